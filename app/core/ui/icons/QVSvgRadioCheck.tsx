@@ -1,0 +1,14 @@
+import { Circle } from "react-native-svg";
+import type { IconProps } from "./IconFrame";
+import { LineIcon } from "./LineIcon";
+import { QVSvgCheckCircle } from "./QVSvgCheckCircle";
+
+/** The round mark at a choice: a ring, ticked when the choice is taken. */
+export const QVSvgRadioCheck = ({ isChecked, ...icon }: IconProps & { isChecked: boolean }) =>
+  isChecked ? (
+    <QVSvgCheckCircle {...icon} />
+  ) : (
+    <LineIcon {...icon} strokeWidth={1.6}>
+      <Circle cx={12} cy={12} r={8.7} />
+    </LineIcon>
+  );
