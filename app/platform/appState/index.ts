@@ -1,0 +1,13 @@
+import type { AppState, AppStateName } from "./types";
+
+const current = (): AppStateName => (document.hidden ? "background" : "active");
+
+/** A hidden page stands for an application in the background. */
+export const appState = {
+  current,
+  watch(onChange) {
+    const report = () => onChange(current());
+    document.addEventListener("visibilitychange", report);
+    return () => document.removeEventListener("visibilitychange", report);
+  },
+} satisfies AppState;

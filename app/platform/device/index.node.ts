@@ -1,0 +1,30 @@
+import type { DeviceFacts } from "./types";
+
+interface HeldDevice {
+  isTablet: boolean;
+  isPhysical: boolean;
+  osVersion: string | undefined;
+  id: string;
+  windowSize: { width: number; height: number };
+}
+
+const usual: HeldDevice = {
+  isTablet: false,
+  isPhysical: true,
+  osVersion: "15",
+  id: "test-device",
+  windowSize: { width: 390, height: 844 },
+};
+let held = usual;
+
+export const deviceFacts = {
+  isTablet: () => held.isTablet,
+  isPhysical: () => held.isPhysical,
+  osVersion: () => held.osVersion,
+  id: async () => held.id,
+  windowSize: () => held.windowSize,
+} satisfies DeviceFacts;
+
+export function holdDevice(facts: Partial<HeldDevice> = {}): void {
+  held = { ...usual, ...facts };
+}

@@ -1,0 +1,20 @@
+import { random } from "../random";
+import type { DeviceFacts } from "./types";
+
+const ID_KEY = "qolvera-device-id";
+const SMALLEST_TABLET_SIDE = 600;
+
+const windowSize = () => ({ width: window.innerWidth, height: window.innerHeight });
+
+/** A browser window counts as the device that has its size. */
+export const deviceFacts = {
+  isTablet: () => Math.min(...Object.values(windowSize())) >= SMALLEST_TABLET_SIDE,
+  isPhysical: () => true,
+  osVersion: () => undefined,
+  async id() {
+    const id = localStorage.getItem(ID_KEY) ?? random.uuid();
+    localStorage.setItem(ID_KEY, id);
+    return id;
+  },
+  windowSize,
+} satisfies DeviceFacts;

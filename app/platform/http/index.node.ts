@@ -1,0 +1,17 @@
+import { network } from "../network/index.node";
+import { send } from "./overFetch";
+import type { Http } from "./types";
+
+let sendHeld: Http["send"] = send;
+
+export const http = {
+  async send(url, call) {
+    if (!(await network.isConnected())) throw new TypeError("Network request failed");
+    return sendHeld(url, call);
+  },
+} satisfies Http;
+
+/** Lets a test answer calls itself; without an argument they reach real servers again. */
+export function holdHttp(answer: Http["send"] = send): void {
+  sendHeld = answer;
+}

@@ -1,0 +1,4 @@
+import { send } from "./overFetch";
+import type { Http } from "./types";
+
+export const http = { send } satisfies Http;

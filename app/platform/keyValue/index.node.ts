@@ -1,0 +1,15 @@
+import type { KeyValueStore, StoredValue } from "./types";
+
+let values = new Map<string, StoredValue>();
+
+export const keyValueStore = {
+  get: (key) => values.get(key),
+  set: (key, value) => void values.set(key, value),
+  remove: (key) => void values.delete(key),
+  keys: () => [...values.keys()],
+} satisfies KeyValueStore;
+
+/** Lets a test start with nothing, or go on with what an earlier launch left. */
+export function holdKeyValues(held: Map<string, StoredValue> = new Map()): void {
+  values = held;
+}

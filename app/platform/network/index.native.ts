@@ -1,0 +1,13 @@
+import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from "expo-network";
+import type { Network } from "./types";
+
+/** The device may not know yet whether the internet answers: a connection then counts. */
+const isUp = (state: NetworkState) => (state.isInternetReachable ?? state.isConnected) === true;
+
+export const network = {
+  isConnected: async () => isUp(await getNetworkStateAsync()),
+  watch(onChange) {
+    const subscription = addNetworkStateListener((state) => onChange(isUp(state)));
+    return () => subscription.remove();
+  },
+} satisfies Network;

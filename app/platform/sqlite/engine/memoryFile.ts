@@ -1,0 +1,32 @@
+import type { StoredFile } from "./storage";
+
+const SMALLEST = 65_536;
+
+/** The engine asks for nameless files when a single statement changes very much. */
+export function memoryFile(): StoredFile {
+  let bytes = new Uint8Array(SMALLEST);
+  let size = 0;
+  return {
+    read(into, at) {
+      const found = bytes.subarray(at, Math.min(size, at + into.length));
+      into.set(found);
+      return found.length;
+    },
+    write(from, at) {
+      const end = at + from.length;
+      if (end > bytes.length) {
+        const larger = new Uint8Array(Math.max(end, bytes.length * 2));
+        larger.set(bytes.subarray(0, size));
+        bytes = larger;
+      }
+      bytes.set(from, at);
+      size = Math.max(size, end);
+    },
+    truncate(length) {
+      size = Math.min(size, length);
+    },
+    size: () => size,
+    flush() {},
+    close() {},
+  };
+}

@@ -1,0 +1,23 @@
+export type SqlValue = string | number | boolean | null;
+
+/** A row's values by column label, in the statement's order. */
+export type SqlRow = Record<string, string | number | null>;
+
+export interface SqlResult {
+  changes: number;
+  lastInsertRowId: number;
+}
+
+/** Statements run one after another, in the order in which they were given. */
+export interface SqliteConnection {
+  run(sql: string, values?: readonly SqlValue[]): Promise<SqlResult>;
+  all(sql: string, values?: readonly SqlValue[]): Promise<SqlRow[]>;
+  /** One prepared statement for all rows: the fast way to write many. */
+  runMany(sql: string, rows: readonly (readonly SqlValue[])[]): Promise<SqlResult>;
+  close(): Promise<void>;
+}
+
+export interface Sqlite {
+  /** Throws when no file lies at the path: databases are downloaded, never made here. */
+  open(path: string): Promise<SqliteConnection>;
+}

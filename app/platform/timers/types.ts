@@ -1,0 +1,8 @@
+export type Timer = ReturnType<typeof setTimeout>;
+
+export interface Timers {
+  after(milliseconds: number, action: () => void): Timer;
+  every(milliseconds: number, action: () => void): Timer;
+  cancel(timer: Timer | undefined): void;
+  wait(milliseconds: number): Promise<void>;
+}
