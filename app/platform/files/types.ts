@@ -14,7 +14,8 @@ export interface Files {
   /** Missing parents are made too; a directory that is there stays as it is. */
   createDirectory(path: string): Promise<void>;
   readText(path: string): Promise<string>;
-  readBytes(path: string): Promise<Uint8Array>;
+  /** The whole file, or the bytes from `start` up to, but not including, `end`. */
+  readBytes(path: string, start?: number, end?: number): Promise<Uint8Array>;
   /** The names in a directory, not their paths. */
   list(directory: string): Promise<string[]>;
   size(path: string): Promise<number>;
@@ -25,7 +26,10 @@ export interface Files {
   move(from: string, to: string): Promise<void>;
   /** A directory goes with what is in it. */
   delete(path: string): Promise<void>;
-  /** Writes the answer's body to the path, whatever its status; gives the status. */
+  /**
+   * Writes the answer's body to the path, whatever its status; gives the status. When it breaks off
+   * or is cancelled it throws, and leaves the path as it was.
+   */
   download(url: string, path: string, options?: DownloadOptions): Promise<number>;
   appendText(path: string, text: string): Promise<void>;
   writeText(path: string, text: string): Promise<void>;

@@ -1,0 +1,88 @@
+import { stream } from "../http/overFetch";
+import { appendInTurn } from "./appendInTurn";
+import { directoryAt, existsAt, fileAt, isMissing, placeOf, removeAt } from "./originFiles";
+import type { Files } from "./types";
+
+/** Browsers can rename a file, but the types don't know it yet. */
+type Movable = { move(parent: FileSystemDirectoryHandle, name: string): Promise<void> };
+
+const addresses = new Map<string, { url: string; lastModified: number }>();
+
+async function write(path: string, data: FileSystemWriteChunkType, keepExistingData = false) {
+  const file = await fileAt(path, true);
+  const writable = await file.createWritable({ keepExistingData });
+  if (keepExistingData) await writable.seek((await file.getFile()).size);
+  await writable.write(data);
+  await writable.close();
+}
+
+async function removeIfThere(path: string): Promise<void> {
+  try {
+    await removeAt(path);
+  } catch (error) {
+    if (!isMissing(error)) throw error;
+  }
+}
+
+const read = async (path: string) => (await fileAt(path)).getFile();
+
+async function move(from: string, to: string): Promise<void> {
+  const file = await fileAt(from);
+  const { parent, name } = await placeOf(to);
+  // The journal of a killed launch belongs to the database that is replaced here.
+  await removeIfThere(`${to}-journal`);
+  await (file as unknown as Movable).move(parent, name);
+}
+
+export const files = {
+  directories: { cache: "/cache/", document: "/document/" },
+  exists: existsAt,
+  createDirectory: async (path) => void (await directoryAt(path, true)),
+  readText: async (path) => (await read(path)).text(),
+  readBytes: async (path, start, end) =>
+    new Uint8Array(await (await read(path)).slice(start, end).arrayBuffer()),
+  async list(path) {
+    const names: string[] = [];
+    for await (const name of (await directoryAt(path)).keys()) names.push(name);
+    return names;
+  },
+  size: async (path) => (await read(path)).size,
+  copy: async (from, to) => write(to, await read(from)),
+  async copyAsset(asset, to) {
+    const response = await fetch(new URL(asset, document.baseURI));
+    if (!response.ok) throw new Error(`No packaged file "${asset}".`);
+    await write(to, await response.blob());
+  },
+  move,
+  delete: removeAt,
+  async download(url, path, options) {
+    const partial = `${path}.part`;
+    const writable = await (await fileAt(partial, true)).createWritable();
+    let status: number;
+    try {
+      status = await stream(url, { method: "GET", ...options }, async (answer) => {
+        for await (const piece of answer.pieces) await writable.write(piece as BufferSource);
+        return answer.status;
+      });
+    } catch (error) {
+      await writable.abort();
+      await removeAt(partial);
+      throw error;
+    }
+    await writable.close();
+    await move(partial, path);
+    return status;
+  },
+  appendText: appendInTurn((path, text) => write(path, text, true)),
+  writeText: (path, text) => write(path, text),
+  writeBytes: (path, bytes) => write(path, bytes as BufferSource),
+  async addressOf(path) {
+    const file = await read(path);
+    const known = addresses.get(path);
+    if (known?.lastModified === file.lastModified) return known.url;
+    if (known) URL.revokeObjectURL(known.url);
+    const url = URL.createObjectURL(file);
+    addresses.set(path, { url, lastModified: file.lastModified });
+    return url;
+  },
+} satisfies Files;

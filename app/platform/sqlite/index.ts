@@ -1,0 +1,59 @@
+import type { Sqlite, SqliteConnection, SqlResult, SqlRow } from "./types";
+import type { Answer, Call } from "./worker/messages";
+
+type WithoutId<Message> = Message extends unknown ? Omit<Message, "id"> : never;
+
+interface Waiting {
+  resolve(result: unknown): void;
+  reject(error: Error): void;
+}
+
+const waiting = new Map<number, Waiting>();
+let worker: Worker | undefined;
+let unsent: Call[] = [];
+let lastId = 0;
+
+function startWorker(): Worker {
+  const started = new Worker(new URL("./worker/worker", window.location.href));
+  started.onmessage = ({ data: answers }: MessageEvent<Answer[]>) => {
+    for (const answer of answers) {
+      const call = waiting.get(answer.id);
+      waiting.delete(answer.id);
+      if ("error" in answer) call?.reject(new Error(answer.error));
+      else call?.resolve(answer.result);
+    }
+  };
+  started.onerror = (event) => {
+    for (const call of waiting.values()) call.reject(new Error(event.message));
+    waiting.clear();
+  };
+  return started;
+}
+
+/** Calls made in one go travel together. */
+function send(): void {
+  worker ??= startWorker();
+  worker.postMessage(unsent);
+  unsent = [];
+}
+
+function ask<Result>(call: WithoutId<Call>, id = ++lastId): Promise<Result> {
+  if (unsent.length === 0) queueMicrotask(send);
+  unsent.push({ id, ...call } as Call);
+  return new Promise((resolve, reject) => {
+    waiting.set(id, { resolve: resolve as Waiting["resolve"], reject });
+  });
+}
+
+export const sqlite = {
+  async open(path): Promise<SqliteConnection> {
+    const connection = ++lastId;
+    await ask({ name: "open", path }, connection);
+    return {
+      run: (sql, values) => ask<SqlResult>({ name: "run", connection, sql, values }),
+      all: (sql, values) => ask<SqlRow[]>({ name: "all", connection, sql, values }),
+      runMany: (sql, rows) => ask<SqlResult>({ name: "runMany", connection, sql, rows }),
+      close: () => ask<void>({ name: "close", connection }),
+    };
+  },
+} satisfies Sqlite;

@@ -1,0 +1,62 @@
+import { fileAt, removeAt } from "../../files/originFiles";
+import type { Storage, StoredFile } from "../engine/storage";
+
+/** Only workers have these; the page's types leave them out. */
+interface AccessHandle {
+  read(into: Uint8Array, options: { at: number }): number;
+  write(from: Uint8Array, options: { at: number }): number;
+  truncate(size: number): void;
+  getSize(): number;
+  flush(): void;
+  close(): void;
+}
+
+const handles = new Map<string, AccessHandle>();
+
+function handleAt(path: string): AccessHandle {
+  const handle = handles.get(path);
+  if (!handle) throw new Error(`"${path}" is not open.`);
+  return handle;
+}
+
+async function hold(path: string, create: boolean): Promise<void> {
+  const file = (await fileAt(path, create)) as unknown as {
+    createSyncAccessHandle(): Promise<AccessHandle>;
+  };
+  handles.set(path, await file.createSyncAccessHandle());
+}
+
+const journalOf = (path: string) => `${path}-journal`;
+
+/** The engine can't wait for a file to open: a database and its journal are opened before. */
+export async function holdDatabase(path: string): Promise<void> {
+  await hold(path, false);
+  await hold(journalOf(path), true);
+}
+
+export async function releaseDatabase(path: string): Promise<void> {
+  for (const held of [path, journalOf(path)]) {
+    handles.get(held)?.close();
+    handles.delete(held);
+  }
+  await removeAt(journalOf(path));
+}
+
+/** A held journal can't be removed: an empty one counts as none. */
+export const originStorage: Storage = {
+  open(path) {
+    const handle = handleAt(path);
+    return {
+      read: (into, at) => handle.read(into, { at }),
+      write(from, at) {
+        if (handle.write(from, { at }) < from.length) throw new Error("The storage is full.");
+      },
+      truncate: (size) => handle.truncate(size),
+      size: () => handle.getSize(),
+      flush: () => handle.flush(),
+      close() {},
+    } satisfies StoredFile;
+  },
+  exists: (path) => (handles.get(path)?.getSize() ?? 0) > 0,
+  delete: (path) => handleAt(path).truncate(0),
+};

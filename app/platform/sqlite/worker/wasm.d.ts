@@ -1,0 +1,4 @@
+declare module "*.wasm" {
+  const address: string | { uri: string };
+  export default address;
+}

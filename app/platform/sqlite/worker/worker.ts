@@ -1,0 +1,79 @@
+import "./importMeta";
+import init from "@sqlite.org/sqlite-wasm";
+import wasm from "@sqlite.org/sqlite-wasm/sqlite3.wasm";
+import { connect, type DirectConnection } from "../engine/connection";
+import { installFileSystem } from "../engine/fileSystem";
+import type { Answer, Call } from "./messages";
+import { holdDatabase, originStorage, releaseDatabase } from "./originStorage";
+
+/** The files admit one page at a time: a second tab waits here until the first one closes. */
+const alone = new Promise<void>((resolve, reject) => {
+  const untilClosed = () => {
+    resolve();
+    return new Promise(() => {});
+  };
+  navigator.locks.request("databases", untilClosed).catch(reject);
+});
+
+async function start() {
+  const address = typeof wasm === "string" ? wasm : wasm.uri;
+  const options = { print() {}, printErr: console.error, locateFile: () => address };
+  const engine = await init(options);
+  installFileSystem(engine, originStorage);
+  await alone;
+  return engine;
+}
+
+const started = start();
+const connections = new Map<number, { path: string; direct: DirectConnection }>();
+
+async function open(id: number, path: string): Promise<void> {
+  const engine = await started;
+  await holdDatabase(path);
+  connections.set(id, { path, direct: connect(engine, path) });
+}
+
+async function close(id: number): Promise<void> {
+  const connection = connections.get(id);
+  if (!connection) return;
+  connections.delete(id);
+  connection.direct.close();
+  await releaseDatabase(connection.path);
+}
+
+function directOf(id: number): DirectConnection {
+  const connection = connections.get(id);
+  if (!connection) throw new Error("The connection is closed.");
+  return connection.direct;
+}
+
+function resultOf(call: Call) {
+  switch (call.name) {
+    case "open":
+      return open(call.id, call.path);
+    case "close":
+      return close(call.connection);
+    case "runMany":
+      return directOf(call.connection).runMany(call.sql, call.rows);
+    default:
+      return directOf(call.connection)[call.name](call.sql, call.values);
+  }
+}
+
+async function answerTo(call: Call): Promise<Answer> {
+  try {
+    return { id: call.id, result: (await resultOf(call)) ?? undefined };
+  } catch (error) {
+    return { id: call.id, error: (error as Error).message };
+  }
+}
+
+let last = Promise.resolve();
+
+addEventListener("message", ({ data: calls }: MessageEvent<Call[]>) => {
+  last = last.then(async () => {
+    const answers: Answer[] = [];
+    for (const call of calls) answers.push(await answerTo(call));
+    postMessage(answers);
+  });
+});
