@@ -1,9 +1,10 @@
-import { createWriteStream, mkdirSync, mkdtempSync, readdirSync, rmSync } from "node:fs";
+import { mkdirSync, mkdtempSync, readdirSync, rmSync } from "node:fs";
 import {
   access,
   appendFile,
   copyFile,
   mkdir,
+  open,
   readdir,
   readFile,
   rename,
@@ -13,14 +14,42 @@ import {
 } from "node:fs/promises";
 import { tmpdir, userInfo } from "node:os";
 import { join } from "node:path";
-import { pipeline } from "node:stream/promises";
 import { pathToFileURL } from "node:url";
-import { stream } from "../http/overFetch";
 import { network } from "../network/index.node";
+import { downloadTo } from "./download";
+import { journalsOf } from "./journals";
 import type { Files } from "./types";
 
 const names = { bundle: "bundle", cache: "cache", document: "document", files: "files" };
 const directories: Files["directories"] = {};
+
+const remove = (path: string) => rm(path, { recursive: true });
+
+async function move(from: string, to: string): Promise<void> {
+  await access(from);
+  await Promise.all(journalsOf(to).map((journal) => rm(journal, { force: true })));
+  await rename(from, to);
+}
+
+async function readBytes(path: string, start = 0, end?: number): Promise<Uint8Array> {
+  const file = await open(path);
+  try {
+    const length = Math.max((end ?? (await file.stat()).size) - start, 0);
+    const { bytesRead, buffer } = await file.read(new Uint8Array(length), 0, length, start);
+    return buffer.subarray(0, bytesRead);
+  } finally {
+    await file.close();
+  }
+}
+
+const download = downloadTo({
+  async create(path) {
+    const file = await open(path, "w");
+    return { write: (piece) => file.appendFile(piece), close: () => file.close() };
+  },
+  move,
+  delete: remove,
+});
 
 export const files = {
   directories,
@@ -31,22 +60,16 @@ export const files = {
     ),
   createDirectory: async (path) => void (await mkdir(path, { recursive: true })),
   readText: (path) => readFile(path, "utf8"),
-  readBytes: async (path) => new Uint8Array(await readFile(path)),
+  readBytes,
   list: (directory) => readdir(directory),
   size: async (path) => (await stat(path)).size,
   copy: copyFile,
   copyAsset: (asset, to) => copyFile(`${directories.bundle}${asset}`, to),
-  move: rename,
-  delete: (path) => rm(path, { recursive: true }),
+  move,
+  delete: remove,
   async download(url, path, options) {
     if (!(await network.isConnected())) throw new TypeError("Network request failed");
-    const partial = `${path}.part`;
-    const status = await stream(url, { method: "GET", ...options }, async (answer) => {
-      await pipeline(answer.pieces, createWriteStream(partial));
-      return answer.status;
-    });
-    await rename(partial, path);
-    return status;
+    return download(url, path, options);
   },
   appendText: (path, text) => appendFile(path, text),
   writeText: (path, text) => writeFile(path, text),

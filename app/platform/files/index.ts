@@ -1,5 +1,6 @@
-import { stream } from "../http/overFetch";
 import { appendInTurn } from "./appendInTurn";
+import { downloadTo, type PieceWriter } from "./download";
+import { journalsOf } from "./journals";
 import { directoryAt, existsAt, fileAt, isMissing, placeOf, removeAt } from "./originFiles";
 import type { Files } from "./types";
 
@@ -29,8 +30,7 @@ const read = async (path: string) => (await fileAt(path)).getFile();
 async function move(from: string, to: string): Promise<void> {
   const file = await fileAt(from);
   const { parent, name } = await placeOf(to);
-  // The journal of a killed launch belongs to the database that is replaced here.
-  await removeIfThere(`${to}-journal`);
+  await Promise.all(journalsOf(to).map(removeIfThere));
   await (file as unknown as Movable).move(parent, name);
 }
 
@@ -55,24 +55,11 @@ export const files = {
   },
   move,
   delete: removeAt,
-  async download(url, path, options) {
-    const partial = `${path}.part`;
-    const writable = await (await fileAt(partial, true)).createWritable();
-    let status: number;
-    try {
-      status = await stream(url, { method: "GET", ...options }, async (answer) => {
-        for await (const piece of answer.pieces) await writable.write(piece as BufferSource);
-        return answer.status;
-      });
-    } catch (error) {
-      await writable.abort();
-      await removeAt(partial);
-      throw error;
-    }
-    await writable.close();
-    await move(partial, path);
-    return status;
-  },
+  download: downloadTo({
+    create: async (path) => (await fileAt(path, true)).createWritable() as Promise<PieceWriter>,
+    move,
+    delete: removeAt,
+  }),
   appendText: appendInTurn((path, text) => write(path, text, true)),
   writeText: (path, text) => write(path, text),
   writeBytes: (path, bytes) => write(path, bytes as BufferSource),

@@ -1,0 +1,84 @@
+import { Directory, File, FileMode, Paths } from "expo-file-system";
+import { downloadTo } from "./download";
+import { journalsOf } from "./journals";
+import type { Files } from "./types";
+
+const SCHEME = "file://";
+
+/** Callers use plain paths; the device wants addresses, in which some characters are escaped. */
+const uriOf = (path: string) => SCHEME + path.split("/").map(encodeURIComponent).join("/");
+const pathOf = (uri: string) => decodeURIComponent(uri.replace(SCHEME, ""));
+
+const infoOf = (path: string) => Paths.info(uriOf(path));
+
+/** The device takes some of what isn't there for empty. */
+function entryAt(path: string): File | Directory {
+  const { exists, isDirectory } = infoOf(path);
+  if (!exists) throw new Error(`Nothing lies at "${path}".`);
+  return isDirectory ? new Directory(uriOf(path)) : new File(uriOf(path));
+}
+
+function fileAt(path: string): File {
+  const entry = entryAt(path);
+  if (entry instanceof File) return entry;
+  throw new Error(`"${path}" is a directory.`);
+}
+
+async function remove(path: string): Promise<void> {
+  entryAt(path).delete();
+}
+
+async function move(from: string, to: string): Promise<void> {
+  const file = fileAt(from);
+  for (const journal of journalsOf(to)) if (infoOf(journal).exists) await remove(journal);
+  await file.move(new File(uriOf(to)), { overwrite: true });
+}
+
+async function readBytes(path: string, start = 0, end?: number): Promise<Uint8Array> {
+  const file = fileAt(path);
+  if (start === 0 && end === undefined) return file.bytes();
+  const handle = file.open(FileMode.ReadOnly);
+  try {
+    handle.offset = start;
+    return handle.readBytes(Math.max((end ?? file.size) - start, 0));
+  } finally {
+    handle.close();
+  }
+}
+
+export const files = {
+  directories: {
+    bundle: Paths.bundle.uri,
+    cache: pathOf(Paths.cache.uri),
+    document: pathOf(Paths.document.uri),
+  },
+  exists: async (path) => infoOf(path).exists,
+  createDirectory: async (path) =>
+    new Directory(uriOf(path)).create({ intermediates: true, idempotent: true }),
+  readText: async (path) => fileAt(path).text(),
+  readBytes,
+  async list(path) {
+    const entry = entryAt(path);
+    return entry instanceof Directory ? entry.list().map(({ name }) => name) : [];
+  },
+  size: async (path) => fileAt(path).size,
+  copy: async (from, to) => fileAt(from).copy(new File(uriOf(to)), { overwrite: true }),
+  copyAsset: async (asset, to) =>
+    new File(Paths.bundle, asset).copy(new File(uriOf(to)), { overwrite: true }),
+  move,
+  delete: remove,
+  download: downloadTo({
+    create(path) {
+      const file = new File(uriOf(path));
+      file.create({ overwrite: true });
+      const handle = file.open(FileMode.WriteOnly);
+      return { write: (piece) => handle.writeBytes(piece), close: () => handle.close() };
+    },
+    move,
+    delete: remove,
+  }),
+  appendText: async (path, text) => new File(uriOf(path)).write(text, { append: true }),
+  writeText: async (path, text) => new File(uriOf(path)).write(text),
+  writeBytes: async (path, bytes) => new File(uriOf(path)).write(bytes),
+  addressOf: async (path) => uriOf(path),
+} satisfies Files;
