@@ -1,0 +1,83 @@
+import { Fields } from "./fields";
+import { steadyNumber } from "./ids";
+import { type Block, readBlocks } from "./source";
+import type { Content, Course, FlashcardSet } from "./types";
+import type { Workshop } from "./workshop";
+
+const TITLE = /^(\d+) (.+)$/;
+/** The sample has no readers to count, so the figures come from the id and stay the same. */
+const figuresOf = (id: number) => ({
+  ageDays: 35 + steadyNumber(`${id} age`, 300),
+  subscribers: steadyNumber(`${id} subscribers`, 900),
+});
+const LEVELS = [1, 2, 3, 4, 5, 6];
+
+/** Blocks whose title begins with an id: "# 1001 Breakfast". */
+function readNumbered(shop: Workshop, name: string, [least, most]: [number, number]) {
+  const taken = new Set<number>();
+  return readBlocks(`${shop.learnt}/${name}.txt`, shop.report).map((block) => {
+    const [, digits, title = block.title] = TITLE.exec(block.title) ?? [];
+    const id = Number(digits);
+    if (!(id >= least && id <= most)) {
+      shop.report(block, `the title must begin with an id from ${least} to ${most}`);
+    } else if (taken.has(id)) shop.report(block, `the id ${id} is taken`);
+    taken.add(id);
+    return { id, title, block, fields: new Fields(shop.report, block) };
+  });
+}
+
+export function readSets(shop: Workshop): FlashcardSet[] {
+  return readNumbered(shop, "sets", [1000, 1999]).map(({ id, title, block, fields }) => ({
+    id,
+    ...readName(shop, block, id, { name: title, about: fields.text("about") }),
+    level: fields.oneOf("level", LEVELS),
+    ...figuresOf(id),
+    definitionIds: fields.list("words").flatMap((word) => {
+      const definition = shop.definitions.get(word.replace(/ /g, "_"));
+      if (!definition) fields.refuse("words", `no sentence uses "${word}"`);
+      return definition?.id ?? [];
+    }),
+  }));
+}
+
+/** Other learners than English ones read the name from their file: "1001 = 朝ごはん | ...". */
+function readName(
+  shop: Workshop,
+  block: Block,
+  id: number,
+  english: { name: string; about: string },
+): { name: string; about: string } {
+  if (!shop.meanings) return english;
+  const text = shop.meanings.get(String(id));
+  if (!text) shop.report(block, `needs '${id} = name | about' in meanings.${shop.locale}.txt`);
+  const [name = "", about = ""] = (text ?? "").split("|").map((part) => part.trim());
+  return { name, about };
+}
+
+export function readCourses(shop: Workshop, contents: Content[], sets: FlashcardSet[]): Course[] {
+  const blocks = readNumbered(shop, "courses", [2000, 2999]);
+  const kinds = new Map<number, Course["items"][number]["type"]>([
+    ...contents.map(({ id }) => [id, "content"] as const),
+    ...sets.map(({ id }) => [id, "deck"] as const),
+    ...blocks.map(({ id }) => [id, "playlist"] as const),
+  ]);
+  return blocks.map(({ id, title, fields }) => {
+    const isParent = fields.list("units").length > 0;
+    const list = isParent ? "units" : "items";
+    const items = fields.list(list).flatMap((item) => {
+      const type = kinds.get(Number(item));
+      if (!type) fields.refuse(list, `there is no ${item}`);
+      return type ? { type, id: Number(item) } : [];
+    });
+    return {
+      id,
+      type: isParent ? "course" : "playlist",
+      title,
+      short: fields.text("short"),
+      about: fields.text("about"),
+      level: fields.oneOf("level", LEVELS),
+      ...figuresOf(id),
+      items,
+    };
+  });
+}

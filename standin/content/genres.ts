@@ -1,0 +1,18 @@
+/** The topics and formats that contents may name. The ids are those of the sign-up's genre page. */
+export const TOPICS = [
+  { id: 1, name: "Business", popularity: 5 },
+  { id: 2, name: "Culture", popularity: 6 },
+  { id: 3, name: "Everyday life", popularity: 10 },
+  { id: 4, name: "Politics and Society", popularity: 2 },
+  { id: 5, name: "Science and Tech", popularity: 4 },
+  { id: 11, name: "Health and Lifestyle", popularity: 7 },
+  { id: 12, name: "Arts and Entertainment", popularity: 8 },
+  { id: 16, name: "Food and Cuisine", popularity: 9 },
+  { id: 17, name: "Kids", popularity: 3 },
+];
+
+export const FORMATS = [
+  { id: 9, name: "Shows", ordering: 1 },
+  { id: 2, name: "Music Videos", ordering: 2 },
+  { id: 1, name: "Movie Trailer", ordering: 3 },
+];

@@ -1,0 +1,78 @@
+import { readCourses, readSets } from "./collections";
+import { collectProblems, listSources, type Report } from "./source";
+import { readTexts } from "./stories";
+import type { Pair, Problem } from "./types";
+import { fillDefinitions, openWorkshop } from "./workshop";
+
+export const PAIR_CODES = [
+  ...["es", "en", "fr", "zh", "de", "ja", "ru", "it", "ko", "pt"].map((learnt) => `${learnt}-en`),
+  ...["ja", "ko", "es", "pt", "zh", "it", "ru"].map((locale) => `en-${locale}`),
+];
+
+const loaded = new Map<string, Pair>();
+
+/** The sample content of one language pair, read at the first call. */
+export function loadPair(code: string): Pair {
+  const pair = loaded.get(code) ?? readPair(code, () => {});
+  loaded.set(code, pair);
+  return pair;
+}
+
+function readPair(code: string, report: Report): Pair {
+  const [learnt = "", locale = ""] = code.split("-");
+  const shop = openWorkshop(learnt, locale, report);
+  const { contents, examples } = readTexts(shop);
+  const captions = contents.flatMap((content) => content.captions);
+  fillDefinitions(shop, examples, captions);
+  const sets = readSets(shop);
+  return {
+    code,
+    learnt,
+    locale,
+    contents,
+    definitions: [...shop.definitions.values()],
+    sets,
+    courses: readCourses(shop, contents, sets),
+    speeches: [...shop.speeches.values()],
+  };
+}
+
+/** Every fault of the source files, each told once. */
+export function checkContent(codes = PAIR_CODES): Problem[] {
+  const { problems, report } = collectProblems();
+  checkNumbers(report);
+  for (const code of codes.filter(isBegun)) checkIds(readPair(code, report), report);
+  const byText = new Map(problems.map((problem) => [JSON.stringify(problem), problem]));
+  return [...byText.values()].sort((a, b) => a.file.localeCompare(b.file) || a.line - b.line);
+}
+
+/** English is written before anybody explains it in another language. */
+function isBegun(code: string): boolean {
+  const [learnt = "", locale = ""] = code.split("-");
+  return locale === "en" || listSources(learnt).includes(`meanings.${locale}`);
+}
+
+/** A number stands for one story in all languages. */
+function checkNumbers(report: Report) {
+  const names = new Map<number, string>();
+  for (const language of new Set(PAIR_CODES.map((code) => code.slice(0, 2)))) {
+    for (const slug of listSources(language)) {
+      const id = Number.parseInt(slug, 10);
+      if (Number.isNaN(id)) continue;
+      const place = { file: `${language}/${slug}.txt`, line: 1 };
+      const other = names.get(id) ?? slug;
+      if (other !== slug) report(place, `the number ${id} belongs to "${other}"`);
+      if (id < 1 || id > 999) report(place, "the number must be from 1 to 999");
+      names.set(id, other);
+    }
+  }
+}
+
+/** Ids made from texts could meet, however unlikely that is. */
+function checkIds({ code, learnt, definitions, speeches }: Pair, report: Report) {
+  const file = `${learnt}/words.txt`;
+  const distinct = new Set([...definitions, ...speeches].map(({ id }) => id));
+  if (distinct.size < definitions.length + speeches.length) {
+    report({ file, line: 1 }, `two definitions or recordings of ${code} have the same id`);
+  }
+}

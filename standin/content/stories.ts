@@ -1,0 +1,168 @@
+import { Fields } from "./fields";
+import { FORMATS, TOPICS } from "./genres";
+import { captionId, sentenceHash, steadyNumber } from "./ids";
+import { plainText } from "./sentence";
+import { type Block, listSources, readBlocks, type SourceSentence } from "./source";
+import { estimateSeconds, makeTimeline } from "./timing";
+import { type Caption, type Content, SCENES, type Sentence, VOICES, type Voice } from "./types";
+import { definitionIdsOf, makeSentence, type Workshop } from "./workshop";
+
+const LEAST_CAPTIONS = 8;
+const MOST_CAPTIONS = 20;
+
+/** A text in the language learnt, beside the same text as others wrote it in their languages. */
+interface Story {
+  slug: string;
+  own: Block;
+  /** Holds the fields that the other languages need not repeat. */
+  english: Block | undefined;
+  /** The same text in the learner's language. */
+  translated: Block | undefined;
+}
+
+/** The contents of the pair, and sentences that serve as examples only. */
+export function readTexts(shop: Workshop): { contents: Content[]; examples: Sentence[] } {
+  const slugs = listSources(shop.learnt);
+  const storiesOf = (name: RegExp) =>
+    slugs.filter((slug) => name.test(slug)).flatMap((slug) => readStory(shop, slug) ?? []);
+  const examples = storiesOf(/^examples/).flatMap((story) =>
+    story.own.sentences.map((source, index) =>
+      makeSentence(shop, story.own.file, source, {
+        translation: translate(shop, story, source, index),
+        voice: "narrator",
+        isTaught: true,
+      }),
+    ),
+  );
+  const contents = storiesOf(/^\d+-/).map((story) => makeContent(shop, story));
+  return { contents: chooseFeaturedWords(contents), examples };
+}
+
+/** A content teaches the words that no easier one teaches. */
+function chooseFeaturedWords(contents: Omit<Content, "featuredWords">[]): Content[] {
+  const levels = new Map<number | null, number>();
+  const fromHard = [...contents].sort((a, b) => b.level - a.level);
+  for (const { level, captions } of fromHard) {
+    for (const id of definitionIdsOf(captions, true)) levels.set(id, level);
+  }
+  return contents.map((content) => {
+    for (const word of content.captions.flatMap((caption) => caption.words)) {
+      word.featured &&= levels.get(word.definitionId) === content.level;
+    }
+    return { ...content, featuredWords: definitionIdsOf(content.captions, true).size };
+  });
+}
+
+/** Nothing when nobody has put the story into the learner's language yet. */
+function readStory(shop: Workshop, slug: string): Story | undefined {
+  const read = (language: string, report = () => {}) =>
+    readBlocks(`${language}/${slug}.txt`, report)[0];
+  const own = readBlocks(`${shop.learnt}/${slug}.txt`, shop.report)[0];
+  const english = read("en");
+  const translated = shop.locale === "en" ? english : read(shop.locale);
+  if (!own || (shop.locale !== "en" && !translated)) return undefined;
+  if (translated && translated.sentences.length !== own.sentences.length) {
+    const other = `${translated.file} has ${translated.sentences.length}`;
+    shop.report(own, `has ${own.sentences.length} sentences, but ${other}: they must match`);
+  }
+  return { slug, own, english, translated };
+}
+
+function translate(shop: Workshop, story: Story, source: SourceSentence, index: number): string {
+  if (shop.locale === "en" && source.english) return source.english;
+  const text = story.translated?.sentences[index]?.text;
+  if (text) return plainText(shop.locale, text);
+  const place = { file: story.own.file, line: source.line };
+  shop.report(place, "needs its translation in a line '= ...' below");
+  return "";
+}
+
+function makeContent(shop: Workshop, story: Story): Omit<Content, "featuredWords"> {
+  const { slug, own, english, translated } = story;
+  const fields = new Fields(shop.report, own, english);
+  const told = new Fields(shop.report, translated ?? own);
+  const id = Number.parseInt(slug, 10);
+  const videoId = `${shop.learnt}-${id}`;
+  if (!told.text("about")) told.refuse("about", "lacks 'about: ...'");
+  const formats = FORMATS.map((format) => format.id);
+  const timed = makeCaptions(shop, story, fields);
+  return {
+    id,
+    slug,
+    kind: fields.oneOf("kind", ["video", "audio"]),
+    title: (translated ?? own).title,
+    about: told.text("about"),
+    level: fields.oneOf("level", [1, 2, 3, 4, 5, 6]),
+    topics: readTopics(fields),
+    format: fields.oneOf("format", formats),
+    scene: fields.oneOf("scene", SCENES),
+    videoId,
+    lessonId: fields.text("lesson") === "yes" ? `${videoId}-lesson` : null,
+    ageDays: fields.number("days", 35 + steadyNumber(slug, 300)),
+    views: 40 + steadyNumber(`${slug} views`, 5000),
+    rating: {
+      average: 3.5 + steadyNumber(`${slug} stars`, 16) / 10,
+      count: 3 + steadyNumber(`${slug} ratings`, 200),
+    },
+    uniqueWords: definitionIdsOf(timed.captions).size,
+    ...timed,
+  };
+}
+
+function readTopics(fields: Fields): number[] {
+  const ids = fields.list("topics").map(Number);
+  const known = TOPICS.map((topic) => topic.id);
+  if (!ids.length || ids.some((id) => !known.includes(id))) {
+    fields.refuse("topics", `"topics" must be some of: ${known.join(", ")}`);
+  }
+  return ids;
+}
+
+/** "Ana woman, Luis man": who speaks with which voice. */
+function readVoices(fields: Fields): Map<string, Voice> {
+  const voices = new Map<string, Voice>([["", "narrator"]]);
+  for (const pair of fields.list("voices")) {
+    const [name = "", word = ""] = pair.split(/\s+(?=\S+$)/);
+    const voice = VOICES.find((one) => one === word);
+    if (voice) voices.set(name, voice);
+    else fields.refuse("voices", `"${pair}" must end with one of: ${VOICES.join(", ")}`);
+  }
+  return voices;
+}
+
+/** Without voices of its own, a text is spoken by those who speak the English one. */
+function speakerOf({ own, english }: Story, source: SourceSentence, index: number): string {
+  if (own.fields.has("voices")) return source.speaker;
+  return english?.sentences[index]?.speaker ?? source.speaker;
+}
+
+function makeCaptions(shop: Workshop, story: Story, fields: Fields) {
+  const { own, slug } = story;
+  const count = own.sentences.length;
+  if (count < LEAST_CAPTIONS || count > MOST_CAPTIONS) {
+    shop.report(own, `has ${count} sentences, not ${LEAST_CAPTIONS} to ${MOST_CAPTIONS}`);
+  }
+  const isTaught = fields.text("featured") !== "no";
+  const voices = readVoices(fields);
+  const start = fields.number("start", 0);
+  const timeline = makeTimeline(start);
+  const captions = own.sentences.map((source, index): Caption => {
+    const speaker = speakerOf(story, source, index);
+    const voice = voices.get(speaker);
+    if (!voice) {
+      shop.report({ file: own.file, line: source.line }, `"${speaker}" isn't among the voices`);
+    }
+    const said = { voice: voice ?? "narrator", translation: translate(shop, story, source, index) };
+    const sentence = makeSentence(shop, own.file, source, { ...said, isTaught });
+    const seconds = shop.durations[sentence.audio] ?? estimateSeconds(sentence.text);
+    return {
+      ...sentence,
+      id: captionId(Number.parseInt(slug, 10), index + 1),
+      speaker,
+      voice: said.voice,
+      hash: sentenceHash(sentence.text),
+      ...timeline.place(seconds),
+    };
+  });
+  return { start, duration: timeline.duration(), captions };
+}

@@ -1,0 +1,124 @@
+import { type Dictionary, type Entry, readDictionary, readMeanings } from "./dictionary";
+import { alternativeId, definitionId, speechId } from "./ids";
+import { plainText, splitSentence, spokenText, toWord } from "./sentence";
+import type { Report, SourceSentence } from "./source";
+import { type Durations, readDurations } from "./timing";
+import type { Caption, Definition, Sentence, Speech, Voice } from "./types";
+
+const EXAMPLES_EACH = 3;
+
+/** What the parts of a pair share while it is put together. */
+export interface Workshop {
+  learnt: string;
+  locale: string;
+  report: Report;
+  /** Texts in the learner's language, when that isn't English. */
+  meanings: Map<string, string> | null;
+  dictionary: Dictionary;
+  durations: Durations;
+  speeches: Map<number, Speech>;
+  /** By the key of their entries. */
+  definitions: Map<string, Definition>;
+  /** Words without a line in the dictionary, each reported once. */
+  missing: Set<string>;
+}
+
+export function openWorkshop(learnt: string, locale: string, report: Report): Workshop {
+  const meanings = locale === "en" ? null : readMeanings(learnt, locale);
+  return {
+    learnt,
+    locale,
+    report,
+    meanings,
+    dictionary: readDictionary(learnt, meanings, report),
+    durations: readDurations(learnt),
+    speeches: new Map(),
+    definitions: new Map(),
+    missing: new Set(),
+  };
+}
+
+function record({ learnt, speeches }: Workshop, text: string, voice: Voice): number {
+  const id = speechId(learnt, voice, text);
+  speeches.set(id, { id, text, voice });
+  return id;
+}
+
+/** Made at the first use: lines of the dictionary that no sentence needs stay out. */
+function defineEntry(shop: Workshop, entry: Entry): Definition {
+  const known = shop.definitions.get(entry.key);
+  if (known) return known;
+  if (!entry.meaning) {
+    const place = shop.locale === "en" ? "after ' = '" : `in meanings.${shop.locale}.txt`;
+    shop.report(entry, `"${entry.key}" needs its meaning ${place}`);
+  }
+  const { key, file, line, reading, alternatives, silent, ...shown } = entry;
+  const spoken = shop.learnt === "ja" && reading ? reading : shown.simplified;
+  const definition: Definition = {
+    ...shown,
+    id: definitionId(`${shop.learnt}/${key}`),
+    pinyin: reading,
+    audio: silent ? -1 : record(shop, spoken, "narrator"),
+    alternatives: alternatives.map((word) => ({ id: alternativeId(word), word })),
+    frequency: 0,
+    captionIds: [],
+    examples: [],
+  };
+  shop.definitions.set(key, definition);
+  return definition;
+}
+
+export function makeSentence(
+  shop: Workshop,
+  file: string,
+  source: SourceSentence,
+  options: { translation: string; voice: Voice; isTaught: boolean },
+): Sentence {
+  const { learnt, dictionary, report } = shop;
+  const pieces = splitSentence(dictionary, learnt, source.text);
+  const words = pieces.map((piece, index) => {
+    const { entry } = piece;
+    if (!entry && piece.isWord && !shop.missing.has(piece.text)) {
+      shop.missing.add(piece.text);
+      report({ file, line: source.line }, `"${piece.text}" has no line in ${learnt}/words.txt`);
+    }
+    const isName = entry?.partOfSpeech === "proper name";
+    const id = entry && !isName ? defineEntry(shop, entry).id : null;
+    return toWord(piece, index + 1, id, options.isTaught);
+  });
+  const text = plainText(learnt, source.text);
+  const audio = record(shop, spokenText(learnt, text, pieces), options.voice);
+  return { text, translation: options.translation, audio, words };
+}
+
+/** The different definitions that sentences use. */
+export const definitionIdsOf = (sentences: Sentence[], isOnlyFeatured = false): Set<number> =>
+  new Set(
+    sentences.flatMap(({ words }) =>
+      words.flatMap((word) =>
+        word.definitionId === null || (isOnlyFeatured && !word.featured) ? [] : word.definitionId,
+      ),
+    ),
+  );
+
+/** Gives the definitions what only all sentences together tell: examples, captions, frequency. */
+export function fillDefinitions(shop: Workshop, examples: Sentence[], captions: Caption[]) {
+  const byId = new Map([...shop.definitions.values()].map((made) => [made.id, made]));
+  const usesIn = (sentence: Sentence) =>
+    [...definitionIdsOf([sentence])].flatMap((id) => byId.get(id) ?? []);
+  for (const caption of captions) {
+    for (const definition of usesIn(caption)) definition.captionIds.push(caption.id);
+  }
+  for (const sentence of [...examples, ...captions]) {
+    for (const definition of usesIn(sentence)) {
+      definition.frequency += 1;
+      const isKnown = definition.examples.some((one) => one.sentence.text === sentence.text);
+      if (isKnown || definition.examples.length === EXAMPLES_EACH) continue;
+      definition.examples.push({ uuid: `${definition.id}-${sentence.audio}`, sentence });
+    }
+  }
+  const total = examples.length + captions.length;
+  for (const definition of byId.values()) {
+    definition.frequency = Math.round((definition.frequency * 1000) / total);
+  }
+}
