@@ -1,53 +1,34 @@
-import {
-  closeSync,
-  existsSync,
-  fstatSync,
-  ftruncateSync,
-  openSync,
-  readSync,
-  rmSync,
-  writeSync,
-} from "node:fs";
 import init from "@sqlite.org/sqlite-wasm";
 import { connect } from "./engine/connection";
-import { installFileSystem } from "./engine/fileSystem";
-import type { Storage } from "./engine/storage";
+import { type Engine, engineOver } from "./engine/Engine";
+import { nodeStorage } from "./nodeStorage";
 import type { Sqlite } from "./types";
 
-const storage: Storage = {
-  open(path, mayCreate) {
-    const file = openSync(path, mayCreate && !existsSync(path) ? "w+" : "r+");
-    return {
-      read: (into, at) => readSync(file, into, 0, into.length, at),
-      write: (from, at) => void writeSync(file, from, 0, from.length, at),
-      truncate: (size) => ftruncateSync(file, size),
-      size: () => fstatSync(file).size,
-      // What was written outlives the process without it; only a power cut could lose it.
-      flush() {},
-      close: () => closeSync(file),
-    };
-  },
-  exists: existsSync,
-  delete: (path) => rmSync(path),
-};
+const FATAL = ["uncaughtException", "unhandledRejection"];
 
-let started: ReturnType<typeof start> | undefined;
-
-async function start() {
-  const engine = await init({ print() {}, printErr: console.error });
-  installFileSystem(engine, storage);
-  return engine;
+/** The package ends the process at any failure that nobody handles: not its business. */
+async function start(): Promise<Engine> {
+  const before = FATAL.map((event) => process.listeners(event as "exit"));
+  const sqlite3 = await init({ print() {}, printErr: console.error });
+  for (const [index, event] of FATAL.entries()) {
+    for (const listener of process.listeners(event as "exit")) {
+      if (!before[index]?.includes(listener)) process.removeListener(event, listener);
+    }
+  }
+  return engineOver(sqlite3, nodeStorage);
 }
+
+let started: Promise<Engine> | undefined;
 
 export const sqlite = {
   async open(path) {
     started ??= start();
-    const direct = connect(await started, path);
+    const connection = connect(await started, path);
     return {
-      run: async (sql, values) => direct.run(sql, values),
-      all: async (sql, values) => direct.all(sql, values),
-      runMany: async (sql, rows) => direct.runMany(sql, rows),
-      close: async () => direct.close(),
+      run: async (sql, values) => connection.run(sql, values),
+      all: async (sql, values) => connection.all(sql, values),
+      runMany: async (sql, rows) => connection.runMany(sql, rows),
+      close: async () => connection.close(),
     };
   },
 } satisfies Sqlite;

@@ -1,9 +1,8 @@
+import { StatementCache } from "../StatementCache";
 import type { SqlResult, SqlRow, SqlValue } from "../types";
-import { type Engine, FILE_SYSTEM } from "./fileSystem";
-
-type Statement = ReturnType<InstanceType<Engine["oo1"]["DB"]>["prepare"]>;
-
-const MOST_STATEMENTS = 100;
+import type { Engine } from "./Engine";
+import { FILE_SYSTEM } from "./fileSystem";
+import { type Database, Statement } from "./Statement";
 
 /** The same calls as those of a connection, but answered at once. */
 export interface DirectConnection {
@@ -13,56 +12,43 @@ export interface DirectConnection {
   close(): void;
 }
 
-export function connect({ capi, oo1 }: Engine, path: string): DirectConnection {
-  const database = new oo1.DB({ filename: path, flags: "rw", vfs: FILE_SYSTEM });
-  const statements = new Map<string, Statement>();
-
-  /** Kept for their next use; the one that was not used for longest makes place. */
-  function prepared(sql: string): Statement {
-    const statement = statements.get(sql) ?? database.prepare(sql);
-    statements.delete(sql);
-    statements.set(sql, statement);
-    const [oldest] = statements.keys();
-    if (statements.size > MOST_STATEMENTS && oldest !== undefined) {
-      statements.get(oldest)?.finalize();
-      statements.delete(oldest);
-    }
-    return statement;
+function openDatabase(engine: Engine, path: string): Database {
+  try {
+    return new engine.sqlite3.oo1.DB({ filename: path, flags: "rw", vfs: FILE_SYSTEM });
+  } catch (error) {
+    throw new Error((error as Error).message, { cause: engine.takeStorageFailure() });
   }
+}
 
-  function execute(sql: string, rows: readonly (readonly SqlValue[])[]): SqlResult {
-    const statement = prepared(sql);
-    let changes = 0;
+export function connect(engine: Engine, path: string): DirectConnection {
+  const database = openDatabase(engine, path);
+  const statements = new StatementCache<Statement>();
+
+  function using<Result>(sql: string, action: (statement: Statement) => Result): Result {
+    const statement = statements.take(sql) ?? new Statement(engine, database, sql);
     try {
-      for (const values of rows) {
-        if (values.length > 0) statement.bind(values);
-        statement.step();
-        statement.reset();
-        changes += Number(database.changes());
-      }
+      return action(statement);
     } finally {
-      statement.reset().clearBindings();
+      statement.reset();
+      for (const unused of statements.put(sql, statement)) unused.finalize();
     }
-    return { changes, lastInsertRowId: Number(capi.sqlite3_last_insert_rowid(database)) };
   }
+
+  const runMany = (sql: string, rows: readonly (readonly SqlValue[])[]): SqlResult =>
+    using(sql, (statement) => {
+      let changes = 0;
+      for (const values of rows) changes += statement.run(values);
+      const pointer = database.pointer as number;
+      const lastInsertRowId = Number(engine.compiled.sqlite3_last_insert_rowid(pointer));
+      return { changes, lastInsertRowId };
+    });
 
   return {
-    run: (sql, values = []) => execute(sql, [values]),
-    runMany: execute,
-    all(sql, values = []) {
-      const statement = prepared(sql);
-      const rows: SqlRow[] = [];
-      try {
-        if (values.length > 0) statement.bind(values);
-        while (statement.step()) rows.push(statement.get({}) as SqlRow);
-      } finally {
-        statement.reset().clearBindings();
-      }
-      return rows;
-    },
+    run: (sql, values = []) => runMany(sql, [values]),
+    runMany,
+    all: (sql, values = []) => using(sql, (statement) => statement.all(values)),
     close() {
-      for (const statement of statements.values()) statement.finalize();
-      statements.clear();
+      for (const statement of statements.clear()) statement.finalize();
       database.close();
     },
   };

@@ -1,11 +1,9 @@
-import type init from "@sqlite.org/sqlite-wasm";
+import type { Sqlite3 } from "./Engine";
 import { isReserved, type LockHolder, lock, unlock } from "./locks";
 import { memoryFile } from "./memoryFile";
 import type { Storage, StoredFile } from "./storage";
 
-export type Engine = Awaited<ReturnType<typeof init>>;
-
-/** The engine's structures tell their size, which their types leave out. */
+/** The package's structures tell their size, which their types leave out. */
 type Sized = { structInfo: { sizeof: number } };
 
 export const FILE_SYSTEM = "qolvera";
@@ -21,8 +19,8 @@ interface OpenFile extends LockHolder {
  * Gives the engine real files, so that what it has committed is there after a crash. The result
  * takes what the storage threw last: the engine itself knows failures only as numbers.
  */
-export function installFileSystem(engine: Engine, storage: Storage): () => unknown {
-  const { capi, wasm, vfs } = engine;
+export function installFileSystem(sqlite3: Sqlite3, storage: Storage): () => unknown {
+  const { capi, wasm, vfs } = sqlite3;
   const openFiles = new Map<number, OpenFile>();
   const fileAt = (pointer: number) => openFiles.get(pointer) as OpenFile;
   const textAt = (pointer: number) => wasm.cstrToJs(pointer) ?? "";

@@ -2,7 +2,7 @@ import "./importMeta";
 import init from "@sqlite.org/sqlite-wasm";
 import wasm from "@sqlite.org/sqlite-wasm/sqlite3.wasm";
 import { connect, type DirectConnection } from "../engine/connection";
-import { installFileSystem } from "../engine/fileSystem";
+import { engineOver } from "../engine/Engine";
 import type { Answer, Call } from "./messages";
 import { holdDatabase, originStorage, releaseDatabase } from "./originStorage";
 
@@ -18,8 +18,7 @@ const alone = new Promise<void>((resolve, reject) => {
 async function start() {
   const address = typeof wasm === "string" ? wasm : wasm.uri;
   const options = { print() {}, printErr: console.error, locateFile: () => address };
-  const engine = await init(options);
-  installFileSystem(engine, originStorage);
+  const engine = engineOver(await init(options), originStorage);
   await alone;
   return engine;
 }
