@@ -149,8 +149,9 @@ function makeCaptions(shop: Workshop, story: Story, fields: Fields) {
   const captions = own.sentences.map((source, index): Caption => {
     const speaker = speakerOf(story, source, index);
     const voice = voices.get(speaker);
-    if (!voice) {
-      shop.report({ file: own.file, line: source.line }, `"${speaker}" isn't among the voices`);
+    if (!voice || (source.speaker && !speaker)) {
+      const name = speaker || source.speaker;
+      shop.report({ file: own.file, line: source.line }, `"${name}:" isn't one of the voices here`);
     }
     const said = { voice: voice ?? "narrator", translation: translate(shop, story, source, index) };
     const sentence = makeSentence(shop, own.file, source, { ...said, isTaught });
