@@ -7,7 +7,7 @@ const GLUED_LANGUAGES = new Set(["zh", "ja"]);
 
 const LETTER = "[\\p{L}\\p{M}\\p{N}]";
 const PIECES = new RegExp(
-  `${LETTER}+(?:(?:[_~'’-]+|(?<=\\p{N})[.,:](?=\\p{N}))${LETTER}+)*|[^\\p{L}\\p{M}\\p{N}\\s]+`,
+  `${LETTER}+(?:(?:[_~'-]+|(?<=\\p{N})[.,:](?=\\p{N}))${LETTER}+)*|[^\\p{L}\\p{M}\\p{N}\\s]+`,
   "gu",
 );
 const IS_WORD = /[\p{L}\p{N}]/u;
@@ -38,12 +38,11 @@ function lookUp(dictionary: Dictionary, text: string): Entry | undefined {
 /** "l'ami" is two words unless the dictionary has it whole; so is "Ana's". */
 function splitApostrophe(dictionary: Dictionary, language: string, text: string): string[] {
   if (lookUp(dictionary, text)) return [text];
-  const cut = { fr: /(?<=^[^'’]+['’])(?=.)/u, it: /(?<=^[^'’]+['’])(?=.)/u, en: /(?=['’]s$)/u };
+  const cut = { fr: /(?<=^[^']+')(?=.)/u, it: /(?<=^[^']+')(?=.)/u, en: /(?='s$)/u };
   return text.split(cut[language as keyof typeof cut] ?? /$^/);
 }
 
-export function splitSentence(dictionary: Dictionary, language: string, source: string): Piece[] {
-  const text = source.replace(/’/g, "'");
+export function splitSentence(dictionary: Dictionary, language: string, text: string): Piece[] {
   const isGlued = GLUED_LANGUAGES.has(language);
   return [...text.matchAll(PIECES)].flatMap((match) => {
     const end = match.index + match[0].length;

@@ -39,6 +39,7 @@ export function readLines(file: string): SourceLine[] {
   if (!existsSync(full)) return [];
   return readFileSync(full, "utf8")
     .normalize("NFC")
+    .replace(/’/g, "'")
     .split(/\r?\n/)
     .map((text, index) => ({ line: index + 1, text: text.trim() }))
     .filter(({ text }) => !text.startsWith("//"));
