@@ -1,0 +1,76 @@
+import { PALETTE } from "../palette";
+import { at, BUBBLE, box, group, line, type Picture, play, shape } from "../shapes";
+
+/** The sign of the application: a speech bubble that is a Q, with a play button in its eye. */
+const sign = (bubble: string, eye: string, button: string) =>
+  `${shape(BUBBLE, bubble)}<circle r="32" fill="${eye}"/>${play(1.5, 0, 27, button)}`;
+
+/** The name in lines of one width, drawn by hand so that no font is needed. Capital height 58. */
+const name = (colour: string) => {
+  const o = "m19 0a19 19 0 1 0 -38 0a19 19 0 1 0 38 0";
+  const letters = [
+    "M58 -29a29 29 0 1 0 -58 0a29 29 0 1 0 58 0M40 -13L57 5",
+    `M95 -19${o}`,
+    "M131 -58V0",
+    "M148 -38L164 0L180 -38",
+    "M196 -19H234A19 19 0 1 0 228.5 -5.6",
+    "M252 0V-38M252 -21Q253 -38 270 -38",
+    `M300 -19${o}M319 -38V0`,
+  ];
+  return line(letters.join(""), colour, 9.5);
+};
+
+const NAME_WIDTH = 319;
+
+const logo = (text: string): Picture => ({
+  width: 960,
+  box: [0, 0, 320, 320],
+  drawing:
+    group("translate(155 104) scale(1.8)", sign(PALETTE.blue, PALETTE.white, PALETTE.orange)) +
+    group(`translate(${160 - (NAME_WIDTH * 0.9) / 2} 294) scale(.9)`, name(text)),
+});
+
+const square = (
+  size: number,
+  ground: string,
+  scale: number,
+  ...colours: [string, string, string]
+): Picture => ({
+  width: size,
+  box: [-54, -54, 108, 108],
+  drawing: ground + group(`scale(${scale}) translate(-2 -2)`, sign(...colours)),
+});
+
+const ground = box(-54, -54, 108, 108, 0, PALETTE.blue);
+const onBlue = [PALETTE.white, PALETTE.blue, PALETTE.white] as [string, string, string];
+
+/** One colour: what the system tints, for themed launchers and the status bar. */
+const silhouette = (size: number, scale: number): Picture => ({
+  width: size,
+  box: [-54, -54, 108, 108],
+  drawing: group(
+    `scale(${scale}) translate(-2 -2)`,
+    `<mask id="eye"><rect x="-60" y="-60" width="130" height="130" fill="#fff"/><circle r="32" fill="#000"/></mask>`,
+    shape(BUBBLE, "#fff", 'mask="url(#eye)"'),
+    play(1.5, 0, 27, "#fff"),
+  ),
+});
+
+export const LOGOS: Record<string, Picture> = {
+  "logos/logo-splash-screen.png": logo(PALETTE.ink),
+  "logos/logo-splash-screen-darkmode.png": logo(PALETTE.white),
+  "logos/primaryLogo.png": logo(PALETTE.ink),
+  "logos/primaryLogo_dark.png": logo(PALETTE.white),
+  "logos/icon.png": square(1024, ground, 0.72, ...onBlue),
+  // Launchers show only the middle two thirds of the next two.
+  "logos/adaptive-foreground.png": square(1024, "", 0.52, ...onBlue),
+  "logos/adaptive-monochrome.png": silhouette(1024, 0.52),
+  "logos/notification.png": silhouette(96, 0.9),
+  "logos/favicon.png": {
+    width: 96,
+    box: [-54, -54, 108, 108],
+    drawing:
+      box(-54, -54, 108, 108, 26, PALETTE.blue) +
+      at(0, 0, group("scale(.76) translate(-2 -2)", sign(...onBlue))),
+  },
+};
