@@ -1,0 +1,46 @@
+import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { type ByBreakpoint, isByBreakpoint, valueAt } from "./breakpoints";
+import { type Display, themes } from "./display";
+import type { Theme } from "./lightTheme";
+
+/** Fits views, texts and pictures alike. */
+export type Style = ViewStyle & TextStyle & ImageStyle;
+
+export type StyleRule = {
+  [Property in keyof Style]?: Style[Property] | ByBreakpoint<Style[Property]>;
+};
+
+export type StylesFor<Name extends string> = (display: Display) => Readonly<Record<Name, Style>>;
+
+const resolve = (rule: StyleRule, { breakpoint }: Display): Style =>
+  Object.fromEntries(
+    Object.entries<unknown>(rule)
+      .map(([property, value]) => [
+        property,
+        isByBreakpoint(value) ? valueAt(value, breakpoint) : value,
+      ])
+      .filter(([, value]) => value !== undefined),
+  );
+
+/**
+ * Any value of a rule may be a record by breakpoint: `{ S_0: 60, L_744: 64 }`.
+ * Read the sheet in a component with `useStyles`.
+ */
+export const createStyleSheet = <Name extends string>(
+  rulesOf: (theme: Theme) => Record<Name, StyleRule>,
+): StylesFor<Name> => {
+  const made = new Map<string, Record<Name, Style>>();
+
+  return (display) => {
+    const key = `${display.themeName} ${display.breakpoint}`;
+    const known = made.get(key);
+    if (known) return known;
+
+    const rules = Object.entries<StyleRule>(rulesOf(themes[display.themeName]));
+    const styles = StyleSheet.create(
+      Object.fromEntries(rules.map(([name, rule]) => [name, resolve(rule, display)])),
+    ) as Record<Name, Style>;
+    made.set(key, styles);
+    return styles;
+  };
+};

@@ -1,0 +1,40 @@
+import { fonts } from "./fonts";
+import type { Theme } from "./lightTheme";
+import { palette } from "./palette";
+
+export const darkTheme: Theme = {
+  colors: {
+    ...palette,
+    background: "#161616",
+    backgroundDisabled: "#323232",
+    barLine: "#2d2d2d",
+    blackWhite: "#fff",
+    cell: "#181818",
+    cellProgress: "#2d2d2d",
+    darkGray: "#3f3f3f",
+    error80Darkening: palette.error,
+    errorSupport: "#fff",
+    gray40Support: "#fff",
+    gray45Support: "#fff",
+    gray50Support: "#fff",
+    gray70Support: "#fff",
+    gray90Support: "#fff",
+    lightGray: "#353e44",
+    navigationBar: "#161616",
+    primaryReverse: "#3994ff",
+    primarySupport: "#fff",
+    progressBackground: "#3f3f3f",
+    sectionHeader: "#000",
+    shadow: "#4a6171",
+    spaceBorder: "transparent",
+    success80Darkening: "#d1d8cb",
+    successSupport: "#fff",
+    text: "#fff",
+    textDisabled: "#8a8a8a",
+    textSecondary: "#c4c4c4",
+    warning80Darkening: "#d5cec6",
+    warningSupport: "#fff",
+    whiteBarLine: "#2d2d2d",
+  },
+  fonts,
+};

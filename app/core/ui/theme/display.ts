@@ -1,0 +1,39 @@
+import { useSyncExternalStore } from "react";
+import { Appearance, Dimensions } from "react-native";
+import { type BreakpointName, breakpointOf } from "./breakpoints";
+import { darkTheme } from "./darkTheme";
+import { lightTheme } from "./lightTheme";
+
+export const themes = { light: lightTheme, dark: darkTheme };
+export type ThemeName = keyof typeof themes;
+
+/** All that a style sheet depends on. */
+export interface Display {
+  readonly themeName: ThemeName;
+  readonly breakpoint: BreakpointName;
+}
+
+const measure = (): Display => ({
+  themeName: Appearance.getColorScheme() === "dark" ? "dark" : "light",
+  breakpoint: breakpointOf(Dimensions.get("window").width),
+});
+
+let current = measure();
+const watchers = new Set<() => void>();
+
+/** A window reports every step of a resize; components hear of it only when styles change. */
+const refresh = () => {
+  const next = measure();
+  if (next.themeName === current.themeName && next.breakpoint === current.breakpoint) return;
+  current = next;
+  for (const report of [...watchers]) report();
+};
+Appearance.addChangeListener(refresh);
+Dimensions.addEventListener("change", refresh);
+
+const watch = (onChange: () => void) => {
+  watchers.add(onChange);
+  return () => void watchers.delete(onChange);
+};
+
+export const useDisplay = (): Display => useSyncExternalStore(watch, () => current);
