@@ -1,0 +1,41 @@
+import { md5Hex } from "@/platform/hash";
+import { secureConfig } from "@/platform/secureConfig";
+import { DeviceInfo } from "./DeviceInfo";
+import { ofServer } from "./serverChoice";
+
+const keyOfServer = (name: string): string =>
+  secureConfig.get(ofServer({ production: `${name}_PROD`, demo: `${name}_DEMO` }));
+
+/** Keys and addresses of outside services. None is part of the code. */
+export class KeysStorage {
+  static getInstabugAppToken(): string {
+    return secureConfig.get("INSTABUG_APP_TOKEN_ANDROID");
+  }
+
+  static getOneSignalAppId(): string {
+    return keyOfServer("ONESIGNAL_APP_ID");
+  }
+
+  /** Database id and private token. Both are empty on an emulator: it isn't a learner. */
+  static getRecombeeData(): [databaseId: string, token: string] {
+    if (DeviceInfo.isEmulator()) return ["", ""];
+    return [keyOfServer("RECOMBEE_KEY"), keyOfServer("RECOMBEE_SECRET")];
+  }
+
+  static getRudderstackData(): [writeKey: string, address: string] {
+    return [keyOfServer("RUDDERSTACK_KEY"), keyOfServer("RUDDERSTACK_URL")];
+  }
+
+  static getSslPinningKeys(): string[] {
+    return secureConfig.get("SSL_KEYS").split("||");
+  }
+
+  static getYouTubeSourceURL(): string {
+    return secureConfig.get("YOUTUBE_PLAYER_SOURCE_URL");
+  }
+
+  /** The key that opens the archive of this name; made anew each time and never stored. */
+  static getArchivesEncryptionKey(archiveName: string): string {
+    return md5Hex(md5Hex(archiveName + secureConfig.get("ARCHIVE_ENCRYPTION_SALT"))).slice(8, 24);
+  }
+}

@@ -1,0 +1,77 @@
+import { holdBuildFacts } from "@/platform/build/index.node";
+import { holdDevice } from "@/platform/device/index.node";
+import { holdSecureConfig } from "@/platform/secureConfig/index.node";
+import settingNames from "@/platform/secureConfig/names.json";
+import { KeysStorage } from "./KeysStorage";
+import { serverHost } from "./serverChoice";
+import { UserAgentManager } from "./UserAgentManager";
+
+afterEach(() => {
+  holdBuildFacts();
+  holdDevice();
+  holdSecureConfig();
+});
+
+test.each([
+  [undefined, "production", "key P"],
+  ["0", "production", "key P"],
+  ["1", "second demo", "key D"],
+  ["2", "first demo", "key D"],
+  ["7", "second demo", "key D"],
+])("server choice %s takes its host and its set of keys", (choice, host, key) => {
+  holdSecureConfig({
+    API_SERVER_CHOICE: choice,
+    API_DOMAIN_PRODUCTION: "production",
+    API_DOMAIN_DEMO_1: "first demo",
+    API_DOMAIN_DEMO_2: "second demo",
+    ONESIGNAL_APP_ID_PROD: "key P",
+    ONESIGNAL_APP_ID_DEMO: "key D",
+  });
+  expect(serverHost()).toBe(host);
+  expect(KeysStorage.getOneSignalAppId()).toBe(key);
+});
+
+test("the key of an archive follows from its name and the salt", () => {
+  holdSecureConfig({ ARCHIVE_ENCRYPTION_SALT: "salt" });
+  expect(KeysStorage.getArchivesEncryptionKey("definitions")).toBe("c6cf21d3df8f632f");
+});
+
+test("an emulator gets no keys for recommendations", () => {
+  holdSecureConfig({ RECOMBEE_KEY_PROD: "id", RECOMBEE_SECRET_PROD: "token" });
+  expect(KeysStorage.getRecombeeData()).toEqual(["id", "token"]);
+  holdDevice({ isPhysical: false });
+  expect(KeysStorage.getRecombeeData()).toEqual(["", ""]);
+});
+
+test("the user agent names build and device, known or not", () => {
+  const manager = new UserAgentManager();
+  holdBuildFacts({ version: "2.10.3" });
+  expect(manager.getUserAgent()).toBe(
+    "Qolvera android app / v:2.10.3 / api:313100 / 15 / d:phone / s:390x844",
+  );
+  expect(manager.getBuildVersion(true)).toBe("2103");
+  holdBuildFacts({ version: undefined });
+  holdDevice({ isTablet: true, osVersion: undefined, windowSize: { width: 1024.5, height: 768 } });
+  expect(manager.getUserAgent()).toBe(
+    "Qolvera android app / v:000 / api:313100 / N/A / d:tablet / s:1024.5x768",
+  );
+  expect(manager.getDeviceClass()).toBe("Android tablet");
+});
+
+test.each(["0", "1"])(
+  "every key is among the settings that a build takes along (server %s)",
+  (choice) => {
+    const settings = Object.fromEntries(settingNames.map((name) => [name, name]));
+    holdSecureConfig({ ...settings, API_SERVER_CHOICE: choice });
+    const keys = [
+      KeysStorage.getInstabugAppToken(),
+      KeysStorage.getOneSignalAppId(),
+      ...KeysStorage.getRecombeeData(),
+      ...KeysStorage.getRudderstackData(),
+      ...KeysStorage.getSslPinningKeys(),
+      KeysStorage.getYouTubeSourceURL(),
+    ];
+    expect(keys).toHaveLength(8);
+    expect(keys).not.toContain("");
+  },
+);

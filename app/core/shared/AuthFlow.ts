@@ -1,0 +1,5 @@
+/** Which flow the sign-up screens run. */
+export enum AuthFlow {
+  SIGNUP,
+  LOGIN,
+}

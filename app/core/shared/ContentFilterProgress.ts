@@ -1,0 +1,7 @@
+export enum ContentFilterProgress {
+  ALL = "ContentFilterProgressALL",
+  LEARN = "ContentFilterProgressLEARN",
+  REVIEW = "ContentFilterProgressREVIEW",
+  COMPLETED = "ContentFilterProgressCOMPLETED",
+  UNKNOWN = "ContentFilterProgressUNKNOWN",
+}

@@ -1,0 +1,7 @@
+export enum ContentFilterSorting {
+  RECOMMENDED = "ContentFilterSortingRECOMMENDED",
+  UPLOAD = "ContentFilterSortingUPLOAD",
+  VIEWS = "ContentFilterSortingVIEWS",
+  LENGTH = "ContentFilterSortingLENGTH",
+  TITLE = "ContentFilterSortingTITLE",
+}

@@ -1,0 +1,7 @@
+export enum ContentFilterType {
+  ALL = "ContentFilterTypeALL",
+  VIDEO = "ContentFilterTypeVIDEO",
+  AUDIO = "ContentFilterTypeAUDIO",
+  FLASHCARDS = "ContentFilterTypeFLASHCARDS",
+  UNKNOWN = "ContentFilterTypeUNKNOWN",
+}

@@ -1,0 +1,6 @@
+export enum DetailsButtonType {
+  PLAY = "DetailsButtonTypePLAY",
+  QUIZ = "DetailsButtonTypeQUIZ",
+  DIALOGUE = "DetailsButtonTypeDIALOGUE",
+  LESSON = "DetailsButtonTypeLESSON",
+}

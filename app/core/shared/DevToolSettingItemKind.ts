@@ -1,0 +1,7 @@
+/** The control that a row of the developer settings shows. */
+export enum DevToolSettingItemKind {
+  LINK,
+  TEXT,
+  TEXTFIELD,
+  TOGGLER,
+}

@@ -1,0 +1,4 @@
+export enum DeviceType {
+  PHONE,
+  TABLET,
+}

@@ -1,0 +1,6 @@
+export enum RootScreenType {
+  MIGRATION,
+  NAVIGATION,
+  SPLASH,
+  WELCOME,
+}

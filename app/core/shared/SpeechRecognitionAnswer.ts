@@ -1,0 +1,8 @@
+/** The verdict on a spoken answer. */
+export enum SpeechRecognitionAnswer {
+  ALMOST_CORRECT = "SpeechRecognitionAnswerALMOST_CORRECT",
+  CORRECT = "SpeechRecognitionAnswerCORRECT",
+  INCORRECT = "SpeechRecognitionAnswerINCORRECT",
+  UNKNOWN = "SpeechRecognitionAnswerUNKNOWN",
+  UNRECOGNIZED = "SpeechRecognitionAnswerUNRECOGNIZED",
+}

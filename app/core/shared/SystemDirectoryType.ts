@@ -1,0 +1,6 @@
+export enum SystemDirectoryType {
+  BUNDLE = "SystemDirectoryTypeBUNDLE",
+  CACHE = "SystemDirectoryTypeCACHE",
+  DOCUMENT = "SystemDirectoryTypeDOCUMENT",
+  LIBRARY = "SystemDirectoryTypeLIBRARY",
+}

@@ -1,0 +1,16 @@
+/** The streak reminder comes this many hours before midnight. */
+export const DAILY_GOAL_LOSE_NOTIFICATION_HOURS_REMAINING = 5;
+
+export const DEFAULT_LANGUAGE_BCP = "en-US";
+export const DEFAULT_LANGUAGE_ACTIVE = "en";
+export const DEFAULT_LANGUAGE_LOCALE = "en";
+export const DEFAULT_LANGUAGE_NAME = "English";
+
+export const DEFAULT_SOUND_EFFECTS_VOLUME = 0.3;
+
+/** From this id on, a flashcard set was made on the device and the server has not numbered it yet. */
+export const FLASHCARD_ALIAS_TEMP_VALUE_MIN = 10_000_000;
+
+export const SKELETON_BORDER_RADIUS = 10;
+
+export const TIME_TO_DISALLOW_SPEAKING_QUESTIONS_SEC = 3600;

@@ -1,0 +1,56 @@
+import { keyValueStore } from "@/platform/keyValue";
+import { holdKeyValues } from "@/platform/keyValue/index.node";
+import { LocalStorage } from "./LocalStorage";
+import { StorageFactory } from "./StorageFactory";
+
+beforeEach(() => holdKeyValues());
+
+test("keys are scoped by user and pair, and the guest has no user part", () => {
+  const key = "settings_quiz_common";
+  const storages = [
+    StorageFactory.getDefault().setUserId(42).setLanguageCode("es-en"),
+    new LocalStorage(0, "es-en"),
+    new LocalStorage(42),
+    StorageFactory.getDefault(),
+  ];
+  storages.forEach((storage, index) => {
+    storage.setNumber(key, index);
+  });
+  expect(keyValueStore.keys()).toEqual([`u42_es-en_${key}`, `es-en_${key}`, `u42_${key}`, key]);
+  expect(storages.map((storage) => storage.getNumber(key))).toEqual([0, 1, 2, 3]);
+});
+
+test.each([
+  [true, true],
+  [false, false],
+  [2, true],
+  [0.5, true],
+  [0, false],
+  ["1", true],
+  ["0", false],
+  ["true", false],
+])("setBool(%j) stores %j", (given, stored) => {
+  const storage = StorageFactory.getDefault();
+  storage.setBool("flag", given);
+  expect(storage.getBool("flag", !stored)).toBe(stored);
+});
+
+test("numbers lose their decimals towards zero, and nothing is no number", () => {
+  const storage = StorageFactory.getDefault();
+  storage.setNumber("a", 7.8);
+  storage.setNumber("b", -2.9);
+  expect([storage.getNumber("a"), storage.getNumber("b")]).toEqual([7, -2]);
+  expect(() => storage.setNumber("c", undefined as never)).toThrow();
+  expect(keyValueStore.get("c")).toBeUndefined();
+  expect([storage.increaseNumber("c"), storage.increaseNumber("c")]).toEqual([1, 2]);
+});
+
+test("records survive, unreadable text gives the default, a stored null stays null", () => {
+  const storage = StorageFactory.getDefault();
+  storage.setAny("record", { list: [1, "two"] });
+  expect(storage.getAny("record")).toEqual({ list: [1, "two"] });
+  storage.setString("record", "{");
+  expect(storage.getAny("record", "default")).toBe("default");
+  storage.setAny("record", null);
+  expect(storage.getAny("record", "default")).toBeNull();
+});
