@@ -1,0 +1,6 @@
+export enum HapticType {
+  LIGHT,
+  MEDIUM,
+  HEAVY,
+  KEYBOARD,
+}

@@ -1,0 +1,7 @@
+export enum RBIconType {
+  NONE,
+  APPLE,
+  EMAIL,
+  CUSTOM,
+  PLUS,
+}
