@@ -46,7 +46,7 @@ async function readBytes(path: string, start = 0, end?: number): Promise<Uint8Ar
   }
 }
 
-export const files = {
+export const files: Files = {
   directories: {
     bundle: Paths.bundle.uri,
     cache: pathOf(Paths.cache.uri),
@@ -81,4 +81,4 @@ export const files = {
   writeText: async (path, text) => new File(uriOf(path)).write(text),
   writeBytes: async (path, bytes) => new File(uriOf(path)).write(bytes),
   addressOf: async (path) => uriOf(path),
-} satisfies Files;
+};

@@ -51,7 +51,7 @@ const download = downloadTo({
   delete: remove,
 });
 
-export const files = {
+export const files: Files = {
   directories,
   exists: (path) =>
     access(path).then(
@@ -75,7 +75,7 @@ export const files = {
   writeText: (path, text) => writeFile(path, text),
   writeBytes: (path, bytes) => writeFile(path, bytes),
   addressOf: async (path) => pathToFileURL(path).href,
-} satisfies Files;
+};
 
 const roots = join(tmpdir(), `qolvera-${userInfo().username}`);
 

@@ -34,7 +34,7 @@ async function move(from: string, to: string): Promise<void> {
   await (file as unknown as Movable).move(parent, name);
 }
 
-export const files = {
+export const files: Files = {
   directories: { cache: "/cache/", document: "/document/" },
   exists: existsAt,
   createDirectory: async (path) => void (await directoryAt(path, true)),
@@ -72,4 +72,4 @@ export const files = {
     addresses.set(path, { url, lastModified: file.lastModified });
     return url;
   },
-} satisfies Files;
+};

@@ -6,8 +6,9 @@ export async function directoryAt(
   create = false,
 ): Promise<FileSystemDirectoryHandle> {
   let directory = await navigator.storage.getDirectory();
-  for (const name of namesIn(path)) {
-    directory = await directory.getDirectoryHandle(name, { create });
+  for (const [depth, name] of namesIn(path).entries()) {
+    // Like on a phone, those at the top (cache, files, document) are always there.
+    directory = await directory.getDirectoryHandle(name, { create: create || depth === 0 });
   }
   return directory;
 }

@@ -45,7 +45,7 @@ function ask<Result>(call: WithoutId<Call>, id = ++lastId): Promise<Result> {
   });
 }
 
-export const sqlite = {
+export const sqlite: Sqlite = {
   async open(path): Promise<SqliteConnection> {
     const connection = ++lastId;
     await ask({ name: "open", path }, connection);
@@ -56,4 +56,4 @@ export const sqlite = {
       close: () => ask<void>({ name: "close", connection }),
     };
   },
-} satisfies Sqlite;
+};

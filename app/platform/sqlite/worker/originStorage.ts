@@ -11,19 +11,39 @@ interface AccessHandle {
   close(): void;
 }
 
-const handles = new Map<string, AccessHandle>();
+interface Held {
+  handle: AccessHandle;
+  users: number;
+}
+
+const heldFiles = new Map<string, Held>();
 
 function handleAt(path: string): AccessHandle {
-  const handle = handles.get(path);
-  if (!handle) throw new Error(`"${path}" is not open.`);
-  return handle;
+  const held = heldFiles.get(path);
+  if (!held) throw new Error(`"${path}" is not open.`);
+  return held.handle;
 }
 
 async function hold(path: string, create: boolean): Promise<void> {
+  const held = heldFiles.get(path);
+  if (held) {
+    held.users += 1;
+    return;
+  }
   const file = (await fileAt(path, create)) as unknown as {
     createSyncAccessHandle(): Promise<AccessHandle>;
   };
-  handles.set(path, await file.createSyncAccessHandle());
+  heldFiles.set(path, { handle: await file.createSyncAccessHandle(), users: 1 });
+}
+
+/** True when nobody uses the file any more. */
+function release(path: string): boolean {
+  const held = heldFiles.get(path);
+  if (!held) return false;
+  held.users -= 1;
+  if (held.users > 0) return false;
+  held.handle.close();
+  return heldFiles.delete(path);
 }
 
 const journalOf = (path: string) => `${path}-journal`;
@@ -35,11 +55,8 @@ export async function holdDatabase(path: string): Promise<void> {
 }
 
 export async function releaseDatabase(path: string): Promise<void> {
-  for (const held of [path, journalOf(path)]) {
-    handles.get(held)?.close();
-    handles.delete(held);
-  }
-  await removeAt(journalOf(path));
+  release(path);
+  if (release(journalOf(path))) await removeAt(journalOf(path));
 }
 
 /** A held journal can't be removed: an empty one counts as none. */
@@ -57,6 +74,6 @@ export const originStorage: Storage = {
       close() {},
     } satisfies StoredFile;
   },
-  exists: (path) => (handles.get(path)?.getSize() ?? 0) > 0,
+  exists: (path) => (heldFiles.get(path)?.handle.getSize() ?? 0) > 0,
   delete: (path) => handleAt(path).truncate(0),
 };

@@ -1,4 +1,4 @@
-import "./importMeta";
+import "./scope";
 import init from "@sqlite.org/sqlite-wasm";
 import wasm from "@sqlite.org/sqlite-wasm/sqlite3.wasm";
 import { connect, type DirectConnection } from "../engine/connection";

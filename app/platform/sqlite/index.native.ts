@@ -1,0 +1,88 @@
+import { openDatabaseAsync, type SQLiteStatement } from "expo-sqlite";
+import { clock } from "../clock";
+import { files } from "../files";
+import { timers } from "../timers";
+import { StatementCache } from "./StatementCache";
+import type { Sqlite, SqlResult, SqlRow, SqlValue } from "./types";
+
+/** With this log an answer given in a quiz is kept at once, without waiting for the disk. */
+const SETUP = "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;";
+const MILLISECONDS_WITHOUT_PAUSE = 8;
+
+async function openDatabase(path: string) {
+  if (!(await files.exists(path))) throw new Error(`No database lies at "${path}".`);
+  const end = path.lastIndexOf("/");
+  const options = { useNewConnection: true };
+  const database = await openDatabaseAsync(path.slice(end + 1), options, path.slice(0, end));
+  await database.execAsync(SETUP);
+  return database;
+}
+
+/** The device crashes when statements of one connection overlap. */
+function taskQueue() {
+  let last: Promise<unknown> = Promise.resolve();
+  return <Result>(task: () => Promise<Result>): Promise<Result> => {
+    const next = last.then(task, task);
+    last = next;
+    return next;
+  };
+}
+
+async function run(statement: SQLiteStatement, values: readonly SqlValue[]): Promise<SqlResult> {
+  const result = await statement.executeAsync(values as SqlValue[]);
+  const { changes, lastInsertRowId } = result;
+  await result.resetAsync();
+  return { changes, lastInsertRowId };
+}
+
+async function all(statement: SQLiteStatement, values: readonly SqlValue[]): Promise<SqlRow[]> {
+  const result = await statement.executeAsync<SqlRow>(values as SqlValue[]);
+  return result.getAllAsync();
+}
+
+/** A call that answers at once costs far less than one that is waited for, but holds the screen. */
+async function runMany(statement: SQLiteStatement, rows: readonly (readonly SqlValue[])[]) {
+  const total: SqlResult = { changes: 0, lastInsertRowId: 0 };
+  let pauseAt = clock.now() + MILLISECONDS_WITHOUT_PAUSE;
+  for (const values of rows) {
+    const result = statement.executeSync(values as SqlValue[]);
+    total.changes += result.changes;
+    total.lastInsertRowId = result.lastInsertRowId;
+    result.resetSync();
+    if (clock.now() < pauseAt) continue;
+    await timers.wait(0);
+    pauseAt = clock.now() + MILLISECONDS_WITHOUT_PAUSE;
+  }
+  return total;
+}
+
+export const sqlite: Sqlite = {
+  async open(path) {
+    const database = await openDatabase(path);
+    const inTurn = taskQueue();
+    const statements = new StatementCache<SQLiteStatement>();
+
+    const using = <Result>(sql: string, action: (statement: SQLiteStatement) => Promise<Result>) =>
+      inTurn(async () => {
+        const statement = statements.take(sql) ?? (await database.prepareAsync(sql));
+        const result = await action(statement).catch(async (error) => {
+          // Ending a statement reports its last failure once more.
+          await statement.finalizeAsync().catch(() => {});
+          throw error;
+        });
+        for (const unused of statements.put(sql, statement)) await unused.finalizeAsync();
+        return result;
+      });
+
+    return {
+      run: (sql, values = []) => using(sql, (statement) => run(statement, values)),
+      all: (sql, values = []) => using(sql, (statement) => all(statement, values)),
+      runMany: (sql, rows) => using(sql, (statement) => runMany(statement, rows)),
+      close: () =>
+        inTurn(async () => {
+          for (const statement of statements.clear()) await statement.finalizeAsync();
+          await database.closeAsync();
+        }),
+    };
+  },
+};

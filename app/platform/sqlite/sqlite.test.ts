@@ -1,0 +1,78 @@
+import { files, holdFiles } from "../files/index.node";
+import { sqlite } from "./index.node";
+
+const path = () => `${files.directories.cache}words.db`;
+
+async function newDatabase(words: number) {
+  await files.writeText(path(), "");
+  const connection = await sqlite.open(path());
+  await connection.run("CREATE TABLE word (pk INTEGER PRIMARY KEY, name TEXT, seen INTEGER)");
+  const rows = Array.from({ length: words }, (_, pk) => [pk, `word ${pk}`, 0]);
+  await connection.run("BEGIN");
+  await connection.runMany("INSERT INTO word VALUES (?, ?, ?)", rows);
+  await connection.run("COMMIT");
+  return connection;
+}
+
+beforeEach(() => void holdFiles());
+
+test("values come back as they were given", async () => {
+  const connection = await newDatabase(0);
+  const values = ["Été, 夏, 🌞", true, 2 ** 40, -1.5, null, ""];
+  const [row] = await connection.all(
+    "SELECT ? AS a, ? AS b, ? AS c, ? AS d, ? AS e, ? AS f",
+    values,
+  );
+  expect(Object.values(row ?? {})).toEqual(["Été, 夏, 🌞", 1, 2 ** 40, -1.5, null, ""]);
+  expect(await connection.all("SELECT ? AS a, ? AS b", [1])).toEqual([{ a: 1, b: null }]);
+});
+
+test("a statement works on after it failed and after its table changed", async () => {
+  const connection = await newDatabase(1);
+  const insert = "INSERT INTO word VALUES (?, ?, ?)";
+  await expect(connection.run(insert, [0, "again", 0])).rejects.toThrow("UNIQUE");
+  expect(await connection.run(insert, [1, "next", 0])).toEqual({ changes: 1, lastInsertRowId: 1 });
+  const all = "SELECT * FROM word WHERE pk = 1";
+  await connection.all(all);
+  await connection.run("ALTER TABLE word RENAME COLUMN seen TO known");
+  expect(await connection.all(all)).toEqual([{ pk: 1, name: "next", known: 0 }]);
+});
+
+/** A second evaluation of the modules knows nothing of the first, like a launch after a crash. */
+async function nextLaunch() {
+  vi.resetModules();
+  return (await import("./index.node")).sqlite;
+}
+
+async function killedWhileWriting() {
+  const connection = await newDatabase(5000);
+  // So small a cache makes the engine write to the file before the end.
+  await connection.run("PRAGMA cache_size = 5");
+  await connection.run("BEGIN");
+  await connection.run("UPDATE word SET name = name || ' changed', seen = 1");
+}
+
+const summary = "SELECT count(*) AS words, sum(seen) AS seen FROM word";
+
+test("after a crash everything committed is there and nothing else", async () => {
+  await killedWhileWriting();
+  const connection = await (await nextLaunch()).open(path());
+  expect(await connection.all(summary)).toEqual([{ words: 5000, seen: 0 }]);
+  expect(await connection.all("PRAGMA integrity_check")).toEqual([{ integrity_check: "ok" }]);
+});
+
+test("a database that replaces one left by a crash is taken as it is", async () => {
+  const download = `${files.directories.cache}download`;
+  await (await newDatabase(10)).close();
+  await files.move(path(), download);
+  await killedWhileWriting();
+  await files.move(download, path());
+  const connection = await (await nextLaunch()).open(path());
+  expect(await connection.all(summary)).toEqual([{ words: 10, seen: 0 }]);
+  expect(await connection.all("PRAGMA integrity_check")).toEqual([{ integrity_check: "ok" }]);
+});
+
+test("a missing database is not made", async () => {
+  await expect(sqlite.open(path())).rejects.toThrow();
+  expect(await files.exists(path())).toBe(false);
+});
