@@ -1,0 +1,56 @@
+export interface LanguageType {
+  /** Display name of the pair, in the learner's language. */
+  name: string;
+  /** The language learnt, a hyphen and the learner's own language. */
+  code: string;
+  /** Speech tag of the language learnt. */
+  BCP47: string;
+  /** English name of the language learnt; this and what follows is absent for English speakers. */
+  baseName?: string;
+  localeCode?: string;
+  /** English name of the learner's language. */
+  localeName?: string;
+  shortTitle?: string;
+}
+
+const forEnglishSpeakers = (active: string, name: string, BCP47: string): LanguageType => ({
+  name,
+  code: `${active}-en`,
+  BCP47,
+});
+
+const englishFor = (
+  localeCode: string,
+  localeName: string,
+  shortTitle: string,
+  name: string,
+): LanguageType => ({
+  name,
+  code: `en-${localeCode}`,
+  BCP47: "en-US",
+  baseName: "English",
+  localeCode,
+  localeName,
+  shortTitle,
+});
+
+/** All pairs, in the order in which they are offered. */
+export const LANGUAGE_CONFIG_LIST: readonly LanguageType[] = [
+  forEnglishSpeakers("es", "Spanish", "es-ES"),
+  forEnglishSpeakers("en", "English", "en-US"),
+  forEnglishSpeakers("fr", "French", "fr-FR"),
+  forEnglishSpeakers("zh", "Chinese", "zh-CN"),
+  forEnglishSpeakers("de", "German", "de-DE"),
+  forEnglishSpeakers("ja", "Japanese", "ja-JP"),
+  forEnglishSpeakers("ru", "Russian", "ru-RU"),
+  forEnglishSpeakers("it", "Italian", "it-IT"),
+  forEnglishSpeakers("ko", "Korean", "ko-KR"),
+  forEnglishSpeakers("pt", "Portuguese", "pt-BR"),
+  englishFor("ja", "Japanese", "英語", "英語 (日本語話者用)"),
+  englishFor("ko", "Korean", "영어", "영어 (한국어 사용자용)"),
+  englishFor("es", "Spanish", "Inglés", "Inglés (para hispanohablantes)"),
+  englishFor("pt", "Portuguese", "Inglês", "Inglês (para falantes de português)"),
+  englishFor("zh", "Chinese", "英语", "英语 (中文使用者)"),
+  englishFor("it", "Italian", "Inglese", "Inglese (per studenti di madrelingua italiana)"),
+  englishFor("ru", "Russian", "Английский", "Английский (для русскоговорящих)"),
+];

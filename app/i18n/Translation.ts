@@ -1,0 +1,42 @@
+import { StringHelper } from "@/core/helpers/StringHelper";
+import { DICTIONARIES, type Dictionary } from "./dictionaries";
+import type { Language } from "./Language";
+import { LanguageFactory } from "./LanguageFactory";
+
+const ENGLISH: Dictionary = DICTIONARIES.en();
+const entryOf = (strings: Dictionary, text: string) =>
+  Object.hasOwn(strings, text) ? strings[text] : undefined;
+
+let current: Translation | undefined;
+
+/** Looks texts up in the dictionary of the learner's language. */
+export class Translation {
+  strings = ENGLISH;
+
+  constructor(language: Language) {
+    this.update(language);
+  }
+
+  static getCurrent(): Translation {
+    current ??= new Translation(LanguageFactory.getCurrent());
+    return current;
+  }
+
+  static setCurrent(language: Language): void {
+    current = new Translation(language);
+  }
+
+  /** Texts that are already on the screen stay as they are. */
+  update({ locale }: Language): void {
+    if (locale in DICTIONARIES) this.strings = DICTIONARIES[locale as keyof typeof DICTIONARIES]();
+  }
+
+  /** The English text itself where the dictionary lacks it. */
+  translate(text: string): string {
+    return entryOf(this.strings, text) ?? entryOf(ENGLISH, text) ?? text;
+  }
+
+  translateFormat(text: string, ...values: unknown[]): string {
+    return StringHelper.format(this.translate(text), ...values);
+  }
+}

@@ -1,0 +1,69 @@
+import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
+import { keyValueStore } from "@/platform/keyValue";
+
+const CODE = "language_current_code";
+
+/** A launch of the application that finds this code in its store. */
+async function launch(storedCode?: string) {
+  vi.resetModules();
+  const { holdKeyValues } = await import("@/platform/keyValue/index.node");
+  const stored = new Map(storedCode === undefined ? [] : [[CODE, storedCode]]);
+  holdKeyValues(stored);
+  const { LanguageFactory } = await import("./LanguageFactory");
+  return { factory: LanguageFactory, stored };
+}
+
+test("the current pair is the stored one, and survives a restart", async () => {
+  const { factory, stored } = await launch();
+  expect(factory.getCurrent()).toMatchObject({ code: "en-en", bcp47: "en-US", title: "English" });
+  const italian = factory.getByCode("it-en");
+  if (italian) factory.setCurrent(italian);
+  expect(factory.getCurrent()).toBe(italian);
+  expect((await launch(stored.get(CODE))).factory.getCurrent().title).toBe("Italian");
+});
+
+test("a stored code that no pair has counts as English and is left as it was", async () => {
+  const { factory, stored } = await launch("fr-de");
+  expect(factory.getCurrent().code).toBe("en-en");
+  expect(stored.get(CODE)).toBe("fr-de");
+});
+
+test("every pair is found again by its part in the server's addresses", async () => {
+  const { factory } = await launch();
+  const pairs = factory.getList();
+  expect(pairs).toHaveLength(17);
+  for (const pair of pairs) {
+    const linkPart = factory.getHelper(pair).getLinkPart();
+    expect(factory.createWithLinkPart(linkPart)?.code).toBe(pair.code);
+  }
+});
+
+test.each([
+  ["ja/English", "en-ja"],
+  ["JA/english", undefined],
+  ["english", "en-en"],
+  ["a/b/c", undefined],
+  ["", undefined],
+])("the address part %j means %s", async (linkPart, code) => {
+  expect((await launch()).factory.createWithLinkPart(linkPart)?.code).toBe(code);
+});
+
+test("each rule holds for its pairs", async () => {
+  const { factory } = await launch();
+  const pairs = factory.getList().map((pair) => factory.getHelper(pair));
+  const codes = (isTrue: (pair: (typeof pairs)[0]) => boolean) =>
+    pairs.filter(isTrue).map((pair) => pair.getLanguage().code);
+  expect(codes((pair) => pair.isWithHieroglyph())).toEqual(["zh-en", "ja-en", "ko-en"]);
+  expect(codes((pair) => pair.isWithTranscription())).toEqual(["zh-en", "ja-en"]);
+  expect(codes((pair) => !pair.isHasSentenceTranslations())).toEqual(["en-en"]);
+  expect(codes((pair) => !pair.isAcceptableMultipleDefinition())).toEqual(["de-en", "ru-en"]);
+  expect(codes((pair) => pair.isIgnoreLockedField())).toEqual(["en-ja", "en-ko"]);
+  expect(codes((pair) => pair.isDefaultLocale())).toHaveLength(10);
+  expect(pairs.slice(-1)[0]?.getShortTitle()).toBe("Английский");
+});
+
+test("only the code of the last change is stored, not that one was running", () => {
+  CurrentLanguageStore.getState().setIsLoading(true);
+  CurrentLanguageStore.getState().setCode("ja-en");
+  expect(String(keyValueStore.get("app-current-language"))).toContain('{"code":"ja-en"}');
+});
