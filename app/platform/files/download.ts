@@ -12,14 +12,6 @@ interface Target {
   delete: Files["delete"];
 }
 
-async function fill(writer: PieceWriter, pieces: AsyncIterable<Uint8Array>): Promise<void> {
-  try {
-    for await (const piece of pieces) await writer.write(piece);
-  } finally {
-    await writer.close();
-  }
-}
-
 let downloads = 0;
 
 /** The path gets its file in one step at the end: half a file never lies there. */
@@ -31,7 +23,7 @@ export const downloadTo =
     const status = await stream(url, { method: "GET", ...options }, async (answer) => {
       const writer = await target.create(partial);
       try {
-        await fill(writer, answer.pieces);
+        await answer.read((piece) => writer.write(piece)).finally(() => writer.close());
       } catch (error) {
         await target.delete(partial);
         throw error;

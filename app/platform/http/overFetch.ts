@@ -14,7 +14,9 @@ function lengthOf(response: Response): number | undefined {
   return length === null || response.headers.has("content-encoding") ? undefined : Number(length);
 }
 
-async function* piecesOf(response: Response, onProgress?: OnProgress): AsyncGenerator<Uint8Array> {
+type TakePiece = (piece: Uint8Array) => unknown;
+
+async function readPieces(response: Response, take: TakePiece, onProgress?: OnProgress) {
   if (!response.body) return;
   const reader = response.body.getReader();
   const total = lengthOf(response);
@@ -24,28 +26,29 @@ async function* piecesOf(response: Response, onProgress?: OnProgress): AsyncGene
     if (done) return;
     received += value.length;
     onProgress?.(received, total !== undefined && received <= total ? total : undefined);
-    yield value;
+    await take(value);
   }
 }
 
 export interface StreamedAnswer {
   status: number;
   headers: Record<string, string>;
-  pieces: AsyncGenerator<Uint8Array>;
+  /** Hands over the body piece by piece, each when the one before is dealt with. */
+  read(take: TakePiece): Promise<void>;
 }
 
-/** Hands the answer to `take` while it arrives; a failure or a cancel ends `take` as well. */
+/** Answers as soon as the body begins to arrive; a failure or a cancel also ends `use`. */
 export async function stream<Result>(
   url: string,
   { method, headers, body, signal, onProgress }: HttpCall,
-  take: (answer: StreamedAnswer) => Promise<Result>,
+  use: (answer: StreamedAnswer) => Promise<Result>,
 ): Promise<Result> {
   try {
     const response = await fetch(url, { method, headers, body: body as BodyInit, signal });
-    return await take({
+    return await use({
       status: response.status,
       headers: Object.fromEntries(response.headers),
-      pieces: piecesOf(response, onProgress),
+      read: (take) => readPieces(response, take, onProgress),
     });
   } catch (error) {
     throw signal?.aborted ? cancelled() : error;
@@ -64,8 +67,8 @@ function joined(pieces: Uint8Array[]): Uint8Array {
 }
 
 export const send = (url: string, call: HttpCall): Promise<HttpAnswer> =>
-  stream(url, call, async ({ status, headers, pieces }) => {
+  stream(url, call, async ({ status, headers, read }) => {
     const received: Uint8Array[] = [];
-    for await (const piece of pieces) received.push(piece);
+    await read((piece) => received.push(piece));
     return { status, headers, bytes: joined(received) };
   });

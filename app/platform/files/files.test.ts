@@ -1,0 +1,70 @@
+import { createServer, type RequestListener, type Server } from "node:http";
+import type { AddressInfo } from "node:net";
+import { holdNetwork } from "../network/index.node";
+import { files, holdFiles } from "./index.node";
+
+const SIZE = 300_000;
+
+const answers: Record<string, RequestListener> = {
+  "/whole": (_, response) => {
+    response.writeHead(200, { "content-length": SIZE });
+    response.end(Buffer.alloc(SIZE, "a"));
+  },
+  "/missing": (_, response) => void response.writeHead(404).end("not here"),
+  "/broken": (_, response) => {
+    response.writeHead(200, { "content-length": SIZE });
+    response.write(Buffer.alloc(SIZE / 2), () => response.destroy());
+  },
+  "/endless": (_, response) => void response.writeHead(200).write("a"),
+};
+
+let server: Server;
+const address = (path: string) =>
+  `http://localhost:${(server.address() as AddressInfo).port}${path}`;
+const path = (name: string) => `${files.directories.cache}${name}`;
+
+beforeAll(async () => {
+  server = createServer((request, response) => answers[request.url ?? ""]?.(request, response));
+  await new Promise<void>((resolve) => void server.listen(0, resolve));
+});
+afterAll(() => void server.close().closeAllConnections());
+
+beforeEach(() => void holdFiles());
+
+test("a download reports how far it is and gives the status", async () => {
+  const reports: (number | undefined)[][] = [];
+  const onProgress = (...report: (number | undefined)[]) => void reports.push(report);
+  expect(await files.download(address("/whole"), path("a"), { onProgress })).toBe(200);
+  expect(reports.at(-1)).toEqual([SIZE, SIZE]);
+  expect(await files.size(path("a"))).toBe(SIZE);
+  expect(await files.download(address("/missing"), path("a"))).toBe(404);
+  expect(await files.readText(path("a"))).toBe("not here");
+});
+
+test("a download that doesn't end leaves what was there", async () => {
+  await files.writeText(path("a"), "earlier");
+  await expect(files.download(address("/broken"), path("a"))).rejects.toThrow();
+
+  const call = new AbortController();
+  const cancelled = files.download(address("/endless"), path("a"), {
+    signal: call.signal,
+    onProgress: () => call.abort(),
+  });
+  await expect(cancelled).rejects.toMatchObject({ name: "AbortError" });
+
+  holdNetwork(false);
+  await expect(files.download(address("/whole"), path("a"))).rejects.toThrow();
+  holdNetwork();
+
+  expect(await files.readText(path("a"))).toBe("earlier");
+  expect(await files.list(files.directories.cache ?? "")).toEqual(["a"]);
+});
+
+test("a moved file replaces the one at its target", async () => {
+  await files.writeText(path("a"), "new");
+  await files.writeText(path("b"), "old");
+  await files.move(path("a"), path("b"));
+  expect(await files.readText(path("b"))).toBe("new");
+  await expect(files.move(path("a"), path("b"))).rejects.toThrow();
+  expect(await files.exists(path("b"))).toBe(true);
+});

@@ -1,0 +1,17 @@
+import { existsSync, readdirSync } from "node:fs";
+import { join } from "node:path";
+
+const alsoOnThePhone = ["build", "clock", "hash", "http", "timers", "zip"];
+const alsoInNode = ["hash", "timers", "zip"];
+
+const services = readdirSync(import.meta.dirname, { withFileTypes: true })
+  .filter((entry) => entry.isDirectory())
+  .map(({ name }) => name);
+
+/** Nothing else tells that a twin is missing: the browser's file is taken in its place. */
+test("each service has its own file wherever the browser's can't serve", () => {
+  const without = (twin: string) =>
+    services.filter((name) => !existsSync(join(import.meta.dirname, name, twin)));
+  expect(without("index.native.ts")).toEqual(alsoOnThePhone);
+  expect(without("index.node.ts")).toEqual(alsoInNode);
+});
