@@ -1,0 +1,33 @@
+import { PALETTE } from "../palette";
+import { disc, documentOf, move, part } from "./document";
+
+const { blue, coral, sun, green } = PALETTE;
+const GROUND = 232;
+
+/** Four balls that hop one after the other, flattened a little where they land. */
+const ball = (colour: string, index: number) => {
+  const x = 86 + index * 76;
+  const start = 3 + index * 5;
+  return part(
+    {
+      at: move([start, [x, GROUND]], [start + 9, [x, GROUND - 84]], [start + 18, [x, GROUND]]),
+      scale: move(
+        [start - 3, [100, 100]],
+        [start, [112, 86]],
+        [start + 6, [94, 108]],
+        [start + 15, [96, 106]],
+        [start + 18, [112, 86]],
+        [start + 22, [100, 100]],
+      ),
+    },
+    disc(0, 0, 30, colour),
+  );
+};
+
+export const colouredLoader = documentOf({
+  name: "Coloured loader",
+  size: [400, 400],
+  rate: 30,
+  frames: 44,
+  layers: [{ name: "Balls", items: [blue, coral, sun, green].map(ball) }],
+});

@@ -1,0 +1,129 @@
+import { PALETTE } from "../palette";
+import {
+  drift,
+  fill,
+  type Item,
+  type Key,
+  line,
+  move,
+  painted,
+  part,
+  path,
+  rect,
+  stroke,
+} from "./document";
+
+const { blue, deepBlue, coral, sun, orange, green, purple } = PALETTE;
+
+const STAR = "M0 -11L3.2 -4L11 -3.4L5 1.6L7 9L0 5L-7 9L-5 1.6L-11 -3.4L-3.2 -4Z";
+const CONFETTI = [coral, sun, green, purple, blue, orange];
+
+/** The same "random" numbers at every run, so that a drawing stays as it was looked at. */
+const scatter = (index: number, salt: number): number => {
+  const value = Math.sin(index * 12.9898 + salt * 78.233) * 43758.5453;
+  return value - Math.floor(value);
+};
+
+const round = (value: number) => Math.round(value * 10) / 10;
+
+const piece = (index: number): Item => {
+  const colour = CONFETTI[index % CONFETTI.length] ?? coral;
+  return index % 3 === 0 ? star(0, 0, 11, colour) : painted([rect(-6, -4, 12, 8, 3)], fill(colour));
+};
+
+export const star = (x: number, y: number, r: number, colour: string): Item =>
+  part(
+    { at: [x, y], scale: [round(r * 9), round(r * 9)] },
+    path(STAR, fill(colour), stroke(colour, 3)),
+  );
+
+/** Pieces that shoot out of a point, sink and fade. */
+export const burst = (
+  [x, y]: [number, number],
+  reach: number,
+  from: number,
+  to: number,
+  count = 16,
+): Item[] =>
+  Array.from({ length: count }, (_, index) => {
+    const angle = ((index + scatter(index, 1) * 0.6) * 2 * Math.PI) / count;
+    const far = reach * (0.75 + 0.35 * scatter(index, 2));
+    const [dx, dy] = [round(far * Math.cos(angle)), round(far * Math.sin(angle) * 0.9)];
+    const top = from + 14;
+    return part(
+      {
+        at: move(
+          [from, [x, y]],
+          [top, [x + dx, y + dy]],
+          [to, [round(x + dx * 1.12), y + dy + 46]],
+        ),
+        turn: move([from, 0], [to, round(360 * (scatter(index, 3) - 0.5)) * 2]),
+        opacity: move([from, 0], [from + 3, 100], [to - 10, 100], [to, 0]),
+      },
+      piece(index),
+    );
+  });
+
+/** Confetti that falls without end: every piece is back at the top when the document starts again. */
+export const rain = (width: number, height: number, frames: number, count = 18): Item[] =>
+  Array.from({ length: count }, (_, index) => {
+    const x = round(((index + 0.5) * width) / count + 16 * (scatter(index, 4) - 0.5));
+    const start = 1 + Math.floor(scatter(index, 5) * (frames - 3));
+    const meet = round(-20 + ((height + 40) * (frames - start)) / frames);
+    const sway = round(26 * (scatter(index, 6) - 0.5));
+    const fall: Key[] = [
+      [0, [x + sway, meet]],
+      [start, [x, height + 20], "held"],
+      [start + 1, [x, -20]],
+      [frames, [x + sway, meet]],
+    ];
+    return part(
+      {
+        at: drift(...fall),
+        turn: drift([0, 0], [frames, index % 2 ? 360 : -360]),
+      },
+      piece(index),
+    );
+  });
+
+/** Short lines around a point that flash outwards. */
+export const sparks = (
+  [x, y]: [number, number],
+  inner: number,
+  outer: number,
+  at: number,
+  colour: string,
+): Item =>
+  part(
+    {
+      at: [x, y],
+      scale: move([at, [55, 55]], [at + 8, [100, 100]], [at + 16, [112, 112]]),
+      opacity: move([at, 0], [at + 3, 100], [at + 9, 100], [at + 16, 0]),
+    },
+    ...Array.from({ length: 8 }, (_, index) => {
+      const angle = (index * Math.PI) / 4 + Math.PI / 8;
+      const point = (r: number) => `${round(r * Math.cos(angle))} ${round(r * Math.sin(angle))}`;
+      return line(`M${point(inner)}L${point(outer)}`, colour, 8);
+    }),
+  );
+
+export const note = (colour: string): Item =>
+  part(
+    {},
+    line("M7 -1V-32Q10 -24 19 -20", colour, 4.5),
+    path("M-9 0A9 9 0 1 1 9 0A9 9 0 1 1 -9 0Z", fill(colour)),
+  );
+
+export const heart = (colour: string): Item =>
+  path(
+    "M0 16C-26 -2 -18 -18 -8 -17C-3 -16 0 -12 0 -9C0 -12 3 -16 8 -17C18 -18 26 -2 0 16Z",
+    fill(colour),
+  );
+
+export const shadow = (x: number, y: number, width: number): Item =>
+  path(
+    `M${x - width / 2} ${y}Q${x} ${y - 13} ${x + width / 2} ${y}Q${x} ${y + 13} ${x - width / 2} ${y}Z`,
+    fill("#5b7ba8", 28),
+  );
+
+export const arm = (d: string): Item => line(d, deepBlue, 9);

@@ -1,0 +1,38 @@
+import { spawnSync } from "node:child_process";
+import { chromium } from "playwright-core";
+import { browserPath } from "../../../tools/browser";
+import type { Picture } from "./shapes";
+
+/** Turns a drawing into the bytes of a PNG file. */
+export type Draw = (picture: Picture) => Promise<Buffer>;
+
+/** With pngquant on the PATH files come out at a third of their size. */
+function pressed(png: Buffer): Buffer {
+  const result = spawnSync("pngquant", ["--quality=85-100", "--speed=1", "--strip", "-"], {
+    input: png,
+    maxBuffer: 1 << 26,
+  });
+  return result.status === 0 ? result.stdout : png;
+}
+
+/** Opens a browser for the time of the work: it draws smoother than any package does. */
+export async function inStudio(work: (draw: Draw) => Promise<void>): Promise<void> {
+  const browser = await chromium.launch({
+    executablePath: await browserPath(),
+    args: ["--no-sandbox"],
+  });
+  try {
+    const page = await browser.newPage();
+    await work(async ({ width, box, drawing }) => {
+      const height = Math.round((width * box[3]) / box[2]);
+      await page.setViewportSize({ width, height });
+      await page.setContent(
+        `<style>body{margin:0}svg{display:block}</style>
+        <svg width="${width}" height="${height}" viewBox="${box.join(" ")}" preserveAspectRatio="none">${drawing}</svg>`,
+      );
+      return pressed(await page.screenshot({ omitBackground: true }));
+    });
+  } finally {
+    await browser.close();
+  }
+}
