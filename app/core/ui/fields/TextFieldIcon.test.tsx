@@ -1,0 +1,43 @@
+import { fireEvent, render, screen } from "@testing-library/react";
+import { useState } from "react";
+import TextFieldIcon from "./TextFieldIcon";
+
+/** Stores what is typed without its blanks. */
+const Form = ({ onSubmit }: { onSubmit: (text: string) => void }) => {
+  const [email, setEmail] = useState("");
+  return (
+    <TextFieldIcon
+      placeholder="Your Email"
+      value={email}
+      action={(text) => setEmail(text.trim())}
+      onSubmit={onSubmit}
+    />
+  );
+};
+
+const input = () => screen.getByPlaceholderText<HTMLInputElement>("Your Email");
+const clearButton = () => screen.queryByRole("button", { name: "Clear" });
+
+test("submitting and clearing go by the typed text, not by the owner's form of it", () => {
+  const onSubmit = vi.fn();
+  render(<Form onSubmit={onSubmit} />);
+  expect(clearButton()).toBeNull();
+
+  fireEvent.change(input(), { target: { value: "ann@home.org " } });
+  expect(input().value).toBe("ann@home.org");
+  fireEvent.keyDown(input(), { key: "Enter" });
+  expect(onSubmit).toHaveBeenCalledWith("ann@home.org ");
+
+  fireEvent.change(input(), { target: { value: " " } });
+  expect(input().value).toBe("");
+  fireEvent.click(clearButton() as HTMLElement);
+  expect(clearButton()).toBeNull();
+});
+
+test("a password starts hidden and never offers to be cleared", () => {
+  render(<TextFieldIcon placeholder="Your Email" value="secret" isSecure />);
+  expect(input().type).toBe("password");
+  fireEvent.click(screen.getByRole("button", { name: "Show password" }));
+  expect(input().type).toBe("text");
+  expect(clearButton()).toBeNull();
+});

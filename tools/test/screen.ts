@@ -1,0 +1,3 @@
+// React waits for updates made inside act(); the page needs a width, or the smallest breakpoint applies.
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+Object.defineProperty(document.documentElement, "clientWidth", { value: 1024, writable: true });

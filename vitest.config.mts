@@ -1,0 +1,66 @@
+import { createRequire } from "node:module";
+import path from "node:path";
+import { defineConfig } from "vitest/config";
+
+const require = createRequire(import.meta.url);
+const inside = (name: string, file: string) =>
+  path.join(path.dirname(require.resolve(`${name}/package.json`)), file);
+
+const alias = [
+  { find: /^@\//, replacement: `${path.resolve(import.meta.dirname, "app")}/` },
+  { find: /^react-native$/, replacement: inside("react-native-web", "dist/cjs/index.js") },
+  {
+    find: /^\.\.?\/Expo\.fx$/,
+    replacement: path.resolve(import.meta.dirname, "tools/test/noExpoEffects.ts"),
+  },
+  {
+    find: /^@sqlite\.org\/sqlite-wasm$/,
+    replacement: inside("@sqlite.org/sqlite-wasm", "sqlite-wasm/jswasm/sqlite3-node.mjs"),
+  },
+];
+const rest = [".tsx", ".ts", ".mjs", ".js", ".json"];
+const packagesToTransform = [
+  /node_modules\/(react-native-(?!web)|expo|@react-navigation|@shopify)/,
+];
+
+export default defineConfig({
+  test: {
+    projects: [
+      {
+        resolve: { alias, extensions: [".node.ts", ...rest] },
+        test: {
+          name: "roads",
+          globals: true,
+          environment: "node",
+          include: ["roads/**/*.road.ts"],
+        },
+      },
+      {
+        resolve: { alias, extensions: [".node.ts", ...rest] },
+        test: {
+          name: "logic",
+          globals: true,
+          environment: "node",
+          include: ["{app,standin,tools}/**/*.test.ts"],
+        },
+      },
+      {
+        define: { __DEV__: "true", "process.env.EXPO_OS": '"web"' },
+        resolve: {
+          alias,
+          extensions: [".node.ts", ".web.tsx", ".web.ts", ".web.js", ...rest],
+          mainFields: ["browser", "module", "main"],
+          conditions: ["browser", "module", "import", "default"],
+        },
+        test: {
+          name: "screens",
+          globals: true,
+          environment: "happy-dom",
+          include: ["app/**/*.test.tsx"],
+          setupFiles: ["tools/test/screen.ts"],
+          server: { deps: { inline: packagesToTransform } },
+        },
+      },
+    ],
+  },
+});
