@@ -38,7 +38,7 @@ const square = (
 ): Picture => ({
   width: size,
   box: [-54, -54, 108, 108],
-  drawing: ground + group(`scale(${scale}) translate(-2 -2)`, sign(...colours)),
+  drawing: ground + group(`scale(${scale}) translate(-6 -6)`, sign(...colours)),
 });
 
 const ground = box(-54, -54, 108, 108, 0, PALETTE.blue);
@@ -49,7 +49,7 @@ const silhouette = (size: number, scale: number): Picture => ({
   width: size,
   box: [-54, -54, 108, 108],
   drawing: group(
-    `scale(${scale}) translate(-2 -2)`,
+    `scale(${scale}) translate(-6 -6)`,
     `<mask id="eye"><rect x="-60" y="-60" width="130" height="130" fill="#fff"/><circle r="32" fill="#000"/></mask>`,
     shape(BUBBLE, "#fff", 'mask="url(#eye)"'),
     play(1.5, 0, 27, "#fff"),
@@ -61,16 +61,16 @@ export const LOGOS: Record<string, Picture> = {
   "logos/logo-splash-screen-darkmode.png": logo(PALETTE.white),
   "logos/primaryLogo.png": logo(PALETTE.ink),
   "logos/primaryLogo_dark.png": logo(PALETTE.white),
-  "logos/icon.png": square(1024, ground, 0.72, ...onBlue),
+  "logos/icon.png": square(1024, ground, 0.66, ...onBlue),
   // Launchers show only the middle two thirds of the next two.
-  "logos/adaptive-foreground.png": square(1024, "", 0.52, ...onBlue),
-  "logos/adaptive-monochrome.png": silhouette(1024, 0.52),
-  "logos/notification.png": silhouette(96, 0.9),
+  "logos/adaptive-foreground.png": square(1024, "", 0.42, ...onBlue),
+  "logos/adaptive-monochrome.png": silhouette(1024, 0.42),
+  "logos/notification.png": silhouette(96, 0.88),
   "logos/favicon.png": {
     width: 96,
     box: [-54, -54, 108, 108],
     drawing:
       box(-54, -54, 108, 108, 26, PALETTE.blue) +
-      at(0, 0, group("scale(.76) translate(-2 -2)", sign(...onBlue))),
+      at(0, 0, group("scale(.76) translate(-6 -6)", sign(...onBlue))),
   },
 };
