@@ -1,0 +1,55 @@
+import { useEffect, useState } from "react";
+import { View } from "react-native";
+import { LottieAnimationType } from "@/core/shared/LottieAnimationType";
+import { _ } from "@/i18n/_";
+import { timers } from "@/platform/timers";
+import { createStyleSheet, useStyles } from "../theme";
+import { LottieAnimation } from "./LottieAnimation";
+
+/** A wait shorter than this shows no movement. */
+const STILL_FOR = 200;
+
+const QVLoaderStyles = createStyleSheet(({ colors }) => ({
+  overlay: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    width: "100%",
+    height: "100%",
+    zIndex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  box: {
+    zIndex: 2,
+    width: { S_0: 160, L_744: 180, XXL_1024: 220 },
+    height: { S_0: 160, L_744: 180, XXL_1024: 220 },
+    borderRadius: 20,
+    backgroundColor: colors.lightGray,
+  },
+  animation: { width: "100%", aspectRatio: 1 },
+}));
+
+export const QVLoader = () => {
+  const styles = useStyles(QVLoaderStyles);
+  const [isPlaying, setIsPlaying] = useState(false);
+
+  useEffect(() => {
+    const timer = timers.after(STILL_FOR, () => setIsPlaying(true));
+    return () => timers.cancel(timer);
+  }, []);
+
+  return (
+    <View style={styles.overlay} role="progressbar" aria-label={_("Loading")}>
+      <View style={styles.box}>
+        <LottieAnimation
+          type={LottieAnimationType.COLORED_LOADER}
+          style={styles.animation}
+          isPlaying={isPlaying}
+          autoPlay
+          isLooped
+        />
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,43 @@
+import type { AnimationItem } from "lottie-web";
+import { type Ref, useEffect, useEffectEvent, useRef, useState } from "react";
+import { View } from "react-native";
+import type { VectorPlayerProps } from "./VectorPlayerProps";
+
+export const VectorPlayer = (props: VectorPlayerProps) => {
+  const { document, isPlaying, isLooped, onFinish, style } = props;
+  const box = useRef<HTMLElement>(null);
+  const [animation, setAnimation] = useState<AnimationItem>();
+  const reportEnd = useEffectEvent(() => onFinish?.());
+
+  useEffect(() => {
+    let shown: AnimationItem | undefined;
+    let isGone = false;
+    const show = async () => {
+      // Loaded at the first animation: a page starts faster without the player.
+      const { default: lottie } = await import("lottie-web/build/player/lottie_light");
+      if (isGone || !box.current) return;
+      shown = lottie.loadAnimation({
+        container: box.current,
+        // The player changes what it is given.
+        animationData: structuredClone(document),
+        loop: isLooped,
+        autoplay: false,
+        renderer: "svg",
+      });
+      shown.addEventListener("complete", () => reportEnd());
+      setAnimation(shown);
+    };
+    void show();
+    return () => {
+      isGone = true;
+      shown?.destroy();
+    };
+  }, [document, isLooped]);
+
+  useEffect(() => {
+    if (isPlaying) animation?.goToAndPlay(0);
+    else animation?.goToAndStop(0);
+  }, [animation, isPlaying]);
+
+  return <View ref={box as unknown as Ref<View>} style={style} aria-hidden />;
+};
