@@ -10,36 +10,29 @@ interface Waiting {
 
 const waiting = new Map<number, Waiting>();
 let worker: Worker | undefined;
-let unsent: Call[] = [];
 let lastId = 0;
 
 function startWorker(): Worker {
   const started = new Worker(new URL("./worker/worker", window.location.href));
-  started.onmessage = ({ data: answers }: MessageEvent<Answer[]>) => {
-    for (const answer of answers) {
-      const call = waiting.get(answer.id);
-      waiting.delete(answer.id);
-      if ("error" in answer) call?.reject(new Error(answer.error));
-      else call?.resolve(answer.result);
-    }
+  started.onmessage = ({ data: answer }: MessageEvent<Answer>) => {
+    const call = waiting.get(answer.id);
+    waiting.delete(answer.id);
+    if ("error" in answer) call?.reject(new Error(answer.error));
+    else call?.resolve(answer.result);
   };
+  // It answers all failures of its calls, so this one kept it from starting.
   started.onerror = (event) => {
+    worker = undefined;
     for (const call of waiting.values()) call.reject(new Error(event.message));
     waiting.clear();
   };
   return started;
 }
 
-/** Calls made in one go travel together. */
-function send(): void {
-  worker ??= startWorker();
-  worker.postMessage(unsent);
-  unsent = [];
-}
-
+/** No call waits for the one before: the worker keeps their order. */
 function ask<Result>(call: WithoutId<Call>, id = ++lastId): Promise<Result> {
-  if (unsent.length === 0) queueMicrotask(send);
-  unsent.push({ id, ...call } as Call);
+  worker ??= startWorker();
+  worker.postMessage({ id, ...call });
   return new Promise((resolve, reject) => {
     waiting.set(id, { resolve: resolve as Waiting["resolve"], reject });
   });

@@ -69,10 +69,6 @@ async function answerTo(call: Call): Promise<Answer> {
 
 let last = Promise.resolve();
 
-addEventListener("message", ({ data: calls }: MessageEvent<Call[]>) => {
-  last = last.then(async () => {
-    const answers: Answer[] = [];
-    for (const call of calls) answers.push(await answerTo(call));
-    postMessage(answers);
-  });
+addEventListener("message", ({ data: call }: MessageEvent<Call>) => {
+  last = last.then(async () => postMessage(await answerTo(call)));
 });
