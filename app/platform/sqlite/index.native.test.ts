@@ -1,0 +1,68 @@
+import { files, holdFiles } from "../files/index.node";
+import { sqlite } from "./index.native";
+import { sqlite as nodeSqlite } from "./index.node";
+import type { SqlValue } from "./types";
+
+/** Stands for the device: it answers later, and breaks when calls overlap. */
+vi.mock("expo-sqlite", () => {
+  let isBusy = false;
+  async function alone<Result>(answer: () => Result): Promise<Awaited<Result>> {
+    if (isBusy) throw new Error("Calls overlap.");
+    isBusy = true;
+    try {
+      await new Promise((resolve) => setTimeout(resolve, 1));
+      return await answer();
+    } finally {
+      isBusy = false;
+    }
+  }
+  return {
+    async openDatabaseAsync(name: string, _options: object, directory: string) {
+      const connection = await nodeSqlite.open(`${directory}/${name}`);
+      const prepare = (sql: string) => ({
+        executeAsync: (values: SqlValue[]) =>
+          alone(async () => {
+            const isRead = sql.startsWith("SELECT");
+            const rows = isRead ? await connection.all(sql, values) : [];
+            const result = isRead ? {} : await connection.run(sql, values);
+            return {
+              ...result,
+              resetAsync: () => alone(() => {}),
+              getAllAsync: () => alone(() => rows),
+            };
+          }),
+        finalizeAsync: () => alone(() => {}),
+      });
+      return {
+        execAsync: () => alone(() => {}),
+        prepareAsync: (sql: string) => alone(() => prepare(sql)),
+        closeAsync: () => alone(() => connection.close()),
+      };
+    },
+  };
+});
+
+test("statements given at once run one after another, also past a failure", async () => {
+  holdFiles();
+  const path = `${files.directories.cache}words.db`;
+  await expect(sqlite.open(path)).rejects.toThrow("No database");
+  await files.writeText(path, "");
+  const connection = await sqlite.open(path);
+  const results = await Promise.allSettled([
+    connection.run("CREATE TABLE word (name TEXT UNIQUE)"),
+    connection.run("INSERT INTO word VALUES (?)", ["one"]),
+    connection.run("INSERT INTO word VALUES (?)", ["one"]),
+    connection.run("INSERT INTO word VALUES (?)", ["two"]),
+    connection.all("SELECT name FROM word"),
+    connection.close(),
+  ]);
+  expect(results.map(({ status }) => status === "fulfilled")).toEqual([
+    true,
+    true,
+    false,
+    true,
+    true,
+    true,
+  ]);
+  expect(results[4]).toMatchObject({ value: [{ name: "one" }, { name: "two" }] });
+});
