@@ -1,0 +1,5 @@
+export enum CardCommentPosition {
+  /** After the title, in its paragraph. */
+  RIGHT,
+  BOTTOM,
+}

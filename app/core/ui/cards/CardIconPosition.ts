@@ -1,0 +1,4 @@
+export enum CardIconPosition {
+  LEFT,
+  RIGHT,
+}

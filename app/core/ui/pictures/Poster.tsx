@@ -1,0 +1,54 @@
+import { Image, type ImageContentFit, type ImageSource } from "expo-image";
+import { memo, type ReactNode } from "react";
+import type { ColorValue, StyleProp, ViewStyle } from "react-native";
+import { createStyleSheet, useStyles } from "../theme";
+import { EmbedResponsive } from "./EmbedResponsive";
+import { EmbedResponsiveStyles } from "./EmbedResponsiveStyles";
+import { QVPosterResizeMode } from "./QVPosterResizeMode";
+
+/** The address of a remote picture, or a constant of `IMAGE_ASSETS`. */
+export type PosterSource = string | number | ImageSource;
+
+interface PosterProps {
+  url?: PosterSource;
+  style?: StyleProp<ViewStyle>;
+  /** Seen until the picture covers it, and when there is none. */
+  placeholderColor?: ColorValue;
+  resizeMode?: QVPosterResizeMode;
+  variant?: EmbedResponsiveStyles;
+  /** Loaded or failed. */
+  onLoadEnd?: (url: PosterSource | undefined) => void;
+  onSizeUpdated?: (width: number, height: number) => void;
+  /** Drawn over the picture. */
+  children?: ReactNode;
+}
+
+const FITS: Record<QVPosterResizeMode, ImageContentFit> = {
+  [QVPosterResizeMode.center]: "none",
+  [QVPosterResizeMode.cover]: "cover",
+  [QVPosterResizeMode.contain]: "contain",
+  [QVPosterResizeMode.stretch]: "fill",
+};
+
+const PosterStyles = createStyleSheet(() => ({ picture: { width: "100%", height: "100%" } }));
+
+export const Poster = memo((props: PosterProps) => {
+  const { url, placeholderColor, resizeMode = QVPosterResizeMode.cover, onSizeUpdated } = props;
+  const styles = useStyles(PosterStyles);
+
+  return (
+    <EmbedResponsive
+      variant={props.variant ?? EmbedResponsiveStyles.SIZE_16_9}
+      variantStyleWrapper={[props.style, { backgroundColor: placeholderColor }]}
+    >
+      <Image
+        source={url}
+        contentFit={FITS[resizeMode] ?? "contain"}
+        style={styles.picture}
+        onLoadEnd={() => props.onLoadEnd?.(url)}
+        onLayout={({ nativeEvent: { layout } }) => onSizeUpdated?.(layout.width, layout.height)}
+      />
+      {props.children}
+    </EmbedResponsive>
+  );
+});

@@ -1,0 +1,7 @@
+export enum QVPosterResizeMode {
+  /** At its own size, clipped by the box. */
+  center,
+  cover,
+  contain,
+  stretch,
+}
