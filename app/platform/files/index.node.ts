@@ -1,7 +1,6 @@
-import { mkdirSync, mkdtempSync, readdirSync, rmSync } from "node:fs";
+import { appendFileSync, mkdirSync, mkdtempSync, readdirSync, rmSync } from "node:fs";
 import {
   access,
-  appendFile,
   copyFile,
   mkdir,
   open,
@@ -20,7 +19,6 @@ import { downloadTo } from "./download";
 import { journalsOf } from "./journals";
 import type { Files } from "./types";
 
-const names = { bundle: "bundle", cache: "cache", document: "document", files: "files" };
 const directories: Files["directories"] = {};
 
 const remove = (path: string) => rm(path, { recursive: true });
@@ -71,7 +69,8 @@ export const files: Files = {
     if (!(await network.isConnected())) throw new TypeError("Network request failed");
     return download(url, path, options);
   },
-  appendText: (path, text) => appendFile(path, text),
+  // At once, so that texts stand in the order in which they were given.
+  appendText: async (path, text) => appendFileSync(path, text),
   writeText: (path, text) => writeFile(path, text),
   writeBytes: (path, bytes) => writeFile(path, bytes),
   addressOf: async (path) => pathToFileURL(path).href,
@@ -102,10 +101,12 @@ function freshRoot(): string {
  * in which "cache", "files", "document" and "bundle" lie side by side.
  */
 export function holdFiles(root = freshRoot()): string {
-  for (const name of Object.values(names)) mkdirSync(join(root, name), { recursive: true });
-  directories.bundle = `${join(root, names.bundle)}/`;
-  directories.cache = `${join(root, names.cache)}/`;
-  directories.document = `${join(root, names.document)}/`;
+  for (const name of ["bundle", "cache", "document", "files"]) {
+    mkdirSync(join(root, name), { recursive: true });
+  }
+  directories.bundle = join(root, "bundle/");
+  directories.cache = join(root, "cache/");
+  directories.document = join(root, "document/");
   return root;
 }
 

@@ -72,6 +72,13 @@ test("a database that replaces one left by a crash is taken as it is", async () 
   expect(await connection.all("PRAGMA integrity_check")).toEqual([{ integrity_check: "ok" }]);
 });
 
+test("a database whose maker used a write-ahead log opens", async () => {
+  await (await newDatabase(10)).close();
+  const bytes = await files.readBytes(path());
+  await files.writeBytes(path(), bytes.fill(2, 18, 20));
+  expect(await (await sqlite.open(path())).all(summary)).toEqual([{ words: 10, seen: 0 }]);
+});
+
 test("a missing database is not made", async () => {
   await expect(sqlite.open(path())).rejects.toThrow();
   expect(await files.exists(path())).toBe(false);

@@ -18,6 +18,10 @@ export interface SqliteConnection {
 }
 
 export interface Sqlite {
-  /** Throws when no file lies at the path: databases are downloaded, never made here. */
+  /**
+   * Throws when no file lies at the path: databases are downloaded, never made here (an empty file
+   * is an empty database). Close it before its file is moved, replaced or deleted: browsers refuse
+   * that for an open one.
+   */
   open(path: string): Promise<SqliteConnection>;
 }

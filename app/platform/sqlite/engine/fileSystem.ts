@@ -11,6 +11,21 @@ export const FILE_SYSTEM = "qolvera";
 const SECTOR_SIZE = 4096;
 const LONGEST_PATH = 1024;
 
+const LOG_MODE = 18;
+const WRITE_AHEAD = 2;
+const ORDINARY = 1;
+
+/**
+ * Whoever made the database may have left the write-ahead log switched on, which needs memory that
+ * processes share. While no such log lies beside it, it can be switched off in the file itself.
+ */
+function switchOffLog(file: StoredFile): void {
+  const mode = new Uint8Array(2);
+  if (file.read(mode, LOG_MODE) === 2 && mode.every((byte) => byte === WRITE_AHEAD)) {
+    file.write(mode.fill(ORDINARY), LOG_MODE);
+  }
+}
+
 interface OpenFile extends LockHolder {
   stored: StoredFile;
 }
@@ -108,6 +123,8 @@ export function installFileSystem(sqlite3: Sqlite3, storage: Storage): () => unk
             const path = textAt(name);
             const mayCreate = (flags & capi.SQLITE_OPEN_CREATE) !== 0;
             const stored = path ? storage.open(path, mayCreate) : memoryFile();
+            const isDatabase = (flags & capi.SQLITE_OPEN_MAIN_DB) !== 0;
+            if (isDatabase && !storage.exists(`${path}-wal`)) switchOffLog(stored);
             openFiles.set(file, { path, lock: capi.SQLITE_LOCK_NONE, stored });
             const struct = Object.assign(new capi.sqlite3_file(file), { $pMethods: io.pointer });
             struct.dispose();

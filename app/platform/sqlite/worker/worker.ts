@@ -28,8 +28,13 @@ const connections = new Map<number, { path: string; direct: DirectConnection }>(
 
 async function open(id: number, path: string): Promise<void> {
   const engine = await started;
-  await holdDatabase(path);
-  connections.set(id, { path, direct: connect(engine, path) });
+  try {
+    await holdDatabase(path);
+    connections.set(id, { path, direct: connect(engine, path) });
+  } catch (error) {
+    await releaseDatabase(path);
+    throw error;
+  }
 }
 
 async function close(id: number): Promise<void> {
