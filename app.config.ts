@@ -1,0 +1,70 @@
+import type { ExpoConfig } from "expo/config";
+import settingNames from "./app/platform/secureConfig/names.json";
+
+/**
+ * What an operator sets for a build, as variables of the environment or in the file `.env`. The
+ * names are kept as JSON because this file is read before anything else is compiled.
+ * Only the named settings leave the machine that builds: its other variables are no one's business.
+ */
+const settings = Object.fromEntries(
+  settingNames.flatMap((name) => {
+    const value = process.env[name];
+    return value === undefined ? [] : [[name, value]];
+  }),
+);
+
+const config: ExpoConfig = {
+  name: "Qolvera",
+  slug: "qolvera",
+  scheme: "qolvera",
+  version: "1.0.0",
+  icon: "./app/assets/images/logos/icon.png",
+  platforms: ["android", "web"],
+  orientation: "default",
+  userInterfaceStyle: "automatic",
+  web: { bundler: "metro", output: "single", favicon: "./app/assets/images/logos/favicon.png" },
+  android: {
+    package: "app.qolvera",
+    adaptiveIcon: {
+      foregroundImage: "./app/assets/images/logos/adaptive-foreground.png",
+      monochromeImage: "./app/assets/images/logos/adaptive-monochrome.png",
+      backgroundColor: "#3994ff",
+    },
+    // A restored key-value store would lack its key.
+    allowBackup: false,
+    blockedPermissions: [
+      "android.permission.SYSTEM_ALERT_WINDOW",
+      "android.permission.READ_EXTERNAL_STORAGE",
+      "android.permission.WRITE_EXTERNAL_STORAGE",
+    ],
+  },
+  plugins: [
+    "expo-asset",
+    "expo-audio",
+    "expo-image",
+    "expo-localization",
+    [
+      "expo-notifications",
+      { icon: "./app/assets/images/logos/notification.png", color: "#3994ff" },
+    ],
+    "expo-secure-store",
+    "expo-sqlite",
+    [
+      "expo-speech-recognition",
+      {
+        androidSpeechServicePackages: [
+          "com.google.android.googlequicksearchbox",
+          "com.google.android.tts",
+        ],
+      },
+    ],
+    "@react-native-community/datetimepicker",
+  ],
+  extra: {
+    settings,
+    internalBuildNumber: 1,
+    isDeveloperMode: process.env.DEVELOPER_MODE === "true",
+  },
+};
+
+export default config;

@@ -1,0 +1,77 @@
+import { mkdirSync, writeFileSync } from "node:fs";
+import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
+import { createStandin, type Standin } from "../standin/createStandin";
+import { browserPath } from "../tools/browser";
+import { WEB_FOLDER } from "../tools/exportApp";
+
+const PICTURES = "roads/pictures";
+const PHONE = { width: 390, height: 844 };
+const TABLET = { width: 1024, height: 768 };
+
+export interface Road {
+  page: Page;
+  standin: Standin;
+  /** Takes screenshots on phone and tablet, light and dark, for people to look at. */
+  picture(name: string): Promise<void>;
+}
+
+let browser: Browser;
+let standin: Standin;
+
+beforeAll(async () => {
+  mkdirSync(PICTURES, { recursive: true });
+  standin = await createStandin({ staticFolder: WEB_FOLDER });
+  browser = await chromium.launch({
+    executablePath: await browserPath(),
+    args: ["--autoplay-policy=no-user-gesture-required", "--disable-background-networking"],
+  });
+}, 60_000);
+
+afterAll(async () => {
+  await browser?.close();
+  await standin?.close();
+});
+
+async function takePictures(page: Page, name: string) {
+  const size = page.viewportSize() ?? PHONE;
+  for (const [device, viewport] of Object.entries({ phone: PHONE, tablet: TABLET })) {
+    await page.setViewportSize(viewport);
+    for (const colorScheme of ["light", "dark"] as const) {
+      await page.emulateMedia({ colorScheme });
+      await page.waitForTimeout(150);
+      await page.screenshot({ path: `${PICTURES}/${name}-${device}-${colorScheme}.png` });
+    }
+  }
+  await page.setViewportSize(size);
+  await page.emulateMedia({ colorScheme: "light" });
+}
+
+/**
+ * What a learner does from end to end, in a new browser profile and against a fresh server. When it
+ * fails, a picture of the page and the page's log stay in `roads/pictures`.
+ */
+export function road(
+  name: string,
+  walk: (road: Road) => Promise<void>,
+  options: BrowserContextOptions = {},
+) {
+  test(name, { timeout: 60_000 }, async () => {
+    const context = await browser.newContext({ viewport: PHONE, ...options });
+    const page = await context.newPage();
+    const log: string[] = [];
+    page.on("console", (message) => log.push(`${message.type()}: ${message.text()}`));
+    page.on("pageerror", (error) => log.push(`error: ${error.stack ?? error.message}`));
+    const file = `${PICTURES}/failed-${name.replace(/\W+/g, "-")}`;
+    try {
+      await standin.reset();
+      await page.goto(standin.url);
+      await walk({ page, standin, picture: (title) => takePictures(page, title) });
+    } catch (error) {
+      await page.screenshot({ path: `${file}.png` }).catch((reason) => log.push(String(reason)));
+      writeFileSync(`${file}.log`, log.join("\n"));
+      throw error;
+    } finally {
+      await context.close();
+    }
+  });
+}

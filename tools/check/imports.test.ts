@@ -1,0 +1,43 @@
+import { mkdirSync, mkdtempSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import path from "node:path";
+import { importFaults } from "./imports";
+
+const home = process.cwd();
+afterEach(() => process.chdir(home));
+
+function faultsIn(files: Record<string, string>): string[] {
+  process.chdir(mkdtempSync(path.join(tmpdir(), "imports-")));
+  for (const [file, text] of Object.entries(files)) {
+    mkdirSync(path.dirname(file), { recursive: true });
+    writeFileSync(file, text);
+  }
+  return importFaults(Object.keys(files));
+}
+
+test("refuses imports upwards, between areas, of screens in logic, and circles", () => {
+  const faults = faultsIn({
+    "app/core/a.ts": 'import { b } from "@/api/b";\nexport const a = b;',
+    "app/api/b.ts": 'import {\n  c,\n} from "./c";\nexport const b = c;',
+    "app/api/c.ts":
+      'import { b } from "./b";\nimport { View } from "react-native";\nexport const c = b;',
+    "app/scenes/quiz/d.tsx": 'import "../search/e";',
+    "app/scenes/search/e.tsx": 'export * from "../shared/f";',
+    "app/scenes/shared/f.tsx": "export const f = 1;",
+  });
+  expect(faults.map((fault) => fault.split(":")[0])).toEqual([
+    "app/core/a.ts imports app/api/b.ts",
+    "app/api/c.ts imports react-native",
+    "app/scenes/quiz/d.tsx imports app/scenes/search/e.tsx",
+    "a circle",
+  ]);
+});
+
+test("lets types pass, and circles that a lazy import opens", () => {
+  const faults = faultsIn({
+    "app/core/a.ts": 'import type { B } from "@/api/b";\nimport { type C } from "@/api/b";',
+    "app/api/b.ts": 'export type B = 1;\nexport type C = 2;\nexport const d = () => import("./e");',
+    "app/api/e.ts": 'import { d } from "./b";',
+  });
+  expect(faults).toEqual([]);
+});

@@ -1,0 +1,59 @@
+import { mkdtempSync, readFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import path from "node:path";
+import { CHECKS } from "./check/index";
+import { exportApp } from "./exportApp";
+import { type Outcome, runTool, step } from "./run";
+
+interface Count {
+  passed: number;
+  failed: number;
+}
+
+const total: Count = { passed: 0, failed: 0 };
+
+function add({ passed, failed }: Count, output: string) {
+  total.passed += passed;
+  total.failed += failed;
+  if (failed > 0) console.log(output);
+}
+
+/** Something that passes or fails as one. */
+async function one(name: string, work: () => Promise<Outcome>) {
+  const { ok, output } = await step(name, work);
+  add(ok ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 }, output);
+}
+
+async function tests(name: string, ...projects: string[]) {
+  const report = path.join(mkdtempSync(path.join(tmpdir(), "qolvera-")), "report.json");
+  const { ok, output } = await step(name, () =>
+    runTool(
+      "vitest",
+      "run",
+      ...projects.flatMap((project) => ["--project", project]),
+      "--reporter=default",
+      "--reporter=json",
+      `--outputFile.json=${report}`,
+    ),
+  );
+  add(countOf(report, ok), output);
+}
+
+/** A run that broke off without a report, or outside a test, is one failure at least. */
+function countOf(report: string, ok: boolean): Count {
+  try {
+    const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, "utf8"));
+    return { passed: numPassedTests, failed: ok ? numFailedTests : Math.max(1, numFailedTests) };
+  } catch {
+    return { passed: 0, failed: 1 };
+  }
+}
+
+await Promise.all(Object.entries(CHECKS).map(([name, check]) => one(name, check)));
+await tests("tests in Node", "logic", "screens");
+await one("the application for the browser", () => exportApp("web"));
+await one("the application for Android", () => exportApp("android"));
+await tests("a learner's ways in a browser", "roads");
+
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exitCode = total.failed === 0 ? 0 : 1;
