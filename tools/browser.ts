@@ -6,7 +6,7 @@ const NAMES = ["chromium", "chromium-browser", "google-chrome"];
 function onPath(): string | undefined {
   return (process.env.PATH ?? "")
     .split(path.delimiter)
-    .flatMap((folder) => NAMES.map((name) => path.join(folder, name)))
+    .flatMap((folder: string) => NAMES.map((name) => path.join(folder, name)))
     .find(existsSync);
 }
 

@@ -1,3 +1,4 @@
+import { existsSync } from "node:fs";
 import { type Outcome, run, runTool } from "../run";
 import { importFaults } from "./imports";
 
@@ -10,7 +11,7 @@ async function sourceFiles(): Promise<string[]> {
     "*.ts",
     "*.tsx",
   ]);
-  return output.split("\n").filter(Boolean);
+  return output.split("\n").filter(existsSync);
 }
 
 async function checkImports(): Promise<Outcome> {

@@ -1,0 +1,29 @@
+import { readFileSync } from "node:fs";
+import { addTexts, dictionaries, removeTexts } from "./texts/dictionaryFiles";
+import { type TextFaults, textFaults } from "./texts/textFaults";
+import { textsInFolder } from "./texts/textsInCode";
+
+function print({ missing, spoilt, unused }: TextFaults): void {
+  const forms = Object.entries(missing).map(([text, locales]) => [
+    text,
+    Object.fromEntries(locales.map((locale) => [locale, ""])),
+  ]);
+  if (forms.length > 0) console.log(JSON.stringify(Object.fromEntries(forms), null, 2));
+  console.error(
+    [
+      `${forms.length} texts lack a translation${forms.length > 0 ? " (fill in the above)" : ""}`,
+      `${spoilt.length} translations are spoilt`,
+      ...spoilt,
+      `${unused.length} texts are no longer used`,
+      ...unused.map((text) => JSON.stringify(text)),
+    ].join("\n"),
+  );
+}
+
+const faults = () => textFaults(new Set(textsInFolder("app").keys()), dictionaries());
+
+const [command, file = "/dev/stdin"] = process.argv.slice(2);
+if (command === undefined) print(faults());
+else if (command === "add") await addTexts(JSON.parse(readFileSync(file, "utf8")));
+else if (command === "clean") await removeTexts(faults().unused);
+else throw new Error(`Unknown command "${command}": there are "add [FILE]" and "clean"`);

@@ -1,0 +1,47 @@
+import { writeFileSync } from "node:fs";
+import { DICTIONARIES, type Dictionary } from "@/i18n/dictionaries";
+import { runTool } from "../run";
+import { isNeeded, withoutMarkers } from "./textFaults";
+
+const fileOf = (locale: string) => `app/i18n/dictionaries/${locale}.ts`;
+
+export const dictionaries = (): Record<string, Dictionary> =>
+  Object.fromEntries(Object.entries(DICTIONARIES).map(([locale, make]) => [locale, make()]));
+
+async function write(changed: Record<string, Dictionary>): Promise<void> {
+  for (const [locale, dictionary] of Object.entries(changed)) {
+    const sorted = Object.fromEntries(
+      Object.entries(dictionary).sort(([a], [b]) => (a < b ? -1 : 1)),
+    );
+    writeFileSync(fileOf(locale), `export const ${locale} = () => (${JSON.stringify(sorted)});\n`);
+  }
+  const { ok, output } = await runTool("biome", "format", "--write", "app/i18n/dictionaries");
+  if (!ok) throw new Error(output);
+}
+
+/** English text to its translations by language; those that are empty are left out. */
+export async function addTexts(texts: Record<string, Record<string, string>>): Promise<void> {
+  const changed = dictionaries();
+  for (const [text, translations] of Object.entries(texts)) {
+    const entries = isNeeded("en", text)
+      ? { ...translations, en: withoutMarkers(text) }
+      : translations;
+    for (const [locale, translation] of Object.entries(entries)) {
+      if (!(locale in changed)) throw new Error(`There is no dictionary "${locale}"`);
+      if (translation !== "") changed[locale] = { ...changed[locale], [text]: translation };
+    }
+  }
+  await write(changed);
+}
+
+export async function removeTexts(texts: readonly string[]): Promise<void> {
+  const isKept = ([text]: [string, string]) => !texts.includes(text);
+  await write(
+    Object.fromEntries(
+      Object.entries(dictionaries()).map(([locale, dictionary]) => [
+        locale,
+        Object.fromEntries(Object.entries(dictionary).filter(isKept)),
+      ]),
+    ),
+  );
+}
