@@ -1,8 +1,8 @@
 import { memo, type ReactNode } from "react";
-import { Text, View } from "react-native";
+import { View } from "react-native";
 import { _ } from "@/i18n/_";
 import { LinkButton } from "../buttons/LinkButton";
-import { LARGEST_TEXT_SCALE } from "../text/largestTextScale";
+import { FittedText } from "../text/FittedText";
 import { useStyles } from "../theme";
 import { HeaderBackButton } from "./HeaderBackButton";
 import { NavigationHeaderCore, type NavigationHeaderCoreProps } from "./NavigationHeaderCore";
@@ -26,6 +26,7 @@ interface NavigationHeaderProps extends Omit<NavigationHeaderCoreProps, "childre
 }
 
 const USUAL_SLOT: HeaderSlot = {};
+const SMALLEST_TITLE_SCALE = 0.65;
 
 export const NavigationHeader = memo((props: NavigationHeaderProps) => {
   const { title, leftButton = USUAL_SLOT, rightButton, showLeftButton = true } = props;
@@ -41,14 +42,12 @@ export const NavigationHeader = memo((props: NavigationHeaderProps) => {
       </View>
       <View style={styles.centerContainer}>
         {!!title && (
-          <Text
+          <FittedText
+            text={title}
             role="heading"
-            numberOfLines={2}
-            maxFontSizeMultiplier={LARGEST_TEXT_SCALE}
             style={styles.title}
-          >
-            {title}
-          </Text>
+            smallestScale={SMALLEST_TITLE_SCALE}
+          />
         )}
       </View>
       <View style={styles.sideContainerRight}>

@@ -12,7 +12,7 @@ export const GroupedTableStyles = createStyleSheet(({ colors, fonts }) => ({
   },
   sectionTextUppercase: { textTransform: "uppercase" },
   rows: { backgroundColor: colors.whiteBarLine },
-  separator: { height: 1, marginLeft: 16, backgroundColor: colors.spaceBorder },
+  separator: { height: 1, marginLeft: 16, backgroundColor: colors.darkGray },
   cell: {
     minHeight: 48,
     paddingHorizontal: 16,

@@ -2,32 +2,33 @@ import { type Ref, useLayoutEffect, useRef } from "react";
 import { Text } from "react-native";
 import type { FittedTextProps } from "./FittedTextProps";
 
-const shrinkToFit = (element: HTMLElement) => {
+const shrinkToFit = (element: HTMLElement, smallestScale: number) => {
   element.style.fontSize = "";
   const share = element.clientWidth / element.scrollWidth;
   if (share < 1) {
     const size = Number.parseFloat(getComputedStyle(element).fontSize);
     // Letters don't shrink quite evenly: without some room the last one would be cut.
-    element.style.fontSize = `${size * share * 0.98}px`;
+    element.style.fontSize = `${size * Math.max(share * 0.98, smallestScale)}px`;
   }
 };
 
 /** One line that shrinks until it fits its parent. Browsers have no such text of their own. */
-export const FittedText = ({ text, style }: FittedTextProps) => {
+export const FittedText = ({ text, style, smallestScale = 0, role }: FittedTextProps) => {
   const ref = useRef<HTMLElement>(null);
 
   // After every drawing: the text or its style may be new.
   useLayoutEffect(() => {
     const element = ref.current;
     if (!element?.parentElement) return;
-    shrinkToFit(element);
-    const observer = new ResizeObserver(() => shrinkToFit(element));
+    const shrink = () => shrinkToFit(element, smallestScale);
+    shrink();
+    const observer = new ResizeObserver(shrink);
     observer.observe(element.parentElement);
     return () => observer.disconnect();
   });
 
   return (
-    <Text ref={ref as unknown as Ref<Text>} style={style} numberOfLines={1}>
+    <Text ref={ref as unknown as Ref<Text>} role={role} style={style} numberOfLines={1}>
       {text}
     </Text>
   );

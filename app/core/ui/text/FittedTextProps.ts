@@ -1,6 +1,9 @@
-import type { StyleProp, TextStyle } from "react-native";
+import type { Role, StyleProp, TextStyle } from "react-native";
 
 export interface FittedTextProps {
   text: string;
   style?: StyleProp<TextStyle>;
+  /** The share of its size down to which a text shrinks before it is cut; without it, any. */
+  smallestScale?: number;
+  role?: Role;
 }

@@ -1,0 +1,35 @@
+import { createStore } from "zustand/vanilla";
+
+export interface AlertButton {
+  text: string;
+  onPress?: () => void;
+  /** "cancel" also answers the escape key. */
+  style?: "cancel";
+}
+
+export interface AlertRecord {
+  title: string;
+  text: string;
+  /** Without buttons the alert has one that only closes it. */
+  buttons?: readonly AlertButton[];
+}
+
+interface AlertState {
+  /** The first is on screen, the others wait for it. */
+  alerts: readonly (AlertRecord & { id: number })[];
+  show(alert: AlertRecord): void;
+  closeFirst(): void;
+}
+
+let lastId = 0;
+
+/** Logic shows its alerts here; the shell draws them. */
+export const AlertStore = createStore<AlertState>()((set) => ({
+  alerts: [],
+  show(alert) {
+    lastId += 1;
+    const added = { ...alert, id: lastId };
+    set(({ alerts }) => ({ alerts: [...alerts, added] }));
+  },
+  closeFirst: () => set(({ alerts }) => ({ alerts: alerts.slice(1) })),
+}));
