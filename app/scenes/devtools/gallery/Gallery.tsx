@@ -1,0 +1,34 @@
+import { ScrollView, View } from "react-native";
+import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
+import { useStyles } from "@/core/ui/theme";
+import { GalleryStyles } from "./GalleryStyles";
+import { Alerts } from "./sections/Alerts";
+import { Animations } from "./sections/Animations";
+import { Buttons } from "./sections/Buttons";
+import { Cards } from "./sections/Cards";
+import { Fields } from "./sections/Fields";
+import { Headers } from "./sections/Headers";
+import { Pictures } from "./sections/Pictures";
+import { Progress } from "./sections/Progress";
+import { Tables } from "./sections/Tables";
+
+/** Every shared component in its states, for developers. Its texts are English only. */
+export const Gallery = () => {
+  const styles = useStyles(GalleryStyles);
+  return (
+    <View style={styles.page}>
+      <NavigationHeader title="Gallery" showLine />
+      <ScrollView contentContainerStyle={styles.sections}>
+        <Buttons />
+        <Fields />
+        <Headers />
+        <Tables />
+        <Progress />
+        <Animations />
+        <Pictures />
+        <Cards />
+        <Alerts />
+      </ScrollView>
+    </View>
+  );
+};
