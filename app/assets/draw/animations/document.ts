@@ -146,7 +146,7 @@ export const line = (d: string, hex: string, width: number): Item => path(d, str
 export const disc = (x: number, y: number, r: number, hex: string): Item =>
   painted([oval(x, y, 2 * r)], fill(hex));
 
-interface Layer extends Placement {
+export interface Layer extends Placement {
   name: string;
   items: Item[];
   /** First and last frame shown; the whole document without them. */

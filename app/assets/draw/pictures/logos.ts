@@ -1,33 +1,17 @@
 import { PALETTE } from "../palette";
 import { at, BUBBLE, box, group, line, type Picture, play, shape } from "../shapes";
+import { NAME, NAME_WIDTH } from "../wordmark";
 
 /** The sign of the application: a speech bubble that is a Q, with a play button in its eye. */
 const sign = (bubble: string, eye: string, button: string) =>
   `${shape(BUBBLE, bubble)}<circle r="32" fill="${eye}"/>${play(1.5, 0, 27, button)}`;
-
-/** The name in lines of one width, drawn by hand so that no font is needed. Capital height 58. */
-const name = (colour: string) => {
-  const o = "m19 0a19 19 0 1 0 -38 0a19 19 0 1 0 38 0";
-  const letters = [
-    "M58 -29a29 29 0 1 0 -58 0a29 29 0 1 0 58 0M40 -13L57 5",
-    `M95 -19${o}`,
-    "M131 -58V0",
-    "M148 -38L164 0L180 -38",
-    "M196 -19H234A19 19 0 1 0 228.5 -5.6",
-    "M252 0V-38M252 -21Q253 -38 270 -38",
-    `M300 -19${o}M319 -38V0`,
-  ];
-  return line(letters.join(""), colour, 9.5);
-};
-
-const NAME_WIDTH = 319;
 
 const logo = (text: string): Picture => ({
   width: 960,
   box: [0, 0, 320, 320],
   drawing:
     group("translate(155 104) scale(1.8)", sign(PALETTE.blue, PALETTE.white, PALETTE.orange)) +
-    group(`translate(${160 - (NAME_WIDTH * 0.9) / 2} 294) scale(.9)`, name(text)),
+    group(`translate(${160 - (NAME_WIDTH * 0.9) / 2} 294) scale(.9)`, line(NAME, text, 9.5)),
 });
 
 const square = (
