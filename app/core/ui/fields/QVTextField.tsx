@@ -12,6 +12,7 @@ import {
 import { _ } from "@/i18n/_";
 import type { IconStyle } from "../icons/IconFrame";
 import { QVSvgCrossCircle } from "../icons/QVSvgCrossCircle";
+import { LARGEST_TEXT_SCALE } from "../text/largestTextScale";
 import { createStyleSheet, useStyles, useTheme } from "../theme";
 
 interface QVTextFieldProps {
@@ -42,6 +43,7 @@ const QVTextFieldStyles = createStyleSheet(({ colors }) => ({
     color: colors.text,
     fontSize: { S_0: 16, L_744: 22 },
     outlineWidth: 0,
+    outlineStyle: "solid",
   },
   clearButton: {
     width: 48,
@@ -78,6 +80,7 @@ export const QVTextField = (props: QVTextFieldProps) => {
           autoFocus={props.autoFocus}
           autoCorrect={false}
           autoCapitalize="none"
+          maxFontSizeMultiplier={LARGEST_TEXT_SCALE}
           onSubmitEditing={props.onSubmitEditing}
           onFocus={() => onFocusChanged?.(true)}
           onBlur={() => onFocusChanged?.(false)}

@@ -18,6 +18,7 @@ export const TextFieldIconStyles = createStyleSheet(({ colors, fonts }) => ({
     fontSize: { S_0: 18, L_744: 20, XXL_1024: 24 },
     // The row shows the focus.
     outlineWidth: 0,
+    outlineStyle: "solid",
   },
   inputBesideIcon: { paddingLeft: 0 },
   sideArea: {

@@ -12,8 +12,20 @@ export const NavigationHeaderStyles = createStyleSheet(({ colors, fonts }) => ({
     alignItems: "center",
     justifyContent: "space-between",
   },
-  sideContainerLeft: { flex: 1, minWidth: 40, alignItems: "flex-start" },
-  sideContainerRight: { flex: 1, minWidth: 40, alignItems: "flex-end" },
+  sideContainerLeft: {
+    flex: 1,
+    height: "100%",
+    minWidth: 40,
+    alignItems: "flex-start",
+    justifyContent: "center",
+  },
+  sideContainerRight: {
+    flex: 1,
+    height: "100%",
+    minWidth: 40,
+    alignItems: "flex-end",
+    justifyContent: "center",
+  },
   centerContainer: { flex: 2, height: "100%", alignItems: "center", justifyContent: "center" },
   title: {
     color: colors.text,
