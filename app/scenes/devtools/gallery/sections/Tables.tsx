@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { Switch, View } from "react-native";
+import { View } from "react-native";
+import { QVSwitch } from "@/core/ui/fields/QVSwitch";
 import type { TableSection } from "@/core/ui/tables/records";
 import { UIGroupedTable } from "@/core/ui/tables/UIGroupedTable";
 import { useStyles, useTheme } from "@/core/ui/theme";
@@ -30,15 +31,7 @@ export const Tables = () => {
         },
         {
           title: "Sounds",
-          accessoryView: (
-            <Switch
-              value={hasSound}
-              onValueChange={setHasSound}
-              trackColor={{ true: colors.primary80 }}
-              thumbColor={hasSound ? colors.primary : colors.gray10}
-              aria-label="Sounds"
-            />
-          ),
+          accessoryView: <QVSwitch name="Sounds" value={hasSound} onValueChange={setHasSound} />,
         },
         { title: "Not available now", disabled: true, onPress: nothing },
         { title: "Log out", color: colors.primary, onPress: nothing },

@@ -1,0 +1,27 @@
+import { Switch } from "react-native";
+import { useTheme } from "../theme";
+
+interface QVSwitchProps {
+  /** For screen readers: the title of the row that holds the switch. */
+  name: string;
+  value: boolean;
+  onValueChange: (value: boolean) => void;
+  disabled?: boolean;
+}
+
+const THUMB = "#fff";
+/** Browsers ask for the colour of a switch that is on by a name of their own. */
+const BROWSER_LOOK = { activeThumbColor: THUMB };
+
+export const QVSwitch = ({ name, ...state }: QVSwitchProps) => {
+  const { colors } = useTheme();
+  return (
+    <Switch
+      aria-label={name}
+      thumbColor={THUMB}
+      trackColor={{ false: colors.gray50, true: colors.primary }}
+      {...BROWSER_LOOK}
+      {...state}
+    />
+  );
+};
