@@ -1,0 +1,34 @@
+import { digestOf } from "../world/Accounts";
+import type { World } from "../world/World";
+import { SAMPLE_ACCOUNTS } from "./sampleAccounts";
+
+const MONTH = 30 * 86400;
+
+function addSampleAccounts({ accounts, now }: World) {
+  for (const { id, name, pair, email, password } of SAMPLE_ACCOUNTS)
+    accounts.add({
+      id,
+      email,
+      passwordDigest: digestOf(password),
+      username: name,
+      primaryPair: pair,
+      created: now() - MONTH,
+    });
+}
+
+/** What the server can be filled with. */
+export const SITUATIONS = {
+  /** The sample learners, each as `npm start` describes them. */
+  samples(world: World) {
+    addSampleAccounts(world);
+  },
+  /** The same accounts, but nobody has done anything yet. */
+  beginners: addSampleAccounts,
+};
+
+export type SituationName = keyof typeof SITUATIONS;
+
+export function fillWith(world: World, situation: SituationName): void {
+  world.empty();
+  SITUATIONS[situation](world);
+}

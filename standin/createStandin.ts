@@ -1,0 +1,75 @@
+import { createServer, type Server } from "node:http";
+import type { AddressInfo } from "node:net";
+import { Control } from "./control/Control";
+import { SAMPLE_ACCOUNTS } from "./control/sampleAccounts";
+import type { SituationName } from "./control/situations";
+import { StaticFiles } from "./files/staticFiles";
+import { serve } from "./serve";
+import { type Settings, settingsFor } from "./settings";
+import { World } from "./world/World";
+
+export interface StandinOptions {
+  /** A free one is taken when this one is in use, or when none is given. */
+  port?: number;
+  /** The application as exported for browsers, served on the same port. */
+  staticFolder?: string;
+  situation?: SituationName;
+  /** The server's clock, in milliseconds. */
+  now?: () => number;
+}
+
+export type Standin = Awaited<ReturnType<typeof createStandin>>;
+
+const HOST = "localhost";
+
+async function listen(server: Server, port: number): Promise<void> {
+  await new Promise<void>((resolve, reject) => {
+    server.once("error", reject).listen(port, HOST, () => {
+      server.off("error", reject);
+      resolve();
+    });
+  });
+}
+
+async function listenNear(server: Server, port: number): Promise<number> {
+  try {
+    await listen(server, port);
+  } catch (error) {
+    if (port === 0 || (error as NodeJS.ErrnoException).code !== "EADDRINUSE") throw error;
+    await listen(server, 0);
+  }
+  return (server.address() as AddressInfo).port;
+}
+
+/** Starts a server of its own in this process, speaking the production server's language. */
+export async function createStandin(options: StandinOptions = {}) {
+  const world = new World(options.now);
+  const control = new Control(world);
+  control.reset(options.situation);
+  const server = createServer();
+  const port = await listenNear(server, options.port ?? 0);
+  const settings: Settings = settingsFor(`${HOST}:${port}`);
+  world.url = `http://${HOST}:${port}`;
+  const files = options.staticFolder ? new StaticFiles(options.staticFolder, settings) : undefined;
+  server.on(
+    "request",
+    (request, response) => void serve({ world, control, files }, request, response),
+  );
+  return {
+    url: world.url,
+    port,
+    /** What the application's secure configuration must hold to reach this server. */
+    settings,
+    accounts: SAMPLE_ACCOUNTS,
+    control,
+    /** What the server knows, for tests to look at. */
+    world,
+    reset: (situation?: SituationName) => control.reset(situation),
+    /** Ends calls that still wait, too. */
+    async close(): Promise<void> {
+      const closed = new Promise((resolve) => server.close(resolve));
+      server.closeAllConnections();
+      await closed;
+    },
+  };
+}

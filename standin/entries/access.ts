@@ -1,0 +1,26 @@
+import { ACTIONS } from "../actions";
+import { Refusal } from "../requests/answers";
+import type { Call } from "../requests/Call";
+import type { World } from "../world/World";
+
+/** The entry point of signed-in learners. */
+export function access(call: Call, world: World) {
+  // Players fetch sound by its address alone, so their token is part of it.
+  const token = call.bearer ?? call.query.access_token;
+  const { state, userId, session } = world.tokens.read("access", token);
+  const account = world.accounts.get(userId);
+  if (state === "expired")
+    throw new Refusal(401, "access-expired", "The access token has expired.");
+  if (state === "forged" || !account)
+    throw new Refusal(401, "invalid-access", "Please sign in again.");
+  const action = ACTIONS[call.action];
+  if (!action) throw new Refusal(404, "unknown-action", `No action "${call.action}".`);
+  return action({
+    ...call,
+    world,
+    account,
+    session,
+    ledger: (matter) => world.ledger(userId, call.pair, matter, session),
+    sharedLedger: (matter) => world.ledger(userId, "", matter, session),
+  });
+}

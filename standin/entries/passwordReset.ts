@@ -1,0 +1,32 @@
+import type { Call } from "../requests/Call";
+import { textOf } from "../requests/fields";
+import { linkOfPair } from "../requests/pairs";
+import { checkSignature } from "../requests/signature";
+import { digestOf } from "../world/Accounts";
+import type { World } from "../world/World";
+
+const refused = (message: string) => ({ status: "error", message });
+
+/** The mail goes to the console, as there is nobody to send it. */
+export function sendResetMail(call: Call, { accounts, tokens, rejectedKeys, url }: World) {
+  checkSignature(call, rejectedKeys);
+  const email = textOf(call.fields, "email");
+  const account = accounts.withEmail(email);
+  if (!account) return refused("There is no account with this email address.");
+  const code = tokens.issue("reset", account.id);
+  const link = `${url}/handle-redirect/${linkOfPair(call.pair)}/forgot/change?code=${code}`;
+  console.log(`Password reset for ${account.email}: ${link}`);
+  return { status: "success", message: "" };
+}
+
+export function changeForgottenPassword(call: Call, { accounts, tokens, rejectedKeys }: World) {
+  checkSignature(call, rejectedKeys);
+  const { state, userId } = tokens.read("reset", call.fields.code);
+  const account = accounts.get(userId);
+  if (state !== "valid" || !account)
+    return refused("This link has expired. Please ask for another.");
+  const password = textOf(call.fields, "password");
+  if (password !== call.fields.confirmed) return refused("The passwords don't match.");
+  account.passwordDigest = digestOf(password);
+  return { status: "success", message: "", data: { email: account.email } };
+}

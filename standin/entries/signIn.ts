@@ -1,0 +1,74 @@
+import { Refusal } from "../requests/answers";
+import type { Call, Fields } from "../requests/Call";
+import { textOf } from "../requests/fields";
+import { checkSignature } from "../requests/signature";
+import { OAUTH } from "../settings";
+import { type Account, digestOf } from "../world/Accounts";
+import type { TokenKind } from "../world/Tokens";
+import type { World } from "../world/World";
+import { serverSettings, userData } from "./userData";
+
+const ADDRESS = /^[^@\s]+@[^@\s]+\.[^@\s]+$/;
+
+export const isEmailValid = (email: string) => ADDRESS.test(email.trim());
+
+/** Credentials against a code that lives for a minute. */
+export function ordinaryAuth(call: Call, { accounts, tokens, rejectedKeys }: World) {
+  checkSignature(call, rejectedKeys);
+  checkClient(call.query);
+  const account = accounts.withEmail(textOf(call.body, "login"));
+  if (account?.passwordDigest !== textOf(call.body, "password"))
+    throw new Refusal(400, "invalid_credentials", "The email or the password is incorrect.");
+  return { code: tokens.issue("code", account.id) };
+}
+
+export function tokenByCode({ body }: Call, world: World) {
+  checkClient(body, OAUTH.clientSecret);
+  const account = ownerOf(world, "code", body.code);
+  return {
+    ...newTokens(world, account),
+    user_data: userData(world, account),
+    serverSettings,
+  };
+}
+
+export function refresh({ body }: Call, world: World) {
+  checkClient(body, OAUTH.clientSecret);
+  return newTokens(world, ownerOf(world, "refresh", body.refresh_token));
+}
+
+export function signUp({ body, pair }: Call, { accounts, now }: World) {
+  const email = textOf(body, "email");
+  if (!isEmailValid(email))
+    throw new Refusal(400, "invalid_email", "It seems this email address is invalid.");
+  if (accounts.withEmail(email))
+    throw new Refusal(400, "email_used", "This email address is already registered.");
+  accounts.add({
+    email,
+    passwordDigest: digestOf(textOf(body, "password")),
+    username: String(body.username || email.split("@")[0]),
+    primaryPair: pair,
+    created: now(),
+  });
+  return { data: { success: true } };
+}
+
+function checkClient({ client_id, client_secret }: Fields, secret?: string) {
+  if (client_id !== OAUTH.clientId || client_secret !== secret)
+    throw new Refusal(401, "invalid_client", "The application isn't known here.");
+}
+
+function ownerOf({ accounts, tokens }: World, kind: TokenKind, token: unknown): Account {
+  const { state, userId } = tokens.read(kind, token);
+  const account = accounts.get(userId);
+  if (state !== "valid" || !account)
+    throw new Refusal(401, "invalid-access", "Please sign in again.");
+  return account;
+}
+
+const newTokens = ({ tokens }: World, { id }: Account) => ({
+  access_token: tokens.issue("access", id),
+  expires_in: tokens.lifetimes.access,
+  refresh_token: tokens.issue("refresh", id),
+  refresh_expires_in: tokens.lifetimes.refresh,
+});

@@ -1,0 +1,27 @@
+import { Refusal } from "../requests/answers";
+import type { Call } from "../requests/Call";
+import { textOf } from "../requests/fields";
+import { checkSignature } from "../requests/signature";
+import type { World } from "../world/World";
+import { isEmailValid } from "./signIn";
+
+type FreeAction = (call: Call, world: World) => unknown;
+
+const ACTIONS: Record<string, FreeAction> = {
+  "check-email-is-valid-and-used": ({ body }, { accounts }) => {
+    const email = textOf(body, "email");
+    return { data: { isValid: isEmailValid(email), isUsed: Boolean(accounts.withEmail(email)) } };
+  },
+
+  "get-database": (call, { rejectedKeys, url }) => {
+    checkSignature(call, rejectedKeys);
+    return { data: { url: `${url}/databases/${textOf(call.query, "language")}.db` } };
+  },
+};
+
+/** What needs no sign-in. */
+export function tokenFree(call: Call, world: World) {
+  const action = ACTIONS[call.action];
+  if (!action) throw new Refusal(404, "unknown-action", `No action "${call.action}".`);
+  return action(call, world);
+}

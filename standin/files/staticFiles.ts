@@ -1,0 +1,68 @@
+import { existsSync, readFileSync, statSync } from "node:fs";
+import path from "node:path";
+import { promisify } from "node:util";
+import { gzip } from "node:zlib";
+import { FileAnswer, Refusal } from "../requests/answers";
+import type { Settings } from "../settings";
+
+const TYPES: Record<string, string> = {
+  ".css": "text/css",
+  ".html": "text/html; charset=utf-8",
+  ".ico": "image/x-icon",
+  ".jpg": "image/jpeg",
+  ".js": "text/javascript",
+  ".json": "application/json",
+  ".mp3": "audio/mpeg",
+  ".mp4": "video/mp4",
+  ".png": "image/png",
+  ".svg": "image/svg+xml",
+  ".ttf": "font/ttf",
+  ".wasm": "application/wasm",
+};
+const PACKABLE = new Set([".css", ".html", ".js", ".json", ".svg", ".ttf", ".wasm"]);
+/** Such names change with their content. */
+const HASHED_NAME = /[-.][0-9a-f]{20,}\./;
+
+/** The exported application. Its page is told where its server is. */
+export class StaticFiles {
+  private readonly packed = new Map<string, Promise<Uint8Array>>();
+
+  constructor(
+    private readonly folder: string,
+    private readonly settings: Settings,
+  ) {}
+
+  async answer(pathname: string): Promise<FileAnswer> {
+    const file = this.fileFor(decodeURIComponent(pathname));
+    const extension = path.extname(file);
+    const type = TYPES[extension];
+    const headers = {
+      "cache-control": HASHED_NAME.test(file) ? "public, max-age=31536000, immutable" : "no-cache",
+    };
+    if (!PACKABLE.has(extension)) return new FileAnswer(readFileSync(file), type, headers);
+    const packed = await this.pack(file);
+    return new FileAnswer(packed, type, { ...headers, "content-encoding": "gzip" });
+  }
+
+  /** Addresses of the application's own pages all lead to its one page. */
+  private fileFor(pathname: string): string {
+    const file = path.join(this.folder, path.normalize(`/${pathname}`));
+    if (existsSync(file) && statSync(file).isFile()) return file;
+    if (path.extname(pathname)) throw new Refusal(404, "not-found", `There is no ${pathname}.`);
+    return path.join(this.folder, "index.html");
+  }
+
+  private pack(file: string): Promise<Uint8Array> {
+    const key = `${file} ${statSync(file).mtimeMs}`;
+    const packed = this.packed.get(key) ?? promisify(gzip)(this.read(file));
+    this.packed.set(key, packed);
+    return packed;
+  }
+
+  private read(file: string): Uint8Array {
+    const bytes = readFileSync(file);
+    if (path.basename(file) !== "index.html") return bytes;
+    const script = `<script>window.qolveraSettings=${JSON.stringify(this.settings)}</script>`;
+    return Buffer.from(bytes.toString("utf8").replace("<head>", `<head>${script}`));
+  }
+}

@@ -1,0 +1,10 @@
+import { createStandin } from "./createStandin";
+
+/** The server alone: `node --import tsx standin/main.ts 8080`. */
+createStandin({ port: Number(process.argv[2] ?? 8080) }).then(
+  ({ url }) => console.log(`The stand-in server listens at ${url}`),
+  (error) => {
+    console.error(error);
+    process.exitCode = 1;
+  },
+);

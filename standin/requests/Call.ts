@@ -1,0 +1,59 @@
+import type { IncomingMessage } from "node:http";
+import { Refusal } from "./answers";
+import { pairOfLink } from "./pairs";
+
+export type Fields = Record<string, unknown>;
+
+export interface Call {
+  method: string;
+  /** Without query and trailing slash, as it is signed. */
+  path: string;
+  /** The entry point, such as "access" or "forgot-password/send". */
+  entry: string;
+  /** The pair that the address names. */
+  pair: string;
+  /** Empty for entry points that do one thing only. */
+  action: string;
+  query: Fields;
+  body: Fields;
+  /** Query and body together. */
+  fields: Fields;
+  bearer: string | undefined;
+}
+
+/** "/ja/english/api/mobile/313100/access/": the language part can hold a slash. */
+const ADDRESS = /^\/(?<link>.+)\/api\/mobile\/(?<revision>[^/]+)\/(?<entry>.+?)\/?$/;
+
+export async function readBody(request: IncomingMessage): Promise<Fields> {
+  const pieces: Buffer[] = [];
+  for await (const piece of request) pieces.push(piece);
+  const text = Buffer.concat(pieces).toString("utf8").trim();
+  // The declared type doesn't count: binary calls say "multipart/form-data" over a JSON body.
+  if (!text.startsWith("{")) return Object.fromEntries(new URLSearchParams(text));
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new Refusal(400, "unreadable-body", "The request's body is no JSON.");
+  }
+}
+
+/** Nothing for an address that isn't the application's. */
+export async function readCall(request: IncomingMessage, url: URL): Promise<Call | undefined> {
+  const parts = ADDRESS.exec(url.pathname)?.groups;
+  if (!parts?.link || !parts.entry) return;
+  const pair = pairOfLink(parts.link);
+  if (!pair) throw new Refusal(404, "unknown-language", `No language pair "${parts.link}".`);
+  const query = Object.fromEntries(url.searchParams);
+  const body = await readBody(request);
+  return {
+    method: request.method ?? "GET",
+    path: url.pathname.replace(/\/$/, ""),
+    entry: parts.entry,
+    pair,
+    action: query.action ?? "",
+    query,
+    body,
+    fields: { ...query, ...body },
+    bearer: request.headers.authorization?.replace(/^Bearer /, ""),
+  };
+}

@@ -1,0 +1,51 @@
+/** Ends a call with an error answer; thrown from anywhere below the entry points. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly code: string,
+    description: string,
+  ) {
+    super(description);
+  }
+}
+
+/** An answer that is no JSON. */
+export class FileAnswer {
+  constructor(
+    readonly bytes: Uint8Array,
+    readonly type = "application/octet-stream",
+    readonly headers: Record<string, string> = {},
+  ) {}
+}
+
+export interface Answer {
+  status: number;
+  headers: Record<string, string>;
+  body: Uint8Array;
+}
+
+const asJson = (status: number, value: unknown): Answer => ({
+  status,
+  headers: { "content-type": "application/json; charset=utf-8" },
+  body: Buffer.from(JSON.stringify(value ?? { success: true })),
+});
+
+const asError = (status: number, error: string, error_description: string): Answer =>
+  asJson(status, { error, error_description });
+
+/** The form on the wire of whatever a handler returns or throws. */
+export async function answerOf(handle: () => unknown): Promise<Answer> {
+  try {
+    const value = await handle();
+    if (!(value instanceof FileAnswer)) return asJson(200, value);
+    return {
+      status: 200,
+      headers: { "content-type": value.type, ...value.headers },
+      body: value.bytes,
+    };
+  } catch (error) {
+    if (error instanceof Refusal) return asError(error.status, error.code, error.message);
+    console.error("The stand-in server failed:", error);
+    return asError(500, "server-error", String(error));
+  }
+}

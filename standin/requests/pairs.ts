@@ -1,0 +1,24 @@
+/** How addresses name the languages that English speakers learn. */
+const TITLES: Record<string, string> = {
+  es: "spanish",
+  en: "english",
+  fr: "french",
+  zh: "chinese",
+  de: "german",
+  ja: "japanese",
+  ru: "russian",
+  it: "italian",
+  ko: "korean",
+  pt: "portuguese",
+};
+const OTHER_LOCALES = ["ja", "ko", "es", "pt", "zh", "it", "ru"];
+
+/** Pair codes by their part of an address: "spanish" is "es-en", "ja/english" is "en-ja". */
+const PAIRS = new Map([
+  ...Object.entries(TITLES).map(([code, title]) => [title, `${code}-en`] as const),
+  ...OTHER_LOCALES.map((locale) => [`${locale}/english`, `en-${locale}`] as const),
+]);
+
+export const pairOfLink = (link: string) => PAIRS.get(link);
+
+export const linkOfPair = (pair: string) => [...PAIRS].find(([, code]) => code === pair)?.[0] ?? "";

@@ -1,0 +1,43 @@
+import { createHash } from "node:crypto";
+import type { Fields } from "../requests/Call";
+
+export interface Account {
+  id: number;
+  email: string;
+  /** As the sign-in sends it: the password's MD5 in lower-case hexadecimal. */
+  passwordDigest: string;
+  username: string;
+  /** The pair that the learner studies. */
+  primaryPair: string;
+  created: number;
+  /** What the settings pages and the sign-up told, under the names in which they told it. */
+  settings: Fields;
+}
+
+export const digestOf = (password: string) => createHash("md5").update(password).digest("hex");
+
+const FIRST_NEW_ID = 1000;
+
+export class Accounts {
+  private readonly byId = new Map<number, Account>();
+
+  add(facts: Omit<Account, "id" | "settings"> & Partial<Account>): Account {
+    const id = facts.id ?? Math.max(FIRST_NEW_ID, ...[...this.byId.keys()].map((used) => used + 1));
+    const account = { settings: {}, ...facts, id };
+    this.byId.set(id, account);
+    return account;
+  }
+
+  get(id: number): Account | undefined {
+    return this.byId.get(id);
+  }
+
+  withEmail(email: string): Account | undefined {
+    const wanted = email.trim().toLowerCase();
+    return [...this.byId.values()].find((account) => account.email.toLowerCase() === wanted);
+  }
+
+  delete(id: number): void {
+    this.byId.delete(id);
+  }
+}

@@ -1,0 +1,60 @@
+import { createHmac } from "node:crypto";
+import { OAUTH } from "../settings";
+
+export type TokenKind = "access" | "refresh" | "code" | "reset";
+
+export interface TokenFacts {
+  state: "valid" | "expired" | "forged";
+  userId: number;
+  /** The sign-in that it comes from, which tells a learner's devices apart. */
+  session: number;
+}
+
+/**
+ * Tokens say themselves whose they are and until when, so that a learner stays signed in when the
+ * server starts anew.
+ */
+export class Tokens {
+  /** Seconds. Tests shorten them. */
+  readonly lifetimes: Record<TokenKind, number> = {
+    access: 3600,
+    refresh: 2592000,
+    code: 60,
+    reset: 86400,
+  };
+  private latest = 0;
+  private readonly voidUpTo: Partial<Record<TokenKind, number>> = {};
+
+  constructor(private readonly now: () => number) {}
+
+  issue(kind: TokenKind, userId: number, session = this.nextNumber()): string {
+    const expiry = this.now() + this.lifetimes[kind];
+    const facts = [kind, userId, session, expiry, this.nextNumber()].join(".");
+    return `${facts}.${this.sealOf(facts)}`;
+  }
+
+  /** Voids every token of this kind that was issued until now. */
+  expire(kind: TokenKind): void {
+    this.voidUpTo[kind] = this.nextNumber();
+  }
+
+  read(kind: TokenKind, token: unknown): TokenFacts {
+    const [, facts = "", seal] = /^(.+)\.(\w+)$/.exec(String(token)) ?? [];
+    const [itsKind, ...numbers] = facts.split(".");
+    const [userId = 0, session = 0, expiry = 0, number = 0] = numbers.map(Number);
+    if (itsKind !== kind || seal !== this.sealOf(facts))
+      return { state: "forged", userId: 0, session: 0 };
+    const isValid = expiry > this.now() && number > (this.voidUpTo[kind] ?? 0);
+    return { state: isValid ? "valid" : "expired", userId, session };
+  }
+
+  /** Rises across restarts too. */
+  private nextNumber(): number {
+    this.latest = Math.max(this.latest + 1, Date.now());
+    return this.latest;
+  }
+
+  private sealOf(facts: string): string {
+    return createHmac("sha256", OAUTH.clientSecret).update(facts).digest("hex").slice(0, 32);
+  }
+}
