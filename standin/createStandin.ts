@@ -3,6 +3,7 @@ import type { AddressInfo } from "node:net";
 import { Control } from "./control/Control";
 import { SAMPLE_ACCOUNTS } from "./control/sampleAccounts";
 import type { SituationName } from "./control/situations";
+import { loadMedia } from "./files/media";
 import { StaticFiles } from "./files/staticFiles";
 import { serve } from "./serve";
 import { type Settings, settingsFor } from "./settings";
@@ -49,6 +50,7 @@ export async function createStandin(options: StandinOptions = {}) {
   const server = createServer();
   const port = await listenNear(server, options.port ?? 0);
   const settings: Settings = settingsFor(`${HOST}:${port}`);
+  world.media = await loadMedia();
   world.url = `http://${HOST}:${port}`;
   const files = options.staticFolder ? new StaticFiles(options.staticFolder, settings) : undefined;
   server.on(

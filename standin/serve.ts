@@ -5,6 +5,7 @@ import { ENTRIES } from "./entries";
 import type { StaticFiles } from "./files/staticFiles";
 import { answerOf, Refusal } from "./requests/answers";
 import { readBody, readCall } from "./requests/Call";
+import { partOf } from "./requests/ranges";
 import type { World } from "./world/World";
 
 export interface Parts {
@@ -19,6 +20,15 @@ interface Route {
   handle(): unknown;
 }
 
+/** The page that plays videos, and what it loads. */
+const PLAYER = "/player/";
+
+function playerFile({ media }: World, file: string) {
+  const answer = media.player(file);
+  if (!answer) throw new Refusal(404, "not-found", `The player has no ${file}.`);
+  return answer;
+}
+
 async function routeOf(parts: Parts, request: IncomingMessage): Promise<Route> {
   const { world, control, files } = parts;
   const url = new URL(request.url ?? "/", world.url);
@@ -29,6 +39,9 @@ async function routeOf(parts: Parts, request: IncomingMessage): Promise<Route> {
     const entry = ENTRIES[call.entry];
     if (!entry) throw new Refusal(404, "unknown-entry", `No entry point "${call.entry}".`);
     return { name: call.action || call.entry, handle: () => entry(call, world) };
+  }
+  if (url.pathname.startsWith(PLAYER)) {
+    return { name: "player", handle: () => playerFile(world, url.pathname.slice(PLAYER.length)) };
   }
   if (!files) throw new Refusal(404, "not-found", `There is no ${url.pathname}.`);
   return { handle: () => files.answer(url.pathname) };
@@ -52,12 +65,13 @@ export async function serve(parts: Parts, request: IncomingMessage, response: Se
   allowEveryPage(request, response);
   if (request.method === "OPTIONS") return response.writeHead(204).end();
   let fault: Fault | undefined;
-  const answer = await answerOf(async () => {
+  const whole = await answerOf(async () => {
     const { name, handle } = await routeOf(parts, request);
     fault = name ? parts.control.faults.take(name) : undefined;
     if (fault?.kind === "refuse") refuse(fault);
     return fault?.kind === "silent" ? undefined : handle();
   });
+  const answer = partOf(whole, request.headers.range);
   if (fault) await sendFaulty(response, answer, fault);
   else send(response, answer);
 }

@@ -1,3 +1,4 @@
+import { linguisticList } from "../records/definitions";
 import { Refusal } from "../requests/answers";
 import type { Call } from "../requests/Call";
 import { textOf } from "../requests/fields";
@@ -11,6 +12,23 @@ const ACTIONS: Record<string, FreeAction> = {
   "check-email-is-valid-and-used": ({ body }, { accounts }) => {
     const email = textOf(body, "email");
     return { data: { isValid: isEmailValid(email), isUsed: Boolean(accounts.withEmail(email)) } };
+  },
+
+  "get-linguistic-data": () => ({
+    data: {
+      pos: linguisticList("partOfSpeech"),
+      persons: linguisticList("person"),
+      styles: linguisticList("style"),
+      tenses: linguisticList("tense"),
+      quantities: linguisticList("quantity"),
+    },
+  }),
+
+  "get-poster": ({ pair, query }, { media }) => {
+    const { type, id, "size-type": size } = query;
+    const poster = media.poster(pair, String(type), Number(id), String(size));
+    if (!poster) throw new Refusal(404, "not-found", `There is no picture of ${type} ${id}.`);
+    return poster;
   },
 
   "get-database": (call, { rejectedKeys, url }) => {

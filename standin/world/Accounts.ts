@@ -12,6 +12,8 @@ export interface Account {
   created: number;
   /** What the settings pages and the sign-up told, under the names in which they told it. */
   settings: Fields;
+  /** How far the learner's clock is ahead of UTC, as a device told. */
+  minutesEast?: number;
 }
 
 export const digestOf = (password: string) => createHash("md5").update(password).digest("hex");

@@ -5,28 +5,34 @@ interface Day {
   points: number;
 }
 
+interface Freeze {
+  date: string;
+  cost: number;
+}
+
 /** Points belong to the learner, whatever the language. */
 const daysOf = (world: World, userId: number) => world.ledger<Day>(userId, "", "points");
-const purchasesOf = (world: World, userId: number) => world.ledger<number>(userId, "", "purchases");
+const freezesOf = (world: World, userId: number) => world.ledger<Freeze>(userId, "", "freezes");
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
-export const pointsOn = (world: World, userId: number, date: string): number =>
-  daysOf(world, userId).get(date)?.points ?? 0;
-
-export const totalPoints = (world: World, userId: number): number =>
-  sum(
+export const pointsByDay = (world: World, userId: number): Map<string, number> =>
+  new Map(
     daysOf(world, userId)
       .all()
-      .map(({ points }) => points),
-  ) - sum(purchasesOf(world, userId).all());
+      .map(({ date, points }) => [date, points]),
+  );
+
+export const freezes = (world: World, userId: number): Freeze[] => freezesOf(world, userId).all();
+
+export const totalPoints = (world: World, userId: number): number =>
+  sum([...pointsByDay(world, userId).values()]) -
+  sum(freezes(world, userId).map(({ cost }) => cost));
 
 export function addPoints(world: World, userId: number, date: string, points: number): void {
   const days = daysOf(world, userId);
   days.put(date, { date, points: points + (days.get(date)?.points ?? 0) });
 }
 
-export function spendPoints(world: World, userId: number, points: number): void {
-  const purchases = purchasesOf(world, userId);
-  purchases.put(purchases.all().length, points);
-}
+export const buyFreeze = (world: World, userId: number, freeze: Freeze): void =>
+  freezesOf(world, userId).put(freeze.date, freeze);

@@ -1,0 +1,107 @@
+import { serverSettings } from "../entries/userData";
+import { Refusal } from "../requests/answers";
+import { listOf } from "../requests/fields";
+import { addPoints, buyFreeze, freezes, pointsByDay, totalPoints } from "../world/points";
+import { dayAfter, streakOf } from "../world/streak";
+import type { Actions, LearnerCall } from "./Action";
+import type { Fluency, VocabularyWord } from "./vocabulary";
+
+interface EarnedPoints {
+  points: number;
+  date: string;
+  timestamp: number;
+}
+
+const NAMES = ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"];
+const USUAL_GOAL = 100;
+
+const goalOf = ({ account }: LearnerCall) => Number(account.settings.daily_goal) || USUAL_GOAL;
+
+/** The learner's day; the zone is known once a device has told its own. */
+function todayOf({ world, account, body }: LearnerCall): string {
+  account.minutesEast = Number(body["client-time-zone"] ?? account.minutesEast ?? 0);
+  return new Date((world.now() + account.minutesEast * 60) * 1000).toISOString().slice(0, 10);
+}
+
+function streak(call: LearnerCall) {
+  const { world, account } = call;
+  const today = todayOf(call);
+  const points = pointsByDay(world, account.id);
+  const reached = [...points].filter(([, earned]) => earned >= goalOf(call)).map(([date]) => date);
+  return streakOf({
+    reached: new Set(reached),
+    freezes: new Set(freezes(world, account.id).map(({ date }) => date)),
+    first: [...points.keys()].sort()[0] ?? today,
+    today,
+  });
+}
+
+/** The week around today, from Monday on. */
+function calendar(call: LearnerCall) {
+  const today = todayOf(call);
+  const points = pointsByDay(call.world, call.account.id);
+  const first = [...points.keys()].sort()[0] ?? today;
+  const monday = dayAfter(today, -((new Date(today).getUTCDay() + 6) % 7));
+  return [0, 1, 2, 3, 4, 5, 6].map((days) => {
+    const date = dayAfter(monday, days);
+    const earned = points.get(date) ?? 0;
+    const status = () => {
+      if (earned >= goalOf(call)) return "completed";
+      if (date === today) return "current";
+      if (earned > 0) return "active";
+      return date > first && date < today ? "missed" : "empty";
+    };
+    const name = NAMES[new Date(date).getUTCDay()];
+    return { date, isCurrent: date === today, name, status: status() };
+  });
+}
+
+/** Devices that give their rows a time can send them again: then they count once. */
+function takePoints({ body, world, account, session, sharedLedger }: LearnerCall): void {
+  const taken = sharedLedger<true>("taken points");
+  for (const { date, points, timestamp } of listOf<EarnedPoints>(body, "points")) {
+    const key = `${session} ${date} ${timestamp}`;
+    if (timestamp && taken.get(key)) continue;
+    taken.put(key, true);
+    addPoints(world, account.id, date, points);
+  }
+}
+
+export const dailyGoalActions: Actions = {
+  "user-daily-goal": (call) => {
+    const { world, account } = call;
+    takePoints(call);
+    const { days, isFrozen } = streak(call);
+    return {
+      data: {
+        total_points: totalPoints(world, account.id),
+        streakDaysCount: days,
+        freeze_already_bought: isFrozen,
+        points: pointsByDay(world, account.id).get(todayOf(call)) ?? 0,
+        calendar: calendar(call),
+      },
+    };
+  },
+
+  "user-achievements": (call) => {
+    const answered = call.ledger<Fluency>("fluency").all();
+    const vocabulary = call.ledger<VocabularyWord>("vocab").all();
+    const known = vocabulary.filter((word) => word.is_already_known).length;
+    const countOf = (type: string) => answered.filter((row) => row.entity_type === type).length;
+    const captions = countOf("caption") + call.ledger("known captions").all().length;
+    return {
+      data: {
+        bestStreak: { daysCount: streak(call).best },
+        learned: { captions, words: countOf("word") + known },
+      },
+    };
+  },
+
+  "user-streak-freeze-buy": (call) => {
+    const { world, account } = call;
+    const cost = serverSettings.daily_goal_vars.streak_freeze_cost;
+    if (streak(call).isFrozen || totalPoints(world, account.id) < cost)
+      throw new Refusal(400, "freeze-refused", "Not enough points or already activated.");
+    buyFreeze(world, account.id, { date: todayOf(call), cost });
+  },
+};

@@ -1,0 +1,47 @@
+import { contentArchive, definitionsArchive, setArchive, speechArchive } from "../archive/archives";
+import { seal } from "../archive/seal";
+import { loadPair } from "../content/load";
+import { FileAnswer, Refusal } from "../requests/answers";
+import { listOf, numberOf } from "../requests/fields";
+import { editedSince } from "../world/editions";
+import type { Actions } from "./Action";
+import type { OwnSet } from "./flashcards";
+
+const missing = (what: string, id: number) =>
+  new Refusal(404, "not-found", `There is no ${what} ${id}.`);
+
+const asZip = (bytes: Uint8Array) => new FileAnswer(bytes, "application/zip");
+
+export const fileActions: Actions = {
+  definitions: ({ pair, body, world }) => {
+    const { changed, removed } = editedSince(world, pair, "definition", body.date);
+    const archive = definitionsArchive(pair, changed, removed, world.now());
+    return new FileAnswer(seal(archive, "definitions"));
+  },
+
+  "content-zip": ({ pair, body, world }) => {
+    const id = numberOf(body, "id");
+    const content = loadPair(pair).contents.find((one) => one.id === id);
+    if (!content) throw missing("content", id);
+    return asZip(contentArchive(loadPair(pair), content, world.media));
+  },
+
+  "flashcard-zip": ({ pair, body, ledger }) => {
+    const id = numberOf(body, "id");
+    const official = loadPair(pair).sets.find((set) => set.id === id)?.definitionIds;
+    const own = ledger<OwnSet>("sets").get(id)?.words;
+    const words = official ?? own?.map(({ definition_id }) => definition_id);
+    if (!words) throw missing("flashcard set", id);
+    return asZip(setArchive(loadPair(pair), words));
+  },
+
+  "get-audio-list-zip": ({ fields, world }) =>
+    asZip(speechArchive(listOf<number>(fields, "ids").map(Number), world.media)),
+
+  "get-mp3": ({ pair, query, world }) => {
+    const id = numberOf(query, "id");
+    const sound = world.media.contentSound(pair, id);
+    if (!sound) throw missing("sound of content", id);
+    return new FileAnswer(sound, "audio/mpeg", { "cache-control": "private, max-age=3600" });
+  },
+};

@@ -1,0 +1,110 @@
+import { loadPair } from "../content/load";
+import { setRecord } from "../records/catalogue";
+import { listOf } from "../requests/fields";
+import { editedSince } from "../world/editions";
+import type { Actions, LearnerCall } from "./Action";
+import { newChanges } from "./newChanges";
+
+interface SetWord {
+  definition_id: number;
+  date_added: number;
+  order?: number;
+}
+
+interface SetChange {
+  /** "new" for a set that the server hasn't numbered yet; then the device's own id is the alias. */
+  id: number | "new";
+  alias?: number;
+  type: "add" | "remove";
+  name: string;
+  date: number;
+  words: SetWord[];
+}
+
+interface Subscription {
+  id: number;
+  subscribed: boolean;
+  last_action_date: number;
+  favorite: number;
+}
+
+/** The same form as official sets have. */
+export type OwnSet = ReturnType<typeof setRecord>;
+
+const FIRST_OWN_ID = 100_000;
+
+const ownSetRecord = (id: number, { type, name, date, words }: SetChange): OwnSet => ({
+  id,
+  action: type,
+  name,
+  title_analytic_en: name,
+  publish_date: date,
+  difficulty: 1,
+  words_count: words.length,
+  is_official: 0,
+  description: "",
+  subscribers: 1,
+  words: words.map((word, index) => ({ ...word, order: index + 1 })),
+});
+
+function subscribe(call: LearnerCall, id: number, change: Partial<Subscription>): void {
+  const subscriptions = call.ledger<Subscription>("subscriptions");
+  const known = subscriptions.get(id) ?? { id, subscribed: true, favorite: 0 };
+  subscriptions.put(id, { last_action_date: call.world.now(), ...known, ...change });
+}
+
+/** The number of a set, a new one when a device has just made it. */
+function numberOfSet(call: LearnerCall, { id, alias }: SetChange): number {
+  if (id !== "new") return Number(id);
+  const numbers = call.ledger<number>("set aliases");
+  const number = numbers.get(String(alias)) ?? FIRST_OWN_ID + numbers.all().length;
+  numbers.put(String(alias), number);
+  return number;
+}
+
+function saveSets(call: LearnerCall, changes: SetChange[]): void {
+  const sets = call.ledger<OwnSet>("sets");
+  for (const change of newChanges(call, "sets", changes, (set) => numberOfSet(call, set))) {
+    const id = numberOfSet(call, change);
+    const isOfficial = loadPair(call.pair).sets.some((set) => set.id === id);
+    if (!isOfficial) sets.put(id, ownSetRecord(id, change));
+    subscribe(call, id, { subscribed: change.type === "add", last_action_date: change.date });
+  }
+}
+
+function officialSets({ pair, body, world }: LearnerCall) {
+  const { changed, removed } = editedSince(world, pair, "set", body["browse-date"]);
+  const sets = loadPair(pair).sets.filter(({ id }) => changed.has(id));
+  return [
+    ...sets.map((set) => setRecord(set, world.now())),
+    ...removed.map((id) => ({ id, action: "remove" })),
+  ];
+}
+
+export const flashcardActions: Actions = {
+  "flashcard-list": (call) => {
+    const changes = listOf<SetChange>(call.body, "actions");
+    saveSets(call, changes);
+    const sets = call.ledger<OwnSet>("sets");
+    const made = new Map(
+      changes.flatMap((set) => (set.id === "new" ? [[numberOfSet(call, set), set.alias]] : [])),
+    );
+    // The first entry makes the device forget its own number, the second brings the set back.
+    const user = [
+      ...[...made].map(([id, alias]) => ({ id, alias })),
+      ...new Set([
+        ...[...made.keys()].map((id) => sets.get(Number(id))),
+        ...sets.news(call.body.date),
+      ]),
+    ];
+    return { actions: { official: officialSets(call), user } };
+  },
+
+  "user-flashcards": (call) => {
+    const changes = listOf<{ type: string; id: number; flag: number }>(call.body, "actions");
+    const keyOf = ({ type, id }: { type: string; id: number }) => `${type} ${id}`;
+    for (const { type, id, flag } of newChanges(call, "subscriptions", changes, keyOf))
+      subscribe(call, id, type === "favorite" ? { favorite: flag } : { subscribed: Boolean(flag) });
+    return { actions: call.ledger<Subscription>("subscriptions").news(call.body.date) };
+  },
+};

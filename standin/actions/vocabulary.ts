@@ -1,0 +1,75 @@
+import { listOf } from "../requests/fields";
+import type { Actions } from "./Action";
+import { newChanges } from "./newChanges";
+
+export interface VocabularyWord {
+  content_id: number | null;
+  caption_id: number | null;
+  definition_id: number;
+  date_added: number;
+  is_visible: number;
+  added_by_user: number;
+  is_already_known: number;
+}
+
+/** What spaced repetition knows about a word or a caption. */
+export interface Fluency {
+  entity_type: "word" | "caption";
+  entity_id: number;
+  l1_correct_quiz: number;
+  l1_incorrect_quiz: number;
+  l2_correct_quiz: number;
+  l2_incorrect_quiz: number;
+  EF: number;
+  interval: number;
+  iteration: number;
+  due: number;
+  last_answer: number;
+  understood: boolean;
+}
+
+interface FluencyChange extends Omit<Fluency, "entity_type" | "entity_id"> {
+  entity: number;
+  type: Fluency["entity_type"];
+  already_known_date?: number;
+}
+
+interface KnownCaption {
+  id: number;
+  last_updated: number;
+}
+
+const wordKey = ({ definition_id }: VocabularyWord) => definition_id;
+const fluencyKey = ({ type, entity }: FluencyChange) => `${type} ${entity}`;
+
+export const vocabularyActions: Actions = {
+  vocab: (call) => {
+    const words = call.ledger<VocabularyWord>("vocab");
+    const sent = listOf<VocabularyWord>(call.body, "vocab");
+    const identityOf = (word: VocabularyWord) => `${word.definition_id} ${word.date_added}`;
+    for (const word of newChanges(call, "vocab", sent, wordKey, identityOf))
+      words.put(wordKey(word), word);
+    return { vocab: words.news(call.body.date) };
+  },
+
+  "user-fluency": (call) => {
+    const fluency = call.ledger<Fluency>("fluency");
+    const known = call.ledger<KnownCaption>("known captions");
+    const answered = listOf<FluencyChange>(call.body, "fluency");
+    const answerOf = (row: FluencyChange) => `${fluencyKey(row)} ${row.last_answer}`;
+    for (const row of newChanges(call, "fluency", answered, fluencyKey, answerOf)) {
+      const { entity, type, already_known_date: _, ...rest } = row;
+      fluency.put(fluencyKey(row), { entity_type: type, entity_id: entity, ...rest });
+      if (type === "caption") known.delete(entity);
+    }
+    const captions = listOf<KnownCaption>(call.body, "captions");
+    for (const caption of newChanges(call, "known captions", captions, ({ id }) => id)) {
+      known.put(caption.id, caption);
+      fluency.delete(`caption ${caption.id}`);
+    }
+    const { date } = call.body;
+    return {
+      actions: { captions: known.news(date).map(({ id }) => id), fluency: fluency.news(date) },
+    };
+  },
+};

@@ -1,0 +1,62 @@
+import { strToU8, zipSync } from "fflate";
+import { loadPair } from "../content/load";
+import type { Content, Definition, Pair } from "../content/types";
+import { definitionIdsOf } from "../content/workshop";
+import type { Media } from "../files/media";
+import { definitionRecord } from "../records/definitions";
+import { captionRecord, exampleRecord } from "../records/sentences";
+
+type Files = Record<string, Uint8Array>;
+
+const json = (value: unknown) => strToU8(JSON.stringify(value));
+
+/** Sounds and texts that are packed already gain nothing from being packed tightly. */
+const zip = (files: Files) => zipSync(files, { level: 1 });
+
+const definitionsOf = ({ definitions }: Pair, ids: Set<number>): Definition[] =>
+  definitions.filter(({ id }) => ids.has(id));
+
+const examplesOf = (definitions: Definition[]) =>
+  Object.fromEntries(definitions.map(({ id, examples }) => [id, examples.map(exampleRecord)]));
+
+/** Everything that a learner needs to watch or hear a content without a connection. */
+export function contentArchive(pair: Pair, content: Content, media: Media): Uint8Array {
+  const definitions = definitionsOf(pair, definitionIdsOf(content.captions));
+  const sound = media.contentSound(pair.code, content.id);
+  return zip({
+    ...(sound ? { "audio.mp3": sound } : {}),
+    "json.txt": json({
+      captions: content.captions.map((caption) => captionRecord(content, caption)),
+      examples: examplesOf(definitions),
+      comprehensibles: {},
+    }),
+  });
+}
+
+export const setArchive = (pair: Pair, definitionIds: number[]): Uint8Array =>
+  zip({ "json.txt": json({ examples: examplesOf(definitionsOf(pair, new Set(definitionIds))) }) });
+
+export const speechArchive = (ids: number[], media: Media): Uint8Array =>
+  zip(
+    Object.fromEntries(
+      ids.flatMap((id) => {
+        const sound = media.speech(id);
+        return sound ? [[`${id}.mp3`, sound]] : [];
+      }),
+    ),
+  );
+
+/** The dictionary's changes: an index names the lists of entries to write and of ids to delete. */
+export function definitionsArchive(
+  pairCode: string,
+  changed: Set<number | string>,
+  removed: (number | string)[],
+  date: number,
+): Uint8Array {
+  const definitions = loadPair(pairCode).definitions.filter(({ id }) => changed.has(id));
+  return zip({
+    "main.json": json({ addFiles: ["a.json"], removeFiles: ["r.json"], success: true, date }),
+    "a.json": json(definitions.map(definitionRecord)),
+    "r.json": json(removed),
+  });
+}

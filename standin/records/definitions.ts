@@ -1,0 +1,38 @@
+import { LINGUISTIC_NAMES, type LinguisticKind } from "../content/linguistics";
+import type { Definition } from "../content/types";
+
+const idOf = (definition: Definition, kind: LinguisticKind) => {
+  const names: readonly (string | null)[] = LINGUISTIC_NAMES[kind];
+  return names.indexOf(definition[kind]) + 1 || null;
+};
+
+/** The names that definitions refer to by id. */
+export const linguisticList = (kind: LinguisticKind) =>
+  LINGUISTIC_NAMES[kind].map((name, index) => ({ id: index + 1, name }));
+
+export const definitionRecord = (definition: Definition) => ({
+  definition_id: definition.id,
+  isWithPoster: true,
+  eng_definition: definition.meaning,
+  entity_simplified: definition.simplified,
+  entity_traditional: definition.traditional,
+  extra_info: definition.note,
+  grammar_entity_simplified: "",
+  grammar_entity_traditional: "",
+  grammar_pinyin: "",
+  is_grammar: false,
+  pos_id: idOf(definition, "partOfSpeech"),
+  phrasePinyin: definition.pinyin,
+  style_id: idOf(definition, "style"),
+  // Both must hold, or the application never shows the word.
+  use_examples: definition.examples.length > 0,
+  has_examples: definition.examples.length > 0,
+  tense_id: idOf(definition, "tense"),
+  quantity_id: idOf(definition, "quantity"),
+  gender: definition.gender ?? "",
+  persons_ids: idOf(definition, "person"),
+  locked: false,
+  frequency: definition.frequency,
+  audio: definition.audio,
+  capitalized: false,
+});

@@ -1,0 +1,27 @@
+import type { Answer } from "./answers";
+
+const RANGE = /^bytes=(\d*)-(\d*)$/;
+
+/** Players ask for parts of a sound, or they can't jump in it. */
+export function partOf(answer: Answer, asked: string | undefined): Answer {
+  const { status, headers, body } = answer;
+  const isWhole = status !== 200 || "content-encoding" in headers;
+  if (isWhole || !/^(audio|video)\//.test(headers["content-type"] ?? "")) return answer;
+  const [, from, to] = RANGE.exec(asked ?? "") ?? [];
+  const all = { ...headers, "accept-ranges": "bytes" };
+  if (!from && !to) return { status, headers: all, body };
+  const last = body.length - 1;
+  const start = from ? Number(from) : Math.max(0, body.length - Number(to));
+  const end = from && to ? Math.min(Number(to), last) : last;
+  if (start > end)
+    return {
+      status: 416,
+      headers: { ...all, "content-range": `bytes */${body.length}` },
+      body: new Uint8Array(),
+    };
+  return {
+    status: 206,
+    headers: { ...all, "content-range": `bytes ${start}-${end}/${body.length}` },
+    body: body.subarray(start, end + 1),
+  };
+}

@@ -1,0 +1,29 @@
+import type { World } from "./World";
+
+export type EditedKind = "content" | "set" | "course" | "definition" | "example";
+
+interface Edition {
+  id: number | string;
+  isRemoved: boolean;
+}
+
+const editionsOf = (world: World, pair: string, kind: EditedKind) =>
+  world.ledger<Edition>(0, pair, `edited ${kind}`);
+
+/** Editors changed or removed something after the databases were made. */
+export function edit(
+  world: World,
+  pair: string,
+  kind: EditedKind,
+  id: number | string,
+  isRemoved = false,
+): void {
+  editionsOf(world, pair, kind).put(id, { id, isRemoved });
+}
+
+export function editedSince(world: World, pair: string, kind: EditedKind, date: unknown) {
+  const editions = world.ledger<Edition>(0, pair, `edited ${kind}`, -1).news(date);
+  const idsOf = (isRemoved: boolean) =>
+    editions.filter((edition) => edition.isRemoved === isRemoved).map(({ id }) => id);
+  return { changed: new Set(idsOf(false)), removed: idsOf(true) };
+}
