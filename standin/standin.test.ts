@@ -1,68 +1,127 @@
-import { createHmac } from "node:crypto";
 import { createStandin, type Standin } from "./createStandin";
-import { OAUTH, SIGNATURE_SECRETS } from "./settings";
-import { digestOf } from "./world/Accounts";
+import { Device, signed } from "./testing/Device";
 
-const CLIENT = { client_id: OAUTH.clientId, client_secret: OAUTH.clientSecret };
-const SPANISH = "/spanish/api/mobile/313100";
-
+let time = 1_800_000_000_000;
 let standin: Standin;
+let phone: Device;
+let tablet: Device;
+
 beforeAll(async () => {
-  standin = await createStandin();
+  standin = await createStandin({ now: () => time });
 });
-beforeEach(() => standin.reset());
+beforeEach(async () => {
+  standin.reset("beginners");
+  [phone, tablet] = [new Device(standin), new Device(standin)];
+  await Promise.all([phone.signIn("ana@example.com"), tablet.signIn("ana@example.com")]);
+});
 afterAll(() => standin.close());
 
-async function post(path: string, body: object, token?: string) {
-  const answer = await fetch(`${standin.url}${path}`, {
-    method: "POST",
-    headers: token ? { authorization: `Bearer ${token}` } : {},
-    body: JSON.stringify(body),
-  });
-  return { status: answer.status, ...(await answer.json()) };
-}
+/** Seconds, as devices send them. */
+const now = () => Math.floor(time / 1000);
+const pass = (seconds: number) => {
+  time += seconds * 1000;
+};
 
-function signed(path: string, query: Record<string, string>, body: object) {
-  const all = { ...body, action_time: 1753100000, key_id: "this" };
-  const text = [query, all]
-    .map((fields) =>
-      Object.entries(fields)
-        .sort(([a], [b]) => (a < b ? -1 : 1))
-        .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`)
-        .join("&"),
-    )
-    .join("&");
-  const signature = createHmac("sha256", SIGNATURE_SECRETS.SIGNATURE_KEY_PROD_THIS)
-    .update(`${path}?${text}`)
-    .digest("hex");
-  return { ...all, signature };
-}
-
-async function signIn(login: string, password = "learn123") {
-  const query = { response_type: "code", client_id: OAUTH.clientId, state: "auth" };
-  const path = `${SPANISH}/ordinary-auth`;
-  const body = signed(path, query, { platform: 4, login, password: digestOf(password) });
-  const { code, error } = await post(`${path}/?${new URLSearchParams(query)}`, body);
-  return error ? { error } : post(`${SPANISH}/token/`, { ...CLIENT, code });
-}
-
-test("a learner signs in, and a refresh gives new tokens", async () => {
-  const { access_token, refresh_token, user_data } = await signIn("cleo@example.com");
-  expect(user_data).toMatchObject({ user_id: 13, primary_lang: "ja-en" });
-  const asked = `${SPANISH}/access/?action=get-user-data`;
-  expect((await post(asked, {}, access_token)).userData.email).toBe("cleo@example.com");
+test("tokens expire, are renewed, and can't be made up", async () => {
   standin.control.expire("access");
-  expect((await post(asked, {}, access_token)).error).toBe("access-expired");
-  const renewed = await post(`${SPANISH}/refresh/`, { ...CLIENT, refresh_token });
-  expect((await post(asked, {}, renewed.access_token)).status).toBe(200);
-  expect((await post(asked, {}, "null")).error).toBe("invalid-access");
+  expect(await phone.call("get-user-data")).toMatchObject({ status: 401, error: "access-expired" });
+  await phone.refresh();
+  expect(await phone.call("get-user-data")).toMatchObject({ userData: { username: "Ana" } });
+  phone.tokens = { access_token: null };
+  expect(await phone.call("get-user-data")).toMatchObject({ error: "invalid-access" });
 });
 
 test("a wrong password, a changed text and a rejected key are told apart", async () => {
-  expect(await signIn("ana@example.com", "wrong")).toEqual({ error: "invalid_credentials" });
-  const path = `${SPANISH}/forgot-password/send`;
-  const body = signed(path, {}, { email: "ana@example.com" });
-  expect((await post(path, { ...body, email: "ben@example.com" })).error).toBe("invalid_signature");
+  expect(await phone.signIn("ana@example.com", "wrong1")).toMatchObject({
+    error: "invalid_credentials",
+  });
+  const send = (body: object) => phone.post("/forgot-password/send/", { ...body });
+  const body = signed("/forgot-password/send", {}, { email: "ana@example.com" });
+  expect(await send({ ...body, email: "ben@example.com" })).toMatchObject({
+    error: "invalid_signature",
+  });
   standin.control.rejectKey("this");
-  expect((await post(path, body)).error).toBe("invalid_key_id");
+  expect(await send(body)).toMatchObject({ error: "invalid_key_id" });
+});
+
+const word = (definition_id: number, date_added: number, is_visible = 1) => ({
+  content_id: 1,
+  caption_id: null,
+  definition_id,
+  date_added,
+  is_visible,
+  added_by_user: 0,
+  is_already_known: 0,
+});
+
+test("a device hears what the other one changed since it asked last", async () => {
+  const early = word(7, now());
+  await phone.call("vocab", { date: 0, vocab: [early] });
+  expect((await tablet.call("vocab", { date: 0, vocab: [] })).vocab).toEqual([early]);
+  const asked = now();
+  pass(10);
+  const late = word(8, now());
+  expect((await phone.call("vocab", { date: asked, vocab: [late] })).vocab).toEqual([]);
+  pass(10);
+  expect((await tablet.call("vocab", { date: asked + 5, vocab: [] })).vocab).toEqual([late]);
+  expect((await tablet.call("vocab", { date: now(), vocab: [] })).vocab).toEqual([]);
+});
+
+test("a change that is sent again doesn't undo what came after it", async () => {
+  const shown = word(7, now());
+  await phone.call("vocab", { date: 0, vocab: [shown] });
+  pass(10);
+  const hidden = word(7, now(), 0);
+  await tablet.call("vocab", { date: now(), vocab: [hidden] });
+  const { vocab } = await phone.call("vocab", { date: now() - 5, vocab: [shown] });
+  expect(vocab).toEqual([hidden]);
+});
+
+test("a set made on a device gets one number, even when the answer was lost", async () => {
+  const alias = time;
+  const words = [{ definition_id: 7, date_added: now() }];
+  const made = { id: "new", alias, type: "add", name: "Mine", date: now(), words };
+  const sent = { date: 0, "browse-date": now(), actions: [made, made] };
+  standin.control.disturb("flashcard-list", { kind: "lost" });
+  await expect(phone.call("flashcard-list", sent)).rejects.toThrow();
+  const [numbered, whole] = (await phone.call("flashcard-list", sent)).actions.user;
+  expect(numbered).toEqual({ id: whole.id, alias });
+  const known = await tablet.call("flashcard-list", { ...sent, actions: [] });
+  expect(known.actions).toEqual({ official: [], user: [whole] });
+  expect((await tablet.call("user-flashcards", { date: 0, actions: [] })).actions).toMatchObject([
+    { id: whole.id, subscribed: true },
+  ]);
+});
+
+test("points of both devices add up, and repeated ones count once", async () => {
+  const date = new Date(time).toISOString().slice(0, 10);
+  const points = (timestamp: number) => [{ points: 20, date, timestamp, is_synced: 0 }];
+  await phone.call("user-daily-goal", { date: 0, points: points(5) });
+  await phone.call("user-daily-goal", { date: 0, points: points(5) });
+  const { data } = await tablet.call("user-daily-goal", { date: 0, points: points(5) });
+  expect(data).toMatchObject({ total_points: 40, points: 40 });
+});
+
+test("lists name only contents that were edited since", async () => {
+  const sent = { date: 0, "browse-date": 1753013448, actions: [] };
+  expect((await phone.call("content-lists", sent)).actions.browse).toEqual([]);
+  standin.control.edit("es-en", "content", 1);
+  const { browse } = (await phone.call("content-lists", sent)).actions;
+  expect(browse).toMatchObject([{ content_id: 1, action: "add" }]);
+  pass(10);
+  const later = { ...sent, "browse-date": now() };
+  expect((await phone.call("content-lists", later)).actions.browse).toEqual([]);
+});
+
+test("planned faults hit the next calls of their name and no others", async () => {
+  standin.control.disturb("vocab", { kind: "refuse", status: 503, error: "busy" }, 2);
+  const ask = () => phone.call("vocab", { date: 0, vocab: [] });
+  expect(await phone.call("get-user-data")).toMatchObject({ status: 200 });
+  expect([await ask(), await ask(), await ask()].map(({ status }) => status)).toEqual([
+    503, 503, 200,
+  ]);
+  standin.control.disturb("database", { kind: "cut" });
+  const file = () => fetch(`${standin.url}/databases/es-en.db`).then((answer) => answer.bytes());
+  await expect(file()).rejects.toThrow();
+  expect(Buffer.from(await file()).toString("latin1", 0, 15)).toBe("SQLite format 3");
 });

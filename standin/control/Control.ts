@@ -1,6 +1,7 @@
 import { Refusal } from "../requests/answers";
 import type { Fields } from "../requests/Call";
 import { numberOf, textOf } from "../requests/fields";
+import { type EditedKind, edit } from "../world/editions";
 import type { TokenKind } from "../world/Tokens";
 import type { World } from "../world/World";
 import { type Fault, Faults } from "./faults";
@@ -28,6 +29,11 @@ export class Control {
     this.world.tokens.expire(kind);
   }
 
+  /** Editors changed a content, set, course, definition or example, or took it away. */
+  edit(pair: string, kind: EditedKind, id: number | string, isRemoved = false): void {
+    edit(this.world, pair, kind, id, isRemoved);
+  }
+
   rejectKey(keyId: string): void {
     this.world.rejectedKeys.add(keyId);
   }
@@ -49,5 +55,12 @@ export const controlRoutes: Record<string, (control: Control, body: Fields) => v
     ),
   "/standin/clear-faults": (control) => control.faults.clear(),
   "/standin/expire": (control, body) => control.expire(textOf(body, "kind") as TokenKind),
+  "/standin/edit": (control, body) =>
+    control.edit(
+      textOf(body, "pair"),
+      textOf(body, "kind") as EditedKind,
+      numberOf(body, "id"),
+      body.isRemoved === true,
+    ),
   "/standin/reject-key": (control, body) => control.rejectKey(textOf(body, "key")),
 };

@@ -26,7 +26,11 @@ const ADDRESS = /^\/(?<link>.+)\/api\/mobile\/(?<revision>[^/]+)\/(?<entry>.+?)\
 
 export async function readBody(request: IncomingMessage): Promise<Fields> {
   const pieces: Buffer[] = [];
-  for await (const piece of request) pieces.push(piece);
+  try {
+    for await (const piece of request) pieces.push(piece);
+  } catch {
+    throw new Refusal(400, "broken-off", "The request ended before its body did.");
+  }
   const text = Buffer.concat(pieces).toString("utf8").trim();
   // The declared type doesn't count: binary calls say "multipart/form-data" over a JSON body.
   if (!text.startsWith("{")) return Object.fromEntries(new URLSearchParams(text));

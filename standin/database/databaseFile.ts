@@ -1,0 +1,72 @@
+import { createHash } from "node:crypto";
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from "node:fs";
+import path from "node:path";
+import { sqlite } from "../../app/platform/sqlite/index.node";
+import { loadPair } from "../content/load";
+import { publishedAt } from "../records/catalogue";
+import { type Row, rowsOf } from "./rows";
+import { statementsFor, TABLES } from "./tables";
+
+/** Files outlive the process: making one anew for every test would cost more than the test. */
+const CACHE = path.join(import.meta.dirname, "../../node_modules/.cache/standin-databases");
+
+async function makeFile(file: string, rows: Record<string, Row[]>): Promise<void> {
+  writeFileSync(file, "");
+  const database = await sqlite.open(file);
+  await database.run("BEGIN");
+  for (const [name, table] of Object.entries(TABLES))
+    for (const statement of statementsFor(name, table)) await database.run(statement);
+  for (const [name, list] of Object.entries(rows)) {
+    if (!list[0]) continue;
+    const columns = Object.keys(list[0]);
+    const places = columns.map(() => "?").join(", ");
+    // "QVWord of examples" are rows of QVWord.
+    const into = `${name.split(" ")[0]}(${columns.join(", ")})`;
+    const values = list.map((row) => columns.map((column) => row[column] ?? null));
+    await database.runMany(`INSERT INTO ${into} VALUES (${places})`, values);
+  }
+  await database.run("COMMIT");
+  await database.close();
+}
+
+function forgetOthers(pairCode: string, current: string): void {
+  for (const name of readdirSync(CACHE))
+    if (name.startsWith(`${pairCode}.`) && name !== current)
+      rmSync(path.join(CACHE, name), { force: true });
+}
+
+async function readOrMake(pairCode: string, now: number): Promise<Uint8Array> {
+  const rows = rowsOf(loadPair(pairCode), now);
+  const content = createHash("sha1")
+    .update(JSON.stringify([TABLES, rows]))
+    .digest("hex");
+  const name = `${pairCode}.${content}.db`;
+  const file = path.join(CACHE, name);
+  if (!existsSync(file)) {
+    mkdirSync(CACHE, { recursive: true });
+    // Another process may make the same file now.
+    const unfinished = `${file}.${process.pid}`;
+    await makeFile(unfinished, rows);
+    renameSync(unfinished, file);
+    forgetOthers(pairCode, name);
+  }
+  return readFileSync(file);
+}
+
+const files = new Map<string, Promise<Uint8Array>>();
+
+/** The database file of a language pair, as a device downloads it; publication dates move daily. */
+export function databaseFile(pairCode: string, now: number): Promise<Uint8Array> {
+  const key = `${pairCode} ${publishedAt(now, 0)}`;
+  const file = files.get(key) ?? readOrMake(pairCode, now);
+  files.set(key, file);
+  return file;
+}

@@ -1,0 +1,58 @@
+import type { IncomingMessage } from "node:http";
+import { PAIR_CODES } from "./content/load";
+import { type Control, controlRoutes } from "./control/Control";
+import { databaseFile } from "./database/databaseFile";
+import { ENTRIES } from "./entries";
+import type { StaticFiles } from "./files/staticFiles";
+import { FileAnswer, Refusal } from "./requests/answers";
+import { readBody, readCall } from "./requests/Call";
+import type { World } from "./world/World";
+
+export interface Parts {
+  world: World;
+  control: Control;
+  /** The application itself, when this server hands it out. */
+  files: StaticFiles | undefined;
+}
+
+export interface Route {
+  /** Under which faults are planned; nothing for what never goes wrong. */
+  name?: string;
+  handle(): unknown;
+}
+
+async function database(pair: string, { now }: World) {
+  if (!PAIR_CODES.includes(pair)) throw new Refusal(404, "not-found", `No database for ${pair}.`);
+  return new FileAnswer(await databaseFile(pair, now()));
+}
+
+function playerFile(file: string, { media }: World) {
+  const answer = media.player(file);
+  if (!answer) throw new Refusal(404, "not-found", `The player has no "${file}".`);
+  return answer;
+}
+
+/** What is fetched by its plain address. */
+const FILES = [
+  { name: "database", address: /^\/databases\/(.+)\.db$/, answer: database },
+  { name: "player", address: /^\/player\/(.*)$/, answer: playerFile },
+];
+
+export async function routeOf(parts: Parts, request: IncomingMessage): Promise<Route> {
+  const { world, control, files } = parts;
+  const url = new URL(request.url ?? "/", world.url);
+  const steer = controlRoutes[url.pathname];
+  if (steer) return { handle: async () => steer(control, await readBody(request)) };
+  const call = await readCall(request, url);
+  if (call) {
+    const entry = ENTRIES[call.entry];
+    if (!entry) throw new Refusal(404, "unknown-entry", `No entry point "${call.entry}".`);
+    return { name: call.action || call.entry, handle: () => entry(call, world) };
+  }
+  for (const { name, address, answer } of FILES) {
+    const file = address.exec(url.pathname)?.[1];
+    if (file !== undefined) return { name, handle: () => answer(file, world) };
+  }
+  if (!files) throw new Refusal(404, "not-found", `There is no ${url.pathname}.`);
+  return { handle: () => files.answer(url.pathname) };
+}
