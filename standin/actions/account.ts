@@ -1,4 +1,4 @@
-import { serverSettings, userData } from "../entries/userData";
+import { serverSettings, settingsOf, userData } from "../entries/userData";
 import { Refusal } from "../requests/answers";
 import { textOf } from "../requests/fields";
 import { digestOf } from "../world/Accounts";
@@ -61,7 +61,7 @@ export const accountActions: Actions = {
     const isPrimaryAdded = added.some(({ code }) => code === account.primaryPair);
     const primary = {
       code: account.primaryPair,
-      level: account.settings.language_level ?? 1,
+      level: settingsOf(account).language_level,
       deleted: false,
       updated: account.created,
     };

@@ -1,6 +1,7 @@
 import { TOPICS } from "../content/genres";
 import { loadPair } from "../content/load";
 import type { Content } from "../content/types";
+import { settingsOf } from "../entries/userData";
 import { contentRecord, courseRecord } from "../records/catalogue";
 import { captionRecord } from "../records/sentences";
 import { listOf } from "../requests/fields";
@@ -68,7 +69,7 @@ export const catalogueActions: Actions = {
   "get-topics": () => ({ data: TOPICS }),
 
   "get-recommended-content": ({ pair, body, account }) => {
-    const level = Number(account.settings.language_level ?? 1);
+    const level = Number(settingsOf(account).language_level);
     const distance = (content: Content) => Math.abs(content.level - level);
     const contents = loadPair(pair).contents.toSorted((a, b) => distance(a) - distance(b));
     return { data: contents.slice(0, Number(body.limit ?? 8)).map(({ id }) => id) };

@@ -1,4 +1,4 @@
-import { serverSettings } from "../entries/userData";
+import { serverSettings, settingsOf } from "../entries/userData";
 import { Refusal } from "../requests/answers";
 import { listOf } from "../requests/fields";
 import { addPoints, buyFreeze, freezes, pointsByDay, totalPoints } from "../world/points";
@@ -13,9 +13,8 @@ interface EarnedPoints {
 }
 
 const NAMES = ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"];
-const USUAL_GOAL = 100;
 
-const goalOf = ({ account }: LearnerCall) => Number(account.settings.daily_goal) || USUAL_GOAL;
+const goalOf = ({ account }: LearnerCall) => Number(settingsOf(account).daily_goal);
 
 /** The learner's day; the zone is known once a device has told its own. */
 function todayOf({ world, account, body }: LearnerCall): string {

@@ -1,5 +1,6 @@
 import { digestOf } from "../world/Accounts";
 import type { World } from "../world/World";
+import { fillBusyLearner } from "./busyLearner";
 import { SAMPLE_ACCOUNTS } from "./sampleAccounts";
 
 const MONTH = 30 * 86400;
@@ -21,6 +22,8 @@ export const SITUATIONS = {
   /** The sample learners, each as `npm start` describes them. */
   samples(world: World) {
     addSampleAccounts(world);
+    for (const { id, pair, isBusy } of SAMPLE_ACCOUNTS)
+      if (isBusy) fillBusyLearner(world, id, pair);
   },
   /** The same accounts, but nobody has done anything yet. */
   beginners: addSampleAccounts,

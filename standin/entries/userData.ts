@@ -51,11 +51,12 @@ const USUAL_SETTINGS = {
   use_traditional: true,
 };
 
+export const settingsOf = ({ settings }: Account) => ({ ...USUAL_SETTINGS, ...settings });
+
 /** The learner's record, as sign-in and settings answer it. */
 export const userData = (world: World, account: Account) => ({
   role_code: "user",
-  ...USUAL_SETTINGS,
-  ...account.settings,
+  ...settingsOf(account),
   user_id: account.id,
   username: account.username,
   email: account.email,

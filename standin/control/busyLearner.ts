@@ -1,0 +1,168 @@
+import type { OwnSet } from "../actions/flashcards";
+import type { Playlist } from "../actions/playlists";
+import type { Fluency, VocabularyWord } from "../actions/vocabulary";
+import type { ContentStatus } from "../actions/watching";
+import { loadPair } from "../content/load";
+import type { Content } from "../content/types";
+import { definitionIdsOf } from "../content/workshop";
+import { addPoints } from "../world/points";
+import { dayAfter } from "../world/streak";
+import type { World } from "../world/World";
+
+const DAY = 86400;
+
+/** How far the learner is with the first contents: percentages of words begun, and firm of these. */
+const PROGRESS = [
+  { learned: 100, strength: 100 },
+  { learned: 100, strength: 60 },
+  { learned: 40, strength: 70 },
+];
+
+/** Points of the last days, today's last: one day was missed, and today isn't done yet. */
+const POINTS = [520, 640, 0, 500, 780, 560, 1200, 220];
+
+interface Learner {
+  world: World;
+  userId: number;
+  pair: string;
+}
+
+const share = <Item>(items: Item[], percent: number) =>
+  items.slice(0, Math.round((items.length * percent) / 100));
+
+function answer(learner: Learner, type: Fluency["entity_type"], id: number, isFirm: boolean): void {
+  const { world, userId, pair } = learner;
+  const now = world.now();
+  world.ledger<Fluency>(userId, pair, "fluency").put(`${type} ${id}`, {
+    entity_type: type,
+    entity_id: id,
+    l1_correct_quiz: isFirm ? 3 : 1,
+    l1_incorrect_quiz: 0,
+    l2_correct_quiz: isFirm ? 3 : 1,
+    l2_incorrect_quiz: 1,
+    EF: 3.5,
+    interval: isFirm ? 8 : 2,
+    iteration: isFirm ? 3 : 1,
+    due: isFirm ? now + 5 * DAY : now - DAY,
+    last_answer: now - 3 * DAY,
+    understood: isFirm,
+  });
+}
+
+function learnWords(learner: Learner, contents: Content[]): void {
+  const { world, userId, pair } = learner;
+  const words = world.ledger<VocabularyWord>(userId, pair, "vocab");
+  for (const [index, { learned, strength }] of PROGRESS.entries()) {
+    const { id: content_id, captions } = contents[index] ?? { id: 0, captions: [] };
+    const begun = share([...definitionIdsOf(captions, true)], learned);
+    const firm = new Set(share(begun, strength));
+    for (const [place, id] of begun.entries()) {
+      words.put(id, {
+        content_id,
+        caption_id: null,
+        definition_id: id,
+        date_added: world.now() - 10 * DAY + place,
+        is_visible: 1,
+        added_by_user: 0,
+        // Some words were no news to the learner.
+        is_already_known: place % 7 === 6 ? 1 : 0,
+      });
+      answer(learner, "word", id, firm.has(id));
+    }
+    for (const { id } of share(captions, learned)) answer(learner, "caption", id, index === 0);
+  }
+}
+
+function keepContents({ world, userId, pair }: Learner, contents: Content[]): void {
+  const put = (list: string, ids: number[]) => {
+    for (const [place, id] of ids.entries())
+      world.ledger(userId, pair, list).put(id, {
+        content_id: id,
+        action: "add",
+        date: world.now() - (place + 1) * DAY,
+      });
+  };
+  const ids = contents.map(({ id }) => id);
+  put("now-learning", ids.slice(0, 4));
+  put("favorite", ids.slice(1, 5));
+  const statuses = world.ledger<ContentStatus>(userId, pair, "statuses");
+  for (const id of ids.slice(0, 3))
+    statuses.put(id, {
+      content_id: id,
+      lesson_watch_status: 0,
+      progress_count: 2,
+      watch_status: 1,
+    });
+  world
+    .ledger(userId, pair, "ratings")
+    .put(`content ${ids[0]}`, { kind: "content", id: ids[0], rated: 5, comment: "Poor waiter!" });
+}
+
+function makeSets({ world, userId, pair }: Learner, wordIds: number[]): void {
+  const date = world.now() - 6 * DAY;
+  const sets = [
+    { id: 100_000, name: "Words for the kitchen", ids: wordIds.slice(0, 12) },
+    { id: 100_001, name: "For later", ids: [] },
+  ];
+  for (const { id, name, ids } of sets) {
+    world.ledger<OwnSet>(userId, pair, "sets").put(id, {
+      id,
+      action: "add",
+      name,
+      title_analytic_en: name,
+      publish_date: date,
+      difficulty: 1,
+      words_count: ids.length,
+      is_official: 0,
+      description: "",
+      subscribers: 1,
+      words: ids.map((definition_id, index) => ({
+        definition_id,
+        date_added: date,
+        order: index + 1,
+      })),
+    });
+    world.ledger(userId, pair, "set aliases").put(`sample ${id}`, id);
+    world
+      .ledger(userId, pair, "subscriptions")
+      .put(id, { id, subscribed: true, last_action_date: date, favorite: 0 });
+  }
+}
+
+function makePlaylists({ world, userId, pair }: Learner, contents: Content[]): void {
+  const { sets } = loadPair(pair);
+  const all = [
+    ...contents.map(({ id }) => ({ id, type: "content" })),
+    ...sets.map(({ id }) => ({ id, type: "flashcard" })),
+  ];
+  const playlists = [
+    { id: 1000, uuid: "5C0B7C52-7F4E-4E0B-9B7A-0D8D4C2F1A11", title: "On the train", items: all },
+    {
+      id: 2000,
+      uuid: "A3D9E6F4-1B2C-4D5E-8F70-91A2B3C4D5E6",
+      title: "Sunday",
+      items: all.slice(0, 2),
+    },
+  ];
+  const date = world.now() - 4 * DAY;
+  for (const { items, ...playlist } of playlists)
+    world.ledger<Playlist>(userId, pair, "playlists").put(playlist.uuid, {
+      ...playlist,
+      created_at: date,
+      isDeleted: false,
+      items: items.map((item, place) => ({ ...item, added_at: date + place })),
+    });
+}
+
+/** Somebody who has something in every list and every state of learning. */
+export function fillBusyLearner(world: World, userId: number, pair: string): void {
+  const learner = { world, userId, pair };
+  const contents = loadPair(pair).contents.toSorted((a, b) => a.level - b.level || a.id - b.id);
+  learnWords(learner, contents);
+  keepContents(learner, contents);
+  makeSets(learner, [...definitionIdsOf(contents[0]?.captions ?? [], true)]);
+  makePlaylists(learner, contents);
+  const today = new Date(world.now() * 1000).toISOString().slice(0, 10);
+  for (const [index, points] of POINTS.entries())
+    addPoints(world, userId, dayAfter(today, index + 1 - POINTS.length), points);
+}
