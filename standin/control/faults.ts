@@ -9,6 +9,8 @@ export type Fault =
   | { kind: "silent" }
   /** Applied at once, answered late. */
   | { kind: "slow"; ms: number }
+  /** Applied at once; the answer's body arrives bit by bit. */
+  | { kind: "trickle"; ms: number }
   /** Applied, but the connection breaks before the answer or in the middle of it. */
   | { kind: "lost" }
   | { kind: "cut" }
@@ -49,6 +51,8 @@ export function send(response: ServerResponse, { status, headers, body }: Answer
   response.end(body);
 }
 
+const TRICKLES = 20;
+
 type FaultySend = (response: ServerResponse, answer: Answer, ms: number) => unknown;
 
 /** What the application gets to see of an answer. */
@@ -58,6 +62,15 @@ const FAULTY_SENDS: Record<Fault["kind"], FaultySend> = {
   slow: async (response, answer, ms) => {
     await wait(ms, undefined, { ref: false });
     send(response, answer);
+  },
+  trickle: async (response, { status, headers, body }, ms) => {
+    response.writeHead(status, { ...headers, "content-length": body.length });
+    const piece = Math.ceil(body.length / TRICKLES);
+    for (let start = 0; start < body.length && !response.destroyed; start += piece) {
+      await wait(ms / TRICKLES, undefined, { ref: false });
+      response.write(body.subarray(start, start + piece));
+    }
+    response.end();
   },
   lost: (response) => response.destroy(),
   cut: (response, { status, headers, body }) => {

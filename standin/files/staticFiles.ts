@@ -63,6 +63,6 @@ export class StaticFiles {
     const bytes = readFileSync(file);
     if (path.basename(file) !== "index.html") return bytes;
     const script = `<script>window.qolveraSettings=${JSON.stringify(this.settings)}</script>`;
-    return Buffer.from(bytes.toString("utf8").replace("<head>", `<head>${script}`));
+    return Buffer.from(bytes.toString("utf8").replace("<head>", () => `<head>${script}`));
   }
 }
