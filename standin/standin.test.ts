@@ -67,6 +67,12 @@ test("a device hears what the other one changed since it asked last", async () =
   expect((await tablet.call("vocab", { date: now(), vocab: [] })).vocab).toEqual([]);
 });
 
+test("a device stays the same after a refresh: it isn't told what it said itself", async () => {
+  await phone.call("vocab", { date: 0, vocab: [word(7, now())] });
+  await phone.refresh();
+  expect((await phone.call("vocab", { date: now(), vocab: [] })).vocab).toEqual([]);
+});
+
 test("a change that is sent again doesn't undo what came after it", async () => {
   const shown = word(7, now());
   await phone.call("vocab", { date: 0, vocab: [shown] });

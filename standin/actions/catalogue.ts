@@ -8,9 +8,6 @@ import { listOf } from "../requests/fields";
 import { editedSince } from "../world/editions";
 import type { Actions, LearnerCall } from "./Action";
 
-const contentsWith = (pair: string, ids: number[]): Content[] =>
-  loadPair(pair).contents.filter(({ id }) => ids.includes(id));
-
 const ratesOf = <Item extends { id: number }>(items: Item[], rate: (item: Item) => number) =>
   Object.fromEntries(items.map((item) => [item.id, rate(item)]));
 
@@ -43,7 +40,8 @@ export const catalogueActions: Actions = {
   "get-captions-by-ids": (call) => ({ success: true, captions: captionsWith(call) }),
 
   "get-contents-full-data": ({ pair, body, world }) => {
-    const contents = contentsWith(pair, listOf<number | string>(body, "ids").map(Number));
+    const ids = new Set(listOf<number | string>(body, "ids").map(Number));
+    const contents = loadPair(pair).contents.filter(({ id }) => ids.has(id));
     return { data: contents.map((content) => contentRecord(content, world.now())) };
   },
 

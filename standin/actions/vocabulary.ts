@@ -42,6 +42,13 @@ interface KnownCaption {
 const wordKey = ({ definition_id }: VocabularyWord) => definition_id;
 const fluencyKey = ({ type, entity }: FluencyChange) => `${type} ${entity}`;
 
+/** Without what devices calculate or leave out. */
+const fluencyIdentity = (row: FluencyChange) =>
+  [
+    ...[fluencyKey(row), row.last_answer, row.interval, row.iteration],
+    ...[row.l1_correct_quiz, row.l1_incorrect_quiz, row.l2_correct_quiz, row.l2_incorrect_quiz],
+  ].join(" ");
+
 export const vocabularyActions: Actions = {
   vocab: (call) => {
     const words = call.ledger<VocabularyWord>("vocab");
@@ -56,8 +63,7 @@ export const vocabularyActions: Actions = {
     const fluency = call.ledger<Fluency>("fluency");
     const known = call.ledger<KnownCaption>("known captions");
     const answered = listOf<FluencyChange>(call.body, "fluency");
-    const answerOf = (row: FluencyChange) => `${fluencyKey(row)} ${row.last_answer}`;
-    for (const row of newChanges(call, "fluency", answered, fluencyKey, answerOf)) {
+    for (const row of newChanges(call, "fluency", answered, fluencyKey, fluencyIdentity)) {
       const { entity, type, already_known_date: _, ...rest } = row;
       fluency.put(fluencyKey(row), { entity_type: type, entity_id: entity, ...rest });
       if (type === "caption") known.delete(entity);

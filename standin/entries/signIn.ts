@@ -24,9 +24,9 @@ export function ordinaryAuth(call: Call, { accounts, tokens, rejectedKeys }: Wor
 
 export function tokenByCode({ body }: Call, world: World) {
   checkClient(body, OAUTH.clientSecret);
-  const account = ownerOf(world, "code", body.code);
+  const { account, session } = ownerOf(world, "code", body.code);
   return {
-    ...newTokens(world, account),
+    ...newTokens(world, account, session),
     user_data: userData(world, account),
     serverSettings,
   };
@@ -34,7 +34,8 @@ export function tokenByCode({ body }: Call, world: World) {
 
 export function refresh({ body }: Call, world: World) {
   checkClient(body, OAUTH.clientSecret);
-  return newTokens(world, ownerOf(world, "refresh", body.refresh_token));
+  const { account, session } = ownerOf(world, "refresh", body.refresh_token);
+  return newTokens(world, account, session);
 }
 
 export function signUp({ body, pair }: Call, { accounts, now }: World) {
@@ -58,17 +59,18 @@ function checkClient({ client_id, client_secret }: Fields, secret?: string) {
     throw new Refusal(401, "invalid_client", "The application isn't known here.");
 }
 
-function ownerOf({ accounts, tokens }: World, kind: TokenKind, token: unknown): Account {
-  const { state, userId } = tokens.read(kind, token);
+function ownerOf({ accounts, tokens }: World, kind: TokenKind, token: unknown) {
+  const { state, userId, session } = tokens.read(kind, token);
   const account = accounts.get(userId);
   if (state !== "valid" || !account)
     throw new Refusal(401, "invalid-access", "Please sign in again.");
-  return account;
+  return { account, session };
 }
 
-const newTokens = ({ tokens }: World, { id }: Account) => ({
-  access_token: tokens.issue("access", id),
+/** The session stays the same from the sign-in on. */
+const newTokens = ({ tokens }: World, { id }: Account, session: number) => ({
+  access_token: tokens.issue("access", id, session),
   expires_in: tokens.lifetimes.access,
-  refresh_token: tokens.issue("refresh", id),
+  refresh_token: tokens.issue("refresh", id, session),
   refresh_expires_in: tokens.lifetimes.refresh,
 });
