@@ -22,8 +22,14 @@ function print({ missing, spoilt, unused }: TextFaults): void {
 
 const faults = () => textFaults(new Set(textsInFolder("app").keys()), dictionaries());
 
-const [command, file = "/dev/stdin"] = process.argv.slice(2);
-if (command === undefined) print(faults());
-else if (command === "add") await addTexts(JSON.parse(readFileSync(file, "utf8")));
-else if (command === "clean") await removeTexts(faults().unused);
-else throw new Error(`Unknown command "${command}": there are "add [FILE]" and "clean"`);
+async function run([command, file = "/dev/stdin"]: string[]): Promise<void> {
+  if (command === undefined) print(faults());
+  else if (command === "add") await addTexts(JSON.parse(readFileSync(file, "utf8")));
+  else if (command === "clean") await removeTexts(faults().unused);
+  else throw new Error(`Unknown command "${command}": there are "add [FILE]" and "clean"`);
+}
+
+run(process.argv.slice(2)).catch((error) => {
+  console.error(error);
+  process.exitCode = 1;
+});

@@ -5,7 +5,7 @@ import { createScanner } from "typescript/ast/scanner";
 
 /** `_` shows a text; `uiText` marks one that a table holds until it is shown. */
 const CALL = /(?<![\w.$])(?:_|uiText)\(/g;
-const COMMENT_LINE = /^\s*(?:\/\/|\/?\*).*$/gm;
+const COMMENT_LINE = /^[ \t]*(?:\/\/|\/?\*).*$/gm;
 const LITERALS = [SyntaxKind.StringLiteral, SyntaxKind.NoSubstitutionTemplateLiteral];
 const OPENING = [SyntaxKind.OpenParenToken, SyntaxKind.OpenBracketToken, SyntaxKind.OpenBraceToken];
 const CLOSING = [
@@ -17,7 +17,7 @@ const COMPARISONS = [SyntaxKind.EqualsEqualsEqualsToken, SyntaxKind.ExclamationE
 
 /** The texts that the first argument can be: more than one where a condition chooses. */
 function textsOfCall(code: string, start: number): string[] {
-  const scanner = createScanner(/* skipTrivia */ true, undefined, code, undefined, start);
+  const scanner = createScanner(true, undefined, code, start);
   const texts: string[] = [];
   let depth = 0;
   let isCompared = false;

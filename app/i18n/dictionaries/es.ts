@@ -1,1 +1,12 @@
-export const es = () => ({});
+export const es = () => ({
+  Back: "Atrás",
+  Clear: "Borrar",
+  Done: "Listo",
+  Edit: "Editar",
+  Filter: "Filtrar",
+  "Hide password": "Ocultar contraseña",
+  Loading: "Cargando",
+  OK: "Aceptar",
+  Settings: "Ajustes",
+  "Show password": "Mostrar contraseña",
+});
