@@ -9,7 +9,7 @@ import {
   writeFileSync,
 } from "node:fs";
 import path from "node:path";
-import { sqlite } from "../../app/platform/sqlite/index.node";
+import { sqlite } from "../../app/platform/sqlite/index.node.ts";
 import { loadPair } from "../content/load";
 import { publishedAt } from "../records/catalogue";
 import { type Row, rowsOf } from "./rows";
@@ -38,9 +38,10 @@ async function makeFile(file: string, rows: Record<string, Row[]>): Promise<void
 }
 
 function forgetOthers(pairCode: string, current: string): void {
-  for (const name of readdirSync(CACHE))
-    if (name.startsWith(`${pairCode}.`) && name !== current)
-      rmSync(path.join(CACHE, name), { force: true });
+  for (const name of readdirSync(CACHE)) {
+    const isOld = name.startsWith(`${pairCode}.`) && name.endsWith(".db") && name !== current;
+    if (isOld) rmSync(path.join(CACHE, name), { force: true });
+  }
 }
 
 async function readOrMake(pairCode: string, now: number): Promise<Uint8Array> {
@@ -50,15 +51,15 @@ async function readOrMake(pairCode: string, now: number): Promise<Uint8Array> {
     .digest("hex");
   const name = `${pairCode}.${content}.db`;
   const file = path.join(CACHE, name);
-  if (!existsSync(file)) {
-    mkdirSync(CACHE, { recursive: true });
-    // Another process may make the same file now.
-    const unfinished = `${file}.${process.pid}`;
-    await makeFile(unfinished, rows);
-    renameSync(unfinished, file);
-    forgetOthers(pairCode, name);
-  }
-  return readFileSync(file);
+  if (existsSync(file)) return readFileSync(file);
+  mkdirSync(CACHE, { recursive: true });
+  // Other processes may make the same file now.
+  const unfinished = `${file}.${process.pid}`;
+  await makeFile(unfinished, rows);
+  const bytes = readFileSync(unfinished);
+  renameSync(unfinished, file);
+  forgetOthers(pairCode, name);
+  return bytes;
 }
 
 const files = new Map<string, Promise<Uint8Array>>();

@@ -14,7 +14,12 @@ const named = (list: { id: number; name: string }[]): Row[] =>
 
 type WordRecord = ReturnType<typeof captionRecord>["words"][number];
 
-const wordRow = (word: Omit<WordRecord, "id">): Row => ({
+const NO_RECORDING = -1;
+
+type Audios = Map<number | null, number>;
+
+const wordRow = (word: Omit<WordRecord, "id">, audios: Audios): Row => ({
+  audio: audios.get(word.definition_id) ?? NO_RECORDING,
   type: word.type,
   simplifiedword: word.simplified,
   traditionalword: word.traditional,
@@ -26,7 +31,7 @@ const wordRow = (word: Omit<WordRecord, "id">): Row => ({
   ordering: word.order,
 });
 
-function contentRows({ contents }: Pair, now: number): Record<string, Row[]> {
+function contentRows({ contents }: Pair, audios: Audios, now: number): Record<string, Row[]> {
   const captions = contents.flatMap((content) =>
     content.captions.map((caption) => captionRecord(content, caption)),
   );
@@ -78,13 +83,13 @@ function contentRows({ contents }: Pair, now: number): Record<string, Row[]> {
         pk: word.id,
         wordid: `capt_${word.id}`,
         caption: caption.id,
-        ...wordRow(word),
+        ...wordRow(word, audios),
       })),
     ),
   };
 }
 
-function definitionRows({ definitions }: Pair): Record<string, Row[]> {
+function definitionRows({ definitions }: Pair, audios: Audios): Record<string, Row[]> {
   const examples = definitions.flatMap((definition) =>
     definition.examples.map((example) => ({
       ...exampleRecord(example),
@@ -126,7 +131,11 @@ function definitionRows({ definitions }: Pair): Record<string, Row[]> {
       uuid: example.id,
     })),
     "QVWord of examples": examples.flatMap((example) =>
-      example.words.map((word) => ({ wordid: word.uuid, example: example.id, ...wordRow(word) })),
+      example.words.map((word) => ({
+        wordid: word.uuid,
+        example: example.id,
+        ...wordRow(word, audios),
+      })),
     ),
     QVWordItem: [...new Map(alternatives.map(({ id, word }) => [id, { pk: id, word }])).values()],
     QVAlternativeWord: definitions.flatMap((definition) =>
@@ -181,18 +190,21 @@ const untaught = linguisticList("partOfSpeech").filter(
 );
 
 /** What a new file holds, by table. Everything that belongs to a learner stays empty. */
-export const rowsOf = (pair: Pair, now: number): Record<string, Row[]> => ({
-  ...contentRows(pair, now),
-  ...definitionRows(pair),
-  ...collectionRows(pair, now),
-  QVTopic: TOPICS.map(({ id, ...topic }) => ({ pk: id, ...topic })),
-  QVFormat: FORMATS.map(({ id, ...format }) => ({ pk: id, ...format })),
-  QVLinguisticPartOfSpeech: named(linguisticList("partOfSpeech")),
-  QVLinguisticPerson: named(linguisticList("person")),
-  QVLinguisticQuantity: named(linguisticList("quantity")),
-  QVLinguisticStyle: named(linguisticList("style")),
-  QVLinguisticTense: named(linguisticList("tense")),
-  QVIgnoredPartOfSpeech: untaught.map(({ id }) => ({ id, partofspeech_id: id })),
-  QVCharacterMapping:
-    pair.learnt === "ja" ? KANA.map(({ id, ...kana }) => ({ pk: id, ...kana })) : [],
-});
+export function rowsOf(pair: Pair, now: number): Record<string, Row[]> {
+  const audios: Audios = new Map(pair.definitions.map(({ id, audio }) => [id, audio]));
+  return {
+    ...contentRows(pair, audios, now),
+    ...definitionRows(pair, audios),
+    ...collectionRows(pair, now),
+    QVTopic: TOPICS.map(({ id, ...topic }) => ({ pk: id, ...topic })),
+    QVFormat: FORMATS.map(({ id, ...format }) => ({ pk: id, ...format })),
+    QVLinguisticPartOfSpeech: named(linguisticList("partOfSpeech")),
+    QVLinguisticPerson: named(linguisticList("person")),
+    QVLinguisticQuantity: named(linguisticList("quantity")),
+    QVLinguisticStyle: named(linguisticList("style")),
+    QVLinguisticTense: named(linguisticList("tense")),
+    QVIgnoredPartOfSpeech: untaught.map(({ id }) => ({ id, partofspeech_id: id })),
+    QVCharacterMapping:
+      pair.learnt === "ja" ? KANA.map(({ id, ...kana }) => ({ pk: id, ...kana })) : [],
+  };
+}

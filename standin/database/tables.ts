@@ -1,10 +1,11 @@
 /**
  * The tables of a database file: "name~" is a text, "name#" a number with a fraction, any other name
- * a whole number. Each table has the primary key "pk" besides. "unique" lists what must not repeat,
+ * a whole number. Each table has the primary key "pk" besides, or the one named. "unique" lists what must not repeat,
  * "by" what rows are looked up by.
  */
 export interface Table {
   columns: string;
+  key?: string;
   unique?: string[];
   by?: string[];
 }
@@ -72,7 +73,7 @@ export const TABLES: Record<string, Table> = {
   },
   QVFormat: { columns: "name~ ordering" },
   QVGamePoints: { columns: "timestamp datestring~ is_synced points" },
-  QVIgnoredPartOfSpeech: { columns: "id partofspeech_id" },
+  QVIgnoredPartOfSpeech: { columns: "partofspeech_id", key: "id" },
   QVLearning: { columns: "adddate isfavorite" },
   QVLinguisticPartOfSpeech: { columns: "name~" },
   QVLinguisticPerson: { columns: "name~" },
@@ -122,12 +123,15 @@ function columnOf(name: string): string {
   return kind ? `${name.slice(0, -1)} ${kind}` : `${name} INTEGER`;
 }
 
-export function statementsFor(table: string, { columns, unique = [], by = [] }: Table): string[] {
+export function statementsFor(
+  table: string,
+  { columns, key = "pk", unique = [], by = [] }: Table,
+): string[] {
   const named = columns.split(/\s+/).filter(Boolean).map(columnOf);
   const indexOf = (kind: string) => (on: string) =>
     `CREATE ${kind} ${[table, ...on.split(", ")].join("_")} ON ${table}(${on})`;
   return [
-    `CREATE TABLE ${table}(${["pk INTEGER PRIMARY KEY", ...named].join(", ")})`,
+    `CREATE TABLE ${table}(${[`${key} INTEGER PRIMARY KEY`, ...named].join(", ")})`,
     ...unique.map(indexOf("UNIQUE INDEX")),
     ...by.map(indexOf("INDEX")),
   ];
