@@ -1,0 +1,21 @@
+/** How well the learner knows one definition or one caption. Times are seconds since the epoch. */
+export interface FluencyType {
+  /** Null for a word marked as already known that was never asked. */
+  id: number | null;
+  /** Answers about the transcription. */
+  l1_correct: number;
+  l1_incorrect: number;
+  /** Answers about the written form. */
+  l2_correct: number;
+  l2_incorrect: number;
+  /** Null while no review is planned. */
+  due: number | null;
+  ef?: number | null;
+  interval?: number | null;
+  iteration?: number | null;
+  last_answer: number | null;
+  captionId: number | null;
+  definitionId: number | null;
+  /** 1 or 0. */
+  already_known: number;
+}

@@ -1,0 +1,12 @@
+import { createStore } from "zustand/vanilla";
+
+interface ConnectionState {
+  /** True until the device says otherwise. */
+  connected: boolean;
+  setConnected(connected: boolean): void;
+}
+
+export const ConnectionStore = createStore<ConnectionState>()((set) => ({
+  connected: true,
+  setConnected: (connected) => set({ connected }),
+}));

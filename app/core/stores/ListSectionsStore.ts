@@ -1,0 +1,3 @@
+import { createReloadFlags } from "./reloadFlags";
+
+export const ListSectionsStore = createReloadFlags({ courses: false, explore: false });

@@ -1,0 +1,9 @@
+import { createReloadFlags } from "./reloadFlags";
+
+export const MyContentSectionsStore = createReloadFlags({
+  recent: false,
+  favorites: false,
+  flashcards: false,
+  playlists: false,
+  downloaded: false,
+});

@@ -1,0 +1,36 @@
+import { persist } from "zustand/middleware";
+import { createStore } from "zustand/vanilla";
+import { persistedStorage } from "../storage/PersistedStoreStorage";
+
+export interface PlayerSubtitleSettings {
+  hideWord: boolean;
+  /** The transcription: pinyin, or furigana for Japanese. */
+  hidePinyin: boolean;
+  hideTranslate: boolean;
+  /** Audio pauses at the end of each page of captions. */
+  isUseAutoPause: boolean;
+}
+
+interface PlayerSubtitleSettingsState {
+  settings: PlayerSubtitleSettings;
+  setSettings(settings: Partial<PlayerSubtitleSettings>): void;
+  reset(): void;
+}
+
+const DEFAULTS: PlayerSubtitleSettings = {
+  hideWord: false,
+  hidePinyin: false,
+  hideTranslate: false,
+  isUseAutoPause: true,
+};
+
+export const PlayerSubtitleSettingsStore = createStore<PlayerSubtitleSettingsState>()(
+  persist(
+    (set) => ({
+      settings: DEFAULTS,
+      setSettings: (settings) => set((state) => ({ settings: { ...state.settings, ...settings } })),
+      reset: () => set({ settings: DEFAULTS }),
+    }),
+    { name: "app-player-subtitle-settings", storage: persistedStorage() },
+  ),
+);

@@ -1,0 +1,38 @@
+import { CurrentUserStore } from "./CurrentUserStore";
+import { DailyGoalStore } from "./DailyGoalStore";
+import { DownloadStateStore } from "./DownloadStateStore";
+import { ExploreFilterStore } from "./ExploreFilterStore";
+import { FluencyStore } from "./FluencyStore";
+import { PlayerSubtitleSettingsStore } from "./PlayerSubtitleSettingsStore";
+import { ProgressStore } from "./ProgressStore";
+import { RatingStore } from "./RatingStore";
+import { SystemFlashcardsStore } from "./SystemFlashcardsStore";
+import { VocabAddedStore } from "./VocabAddedStore";
+
+/** Takes what belongs to one learner, or to one learning language, out of the stores. */
+export class StoreResetManager {
+  clearOnLanguageChange(): void {
+    RatingStore.getState().clear();
+    ProgressStore.getState().clear();
+    SystemFlashcardsStore.getState().clear();
+    PlayerSubtitleSettingsStore.getState().reset();
+    ExploreFilterStore.getState().resetFilters();
+    DownloadStateStore.getState().clear();
+    FluencyStore.getState().clear();
+    VocabAddedStore.getState().clear();
+    DailyGoalStore.getState().clear();
+  }
+
+  clearOnLogout(): void {
+    CurrentUserStore.getState().reset();
+    ProgressStore.getState().clear();
+    SystemFlashcardsStore.getState().clear();
+    PlayerSubtitleSettingsStore.getState().reset();
+    ExploreFilterStore.getState().resetFilters();
+    RatingStore.getState().clear();
+    DownloadStateStore.getState().clear();
+    DailyGoalStore.getState().clear();
+    FluencyStore.getState().clear();
+    VocabAddedStore.getState().clear();
+  }
+}

@@ -1,0 +1,85 @@
+import { keyValueStore } from "@/platform/keyValue";
+import { ContentFilterType } from "../shared/ContentFilterType";
+import { CurrentUserStore } from "./CurrentUserStore";
+import { DailyGoalStore } from "./DailyGoalStore";
+import { DownloadStateStore } from "./DownloadStateStore";
+import { ExploreFilterStore } from "./ExploreFilterStore";
+import { FluencyStore } from "./FluencyStore";
+import { ListSectionsStore } from "./ListSectionsStore";
+import { PlayerSubtitleSettingsStore } from "./PlayerSubtitleSettingsStore";
+import { ProgressStore } from "./ProgressStore";
+import { RatingStore } from "./RatingStore";
+import { StoreResetManager } from "./StoreResetManager";
+import { SystemFlashcardsStore } from "./SystemFlashcardsStore";
+import { VocabAddedStore } from "./VocabAddedStore";
+
+const stores = {
+  CurrentUserStore,
+  DailyGoalStore,
+  DownloadStateStore,
+  ExploreFilterStore,
+  FluencyStore,
+  PlayerSubtitleSettingsStore,
+  ProgressStore,
+  RatingStore,
+  SystemFlashcardsStore,
+  VocabAddedStore,
+};
+const states = () =>
+  Object.fromEntries(Object.entries(stores).map(([name, store]) => [name, store.getState()]));
+
+function learn(): void {
+  CurrentUserStore.getState().setData(7, "ana@example.org", "Ana", 3, "student");
+  DailyGoalStore.getState().increasePoints(50);
+  DownloadStateStore.getState().setData({ "video-1": { downloaded: true } });
+  ExploreFilterStore.getState().setFilters({ contentType: ContentFilterType.AUDIO });
+  FluencyStore.getState().setData({ "caption-1": { already_known: 1 } as never });
+  PlayerSubtitleSettingsStore.getState().setSettings({ hideWord: true });
+  ProgressStore.getState().setProgress({ "content-1": { learned: 10, strength: 5 } });
+  RatingStore.getState().setRating({ "content-1": { rated: 5 } as never });
+  SystemFlashcardsStore.getState().setData({ vocabCount: 9 });
+  VocabAddedStore.getState().setVocabData({ 1: 2 });
+}
+
+const atStart = states();
+
+test("after a sign-out nothing of the learner is left, nor at the next launch", () => {
+  learn();
+  for (const [name, state] of Object.entries(states())) expect(state).not.toEqual(atStart[name]);
+  new StoreResetManager().clearOnLogout();
+  expect(states()).toEqual(atStart);
+  expect(String(keyValueStore.get("app-explore-filter"))).toContain("ContentFilterTypeALL");
+});
+
+test("a change of the learning language keeps the learner alone", () => {
+  learn();
+  const learner = CurrentUserStore.getState();
+  new StoreResetManager().clearOnLanguageChange();
+  expect(states()).toEqual({ ...atStart, CurrentUserStore: learner });
+});
+
+test("a changed setting leaves the others alone and is there at the next launch", async () => {
+  const { setSettings, reset } = PlayerSubtitleSettingsStore.getState();
+  setSettings({ hidePinyin: true });
+  const name = "app-player-subtitle-settings";
+  const stored = String(keyValueStore.get(name));
+  reset();
+  keyValueStore.set(name, stored);
+  await PlayerSubtitleSettingsStore.persist.rehydrate();
+  expect(PlayerSubtitleSettingsStore.getState().settings).toEqual({
+    hideWord: false,
+    hidePinyin: true,
+    hideTranslate: false,
+    isUseAutoPause: true,
+  });
+});
+
+test("a touched list reloads each time", () => {
+  const reload = vi.fn();
+  const leave = ListSectionsStore.subscribe(reload);
+  ListSectionsStore.getState().touch("explore");
+  ListSectionsStore.getState().touch("explore");
+  leave();
+  expect(reload).toHaveBeenCalledTimes(2);
+  expect(ListSectionsStore.getState().sections).toEqual({ courses: false, explore: false });
+});
