@@ -1,8 +1,18 @@
 import { existsSync, readdirSync } from "node:fs";
 import { join } from "node:path";
 
-const alsoOnThePhone = ["build", "clock", "hash", "http", "timers", "zip"];
-const alsoInNode = ["hash", "timers", "zip"];
+const alsoOnThePhone = [
+  "bugReporter",
+  "build",
+  "clock",
+  "crashReporter",
+  "hash",
+  "http",
+  "oldPreferences",
+  "timers",
+  "zip",
+];
+const alsoInNode = ["bugReporter", "crashReporter", "hash", "oldPreferences", "timers", "zip"];
 
 const services = readdirSync(import.meta.dirname, { withFileTypes: true })
   .filter((entry) => entry.isDirectory())

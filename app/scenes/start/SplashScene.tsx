@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { createStyleSheet, shadowMixin, useStyles } from "@/core/ui/theme";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { SplashLogo } from "./SplashLogo";
 
 const SplashSceneStyles = createStyleSheet((theme) => ({
@@ -9,7 +9,8 @@ const SplashSceneStyles = createStyleSheet((theme) => ({
     justifyContent: "center",
     backgroundColor: theme.colors.background,
   },
-  logo: { width: 250, height: 250, ...shadowMixin(10, { theme, opacity: 0.15 }) },
+  // A filter follows the outline of the picture; a view's shadow would show its square.
+  logo: { width: 250, height: 250, filter: `drop-shadow(0px 4px 8px ${theme.colors.shadow}33)` },
 }));
 
 export const SplashScene = () => {

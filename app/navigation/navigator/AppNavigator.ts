@@ -1,0 +1,121 @@
+import { LogFactory } from "@/core/logging/LogFactory";
+import { PAGES } from "@/core/routes/PAGES";
+import { LogTag } from "@/core/shared/LogTag";
+import { LoaderStore } from "@/core/stores/LoaderStore";
+import { NavigationOptions } from "./NavigationOptions";
+import type { RouteParams, ScreenNavigation, ScreenRoute } from "./ScreenNavigation";
+
+/** Parameters that no log line may hold. */
+const SECRETS: Readonly<Record<string, readonly string[]>> = {
+  [PAGES.AUTH.CHANGE_PASSWORD]: ["code"],
+};
+
+const log = (text: string) => LogFactory.getOuter().log(text, [LogTag.NAVIGATION]);
+
+const logMove = (name: string, params?: object) => {
+  const secrets = SECRETS[name] ?? [];
+  const asText = (key: string, value: unknown) => (secrets.includes(key) ? undefined : value);
+  log(`Navigate to "${name}"${params ? ` with params: "${JSON.stringify(params, asText)}"` : ""}`);
+};
+
+/**
+ * Moves from one screen to others by route name. The name is sought in the screen's own navigator,
+ * then in the enclosing ones, then in those mounted below. A route in the history is returned to;
+ * an unknown name does nothing, and so does a navigator whose screens are gone.
+ */
+export class AppNavigator {
+  /** The route to return to when a player or a quiz ends. */
+  private static anchor = "";
+  /** The route in front, or the helper's name of a player or a quiz. */
+  static currentPage = "";
+
+  readonly options: NavigationOptions;
+
+  constructor(
+    private readonly navigation: ScreenNavigation,
+    private readonly route: ScreenRoute,
+  ) {
+    this.options = new NavigationOptions(navigation);
+  }
+
+  go(name: string, params?: object): this {
+    logMove(name, params);
+    // Without merging, a return without parameters would take the route's own ones away.
+    this.navigation.navigate(name, params, { pop: true, merge: params === undefined });
+    return this;
+  }
+
+  back(): this {
+    this.navigation.goBack();
+    return this;
+  }
+
+  replace(name: string, params?: object): this {
+    this.navigation.dispatch({ type: "REPLACE", payload: { name, params } });
+    return this;
+  }
+
+  setAnchor(name: string = this.getCurrentName()): this {
+    AppNavigator.anchor = name;
+    return this;
+  }
+
+  goToAnchor(): this {
+    return AppNavigator.anchor ? this.go(AppNavigator.anchor) : this.removeAllPrevious().back();
+  }
+
+  removeAllPrevious(): this {
+    const state = this.navigation.getState();
+    this.navigation.dispatch({
+      type: "RESET",
+      payload: { ...state, routes: state.routes.slice(-1), index: 0 },
+    });
+    return this;
+  }
+
+  /** The last route of the navigator: in tabs the last tab, whichever is in front. */
+  getCurrentName(): string {
+    return this.navigation.getState().routes.at(-1)?.name ?? "";
+  }
+
+  getRouteParam<Value = unknown>(key: string): Value | null {
+    return (this.getRouteParams()?.[key] as Value | undefined) ?? null;
+  }
+
+  getRouteParams<Params extends object = RouteParams>(): Params | undefined {
+    return this.route.params as Params | undefined;
+  }
+
+  getNavigation(): ScreenNavigation {
+    return this.navigation;
+  }
+
+  getAnimation(): "none" {
+    return "none";
+  }
+
+  onTabPress(name: string): this {
+    logMove(name);
+    return this;
+  }
+
+  showLoader(): this {
+    log("Show loader");
+    LoaderStore.getState().setShow(true);
+    return this;
+  }
+
+  hideLoader(): this {
+    log("Hide loader");
+    LoaderStore.getState().setShow(false);
+    return this;
+  }
+
+  subscribeOnFocus(onFocus: () => void): () => void {
+    return this.navigation.addListener("focus", onFocus);
+  }
+
+  subscribeOnBlur(onBlur: () => void): () => void {
+    return this.navigation.addListener("blur", onBlur);
+  }
+}

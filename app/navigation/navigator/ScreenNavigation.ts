@@ -1,0 +1,28 @@
+export type RouteParams = Readonly<Record<string, unknown>>;
+
+export interface ScreenRoute {
+  readonly name: string;
+  readonly params?: object;
+}
+
+interface NavigatorState {
+  readonly index: number;
+  readonly routes: readonly ScreenRoute[];
+}
+
+interface NavigationAction {
+  type: string;
+  payload: object;
+}
+
+/** What the navigation kit gives a screen, as far as the navigator needs it. */
+export interface ScreenNavigation {
+  navigate(name: string, params?: object, options?: { merge?: boolean; pop?: boolean }): void;
+  goBack(): void;
+  dispatch(action: NavigationAction): void;
+  setOptions(options: object): void;
+  /** Of the navigator that holds the screen. */
+  getState(): NavigatorState;
+  /** The result ends the subscription. */
+  addListener(event: "focus" | "blur" | "state", onEvent: () => void): () => void;
+}

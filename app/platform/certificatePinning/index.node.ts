@@ -1,0 +1,34 @@
+import type { CertificatePinning, PinningFailure } from "./types";
+
+interface HeldPinning {
+  /** What was pinned, the newest last. */
+  readonly calls: { domain: string; publicKeyHashes: readonly string[] }[];
+  fail(failure: PinningFailure): void;
+}
+
+let calls: HeldPinning["calls"] = [];
+let refusal: Error | undefined;
+const watchers = new Set<(failure: PinningFailure) => void>();
+
+export const certificatePinning = {
+  async initialize(domain, publicKeyHashes) {
+    calls.push({ domain, publicKeyHashes });
+    if (refusal) throw refusal;
+  },
+  watchFailures(onFailure) {
+    watchers.add(onFailure);
+    return () => void watchers.delete(onFailure);
+  },
+} satisfies CertificatePinning;
+
+export function holdCertificatePinning(refuseWith?: Error): HeldPinning {
+  calls = [];
+  refusal = refuseWith;
+  watchers.clear();
+  return {
+    calls,
+    fail: (failure) => {
+      for (const report of [...watchers]) report(failure);
+    },
+  };
+}

@@ -1,0 +1,4 @@
+export enum InfoBarType {
+  CENTERED = "CENTERED",
+  RIGHT = "RIGHT",
+}

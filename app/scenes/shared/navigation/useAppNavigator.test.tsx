@@ -1,0 +1,124 @@
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act, cleanup, render } from "@testing-library/react";
+import { Text } from "react-native";
+import { PAGES } from "@/core/routes/PAGES";
+import { AppNavigator } from "@/navigation/navigator/AppNavigator";
+import { NavigationTree } from "./NavigationTree";
+import { useAppNavigator } from "./useAppNavigator";
+
+const Root = createNativeStackNavigator();
+const Tabs = createBottomTabNavigator();
+const Home = createNativeStackNavigator();
+const Find = createNativeStackNavigator();
+
+const navigators = new Map<string, AppNavigator>();
+const navigatorOf = (name: string): AppNavigator => {
+  const navigator = navigators.get(name);
+  if (!navigator) throw new Error(`${name} was never drawn`);
+  return navigator;
+};
+const stateAround = (name: string) => navigatorOf(name).getNavigation().getState();
+const namesAround = (name: string) => stateAround(name).routes.map((route) => route.name);
+const move = (from: string, how: (navigator: AppNavigator) => unknown) =>
+  act(async () => void how(navigatorOf(from)));
+
+const page = (name: string) => () => {
+  navigators.set(name, useAppNavigator());
+  return <Text>{name}</Text>;
+};
+const List = page("List");
+const Lesson = page("Lesson");
+const Word = page("Word");
+const Results = page("Results");
+const Sheet = page("Sheet");
+
+const HomeStack = () => (
+  <Home.Navigator>
+    <Home.Screen name="List" component={List} />
+    <Home.Screen name="Lesson" component={Lesson} />
+    <Home.Screen name="Word" component={Word} />
+  </Home.Navigator>
+);
+const FindStack = () => (
+  <Find.Navigator>
+    <Find.Screen name="Results" component={Results} />
+  </Find.Navigator>
+);
+const TabScreens = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name="Home" component={HomeStack} />
+    <Tabs.Screen name="Find" component={FindStack} />
+  </Tabs.Navigator>
+);
+
+const mount = () =>
+  render(
+    <NavigationTree>
+      <Root.Navigator screenOptions={{ animation: "none" }}>
+        <Root.Screen name="Tabs" component={TabScreens} />
+        <Root.Screen name="Sheet" component={Sheet} options={{ presentation: "modal" }} />
+      </Root.Navigator>
+    </NavigationTree>,
+  );
+
+const logged = vi.spyOn(console, "log").mockImplementation(() => {});
+
+beforeEach(() => {
+  AppNavigator.currentPage = "";
+  mount();
+});
+afterEach(cleanup);
+
+test("a name is found in the own navigator, around it and in mounted ones below", async () => {
+  await move("List", (navigator) => navigator.go("Lesson", { id: 7 }));
+  expect(namesAround("List")).toEqual(["List", "Lesson"]);
+
+  await move("Lesson", (navigator) => navigator.go("Sheet"));
+  expect(namesAround("Sheet")).toEqual(["Tabs", "Sheet"]);
+  expect(AppNavigator.currentPage).toBe("Sheet");
+
+  await move("Sheet", (navigator) => navigator.go("Word"));
+  expect(namesAround("List")).toEqual(["List", "Lesson", "Word"]);
+  expect(namesAround("Sheet")).toEqual(["Tabs"]);
+});
+
+test("a route in the history is returned to with its parameters, and what lay above it goes", async () => {
+  await move("List", (navigator) => navigator.go("Lesson", { id: 7 }));
+  await move("Lesson", (navigator) => navigator.go("Word").go("Sheet"));
+  await move("Sheet", (navigator) => navigator.go("Lesson"));
+  expect(namesAround("List")).toEqual(["List", "Lesson"]);
+  expect(stateAround("Lesson").routes.at(-1)?.params).toEqual({ id: 7 });
+});
+
+test("an unknown name does nothing, and neither does a navigator whose screens are gone", async () => {
+  const before = stateAround("List");
+  await move("List", (navigator) => navigator.go("Nowhere"));
+  expect(stateAround("List")).toBe(before);
+
+  const dead = navigatorOf("List");
+  cleanup();
+  mount();
+  dead.go("Lesson").replace("Word").back().removeAllPrevious();
+  expect(namesAround("List")).toEqual(["List"]);
+});
+
+test("without an anchor the whole stack is left, with one the anchored route comes back", async () => {
+  await move("List", (navigator) => navigator.go("Lesson"));
+  await move("Lesson", (navigator) => navigator.go("Sheet"));
+  await move("Sheet", (navigator) => navigator.goToAnchor());
+  expect(namesAround("List")).toEqual(["List", "Lesson"]);
+
+  await move("Lesson", (navigator) => navigator.setAnchor().go("Word").go("Sheet"));
+  await move("Sheet", (navigator) => navigator.goToAnchor());
+  expect(namesAround("List")).toEqual(["List", "Lesson"]);
+});
+
+test("the code that resets a password stays out of the log", async () => {
+  await move("List", (navigator) =>
+    navigator.go(PAGES.AUTH.CHANGE_PASSWORD, { code: "secret", from: "mail" }),
+  );
+  expect(logged).toHaveBeenLastCalledWith(
+    '[NAVIGATION] Navigate to "PAGE_AUTH_CHANGE_PASSWORD" with params: "{"from":"mail"}"',
+  );
+});

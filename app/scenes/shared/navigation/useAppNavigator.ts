@@ -1,0 +1,22 @@
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useEffect, useMemo } from "react";
+import { AppNavigator } from "@/navigation/navigator/AppNavigator";
+import type { ScreenNavigation } from "@/navigation/navigator/ScreenNavigation";
+
+/** The navigator of the screen around the caller. It keeps the parameters of the first drawing. */
+export const useAppNavigator = (): AppNavigator => {
+  const navigation = useNavigation<ScreenNavigation>();
+  const route = useRoute();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one navigator for the screen's life
+  const navigator = useMemo(() => new AppNavigator(navigation, route), [navigation]);
+
+  useEffect(
+    () =>
+      navigation.addListener("state", () => {
+        const { routes, index } = navigation.getState();
+        AppNavigator.currentPage = routes[index]?.name ?? "";
+      }),
+    [navigation],
+  );
+  return navigator;
+};
