@@ -1,0 +1,39 @@
+import { DevTools } from "../developer/DevTools";
+import { BROADCAST_EVENTS } from "../events/BROADCAST_EVENTS";
+import { eventBus } from "../events/eventBus";
+import { FileSystem } from "../files/FileSystem";
+import { SystemDirectoryType } from "../shared/SystemDirectoryType";
+import { DevToolsStore } from "../stores/DevToolsStore";
+import { OuterLog } from "./OuterLog";
+
+const isWritingFile = () =>
+  DevTools.getCurrent() !== undefined && DevToolsStore.getState().isShowFloatingLogs;
+
+/** The file system has no logger here: a failing log must not log again. */
+export class LogFactory {
+  static getOuter(): OuterLog {
+    return new OuterLog((line) => void LogFactory.putLogsIntoTheFile(line));
+  }
+
+  static async putLogsIntoTheFile(line: string): Promise<void> {
+    if (!isWritingFile()) return;
+    await new FileSystem().putStringIntoFile(LogFactory.getLogsFileName(), `${line}\n`);
+    eventBus.emit(BROADCAST_EVENTS.DEVTOOLS.LOGS_REFRESHED);
+  }
+
+  static getLogsFileName(): string {
+    return `${new FileSystem().getSystemDirectory(SystemDirectoryType.CACHE)}logs.txt`;
+  }
+
+  static async getSavedLogs(): Promise<string> {
+    const text = await new FileSystem().getFileStringContent(LogFactory.getLogsFileName());
+    return text ?? "-- EMPTY LOGS --";
+  }
+
+  static async clearSavedLogs(): Promise<void> {
+    const fileSystem = new FileSystem();
+    const name = LogFactory.getLogsFileName();
+    if (await fileSystem.exists(name)) await fileSystem.delete(name);
+    eventBus.emit(BROADCAST_EVENTS.DEVTOOLS.LOGS_REFRESHED);
+  }
+}

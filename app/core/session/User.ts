@@ -1,0 +1,79 @@
+import { APP_CONFIG } from "../config/APP_CONFIG";
+import { FirebaseManager } from "../logging/FirebaseManager";
+import { LogFactory } from "../logging/LogFactory";
+import { LogTag } from "../shared/LogTag";
+import { CurrentUserStore } from "../stores/CurrentUserStore";
+import { UserRole } from "./UserRole";
+
+/** The fields of the server's user record that make a `User`. */
+interface ServerUser {
+  user_id: number;
+  username: string;
+  email: string;
+  language_level: number | string;
+  role_code: string;
+}
+
+let current: User | undefined;
+
+const change = (field: Partial<User>) => {
+  const { id, name, email, level, role } =
+    current ?? new User(-1, "", "", 0, new UserRole("guest"));
+  const next = { id, name, email, level, role, ...field };
+  User.setCurrent(new User(next.id, next.name, next.email, next.level, next.role));
+};
+
+/** The learner. With nobody signed in the guest takes the place, whose id is 0. */
+export class User {
+  constructor(
+    readonly id: number,
+    readonly name: string,
+    readonly email: string,
+    readonly level: number,
+    readonly role: UserRole,
+  ) {}
+
+  static getCurrent(): User {
+    current ??= User.getGuestUser();
+    return current;
+  }
+
+  static getGuestUser(): User {
+    const email = `guest@${APP_CONFIG.api.domain_production}`;
+    return new User(0, "Guest", email, 1, new UserRole("guest"));
+  }
+
+  static setCurrent(user: User): void {
+    current = user;
+    const { id, email, name, level, role } = user;
+    CurrentUserStore.getState().setData(id, email, name, Math.trunc(level), role.roleCode);
+    FirebaseManager.getInstance()
+      .updateUserData(user)
+      .catch((error) =>
+        LogFactory.getOuter().warning(`The crash reporter lacks the user: ${error}`, [LogTag.AUTH]),
+      );
+  }
+
+  static setCurrentFromServer(record: ServerUser): void {
+    const { user_id, username, email, language_level, role_code } = record;
+    const level = Math.trunc(Number(language_level));
+    User.setCurrent(new User(user_id, username, email, level, new UserRole(role_code)));
+  }
+
+  static setName(name: string): void {
+    change({ name });
+  }
+
+  static setEmail(email: string): void {
+    change({ email });
+  }
+
+  static setLevel(level: number): void {
+    change({ level });
+  }
+
+  static unsetCurrent(): void {
+    current = undefined;
+    CurrentUserStore.getState().reset();
+  }
+}
