@@ -1,0 +1,45 @@
+import { holdClock } from "@/platform/clock/index.node";
+import { DateManager } from "./DateManager";
+
+const manager = new DateManager();
+const now = new Date(2025, 2, 7, 21, 5, 42, 900);
+beforeEach(() => holdClock(() => now.getTime()));
+afterEach(() => holdClock());
+
+const timeOf = (date: Date) =>
+  [date.getDate(), date.getHours(), date.getMinutes(), date.getSeconds()].join(" ");
+
+test.each([
+  ["12:00AM", "7 0 0 0"],
+  ["at 12:15pm", "7 12 15 0"],
+  ["11:59pm", "7 23 59 0"],
+  ["07:30AM", "7 7 30 0"],
+  ["13:00PM", "8 1 0 0"],
+  ["7:30 PM", "7 21 5 42"],
+])("reads the time in %j", (text, expected) => {
+  expect(timeOf(manager.convertTimeStringToDate(text))).toBe(expected);
+});
+
+test("dates and times have their fixed forms", () => {
+  const midnight = new Date(2025, 10, 23, 0, 5);
+  expect(manager.getCurrentDateFormatted()).toBe("2025-03-07");
+  expect(manager.getSyncDateString(manager.currentTimestamp())).toBe("03/07/25, 09:05 pm");
+  expect(manager.getSyncDateString(midnight.getTime() / 1000)).toBe("11/23/25, 12:05 am");
+  expect(manager.convertDateToTimeString(midnight)).toBe("12:05 AM");
+  expect(manager.convertDateToTimeString(now)).toBe("9:05 PM");
+});
+
+test.each([
+  [61.2, true, "01:02"],
+  [0, true, "00:00"],
+  [3_600_000, false, "60:00"],
+  [7500, true, "125:00"],
+])("%d shown as minutes and seconds (in seconds: %s)", (value, isInSeconds, expected) => {
+  expect(manager.getMinutesSecondsString(value, isInSeconds)).toBe(expected);
+});
+
+test("a due time has come from its own second on", () => {
+  const second = manager.currentTimestamp();
+  const dues = [undefined, null, 0, second, second + 1];
+  expect(dues.map((due) => manager.isDueCome(due))).toEqual([false, false, true, true, false]);
+});

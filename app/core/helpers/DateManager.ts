@@ -1,0 +1,72 @@
+import { clock } from "@/platform/clock";
+
+const TIME = /(\d{1,2}):(\d{2})(AM|PM)/i;
+
+const twoDigits = (value: number) => String(value).padStart(2, "0");
+const hourOfHalfDay = (date: Date) => date.getHours() % 12 || 12;
+const halfOfDay = (date: Date) => (date.getHours() < 12 ? "AM" : "PM");
+
+/** Timestamps are whole seconds since the epoch; dates are those of the device's time zone. */
+export class DateManager {
+  /** Milliseconds since the epoch. */
+  getNow(): number {
+    return clock.now();
+  }
+
+  currentTimestamp(): number {
+    return Math.floor(this.getNow() / 1000);
+  }
+
+  /** Seconds since then. */
+  nowDifference(timestamp: number): number {
+    return this.currentTimestamp() - timestamp;
+  }
+
+  isDueCome(due?: number | null): boolean {
+    return typeof due === "number" && due <= this.currentTimestamp();
+  }
+
+  /** Today as "2025-03-07". */
+  getCurrentDateFormatted(): string {
+    const today = new Date(this.getNow());
+    return [today.getFullYear(), twoDigits(today.getMonth() + 1), twoDigits(today.getDate())].join(
+      "-",
+    );
+  }
+
+  /** As in "03/07/25, 09:05 pm". */
+  getSyncDateString(timestamp: number): string {
+    const date = new Date(timestamp * 1000);
+    const day = [date.getMonth() + 1, date.getDate(), date.getFullYear() % 100];
+    const time = [hourOfHalfDay(date), date.getMinutes()];
+    return `${day.map(twoDigits).join("/")}, ${time.map(twoDigits).join(":")} ${halfOfDay(date).toLowerCase()}`;
+  }
+
+  /** Today at that time. */
+  getDateFromHoursAndMinutes(hours: number, minutes: number): Date {
+    const date = new Date(this.getNow());
+    date.setHours(hours, minutes, 0, 0);
+    return date;
+  }
+
+  /** Today at a time like "7:30PM"; the current moment when the text holds none. */
+  convertTimeStringToDate(text: string): Date {
+    const [, hours, minutes, half] = TIME.exec(text) ?? [];
+    if (half === undefined) return new Date(this.getNow());
+    const isNoonOrMidnight = Number(hours) === 12;
+    const isAfternoon = half.toUpperCase() === "PM";
+    const hourOfDay = (isNoonOrMidnight ? 0 : Number(hours)) + (isAfternoon ? 12 : 0);
+    return this.getDateFromHoursAndMinutes(hourOfDay, Number(minutes));
+  }
+
+  /** As in "7:05 PM". */
+  convertDateToTimeString(date: Date): string {
+    return `${hourOfHalfDay(date)}:${twoDigits(date.getMinutes())} ${halfOfDay(date)}`;
+  }
+
+  /** A duration as in "01:02"; hours count as minutes. */
+  getMinutesSecondsString(value: number, isInSeconds = true): string {
+    const seconds = Math.max(Math.ceil(isInSeconds ? value : value / 1000), 0);
+    return `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
+  }
+}

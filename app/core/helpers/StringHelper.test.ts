@@ -1,0 +1,83 @@
+import { ArrayHelper } from "./ArrayHelper";
+import { StringHelper } from "./StringHelper";
+
+test.each([
+  ["{0} of {1}", [3], "3 of {1}"],
+  ["{01}{00}", ["a"], "{01}{00}"],
+  ["{0}{0}", ["a"], "aa"],
+  ["Hi {0}", ["{1}", "b"], "Hi {1}"],
+  ["{0}", ["$&"], "$&"],
+  ["{0} {1}", [1.5, null], "1.5 {1}"],
+])("formats %j with %j", (text, values, expected) => {
+  expect(StringHelper.format(text, ...values)).toBe(expected);
+});
+
+test.each([
+  ["", true],
+  ["  ", true],
+  ["!?", true],
+  ["—", true],
+  ["! ?", false],
+  ["a!", false],
+  ["2", false],
+  ["ー", false],
+  ["ª½Ⅷ", false],
+  ["。〜", true],
+  ["\u0301", true],
+  ["\u0345", false],
+  ["😀\u00ad\ue000", true],
+  // Letters that came with Unicode 16.0 and 17.0.
+  ["\u{10D4A}", false],
+  ["\u{16EA0}", true],
+])("%j is punctuation: %s", (text, expected) => {
+  expect(StringHelper.isPunctuation(text)).toBe(expected);
+});
+
+test.each([
+  [undefined, "a", "unknown"],
+  ["", "", "full-correct"],
+  ["e", "é", "almost-correct"],
+  ["é", "e\u0301", "almost-correct"],
+  ["が", "か", "almost-correct"],
+  ["コーヒー", "コヒ", "almost-correct"],
+  ["A", "a", "full-incorrect"],
+])("compares %j with %j", (first, second, expected) => {
+  expect(StringHelper.compareWithAccents(first, second)).toBe(expected);
+});
+
+test("typed answers and searches lose what doesn't count", () => {
+  expect(StringHelper.prepareFormattedString("L'été, c'est ça !")).toBe("létécestça");
+  expect(StringHelper.prepareFormattedString("e\u0301")).toBe("e");
+  expect(StringHelper.removeAccents("ñandú が")).toBe("nandu か\u3099");
+  expect(StringHelper.normalizeApostrophes("it’’s '’")).toBe("it's ''");
+  expect(StringHelper.removeExtraWhitespaces("  a \n b  ")).toBe("a b");
+  expect(StringHelper.replaceEllipsis("a....b")).toBe("a .b");
+  expect(StringHelper.limitedText("😀bcdef", 3)).toBe("😀bc...");
+});
+
+test.each([
+  ["ana.maria+1@mail.example.org", true],
+  ["`_{}@a-.bc", true],
+  ["ana@example", false],
+  ["ana@example..org", false],
+  ["ana@example.org\n", false],
+  ["ana@example.c1", false],
+  ["aña@example.org", false],
+])("%j is an e-mail address: %s", (text, expected) => {
+  expect(StringHelper.getEmailRegex().test(text)).toBe(expected);
+});
+
+test("shuffled letters are the same letters in another order", () => {
+  expect(["a", "aa", "ab"].map(StringHelper.shuffle)).toEqual(["a", "aa", "ba"]);
+  const shuffled = StringHelper.shuffle("wörter");
+  expect(shuffled).not.toBe("wörter");
+  expect([...shuffled].sort()).toEqual([..."wörter"].sort());
+});
+
+test("lists are filled up, cut and drawn from", () => {
+  expect(ArrayHelper.addUnique([1, 1, 2], [2, 3, 4], 3)).toEqual([1, 2, 3]);
+  expect(ArrayHelper.addUnique([1, 2, 3, 4], [5], 3)).toEqual([1, 2, 3, 4]);
+  expect(ArrayHelper.splitArrayToChunks([1, 2, 3, 4, 5], 2)).toEqual([[1, 2], [3, 4], [5]]);
+  expect(ArrayHelper.randomElements([1, 2, 3], 5).sort()).toEqual([1, 2, 3]);
+  expect(ArrayHelper.getRandomElement([])).toBeUndefined();
+});

@@ -1,0 +1,26 @@
+/** A digit from the second half says that its number goes on. */
+export const DIGITS = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+-";
+const HALF = DIGITS.length / 2;
+
+/** What stands between the brackets of a pattern, from a packed table. */
+export function characterClass(packed: string): string {
+  const numbers: number[] = [];
+  let value = 0;
+  for (const character of packed) {
+    const digit = DIGITS.indexOf(character);
+    value = value * HALF + (digit % HALF);
+    if (digit >= HALF) continue;
+    numbers.push(value);
+    value = 0;
+  }
+  let position = 0;
+  return numbers
+    .map((distance, index) => {
+      position += distance;
+      const character = `\\u{${position.toString(16)}}`;
+      const isEnd = index % 2 === 1;
+      if (isEnd) position++;
+      return isEnd ? `-${character}` : character;
+    })
+    .join("");
+}
