@@ -17,6 +17,16 @@ const MarkedTextStyles = createStyleSheet(({ colors }) => ({
   phrase: { color: colors.primary },
 }));
 
+/** A text that can be pressed is no stop for the keyboard by itself. */
+const linkTo = (onPress: () => void) => ({
+  role: "link" as const,
+  tabIndex: 0 as const,
+  onPress,
+  onKeyDown: ({ nativeEvent }: { nativeEvent: { key: string } }) => {
+    if (nativeEvent.key === "Enter") onPress();
+  },
+});
+
 export const MarkedText = (props: MarkedTextProps) => {
   const { text, phrases, style, phraseStyle, onPhrasePress } = props;
   const styles = useStyles(MarkedTextStyles);
@@ -28,8 +38,7 @@ export const MarkedText = (props: MarkedTextProps) => {
           <Text
             key={start}
             style={[styles.phrase, phraseStyle]}
-            role={onPhrasePress && "link"}
-            onPress={onPhrasePress && (() => onPhrasePress(part))}
+            {...(onPhrasePress && linkTo(() => onPhrasePress(part)))}
           >
             {part}
           </Text>

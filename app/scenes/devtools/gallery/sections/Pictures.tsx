@@ -3,6 +3,7 @@ import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsiveStyles";
 import { Poster } from "@/core/ui/pictures/Poster";
 import { QVPosterResizeMode } from "@/core/ui/pictures/QVPosterResizeMode";
+import { UserPoster } from "@/core/ui/pictures/UserPoster";
 import { useStyles, useTheme } from "@/core/ui/theme";
 import { Caption } from "../Caption";
 import { GallerySection } from "../GallerySection";
@@ -47,6 +48,10 @@ export const Pictures = () => {
       <View style={styles.row}>
         <Poster url="missing.png" placeholderColor={colors.gray20} style={styles.poster} />
         <Caption text="No picture there" />
+      </View>
+      <View style={styles.row}>
+        <UserPoster userId={0} imageStyle={styles.userPoster} placeholderColor={colors.gray20} />
+        <Caption text="The learner's picture" />
       </View>
     </GallerySection>
   );
