@@ -43,8 +43,14 @@ export const RootNavigationStyles = createStyleSheet((theme) => {
       borderTopWidth: 0,
       ...shadowMixin(24, { theme, height: 5, opacity: 0.15 }),
     },
-    tabItem: { height: 44, alignItems: "center", justifyContent: "center" },
+    tabItem: { flex: 1, height: 44, alignSelf: "center" },
     tabIcon: square({ S_0: 24, L_744: 32, XXL_1024: 40 }),
+    // A title beside its icon keeps its distance from the icon's middle.
+    tabIconBox: {
+      width: { S_0: 24, L_744: 32, XXL_1024: 40 },
+      height: { S_0: 28, L_744: 32, XXL_1024: 46 },
+      marginRight: { S_0: 0, L_744: -16, XXL_1024: -20 },
+    },
     tabIconImage: { ...square({ S_0: 28, XXL_1024: 46 }), borderRadius: 23, overflow: "hidden" },
     tabIconImageSettings: { color: colors.gray30 },
     tabTitle: {

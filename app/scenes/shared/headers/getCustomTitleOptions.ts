@@ -1,3 +1,4 @@
+import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import type { ColorValue } from "react-native";
 import { _ } from "@/i18n/_";
 import type { RootNavigationStyles } from "./RootNavigationStyles";
@@ -7,10 +8,11 @@ export const getCustomTitleOptions = (
   title: string,
   styles?: ReturnType<typeof RootNavigationStyles>,
   backgroundColor?: ColorValue,
-) => ({
-  headerStyle: { ...styles?.header, ...(backgroundColor ? { backgroundColor } : {}) },
-  title: title && _(title),
-  headerTitleStyle: styles?.defaultHeaderTitle,
-  headerTintColor: styles?.headerItem.color,
-  headerBackTitle: "",
-});
+) =>
+  ({
+    headerStyle: { ...styles?.header, ...(backgroundColor ? { backgroundColor } : {}) },
+    title: title && _(title),
+    headerTitleStyle: styles?.defaultHeaderTitle,
+    headerTintColor: styles?.headerItem.color,
+    headerBackTitle: "",
+  }) as NativeStackNavigationOptions;

@@ -1,3 +1,4 @@
+import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import { useStyles } from "@/core/ui/theme";
 import { RootNavigationStyles } from "./RootNavigationStyles";
 
@@ -9,5 +10,5 @@ export const getDefaultHeaderOptions = () => {
     headerTitleStyle: styles.defaultHeaderTitle,
     headerTintColor: styles.headerItem.color,
     headerBackTitle: " ",
-  };
+  } as NativeStackNavigationOptions;
 };
