@@ -1,0 +1,29 @@
+import { APP_CONFIG } from "@/core/config/APP_CONFIG";
+import { serverHost } from "@/core/config/serverChoice";
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+import type { LanguageHelper } from "@/i18n/LanguageHelper";
+
+export class ApiConfig {
+  constructor(private readonly languageHelper: LanguageHelper) {}
+
+  /** Where the addresses of a language pair begin. */
+  getBaseUrl(): string {
+    const linkPart = this.languageHelper.getLinkPart();
+    return `${ApiConfig.getServerURL()}/${linkPart}/api/mobile/${ApiConfig.getRevision()}`;
+  }
+
+  static getServerURL(): string {
+    return APP_CONFIG.api.protocol + ApiConfig.getDomain();
+  }
+
+  static getDomain(): string {
+    return serverHost();
+  }
+
+  /** Developers can try another revision without a new build. */
+  static getRevision(): string {
+    const chosen = StorageFactory.getDefault().getString(STORAGE_KEYS.DEV_TOOLS.CURRENT_REVISION);
+    return chosen || APP_CONFIG.api.revision;
+  }
+}

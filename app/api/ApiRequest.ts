@@ -1,0 +1,150 @@
+import type { ApiParams } from "./ApiParams";
+import type { ApiTokenProvider } from "./ApiTokenProvider";
+import type { ApiUrlBuilder } from "./ApiUrlBuilder";
+import type { ApiFetcher, OnPercentage } from "./requests/ApiFetcher";
+import type { ApiMethod, ApiSendOptions } from "./requests/ApiSendOptions";
+import type {
+  AbstractApiRequestMiddleware,
+  ApiParamSet,
+} from "./signature/AbstractApiRequestMiddleware";
+import type { ApiErrorOperator } from "./signature/ApiErrorOperator";
+
+/**
+ * One call to the server. `run` answers with the answer's body, or with nothing when the call was
+ * cancelled or the answer is empty; every failure is thrown.
+ */
+export class ApiRequest<Answer = unknown> {
+  postParams: ApiParams = {};
+  private getParams: ApiParams = {};
+  private data: ApiParams = {};
+  private headers: Record<string, string> = {};
+  private method: ApiMethod = "POST";
+  private isWithToken = false;
+  private isCancelled = false;
+  private apiTokenProvider: ApiTokenProvider | undefined;
+  private apiRequestMiddlewares: readonly AbstractApiRequestMiddleware[] = [];
+  private apiErrorOperator: ApiErrorOperator | undefined;
+
+  constructor(
+    private readonly apiFetcher: ApiFetcher,
+    private readonly urlBuilder: ApiUrlBuilder,
+  ) {}
+
+  setGetParams(params: ApiParams): this {
+    Object.assign(this.getParams, params);
+    return this;
+  }
+
+  setPostParams(params: ApiParams): this {
+    Object.assign(this.postParams, params);
+    return this;
+  }
+
+  /** Replaces the data set before. It goes into the body, like POST parameters. */
+  setDataParams(params: ApiParams): this {
+    this.data = { ...params };
+    return this;
+  }
+
+  setHeaders(headers: Record<string, string>): this {
+    Object.assign(this.headers, headers);
+    return this;
+  }
+
+  /** The answer is then a `Uint8Array`. */
+  setIsBinaryDataResult(isBinary: boolean, withHeaders = true): this {
+    if (!isBinary) return this;
+    if (withHeaders)
+      this.setHeaders({
+        "Content-Type": "multipart/form-data",
+        "Accept-Encoding": "gzip, deflate, br",
+        Accept: "*/*",
+      });
+    this.apiFetcher.setIsBinaryData(true);
+    return this;
+  }
+
+  setIsWithToken(isWithToken: boolean): this {
+    this.isWithToken = isWithToken;
+    return this;
+  }
+
+  setTokenProvider(provider: ApiTokenProvider): this {
+    this.apiTokenProvider = provider;
+    return this;
+  }
+
+  setMethod(method: ApiMethod): this {
+    this.method = method;
+    return this;
+  }
+
+  setMiddlewares(middlewares: readonly AbstractApiRequestMiddleware[]): this {
+    this.apiRequestMiddlewares = middlewares;
+    return this;
+  }
+
+  setErrorOperator(operator: ApiErrorOperator): this {
+    this.apiErrorOperator = operator;
+    return this;
+  }
+
+  run(onPercentage?: OnPercentage): Promise<Answer | undefined> {
+    return this.repeat(onPercentage);
+  }
+
+  repeat(onPercentage?: OnPercentage): Promise<Answer | undefined> {
+    return this.method === "GET" ? this.get(onPercentage) : this.post(onPercentage);
+  }
+
+  /** Failures go straight to the caller: a refused signature key isn't changed. */
+  async get(onPercentage?: OnPercentage): Promise<Answer | undefined> {
+    this.method = "GET";
+    const url = await this.prepare();
+    return this.send(url, { method: this.method, headers: this.headers }, onPercentage);
+  }
+
+  async post(onPercentage?: OnPercentage): Promise<Answer | undefined> {
+    const url = await this.prepare();
+    this.method = Object.keys(this.data).length ? "POST_DATA" : "POST";
+    const { method, headers, postParams: params } = this;
+    try {
+      return await this.send(url, { method, headers, params }, onPercentage);
+    } catch (error) {
+      if (!this.apiErrorOperator) throw error;
+      return this.apiErrorOperator.proceed(error, this);
+    }
+  }
+
+  /** The call then answers nothing. */
+  cancel(): void {
+    this.isCancelled = true;
+    this.apiFetcher.cancel();
+  }
+
+  /** Each send gets a valid token and a fresh signature. The result is the address. */
+  private async prepare(): Promise<string> {
+    this.isCancelled = false;
+    if (this.isWithToken && this.apiTokenProvider) {
+      const token = (await this.apiTokenProvider.getAccessToken()) ?? null;
+      this.headers.Authorization = `Bearer ${token}`;
+    }
+    let params: ApiParamSet = {
+      get: this.getParams,
+      headers: this.headers,
+      post: { ...this.postParams, ...this.data },
+    };
+    for (const middleware of this.apiRequestMiddlewares)
+      params = middleware.setBaseURL(this.urlBuilder.getBaseURL()).appendParams(params);
+    this.getParams = params.get;
+    this.headers = params.headers;
+    this.postParams = params.post;
+    const query = this.method === "GET" ? { ...params.post, ...params.get } : params.get;
+    return this.urlBuilder.setParams(query).toString();
+  }
+
+  private async send(url: string, options: ApiSendOptions, onPercentage?: OnPercentage) {
+    if (this.isCancelled) return;
+    return (await this.apiFetcher.fetch(url, options, onPercentage)) as Answer | undefined;
+  }
+}

@@ -1,0 +1,65 @@
+import { LogFactory } from "@/core/logging/LogFactory";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { ApiRequest } from "./ApiRequest";
+import { ApiTokenProvider } from "./ApiTokenProvider";
+import { ApiUrlPoint } from "./ApiUrlPoint";
+import { DefaultApiUrlBuilder } from "./DefaultApiUrlBuilder";
+import { RawApiUrlBuilder } from "./RawApiUrlBuilder";
+import { ApiFetcher } from "./requests/ApiFetcher";
+import type { ApiMethod } from "./requests/ApiSendOptions";
+import { ApiErrorOperator } from "./signature/ApiErrorOperator";
+import { ApiMiddlewaresFactory } from "./signature/ApiMiddlewaresFactory";
+
+interface ApiRequestOptions {
+  /** The server then knows that the request comes from the application, unchanged. */
+  isUseKeyProtection?: boolean;
+}
+
+const createFetcher = () => new ApiFetcher().setLogger(LogFactory.getOuter());
+
+/** The way to the server: `new ApiRequestFactory().createTokenRequest<Topics>("get-topics").run()`. */
+export class ApiRequestFactory {
+  private urlPoint = ApiUrlPoint.ACCESS;
+  private options: ApiRequestOptions = {};
+
+  setUrlPoint(point: ApiUrlPoint): this {
+    this.urlPoint = point;
+    return this;
+  }
+
+  setOptions(options: ApiRequestOptions): this {
+    this.options = options;
+    return this;
+  }
+
+  /** Without the learner's access token. */
+  createRequest<Answer>(action?: string, method: ApiMethod = "POST"): ApiRequest<Answer> {
+    const urlBuilder = new DefaultApiUrlBuilder(action, LanguageFactory.getCurrent()).setPoint(
+      this.urlPoint,
+    );
+    const { isUseKeyProtection } = this.options;
+    return new ApiRequest<Answer>(createFetcher(), urlBuilder)
+      .setMethod(method)
+      .setErrorOperator(new ApiErrorOperator())
+      .setMiddlewares(
+        new ApiMiddlewaresFactory().createMiddlewares(method, isUseKeyProtection, action),
+      );
+  }
+
+  createTokenRequest<Answer>(action: string, method?: ApiMethod): ApiRequest<Answer> {
+    return this.createRequest<Answer>(action, method)
+      .setIsWithToken(true)
+      .setTokenProvider(ApiTokenProvider.getInstance());
+  }
+
+  /** For a whole address that the server handed out. */
+  createRawRequest<Answer>(
+    url: string,
+    method: ApiMethod = "GET",
+    fetcher = createFetcher(),
+  ): ApiRequest<Answer> {
+    return new ApiRequest<Answer>(fetcher, new RawApiUrlBuilder(url))
+      .setMethod(method)
+      .setErrorOperator(new ApiErrorOperator());
+  }
+}

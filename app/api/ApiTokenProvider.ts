@@ -1,0 +1,118 @@
+import { DateManager } from "@/core/helpers/DateManager";
+import { LogTag } from "@/core/shared/LogTag";
+import type { LocalStorage } from "@/core/storage/LocalStorage";
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+import { ErrorManager } from "./ErrorManager";
+import { isRefusal } from "./errors/isRefusal";
+import { ApiTokenRefresher } from "./tokens/ApiTokenRefresher";
+import type { TokenAnswer } from "./tokens/TokenAnswer";
+
+const KEYS = STORAGE_KEYS.TOKEN;
+
+const hasPassed = (timestamp: number) => new DateManager().isDueCome(timestamp);
+
+let instance: ApiTokenProvider | undefined;
+
+/** Keeps the learner's tokens, and renews them for everybody who waits. */
+export class ApiTokenProvider {
+  /** Here the durations are points in time, in seconds. */
+  private tokenData: TokenAnswer;
+  private refreshTokenPromise: Promise<void> | undefined;
+  private refusedRefreshToken: string | undefined;
+  private readonly refresher = new ApiTokenRefresher();
+
+  constructor(private readonly storage: LocalStorage) {
+    this.tokenData = this.load();
+  }
+
+  static getInstance(): ApiTokenProvider {
+    instance ??= new ApiTokenProvider(StorageFactory.getDefault());
+    return instance;
+  }
+
+  /**
+   * Nothing when there is none, or when the server refuses to renew it. Any other failure to renew
+   * it is thrown: a call without a token would sign out a learner who is only offline.
+   */
+  async getAccessToken(): Promise<string | undefined> {
+    if (!this.tokenData.access_token) this.tokenData = this.load();
+    if (!this.tokenData.access_token) return;
+    if (!this.isAccessTokenExpired()) return this.tokenData.access_token;
+    // The refusal asks for a sign-out, and who carries that out asks for a token again.
+    if (this.refusedRefreshToken && this.refusedRefreshToken === this.getCurrentRefreshToken())
+      return;
+    try {
+      await this.refreshForAll();
+    } catch (error) {
+      new ErrorManager(error).log([LogTag.API]);
+      if (this.getCurrentRefreshToken() && !isRefusal(error)) throw error;
+      return;
+    }
+    return this.tokenData.access_token || undefined;
+  }
+
+  getCurrentRefreshToken(): string | undefined {
+    if (!this.tokenData.refresh_token) this.tokenData = this.load();
+    return this.tokenData.refresh_token || undefined;
+  }
+
+  isAccessTokenExpired(): boolean {
+    return hasPassed(this.tokenData.expires_in);
+  }
+
+  isRefreshTokenExpired(): boolean {
+    return hasPassed(this.tokenData.refresh_expires_in);
+  }
+
+  /** Also for tokens that are still valid, as after a change of the password. */
+  async refreshAccessToken(): Promise<void> {
+    const refreshToken = this.getCurrentRefreshToken();
+    if (!refreshToken) throw new Error("No refresh token available");
+    /** Not after a sign-out, nor when somebody else has signed in. */
+    const isStillWanted = () => this.getCurrentRefreshToken() === refreshToken;
+    try {
+      const answer = await this.refresher.refresh(refreshToken);
+      if (!isStillWanted()) return;
+      if (!answer?.access_token) throw new Error("Failed to refresh token");
+      this.setTokenData(answer);
+    } catch (error) {
+      if (!isStillWanted()) return;
+      if (isRefusal(error)) this.refusedRefreshToken = refreshToken;
+      throw error;
+    }
+  }
+
+  setTokenData(answer: TokenAnswer): void {
+    const now = new DateManager().currentTimestamp();
+    const { access_token, refresh_token } = answer;
+    const expires_in = now + answer.expires_in;
+    const refresh_expires_in = now + answer.refresh_expires_in;
+    this.tokenData = { access_token, refresh_token, expires_in, refresh_expires_in };
+    this.storage.setString(KEYS.ACCESS, access_token);
+    this.storage.setString(KEYS.REFRESH, refresh_token);
+    this.storage.setNumber(KEYS.EXPIRE_TIMESTAMP, expires_in);
+    this.storage.setNumber(KEYS.EXPIRE_REFRESH_TIMESTAMP, refresh_expires_in);
+  }
+
+  clear(): void {
+    for (const key of Object.values(KEYS)) this.storage.remove(key);
+    this.tokenData = this.load();
+  }
+
+  private load(): TokenAnswer {
+    return {
+      access_token: this.storage.getString(KEYS.ACCESS),
+      refresh_token: this.storage.getString(KEYS.REFRESH),
+      expires_in: this.storage.getNumber(KEYS.EXPIRE_TIMESTAMP),
+      refresh_expires_in: this.storage.getNumber(KEYS.EXPIRE_REFRESH_TIMESTAMP),
+    };
+  }
+
+  private refreshForAll(): Promise<void> {
+    this.refreshTokenPromise ??= this.refreshAccessToken().finally(() => {
+      this.refreshTokenPromise = undefined;
+    });
+    return this.refreshTokenPromise;
+  }
+}

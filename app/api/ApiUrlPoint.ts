@@ -1,0 +1,13 @@
+/** The server's entry points. */
+export enum ApiUrlPoint {
+  ACCESS = "ApiUrlPointACCESS",
+  APPLE_AUTH = "ApiUrlPointAPPLE_AUTH",
+  AUTH = "ApiUrlPointAUTH",
+  /** Needs no sign-in. */
+  FREE = "ApiUrlPointFREE",
+  FORGOT_PASSWORD_SEND = "ApiUrlForgotPasswordSend",
+  FORGOT_PASSWORD_CHANGE = "ApiUrlForgotPasswordChange",
+  REFRESH = "ApiUrlPointREFRESH",
+  SIGNUP = "ApiUrlPointSIGNUP",
+  TOKEN = "ApiUrlPointTOKEN",
+}

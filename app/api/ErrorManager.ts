@@ -1,0 +1,54 @@
+import { BROADCAST_EVENTS } from "@/core/events/BROADCAST_EVENTS";
+import { eventBus } from "@/core/events/eventBus";
+import { FirebaseManager } from "@/core/logging/FirebaseManager";
+import { InstabugManager } from "@/core/logging/InstabugManager";
+import { LogFactory } from "@/core/logging/LogFactory";
+import type { LogTag } from "@/core/shared/LogTag";
+import type { NamedError } from "./errors/ApiFailure";
+import { ErrorConverter } from "./errors/ErrorConverter";
+import { failureJson } from "./errors/failureJson";
+import { QVAlert } from "./QVAlert";
+
+/** The server knows this learner's access no more. */
+const INVALID_ACCESS = "invalid-access";
+
+/** Where every failure ends: in the logs and, if it helps, in front of the learner. */
+export class ErrorManager {
+  private readonly converter: ErrorConverter;
+
+  constructor(private readonly error: unknown) {
+    this.converter = new ErrorConverter(error);
+  }
+
+  /** Also asks for a sign-out when the server refused the learner's access. */
+  log(tags?: readonly LogTag[]): this {
+    const message = this.getMessage();
+    console.error(message);
+    InstabugManager.logError(message);
+    FirebaseManager.getInstance().log(message);
+    const json = failureJson(this.error);
+    LogFactory.getOuter().log(`🔴 - ${json}`, tags);
+    if (json.includes(INVALID_ACCESS)) eventBus.emit(BROADCAST_EVENTS.LOGOUT_NEEDED);
+    return this;
+  }
+
+  /** Some failures, such as a sign-in that the learner cancelled, are never shown. */
+  showToUser(text = this.getMessage(true), title?: string): void {
+    if (this.converter.isCanBeShownForUser()) QVAlert.show(text, title);
+  }
+
+  showServerErrorMessage(): void {
+    QVAlert.showServerError();
+  }
+
+  getMessage(isForUser = false): string {
+    return isForUser ? this.converter.toUserMessageString() : this.converter.toString();
+  }
+
+  /** What to throw where something fails without the server. */
+  static createError(description: string): string;
+  static createError(description: string, code: string): NamedError;
+  static createError(description: string, code?: string): NamedError | string {
+    return code ? { data: { error: code, error_description: description } } : description;
+  }
+}

@@ -1,0 +1,90 @@
+import { StringHelper } from "@/core/helpers/StringHelper";
+import type { OuterLog } from "@/core/logging/OuterLog";
+import { LogTag } from "@/core/shared/LogTag";
+import { http } from "@/platform/http";
+import type { HttpAnswer, HttpCall } from "@/platform/http/types";
+import type { ApiErrorRecord } from "../errors/ApiFailure";
+import { failureJson } from "../errors/failureJson";
+import { type ApiSendOptions, httpCallOf } from "./ApiSendOptions";
+import { bodyOf } from "./bodyOf";
+import { refusedRecord, unansweredRecord, unsentRecord } from "./errorRecords";
+import { SilenceWatch } from "./SilenceWatch";
+
+/** Whole percentages of the answer's download. */
+export type OnPercentage = (percentage: number) => void;
+
+const LONGEST_LOGGED_RECORD = 1500;
+
+/** Carries a request to the server, and its answer or its failure back. */
+export class ApiFetcher {
+  private logger: OuterLog | undefined;
+  private isBinaryResponseData = false;
+  private cancelHandle: AbortController | undefined;
+
+  setLogger(logger: OuterLog): this {
+    this.logger = logger;
+    return this;
+  }
+
+  setIsBinaryData(isBinary: boolean): this {
+    this.isBinaryResponseData = isBinary;
+    return this;
+  }
+
+  /**
+   * The answer's body: its JSON, or its bytes. Nothing when the call was cancelled or the answer is
+   * empty. Throws an `ApiErrorRecord`.
+   */
+  async fetch(url: string, options: ApiSendOptions, onPercentage?: OnPercentage): Promise<unknown> {
+    let call: HttpCall;
+    try {
+      call = httpCallOf(url, options);
+    } catch (error) {
+      throw this.logged(unsentRecord(error, options));
+    }
+    const answer = await this.send(url, call, onPercentage);
+    if (!answer) return;
+    if (answer.status < 200 || answer.status > 299)
+      throw this.logged(refusedRecord(answer, url, options));
+    if (!answer.bytes.length) return;
+    return this.isBinaryResponseData ? answer.bytes : bodyOf(answer.bytes);
+  }
+
+  cancel(): void {
+    this.cancelHandle?.abort();
+  }
+
+  /** Nothing when the call was cancelled. */
+  private async send(
+    url: string,
+    call: HttpCall,
+    onPercentage?: OnPercentage,
+  ): Promise<HttpAnswer | undefined> {
+    const cancelHandle = new AbortController();
+    this.cancelHandle = cancelHandle;
+    const { signal } = cancelHandle;
+    const silence = new SilenceWatch(() => cancelHandle.abort());
+    const onProgress = (received: number, total?: number) => {
+      silence.restart();
+      if (total) onPercentage?.(Math.round((received * 100) / total));
+    };
+    try {
+      return await http.send(url, { ...call, signal, onProgress });
+    } catch (error) {
+      if (signal.aborted && !silence.hasEnded) {
+        this.logger?.log(`Request was cancelled: ${url}`, [LogTag.API]);
+        return;
+      }
+      this.logger?.warning(`The server didn't answer: ${error}`, [LogTag.API]);
+      throw this.logged(await unansweredRecord(url));
+    } finally {
+      silence.stop();
+    }
+  }
+
+  private logged(record: ApiErrorRecord): ApiErrorRecord {
+    const json = StringHelper.limitedText(failureJson(record), LONGEST_LOGGED_RECORD);
+    this.logger?.error(json, [LogTag.API]);
+    return record;
+  }
+}

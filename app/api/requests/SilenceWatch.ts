@@ -1,0 +1,26 @@
+import { timers } from "@/platform/timers";
+import type { Timer } from "@/platform/timers/types";
+
+const LONGEST_SILENCE = 60_000;
+
+/** Ends a call when nothing comes any more: some networks neither answer nor break off. */
+export class SilenceWatch {
+  hasEnded = false;
+  private timer: Timer | undefined;
+
+  constructor(private readonly endCall: () => void) {
+    this.restart();
+  }
+
+  restart(): void {
+    this.stop();
+    this.timer = timers.after(LONGEST_SILENCE, () => {
+      this.hasEnded = true;
+      this.endCall();
+    });
+  }
+
+  stop(): void {
+    timers.cancel(this.timer);
+  }
+}

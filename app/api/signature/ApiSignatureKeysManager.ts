@@ -1,0 +1,49 @@
+import type { LocalStorage } from "@/core/storage/LocalStorage";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+import { ApiKeyProtectionConfig } from "./ApiKeyProtectionConfig";
+
+const CURRENT_KEY = "js_askmCurrentKey";
+
+let instance: ApiSignatureKeysManager | undefined;
+
+/** Knows which key signs. A key that the server refused isn't tried again in this launch. */
+export class ApiSignatureKeysManager {
+  private readonly failedKeys = new Set<string>();
+  private currentKey: string | undefined;
+
+  constructor(private readonly storage: LocalStorage) {
+    this.currentKey = storage.getString(CURRENT_KEY) || this.chooseKey();
+  }
+
+  static getInstance(): ApiSignatureKeysManager {
+    instance ??= new ApiSignatureKeysManager(StorageFactory.getDefault());
+    return instance;
+  }
+
+  getKey(): string | undefined {
+    return this.currentKey;
+  }
+
+  getSecret(): string | undefined {
+    return this.currentKey && ApiKeyProtectionConfig.getSecret(this.currentKey);
+  }
+
+  /**
+   * Takes the key of the refused request: by now another one may be current, because requests that
+   * went out together come back refused one after the other.
+   */
+  markKeyFailed(keyId: string): void {
+    this.failedKeys.add(keyId);
+    if (keyId === this.currentKey) this.currentKey = this.chooseKey();
+  }
+
+  areAllKeysFailed(): boolean {
+    return this.currentKey === undefined;
+  }
+
+  private chooseKey(): string | undefined {
+    const key = ApiKeyProtectionConfig.keyIds.find((keyId) => !this.failedKeys.has(keyId));
+    if (key) this.storage.setString(CURRENT_KEY, key);
+    return key;
+  }
+}

@@ -1,0 +1,30 @@
+import { LogFactory } from "@/core/logging/LogFactory";
+import { LogTag } from "@/core/shared/LogTag";
+import { ApiRequest } from "../ApiRequest";
+import { ApiUrlPoint } from "../ApiUrlPoint";
+import { DefaultApiUrlBuilder } from "../DefaultApiUrlBuilder";
+import { ApiFetcher } from "../requests/ApiFetcher";
+import { ApiErrorOperator } from "../signature/ApiErrorOperator";
+import { OAuthClient } from "./OAuthClient";
+import type { TokenAnswer } from "./TokenAnswer";
+
+const TAGS = [LogTag.AUTH, LogTag.API];
+
+export class ApiTokenRefresher {
+  async refresh(refreshToken: string): Promise<TokenAnswer | undefined> {
+    const logger = LogFactory.getOuter();
+    logger.log("Starting refresh token", TAGS);
+    const urlBuilder = new DefaultApiUrlBuilder().setPoint(ApiUrlPoint.REFRESH);
+    const answer = await new ApiRequest<TokenAnswer>(new ApiFetcher().setLogger(logger), urlBuilder)
+      .setErrorOperator(new ApiErrorOperator())
+      .setPostParams({
+        grant_type: "refresh_token",
+        client_id: OAuthClient.id,
+        client_secret: OAuthClient.getSecret(),
+        refresh_token: refreshToken,
+      })
+      .run();
+    logger.log("Completed token refreshing", TAGS);
+    return answer;
+  }
+}
