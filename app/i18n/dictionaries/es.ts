@@ -11,10 +11,14 @@ export const es = () => ({
   Loading: "Cargando",
   "My Content": "Mi contenido",
   OK: "Aceptar",
+  "Please check your Internet connection.": "Comprueba tu conexión a Internet.",
   "Points: {0}": "Puntos: {0}",
   Profile: "Perfil",
   Search: "Buscar",
   Settings: "Ajustes",
   "Show password": "Mostrar contraseña",
   "Streak: {0}": "Racha: {0}",
+  "Unknown error": "Error desconocido",
+  "We are currently experiencing some server issues, please try again later.":
+    "Tenemos problemas con el servidor en este momento. Inténtalo de nuevo más tarde.",
 });

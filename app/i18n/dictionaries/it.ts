@@ -11,10 +11,14 @@ export const it = () => ({
   Loading: "Caricamento",
   "My Content": "I miei contenuti",
   OK: "OK",
+  "Please check your Internet connection.": "Controlla la tua connessione a Internet.",
   "Points: {0}": "Punti: {0}",
   Profile: "Profilo",
   Search: "Cerca",
   Settings: "Impostazioni",
   "Show password": "Mostra password",
   "Streak: {0}": "Serie: {0}",
+  "Unknown error": "Errore sconosciuto",
+  "We are currently experiencing some server issues, please try again later.":
+    "Al momento ci sono problemi con il server. Riprova più tardi.",
 });

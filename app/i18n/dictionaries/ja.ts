@@ -11,10 +11,14 @@ export const ja = () => ({
   Loading: "読み込み中",
   "My Content": "マイコンテンツ",
   OK: "OK",
+  "Please check your Internet connection.": "インターネット接続を確認してください。",
   "Points: {0}": "ポイント：{0}",
   Profile: "プロフィール",
   Search: "検索",
   Settings: "設定",
   "Show password": "パスワードを表示",
   "Streak: {0}": "連続日数：{0}",
+  "Unknown error": "不明なエラー",
+  "We are currently experiencing some server issues, please try again later.":
+    "現在サーバーに問題が発生しています。しばらくしてからもう一度お試しください。",
 });

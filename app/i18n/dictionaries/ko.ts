@@ -11,10 +11,14 @@ export const ko = () => ({
   Loading: "불러오는 중",
   "My Content": "내 콘텐츠",
   OK: "확인",
+  "Please check your Internet connection.": "인터넷 연결을 확인해 주세요.",
   "Points: {0}": "포인트: {0}",
   Profile: "프로필",
   Search: "검색",
   Settings: "설정",
   "Show password": "비밀번호 표시",
   "Streak: {0}": "연속 학습: {0}",
+  "Unknown error": "알 수 없는 오류",
+  "We are currently experiencing some server issues, please try again later.":
+    "현재 서버에 문제가 있습니다. 잠시 후 다시 시도해 주세요.",
 });

@@ -11,10 +11,14 @@ export const pt = () => ({
   Loading: "Carregando",
   "My Content": "Meu conteúdo",
   OK: "OK",
+  "Please check your Internet connection.": "Verifique sua conexão com a Internet.",
   "Points: {0}": "Pontos: {0}",
   Profile: "Perfil",
   Search: "Buscar",
   Settings: "Configurações",
   "Show password": "Mostrar senha",
   "Streak: {0}": "Sequência: {0}",
+  "Unknown error": "Erro desconhecido",
+  "We are currently experiencing some server issues, please try again later.":
+    "Estamos com problemas no servidor no momento. Tente novamente mais tarde.",
 });

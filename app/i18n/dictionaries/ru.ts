@@ -11,10 +11,14 @@ export const ru = () => ({
   Loading: "Загрузка",
   "My Content": "Моё",
   OK: "ОК",
+  "Please check your Internet connection.": "Проверьте подключение к интернету.",
   "Points: {0}": "Очки: {0}",
   Profile: "Профиль",
   Search: "Поиск",
   Settings: "Настройки",
   "Show password": "Показать пароль",
   "Streak: {0}": "Дней подряд: {0}",
+  "Unknown error": "Неизвестная ошибка",
+  "We are currently experiencing some server issues, please try again later.":
+    "Сейчас на сервере неполадки. Попробуйте ещё раз позже.",
 });

@@ -11,10 +11,14 @@ export const zh = () => ({
   Loading: "加载中",
   "My Content": "我的内容",
   OK: "好的",
+  "Please check your Internet connection.": "请检查您的网络连接。",
   "Points: {0}": "积分：{0}",
   Profile: "个人资料",
   Search: "搜索",
   Settings: "设置",
   "Show password": "显示密码",
   "Streak: {0}": "连续天数：{0}",
+  "Unknown error": "未知错误",
+  "We are currently experiencing some server issues, please try again later.":
+    "服务器暂时出现问题，请稍后再试。",
 });
