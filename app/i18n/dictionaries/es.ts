@@ -19,6 +19,7 @@ export const es = () => ({
   "Show password": "Mostrar contraseña",
   "Streak: {0}": "Racha: {0}",
   "Unknown error": "Error desconocido",
+  "Updating...": "Actualizando...",
   "We are currently experiencing some server issues, please try again later.":
     "Tenemos problemas con el servidor en este momento. Inténtalo de nuevo más tarde.",
 });

@@ -19,6 +19,7 @@ export const it = () => ({
   "Show password": "Mostra password",
   "Streak: {0}": "Serie: {0}",
   "Unknown error": "Errore sconosciuto",
+  "Updating...": "Aggiornamento...",
   "We are currently experiencing some server issues, please try again later.":
     "Al momento ci sono problemi con il server. Riprova più tardi.",
 });

@@ -19,6 +19,7 @@ export const ja = () => ({
   "Show password": "パスワードを表示",
   "Streak: {0}": "連続日数：{0}",
   "Unknown error": "不明なエラー",
+  "Updating...": "更新中...",
   "We are currently experiencing some server issues, please try again later.":
     "現在サーバーに問題が発生しています。しばらくしてからもう一度お試しください。",
 });

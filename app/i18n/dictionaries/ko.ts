@@ -19,6 +19,7 @@ export const ko = () => ({
   "Show password": "비밀번호 표시",
   "Streak: {0}": "연속 학습: {0}",
   "Unknown error": "알 수 없는 오류",
+  "Updating...": "업데이트 중...",
   "We are currently experiencing some server issues, please try again later.":
     "현재 서버에 문제가 있습니다. 잠시 후 다시 시도해 주세요.",
 });

@@ -19,6 +19,7 @@ export const pt = () => ({
   "Show password": "Mostrar senha",
   "Streak: {0}": "Sequência: {0}",
   "Unknown error": "Erro desconhecido",
+  "Updating...": "Atualizando...",
   "We are currently experiencing some server issues, please try again later.":
     "Estamos com problemas no servidor no momento. Tente novamente mais tarde.",
 });

@@ -19,6 +19,7 @@ export const ru = () => ({
   "Show password": "Показать пароль",
   "Streak: {0}": "Дней подряд: {0}",
   "Unknown error": "Неизвестная ошибка",
+  "Updating...": "Обновление...",
   "We are currently experiencing some server issues, please try again later.":
     "Сейчас на сервере неполадки. Попробуйте ещё раз позже.",
 });

@@ -19,6 +19,7 @@ export const zh = () => ({
   "Show password": "显示密码",
   "Streak: {0}": "连续天数：{0}",
   "Unknown error": "未知错误",
+  "Updating...": "正在更新...",
   "We are currently experiencing some server issues, please try again later.":
     "服务器暂时出现问题，请稍后再试。",
 });

@@ -1,0 +1,54 @@
+import { Text, View } from "react-native";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { SplashLogo } from "./SplashLogo";
+
+interface ProgressSceneProps {
+  /** In percent. */
+  progress: number;
+  title?: string;
+}
+
+const ProgressSceneStyles = createStyleSheet(({ colors, fonts }) => ({
+  page: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colors.background,
+  },
+  logo: { width: { S_0: 200, L_744: 300 }, height: { S_0: 200, L_744: 300 } },
+  bottom: { position: "absolute", left: 0, right: 0, bottom: { S_0: 80, L_744: 110 }, height: 4 },
+  track: { height: 4, backgroundColor: colors.primary50 },
+  done: { height: 4, backgroundColor: colors.primary },
+  caption: {
+    position: "absolute",
+    top: 12,
+    width: "100%",
+    textAlign: "center",
+    color: colors.text,
+    fontSize: fonts.size.l,
+  },
+}));
+
+/** A long piece of work that the learner has to wait for. */
+export const ProgressScene = ({ progress, title }: ProgressSceneProps) => {
+  const styles = useStyles(ProgressSceneStyles);
+  const caption = title ? `${title} (${Math.round(progress)}%)` : `${progress}%`;
+  return (
+    <View style={styles.page}>
+      <SplashLogo style={styles.logo} />
+      <View style={styles.bottom}>
+        <View
+          role="progressbar"
+          aria-label={caption}
+          aria-valuenow={Math.round(progress)}
+          style={styles.track}
+        >
+          <View style={[styles.done, { width: `${progress}%` }]} />
+        </View>
+        <Text aria-hidden style={styles.caption}>
+          {caption}
+        </Text>
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,26 @@
+import { useEffect, useState } from "react";
+import { _ } from "@/i18n/_";
+import type { Migration } from "@/navigation/start/migrations/Migration";
+import { ProgressScene } from "../shared/start/ProgressScene";
+import { SplashScene } from "./SplashScene";
+
+interface MigrationSceneProps {
+  migrationManager: Migration;
+}
+
+/** Shown while old data is converted; only long work shows its progress. */
+export const MigrationScene = ({ migrationManager }: MigrationSceneProps) => {
+  const [isExtensive] = useState(() => migrationManager.isExtensiveMigration());
+  const [progress, setProgress] = useState(0);
+
+  useEffect(() => {
+    migrationManager.setProgressCallback(setProgress);
+    return () => void migrationManager.setProgressCallback(undefined);
+  }, [migrationManager]);
+
+  return isExtensive ? (
+    <ProgressScene progress={progress} title={_("Updating...")} />
+  ) : (
+    <SplashScene />
+  );
+};
