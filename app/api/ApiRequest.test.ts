@@ -1,0 +1,88 @@
+import type { Fault } from "../../standin/control/faults";
+import { createStandin, type Standin } from "../../standin/createStandin";
+import { signInRequest } from "./testing/signIn";
+import { type Device, startDevice } from "./testing/startDevice";
+
+const consoles = (["log", "warn", "error"] as const).map((name) =>
+  vi.spyOn(console, name).mockImplementation(() => {}),
+);
+const loggedLines = () => consoles.flatMap((spy) => spy.mock.calls.map(([line]) => String(line)));
+
+let standin: Standin;
+let device: Device;
+
+beforeAll(async () => {
+  standin = await createStandin();
+});
+afterAll(() => standin.close());
+beforeEach(async () => {
+  for (const spy of consoles) spy.mockClear();
+  standin.reset();
+  device = await startDevice(standin);
+});
+
+const getDatabase = () =>
+  new device.ApiRequestFactory()
+    .createRawRequest<Uint8Array>(`${standin.url}/databases/es-en.db`)
+    .setIsBinaryDataResult(true, false);
+
+test("a download reports its progress, and answers nothing when cancelled half way", async () => {
+  const whole = await getDatabase().run();
+  expect(new TextDecoder().decode(whole?.subarray(0, 13))).toBe("SQLite format");
+  standin.control.disturb("database", { kind: "trickle", ms: 200 });
+  const request = getDatabase();
+  const progress: number[] = [];
+  const answer = await request.run((percentage) => {
+    progress.push(percentage);
+    if (percentage >= 50) request.cancel();
+  });
+  expect(answer).toBeUndefined();
+  expect(progress.at(-1)).toBeLessThan(100);
+  expect(progress).toEqual([...progress].sort((a, b) => a - b));
+  expect(loggedLines()).toContainEqual(expect.stringContaining("[API] Request was cancelled: "));
+});
+
+test("a call that is cancelled while it waits for its token isn't sent", async () => {
+  const take = vi.spyOn(standin.control.faults, "take");
+  const request = new device.ApiRequestFactory().createTokenRequest("get-user-data");
+  const answer = request.run();
+  request.cancel();
+  expect(await answer).toBeUndefined();
+  expect(take).not.toHaveBeenCalled();
+});
+
+test.each<[what: string, fault: Fault | undefined, code: number]>([
+  ["no network", undefined, -1],
+  ["no answer", { kind: "lost" }, 999],
+  ["half an answer", { kind: "cut" }, 999],
+  ["a refusal", { kind: "refuse", status: 404, error: "gone" }, 404],
+])("%s is thrown as code", async (_what, fault, code) => {
+  if (fault) standin.control.disturb("database", fault);
+  else device.holdNetwork(false);
+  await expect(getDatabase().run()).rejects.toMatchObject({ code });
+});
+
+test("a server that stays silent is given up", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  device.holdHttp(
+    (_url, { signal }) =>
+      new Promise((_resolve, reject) => signal?.addEventListener("abort", reject)),
+  );
+  const answer = expect(getDatabase().run()).rejects.toMatchObject({ code: 999 });
+  await vi.advanceTimersByTimeAsync(60_000);
+  await answer;
+  vi.useRealTimers();
+});
+
+test("a refused sign-in shows neither the password nor its digest to any log", async () => {
+  const request = signInRequest(device, "ana@example.com", "wrong");
+  const error = await request.run().catch((thrown) => thrown);
+  expect(error).toMatchObject({
+    code: 400,
+    data: { error: "invalid_credentials" },
+    params: { login: "ana@example.com", password: "********", platform: 4 },
+  });
+  const { password } = request.postParams;
+  expect(loggedLines().join()).toContain("invalid_credentials");
+  expect(loggedLines().join() + JSON.stringify(error)).not.toContain(password);
+});

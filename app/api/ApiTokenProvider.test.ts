@@ -1,0 +1,94 @@
+import type { MockInstance } from "vitest";
+import type { Fault, Faults } from "../../standin/control/faults";
+import { createStandin, type Standin } from "../../standin/createStandin";
+import { signIn } from "./testing/signIn";
+import { type Device, startDevice } from "./testing/startDevice";
+
+for (const name of ["log", "warn", "error"] as const)
+  vi.spyOn(console, name).mockImplementation(() => {});
+
+const HOUR = 3_600_000;
+
+let standin: Standin;
+let device: Device;
+let called: MockInstance<Faults["take"]>;
+let logouts: number;
+
+beforeAll(async () => {
+  standin = await createStandin();
+  called = vi.spyOn(standin.control.faults, "take");
+});
+afterAll(() => standin.close());
+
+/** A learner who signed in a while ago. */
+beforeEach(async () => {
+  standin.reset();
+  device = await startDevice(standin);
+  await signIn(device, { id: 11, email: "ana@example.com" });
+  device.holdClock(() => Date.now() + 2 * HOUR);
+  called.mockClear();
+  logouts = 0;
+  device.eventBus.on(device.BROADCAST_EVENTS.LOGOUT_NEEDED, () => {
+    logouts += 1;
+    // Whoever carries the sign-out out asks this first.
+    void device.AuthorizationChecker.isUserAuthorized();
+  });
+});
+
+const refreshes = () => called.mock.calls.filter(([name]) => name === "refresh").length;
+const getUserData = () =>
+  new device.ApiRequestFactory()
+    .createTokenRequest<{ userData: { username: string } }>("get-user-data")
+    .run();
+const isSignedIn = () => device.AuthorizationChecker.isUserAuthorized();
+
+test("one refresh serves all calls that wait, and its tokens outlive the launch", async () => {
+  const answers = await Promise.all([getUserData(), getUserData(), getUserData()]);
+  expect(answers.map((answer) => answer?.userData.username)).toEqual(["Ana", "Ana", "Ana"]);
+  expect(refreshes()).toBe(1);
+  const stored = new device.ApiTokenProvider(device.StorageFactory.getDefault());
+  expect([stored.isAccessTokenExpired(), stored.isRefreshTokenExpired()]).toEqual([false, false]);
+});
+
+test.each<[what: string, fault: Fault | undefined, thrown: object]>([
+  ["no network", undefined, { code: -1 }],
+  ["a broken connection", { kind: "lost" }, { code: 999 }],
+  ["a broken server", { kind: "refuse", status: 503 }, { code: 503 }],
+  ["an empty answer", { kind: "empty" }, { message: "Failed to refresh token" }],
+])("%s fails the call and leaves the learner signed in", async (_what, fault, thrown) => {
+  if (fault) standin.control.disturb("refresh", fault, 2);
+  else device.holdNetwork(false);
+  await expect(getUserData()).rejects.toMatchObject(thrown);
+  expect(await isSignedIn()).toBe(true);
+  expect(logouts).toBe(0);
+  standin.control.faults.clear();
+  device.holdNetwork(true);
+  expect(await getUserData()).toMatchObject({ userData: { username: "Ana" } });
+});
+
+test("a refused refresh asks for a sign-out, and the server isn't asked again", async () => {
+  standin.control.expire("refresh");
+  expect(await isSignedIn()).toBe(false);
+  expect(logouts).toBe(1);
+  await expect(getUserData()).rejects.toMatchObject({ data: { error: "invalid-access" } });
+  expect(refreshes()).toBe(1);
+});
+
+test("tokens that arrive after the sign-out are dropped", async () => {
+  standin.control.disturb("refresh", { kind: "slow", ms: 50 });
+  const provider = device.ApiTokenProvider.getInstance();
+  const refreshed = provider.getAccessToken();
+  provider.clear();
+  expect(await refreshed).toBeUndefined();
+  expect(provider.getCurrentRefreshToken()).toBeUndefined();
+});
+
+test("offline, nobody is signed in without a user or with an expired refresh token", async () => {
+  device.holdNetwork(false);
+  expect(await isSignedIn()).toBe(true);
+  device.holdClock(() => Date.now() + 31 * 24 * HOUR);
+  expect(await isSignedIn()).toBe(false);
+  device.holdClock();
+  device.StorageFactory.getDefault().remove(device.STORAGE_KEYS.USER.ID);
+  expect(await isSignedIn()).toBe(false);
+});

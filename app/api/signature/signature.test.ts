@@ -1,0 +1,54 @@
+import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
+import { createStandin, type Standin } from "../../../standin/createStandin";
+import { signInRequest } from "../testing/signIn";
+import { type Device, startDevice } from "../testing/startDevice";
+
+for (const name of ["log", "warn", "error"] as const)
+  vi.spyOn(console, name).mockImplementation(() => {});
+
+let standin: Standin;
+let device: Device;
+
+beforeAll(async () => {
+  standin = await createStandin();
+});
+afterAll(() => standin.close());
+beforeEach(async () => {
+  standin.reset();
+  device = await startDevice(standin);
+});
+
+const signIn = () => signInRequest(device, "ana@example.com", SAMPLE_PASSWORD).run();
+const storedKey = () => device.StorageFactory.getDefault().getString("js_askmCurrentKey");
+const outdatedApp = { data: { error: "outdated-app" } };
+
+test("the server accepts the signature of any text, in the body and in the address", async () => {
+  const email = "Ünï & cødé+*'()~!@example.com";
+  const factory = new device.ApiRequestFactory().setOptions({ isUseKeyProtection: true });
+  const reset = factory.setUrlPoint(device.ApiUrlPoint.FORGOT_PASSWORD_SEND).createRequest();
+  const answer = await reset.setPostParams({ email, B: true, a: 1, none: undefined }).run();
+  expect(answer).toMatchObject({ message: "There is no account with this email address." });
+  const database = factory
+    .setUrlPoint(device.ApiUrlPoint.FREE)
+    .createRequest("get-database", "GET")
+    .setGetParams({ language: "es-en", version: 1753013448, email });
+  expect(await database.run()).toMatchObject({ data: { url: expect.any(String) } });
+});
+
+test("calls that go out with a refused key are repeated with the next one, which stays", async () => {
+  standin.control.rejectKey("this");
+  expect(await Promise.all([signIn(), signIn()])).toMatchObject([{}, {}]);
+  expect(storedKey()).toBe("static");
+});
+
+test("without a key that the server takes the application is outdated", async () => {
+  for (const key of ["this", "static", "if"]) standin.control.rejectKey(key);
+  await expect(signIn()).rejects.toMatchObject(outdatedApp);
+  await expect(signIn()).rejects.toMatchObject(outdatedApp);
+});
+
+test("a signature that the server refuses isn't tried with another key", async () => {
+  device.holdSecureConfig({ ...standin.settings, SIGNATURE_KEY_PROD_THIS: "wrong" });
+  await expect(signIn()).rejects.toMatchObject(outdatedApp);
+  expect(storedKey()).toBe("this");
+});

@@ -1,0 +1,25 @@
+import type { Standin } from "../../../standin/createStandin";
+
+/** The request layer as it is right after a start, on a device that speaks to this server. */
+export async function startDevice({ settings }: Standin) {
+  vi.resetModules();
+  const secureConfig = await import("@/platform/secureConfig/index.node");
+  secureConfig.holdSecureConfig(settings);
+  return {
+    ...secureConfig,
+    ...(await import("@/core/events/BROADCAST_EVENTS")),
+    ...(await import("@/core/events/eventBus")),
+    ...(await import("@/core/storage/STORAGE_KEYS")),
+    ...(await import("@/core/storage/StorageFactory")),
+    ...(await import("@/platform/clock/index.node")),
+    ...(await import("@/platform/http/index.node")),
+    ...(await import("@/platform/network/index.node")),
+    ...(await import("../ApiRequestFactory")),
+    ...(await import("../ApiTokenProvider")),
+    ...(await import("../ApiUrlPoint")),
+    ...(await import("../AuthorizationChecker")),
+    ...(await import("../tokens/OAuthClient")),
+  };
+}
+
+export type Device = Awaited<ReturnType<typeof startDevice>>;
