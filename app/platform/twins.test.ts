@@ -2,6 +2,7 @@ import { existsSync, readdirSync } from "node:fs";
 import { join } from "node:path";
 
 const alsoOnThePhone = [
+  "analytics",
   "bugReporter",
   "build",
   "clock",
@@ -12,7 +13,7 @@ const alsoOnThePhone = [
   "timers",
   "zip",
 ];
-const alsoInNode = ["bugReporter", "crashReporter", "hash", "oldPreferences", "timers", "zip"];
+const alsoInNode = ["analytics", "bugReporter", "crashReporter", "hash", "oldPreferences", "timers", "zip"];
 
 const services = readdirSync(import.meta.dirname, { withFileTypes: true })
   .filter((entry) => entry.isDirectory())
