@@ -4,9 +4,9 @@ import { FirebaseManager } from "@/core/logging/FirebaseManager";
 import { InstabugManager } from "@/core/logging/InstabugManager";
 import { LogFactory } from "@/core/logging/LogFactory";
 import type { LogTag } from "@/core/shared/LogTag";
-import type { NamedError } from "./errors/ApiFailure";
 import { ErrorConverter } from "./errors/ErrorConverter";
 import { failureJson } from "./errors/failureJson";
+import type { NamedError } from "./errors/failures";
 import { QVAlert } from "./QVAlert";
 
 /** The server knows this learner's access no more. */

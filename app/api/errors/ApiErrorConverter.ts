@@ -3,8 +3,8 @@ import { ApiErrorConverterWithData } from "./ApiErrorConverterWithData";
 import { ApiErrorConverterWithErrorsList } from "./ApiErrorConverterWithErrorsList";
 import { ApiErrorConverterWithMessage } from "./ApiErrorConverterWithMessage";
 import { ApiErrorConverterWithRef } from "./ApiErrorConverterWithRef";
-import { NO_ANSWER, NO_NETWORK } from "./ApiFailure";
 import { DefaultMessages } from "./DefaultMessages";
+import { NO_ANSWER, NO_NETWORK } from "./failures";
 import { isRecord } from "./isRecord";
 
 export enum ApiErrorConverterMessageTextPriority {

@@ -1,7 +1,7 @@
 import type { HttpAnswer } from "@/platform/http/types";
 import { network } from "@/platform/network";
-import { type ApiErrorRecord, NO_ANSWER, NO_NETWORK } from "../errors/ApiFailure";
 import { DefaultMessages } from "../errors/DefaultMessages";
+import { type ApiErrorRecord, NO_ANSWER, NO_NETWORK } from "../errors/failures";
 import type { ApiSendOptions } from "./ApiSendOptions";
 import { bodyOf } from "./bodyOf";
 import { masked } from "./masked";

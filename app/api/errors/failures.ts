@@ -21,6 +21,3 @@ export interface ApiErrorRecord {
 export interface NamedError {
   data: { error: string; error_description: string };
 }
-
-/** Everything that is thrown on purpose; exceptions of the language itself come on top. */
-export type ApiFailure = ApiErrorRecord | NamedError | string | Error;
