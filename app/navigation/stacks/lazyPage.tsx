@@ -9,10 +9,13 @@ const LazyPageStyles = createStyleSheet(({ colors }) => ({
 const EmptyPage = () => <View style={useStyles(LazyPageStyles).ground} />;
 
 /** A page whose code is loaded when it is first shown: the application starts with little. */
-export function lazyPage<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+export function lazyPage<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  Meanwhile: ComponentType = EmptyPage,
+) {
   const Page = lazy(async () => ({ default: await load() })) as unknown as ComponentType<Props>;
   return (props: Props) => (
-    <Suspense fallback={<EmptyPage />}>
+    <Suspense fallback={<Meanwhile />}>
       <Page {...props} />
     </Suspense>
   );

@@ -1,21 +1,23 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
+import { NavigationRouteContext } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { type ComponentType, useContext } from "react";
 import { PlaceholderPage } from "./PlaceholderPage";
 
-type AnyRoute = RouteProp<Record<string, object | undefined>>;
-
 /** A stack whose pages are still to be built. Its first page gets the parameters of the stack. */
-export const placeholderStack = (...names: readonly string[]) => {
+export const placeholderStack = (
+  names: readonly string[],
+  FirstPage: ComponentType = PlaceholderPage,
+) => {
   const Stack = createNativeStackNavigator();
   return () => {
-    const { params } = useRoute<AnyRoute>();
+    const params = useContext(NavigationRouteContext)?.params;
     return (
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         {names.map((name, index) => (
           <Stack.Screen
             key={name}
             name={name}
-            component={PlaceholderPage}
+            component={index === 0 ? FirstPage : PlaceholderPage}
             initialParams={index === 0 ? params : undefined}
           />
         ))}

@@ -1,0 +1,48 @@
+import { LogFactory } from "@/core/logging/LogFactory";
+import { LogTag } from "@/core/shared/LogTag";
+import { RootScreenType } from "@/core/shared/RootScreenType";
+import { attempt } from "./attempt";
+
+interface RootNavigationOptions {
+  authorizationChecker: { isUserAuthorized(): Promise<boolean> };
+  dbInitializator: { initialize(): Promise<void> };
+  migrator: { needsMigration(): boolean; proceedMigration(): Promise<void> };
+  screenDispatcher: (screen: RootScreenType) => void;
+}
+
+/** Chooses which of the root screens is shown. */
+export class RootNavigationManager {
+  constructor(private readonly options: RootNavigationOptions) {}
+
+  /** A step that fails is logged and left out: a learner must never be stuck on the splash screen. */
+  async prepareRootScreen(): Promise<void> {
+    const { authorizationChecker, dbInitializator, screenDispatcher } = this.options;
+    await attempt("Preparing the database", () => dbInitializator.initialize());
+    await attempt("Migrating", () => this.migrate());
+    const isAuthorized = await attempt("Checking the sign-in", () =>
+      authorizationChecker.isUserAuthorized(),
+    );
+    screenDispatcher(isAuthorized ? RootScreenType.NAVIGATION : RootScreenType.WELCOME);
+  }
+
+  onAuthCompleted(): void {
+    this.options.screenDispatcher(RootScreenType.NAVIGATION);
+  }
+
+  onUserLoggedOut(): void {
+    this.options.screenDispatcher(RootScreenType.WELCOME);
+  }
+
+  /** Nothing to release. */
+  flush(): void {}
+
+  private async migrate(): Promise<void> {
+    const { migrator, screenDispatcher } = this.options;
+    if (!migrator.needsMigration()) {
+      LogFactory.getOuter().log("No migration needed", [LogTag.MIGRATION]);
+      return;
+    }
+    screenDispatcher(RootScreenType.MIGRATION);
+    await migrator.proceedMigration();
+  }
+}

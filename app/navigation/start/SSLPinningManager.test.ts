@@ -1,0 +1,34 @@
+import { holdCertificatePinning } from "@/platform/certificatePinning/index.node";
+import { holdSecureConfig } from "@/platform/secureConfig/index.node";
+import { SSLPinningManager } from "./SSLPinningManager";
+
+const errors = vi.spyOn(console, "error").mockImplementation(() => {});
+const lastError = () => errors.mock.lastCall?.[0];
+
+beforeEach(() =>
+  holdSecureConfig({ SSL_KEYS: "first||second", API_DOMAIN_PRODUCTION: "learn.example:8443" }),
+);
+
+test("a refused connection costs all keys in use, and nothing is pinned without keys", async () => {
+  const pinning = holdCertificatePinning();
+  const manager = new SSLPinningManager();
+  await manager.init();
+  const usual = { domain: "learn.example", publicKeyHashes: ["first", "second"] };
+  expect(pinning.calls).toEqual([usual]);
+
+  pinning.fail({ message: "unknown key", serverHostname: "api.learn.example" });
+  expect(errors).toHaveBeenCalledWith(
+    "SSL Pinning error: unknown key; Server: api.learn.example; Invalid keys: first, second",
+  );
+  expect(lastError()).toBe("No valid SSL pinning keys remaining");
+  expect(pinning.calls).toEqual([usual]);
+
+  for (let failure = 0; failure < 4; failure++) pinning.fail({ serverHostname: "learn.example" });
+  expect(manager.currentRetry).toBe(3);
+});
+
+test("the start goes on without pinning when the device refuses it", async () => {
+  holdCertificatePinning(new Error("no such facility"));
+  await new SSLPinningManager().init();
+  expect(lastError()).toBe("SSL Pinning initialization error: no such facility");
+});

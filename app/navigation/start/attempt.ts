@@ -1,0 +1,15 @@
+import { LogFactory } from "@/core/logging/LogFactory";
+import { LogTag } from "@/core/shared/LogTag";
+
+/** A step that the application can do without: a failure is logged, and there is no result. */
+export async function attempt<Result>(
+  name: string,
+  step: () => Result | Promise<Result>,
+): Promise<Result | undefined> {
+  try {
+    return await step();
+  } catch (error) {
+    LogFactory.getOuter().error(`${name} failed: ${error}`, [LogTag.APP]);
+    return undefined;
+  }
+}
