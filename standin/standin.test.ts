@@ -27,7 +27,7 @@ test("tokens expire, are renewed, and can't be made up", async () => {
   expect(await phone.call("get-user-data")).toMatchObject({ status: 401, error: "access-expired" });
   await phone.refresh();
   expect(await phone.call("get-user-data")).toMatchObject({ userData: { username: "Ana" } });
-  phone.tokens = { access_token: null };
+  phone.tokens = { access_token: "null" };
   expect(await phone.call("get-user-data")).toMatchObject({ error: "invalid-access" });
 });
 

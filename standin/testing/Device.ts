@@ -20,8 +20,7 @@ export function signed(path: string, query: Record<string, string>, body: Fields
 
 /** A device that speaks to the server over the wire and keeps nothing but its tokens. */
 export class Device {
-  // biome-ignore lint/suspicious/noExplicitAny: tests compare answers whole
-  tokens: any = {};
+  tokens: { access_token?: string; refresh_token?: string } = {};
 
   constructor(private readonly standin: Standin) {}
 
