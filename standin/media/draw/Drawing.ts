@@ -1,0 +1,9 @@
+export interface Drawing {
+  /** In pixels, which are also the units of the drawing. */
+  width: number;
+  height: number;
+  shapes: string;
+}
+
+export const svgOf = ({ width, height, shapes }: Drawing) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}" preserveAspectRatio="xMidYMid slice">${shapes}</svg>`;

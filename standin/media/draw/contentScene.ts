@@ -1,0 +1,67 @@
+import { face, group } from "../../../app/assets/draw/shapes";
+import type { Caption, Content } from "../../content/types";
+import { lookOf, specialOf } from "./casting";
+import { person, QO, shadowAt } from "./people";
+import { BACKDROPS, prop } from "./scenes";
+import { THINGS, type Thing } from "./things";
+import { LIVING } from "./things/living";
+import { thingsIn } from "./things/naming";
+
+/** The middles of up to three places, and how large their bodies are. */
+const PLACES = [[400], [262, 538], [205, 400, 595]];
+const SIZES = [112, 100, 82];
+const GROUND = 396;
+
+const isAlive = (thing: Thing) => Object.hasOwn(LIVING, thing);
+
+export interface ContentScene {
+  shapes: string;
+  /** Who stands where, from the left: the narrator has no name. */
+  people: { name: string; x: number }[];
+}
+
+/** A thing that stands there like a person; what has no face of its own gets one. */
+function actor(thing: Thing, x: number, r: number, index: number): string {
+  const look = isAlive(thing) ? "" : group("translate(0 -4) scale(.48)", face({ mood: "happy" }));
+  return `${shadowAt(x, GROUND, r)}<g class="person" id="person-${index}">${group(
+    `translate(${x} ${GROUND - r * 1.02}) scale(${r / 46})`,
+    THINGS[thing],
+    look,
+  )}</g>`;
+}
+
+function speakersOf(captions: Caption[]): Caption[] {
+  const first = new Map(captions.map((caption) => [caption.speaker, caption]));
+  first.delete("");
+  return [...first.values()].slice(0, 3);
+}
+
+/** Wants a content with English title and translations: its words say what belongs to the picture. */
+export function contentScene({ slug, scene, title, about, captions }: Content): ContentScene {
+  const special = specialOf(slug);
+  const lines = captions.map((caption) => caption.translation).join(" ");
+  const things = special.things ?? thingsIn(`${title} ${title} ${title} ${about} ${lines}`);
+  const speakers = speakersOf(captions);
+  const animal = speakers.length < 2 ? things.find(isAlive) : undefined;
+  if (speakers.length < 2 && !animal) speakers.unshift({ speaker: "" } as Caption);
+
+  const count = speakers.length + (animal ? 1 : 0);
+  const r = SIZES[count - 1] ?? 0;
+  const people = speakers.map(({ speaker }, i) => ({
+    name: speaker,
+    x: PLACES[count - 1]?.[i] ?? 0,
+  }));
+  const drawn = people.map(({ name, x }, index) => {
+    const thing = special.actors?.[name];
+    if (thing) return actor(thing, x, r, index);
+    const look = name ? lookOf(slug, name, speakers[index]?.voice ?? "narrator") : QO;
+    const mood = index % 2 ? "calm" : "happy";
+    return person(look, { x, y: GROUND - r, r, way: Math.sign(400 - x), index, mood });
+  });
+  if (animal) drawn.push(actor(animal, PLACES[count - 1]?.at(-1) ?? 0, r, people.length));
+
+  const { back, front = "" } = BACKDROPS[scene];
+  const object = things.find((thing) => !isAlive(thing));
+  const inFront = object ? shadowAt(400, 455, 70) + prop(object, 400, 396, 1.5) : "";
+  return { shapes: [back, special.behind, ...drawn, front, inFront].join(""), people };
+}

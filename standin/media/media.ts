@@ -1,0 +1,58 @@
+import { existsSync, readFileSync } from "node:fs";
+import path from "node:path";
+import { loadPair, PAIR_CODES } from "../content/load";
+import type { Media } from "../files/media";
+import { FileAnswer } from "../requests/answers";
+import { svgOf } from "./draw/Drawing";
+import { HEIGHT, WIDTH } from "./draw/scenes";
+import { pictureName } from "./pictures";
+import { filmOf } from "./player/filmOf";
+import { joinSounds } from "./sound/joinSounds";
+import { mp3File } from "./sound/mp3";
+import { recordingsOf } from "./sound/Recordings";
+
+const PAGE = path.join(import.meta.dirname, "player/page.html");
+const POSTERS = path.join(import.meta.dirname, "posters");
+const LANGUAGES = [...new Set(PAIR_CODES.map((code) => code.slice(0, 2)))];
+const A_DAY = { "cache-control": "public, max-age=86400" };
+
+function playerFile(name: string): FileAnswer | undefined {
+  if (!name) return new FileAnswer(readFileSync(PAGE), "text/html; charset=utf-8");
+  const { name: videoId, ext } = path.parse(name);
+  const film = filmOf(videoId);
+  if (!film) return undefined;
+  const { learnt, duration, lines, shapes } = film;
+  if (ext === ".mp3") return new FileAnswer(joinSounds(learnt, lines, duration), "audio/mpeg");
+  const picture = svgOf({ width: WIDTH, height: HEIGHT, shapes });
+  return new FileAnswer(
+    Buffer.from(JSON.stringify({ duration, lines, picture })),
+    "application/json",
+  );
+}
+
+export const media: Media = {
+  speech(id) {
+    for (const learnt of LANGUAGES) {
+      const frames = recordingsOf(learnt).get(id);
+      if (frames) return mp3File(frames);
+    }
+    return undefined;
+  },
+
+  contentSound(pairCode, contentId) {
+    const { learnt, contents } = loadPair(pairCode);
+    const content = contents.find(({ id }) => id === contentId);
+    return content && joinSounds(learnt, content.captions, content.start + content.duration);
+  },
+
+  /** All sizes are one file: it is small enough for a phone and sharp on a tablet. */
+  poster(pairCode, type, id) {
+    const name = pictureName(loadPair(pairCode), type, id);
+    const file = path.join(POSTERS, `${name}.webp`);
+    return name && existsSync(file)
+      ? new FileAnswer(readFileSync(file), "image/webp", A_DAY)
+      : undefined;
+  },
+
+  player: playerFile,
+};

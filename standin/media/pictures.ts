@@ -1,0 +1,74 @@
+import { loadPair, PAIR_CODES } from "../content/load";
+import type { Content, Pair } from "../content/types";
+import { coursePicture, setPicture, userPicture } from "./draw/cards";
+import { contentScene } from "./draw/contentScene";
+import type { Drawing } from "./draw/Drawing";
+import { HEIGHT, WIDTH } from "./draw/scenes";
+import { THINGS, type Thing } from "./draw/things";
+import { thingsIn } from "./draw/things/naming";
+import { pictureOfWord, wordPictures } from "./draw/words";
+
+const FACES = 24;
+
+const contentPicture = (content: Content): Drawing => ({
+  width: WIDTH,
+  height: HEIGHT,
+  shapes: contentScene(content).shapes,
+});
+
+const isThing = (name: string | undefined): name is Thing =>
+  name !== undefined && Object.hasOwn(THINGS, name);
+
+function thingsOfSet({ definitions }: Pair, ids: number[], text: string): Thing[] {
+  const words = ids.flatMap((id) => definitions.find((definition) => definition.id === id) ?? []);
+  const nouns = words.filter(({ partOfSpeech }) => partOfSpeech === "noun");
+  const drawable = nouns.map(({ meaning }) => pictureOfWord(meaning)).filter(isThing);
+  return [...new Set([...drawable, ...thingsIn(text)])];
+}
+
+function picturesOfPair(pair: Pair): [string, Drawing][] {
+  const { learnt, contents, sets, courses } = pair;
+  const textOf = (id: number) => {
+    const item = contents.find((content) => content.id === id) ?? sets.find((set) => set.id === id);
+    return item ? `${"title" in item ? item.title : item.name} ${item.about}` : "";
+  };
+  return [
+    ...contents.map((content): [string, Drawing] => [
+      `content/${content.id}`,
+      contentPicture(content),
+    ]),
+    ...sets.map((set): [string, Drawing] => {
+      const things = thingsOfSet(pair, set.definitionIds, `${set.name} ${set.about}`);
+      return [`deck/${learnt}-${set.id}`, setPicture(set.id, things)];
+    }),
+    ...courses.map((course): [string, Drawing] => {
+      const items = course.items.map(({ id }) => textOf(id)).join(" ");
+      const things = thingsIn(`${course.title} ${course.about} ${items}`);
+      return [`course/${learnt}-${course.id}`, coursePicture(course.id, things)];
+    }),
+  ];
+}
+
+/** Every picture by its file name. Pairs with English tell in English what there is to draw. */
+export function allPictures(): Map<string, Drawing> {
+  const pairs = PAIR_CODES.filter((code) => code.endsWith("-en")).map(loadPair);
+  return new Map([
+    ...Array.from({ length: FACES }, (_, i): [string, Drawing] => [`user/${i}`, userPicture(i)]),
+    ...wordPictures().map(([name, drawing]): [string, Drawing] => [`word/${name}`, drawing]),
+    ...pairs.flatMap(picturesOfPair),
+  ]);
+}
+
+/** The picture's file name for what the application asks for; nothing when that doesn't exist. */
+export function pictureName(pair: Pair, type: string, id: number): string | undefined {
+  const isOf = (things: { id: number }[]) => things.some((thing) => thing.id === id);
+  if (type === "user") return `user/${id === 0 ? 0 : 1 + (id % (FACES - 1))}`;
+  if (type === "content" && isOf(pair.contents)) return `content/${id}`;
+  if (type === "deck" && isOf(pair.sets)) return `deck/${pair.learnt}-${id}`;
+  if (type === "course" && isOf(pair.courses)) return `course/${pair.learnt}-${id}`;
+  if (type !== "definitions-images") return undefined;
+  const word = pair.definitions.find((definition) => definition.id === id);
+  if (word?.partOfSpeech !== "noun") return undefined;
+  const name = pictureOfWord(pair.learnt === "en" ? word.simplified : word.meaning);
+  return name && `word/${name}`;
+}

@@ -1,0 +1,62 @@
+import { box } from "../../../app/assets/draw/shapes";
+import type { Content, Definition, Pair } from "../../content/types";
+import { COLOURS } from "../draw/colours";
+import { person, QO } from "../draw/people";
+import { BACKDROPS } from "../draw/scenes";
+import { recordingsOf } from "../sound/Recordings";
+import { type Film, hidden, type Line } from "./Film";
+
+const WORDS = 8;
+const PAUSE = 0.7;
+const BOARD_WIDTH = 480;
+const TEACHER = { x: 128, y: 318, r: 82, way: 0.6, mood: "happy" } as const;
+
+const escaped = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+/** Chinese, Japanese and Korean characters are twice as wide as letters. */
+const widthOf = (text: string) => text.length + (text.match(/[\u1100-\uffef]/g)?.length ?? 0);
+
+const written = (text: string, y: number, size: number, colour: string) => {
+  const fitting = Math.min(size, (BOARD_WIDTH * 1.8) / widthOf(text));
+  return `<text x="400" y="${y}" font-family="sans-serif" font-weight="600" font-size="${fitting}" text-anchor="middle" fill="${colour}">${escaped(text)}</text>`;
+};
+
+const board = (text: string, meaning: string) =>
+  written(text, 160, 58, COLOURS.white) + written(meaning, 222, 32, COLOURS.sun);
+
+function featuredIn({ definitions }: Pair, { captions }: Content): Definition[] {
+  const words = captions.flatMap((caption) => caption.words).filter((word) => word.featured);
+  const ids = [...new Set(words.map((word) => word.definitionId))];
+  const taught = ids.flatMap((id) => definitions.find((definition) => definition.id === id) ?? []);
+  return taught.filter(({ audio }) => audio !== -1).slice(0, WORDS);
+}
+
+/** Qo writes the content's words on the board, says each twice and then its sentence. */
+export function lesson(pair: Pair, content: Content): Film {
+  const recordings = recordingsOf(pair.learnt);
+  const lines: Line[] = [];
+  const boards: string[] = [];
+  let now = 1;
+  const say = (audio: number, text: string, meaning: string) => {
+    const stop = now + recordings.seconds(audio);
+    boards.push(hidden(lines.length, board(text, meaning)));
+    lines.push({ audio, start: now, stop: stop + PAUSE, person: 0, x: TEACHER.x });
+    now = stop + PAUSE;
+  };
+  for (const { id, audio, simplified, meaning } of featuredIn(pair, content)) {
+    say(audio, simplified, meaning);
+    say(audio, simplified, meaning);
+    const caption = content.captions.find(({ words }) =>
+      words.some((word) => word.definitionId === id),
+    );
+    if (caption) say(caption.audio, caption.text, caption.translation);
+  }
+  const { back, front = "" } = BACKDROPS.school;
+  const clean = box(146, 56, 508, 218, 4, "#2f7d5b");
+  return {
+    learnt: pair.learnt,
+    duration: Math.ceil(now + 1),
+    lines,
+    shapes: [back, clean, ...boards, person(QO, TEACHER), front].join(""),
+  };
+}

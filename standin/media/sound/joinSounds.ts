@@ -1,0 +1,22 @@
+import { FRAME_BYTES, FRAME_SECONDS, mp3File, silence } from "./mp3";
+import { recordingsOf } from "./Recordings";
+
+export interface Placed {
+  /** The recording that is heard from `start` on. */
+  audio: number;
+  start: number;
+  stop: number;
+}
+
+const framesIn = (seconds: number) => Math.round(seconds / FRAME_SECONDS);
+
+/** One MP3 of recordings at their times, with silence between them. */
+export function joinSounds(learnt: string, sounds: Placed[], duration: number): Uint8Array {
+  const whole = silence(framesIn(duration));
+  for (const { audio, start } of sounds) {
+    const recording = recordingsOf(learnt).get(audio);
+    const place = framesIn(start) * FRAME_BYTES;
+    if (recording) whole.set(recording.subarray(0, whole.length - place), place);
+  }
+  return mp3File(whole);
+}
