@@ -59,6 +59,7 @@ const config: ExpoConfig = {
       },
     ],
     "@react-native-community/datetimepicker",
+    "./tools/phone/withCertificatePins",
   ],
   extra: {
     settings,

@@ -5,6 +5,7 @@ const alsoOnThePhone = [
   "analytics",
   "bugReporter",
   "build",
+  "certificatePinning",
   "clock",
   "crashReporter",
   "hash",
@@ -13,7 +14,15 @@ const alsoOnThePhone = [
   "timers",
   "zip",
 ];
-const alsoInNode = ["analytics", "bugReporter", "crashReporter", "hash", "oldPreferences", "timers", "zip"];
+const alsoInNode = [
+  "analytics",
+  "bugReporter",
+  "crashReporter",
+  "hash",
+  "oldPreferences",
+  "timers",
+  "zip",
+];
 
 const services = readdirSync(import.meta.dirname, { withFileTypes: true })
   .filter((entry) => entry.isDirectory())

@@ -1,6 +1,9 @@
 import type { CertificatePinning } from "./types";
 
-/** A browser keeps its own list of certificates and lets no page change it. */
+/**
+ * Nothing to do while the application runs. A browser lets no page choose among certificates, and
+ * Android refuses unknown keys by itself: `tools/phone/withCertificatePins.js` builds them in.
+ */
 export const certificatePinning: CertificatePinning = {
   initialize: async () => {},
   watchFailures: () => () => {},
