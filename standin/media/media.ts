@@ -14,7 +14,7 @@ import { recordingsOf } from "./sound/Recordings";
 const PAGE = path.join(import.meta.dirname, "player/page.html");
 const POSTERS = path.join(import.meta.dirname, "posters");
 const LANGUAGES = [...new Set(PAIR_CODES.map((code) => code.slice(0, 2)))];
-const A_DAY = { "cache-control": "public, max-age=86400" };
+const AN_HOUR = { "cache-control": "public, max-age=3600" };
 
 function playerFile(name: string): FileAnswer | undefined {
   if (!name) return new FileAnswer(readFileSync(PAGE), "text/html; charset=utf-8");
@@ -50,7 +50,7 @@ export const media: Media = {
     const name = pictureName(loadPair(pairCode), type, id);
     const file = path.join(POSTERS, `${name}.webp`);
     return name && existsSync(file)
-      ? new FileAnswer(readFileSync(file), "image/webp", A_DAY)
+      ? new FileAnswer(readFileSync(file), "image/webp", AN_HOUR)
       : undefined;
   },
 

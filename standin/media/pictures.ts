@@ -9,6 +9,8 @@ import { thingsIn } from "./draw/things/naming";
 import { pictureOfWord, wordPictures } from "./draw/words";
 
 const FACES = 24;
+/** From here on the server numbers the sets that learners make. */
+const FIRST_OWN_SET = 100_000;
 
 const contentPicture = (content: Content): Drawing => ({
   width: WIDTH,
@@ -54,6 +56,7 @@ export function allPictures(): Map<string, Drawing> {
   const pairs = PAIR_CODES.filter((code) => code.endsWith("-en")).map(loadPair);
   return new Map([
     ...Array.from({ length: FACES }, (_, i): [string, Drawing] => [`user/${i}`, userPicture(i)]),
+    ["deck/own", setPicture(FIRST_OWN_SET - 1, ["heart", "pen", "star"])],
     ...wordPictures().map(([name, drawing]): [string, Drawing] => [`word/${name}`, drawing]),
     ...pairs.flatMap(picturesOfPair),
   ]);
@@ -64,6 +67,7 @@ export function pictureName(pair: Pair, type: string, id: number): string | unde
   const isOf = (things: { id: number }[]) => things.some((thing) => thing.id === id);
   if (type === "user") return `user/${id === 0 ? 0 : 1 + (id % (FACES - 1))}`;
   if (type === "content" && isOf(pair.contents)) return `content/${id}`;
+  if (type === "deck" && id >= FIRST_OWN_SET) return "deck/own";
   if (type === "deck" && isOf(pair.sets)) return `deck/${pair.learnt}-${id}`;
   if (type === "course" && isOf(pair.courses)) return `course/${pair.learnt}-${id}`;
   if (type !== "definitions-images") return undefined;

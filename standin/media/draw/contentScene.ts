@@ -2,10 +2,11 @@ import { face, group } from "../../../app/assets/draw/shapes";
 import type { Caption, Content } from "../../content/types";
 import { lookOf, specialOf } from "./casting";
 import { person, QO, shadowAt } from "./people";
-import { BACKDROPS, prop } from "./scenes";
+import { placeOf, prop } from "./scenes";
 import { THINGS, type Thing } from "./things";
 import { LIVING } from "./things/living";
 import { thingsIn } from "./things/naming";
+import { weatherOf } from "./weather";
 
 /** The middles of up to three places, and how large their bodies are. */
 const PLACES = [[400], [262, 538], [205, 400, 595]];
@@ -60,7 +61,8 @@ export function contentScene({ slug, scene, title, about, captions }: Content): 
   });
   if (animal) drawn.push(actor(animal, PLACES[count - 1]?.at(-1) ?? 0, r, people.length));
 
-  const { back, front = "" } = BACKDROPS[scene];
+  const weather = weatherOf(scene, `${title} ${about}`);
+  const { back, front } = placeOf(scene, weather);
   const object = things.find((thing) => !isAlive(thing));
   const inFront = object ? shadowAt(400, 455, 70) + prop(object, 400, 396, 1.5) : "";
   return { shapes: [back, special.behind, ...drawn, front, inFront].join(""), people };

@@ -152,6 +152,7 @@ export function person(look: Look, { x, y, r, way, mood = "calm", index = 0 }: S
     line("M-40 8A41 41 0 0 0 -20 35", white, 4, 'opacity=".25"'),
     `<g class="quiet">${face({ mood, look: gaze })}</g>`,
     `<g class="speaking" display="none">${face({ mood: "amazed", look: gaze })}</g>`,
+    `<g class="lids" display="none">${oval(-16, -8, 11, 13, look.colour)}${oval(16, -8, 11, 13, look.colour)}</g>`,
     hair.front,
     ...look.clothes.map((piece) => CLOTHES[piece]),
   )}</g>`;

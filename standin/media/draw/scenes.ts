@@ -14,6 +14,9 @@ export const prop = (thing: Thing, x: number, y: number, size = 1) =>
   group(`translate(${x} ${y}) scale(${size})`, THINGS[thing]);
 
 interface Backdrop {
+  sky?: string;
+  /** Stays away at night and when it rains. */
+  sun?: string;
   back: string;
   /** What stands before the people: a table, a counter. */
   front?: string;
@@ -75,7 +78,7 @@ const frame = (x: number, y: number, width: number, height: number, ...picture: 
 const tree = (x: number, y: number, size: number) => prop("tree", x, y, size);
 const cloud = (x: number, y: number, size: number) => prop("cloud", x, y, size);
 
-export const BACKDROPS: Record<Scene, Backdrop> = {
+const BACKDROPS: Record<Scene, Backdrop> = {
   cafe: {
     back:
       wall("#ffdfa6", crust) +
@@ -186,9 +189,9 @@ export const BACKDROPS: Record<Scene, Backdrop> = {
     front: table(wood, brown),
   },
   park: {
+    sky: box(0, 0, WIDTH, HEIGHT, 0, "#c4e5ff"),
+    sun: prop("sun", 660, 80, 1.1),
     back:
-      box(0, 0, WIDTH, HEIGHT, 0, "#c4e5ff") +
-      prop("sun", 660, 80, 1.1) +
       cloud(230, 70, 1.1) +
       hills("#9adf7f", "#77cc5c") +
       tree(110, 240, 2.5) +
@@ -198,9 +201,9 @@ export const BACKDROPS: Record<Scene, Backdrop> = {
       prop("flower", 610, 420, 0.8),
   },
   beach: {
+    sky: box(0, 0, WIDTH, 230, 0, "#aedcff"),
+    sun: prop("sun", 150, 80, 1.2),
     back:
-      box(0, 0, WIDTH, 230, 0, "#aedcff") +
-      prop("sun", 150, 80, 1.2) +
       cloud(560, 60, 1) +
       box(0, 210, WIDTH, 110, 0, blue) +
       line("M40 240H140M240 262H330M520 240H640M660 276H760", sky, 6) +
@@ -263,9 +266,9 @@ export const BACKDROPS: Record<Scene, Backdrop> = {
       line("M0 420H800M0 462H800", brown, 4),
   },
   countryside: {
+    sky: box(0, 0, WIDTH, HEIGHT, 0, "#ffe1b8"),
+    sun: disc(400, 210, 90, sun),
     back:
-      box(0, 0, WIDTH, HEIGHT, 0, "#ffe1b8") +
-      disc(400, 210, 90, sun) +
       cloud(160, 80, 1) +
       cloud(660, 100, 0.9) +
       hills("#b6d86a", "#8cc152") +
@@ -300,3 +303,9 @@ export const BACKDROPS: Record<Scene, Backdrop> = {
     front: table("#5e6fa8", "#28345c"),
   },
 };
+
+/** The two halves of a place: people stand between them. The weather lies over the back half. */
+export function placeOf(scene: Scene, weather = ""): { back: string; front: string } {
+  const { sky = "", sun = "", back, front = "" } = BACKDROPS[scene];
+  return { back: [sky, weather ? "" : sun, back, weather].join(""), front };
+}

@@ -3,7 +3,7 @@ import type { Scene, Voice } from "../../content/types";
 import { lookOf } from "./casting";
 import type { Drawing } from "./Drawing";
 import { person } from "./people";
-import { BACKDROPS, prop } from "./scenes";
+import { placeOf, prop } from "./scenes";
 import { THINGS, type Thing } from "./things";
 import { thingNamed } from "./things/naming";
 
@@ -57,11 +57,10 @@ const onDisc = (ground: string, light: string, shapes: string): Drawing => ({
 
 const drawThing = (thing: Thing) => onDisc("#bcd7ff", "#d6e6ff", prop(thing, 240, 180, 2.7));
 
-const drawPlace = (scene: Scene): Drawing => ({
-  width: 480,
-  height: 360,
-  shapes: group("translate(-48 0) scale(.72)", BACKDROPS[scene].back, BACKDROPS[scene].front ?? ""),
-});
+const drawPlace = (scene: Scene): Drawing => {
+  const { back, front } = placeOf(scene);
+  return { width: 480, height: 360, shapes: group("translate(-48 0) scale(.72)", back, front) };
+};
 
 const drawPerson = (name: string, voice: Voice) => {
   const standing = { x: 240, y: 205, r: 105, way: 0, mood: "happy" } as const;

@@ -2,7 +2,7 @@ import { box } from "../../../app/assets/draw/shapes";
 import type { Content, Definition, Pair } from "../../content/types";
 import { COLOURS } from "../draw/colours";
 import { person, QO } from "../draw/people";
-import { BACKDROPS } from "../draw/scenes";
+import { placeOf } from "../draw/scenes";
 import { recordingsOf } from "../sound/Recordings";
 import { type Film, hidden, type Line } from "./Film";
 
@@ -51,7 +51,7 @@ export function lesson(pair: Pair, content: Content): Film {
     );
     if (caption) say(caption.audio, caption.text, caption.translation);
   }
-  const { back, front = "" } = BACKDROPS.school;
+  const { back, front } = placeOf("school");
   const clean = box(146, 56, 508, 218, 4, "#2f7d5b");
   return {
     learnt: pair.learnt,
