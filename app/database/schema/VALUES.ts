@@ -1,0 +1,12 @@
+/** The kinds of items as rows store them. */
+export const VALUES = {
+  ALREADY_KNOWN: "already_known",
+  AUDIO: "audio",
+  CONTENT: "content",
+  COURSE: "course",
+  COURSE_TYPE: "playlist",
+  DECK: "deck",
+  FLASHCARD: "flashcard",
+  PLAYLIST: "playlist",
+  VIDEO: "video",
+} as const;
