@@ -1,0 +1,121 @@
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { CurrentDatabase } from "./CurrentDatabase";
+import { DatabaseFactory } from "./DatabaseFactory";
+import { DatabaseToolsFactory } from "./DatabaseToolsFactory";
+import { installDatabase } from "./testing/installDatabase";
+
+const countOf = (table: string) =>
+  CurrentDatabase.getValue<number>(`SELECT count(*) FROM ${table}`);
+
+const signIn = (id: number) => StorageFactory.getDefault().setNumber(STORAGE_KEYS.USER.ID, id);
+
+beforeEach(async () => {
+  signIn(-1);
+  await installDatabase("en-ja");
+  await installDatabase("es-en");
+});
+afterAll(() => DatabaseFactory.forceCloseDatabase());
+
+test("statements follow the current pair; who holds the old file gets empty answers", async () => {
+  const spanish = await CurrentDatabase.get();
+  expect(await countOf("QVContent")).toBeGreaterThan(0);
+  LanguageFactory.setCurrent(LanguageFactory.getByCode("en-ja") ?? (new Error() as never));
+  const [first, second] = await Promise.all([CurrentDatabase.get(), CurrentDatabase.get()]);
+  expect(first).toBe(second);
+  expect(first?.getFullPathToFile()).toContain("/files/databases/Qolvera_en-ja.db");
+  expect(await spanish.getList("SELECT pk FROM QVContent")).toEqual([]);
+  expect(await spanish.execute("DELETE FROM QVContent")).toEqual({
+    changes: 0,
+    lastInsertRowId: 0,
+  });
+});
+
+test("a pair without a file can't be opened, and leaves no file behind", async () => {
+  await expect(DatabaseFactory.getDatabase("fr-en")).rejects.toThrow();
+  expect(await DatabaseFactory.getChecker().isInstalledForLanguage("fr-en")).toBe(false);
+  expect(await countOf("QVContent")).toBeGreaterThan(0);
+});
+
+test("scopes of several tasks share one transaction, which a change of pair commits", async () => {
+  const database = await CurrentDatabase.get();
+  await database.transactionStart();
+  await Promise.all([database.transactionStart(), database.execute("DELETE FROM QVTopic")]);
+  await database.transactionEnd();
+  await DatabaseFactory.getDatabase("en-ja");
+  expect(await countOf("QVTopic")).toBe(0);
+});
+
+test("a learner finds his own rows again, another learner finds none", async () => {
+  const write = async (learner: number) => {
+    signIn(learner);
+    await CurrentDatabase.execute("INSERT INTO QVUser (pk) VALUES (?)", [learner]);
+    await CurrentDatabase.execute("INSERT INTO QVVocab (definition, user) VALUES (1, ?)", [
+      learner,
+    ]);
+  };
+  await write(7);
+  await DatabaseFactory.forceCloseDatabase();
+  expect(await countOf("QVVocab")).toBe(1);
+  signIn(8);
+  await DatabaseFactory.forceCloseDatabase();
+  expect(await countOf("QVVocab")).toBe(0);
+  expect(await countOf("QVContent")).toBeGreaterThan(0);
+});
+
+describe("writing many rows", () => {
+  test("changes only the written columns of rows that exist, and tells how far it is", async () => {
+    const progress: number[] = [];
+    const inserter = await DatabaseToolsFactory.getInserter();
+    const rows = (name: string | null) => Array.from({ length: 1001 }, (_, i) => [i + 1, name]);
+    await inserter.insertFields("QVTopic", ["pk", "name"], rows("old"));
+    await inserter
+      .setOnProgressUpdate((percentage) => progress.push(percentage))
+      .insertFields(
+        "QVTopic",
+        ["pk", "popularity"],
+        rows(null).map(([pk]) => [pk, 5]),
+      );
+    expect(progress).toEqual([49, 99, 100]);
+    expect(
+      await CurrentDatabase.getRow("SELECT name, popularity FROM QVTopic WHERE pk = 1001"),
+    ).toEqual({ name: "old", popularity: 5 });
+  });
+
+  test("a failure is thrown to synchronization and only logged for others", async () => {
+    const { inserter, tableManager } = await DatabaseToolsFactory.getAllTools();
+    await expect(inserter.insertField("QVTopic", "nothing", [1])).rejects.toThrow("nothing");
+    await (await DatabaseToolsFactory.getInserter()).insertField("QVTopic", "nothing", [1]);
+    await tableManager.clearTable("QVTopic");
+    expect(await countOf("QVTopic")).toBe(0);
+  });
+
+  test("updates, deletions and the rebuild of a table", async () => {
+    const { inserter, updater, remover, tableManager } = await DatabaseToolsFactory.getAllTools();
+    await tableManager.clearTable("QVTopic");
+    const names = { id: "pk", name: "name" };
+    const topics = ["a", "b", "c"].map((name, i) => ({ id: i + 1, name }));
+    await inserter.insertWithMap("QVTopic", names, topics);
+    await updater.updateFieldWithCase(
+      "QVTopic",
+      "name",
+      new Map([
+        ["a", "A"],
+        ["x", "X"],
+      ]),
+    );
+    await remover.removeWithMap("QVTopic", names, [
+      { id: 2, name: "b" },
+      { id: 3, name: "b" },
+    ]);
+    await tableManager.dropFields("QVTopic", ["popularity"]);
+    expect(await CurrentDatabase.getList("SELECT * FROM QVTopic")).toEqual([
+      { pk: 1, name: "A" },
+      { pk: 3, name: "c" },
+    ]);
+    await expect(tableManager.dropFields("QVTopic", ["pk"])).rejects.toBe(
+      "Cannot delete all primary keys from the table",
+    );
+  });
+});

@@ -1,0 +1,123 @@
+import { FileSystem } from "@/core/files/FileSystem";
+import { LogFactory } from "@/core/logging/LogFactory";
+import { LogTag } from "@/core/shared/LogTag";
+import { LANGUAGE_CONFIG_LIST } from "@/i18n/LANGUAGE_CONFIG_LIST";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { timers } from "@/platform/timers";
+import { Database } from "./Database";
+import { DatabaseChecker } from "./file/DatabaseChecker";
+import { DatabaseInitializatorAndroid } from "./file/DatabaseInitializatorAndroid";
+import { DatabaseInstaller } from "./file/DatabaseInstaller";
+import { DatabasePathResolver } from "./file/DatabasePathResolver";
+import { clearRowsOfOtherLearner } from "./learnerRows/clearRowsOfOtherLearner";
+
+const PAUSE_BEFORE_CLOSING = 10;
+const PAUSE_BETWEEN_FILES = 20;
+
+function logFailure(message: string, error: unknown): void {
+  const reason = error instanceof Error ? error.message : String(error);
+  LogFactory.getOuter().error(message + reason, [LogTag.DATABASE]);
+}
+
+/** Keeps one file open: that of the current language pair. */
+export class DatabaseFactory {
+  private static databaseInstance: Database | undefined;
+  private static lastLanguageCode: string | undefined;
+  private static initializationPromise: Promise<Database> | undefined;
+  private static closing: Promise<void> = Promise.resolve();
+
+  static async getCurrentDatabase(): Promise<Database> {
+    try {
+      return await DatabaseFactory.getDatabase(LanguageFactory.getCurrent().code);
+    } catch (error) {
+      logFailure("Error getting current database: ", error);
+      throw error;
+    }
+  }
+
+  /** The open database of that pair; callers that come while one is being opened wait for it. */
+  static async getDatabase(code?: string): Promise<Database> {
+    while (DatabaseFactory.initializationPromise !== undefined)
+      await DatabaseFactory.initializationPromise;
+    const database = DatabaseFactory.databaseInstance;
+    if (database && (code === undefined || code === DatabaseFactory.lastLanguageCode)) {
+      return database;
+    }
+    DatabaseFactory.initializationPromise = DatabaseFactory.open(code).finally(() => {
+      DatabaseFactory.initializationPromise = undefined;
+    });
+    return DatabaseFactory.initializationPromise;
+  }
+
+  static async setCurrentDatabaseForLanguageCode(code: string): Promise<Database> {
+    try {
+      return await DatabaseFactory.getDatabase(code);
+    } catch (error) {
+      logFailure(`Error setting current database for language ${code}: `, error);
+      throw error;
+    }
+  }
+
+  static forceCloseDatabase(): Promise<void> {
+    return DatabaseFactory.closeCurrentDatabase();
+  }
+
+  /** The next statement opens the current pair's file again. */
+  static async closeCurrentDatabase(): Promise<void> {
+    const database = DatabaseFactory.databaseInstance;
+    if (!database) return;
+    DatabaseFactory.databaseInstance = undefined;
+    // Statements that are on their way may still end.
+    DatabaseFactory.closing = timers
+      .wait(PAUSE_BEFORE_CLOSING)
+      .then(() => database.close())
+      .catch((error) => logFailure("Error closing database: ", error));
+    await DatabaseFactory.closing;
+  }
+
+  static async getPathToCurrentDatabase(): Promise<string | undefined> {
+    return (await DatabaseFactory.getCurrentDatabase()).getFullPathToFile();
+  }
+
+  static getPathResolver(): DatabasePathResolver {
+    return new DatabasePathResolver(new FileSystem());
+  }
+
+  static getChecker(): DatabaseChecker {
+    return new DatabaseChecker(LANGUAGE_CONFIG_LIST, DatabaseFactory.getPathResolver());
+  }
+
+  static getInitializator(): { initialize(): Promise<void> } {
+    return new DatabaseInitializatorAndroid();
+  }
+
+  static getInstaller(): DatabaseInstaller {
+    return new DatabaseInstaller(new FileSystem(), DatabaseFactory.getPathResolver());
+  }
+
+  private static async open(wanted: string | undefined): Promise<Database> {
+    const code = wanted ?? LanguageFactory.getDefault().code;
+    try {
+      if (DatabaseFactory.databaseInstance) {
+        await DatabaseFactory.closeCurrentDatabase();
+        await timers.wait(PAUSE_BETWEEN_FILES);
+      }
+      // A file that is being closed can't be opened again yet.
+      await DatabaseFactory.closing;
+      const resolver = DatabaseFactory.getPathResolver();
+      const database = new Database(
+        resolver.getRelativePathToInstalledFileForLanguageCode(code),
+        resolver.getPathToInstalledFileForLanguageCode(code),
+      );
+      await database.prepare();
+      await clearRowsOfOtherLearner(database);
+      DatabaseFactory.lastLanguageCode = code;
+      DatabaseFactory.databaseInstance = database;
+      return database;
+    } catch (error) {
+      logFailure("Error initializing database: ", error);
+      DatabaseFactory.lastLanguageCode = undefined;
+      throw error;
+    }
+  }
+}

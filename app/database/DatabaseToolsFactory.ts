@@ -1,0 +1,42 @@
+import { CurrentDatabase } from "./CurrentDatabase";
+import { DatabaseInsertHelper } from "./writing/DatabaseInsertHelper";
+import { DatabaseRemoveHelper } from "./writing/DatabaseRemoveHelper";
+import { DatabaseTableManager } from "./writing/DatabaseTableManager";
+import { DatabaseUpdateHelper } from "./writing/DatabaseUpdateHelper";
+
+export interface DatabaseTools {
+  inserter: DatabaseInsertHelper;
+  remover: DatabaseRemoveHelper;
+  tableManager: DatabaseTableManager;
+  updater: DatabaseUpdateHelper;
+}
+
+/** Each tool writes to the database that is current now, also when the pair changes later. */
+export class DatabaseToolsFactory {
+  /** The inserter throws what it can't write: synchronization must know of it. */
+  static async getAllTools(): Promise<DatabaseTools> {
+    const database = await CurrentDatabase.get();
+    return {
+      inserter: new DatabaseInsertHelper(database, true),
+      remover: new DatabaseRemoveHelper(database),
+      tableManager: new DatabaseTableManager(database),
+      updater: new DatabaseUpdateHelper(database),
+    };
+  }
+
+  static async getInserter(): Promise<DatabaseInsertHelper> {
+    return new DatabaseInsertHelper(await CurrentDatabase.get());
+  }
+
+  static async getRemover(): Promise<DatabaseRemoveHelper> {
+    return new DatabaseRemoveHelper(await CurrentDatabase.get());
+  }
+
+  static async getTableManager(): Promise<DatabaseTableManager> {
+    return new DatabaseTableManager(await CurrentDatabase.get());
+  }
+
+  static async getUpdater(): Promise<DatabaseUpdateHelper> {
+    return new DatabaseUpdateHelper(await CurrentDatabase.get());
+  }
+}

@@ -1,0 +1,88 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { ArrayHelper } from "@/core/helpers/ArrayHelper";
+import type { SqlValue } from "@/platform/sqlite/types";
+import type { Database } from "../Database";
+
+export type ProgressCallback = (percentage: number) => void;
+export type FieldValue = SqlValue | undefined;
+
+const BATCH_SIZE = 500;
+
+/** A row whose key exists is changed in the written columns alone; the others keep their values. */
+const upsertOf = (table: string, columns: readonly string[]) =>
+  `INSERT OR REPLACE INTO ${table} (${columns.join(",")}) VALUES (${columns.map(() => "?").join(",")})` +
+  ` ON CONFLICT (PK) DO UPDATE SET ${columns.map((name) => `${name}=excluded.${name}`).join(",")}`;
+
+/**
+ * Writes many rows in one transaction. A failure is logged; the strict helper also throws it, for
+ * callers that must not take lost rows for written ones.
+ */
+export class DatabaseInsertHelper {
+  private onProgress: ProgressCallback | undefined;
+
+  constructor(
+    private readonly database: Database,
+    private readonly isStrict = false,
+  ) {}
+
+  setOnProgressUpdate(onProgress?: ProgressCallback): this {
+    this.onProgress = onProgress;
+    return this;
+  }
+
+  insertField(table: string, column: string, values: readonly FieldValue[]): Promise<void> {
+    return this.insertFields(
+      table,
+      [column],
+      values.map((value) => [value]),
+    );
+  }
+
+  async insertFields(
+    table: string,
+    columns: readonly string[],
+    rows: readonly (readonly FieldValue[])[],
+  ): Promise<void> {
+    if (rows.length === 0) return;
+    await this.database.transactionStart();
+    try {
+      await this.insertBatches(upsertOf(table, columns), rows);
+      this.onProgress?.(100);
+    } catch (error) {
+      new ErrorManager(error).log();
+      if (this.isStrict) throw error;
+    } finally {
+      await this.database.transactionEnd();
+    }
+  }
+
+  insertIdNameData(table: string, records: readonly { id: number; name: string }[]): Promise<void> {
+    return this.insertWithMap(table, { id: "pk", name: "name" }, records);
+  }
+
+  /** The map names the column of each record key. */
+  insertWithMap<Key extends string>(
+    table: string,
+    map: Record<Key, string>,
+    records: readonly { readonly [K in Key]?: FieldValue }[],
+  ): Promise<void> {
+    const keys = Object.keys(map) as Key[];
+    return this.insertFields(
+      table,
+      keys.map((key) => map[key]),
+      records.map((record) => keys.map((key) => record[key])),
+    );
+  }
+
+  private async insertBatches(text: string, rows: readonly (readonly FieldValue[])[]) {
+    let written = 0;
+    for (const batch of ArrayHelper.splitArrayToChunks(rows, BATCH_SIZE)) {
+      await this.database.executeMany(
+        text,
+        batch.map((row) => row.map((value) => value ?? null)),
+      );
+      written += batch.length;
+      if (batch.length === BATCH_SIZE) this.onProgress?.(Math.floor((written * 100) / rows.length));
+    }
+  }
+}

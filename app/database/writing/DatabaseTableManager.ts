@@ -1,0 +1,96 @@
+import type { Database } from "../Database";
+
+interface TableField {
+  name: string;
+  type: string;
+  /** From 1 for the columns of the primary key, 0 for the others. */
+  pk: number;
+}
+
+interface TableIndex {
+  name: string;
+  unique: number;
+}
+
+/** Names are written into the statements: they come from the schema's constants alone. */
+export class DatabaseTableManager {
+  constructor(private readonly database: Database) {}
+
+  async clearTable(table: string): Promise<void> {
+    await this.database.execute(`DELETE FROM ${table}`);
+  }
+
+  async createTable(table: string, columns: Record<string, string>): Promise<void> {
+    const definitions = Object.entries(columns).map(([name, type]) => `${name} ${type}`);
+    await this.database.execute(`CREATE TABLE IF NOT EXISTS ${table} (${definitions.join(", ")})`);
+  }
+
+  async createVirtualTable(table: string, columns: readonly string[]): Promise<void> {
+    await this.database.execute(
+      `CREATE VIRTUAL TABLE IF NOT EXISTS ${table} USING fts4(${columns.join(", ")}, tokenize=unicode61)`,
+    );
+  }
+
+  async dropTable(table: string): Promise<void> {
+    await this.database.execute(`DROP TABLE IF EXISTS ${table}`);
+  }
+
+  getLastId(table: string, column = "pk"): Promise<number | undefined> {
+    return this.database.getValue<number>(
+      `SELECT ${column} FROM ${table} ORDER BY ${column} DESC LIMIT 1`,
+    );
+  }
+
+  getTableFields(table: string): Promise<TableField[]> {
+    return this.database.getList<TableField>(`PRAGMA table_info(${table})`);
+  }
+
+  getTableIndexes(table: string): Promise<TableIndex[]> {
+    return this.database.getList<TableIndex>(`PRAGMA index_list(${table})`);
+  }
+
+  async isExists(table: string): Promise<boolean> {
+    const name = await this.database.getValue(
+      "SELECT name FROM sqlite_master WHERE type = 'table' AND name = ?",
+      [table],
+    );
+    return name !== undefined;
+  }
+
+  async renameTable(oldName: string, newName: string): Promise<void> {
+    await this.database.execute(`ALTER TABLE ${oldName} RENAME TO ${newName}`);
+  }
+
+  /** Makes the table anew without the columns: older engines can't drop them. */
+  async dropFields(table: string, dropped: readonly string[]): Promise<void> {
+    const fields = await this.getTableFields(table);
+    const kept = fields.filter(({ name }) => !dropped.includes(name));
+    if (kept.length === 0) throw "Cannot delete all fields from the table";
+    if (!kept.some(({ pk }) => pk > 0)) throw "Cannot delete all primary keys from the table";
+    const indexes = await this.database.getColumn<string>(
+      "SELECT sql FROM sqlite_master WHERE type = 'index' AND tbl_name = ? AND sql IS NOT NULL",
+      [table],
+    );
+    await this.database.transactionStart();
+    try {
+      await this.rebuild(table, kept);
+      for (const index of indexes) await this.database.execute(index);
+    } catch (error) {
+      await this.database.transactionRollback();
+      throw error;
+    }
+    await this.database.transactionEnd();
+  }
+
+  private async rebuild(table: string, kept: readonly TableField[]): Promise<void> {
+    const columns = Object.fromEntries(
+      kept.map(({ name, type, pk }) => [name, pk > 0 ? `${type} PRIMARY KEY` : type]),
+    );
+    const names = Object.keys(columns).join(", ");
+    const next = `${table}_temp`;
+    await this.createTable(next, columns);
+    await this.database.execute(`INSERT INTO ${next} (${names}) SELECT ${names} FROM ${table}`);
+    await this.dropTable(table);
+    await this.renameTable(next, table);
+  }
+}
