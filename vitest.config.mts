@@ -25,6 +25,7 @@ const packagesToTransform = [
 
 export default defineConfig({
   test: {
+    silent: "passed-only",
     projects: [
       {
         resolve: { alias, extensions: [".node.ts", ...rest] },

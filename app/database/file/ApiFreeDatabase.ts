@@ -1,0 +1,18 @@
+import { ApiRequestFactory } from "@/api/ApiRequestFactory";
+import { ApiUrlPoint } from "@/api/ApiUrlPoint";
+
+interface DatabaseAddress {
+  data?: { url: string };
+}
+
+export class ApiFreeDatabase {
+  /** The call goes to the current pair's address; the wanted pair is a parameter. */
+  static getDatabaseURL(language: string, version: number): Promise<DatabaseAddress | undefined> {
+    return new ApiRequestFactory()
+      .setUrlPoint(ApiUrlPoint.FREE)
+      .setOptions({ isUseKeyProtection: true })
+      .createRequest<DatabaseAddress>("get-database", "GET")
+      .setGetParams({ language, version })
+      .run();
+  }
+}

@@ -1,0 +1,144 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { failureJson } from "@/api/errors/failureJson";
+import { APP_CONFIG } from "@/core/config/APP_CONFIG";
+import { LogFactory } from "@/core/logging/LogFactory";
+import { LogTag } from "@/core/shared/LogTag";
+import { clock } from "@/platform/clock";
+import { files } from "@/platform/files";
+import { timers } from "@/platform/timers";
+import { DatabaseFactory } from "../DatabaseFactory";
+import { ApiFreeDatabase } from "./ApiFreeDatabase";
+import type { DatabaseChecker } from "./DatabaseChecker";
+import type { DatabasePathResolver } from "./DatabasePathResolver";
+
+interface DownloadOptions {
+  progressCallback?: (percentage: number) => void;
+}
+
+const HTTP_OK = 200;
+const SQLITE_HEADER = "SQLite format 3\0";
+const LONGEST_WAIT = 300_000;
+const PAUSE_BETWEEN_LOOKS = 500;
+const DATABASE_TAGS = [LogTag.DATABASE, LogTag.API];
+
+const log = (message: string, tags?: LogTag[]) => void LogFactory.getOuter().log(message, tags);
+
+/** Logs a failure and gives its text, which is what callers of a download get. */
+function failed(text: string, tags = DATABASE_TAGS): string {
+  new ErrorManager(text).log(tags);
+  return text;
+}
+
+/** Brings the file of a language pair, whole, to the place where it is opened. */
+export class DatabaseDownloader {
+  private static instance: DatabaseDownloader | undefined;
+  private downloadingLanguage: string | undefined;
+
+  constructor(
+    private readonly pathResolver: DatabasePathResolver,
+    private readonly checker: DatabaseChecker,
+  ) {}
+
+  static getInstance(): DatabaseDownloader {
+    DatabaseDownloader.instance ??= new DatabaseDownloader(
+      DatabaseFactory.getPathResolver(),
+      DatabaseFactory.getChecker(),
+    );
+    return DatabaseDownloader.instance;
+  }
+
+  isDownloading(): boolean {
+    return this.downloadingLanguage !== undefined;
+  }
+
+  async waitForDownload(timeout = LONGEST_WAIT): Promise<void> {
+    const start = clock.now();
+    log(
+      `Database downloading process for language ${this.downloadingLanguage} is busy. Waiting...`,
+      [LogTag.DATABASE],
+    );
+    while (this.isDownloading()) {
+      if (clock.now() - start > timeout) {
+        throw new Error("Timeout waiting for database download to complete");
+      }
+      await timers.wait(PAUSE_BETWEEN_LOOKS);
+    }
+  }
+
+  async download(language: string, { progressCallback }: DownloadOptions = {}): Promise<void> {
+    if (await this.checker.isInstalledForLanguage(language)) {
+      log(`Database has been already installed for ${language}.`, [LogTag.DATABASE]);
+      return;
+    }
+    log(`Downloading has been initiated for language ${language}`, DATABASE_TAGS);
+    this.downloadingLanguage = language;
+    try {
+      const url = await this.getAddress(language);
+      await this.prepareDirectory();
+      await this.downloadFile(url, language, progressCallback);
+    } finally {
+      this.downloadingLanguage = undefined;
+    }
+  }
+
+  private async getAddress(language: string): Promise<string> {
+    let url: string;
+    try {
+      const answer = await ApiFreeDatabase.getDatabaseURL(
+        language,
+        APP_CONFIG.app.database_version,
+      );
+      if (!answer?.data) throw "Incorrect answer format from the server.";
+      url = answer.data.url;
+      log(`Got downloading URL with length: ${url.length}`, DATABASE_TAGS);
+    } catch (error) {
+      new ErrorManager(error).log(DATABASE_TAGS);
+      throw `Can't get URL for database: ${failureJson(error)}`;
+    }
+    if (url.trim() === "") throw failed("Database URL is empty.");
+    return url;
+  }
+
+  private async prepareDirectory(): Promise<void> {
+    const directory = this.pathResolver.getInstalledDatabaseDirectory();
+    try {
+      if (await files.exists(directory)) return;
+      await files.createDirectory(directory);
+      log("Created directory for databases");
+    } catch {
+      throw failed("Can't create directory for databases.", [LogTag.FILE_SYSTEM, LogTag.DATABASE]);
+    }
+  }
+
+  private async downloadFile(
+    url: string,
+    language: string,
+    onProgress?: (percentage: number) => void,
+  ): Promise<void> {
+    log("Starting downloading database file...", DATABASE_TAGS);
+    const start = clock.now();
+    const target = this.pathResolver.getPathToInstalledFileForLanguageCode(language);
+    const partial = `${target}.download`;
+    try {
+      onProgress?.(0);
+      const status = await files.download(url, partial, {
+        onProgress: (received, total) =>
+          total && onProgress?.(Math.round((received * 100) / total)),
+      });
+      if (status !== HTTP_OK) throw `Download failed with status: ${status}`;
+      await this.checkIsDatabase(partial);
+      await files.move(partial, target);
+      onProgress?.(100);
+    } catch (error) {
+      if (await files.exists(partial)) await files.delete(partial);
+      throw failed(`Can't download database file: ${failureJson(error)}`);
+    }
+    log(`Database downloaded in ${(clock.now() - start) / 1000} sec.`, DATABASE_TAGS);
+  }
+
+  /** An error page sent with a good status must not block the pair for good. */
+  private async checkIsDatabase(path: string): Promise<void> {
+    const header = new TextDecoder().decode(await files.readBytes(path, 0, SQLITE_HEADER.length));
+    if (header !== SQLITE_HEADER) throw "The file is no database";
+  }
+}
