@@ -5,11 +5,11 @@
 export const RANKS: readonly RegExp[] = [
   /^app\/platform\//,
   /^app\/(core\/(?!ui\/)|navigation\/navigator\/)/,
-  /^app\/i18n\/(?!change\/)/,
+  /^app\/(i18n\/(?!change\/)|learning\/settings\/)/,
   /^app\/api\//,
   /^app\/database\//,
   /^app\/sync\//,
-  /^app\/(auth|learning|player|quiz|catalogue|content|settings|devtools|i18n\/change)\//,
+  /^app\/(auth|learning\/(?!settings\/)|player|quiz|catalogue|content|settings|devtools|i18n\/change)\//,
   /^app\/(core\/ui|assets)\//,
   /^app\/scenes\//,
   /^app\/navigation\/(stacks|start)\//,

@@ -36,8 +36,7 @@ test.each([
     const database = await DatabaseFactory.getDatabase("it-en");
     expect(await database.getValue("SELECT count(*) FROM QVFormat")).toBeGreaterThan(0);
     await DatabaseFactory.forceCloseDatabase();
-    const { FileSystem } = await import("@/core/files/FileSystem");
-    await new FileSystem().delete(
+    await files.delete(
       DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode("it-en"),
     );
   },

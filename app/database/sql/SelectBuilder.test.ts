@@ -14,7 +14,7 @@ test("clauses and their values keep SQL's order, whatever the order of the calls
     .from("QVContent", "a")
     .toStatement();
   expect(statement.text.replace(/\s+/g, " ")).toBe(
-    "SELECT a.x AS X FROM QVContent a LEFT JOIN QVCaption c ON (c.pk = a.caption AND c.audio = ?)" +
+    'SELECT a.x AS "X" FROM QVContent a LEFT JOIN QVCaption c ON (c.pk = a.caption AND c.audio = ?)' +
       " WHERE (a.x = ? OR a.y = ?) AND (a.pk IN (?,?))" +
       " AND (a.pk IN (SELECT w.caption FROM QVWord w WHERE (w.pk > ?)))" +
       " ORDER BY a.x DESC LIMIT ?",

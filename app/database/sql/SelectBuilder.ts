@@ -25,9 +25,10 @@ export class SelectBuilder implements SqlSource {
     return this;
   }
 
+  /** The label may be a word of SQL's own, such as "order". */
   field(expression: string, label?: string, values: readonly ConditionValue[] = []): this {
     const { text, values: bound } = renderCondition(expression, values);
-    this.fields.push({ text: label ? `${text} AS ${label}` : text, values: bound });
+    this.fields.push({ text: label ? `${text} AS "${label}"` : text, values: bound });
     return this;
   }
 

@@ -1,0 +1,14 @@
+/** `Map.groupBy`, which the phone's engine lacks. */
+export function groupBy<Element, Key>(
+  list: readonly Element[],
+  keyOf: (element: Element) => Key,
+): Map<Key, Element[]> {
+  const groups = new Map<Key, Element[]>();
+  for (const element of list) {
+    const key = keyOf(element);
+    const group = groups.get(key);
+    if (group) group.push(element);
+    else groups.set(key, [element]);
+  }
+  return groups;
+}

@@ -1,0 +1,99 @@
+import { CurrentDatabase } from "../CurrentDatabase";
+import type { ContentType } from "../content/ContentType";
+import { SQLContentById } from "../content/SQLContentById";
+import type { SQL } from "../queries/SQL";
+import { WordsFetcher } from "../words/WordsFetcher";
+import { attachWords } from "./attachWords";
+import type { CaptionType } from "./CaptionType";
+import { SQLCaption } from "./SQLCaption";
+import { SQLCaptionsRandom } from "./SQLCaptionsRandom";
+import { SQLContentCaptions } from "./SQLContentCaptions";
+import { SQLContentCaptionsForDefinition } from "./SQLContentCaptionsForDefinition";
+import { SQLSimilarCaptions } from "./SQLSimilarCaptions";
+
+const DURATION_WHEN_UNKNOWN = 9999;
+
+const listOf = (query: SQL) => CurrentDatabase.getList<CaptionType>(query.toSqlString());
+const idsOf = (query: SQL) => CurrentDatabase.getColumn<number>(query.toSqlString());
+
+export class CaptionsFetcher {
+  private wordsFetcher: WordsFetcher | undefined;
+
+  setWordsFetcher(wordsFetcher: WordsFetcher): this {
+    this.wordsFetcher = wordsFetcher;
+    return this;
+  }
+
+  fetchCaptionIDsByContentIDs(contentIDs: readonly number[]): Promise<number[]> {
+    return idsOf(new SQLCaption({ idsOnly: true }, { contentIDs }));
+  }
+
+  fetchCaptionsByIDs(ids: readonly number[]): Promise<CaptionType[]> {
+    return listOf(new SQLCaption({}, { ids }));
+  }
+
+  async fetchCaptionsObjectsByIDs(ids: readonly number[]): Promise<CaptionType[]> {
+    return this.withWords(await this.fetchCaptionsByIDs(ids));
+  }
+
+  /** The captions of the part that is played. */
+  async fetchContentCaptions(contentId: number, isWithWords = false): Promise<CaptionType[]> {
+    const content = await CurrentDatabase.getRow<ContentType>(
+      new SQLContentById(contentId).toSqlString(),
+    );
+    if (!content) return [];
+    const start = content.startPosition ?? 0;
+    const stop = start + (content.duration ?? DURATION_WHEN_UNKNOWN);
+    return this.withWords(
+      await listOf(new SQLContentCaptions(contentId, start, stop)),
+      isWithWords,
+    );
+  }
+
+  async fetchContentCaptionsForDefinition(
+    contentId: number,
+    definitionId: number,
+    isWithWords = false,
+  ): Promise<CaptionType[]> {
+    const captions = await listOf(new SQLContentCaptionsForDefinition(contentId, definitionId));
+    return this.withWords(captions, isWithWords);
+  }
+
+  fetchNotDownloadedCaptionsIDs(ids: readonly number[]): Promise<number[]> {
+    return idsOf(new SQLCaption({ idsOnly: true }, { ids, onlyNotDownloaded: true }));
+  }
+
+  fetchSimilarCaptions({ hash }: Pick<CaptionType, "hash">): Promise<CaptionType[]> {
+    return listOf(new SQLSimilarCaptions(hash));
+  }
+
+  loadContentCaptionsIDs(
+    contentId: number,
+    startPosition?: number,
+    stopPosition?: number,
+  ): Promise<number[]> {
+    return idsOf(new SQLContentCaptions(contentId, startPosition, stopPosition, true));
+  }
+
+  async loadContentCaptions(
+    contentId: number,
+    startPosition?: number,
+    stopPosition?: number,
+    isWithWords = false,
+  ): Promise<CaptionType[]> {
+    const captions = await listOf(new SQLContentCaptions(contentId, startPosition, stopPosition));
+    return isWithWords ? attachWords(captions, new WordsFetcher()) : captions;
+  }
+
+  fetchRandomCaptions(
+    count?: number,
+    minWordsCount?: number,
+    maxWordsCount?: number,
+  ): Promise<CaptionType[]> {
+    return listOf(new SQLCaptionsRandom(count, minWordsCount, maxWordsCount));
+  }
+
+  private async withWords(captions: CaptionType[], isAsked = true): Promise<CaptionType[]> {
+    return isAsked && this.wordsFetcher ? attachWords(captions, this.wordsFetcher) : captions;
+  }
+}

@@ -1,0 +1,30 @@
+import { CurrentDatabase } from "../CurrentDatabase";
+import type { ContentType } from "./ContentType";
+import { type ContentConditions, SQLContent } from "./SQLContent";
+import { SQLContentByCaption } from "./SQLContentByCaption";
+import { SQLContentById } from "./SQLContentById";
+import { SQLRandomContent } from "./SQLRandomContent";
+
+export class ContentFetcher {
+  fetchAllContentIDs(conditions?: ContentConditions): Promise<number[]> {
+    const query = new SQLContent({ idsOnly: true }, conditions);
+    return CurrentDatabase.getColumn<number>(query.toSqlString());
+  }
+
+  fetchContentById(contentId: number): Promise<ContentType | undefined> {
+    return CurrentDatabase.getRow<ContentType>(new SQLContentById(contentId).toSqlString());
+  }
+
+  fetchContentByCaptionId(captionId: number): Promise<ContentType | undefined> {
+    return CurrentDatabase.getRow<ContentType>(new SQLContentByCaption(captionId).toSqlString());
+  }
+
+  fetchContentByIDs(ids: readonly number[]): Promise<ContentType[]> {
+    return CurrentDatabase.getList<ContentType>(new SQLContent({}, { ids }).toSqlString());
+  }
+
+  /** A limit of 0 gives all contents, shuffled. */
+  fetchRandomContent(limit = 1): Promise<ContentType[]> {
+    return CurrentDatabase.getList<ContentType>(new SQLRandomContent({ limit }).toSqlString());
+  }
+}

@@ -1,0 +1,34 @@
+import { CurrentDatabase } from "../CurrentDatabase";
+import type { CourseItemType, CourseType } from "./CourseType";
+import { SQLCoursesItemsList } from "./SQLCoursesItemsList";
+import { SQLCoursesList } from "./SQLCoursesList";
+import { SQLParentCourseId } from "./SQLParentCourseId";
+
+/** Reads the courses of the learner's levels. */
+export class CoursesFetcher {
+  constructor(private readonly difficulties: readonly number[]) {}
+
+  async isAnyCourseExists(): Promise<boolean> {
+    return (await this.getCoursesIDsList()).length > 0;
+  }
+
+  getCoursesIDsList(): Promise<number[]> {
+    const query = new SQLCoursesList(this.difficulties, { idsOnly: true });
+    return CurrentDatabase.getColumn<number>(query.toSqlString());
+  }
+
+  getCoursesList(): Promise<CourseType[]> {
+    return CurrentDatabase.getList<CourseType>(new SQLCoursesList(this.difficulties).toSqlString());
+  }
+
+  /** The items of all these courses together, each with its course's id. */
+  getCoursesEntities(courseIDs: readonly number[]): Promise<CourseItemType[]> {
+    return CurrentDatabase.getList<CourseItemType>(
+      new SQLCoursesItemsList(courseIDs).toSqlString(),
+    );
+  }
+
+  getParentCourseId(difficulty: number): Promise<number | undefined> {
+    return CurrentDatabase.getValue<number>(new SQLParentCourseId(difficulty).toSqlString());
+  }
+}

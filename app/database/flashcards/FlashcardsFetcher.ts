@@ -1,0 +1,96 @@
+import { groupBy } from "@/core/helpers/groupBy";
+import { FLASHCARD_ALIAS_TEMP_VALUE_MIN } from "@/core/shared/constants";
+import { CurrentDatabase } from "../CurrentDatabase";
+import type { OfflineListType } from "../changeLog/OfflineListSqlFieldWrapper";
+import type { FlashcardType, FlashcardWordType } from "./FlashcardType";
+import { SQLFlashcard } from "./SQLFlashcard";
+import { SQLFlashcardWords } from "./SQLFlashcardWords";
+import { SQLFlashcardWordsCount } from "./SQLFlashcardWordsCount";
+import { SQLUsersFlashcardsAll } from "./SQLUsersFlashcardsAll";
+
+/** What the server is told of one change of a set. */
+export interface ApiFlashcardSyncType {
+  /** "new" for a set that the server has not numbered yet; its own id is then the alias. */
+  id: number | "new";
+  type: "add" | "remove";
+  name: string;
+  date: number;
+  words: Pick<FlashcardWordType, "definition_id" | "date_added">[];
+  alias?: number;
+}
+
+/** Changes of the sets themselves; the log also tells of sets put among the favourites. */
+const OWN_SETS_LIST = "now-learning";
+
+const isNumberedByServer = (id: number) => id < FLASHCARD_ALIAS_TEMP_VALUE_MIN;
+
+export class FlashcardsFetcher {
+  fetchUserFlashcards(): Promise<FlashcardType[]> {
+    return CurrentDatabase.getList<FlashcardType>(new SQLUsersFlashcardsAll().toSqlString());
+  }
+
+  async getFlashcardsByIDs(ids: readonly number[], isWithWords = false): Promise<FlashcardType[]> {
+    const query = new SQLFlashcard({}, { ids });
+    const flashcards = await CurrentDatabase.getList<FlashcardType>(query.toSqlString());
+    if (!isWithWords) return flashcards;
+    const words = await this.getFlashcardsWords(flashcards.map(({ id }) => id));
+    return this.fillFlashcardsWithWords(flashcards, words);
+  }
+
+  getFlashcardsWords(ids: readonly number[]): Promise<FlashcardWordType[]> {
+    return CurrentDatabase.getList<FlashcardWordType>(new SQLFlashcardWords(ids).toSqlString());
+  }
+
+  async getFlashcardsWordsCount(ids: readonly number[]): Promise<number> {
+    const query = new SQLFlashcardWordsCount(ids);
+    return (await CurrentDatabase.getValue<number>(query.toSqlString())) ?? 0;
+  }
+
+  /** A set that changed twice is sent twice, each time as it is now. */
+  async getPreparedFlashcardsToSync(
+    changes: readonly OfflineListType[],
+  ): Promise<ApiFlashcardSyncType[]> {
+    const ofSets = changes.filter(({ type }) => type === OWN_SETS_LIST);
+    const flashcards = await this.getFlashcardsByIDs(
+      ofSets.map(({ id }) => id),
+      true,
+    );
+    const byId = new Map(flashcards.map((flashcard) => [flashcard.id, flashcard]));
+    return ofSets.flatMap((change) => prepare(change, byId.get(change.id)) ?? []);
+  }
+
+  fillFlashcardWithWords(
+    flashcard: FlashcardType,
+    words: readonly FlashcardWordType[],
+  ): FlashcardType {
+    flashcard.words = words.filter(({ flashcard_id }) => flashcard_id === flashcard.id);
+    return flashcard;
+  }
+
+  fillFlashcardsWithWords(
+    flashcards: FlashcardType[],
+    words: readonly FlashcardWordType[],
+  ): FlashcardType[] {
+    const byFlashcard = groupBy(words, ({ flashcard_id }) => flashcard_id);
+    for (const flashcard of flashcards) flashcard.words = byFlashcard.get(flashcard.id) ?? [];
+    return flashcards;
+  }
+}
+
+function prepare(
+  { id, date, flag }: OfflineListType,
+  flashcard: FlashcardType | undefined,
+): ApiFlashcardSyncType | undefined {
+  const type = flag ? "add" : "remove";
+  if (!flashcard) {
+    // A set that is gone from the device still has to go from the server.
+    const isKnownThere = !flag && isNumberedByServer(id);
+    return isKnownThere ? { id, type, name: "", date, words: [] } : undefined;
+  }
+  const words = (flashcard.words ?? []).map(({ definition_id, date_added }) => ({
+    definition_id,
+    date_added,
+  }));
+  const record = { type, name: flashcard.title, date, words } as const;
+  return isNumberedByServer(id) ? { id, ...record } : { id: "new", ...record, alias: id };
+}

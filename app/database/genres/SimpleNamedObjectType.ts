@@ -1,0 +1,4 @@
+export interface SimpleNamedObjectType {
+  id: number;
+  name: string;
+}

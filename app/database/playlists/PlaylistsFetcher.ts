@@ -1,0 +1,78 @@
+import { CurrentDatabase } from "../CurrentDatabase";
+import { PLAYLIST_ITEM_LIST } from "../changeLog/entityKindNumbers";
+import type { OfflineContentFetcher } from "../changeLog/OfflineContentFetcher";
+import { VALUES } from "../schema/VALUES";
+import type { PlaylistType } from "./PlaylistType";
+import { SQLPlaylistsByIds, SQLPlaylistsByUUIDs } from "./SQLPlaylistsBy";
+
+interface ChangedPlaylists {
+  /** UUIDs. */
+  deleted: string[];
+  changed: { uuid: string; created_at: number; title: string }[];
+}
+
+interface ChangedPlaylistItem {
+  playlist_uuid: string;
+  entity_type: string;
+  added_at: number;
+  entity_id: number;
+}
+
+interface ChangedPlaylistItems {
+  added: ChangedPlaylistItem[];
+  removed: ChangedPlaylistItem[];
+}
+
+type ChangeLog = Pick<OfflineContentFetcher, "getContent">;
+
+/** By the numbers of the change log. */
+const ITEM_KINDS = new Map([
+  [1, VALUES.CONTENT],
+  [2, VALUES.FLASHCARD],
+  [3, VALUES.PLAYLIST],
+]);
+
+export class PlaylistsFetcher {
+  async fetchPlaylistUUID(id: number): Promise<string | undefined> {
+    return (await this.fetchPlaylistsByIDs([id]))[0]?.uuid;
+  }
+
+  fetchPlaylistsByIDs(ids: readonly number[]): Promise<PlaylistType[]> {
+    return CurrentDatabase.getList<PlaylistType>(new SQLPlaylistsByIds(ids).toSqlString());
+  }
+
+  fetchPlaylistsByUUIDs(uuids: readonly string[]): Promise<PlaylistType[]> {
+    return CurrentDatabase.getList<PlaylistType>(new SQLPlaylistsByUUIDs(uuids).toSqlString());
+  }
+
+  /** Each changed playlist once, as it is now; deleted ones by their UUID alone. */
+  async fetchUpdatedPlaylistsDataToSync(changeLog: ChangeLog): Promise<ChangedPlaylists> {
+    const rows = await changeLog.getContent(VALUES.PLAYLIST);
+    const uuidsOf = (isChanged: boolean) =>
+      rows
+        .filter(({ flag }) => Boolean(flag) === isChanged)
+        .map(({ additional }) => additional ?? "");
+    const changed = await this.fetchPlaylistsByUUIDs(uuidsOf(true));
+    return {
+      deleted: uuidsOf(false),
+      changed: changed.map(({ uuid, created, title }) => ({ uuid, created_at: created, title })),
+    };
+  }
+
+  async fetchUpdatedItemsDataToSync(changeLog: ChangeLog): Promise<ChangedPlaylistItems> {
+    const items: ChangedPlaylistItems = { added: [], removed: [] };
+    for (const row of await changeLog.getContent(PLAYLIST_ITEM_LIST, true)) {
+      items[row.flag ? "added" : "removed"].push({
+        playlist_uuid: row.additional ?? "",
+        entity_type: this.convertEntityType(row.entity_type),
+        added_at: row.date,
+        entity_id: Number(row.id),
+      });
+    }
+    return items;
+  }
+
+  convertEntityType(code: number | string | undefined): string {
+    return ITEM_KINDS.get(Number(code)) ?? "unknown";
+  }
+}

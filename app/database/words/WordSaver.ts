@@ -1,0 +1,98 @@
+import { ALIAS, columnOf } from "../schema/ALIAS";
+import { FIELDS } from "../schema/FIELDS";
+import { TABLES } from "../schema/TABLES";
+import type {
+  DatabaseInsertHelper,
+  FieldValue,
+  ProgressCallback,
+} from "../writing/DatabaseInsertHelper";
+import type { DatabaseRemoveHelper } from "../writing/DatabaseRemoveHelper";
+
+/** A word as the server sends it: with an id in captions, with a UUID in examples. */
+export interface ServerWordType {
+  id?: number;
+  uuid?: string;
+  type: string;
+  simplified: string;
+  traditional: string;
+  pinyin: string;
+  featured: number | boolean;
+  ignored: number | boolean;
+  definition_id: number | null;
+  remove_space: number | boolean;
+  order: number;
+}
+
+interface Sentence<Id> {
+  id: Id;
+  words?: readonly ServerWordType[];
+}
+
+const { WORD } = ALIAS;
+
+const SHARED_COLUMNS: Record<string, keyof ServerWordType> = {
+  [WORD.TYPE]: "type",
+  [WORD.SIMPLIFIED]: "simplified",
+  [WORD.TRADITIONAL]: "traditional",
+  [WORD.PINYIN]: "pinyin",
+  [WORD.IS_FEATURED]: "featured",
+  [WORD.IS_IGNORED]: "ignored",
+  [WORD.DEFINITION_ID]: "definition_id",
+  [WORD.IS_NO_SPACE]: "remove_space",
+  [WORD.ORDER]: "order",
+};
+
+const columnsWith = (...first: string[]) =>
+  [...first, ...Object.keys(SHARED_COLUMNS)].map(columnOf);
+
+const valuesOf = (word: ServerWordType) => Object.values(SHARED_COLUMNS).map((key) => word[key]);
+
+/** Replaces the words of sentences by those that the server sent. */
+export class WordSaver {
+  constructor(
+    private readonly insertHelper: DatabaseInsertHelper,
+    private readonly removeHelper: DatabaseRemoveHelper,
+  ) {}
+
+  /** Captions that came without a list of words keep theirs. */
+  saveForCaptions(
+    captions: readonly Sentence<number>[],
+    onProgress?: ProgressCallback,
+  ): Promise<void> {
+    this.insertHelper.setOnProgressUpdate(onProgress);
+    return this.replace(
+      captions,
+      FIELDS.CAPTION,
+      columnsWith(WORD.ID, WORD.WORD_ID, WORD.CAPTION_ID),
+      (word, caption) => [word.id, `capt_${word.id}`, caption],
+    );
+  }
+
+  saveForExamples(examples: readonly Sentence<string>[]): Promise<void> {
+    this.insertHelper.setOnProgressUpdate();
+    return this.replace(
+      examples,
+      FIELDS.EXAMPLE,
+      columnsWith(WORD.WORD_ID, WORD.EXAMPLE_ID),
+      (word, example) => [word.uuid, example],
+    );
+  }
+
+  private async replace<Id extends number | string>(
+    sentences: readonly Sentence<Id>[],
+    sentenceColumn: string,
+    columns: string[],
+    keysOf: (word: ServerWordType, sentence: Id) => FieldValue[],
+  ): Promise<void> {
+    const withWords = sentences.filter(({ words }) => words !== undefined);
+    await this.removeHelper.removeWithFieldData(
+      TABLES.WORD,
+      sentenceColumn,
+      withWords.map(({ id }) => id),
+    );
+    const rows = withWords.flatMap(({ id, words = [] }) =>
+      words.map((word) => [...keysOf(word, id), ...valuesOf(word)]),
+    );
+    await this.insertHelper.insertFields(TABLES.WORD, columns, rows);
+  }
+}
