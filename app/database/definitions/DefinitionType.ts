@@ -1,0 +1,23 @@
+import type { CaptionType } from "../captions/CaptionType";
+import type { ExampleType } from "./ExampleType";
+
+/** One sense of a word. Flags are 1 or 0. */
+export interface DefinitionType {
+  id: number;
+  pinyin: string | null;
+  simplified: string | null;
+  traditional: string | null;
+  translation: string | null;
+  extra: string | null;
+  gender: string | null;
+  useExamples: number;
+  hasExamples: number;
+  audioId: number | null;
+  partOfSpeech?: string | null;
+  quantity?: string | null;
+  style?: string | null;
+  tense?: string | null;
+  person?: string | null;
+  examples?: ExampleType[];
+  captions?: CaptionType[];
+}

@@ -1,0 +1,77 @@
+import { DateManager } from "@/core/helpers/DateManager";
+import type { FluencyType } from "@/core/shared/FluencyType";
+import { CurrentDatabase } from "../CurrentDatabase";
+import type { SQL } from "../queries/SQL";
+import type { ApiAlreadyKnownCaptionType, ApiFluencyType } from "./ApiFluencyType";
+import { SQLAllFluency, SQLAllFluencyType } from "./SQLAllFluency";
+import { SQLAlreadyKnownCaptions } from "./SQLAlreadyKnownCaptions";
+import { type DueFluencyKind, SQLFluencyDue } from "./SQLFluencyDue";
+import { SQLFluencyFromDate } from "./SQLFluencyFromDate";
+import { SQLVocabAlreadyKnownDefinitionsNotInFluency } from "./SQLVocabAlreadyKnownDefinitionsNotInFluency";
+
+const { CAPTION, DEFINITION } = SQLAllFluencyType;
+
+const listOf = <Row = FluencyType>(query: SQL) => CurrentDatabase.getList<Row>(query.toSqlString());
+const now = () => new DateManager().currentTimestamp();
+
+/** Reads how well the learner knows words and captions. */
+export class FluencyFetcher {
+  constructor(private readonly userId?: number) {}
+
+  async fetchAllUserFluency(): Promise<FluencyType[]> {
+    const definitions = await this.loadAllDefinitionFluencyType(false);
+    return [...definitions, ...(await this.loadAllCaptionFluencyType(false))];
+  }
+
+  async fetchCaptionsFluencyWithIds(ids: readonly number[]): Promise<FluencyType[]> {
+    return ids.length === 0 ? [] : listOf(new SQLAllFluency(CAPTION, false, undefined, ids));
+  }
+
+  async fetchDefinitionsFluencyWithIds(ids: readonly number[]): Promise<FluencyType[]> {
+    return ids.length === 0 ? [] : listOf(new SQLAllFluency(DEFINITION, false, this.userId, ids));
+  }
+
+  loadAllDefinitionFluencyType(isOnlyWithResults: boolean): Promise<FluencyType[]> {
+    return listOf(new SQLAllFluency(DEFINITION, isOnlyWithResults, this.userId));
+  }
+
+  loadAllCaptionFluencyType(isOnlyWithResults: boolean): Promise<FluencyType[]> {
+    return listOf(new SQLAllFluency(CAPTION, isOnlyWithResults));
+  }
+
+  fetchDueFluency(type: DueFluencyKind): Promise<FluencyType[]> {
+    return listOf(new SQLFluencyDue(type, now()));
+  }
+
+  async fetchDueFluencyCount(type: DueFluencyKind): Promise<number> {
+    const query = new SQLFluencyDue(type, now(), true);
+    return (await CurrentDatabase.getValue<number>(query.toSqlString())) ?? 0;
+  }
+
+  fetchUserFluencyToSync(date: number): Promise<ApiFluencyType[]> {
+    return listOf<ApiFluencyType>(new SQLFluencyFromDate(date));
+  }
+
+  async fetchAlreadyKnowCaptionsToSync(date: number): Promise<ApiAlreadyKnownCaptionType[]> {
+    const rows = await listOf<ApiFluencyType>(new SQLAlreadyKnownCaptions(date));
+    return rows.map(({ entity, already_known_date }) => ({
+      id: entity,
+      last_updated: already_known_date ?? 0,
+    }));
+  }
+
+  getMissedAlreadyKnownFluencyFromVocab(): Promise<FluencyType[]> {
+    return listOf(new SQLVocabAlreadyKnownDefinitionsNotInFluency(this.userId));
+  }
+
+  /** By "definition-" or "caption-" and the id. */
+  async loadTaggableList(): Promise<Record<string, FluencyType>> {
+    const definitions = await this.loadAllDefinitionFluencyType(false);
+    const neverAsked = await this.getMissedAlreadyKnownFluencyFromVocab();
+    const captions = await this.loadAllCaptionFluencyType(false);
+    return Object.fromEntries([
+      ...[...definitions, ...neverAsked].map((row) => [`definition-${row.definitionId}`, row]),
+      ...captions.map((row) => [`caption-${row.captionId}`, row]),
+    ]);
+  }
+}

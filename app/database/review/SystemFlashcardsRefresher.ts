@@ -1,0 +1,36 @@
+import { User } from "@/core/session/User";
+import { SystemFlashcardsStore } from "@/core/stores/SystemFlashcardsStore";
+import { quizSettings } from "@/learning/settings/plainSettings";
+import { VocabFetcher } from "../vocabulary/VocabFetcher";
+import { SRSFetcher } from "./SRSFetcher";
+
+const { setData } = SystemFlashcardsStore.getState();
+
+/** Counts the word lists that every learner has. */
+export class SystemFlashcardsRefresher {
+  private readonly vocabFetcher = new VocabFetcher();
+
+  async refresh(): Promise<void> {
+    await Promise.all([
+      this.refreshVocabCount(),
+      this.refreshAlreadyKnownCount(),
+      this.refreshRfRCount(),
+    ]);
+  }
+
+  async refreshVocabCount(): Promise<void> {
+    setData({ vocabCount: await this.vocabFetcher.fetchDefinitionsCount(User.getCurrent().id) });
+  }
+
+  async refreshAlreadyKnownCount(): Promise<void> {
+    const count = await this.vocabFetcher.fetchAlreadyKnownCount(User.getCurrent().id);
+    setData({ alreadyKnownCount: count });
+  }
+
+  async refreshRfRCount(): Promise<void> {
+    const fetcher = new SRSFetcher(quizSettings());
+    const captions = await fetcher.loadReadyForReviewCaptions();
+    const definitions = await fetcher.loadReadyForReviewDefinitions(User.getCurrent().id);
+    setData({ rfrCaptionsCount: captions.length, rfrWordsCount: definitions.length });
+  }
+}

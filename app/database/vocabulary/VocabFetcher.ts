@@ -1,0 +1,61 @@
+import { CurrentDatabase } from "../CurrentDatabase";
+import type { DefinitionType } from "../definitions/DefinitionType";
+import type { SQL } from "../queries/SQL";
+import { SQLVocabByDefinitionId } from "./SQLVocabByDefinitionId";
+import { SQLVocabByIDs } from "./SQLVocabByIDs";
+import { SQLVocabDefinitions } from "./SQLVocabDefinitions";
+import { SQLVocabDefinitionsCount } from "./SQLVocabDefinitionsCount";
+import { SQLVocabDefinitionsIDs } from "./SQLVocabDefinitionsIDs";
+import { SQLVocabFromDate } from "./SQLVocabFromDate";
+import type { VocabType } from "./VocabType";
+
+const countOf = async (query: SQL) =>
+  (await CurrentDatabase.getValue<number>(query.toSqlString())) ?? 0;
+
+/** Reads the learner's words. Without a content they come from everywhere. */
+export class VocabFetcher {
+  fetchByVocabIDs(userId: number, vocabIds: readonly number[]): Promise<VocabType[]> {
+    return CurrentDatabase.getList<VocabType>(new SQLVocabByIDs(userId, vocabIds).toSqlString());
+  }
+
+  fetchFromDate(userId: number, date: number): Promise<VocabType[]> {
+    return CurrentDatabase.getList<VocabType>(new SQLVocabFromDate(userId, date).toSqlString());
+  }
+
+  fetchVocabByDefinition(userId: number, definitionId: number): Promise<VocabType | undefined> {
+    const query = new SQLVocabByDefinitionId(userId, definitionId);
+    return CurrentDatabase.getRow<VocabType>(query.toSqlString());
+  }
+
+  fetchAlreadyKnownCount(userId: number): Promise<number> {
+    return countOf(new SQLVocabDefinitionsCount(userId, undefined, undefined, undefined, true));
+  }
+
+  fetchDefinitionIDs(userId: number, contentId?: number): Promise<number[]> {
+    const query = new SQLVocabDefinitionsIDs(userId, contentId);
+    return CurrentDatabase.getColumn<number>(query.toSqlString());
+  }
+
+  fetchDefinitionsCount(userId: number, contentId?: number): Promise<number> {
+    return countOf(new SQLVocabDefinitionsCount(userId, contentId));
+  }
+
+  async isDefinitionExistsInVocab(
+    definitionId: number,
+    userId: number,
+    contentId?: number,
+  ): Promise<boolean> {
+    const query = new SQLVocabDefinitionsCount(userId, contentId, undefined, definitionId);
+    return (await countOf(query)) > 0;
+  }
+
+  loadVocab(userId: number, contentId?: number): Promise<DefinitionType[]> {
+    const query = new SQLVocabDefinitions(userId, contentId);
+    return CurrentDatabase.getList<DefinitionType>(query.toSqlString());
+  }
+
+  loadAlreadyKnown(userId: number, contentId?: number): Promise<DefinitionType[]> {
+    const query = new SQLVocabDefinitions(userId, contentId, true);
+    return CurrentDatabase.getList<DefinitionType>(query.toSqlString());
+  }
+}
