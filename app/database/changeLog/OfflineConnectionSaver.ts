@@ -1,0 +1,41 @@
+import { DateManager } from "@/core/helpers/DateManager";
+import { CurrentDatabase } from "../CurrentDatabase";
+import { TABLES } from "../schema/TABLES";
+import type { DatabaseInsertHelper } from "../writing/DatabaseInsertHelper";
+import { entityKindNumber } from "./entityKindNumbers";
+import { SQLAddOfflineConnectionRecord } from "./SQLAddOfflineConnectionRecord";
+
+const LIST_COLUMNS = ["obj_id", "entitytype", "listtype", "flag", "date", "additional"];
+
+/** Notes what the server hasn't heard of yet. */
+export class OfflineConnectionSaver {
+  async addContent(
+    inserter: DatabaseInsertHelper,
+    objectId: number,
+    kind: string,
+    listKind: string,
+    flag: boolean | number,
+    additional: string | null = null,
+  ): Promise<void> {
+    const date = new DateManager().currentTimestamp();
+    const row = [
+      objectId,
+      this.convertEntityTypeIntoNumericValue(kind),
+      listKind,
+      flag ? 1 : 0,
+      date,
+      additional,
+    ];
+    await inserter.insertFields(TABLES.OFFLINE_LIST, LIST_COLUMNS, [row]);
+  }
+
+  async add(objectId: number, queue: string): Promise<void> {
+    const date = new DateManager().currentTimestamp();
+    const query = new SQLAddOfflineConnectionRecord(objectId, date, queue);
+    await CurrentDatabase.execute(query.toSqlString());
+  }
+
+  convertEntityTypeIntoNumericValue(kind: string): number {
+    return entityKindNumber(kind);
+  }
+}

@@ -1,0 +1,70 @@
+import { DateManager } from "@/core/helpers/DateManager";
+import { CurrentDatabase } from "../CurrentDatabase";
+import { DatabaseToolsFactory } from "../DatabaseToolsFactory";
+import { TABLES } from "../schema/TABLES";
+import { entityKindNumber } from "./entityKindNumbers";
+import type { OfflineConnectionType } from "./OfflineConnectionSqlFieldWrapper";
+import type { OfflineListType } from "./OfflineListSqlFieldWrapper";
+import { SQLOfflineContentGetByType } from "./SQLOfflineContentGetByType";
+import { SQLOfflineListGetByListType } from "./SQLOfflineListGetByListType";
+import { SQLOfflineListGetByType } from "./SQLOfflineListGetByType";
+
+const LIST_COLUMNS = { type: "listtype", id: "obj_id", flag: "flag", date: "date" };
+const PLAYLIST_COLUMNS = { ...LIST_COLUMNS, additional: "additional" };
+const CONNECTION_COLUMNS = { type: "TYPE", object_id: "OBJ_ID", date: "DATE" };
+
+/**
+ * Reads the change log and clears what has been sent. It clears only rows that this same object has
+ * read: what the learner changes while the server is asked waits for the next exchange.
+ */
+export class OfflineContentFetcher {
+  private readonly rows = new Map<string, OfflineListType[]>();
+  private readonly connections = new Map<string, OfflineConnectionType[]>();
+
+  /** Edits of one kind of item, or of one list ("playlist-item") with `isListKind`. */
+  async getContent(kind: string, isListKind = false): Promise<OfflineListType[]> {
+    const query = isListKind
+      ? new SQLOfflineListGetByListType(kind)
+      : new SQLOfflineListGetByType(entityKindNumber(kind));
+    const rows = await CurrentDatabase.getList<OfflineListType>(query.toSqlString());
+    this.rows.set(`${kind} ${isListKind}`, rows);
+    return rows;
+  }
+
+  /**
+   * With a bound, later rows stay for one more exchange. Those from the future go: they were written
+   * while the device's clock was ahead.
+   */
+  async clearContent(kind: string, until = 0, isListKind = false): Promise<void> {
+    const now = new DateManager().currentTimestamp();
+    const sent = (this.rows.get(`${kind} ${isListKind}`) ?? []).filter(
+      ({ date }) => until === 0 || date <= until || date > now,
+    );
+    const remover = await DatabaseToolsFactory.getRemover();
+    const ofPlaylists = sent.filter(({ additional }) => additional !== null);
+    const others = sent.filter(({ additional }) => additional === null);
+    const removeRows = <Key extends keyof OfflineListType>(
+      columns: Record<Key, string>,
+      rows: OfflineListType[],
+    ) => remover.removeWithMap<Key>(TABLES.OFFLINE_LIST, columns, rows);
+    await removeRows(PLAYLIST_COLUMNS, ofPlaylists);
+    await removeRows(LIST_COLUMNS, others);
+  }
+
+  async getData(queue: string): Promise<OfflineConnectionType[]> {
+    const query = new SQLOfflineContentGetByType(queue);
+    const rows = await CurrentDatabase.getList<OfflineConnectionType>(query.toSqlString());
+    this.connections.set(queue, rows);
+    return rows;
+  }
+
+  async clearData(queue: string): Promise<void> {
+    const sent = this.connections.get(queue) ?? [];
+    const remover = await DatabaseToolsFactory.getRemover();
+    await remover.removeWithMap(TABLES.OFFLINE_CONNECTION, CONNECTION_COLUMNS, sent);
+  }
+
+  convertEntityTypeToNumber(kind: string): number {
+    return entityKindNumber(kind);
+  }
+}

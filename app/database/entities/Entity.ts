@@ -1,0 +1,92 @@
+import { EntityType } from "@/core/shared/EntityType";
+import { _ } from "@/i18n/_";
+import type { ContentType } from "../content/ContentType";
+import type { CourseType } from "../courses/CourseType";
+import type { FlashcardType } from "../flashcards/FlashcardType";
+import type { PlaylistType } from "../playlists/PlaylistType";
+import { readTag } from "./tags";
+
+interface ReadyForReviewCounts {
+  captionsCount: number;
+  wordsCount: number;
+}
+
+const KINDS: Partial<Record<EntityType, string>> = {
+  [EntityType.VIDEO]: "video",
+  [EntityType.AUDIO]: "audio",
+  [EntityType.FLASHCARD]: "flashcard",
+  [EntityType.COURSE]: "course",
+  [EntityType.PLAYLIST]: "playlist",
+  [EntityType.VOCAB]: "vocab",
+  [EntityType.RFR]: "rfr",
+  [EntityType.ALREADY_KNOWN]: "alreadyKnown",
+};
+
+/** Lists that every learner has once; their id is always 0. */
+const SYSTEM_LISTS = [EntityType.VOCAB, EntityType.RFR, EntityType.ALREADY_KNOWN];
+
+const isMedia = (type: EntityType) => type === EntityType.VIDEO || type === EntityType.AUDIO;
+
+/** One learnable item. Of its records only the one that fits its type is set. */
+export class Entity {
+  type = EntityType.UNKNOWN;
+  content?: ContentType;
+  flashcard?: FlashcardType;
+  course?: CourseType;
+  playlist?: PlaylistType;
+  srs?: ReadyForReviewCounts;
+  /** The course from which the learner came. */
+  parentCourseId?: number;
+  due?: number;
+  /** What the learner searched for. */
+  searchTerm?: string;
+
+  getId(): number {
+    return Math.trunc(Number(this.getRecord()?.id)) || 0;
+  }
+
+  getIsOfficial(): boolean {
+    if (this.type === EntityType.FLASHCARD) return Boolean(this.flashcard?.isOfficial);
+    return !SYSTEM_LISTS.includes(this.type);
+  }
+
+  /** With the flag videos and audios are "content", as stored rows name them. */
+  getTypeString(contentForMedia = false): string | undefined {
+    return contentForMedia && isMedia(this.type) ? "content" : KINDS[this.type];
+  }
+
+  getTag(contentForMedia = false): string {
+    return `${this.getTypeString(contentForMedia) ?? "unknown"}-${this.getId()}`;
+  }
+
+  getTitle(): string | undefined {
+    if (this.type === EntityType.VOCAB) return _("My Vocab");
+    if (this.type === EntityType.RFR) return _("Ready for Review");
+    if (this.type === EntityType.ALREADY_KNOWN) return _("Already Known");
+    return this.getRecord()?.title;
+  }
+
+  getDuration(): string | undefined {
+    return isMedia(this.type) ? this.content?.durationHMS : undefined;
+  }
+
+  getDifficulty(): number | undefined {
+    if (isMedia(this.type)) return this.content?.difficulty;
+    if (this.type === EntityType.COURSE) return this.course?.difficulty;
+    return this.type === EntityType.FLASHCARD && this.getIsOfficial()
+      ? this.flashcard?.difficulty
+      : undefined;
+  }
+
+  static prepareOldTypeOfTag(tag: string): string {
+    const [kind, id] = readTag(tag);
+    return kind === "audio" || kind === "video" ? `content-${id}` : tag;
+  }
+
+  private getRecord(): { id: number; title: string } | undefined {
+    if (isMedia(this.type)) return this.content;
+    if (this.type === EntityType.FLASHCARD) return this.flashcard;
+    if (this.type === EntityType.COURSE) return this.course;
+    return this.type === EntityType.PLAYLIST ? this.playlist : undefined;
+  }
+}

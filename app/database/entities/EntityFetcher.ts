@@ -1,0 +1,31 @@
+import { CurrentDatabase } from "../CurrentDatabase";
+import type { ContentType } from "../content/ContentType";
+import { SQLContent } from "../content/SQLContent";
+import type { CourseType } from "../courses/CourseType";
+import { SQLCourse } from "../courses/SQLCourse";
+import type { FlashcardType } from "../flashcards/FlashcardType";
+import { SQLFlashcard } from "../flashcards/SQLFlashcard";
+import type { PlaylistType } from "../playlists/PlaylistType";
+import { SQLPlaylist } from "../playlists/SQLPlaylist";
+
+const ONE = { limit: 1 };
+
+export class EntityFetcher {
+  getContent(id: number): Promise<ContentType | undefined> {
+    return CurrentDatabase.getRow<ContentType>(new SQLContent(ONE, { ids: [id] }).toSqlString());
+  }
+
+  getFlashcard(id: number): Promise<FlashcardType | undefined> {
+    return CurrentDatabase.getRow<FlashcardType>(
+      new SQLFlashcard(ONE, { ids: [id] }).toSqlString(),
+    );
+  }
+
+  getCourse(id: number): Promise<CourseType | undefined> {
+    return CurrentDatabase.getRow<CourseType>(new SQLCourse(ONE, { ids: [id] }).toSqlString());
+  }
+
+  getPlaylist(id: number): Promise<PlaylistType | undefined> {
+    return CurrentDatabase.getRow<PlaylistType>(new SQLPlaylist(ONE, { ids: [id] }).toSqlString());
+  }
+}

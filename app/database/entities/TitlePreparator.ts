@@ -1,0 +1,71 @@
+import { StringHelper } from "@/core/helpers/StringHelper";
+import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { displaySettings } from "@/learning/settings/plainSettings";
+import type { DefinitionType } from "../definitions/DefinitionType";
+import type { WordType } from "../words/WordType";
+
+type WrittenForms = Partial<Pick<WordType, "simplified" | "traditional">>;
+type Word = WrittenForms & Partial<Pick<WordType, "pinyin">>;
+type LinguisticNames = Partial<
+  Pick<DefinitionType, "quantity" | "gender" | "partOfSpeech" | "tense" | "style" | "person">
+>;
+
+const PINYIN_ROUNDS: readonly number[] = QUIZ_CONSTANTS.PINYIN_ROUNDS_NUMBERS;
+
+/**
+ * The one place that decides how a word is written: whatever shows a word, and whatever compares an
+ * answer with it, asks here.
+ */
+export class TitlePreparator {
+  isUseSimplified(): boolean {
+    return LanguageFactory.getHelper().isChinese() && !displaySettings().isUseTraditional();
+  }
+
+  /** Whether the round of a quiz asks for the transcription. */
+  isPinyinQuestion(round = 0): boolean {
+    return PINYIN_ROUNDS.includes(round);
+  }
+
+  getDefinitionTitle(definition: Word | null | undefined, round?: number): string {
+    const pinyin = this.isPinyinQuestion(round) ? definition?.pinyin : undefined;
+    return pinyin?.trim() ?? this.getWrittenForm(definition);
+  }
+
+  getWordTitle(word: Word | null | undefined, round?: number): string {
+    if (!this.isPinyinQuestion(round)) return this.getWrittenForm(word).trim();
+    return word?.pinyin?.trim() || (word?.traditional ?? "").trim();
+  }
+
+  getGluedSentence(
+    sentence: { words?: readonly Word[] } | null | undefined,
+    separator = " ",
+    round?: number,
+  ): string {
+    const words = sentence?.words ?? [];
+    return words
+      .map((word) => this.getWordTitle(word, round))
+      .join(separator)
+      .trim();
+  }
+
+  isWordIgnored(word: Word | null | undefined, round?: number): boolean {
+    return StringHelper.isPunctuation(this.getWordTitle(word, round));
+  }
+
+  getDefinitionInfoList(definition: LinguisticNames, withBrackets = true): string[] {
+    const { quantity, gender, partOfSpeech, tense, style, person } = definition;
+    return [quantity, gender, partOfSpeech, tense, style, person]
+      .filter((name) => Boolean(name))
+      .map((name) => (withBrackets ? `(${name})` : String(name)));
+  }
+
+  getDefinitionInfo(definition: LinguisticNames | null | undefined, withBrackets = true): string {
+    if (!definition) return "";
+    return this.getDefinitionInfoList(definition, withBrackets).join(withBrackets ? "" : " ");
+  }
+
+  private getWrittenForm(word: WrittenForms | null | undefined): string {
+    return (this.isUseSimplified() ? word?.simplified : word?.traditional) ?? "";
+  }
+}

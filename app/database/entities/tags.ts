@@ -1,0 +1,28 @@
+import { EntityType } from "@/core/shared/EntityType";
+
+const TYPES = new Map([
+  ["audio", EntityType.AUDIO],
+  ["video", EntityType.VIDEO],
+  // Only the content's own row tells whether it is an audio.
+  ["content", EntityType.VIDEO],
+  ["flashcard", EntityType.FLASHCARD],
+  ["course", EntityType.COURSE],
+  ["playlist", EntityType.PLAYLIST],
+  ["vocab", EntityType.VOCAB],
+  ["rfr", EntityType.RFR],
+  ["alreadyknown", EntityType.ALREADY_KNOWN],
+]);
+
+/** The kind and the id as they stand in a tag such as "video-12". */
+export function readTag(tag: string): [kind: string, id: string | undefined] {
+  const [kind = "", id] = tag.split("-");
+  return [kind, id];
+}
+
+export function idOfTag(tag: string): number | undefined {
+  const id = Number.parseInt(readTag(tag)[1] ?? "", 10);
+  return Number.isNaN(id) ? undefined : id;
+}
+
+export const typeOfTag = (tag: string): EntityType =>
+  TYPES.get(readTag(tag)[0].toLowerCase()) ?? EntityType.UNKNOWN;

@@ -1,0 +1,317 @@
+import { User } from "@/core/session/User";
+import { UserRole } from "@/core/session/UserRole";
+import { SystemFlashcardsStore } from "@/core/stores/SystemFlashcardsStore";
+import { holdClock } from "@/platform/clock/index.node";
+import { CurrentDatabase } from "./CurrentDatabase";
+import { CaptionsFetcher } from "./captions/CaptionsFetcher";
+import { ContentFetcher } from "./content/ContentFetcher";
+import { CoursesFetcher } from "./courses/CoursesFetcher";
+import { DatabaseFactory } from "./DatabaseFactory";
+import { ExamplesFetcher } from "./definitions/ExamplesFetcher";
+import { EntityCreator } from "./entities/EntityCreator";
+import { EntityDataFetcher } from "./entities/EntityDataFetcher";
+import { FlashcardsFetcher } from "./flashcards/FlashcardsFetcher";
+import { FluencyFetcher } from "./fluency/FluencyFetcher";
+import { SqlGetTopics } from "./genres/SqlGetTopics";
+import { PlaylistsFetcher } from "./playlists/PlaylistsFetcher";
+import { SystemFlashcardsRefresher } from "./review/SystemFlashcardsRefresher";
+import { fillDatabase } from "./testing/fillDatabase";
+import { installDatabase } from "./testing/installDatabase";
+import { VocabFetcher } from "./vocabulary/VocabFetcher";
+import { WordsFetcher } from "./words/WordsFetcher";
+
+const LEARNER = 7;
+const NOW = 1_000;
+
+const definition = (pk: number, has_examples = 1) => ({ pk, use_examples: 1, has_examples });
+const word = (
+  pk: number,
+  caption: number,
+  definition: number,
+  featured: number,
+  ordering: number,
+) => ({
+  pk,
+  caption,
+  definition,
+  featured,
+  ordering,
+  ignored: 0,
+  wordid: `capt_${pk}`,
+});
+const vocab = (pk: number, definition: number, isalreadyknown: number, isvisible: number) => ({
+  pk,
+  definition,
+  isalreadyknown,
+  isvisible,
+  user: LEARNER,
+  content: 1,
+  adddate: pk,
+});
+const caption = (pk: number, starttime: number, stoptime: number, hash: string) => ({
+  pk,
+  starttime,
+  stoptime,
+  hash,
+  content: 1,
+  arewordsdownl: 1,
+  words_count: 4,
+  unique_words: 4,
+});
+
+beforeAll(async () => {
+  holdClock(() => NOW * 1000);
+  User.setCurrent(new User(LEARNER, "Ana", "ana@example.com", 1, new UserRole("student")));
+  await installDatabase();
+  await fillDatabase({
+    QVContent: [
+      {
+        pk: 1,
+        content_type: "audio",
+        title_eng: "Café",
+        startsec: 30,
+        durationsec: 60,
+        difficulty: 1,
+        featured_words: 2,
+      },
+      { pk: 2, content_type: "video", title_eng: "Tren", difficulty: 4, featured_words: 0 },
+    ],
+    QVCaption: [
+      caption(11, 29, 31, "a"),
+      caption(12, 50, 60, "b"),
+      caption(13, 40, 50, "c"),
+      caption(14, 80, 90.0004, "b"),
+      caption(15, 85, 90.0006, "d"),
+    ],
+    QVWord: [
+      word(2, 12, 101, 1, 2),
+      word(1, 12, 102, 1, 1),
+      word(3, 13, 101, 1, 1),
+      word(4, 11, 103, 1, 1),
+      word(5, 13, 104, 1, 2),
+    ],
+    QVDefinition: [definition(101), definition(102), definition(103), definition(104, 0)],
+    QVVocab: [vocab(1, 101, 0, 1), vocab(2, 102, 1, 0), vocab(3, 103, 0, 0), vocab(4, 104, 0, 1)],
+    QVFluency: [
+      { pk: 1, definition: 101, due: NOW, l2_corr_quiz: 1, last_answer: 500, alreadyknown: 0 },
+      { pk: 2, caption: 12, due: 10, l2_corr_quiz: 1, last_answer: 400, alreadyknown: 0 },
+      { pk: 3, caption: 14, due: 20, l2_corr_quiz: 1, last_answer: 400, alreadyknown: 0 },
+      {
+        pk: 4,
+        caption: 13,
+        due: NOW + 1,
+        l2_corr_quiz: 1,
+        last_answer: 600,
+        alreadyknown: 1,
+        alknadddate: 600,
+      },
+    ],
+    QVFlashcard: [
+      { pk: 5, name: "Café", is_official: 0, date_publish: 1 },
+      { pk: 10_000_000, name: "New", is_official: 0, date_publish: 2 },
+      { pk: 6, name: "Official", is_official: 1 },
+    ],
+    QVFlashcardWord: [
+      { flashcard: 5, definition: 101, date_added: 1, ordering: 1 },
+      { flashcard: 5, definition: 102, date_added: 2, ordering: 1 },
+    ],
+    QVCourse: [
+      { pk: 1, type: "course", difficulty: 1, title: "Level 1" },
+      { pk: 2, type: "playlist", difficulty: 1, title: "Second" },
+      { pk: 3, type: "playlist", difficulty: 1, title: "First" },
+      { pk: 4, type: "playlist", difficulty: 1, title: "Of no course" },
+    ],
+    QVCourseEntity: [
+      { course: 1, entity: 2, entity_type: "playlist", weight: 2, date: 1 },
+      { course: 1, entity: 3, entity_type: "playlist", weight: 1, date: 1 },
+      { course: 2, entity: 5, entity_type: "deck", weight: 2, date: 1 },
+      { course: 3, entity: 1, entity_type: "content", weight: 1, date: 1 },
+    ],
+    QVExample: [{ pk: 1, uuid: "u1", definition: 101, ordering: 1 }],
+    QVTopic: [
+      { pk: 1, name: "Less", popularity: 1 },
+      { pk: 2, name: "More", popularity: 2 },
+    ],
+  });
+});
+afterAll(() => DatabaseFactory.forceCloseDatabase());
+
+const ids = (rows: readonly { id: number | null }[]) => rows.map(({ id }) => id);
+
+test.each<[string, () => Promise<unknown>, unknown]>([
+  [
+    "captions of the played part, by time",
+    async () => ids(await new CaptionsFetcher().fetchContentCaptions(1)),
+    [13, 12, 14],
+  ],
+  [
+    "captions of a content that isn't there",
+    () => new CaptionsFetcher().fetchContentCaptions(9),
+    [],
+  ],
+  [
+    "captions with the same sentence",
+    async () => ids(await new CaptionsFetcher().fetchSimilarCaptions({ hash: "b" })),
+    [12, 14],
+  ],
+  ["no caption for an empty list of ids", () => new CaptionsFetcher().fetchCaptionsByIDs([]), []],
+  [
+    "words in sentence order",
+    async () => ids(await new WordsFetcher().fetchWordsByCaptionsIDs([12])),
+    [1, 2],
+  ],
+  [
+    "contents without taught words",
+    () => new ContentFetcher().fetchAllContentIDs({ featuredWords: 0 }),
+    [2],
+  ],
+  [
+    "the content of a caption",
+    async () => (await new ContentFetcher().fetchContentByCaptionId(12))?.title,
+    "Café",
+  ],
+  [
+    "topics, the most popular first",
+    () => CurrentDatabase.getColumn(new SqlGetTopics().toSqlString()),
+    [2, 1],
+  ],
+  [
+    "the vocabulary: neither known, hidden nor without examples",
+    () => new VocabFetcher().fetchDefinitionIDs(LEARNER),
+    [101],
+  ],
+  [
+    "known words, hidden or not",
+    async () => ids(await new VocabFetcher().loadAlreadyKnown(LEARNER)),
+    [102],
+  ],
+  [
+    "every word since a date",
+    async () => ids(await new VocabFetcher().fetchFromDate(LEARNER, 3)),
+    [3, 4],
+  ],
+  ["another learner's vocabulary", () => new VocabFetcher().fetchDefinitionsCount(8), 0],
+  [
+    "own sets, the newest first",
+    async () => ids(await new FlashcardsFetcher().fetchUserFlashcards()),
+    [10_000_000, 5],
+  ],
+  [
+    "the units of a level's course, in their order",
+    () => new CoursesFetcher([1, 2]).getCoursesIDsList(),
+    [3, 2],
+  ],
+  ["no course without a level", () => new CoursesFetcher([]).isAnyCourseExists(), false],
+  [
+    "a course's items of both kinds",
+    async () =>
+      (await new CoursesFetcher([]).getCoursesEntities([2, 3])).map(({ id, entityType }) => [
+        id,
+        entityType,
+      ]),
+    [
+      [1, "content"],
+      [5, "flashcard"],
+    ],
+  ],
+  [
+    "an example without words",
+    async () =>
+      (await new ExamplesFetcher().fetchExamplesForDefinition(101)).map(({ words }) => words),
+    [[]],
+  ],
+  [
+    "answers to send",
+    async () =>
+      (await new FluencyFetcher(LEARNER).fetchUserFluencyToSync(450)).map(({ type, entity }) => [
+        type,
+        entity,
+      ]),
+    [["word", 101]],
+  ],
+  [
+    "known captions to send",
+    () => new FluencyFetcher().fetchAlreadyKnowCaptionsToSync(600),
+    [{ id: 13, last_updated: 600 }],
+  ],
+  [
+    "fluency by tag",
+    async () => Object.keys(await new FluencyFetcher(LEARNER).loadTaggableList()).sort(),
+    ["caption-12", "caption-13", "caption-14", "definition-101", "definition-102"],
+  ],
+  [
+    "what a content teaches, each word once",
+    async () =>
+      ids(
+        await new EntityDataFetcher(
+          LEARNER,
+          await EntityCreator.getByTag("content-1"),
+        ).getFeaturedDefinitions(),
+      ),
+    [102, 101],
+  ],
+  [
+    "a set's words, the latest first",
+    async () =>
+      ids(
+        await new EntityDataFetcher(
+          LEARNER,
+          await EntityCreator.getByTag("flashcard-5"),
+        ).getFeaturedDefinitions(),
+      ),
+    [102, 101],
+  ],
+  [
+    "the sentences of a content with their words",
+    async () =>
+      (
+        await new EntityDataFetcher(LEARNER, await EntityCreator.getByTag("audio-1")).getCaptions()
+      ).map(({ words }) => words?.length),
+    [2, 2, 0],
+  ],
+  ["a playlist that isn't there", () => new PlaylistsFetcher().fetchPlaylistUUID(1), undefined],
+])("%s", async (_name, read, rows) => {
+  expect(await read()).toEqual(rows);
+});
+
+test("counts what is due now: equal sentences once, only words of the vocabulary", async () => {
+  await new SystemFlashcardsRefresher().refresh();
+  expect(SystemFlashcardsStore.getState().data).toEqual({
+    vocabCount: 1,
+    alreadyKnownCount: 1,
+    rfrCaptionsCount: 1,
+    rfrWordsCount: 1,
+  });
+});
+
+test("changed sets go to the server as they are now, deleted ones by their id", async () => {
+  const change = (id: number, flag: number, type = "now-learning") => ({
+    id,
+    flag,
+    type,
+    date: 9,
+    entity_type: 2,
+    additional: null,
+  });
+  const records = await new FlashcardsFetcher().getPreparedFlashcardsToSync([
+    change(5, 1),
+    change(10_000_000, 1),
+    change(77, 0),
+    change(10_000_077, 0),
+    change(6, 0, "favorite"),
+  ]);
+  expect(records).toEqual([
+    {
+      id: 5,
+      type: "add",
+      name: "Café",
+      date: 9,
+      words: [
+        { definition_id: 102, date_added: 2 },
+        { definition_id: 101, date_added: 1 },
+      ],
+    },
+    { id: "new", alias: 10_000_000, type: "add", name: "New", date: 9, words: [] },
+    { id: 77, type: "remove", name: "", date: 9, words: [] },
+  ]);
+});
