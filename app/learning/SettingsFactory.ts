@@ -1,0 +1,49 @@
+import { User } from "@/core/session/User";
+import { DailyGoalSaver } from "@/sync/dailyGoal/DailyGoalSaver";
+import { DailyGoalFetcher } from "./dailyGoal/DailyGoalFetcher";
+import { DailyGoalSettings } from "./dailyGoal/DailyGoalSettings";
+import { EncouragementSettings } from "./settings/EncouragementSettings";
+import { displaySettings, quizSettings } from "./settings/plainSettings";
+import { ReminderSettings } from "./settings/ReminderSettings";
+import { SoundSettings } from "./settings/SoundSettings";
+import { SRSSettingsManager } from "./settings/SRSSettingsManager";
+import { StreakFreezeSettings } from "./settings/StreakFreezeSettings";
+import { settingsStorage } from "./settings/settingsStorage";
+import { UserTrailSettings } from "./UserTrailSettings";
+
+/** Each call gives settings of the learner and the language pair of this moment. */
+export class SettingsFactory {
+  static displaySettings = displaySettings;
+  static quizSettings = quizSettings;
+  static getStorage = settingsStorage;
+
+  static dailyGoalSettings(): DailyGoalSettings {
+    const userId = User.getCurrent().id;
+    const saver = new DailyGoalSaver(userId);
+    return new DailyGoalSettings(userId, settingsStorage(), new DailyGoalFetcher(), saver);
+  }
+
+  static encouragementsSettings(): EncouragementSettings {
+    return new EncouragementSettings(settingsStorage());
+  }
+
+  static streakFreezeSettings(): StreakFreezeSettings {
+    return new StreakFreezeSettings(settingsStorage());
+  }
+
+  static reminderSettings(): ReminderSettings {
+    return new ReminderSettings(settingsStorage({ forUser: true }));
+  }
+
+  static soundSettings(): SoundSettings {
+    return new SoundSettings(settingsStorage({ forUser: true }));
+  }
+
+  static srsSettings(): SRSSettingsManager {
+    return new SRSSettingsManager(settingsStorage());
+  }
+
+  static userTrails(): UserTrailSettings {
+    return new UserTrailSettings(settingsStorage({ forUser: true }));
+  }
+}

@@ -1,0 +1,42 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import type { LocalStorage } from "@/core/storage/LocalStorage";
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
+
+const KEY = STORAGE_KEYS.SETTINGS.USER_TRAILS;
+const SEPARATOR = "|";
+
+/** The hints that the learner has seen, on whichever device. */
+export class UserTrailSettings {
+  private trails: string[] | undefined;
+
+  constructor(private readonly storage: LocalStorage) {}
+
+  isTrailed(code: string): boolean {
+    return this.getTrails().includes(code);
+  }
+
+  addTrail(code: string): void {
+    if (this.isTrailed(code)) return;
+    const trails = [...this.getTrails(), code];
+    this.save(trails);
+    ApiAccessUser.setUserSettings({ ios_mobile_help: trails.join(SEPARATOR) }).catch(
+      (error) => void new ErrorManager(error).log(),
+    );
+  }
+
+  /** From the server, which knows them already. */
+  saveTrails(text: string): void {
+    this.save(text.split(SEPARATOR));
+  }
+
+  private getTrails(): string[] {
+    this.trails ??= this.storage.getAny<string[]>(KEY, []);
+    return this.trails;
+  }
+
+  private save(trails: string[]): void {
+    this.trails = trails;
+    this.storage.setAny(KEY, trails);
+  }
+}

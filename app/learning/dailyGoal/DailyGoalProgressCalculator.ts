@@ -1,0 +1,47 @@
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { DayKeeper } from "./DayKeeper";
+import { EarnPointsManager } from "./EarnPointsManager";
+
+const { LAST_PROGRESS, LAST_PROGRESS_DATE } = STORAGE_KEYS.SETTINGS.DAILY_GOAL;
+/** A day that has begun never shows nothing. */
+const SMALLEST_PROGRESS = 0.1;
+
+let instance: DailyGoalProgressCalculator | undefined;
+
+/** How much of today's goal is reached, in percent. */
+export class DailyGoalProgressCalculator {
+  /** What the daily-goal page showed last. */
+  private readonly lastProgress = new DayKeeper(LAST_PROGRESS, LAST_PROGRESS_DATE);
+
+  static getInstance(): DailyGoalProgressCalculator {
+    instance ??= new DailyGoalProgressCalculator();
+    return instance;
+  }
+
+  async getProgress(): Promise<number> {
+    const manager = EarnPointsManager.getInstance();
+    const waiting = manager.getEarnedPoints();
+    const written = await manager.getTodayEarnedPoints();
+    const goal = await manager.getGoalPoints();
+    const points = Math.min(Math.max(waiting, written), goal);
+    if (goal <= 0 || points <= 0) return 0;
+    return Math.max((points * 100) / goal, SMALLEST_PROGRESS);
+  }
+
+  getLastProgress(): number {
+    return this.lastProgress.get();
+  }
+
+  /** The daily-goal page has shown everything. */
+  async complete(): Promise<void> {
+    const progress = await this.getProgress();
+    this.lastProgress.get();
+    this.lastProgress.set(progress);
+    EarnPointsManager.getInstance().complete();
+  }
+
+  reset(): void {
+    this.lastProgress.set(0);
+    EarnPointsManager.getInstance().reset();
+  }
+}

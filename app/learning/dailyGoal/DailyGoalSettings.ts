@@ -1,0 +1,63 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { LogTag } from "@/core/shared/LogTag";
+import type { LocalStorage } from "@/core/storage/LocalStorage";
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import type { DailyGoalSaver } from "@/sync/dailyGoal/DailyGoalSaver";
+import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
+import type { DailyGoalFetcher } from "./DailyGoalFetcher";
+import type { EarnPointsManager } from "./EarnPointsManager";
+
+const KEY = STORAGE_KEYS.SETTINGS.DAILY_GOAL.LIST;
+
+/** A goal to choose. */
+export interface DailyGoalChoice {
+  mins: number;
+  points: number;
+}
+
+export const DEFAULT_GOAL_POINTS = 100;
+
+const DEFAULT_CHOICES: DailyGoalChoice[] = [
+  { mins: 5, points: 500 },
+  { mins: 10, points: 1000 },
+  { mins: 30, points: 2000 },
+  { mins: 50, points: 3000 },
+];
+
+export class DailyGoalSettings {
+  constructor(
+    private readonly userId: number,
+    private readonly storage: LocalStorage,
+    private readonly fetcher: DailyGoalFetcher,
+    private readonly saver: DailyGoalSaver,
+  ) {}
+
+  getAvailableList(): DailyGoalChoice[] {
+    return this.storage.getAny(KEY, DEFAULT_CHOICES);
+  }
+
+  setAvailableList(choices: DailyGoalChoice[] = DEFAULT_CHOICES): void {
+    this.storage.setAny(KEY, choices);
+  }
+
+  async getCurrentGoalPoints(): Promise<number> {
+    const row = await this.fetcher.fetchUserDailyGoal(this.userId);
+    return row?.dailyGoal ?? DEFAULT_GOAL_POINTS;
+  }
+
+  /** Another goal counts from now on: today's points that wait for it are dropped. */
+  async saveCurrentGoalPoints(goal?: number, pointsManager?: EarnPointsManager): Promise<void> {
+    if ((goal ?? DEFAULT_GOAL_POINTS) === (await this.getCurrentGoalPoints())) return;
+    await this.saver.saveGoal(goal, await DatabaseToolsFactory.getUpdater());
+    pointsManager?.resetOnSettingsChange();
+  }
+
+  /** Returns when the goal is saved here; the server hears of it a little later. */
+  async setCurrentGoalPoints(goal: number, pointsManager?: EarnPointsManager): Promise<void> {
+    await this.saveCurrentGoalPoints(goal, pointsManager);
+    ApiAccessUser.setUserSettings({ daily_goal: goal }).catch(
+      (error) => void new ErrorManager(error).log([LogTag.API, LogTag.SETTINGS]),
+    );
+  }
+}

@@ -1,0 +1,54 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { DateManager } from "@/core/helpers/DateManager";
+import { LogTag } from "@/core/shared/LogTag";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+
+/** A number that counts for one day of the learner and starts the next one at 0. */
+export class DayKeeper {
+  private value = 0;
+  private date = new DateManager().getCurrentDateFormatted();
+
+  constructor(
+    private readonly valueKey: string,
+    private readonly dateKey: string,
+  ) {
+    this.guarded((storage) => {
+      if (storage.getString(dateKey) === this.date) this.value = storage.getNumber(valueKey);
+      else this.set(0);
+    });
+  }
+
+  get(): number {
+    const today = new DateManager().getCurrentDateFormatted();
+    if (today !== this.date) {
+      this.date = today;
+      this.set(0);
+    }
+    return this.value;
+  }
+
+  set(value: number): void {
+    this.value = value;
+    this.guarded((storage) => {
+      storage.setNumber(this.valueKey, value);
+      storage.setString(this.dateKey, this.date);
+    });
+  }
+
+  /** As if the day had just begun, also for the next start. */
+  forget(): void {
+    this.value = 0;
+    this.guarded((storage) => {
+      storage.remove(this.valueKey);
+      storage.remove(this.dateKey);
+    });
+  }
+
+  private guarded(action: (storage: ReturnType<typeof StorageFactory.getDefault>) => void): void {
+    try {
+      action(StorageFactory.getDefault());
+    } catch (error) {
+      new ErrorManager(error).log([LogTag.DAILY_GOAL]);
+    }
+  }
+}

@@ -1,0 +1,103 @@
+import { DateManager } from "@/core/helpers/DateManager";
+import type { UserRole } from "@/core/session/UserRole";
+import { TIME_TO_DISALLOW_SPEAKING_QUESTIONS_SEC } from "@/core/shared/constants";
+import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
+import type { LocalStorage } from "@/core/storage/LocalStorage";
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import type { LanguageHelper } from "@/i18n/LanguageHelper";
+
+const { COMMON, TIME_TO_ALLOW_SPEAKING_QUESTIONS } = STORAGE_KEYS.SETTINGS.QUIZ;
+
+/** Whether answers are composed (`tq2`) and written (`tq3`), not only selected. */
+export interface TypingQuestions {
+  tq2: boolean;
+  tq3: boolean;
+}
+
+/** Most items of each sort in one quiz. */
+export interface QuizLimits {
+  new: number;
+  oneByOne: number;
+  review: number;
+  reviewWithNew: number;
+}
+
+export interface QuizSettingsData {
+  areSpeakingQuestionsAllowed: boolean;
+  isCaptionQuestionsAllowed: boolean;
+  /** Whether the quiz offers to mark an item as already known. */
+  isAlreadyKnownAllowed: boolean;
+  limits: QuizLimits;
+  /** Questions about the transcription. */
+  usePinyinQuestions: boolean;
+  /** Questions about the written form. */
+  useDefaultQuestions: boolean;
+  /** Missing until the learner's level has decided. */
+  typeQuestions?: { learn: TypingQuestions; review: TypingQuestions };
+}
+
+/** What the sentences of a quiz show. */
+export interface SentenceDisplayOptions {
+  hidePinyin?: boolean;
+  pinyinOnly?: boolean;
+}
+
+export class QuizSettings {
+  constructor(
+    private readonly storage: LocalStorage,
+    private readonly role: UserRole,
+    private readonly language: LanguageHelper,
+  ) {}
+
+  getSettings(): QuizSettingsData {
+    const settings = this.getStoredSettings();
+    const areSpeakingQuestionsAllowed =
+      settings.areSpeakingQuestionsAllowed && !this.isSpeakingPaused();
+    return { ...settings, areSpeakingQuestionsAllowed };
+  }
+
+  /** Settings that aren't given stay. */
+  setSettings(changes: Partial<QuizSettingsData>): void {
+    if (changes.areSpeakingQuestionsAllowed) this.storage.remove(TIME_TO_ALLOW_SPEAKING_QUESTIONS);
+    this.storage.setAny(COMMON, { ...this.getStoredSettings(), ...changes });
+  }
+
+  /** For an hour, as the learner can't speak right now. */
+  disallowTemporarySpeakingQuestions(): void {
+    this.storage.setNumber(
+      TIME_TO_ALLOW_SPEAKING_QUESTIONS,
+      new DateManager().currentTimestamp() + TIME_TO_DISALLOW_SPEAKING_QUESTIONS_SEC,
+    );
+  }
+
+  getPreparedSentenceDisplayOptions(): SentenceDisplayOptions {
+    const { usePinyinQuestions, useDefaultQuestions } = this.getSettings();
+    if (!this.language.isChinese() || !usePinyinQuestions) return { hidePinyin: true };
+    return useDefaultQuestions ? {} : { pinyinOnly: true };
+  }
+
+  private isSpeakingPaused(): boolean {
+    const end = this.storage.getNumber(TIME_TO_ALLOW_SPEAKING_QUESTIONS);
+    return new DateManager().currentTimestamp() <= end;
+  }
+
+  private getStoredSettings(): QuizSettingsData {
+    return { ...this.getDefaults(), ...this.storage.getAny<Partial<QuizSettingsData>>(COMMON) };
+  }
+
+  private getDefaults(): QuizSettingsData {
+    return {
+      areSpeakingQuestionsAllowed: true,
+      isCaptionQuestionsAllowed: this.language.isHasSentenceTranslations(),
+      isAlreadyKnownAllowed: !this.role.isStudent(),
+      limits: {
+        new: QUIZ_CONSTANTS.DEFAULT_LIMIT_ITEMS_NEW,
+        oneByOne: QUIZ_CONSTANTS.DEFAULT_LIMIT_ITEMS_ONE_BY_ONE,
+        review: QUIZ_CONSTANTS.DEFAULT_LIMIT_ITEMS_RFR,
+        reviewWithNew: QUIZ_CONSTANTS.DEFAULT_LIMIT_ITEMS_RFR_WITH_NEW,
+      },
+      usePinyinQuestions: this.language.isChinese(),
+      useDefaultQuestions: true,
+    };
+  }
+}

@@ -1,0 +1,25 @@
+import { User } from "@/core/session/User";
+import type { QuizSettings, TypingQuestions } from "./QuizSettings";
+
+const typing = (tq2: boolean, tq3: boolean): TypingQuestions => ({ tq2, tq3 });
+const BEGINNER = { learn: typing(true, false), review: typing(false, false) };
+const INTERMEDIATE = { learn: typing(true, true), review: typing(false, false) };
+const ADVANCED = { learn: typing(true, true), review: typing(true, false) };
+const NONE = { learn: typing(false, false), review: typing(false, false) };
+
+const BY_LEVEL = [NONE, BEGINNER, BEGINNER, INTERMEDIATE, INTERMEDIATE, ADVANCED, ADVANCED];
+
+/** The better the learner, the more answers are typed. */
+export class TypingQuestionsSettingsManager {
+  constructor(private readonly quizSettings: QuizSettings) {}
+
+  /** Decides once; later the learner does. */
+  updateSettings(): void {
+    if (!this.quizSettings.getSettings().typeQuestions)
+      this.setDefaultTypingQuestionsSettingForNewUser(User.getCurrent().level);
+  }
+
+  setDefaultTypingQuestionsSettingForNewUser(level: number): void {
+    this.quizSettings.setSettings({ typeQuestions: BY_LEVEL[level] ?? NONE });
+  }
+}

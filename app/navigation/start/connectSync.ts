@@ -1,0 +1,17 @@
+import { DailyGoalManager } from "@/learning/dailyGoal/DailyGoalManager";
+import { SettingsFactory } from "@/learning/SettingsFactory";
+import { SettingsSaver } from "@/learning/SettingsSaver";
+import { FluencySyncPreparator } from "@/quiz/FluencySyncPreparator";
+import { QuizRoundCalculator } from "@/quiz/QuizRoundCalculator";
+import { connectSync } from "@/sync/services";
+
+/** Before the first exchange with the server: it hands over what comes back to these areas. */
+export const connectSyncToItsNeighbours = () =>
+  connectSync({
+    dailyGoalManager: () => new DailyGoalManager(),
+    fluencyPreparator: () =>
+      new FluencySyncPreparator(
+        new QuizRoundCalculator(SettingsFactory.quizSettings().getSettings()),
+      ),
+    settingsSaver: () => new SettingsSaver(),
+  });

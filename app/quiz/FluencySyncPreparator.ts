@@ -1,0 +1,13 @@
+import type { ApiFluencyType } from "@/database/fluency/ApiFluencyType";
+import type { QuizRoundCalculator } from "./QuizRoundCalculator";
+
+/** The server doesn't know the rules by which an item counts as understood. */
+export class FluencySyncPreparator {
+  constructor(private readonly roundCalculator: QuizRoundCalculator) {}
+
+  async prepare(rows: readonly ApiFluencyType[]): Promise<ApiFluencyType[]> {
+    return rows
+      .filter((row) => row.entity > 0)
+      .map((row) => ({ ...row, understood: this.roundCalculator.isUnderstood(row) }));
+  }
+}

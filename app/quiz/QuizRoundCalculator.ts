@@ -1,0 +1,141 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { ArrayHelper } from "@/core/helpers/ArrayHelper";
+import type { FluencyType } from "@/core/shared/FluencyType";
+import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
+import type { ApiFluencyType } from "@/database/fluency/ApiFluencyType";
+import type { QuizSettingsData, TypingQuestions } from "@/learning/settings/QuizSettings";
+import { QuizEventSection } from "./QuizEventSection";
+
+const { CARD_ROUND_NUMBER, SPEECH_ROUND_NUMBER, GAME_LEVEL_ROUNDS_COUNT } = QUIZ_CONSTANTS;
+const LAST_ROUND = 2 * GAME_LEVEL_ROUNDS_COUNT;
+
+/** What is known of an item: as the device keeps it, or as it goes to the server. */
+export type AnsweredItem = FluencyType | ApiFluencyType;
+
+const LEARNING: readonly QuizEventSection[] = [
+  QuizEventSection.NEW,
+  QuizEventSection.NOT_UNDERSTOOD,
+];
+const REVIEW: readonly QuizEventSection[] = [
+  QuizEventSection.READY_FOR_REVIEW,
+  QuizEventSection.UNDERSTOOD,
+];
+
+/** Which round an item has reached. "L1" counts answers on the transcription, "L2" on the written form. */
+export class QuizRoundCalculator {
+  private reviewRounds: number[] = [];
+  private readonly isWithTranscription: boolean;
+  private readonly isWithWrittenForm: boolean;
+
+  constructor(private readonly settings: QuizSettingsData) {
+    this.isWithTranscription = settings.usePinyinQuestions ?? false;
+    this.isWithWrittenForm = settings.useDefaultQuestions ?? true;
+  }
+
+  /** The next round after so many right answers. */
+  getRoundValue(l1Correct: number, l2Correct: number): number {
+    const afterL1 = Math.min(l1Correct + 1, GAME_LEVEL_ROUNDS_COUNT);
+    const afterL2 = Math.min(l2Correct + 1 + GAME_LEVEL_ROUNDS_COUNT, LAST_ROUND);
+    if (this.isWithTranscription && this.isWithWrittenForm)
+      return l1Correct < GAME_LEVEL_ROUNDS_COUNT ? afterL1 : afterL2;
+    if (this.isWithTranscription) return afterL1;
+    if (this.isWithWrittenForm) return afterL2;
+    new ErrorManager("Both pinyin and hanzi are disabled. Set Hanzi as enabled").log();
+    return CARD_ROUND_NUMBER;
+  }
+
+  getFirstRound(): number {
+    return this.getRoundValue(0, 0);
+  }
+
+  isNew(item?: AnsweredItem): boolean {
+    if (!item) return true;
+    const counts = this.getCountsInUse(item);
+    return counts.length > 0 && counts.every((count) => count === 0);
+  }
+
+  isUnderstood(item?: AnsweredItem): boolean {
+    if (!item) return false;
+    if (this.getIsAlreadyKnown(item)) return true;
+    const counts = this.getCountsInUse(item);
+    return counts.length > 0 && counts.every((count) => count >= GAME_LEVEL_ROUNDS_COUNT);
+  }
+
+  /** The planned round, or the next best one where its kind of question is switched off. */
+  updateRound(round: number, section?: QuizEventSection): number {
+    const { isTQ2, isTQ3 } = this.getTypeQuestionsSettings(section);
+    const isComposing = round === 2 || round === 5;
+    const isWriting = round === 3 || round === 6;
+    if (isComposing && !isTQ2) {
+      if (section && LEARNING.includes(section))
+        return this.settings.areSpeakingQuestionsAllowed
+          ? SPEECH_ROUND_NUMBER
+          : this.getFirstRound();
+      return isTQ3 ? round + 1 : round - 1;
+    }
+    if (isWriting && !isTQ3) return isTQ2 ? round - 1 : round - 2;
+    return round;
+  }
+
+  /** For items that are already understood. */
+  getRandomRound(): number {
+    if (!this.reviewRounds.length) this.reviewRounds = this.getReviewRounds();
+    return ArrayHelper.getRandomElement(this.reviewRounds) ?? CARD_ROUND_NUMBER;
+  }
+
+  isNewRound(round: number): boolean {
+    return round === 1 || round === 1 + GAME_LEVEL_ROUNDS_COUNT;
+  }
+
+  getIsAlreadyKnown(item: AnsweredItem): boolean {
+    return "already_known" in item ? Boolean(item.already_known) : item.already_known_date !== null;
+  }
+
+  getCorrectCount(item: AnsweredItem, isTranscription: boolean): number {
+    if ("l1_correct" in item) return isTranscription ? item.l1_correct : item.l2_correct;
+    return isTranscription ? item.l1_correct_quiz : item.l2_correct_quiz;
+  }
+
+  getTypeQuestionsSettings(section?: QuizEventSection): { isTQ2: boolean; isTQ3: boolean } {
+    const { typeQuestions } = this.settings;
+    const switches = (given?: TypingQuestions) => ({
+      isTQ2: given?.tq2 ?? false,
+      isTQ3: given?.tq3 ?? false,
+    });
+    if (section && REVIEW.includes(section)) return switches(typeQuestions?.review);
+    if (section && LEARNING.includes(section)) return switches(typeQuestions?.learn);
+    return { isTQ2: true, isTQ3: true };
+  }
+
+  useDefaultQuestions(): boolean {
+    return this.isWithWrittenForm;
+  }
+
+  usePinyinQuestions(): boolean {
+    return this.isWithTranscription;
+  }
+
+  /** Of the kinds of question that are switched on. */
+  private getCountsInUse(item: AnsweredItem): number[] {
+    return [
+      ...(this.isWithTranscription ? [this.getCorrectCount(item, true)] : []),
+      ...(this.isWithWrittenForm ? [this.getCorrectCount(item, false)] : []),
+    ];
+  }
+
+  private getReviewRounds(): number[] {
+    const { isTQ2, isTQ3 } = this.getTypeQuestionsSettings(QuizEventSection.UNDERSTOOD);
+    const levels = [
+      ...(this.isWithTranscription ? [0] : []),
+      ...(this.isWithWrittenForm ? [GAME_LEVEL_ROUNDS_COUNT] : []),
+    ];
+    return [
+      ...(this.settings.areSpeakingQuestionsAllowed ? [SPEECH_ROUND_NUMBER] : []),
+      ...levels.flatMap((level) => [
+        level + 1,
+        ...(isTQ2 ? [level + 2] : []),
+        ...(isTQ3 ? [level + 3] : []),
+      ]),
+    ];
+  }
+}

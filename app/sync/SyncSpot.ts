@@ -1,0 +1,17 @@
+/** The occasions on which data is exchanged with the server. */
+export enum SyncSpot {
+  All = "SyncSpotAll",
+  BEFORE_LANGUAGE_CHANGE = "SyncSpotBEFORE_LANGUAGE_CHANGE",
+  CHANGE_LANGUAGE = "SyncSpotCHANGE_LANGUAGE",
+  CONTENT = "SyncSpotCONTENT",
+  DAILY_GOAL = "SyncSpotDAILY_GOAL",
+  FIRST_ENTRANCE_LOGIN = "SyncSpotFIRST_ENTRANCE_LOGIN",
+  FIRST_ENTRANCE_SIGNUP = "SyncSpotFIRST_ENTRANCE_SIGNUP",
+  FOREGROUND_CRITICAL = "SyncSpotFOREGROUND_CRITICAL",
+  FOREGROUND = "SyncSpotFOREGROUND",
+  LOGIN = "SyncSpotLOGIN",
+  LOGOUT = "SyncSpotLOGOUT",
+  QUIZ_COMPLETED = "SyncSpotQUIZ_COMPLETED",
+  SIGNUP = "SyncSpotSIGNUP",
+  START = "SyncSpotSTART",
+}

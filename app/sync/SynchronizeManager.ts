@@ -1,0 +1,131 @@
+import { DateManager } from "@/core/helpers/DateManager";
+import { LogFactory } from "@/core/logging/LogFactory";
+import { User } from "@/core/session/User";
+import { LogTag } from "@/core/shared/LogTag";
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+import { SyncStateStore } from "@/core/stores/SyncStateStore";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { timers } from "@/platform/timers";
+import type { Timer } from "@/platform/timers/types";
+import { SyncSpot } from "./SyncSpot";
+import type { SyncUnit } from "./SyncUnit";
+import type { AbstractParentSyncSpot } from "./spots/AbstractParentSyncSpot";
+import { createSpot } from "./spots/createSpot";
+import { syncLog } from "./syncLog";
+import type { AbstractParentSyncUnit } from "./units/AbstractParentSyncUnit";
+import { SyncUnitFactory } from "./units/SyncUnitFactory";
+
+export interface SyncOptions {
+  /** Gives the screen time to show that it waits. */
+  useDelay?: boolean;
+  timeoutMS?: number;
+  /** Whole percentages. */
+  progressCallback?: (percentage: number) => void;
+}
+
+const DELAY_MS = 100;
+
+const warn = (message: string) => LogFactory.getOuter().warning(message, [LogTag.SYNC]);
+const nowInSeconds = () => new DateManager().currentTimestamp();
+
+let instance: SynchronizeManager | undefined;
+
+/** Runs one spot at a time, and single units beside it. A new spot ends everything that runs. */
+export class SynchronizeManager {
+  private spot: AbstractParentSyncSpot | undefined;
+  private syncingUnits: AbstractParentSyncUnit[] = [];
+  private completionListeners: (() => void)[] = [];
+  private timeout: Timer | undefined;
+  private abortsCount = 0;
+
+  static getInstance(): SynchronizeManager {
+    instance ??= new SynchronizeManager();
+    return instance;
+  }
+
+  /** Ends with the run, be it complete, aborted or out of time. */
+  async sync(spot: SyncSpot, options: SyncOptions = {}): Promise<void> {
+    syncLog(`Start sync spot: ${spot}`);
+    SyncStateStore.getState().setIsSyncing(true);
+    if (options.useDelay) await timers.wait(DELAY_MS);
+    await this.run(spot, options);
+  }
+
+  async syncUnit(code: SyncUnit): Promise<void> {
+    const { abortsCount } = this;
+    const unit = await SyncUnitFactory.getUnit(code);
+    if (abortsCount !== this.abortsCount) return;
+    this.syncingUnits.push(unit);
+    try {
+      await unit.start();
+    } finally {
+      this.syncingUnits = this.syncingUnits.filter((running) => running !== unit);
+    }
+  }
+
+  /** Nothing counts as running afterwards, though requests may still be on their way out. */
+  abort(): void {
+    this.abortsCount += 1;
+    this.spot?.abort();
+    for (const unit of this.syncingUnits) unit.abort();
+  }
+
+  isSyncing(): boolean {
+    return Boolean(this.spot?.isSyncing()) || this.syncingUnits.some((unit) => unit.isSyncing());
+  }
+
+  /** Seconds since the epoch; 0 before the first run on this device. */
+  getLastSyncTimestamp(): number {
+    return StorageFactory.getDefault().getNumber(STORAGE_KEYS.SYNC.LAST);
+  }
+
+  addCompletionListener(listener: () => void): this {
+    this.completionListeners.push(listener);
+    return this;
+  }
+
+  removeCompletionListener(listener: () => void): this {
+    this.completionListeners = this.completionListeners.filter((other) => other !== listener);
+    return this;
+  }
+
+  private async run(code: SyncSpot, { timeoutMS = 0, progressCallback }: SyncOptions) {
+    timers.cancel(this.timeout);
+    if (this.isSyncing())
+      warn(`Syncing is in progress while another one is required. Aborting the old one: ${code}`);
+    this.abort();
+    const spot = createSpot(code, {
+      isJapanese: LanguageFactory.getHelper().isJapanese(),
+      isStudent: User.getCurrent().role.isStudent(),
+    }).setOnProgressUpdated(progressCallback);
+    this.spot = spot;
+    SyncStateStore.getState().setIsSyncing(true);
+    const timeout =
+      timeoutMS > 0 ? timers.after(timeoutMS, () => this.giveUp(spot, code)) : undefined;
+    this.timeout = timeout;
+    try {
+      await spot.start();
+      if (code !== SyncSpot.QUIZ_COMPLETED)
+        StorageFactory.getDefault().setNumber(STORAGE_KEYS.SYNC.LAST, nowInSeconds());
+      for (const listener of [...this.completionListeners]) listener();
+      syncLog(`Spot sync has been completed. Spot: ${code}`);
+    } finally {
+      timers.cancel(timeout);
+      this.tellIdle(spot);
+    }
+  }
+
+  private giveUp(spot: AbstractParentSyncSpot, code: SyncSpot): void {
+    warn(`Abort sync ${code} due to timeout.`);
+    this.abort();
+    this.tellIdle(spot);
+  }
+
+  /** A newer run has the word from the moment it begins. */
+  private tellIdle(spot: AbstractParentSyncSpot): void {
+    if (this.spot !== spot) return;
+    SyncStateStore.getState().setIsSyncing(false);
+    SyncStateStore.getState().setLastSyncTimestamp(nowInSeconds());
+  }
+}

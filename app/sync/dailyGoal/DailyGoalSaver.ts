@@ -1,0 +1,71 @@
+import { DateManager } from "@/core/helpers/DateManager";
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
+import type { DatabaseTableManager } from "@/database/writing/DatabaseTableManager";
+import type { DatabaseUpdateHelper } from "@/database/writing/DatabaseUpdateHelper";
+import type { DailyGoalAnswer } from "../services";
+import type { DailyPointsSaver } from "./DailyPointsSaver";
+import type { GamePointsType } from "./GamePointsSqlFieldWrapper";
+
+export interface DailyGoalTools {
+  dailyPointsSaver: DailyPointsSaver;
+  insert: DatabaseInsertHelper;
+  remove: DatabaseRemoveHelper;
+  tableManager: DatabaseTableManager;
+  update: DatabaseUpdateHelper;
+}
+
+const DEFAULT_GOAL = 100;
+
+const CALENDAR_COLUMNS = {
+  date: "date",
+  isCurrent: "is_current",
+  name: "name",
+  status: "status",
+};
+
+export class DailyGoalSaver {
+  constructor(private readonly userId: number) {}
+
+  /** The server has counted what was sent; points earned since then stay and wait. */
+  async saveFromServer(
+    data: DailyGoalAnswer,
+    sent: readonly GamePointsType[],
+    syncTime: number,
+    { dailyPointsSaver, insert, remove, tableManager, update }: DailyGoalTools,
+  ): Promise<void> {
+    const columns = ["gamepoints", "streak_days", "is_freeze_enabled"];
+    const values = [data.total_points, data.streakDaysCount, data.freeze_already_bought];
+    await update.updateTableWithFieldsData(TABLES.USER, columns, values, [this.isOwnRow()]);
+    await tableManager.clearTable(TABLES.DAILY_GOAL_CALENDAR);
+    await insert.insertWithMap(TABLES.DAILY_GOAL_CALENDAR, CALENDAR_COLUMNS, data.calendar);
+    // It goes into the new row, so that no time is ever given to points again.
+    const latestTime = (await tableManager.getLastId(TABLES.GAME_POINTS, "timestamp")) ?? 0;
+    await this.markAsSynced(sent, update);
+    const date = new DateManager().getCurrentDateFormatted();
+    const ofToday = { date: "datestring", isSynced: "is_synced" };
+    await remove.removeWithMap(TABLES.GAME_POINTS, ofToday, [{ date, isSynced: 1 }]);
+    await dailyPointsSaver.save([data.points], Math.max(syncTime, latestTime));
+  }
+
+  async saveGoal(goal: number | undefined, update: DatabaseUpdateHelper): Promise<void> {
+    const value = goal ?? DEFAULT_GOAL;
+    await update.updateTableWithFieldsData(TABLES.USER, ["dailygoal"], [value], [this.isOwnRow()]);
+  }
+
+  /** Later points have later times, even within one second. */
+  private async markAsSynced(
+    sent: readonly GamePointsType[],
+    update: DatabaseUpdateHelper,
+  ): Promise<void> {
+    const latest = Math.max(...sent.map(({ timestamp }) => timestamp));
+    const isSent = { text: "timestamp <= ?", values: [latest] };
+    if (sent.length)
+      await update.updateTableWithFieldsData(TABLES.GAME_POINTS, ["is_synced"], [1], [isSent]);
+  }
+
+  private isOwnRow() {
+    return { text: "pk = ?", values: [this.userId] };
+  }
+}

@@ -1,0 +1,37 @@
+import { clock } from "@/platform/clock";
+import type { SyncDatesManger } from "../dates/SyncDatesManger";
+import { ApiAccessDailyGoal } from "../requests/ApiAccessDailyGoal";
+import { SyncUnit } from "../SyncUnit";
+import type { DailyGoalAnswer, SyncServices } from "../services";
+import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
+import type { DailyGoalSaver, DailyGoalTools } from "./DailyGoalSaver";
+import type { PointsFetcher } from "./PointsFetcher";
+
+/** Points go to the server; the day, the week and the streak come back. */
+export class DailyGoalSyncUnit extends AbstractParentSyncUnit {
+  protected override syncUnit = SyncUnit.DAILY_GOAL;
+
+  constructor(
+    dates: SyncDatesManger,
+    private readonly pointsFetcher: PointsFetcher,
+    private readonly saver: DailyGoalSaver,
+    private readonly manager: ReturnType<SyncServices["dailyGoalManager"]>,
+    private readonly tools: DailyGoalTools,
+  ) {
+    super(dates);
+  }
+
+  protected override async proceed(): Promise<void> {
+    const minutesEast = -new Date(clock.now()).getTimezoneOffset();
+    const points = await this.pointsFetcher.fetchPointsToSync();
+    const request = ApiAccessDailyGoal.getDailyGoalRequest<{ data: DailyGoalAnswer }>(
+      minutesEast,
+      points,
+      this.lastSyncedTimestamp,
+    );
+    await this.exchange(request, async ({ data }) => {
+      await this.saver.saveFromServer(data, points, this.getStartDate(), this.tools);
+      await this.manager.refreshDailyGoalDataFromServer(data);
+    });
+  }
+}

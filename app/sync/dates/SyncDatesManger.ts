@@ -1,0 +1,103 @@
+import { APP_CONFIG } from "@/core/config/APP_CONFIG";
+import { DateManager } from "@/core/helpers/DateManager";
+import { User } from "@/core/session/User";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import type { SyncUnit } from "../SyncUnit";
+import { LastSyncDatesFetcher } from "./LastSyncDatesFetcher";
+import { LastSyncDatesSaver } from "./LastSyncDatesSaver";
+import {
+  KEYS_OF_UNITS,
+  LABELS_OF_UNITS,
+  type SyncDates,
+  UNITS_WITHOUT_DATE,
+} from "./syncDateColumns";
+
+let instance: SyncDatesManger | undefined;
+
+/** When each unit last succeeded, for the current learner of one language pair. Whole seconds. */
+export class SyncDatesManger {
+  private loading: Promise<SyncDates> | undefined;
+  private readonly fetcher = new LastSyncDatesFetcher();
+  private readonly saver = new LastSyncDatesSaver();
+
+  private constructor(private readonly languageCode: string) {}
+
+  static getInstance(): SyncDatesManger {
+    const { code } = LanguageFactory.getCurrent();
+    if (instance?.languageCode !== code) instance = new SyncDatesManger(code);
+    return instance;
+  }
+
+  /**
+   * 0 before the first success. So is a date in the future: the device's clock was ahead then, and
+   * nobody knows what has changed since.
+   */
+  async getLastSyncDate(unit: SyncUnit): Promise<number> {
+    const date = await this.getStoredDate(unit);
+    return date > new DateManager().currentTimestamp() ? 0 : date;
+  }
+
+  /**
+   * The time to write on a change, for units that find changes by their time. When the clock was set
+   * back it is that of the last exchange, or the next one would overlook the change.
+   */
+  async getChangeDate(unit: SyncUnit, date = new DateManager().getNow() / 1000): Promise<number> {
+    return Math.max(date, await this.getStoredDate(unit));
+  }
+
+  /** Does nothing for units that keep no date. */
+  async setLastSyncDate(unit: SyncUnit, seconds: number): Promise<void> {
+    const data = await this.load();
+    const label = LABELS_OF_UNITS[unit];
+    const key = KEYS_OF_UNITS[unit];
+    if (label) {
+      await this.saver.save(User.getCurrent().id, { [label]: seconds });
+      data[label] = seconds;
+    }
+    if (key) this.getStorage().setNumber(key, seconds);
+  }
+
+  /** Since when changes of the catalogue are wanted: at first since the database file was made. */
+  async getBrowseDate(unit: SyncUnit): Promise<number> {
+    return (await this.getLastSyncDate(unit)) || APP_CONFIG.app.database_version;
+  }
+
+  async clearDates(): Promise<void> {
+    await this.saver.clear(User.getCurrent().id);
+  }
+
+  /** For the sign-out: the next learner starts with dates of their own. */
+  async flush(): Promise<void> {
+    await this.clearDates();
+    this.loading = undefined;
+  }
+
+  private async getStoredDate(unit: SyncUnit): Promise<number> {
+    if (UNITS_WITHOUT_DATE.includes(unit)) return 0;
+    const data = await this.load();
+    const label = LABELS_OF_UNITS[unit];
+    const key = KEYS_OF_UNITS[unit];
+    if (label) return data[label] ?? 0;
+    return key ? this.getStorage().getNumber(key) : 0;
+  }
+
+  /** Units that start together share one reading, and so one record. */
+  private load(): Promise<SyncDates> {
+    this.loading ??= this.read().catch((error) => {
+      this.loading = undefined;
+      throw error;
+    });
+    return this.loading;
+  }
+
+  private async read(): Promise<SyncDates> {
+    const dates = await this.fetcher.loadDates(User.getCurrent().id);
+    if (!dates) throw new Error("SyncDatesManger: No user data found");
+    return dates;
+  }
+
+  private getStorage() {
+    return StorageFactory.getDefault().setLanguageCode(this.languageCode);
+  }
+}

@@ -1,0 +1,142 @@
+import type { FluencyType } from "@/core/shared/FluencyType";
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
+import type { SqlValue } from "@/platform/sqlite/types";
+import { SyncDatesManger } from "../dates/SyncDatesManger";
+import { inTransaction } from "../inTransaction";
+import { SyncUnit } from "../SyncUnit";
+
+/** An answered word or caption, as the server tells of it. */
+export interface ServerFluency {
+  /** "word", or anything else for a caption. */
+  entity_type: string;
+  entity_id: number;
+  l1_correct_quiz: number;
+  l1_incorrect_quiz: number;
+  l2_correct_quiz: number;
+  l2_incorrect_quiz: number;
+  EF: number;
+  interval: number;
+  iteration: number;
+  due: number;
+  last_answer: number;
+}
+
+export interface FluencyAnswer {
+  actions?: {
+    fluency: ServerFluency[];
+    /** Ids of captions that the learner knows without having answered. */
+    captions: number[];
+  };
+}
+
+type Row = Record<string, SqlValue | undefined>;
+
+const COLUMNS = [
+  "alreadyknown",
+  "interval",
+  "iteration",
+  "l1_corr_quiz",
+  "l2_corr_quiz",
+  "l1_incorr_quiz",
+  "l2_incorr_quiz",
+  "caption",
+  "definition",
+  "due",
+  "ef",
+  "last_answer",
+];
+const ALREADY_KNOWN_DATE = "alknadddate";
+
+const fromServer = (row: ServerFluency): Row => ({
+  alreadyknown: 0,
+  interval: row.interval,
+  iteration: row.iteration,
+  l1_corr_quiz: row.l1_correct_quiz,
+  l2_corr_quiz: row.l2_correct_quiz,
+  l1_incorr_quiz: row.l1_incorrect_quiz,
+  l2_incorr_quiz: row.l2_incorrect_quiz,
+  caption: row.entity_type === "word" ? null : row.entity_id,
+  definition: row.entity_type === "word" ? row.entity_id : null,
+  due: row.due,
+  ef: row.EF,
+  last_answer: row.last_answer,
+});
+
+const knownCaption = (caption: number): Row => ({
+  alreadyknown: 1,
+  interval: 1,
+  iteration: 1,
+  l1_corr_quiz: 0,
+  l2_corr_quiz: 0,
+  l1_incorr_quiz: 0,
+  l2_incorr_quiz: 0,
+  caption,
+  definition: null,
+  due: 0,
+  ef: 2.5,
+  last_answer: 0,
+});
+
+const fromQuiz = (row: FluencyType, answered: number): Row => ({
+  alreadyknown: Number(row.already_known),
+  interval: row.interval,
+  iteration: row.iteration,
+  l1_corr_quiz: row.l1_correct,
+  l2_corr_quiz: row.l2_correct,
+  l1_incorr_quiz: row.l1_incorrect,
+  l2_incorr_quiz: row.l2_incorrect,
+  caption: row.captionId,
+  definition: row.definitionId,
+  due: row.due,
+  ef: row.ef,
+  last_answer: answered,
+  [ALREADY_KNOWN_DATE]: row.already_known && row.captionId ? answered : null,
+});
+
+/** What spaced repetition knows of words and captions. A row is always replaced as a whole. */
+export class FluencySaver {
+  constructor(
+    private readonly insertHelper: DatabaseInsertHelper,
+    private readonly removeHelper: DatabaseRemoveHelper,
+  ) {}
+
+  /** What the learner has just answered. */
+  async save(rows: readonly FluencyType[]): Promise<void> {
+    if (!rows.length) return;
+    const dates = SyncDatesManger.getInstance();
+    const answered = (row: FluencyType) =>
+      dates.getChangeDate(SyncUnit.FLUENCY, row.last_answer ?? 0);
+    await this.replace(
+      await Promise.all(rows.map(async (row) => fromQuiz(row, await answered(row)))),
+    );
+  }
+
+  async saveFromServer({ actions }: FluencyAnswer): Promise<void> {
+    if (!actions || !Object.keys(actions).length) return;
+    await this.replace(actions.fluency.map(fromServer));
+    await this.replace(actions.captions.map(knownCaption));
+  }
+
+  remove(ids: readonly number[], column: "definition" | "caption"): Promise<void> {
+    return this.removeHelper.removeWithFieldData(TABLES.FLUENCY, column, ids);
+  }
+
+  getFields(): readonly string[] {
+    return COLUMNS;
+  }
+
+  private async replace(rows: readonly Row[]): Promise<void> {
+    if (!rows.length) return;
+    const columns = [...COLUMNS, ALREADY_KNOWN_DATE];
+    const idsOf = (column: string) =>
+      rows.map((row) => row[column]).filter((id) => typeof id === "number");
+    const values = rows.map((row) => columns.map((column) => row[column]));
+    await inTransaction(async () => {
+      await this.remove(idsOf("definition"), "definition");
+      await this.remove(idsOf("caption"), "caption");
+      await this.insertHelper.insertFields(TABLES.FLUENCY, columns, values);
+    });
+  }
+}

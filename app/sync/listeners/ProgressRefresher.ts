@@ -1,0 +1,21 @@
+import { type EntityProgress, ProgressStore } from "@/core/stores/ProgressStore";
+
+export type ServerProgress = Record<string, readonly ({ id: number } & EntityProgress)[]>;
+
+/** The server calls a course "playlist", and the learner's own playlist "user-playlist". */
+const KINDS: Record<string, string> = { playlist: "course", "user-playlist": "playlist" };
+
+/** Brings learning progress in front of the learner. */
+export class ProgressRefresher {
+  setLoading(isLoading: boolean): void {
+    ProgressStore.getState().setIsLoading(isLoading);
+  }
+
+  setProgressFromServer(data: ServerProgress): void {
+    this.setLoading(false);
+    const entries = Object.entries(data).flatMap(([kind, list]) =>
+      list.map(({ id, ...progress }) => [`${KINDS[kind] ?? kind}-${id}`, progress]),
+    );
+    ProgressStore.getState().setProgress(Object.fromEntries(entries));
+  }
+}

@@ -1,0 +1,37 @@
+import type { ApiParams } from "@/api/ApiParams";
+import { accessRequest } from "./accessRequest";
+import type { UserDataAnswer } from "./UserDataAnswer";
+
+/** Everything about the learner's account. */
+export class ApiAccessUser {
+  static getUserDataRequest() {
+    return accessRequest<UserDataAnswer>("get-user-data");
+  }
+
+  static getUserData() {
+    return ApiAccessUser.getUserDataRequest().post();
+  }
+
+  /** Only the settings that are given change. */
+  static setUserSettings(settings: ApiParams) {
+    return accessRequest<UserDataAnswer>("set-user-settings", settings).post();
+  }
+
+  static changePassword(
+    current_password: string,
+    new_password: string,
+    confirm_password: string,
+    current_refresh_token: string,
+  ) {
+    const body = { current_password, new_password, confirm_password, current_refresh_token };
+    return accessRequest("user-settings/change-password", body).post();
+  }
+
+  static deleteAccount() {
+    return accessRequest("user-delete-account").post();
+  }
+
+  static setAdvertisementsParams(params: ApiParams) {
+    return accessRequest("set-advertisement-params", params).post();
+  }
+}

@@ -1,0 +1,71 @@
+import type { SyncUnit } from "../SyncUnit";
+import type { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
+import { SyncUnitFactory } from "../units/SyncUnitFactory";
+
+export interface SyncSpotOptions {
+  isJapanese: boolean;
+  isStudent: boolean;
+}
+
+/** One run of an occasion: its units, all at once or strictly one after another. */
+export abstract class AbstractParentSyncSpot {
+  protected strictQueue = false;
+  protected unitTypes: SyncUnit[] = [];
+  private units: AbstractParentSyncUnit[] | undefined;
+  private onProgressUpdated: ((percentage: number) => void) | undefined;
+  private completedUnits = 0;
+  private totalUnits = 0;
+  private isAborted = false;
+
+  /** Occasions that differ by learner add units here. */
+  setOptions(_options: SyncSpotOptions): this {
+    return this;
+  }
+
+  setOnProgressUpdated(callback: ((percentage: number) => void) | undefined): this {
+    this.onProgressUpdated = callback;
+    return this;
+  }
+
+  async start(): Promise<void> {
+    const units = await this.createUnits();
+    this.completedUnits = 0;
+    this.totalUnits = units.length;
+    if (this.strictQueue) for (const unit of units) await this.runUnit(unit);
+    else await Promise.all(units.map((unit) => this.runUnit(unit)));
+  }
+
+  /** Units that are still being built won't start either. */
+  abort(): void {
+    this.isAborted = true;
+    for (const unit of this.units ?? []) unit.abort();
+  }
+
+  isSyncing(): boolean {
+    return (this.units ?? []).some((unit) => unit.isSyncing());
+  }
+
+  /** What this run consists of, for occasions that look at the learner's data first. */
+  protected async getUnitTypes(): Promise<readonly SyncUnit[]> {
+    return this.unitTypes;
+  }
+
+  private async createUnits(): Promise<AbstractParentSyncUnit[]> {
+    const types = await this.getUnitTypes();
+    this.units ??= await Promise.all(types.map((type) => SyncUnitFactory.getUnit(type)));
+    if (this.isAborted) this.abort();
+    return this.units;
+  }
+
+  private async runUnit(unit: AbstractParentSyncUnit): Promise<void> {
+    unit.setOnProgressUpdated((percentage) => this.reportProgress(percentage));
+    await unit.start();
+    this.completedUnits += 1;
+    this.reportProgress();
+  }
+
+  private reportProgress(percentageOfUnit = 0): void {
+    const done = this.completedUnits * 100 + percentageOfUnit;
+    this.onProgressUpdated?.(Math.round(done / this.totalUnits));
+  }
+}

@@ -1,0 +1,165 @@
+import { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
+import { SyncUnit } from "../SyncUnit";
+import { AbstractParentSyncSpot, type SyncSpotOptions } from "./AbstractParentSyncSpot";
+import { ALL_SYNC_UNITS, LOGIN_SYNC_UNITS } from "./syncUnitLists";
+
+/** Most occasions add the same two units for the learners whom they concern. */
+abstract class SpotWithOptions extends AbstractParentSyncSpot {
+  override setOptions({ isJapanese, isStudent }: SyncSpotOptions): this {
+    if (isJapanese) this.unitTypes.push(SyncUnit.JAPANESE_MAPPING);
+    if (isStudent) this.unitTypes.push(SyncUnit.ASSIGNMENTS);
+    return this;
+  }
+}
+
+export class AllSpot extends SpotWithOptions {
+  protected override unitTypes = [...ALL_SYNC_UNITS];
+}
+
+export class BeforeLanguageChangeSpot extends AbstractParentSyncSpot {
+  protected override unitTypes = [...LOGIN_SYNC_UNITS];
+}
+
+export class ChangeLanguageSpot extends SpotWithOptions {
+  protected override unitTypes = [
+    SyncUnit.CONTENT_STATUS,
+    SyncUnit.DAILY_GOAL,
+    SyncUnit.FLUENCY,
+    SyncUnit.PLAYLISTS,
+    SyncUnit.USER_ACHIEVEMENTS,
+    SyncUnit.USER_FLASHCARD,
+    SyncUnit.VOCAB,
+  ];
+}
+
+export class ContentSpot extends AbstractParentSyncSpot {
+  protected override unitTypes = [
+    SyncUnit.LIST_CONTENT,
+    SyncUnit.LIST_COURSES,
+    SyncUnit.LIST_FLASHCARDS,
+  ];
+}
+
+export class DailyGoalSpot extends AbstractParentSyncSpot {
+  protected override strictQueue = true;
+  protected override unitTypes = [
+    SyncUnit.DAILY_GOAL,
+    SyncUnit.USER_ACHIEVEMENTS,
+    SyncUnit.USER_DATA_AND_SETTINGS,
+  ];
+}
+
+export class FirstEntranceLoginSpot extends SpotWithOptions {
+  protected override unitTypes = [
+    SyncUnit.ALTERNATIVE_WORDS,
+    SyncUnit.COMPREHENSIBLE,
+    SyncUnit.CONTENT_VIEWS,
+    SyncUnit.DEFINITIONS,
+    SyncUnit.EXAMPLES,
+    SyncUnit.LINGUISTIC,
+    SyncUnit.LIST_CONTENT,
+    SyncUnit.LIST_COURSES,
+    SyncUnit.LIST_FLASHCARDS,
+    SyncUnit.PROGRESS,
+    SyncUnit.RATING,
+    SyncUnit.WORD_ITEM,
+  ];
+}
+
+export class FirstEntranceSignupSpot extends AbstractParentSyncSpot {
+  protected override unitTypes = [
+    SyncUnit.USER_DATA_AND_SETTINGS,
+    SyncUnit.CONTENT_VIEWS,
+    SyncUnit.DEFINITIONS,
+    SyncUnit.EXAMPLES,
+    SyncUnit.LINGUISTIC,
+    SyncUnit.LIST_CONTENT,
+    SyncUnit.LIST_COURSES,
+    SyncUnit.LIST_FLASHCARDS,
+    SyncUnit.RATING,
+  ];
+
+  override setOptions({ isJapanese }: SyncSpotOptions): this {
+    if (isJapanese) this.unitTypes.push(SyncUnit.JAPANESE_MAPPING);
+    return this;
+  }
+}
+
+export class ForegroundCriticalSpot extends AbstractParentSyncSpot {
+  protected override unitTypes = [SyncUnit.USER_DATA_AND_SETTINGS];
+}
+
+const FOREGROUND_SYNC_UNITS: readonly SyncUnit[] = [
+  SyncUnit.COMPREHENSIBLE,
+  SyncUnit.CONTENT_VIEWS,
+  SyncUnit.DAILY_GOAL,
+  SyncUnit.DEFINITIONS,
+  SyncUnit.EXAMPLES,
+  SyncUnit.FLUENCY,
+  SyncUnit.LIST_CONTENT,
+  SyncUnit.LIST_COURSES,
+  SyncUnit.LIST_FLASHCARDS,
+  SyncUnit.PROGRESS,
+  SyncUnit.PLAYLISTS,
+  SyncUnit.RECOMBEE,
+  SyncUnit.SCHOOL_PROGRESS,
+  SyncUnit.VOCAB,
+];
+
+export class ForegroundSpot extends AbstractParentSyncSpot {
+  protected override unitTypes = [...FOREGROUND_SYNC_UNITS];
+
+  override setOptions({ isStudent }: SyncSpotOptions): this {
+    if (isStudent) this.unitTypes.push(SyncUnit.ASSIGNMENTS);
+    return this;
+  }
+}
+
+export class StartSpot extends AbstractParentSyncSpot {
+  protected override unitTypes = [...FOREGROUND_SYNC_UNITS];
+}
+
+export class LoginSpot extends AbstractParentSyncSpot {
+  protected override unitTypes = [...LOGIN_SYNC_UNITS];
+}
+
+/** After it the learner's rows are wiped: whatever the server hasn't heard of is lost. */
+export class LogoutSpot extends AbstractParentSyncSpot {
+  protected override unitTypes = [
+    SyncUnit.CONTENT_STATUS,
+    SyncUnit.DAILY_GOAL,
+    SyncUnit.FLUENCY,
+    SyncUnit.PLAYLISTS,
+    SyncUnit.SCHOOL_PROGRESS,
+    SyncUnit.USER_ACHIEVEMENTS,
+    SyncUnit.USER_FLASHCARD,
+    SyncUnit.VOCAB,
+  ];
+
+  /** These two also fetch the catalogue, which takes its time: only when they have news to tell. */
+  protected override async getUnitTypes(): Promise<readonly SyncUnit[]> {
+    const changes = new OfflineContentFetcher();
+    const types = [...this.unitTypes];
+    if ((await changes.getContent("content")).length) types.push(SyncUnit.LIST_CONTENT);
+    if ((await changes.getContent("flashcard")).length) types.push(SyncUnit.LIST_FLASHCARDS);
+    return types;
+  }
+}
+
+export class QuizCompletedSpot extends AbstractParentSyncSpot {
+  protected override strictQueue = true;
+  protected override unitTypes = [
+    SyncUnit.VOCAB,
+    SyncUnit.FLUENCY,
+    SyncUnit.PROGRESS,
+    SyncUnit.USER_ACHIEVEMENTS,
+  ];
+
+  override setOptions({ isStudent }: SyncSpotOptions): this {
+    if (isStudent) this.unitTypes.push(SyncUnit.SCHOOL_PROGRESS);
+    return this;
+  }
+}
+
+/** A new learner has nothing to exchange yet. */
+export class SignupSpot extends AbstractParentSyncSpot {}

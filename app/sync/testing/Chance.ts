@@ -1,0 +1,28 @@
+/** Random numbers that a seed repeats. */
+export class Chance {
+  private state: number;
+
+  constructor(seed: number) {
+    this.state = seed * 2654435761 + 1;
+  }
+
+  /** From 0 up to, but not including, 1. */
+  next = (): number => {
+    this.state = (this.state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+
+  below(count: number): number {
+    return Math.floor(this.next() * count);
+  }
+
+  happens(probability: number): boolean {
+    return this.next() < probability;
+  }
+
+  pick<Item>(list: readonly Item[]): Item {
+    return list[this.below(list.length)] as Item;
+  }
+}

@@ -1,0 +1,94 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import path from "node:path";
+import type { Http } from "@/platform/http/types";
+import type { StoredValue } from "@/platform/keyValue/types";
+import { sqlite } from "@/platform/sqlite/index.node";
+import type { SqliteConnection } from "@/platform/sqlite/types";
+import { settingsFor } from "../../../standin/settings";
+import type { Chance } from "./Chance";
+import { DeviceLife } from "./DeviceLife";
+import { heldFiles } from "./heldFiles";
+import type { SimulatedTime } from "./SimulatedTime";
+
+/** What stays when the application ends: its stored values and its files. The test holds the rest. */
+export class SimulatedDevice {
+  /** How far the clock is off, in milliseconds. */
+  clockError = 0;
+  life = new DeviceLife();
+  private readonly values = new Map<string, StoredValue>();
+  private readonly root = mkdtempSync(path.join(tmpdir(), "device-"));
+  private readonly files = heldFiles(this.root);
+  private readonly connections = new Set<SqliteConnection>();
+
+  constructor(
+    readonly name: string,
+    private readonly time: SimulatedTime,
+    private readonly chance: Chance,
+    private readonly send: Http["send"],
+    private readonly tell: (line: string) => void,
+  ) {}
+
+  now(): number {
+    return this.time.now + this.clockError;
+  }
+
+  /** For the next launch. */
+  get services() {
+    const { life, time, chance, values } = this;
+    return {
+      console: { log() {}, warn: this.tell, error: this.tell },
+      clock: { now: () => this.now() },
+      files: this.files,
+      http: { send: (...call: Parameters<Http["send"]>) => life.guard(() => this.send(...call)) },
+      keyValueStore: {
+        get: (key: string) => values.get(key),
+        set: (key: string, value: StoredValue) => void (life.isOver || values.set(key, value)),
+        remove: (key: string) => void (life.isOver || values.delete(key)),
+        keys: () => [...values.keys()],
+      },
+      network: { isConnected: async () => true, watch: () => () => {} },
+      random: { next: chance.next, uuid: () => `uuid-${chance.below(2 ** 31)}` },
+      secureConfig: { get: (name: string) => settingsFor("server")[name] ?? "" },
+      sqlite: { open: (file: string) => life.guard(() => this.open(file, life)) },
+      timers: time.timers,
+    };
+  }
+
+  /** Opens the file once: the engine takes its time to start, and simulated time doesn't wait. */
+  async install(languageCode: string, database: Uint8Array): Promise<void> {
+    const directory = path.join(this.root, "files/databases");
+    const file = path.join(directory, `Qolvera_${languageCode}.db`);
+    mkdirSync(directory, { recursive: true });
+    writeFileSync(file, database);
+    await (await sqlite.open(file)).close();
+  }
+
+  /** What was written without a commit is gone. */
+  async end(): Promise<void> {
+    this.life.end();
+    for (const connection of this.connections) await connection.close();
+    this.connections.clear();
+    this.life = new DeviceLife();
+  }
+
+  async remove(): Promise<void> {
+    await this.end();
+    rmSync(this.root, { recursive: true });
+  }
+
+  private async open(file: string, life: DeviceLife): Promise<SqliteConnection> {
+    const connection = await sqlite.open(file);
+    this.connections.add(connection);
+    return {
+      run: (...call) => life.guardStatement(() => connection.run(...call)),
+      all: (...call) => life.guardStatement(() => connection.all(...call)),
+      runMany: (...call) => life.guardStatement(() => connection.runMany(...call)),
+      close: () =>
+        life.guard(() => {
+          this.connections.delete(connection);
+          return connection.close();
+        }),
+    };
+  }
+}

@@ -1,0 +1,63 @@
+import type { IncomingMessage } from "node:http";
+import type { HttpAnswer, HttpCall } from "@/platform/http/types";
+import { Control } from "../../../standin/control/Control";
+import { SAMPLE_ACCOUNTS } from "../../../standin/control/sampleAccounts";
+import { userData } from "../../../standin/entries/userData";
+import { answerOf } from "../../../standin/requests/answers";
+import { routeOf } from "../../../standin/routes";
+import { World } from "../../../standin/world/World";
+import type { SimulatedTime } from "./SimulatedTime";
+
+/** The stand-in server without a network: it answers within the turn, so that a seed repeats a run. */
+export class SimulatedServer {
+  readonly world: World;
+  readonly account = SAMPLE_ACCOUNTS[0] as (typeof SAMPLE_ACCOUNTS)[number];
+  private readonly control: Control;
+  private devicesCount = 1;
+
+  constructor(time: SimulatedTime) {
+    this.world = new World(() => time.now);
+    this.world.url = "http://server";
+    this.control = new Control(this.world);
+    this.control.reset("beginners");
+  }
+
+  async answer(url: string, { method, headers = {}, body }: HttpCall): Promise<HttpAnswer> {
+    const request = {
+      method,
+      url: url.replace(this.world.url, ""),
+      headers: Object.fromEntries(
+        Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]),
+      ),
+      async *[Symbol.asyncIterator]() {
+        if (body) yield Buffer.from(body);
+      },
+    };
+    const parts = { world: this.world, control: this.control, files: undefined };
+    const answer = await answerOf(async () =>
+      (await routeOf(parts, request as unknown as IncomingMessage)).handle(),
+    );
+    return { status: answer.status, headers: answer.headers, bytes: answer.body };
+  }
+
+  /** For one more device of the learner. */
+  issueTokens() {
+    const { tokens } = this.world;
+    const access_token = tokens.issue("access", this.account.id, this.devicesCount);
+    const refresh_token = tokens.issue("refresh", this.account.id, this.devicesCount);
+    this.devicesCount += 1;
+    const { access: expires_in, refresh: refresh_expires_in } = tokens.lifetimes;
+    return { access_token, refresh_token, expires_in, refresh_expires_in };
+  }
+
+  getUserData() {
+    const account = this.world.accounts.get(this.account.id);
+    if (!account) throw new Error("The learner has no account");
+    return userData(this.world, account);
+  }
+
+  /** What the server keeps of the learner about one matter, whoever told it. */
+  rows<Row>(pair: string, matter: string): Row[] {
+    return this.world.ledger<Row>(this.account.id, pair, matter).all();
+  }
+}

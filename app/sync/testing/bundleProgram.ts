@@ -1,0 +1,58 @@
+import path from "node:path";
+import { Script } from "node:vm";
+import { build, type Plugin } from "esbuild";
+import type * as Program from "./program";
+import type { SimulatedDevice } from "./SimulatedDevice";
+
+const ROOT = path.resolve(import.meta.dirname, "../../..");
+
+/** The services of the device that the test holds, and what each exports. */
+const HELD: Record<string, string> = {
+  clock: "clock",
+  files: "files",
+  http: "http",
+  keyValue: "keyValueStore",
+  network: "network",
+  random: "random",
+  secureConfig: "secureConfig",
+  sqlite: "sqlite",
+  timers: "timers",
+};
+
+const heldServices: Plugin = {
+  name: "held services",
+  setup(bundle) {
+    const filter = new RegExp(`/platform/(${Object.keys(HELD).join("|")})$`);
+    bundle.onResolve({ filter }, ({ path: name }) => ({
+      path: name.slice(name.lastIndexOf("/") + 1),
+      namespace: "held",
+    }));
+    bundle.onLoad({ filter: /./, namespace: "held" }, ({ path: service }) => ({
+      contents: `export const ${HELD[service]} = device.${HELD[service]}`,
+    }));
+  },
+};
+
+type Launch = (device: SimulatedDevice["services"]) => typeof Program;
+
+/**
+ * The application's logic as one program. Each launch evaluates it anew: two devices, or one device
+ * before and after its end, share nothing but what the test hands them.
+ */
+export async function bundleProgram(): Promise<Launch> {
+  const { outputFiles } = await build({
+    entryPoints: [path.join(import.meta.dirname, "program.ts")],
+    absWorkingDir: ROOT,
+    bundle: true,
+    write: false,
+    format: "iife",
+    globalName: "program",
+    platform: "node",
+    resolveExtensions: [".node.ts", ".ts", ".mjs", ".js", ".json"],
+    define: { console: "device.console" },
+    plugins: [heldServices],
+  });
+  const text = outputFiles[0]?.text;
+  const code = `(device) => {\n${text}\nreturn program;\n}`;
+  return new Script(code, { filename: "application.js" }).runInThisContext();
+}

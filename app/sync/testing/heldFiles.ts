@@ -1,0 +1,38 @@
+import * as fs from "node:fs";
+import path from "node:path";
+import type { Files } from "@/platform/files/types";
+
+/** Files of a device, written at once: nothing of a run depends on the speed of a disk. */
+export function heldFiles(root: string): Files {
+  const directory = (name: string) => {
+    fs.mkdirSync(path.join(root, name), { recursive: true });
+    return `${path.join(root, name)}/`;
+  };
+  directory("files");
+  return {
+    directories: {
+      bundle: directory("bundle"),
+      cache: directory("cache"),
+      document: directory("document"),
+    },
+    exists: async (file) => fs.existsSync(file),
+    createDirectory: async (file) => void fs.mkdirSync(file, { recursive: true }),
+    readText: async (file) => fs.readFileSync(file, "utf8"),
+    readBytes: async (file, start, end) => fs.readFileSync(file).subarray(start, end),
+    list: async (file) => fs.readdirSync(file),
+    size: async (file) => fs.statSync(file).size,
+    copy: async (from, to) => fs.copyFileSync(from, to),
+    copyAsset: async () => {
+      throw new Error("Nothing is packaged with the program");
+    },
+    move: async (from, to) => fs.renameSync(from, to),
+    delete: async (file) => fs.rmSync(file, { recursive: true }),
+    download: async () => {
+      throw new TypeError("Files come with the device");
+    },
+    appendText: async (file, text) => fs.appendFileSync(file, text),
+    writeText: async (file, text) => fs.writeFileSync(file, text),
+    writeBytes: async (file, bytes) => fs.writeFileSync(file, bytes),
+    addressOf: async (file) => file,
+  };
+}

@@ -1,0 +1,126 @@
+import type { ApiRequest } from "@/api/ApiRequest";
+import { ErrorManager } from "@/api/ErrorManager";
+import { User } from "@/core/session/User";
+import { LogTag } from "@/core/shared/LogTag";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { clock } from "@/platform/clock";
+import type { SyncDatesManger } from "../dates/SyncDatesManger";
+import { inTransaction } from "../inTransaction";
+import { SyncUnit } from "../SyncUnit";
+import { syncLog } from "../syncLog";
+
+/** Whose data, in which database. */
+const currentPlace = () => `${User.getCurrent().id} ${LanguageFactory.getCurrent().code}`;
+
+/**
+ * One exchange of one kind of data: what changed here goes to the server, what changed there comes
+ * back. A unit serves one run; it says its code and its work, the rest is here.
+ */
+export abstract class AbstractParentSyncUnit {
+  protected syncUnit = SyncUnit.UNDEFINED;
+  protected minimumIntervalBetweenSyncSEC = 0;
+  /** Of the last successful run, in seconds; 0 before the first one. */
+  protected lastSyncedTimestamp = 0;
+  protected isCancelled = false;
+  private isSyncInProgress = false;
+  private isCompletedSuccess = true;
+  private startTimeMS = 0;
+  private request: ApiRequest | undefined;
+  private onProgressUpdated: ((percentage: number) => void) | undefined;
+
+  constructor(protected readonly syncDatesManager: SyncDatesManger) {}
+
+  /** Reads what has to go to the server, then hands the request to `exchange`. */
+  protected abstract proceed(): Promise<void>;
+
+  getCode(): SyncUnit {
+    return this.syncUnit;
+  }
+
+  isSyncing(): boolean {
+    return this.isSyncInProgress;
+  }
+
+  setOnProgressUpdated(callback: (percentage: number) => void): this {
+    this.onProgressUpdated = callback;
+    return this;
+  }
+
+  async start(): Promise<void> {
+    if (this.isCancelled) return;
+    const { syncUnit } = this;
+    const place = currentPlace();
+    syncLog(`Starting sync unit: ${syncUnit}`);
+    this.isSyncInProgress = true;
+    try {
+      this.lastSyncedTimestamp = await this.syncDatesManager.getLastSyncDate(syncUnit);
+      this.startTimeMS = clock.now();
+      const secondsSince = this.startTimeMS / 1000 - this.lastSyncedTimestamp;
+      if (secondsSince < this.minimumIntervalBetweenSyncSEC) {
+        syncLog(`Sync unit "${syncUnit}" skipped.`);
+        return;
+      }
+      await this.proceed();
+      await this.finish(place);
+    } finally {
+      this.isSyncInProgress = false;
+    }
+  }
+
+  /** Final: the unit never starts again. */
+  abort(): void {
+    if (this.isCancelled) return;
+    this.isCancelled = true;
+    if (!this.isSyncInProgress) return;
+    this.request?.cancel();
+    this.isSyncInProgress = false;
+    syncLog(`Sync unit has been aborted: ${this.syncUnit}`);
+  }
+
+  /** Asks the server and saves what it answers. Whatever fails here leaves the unit's date as it was. */
+  protected async exchange<Answer>(
+    request: ApiRequest<Answer>,
+    save: (answer: Answer) => unknown,
+  ): Promise<void> {
+    this.request = request as ApiRequest;
+    try {
+      const answer = this.isCancelled ? undefined : await request.run();
+      // An aborted unit's database may be closed, or another learner's.
+      if (!answer || this.isCancelled) return this.onEmptyResponse();
+      if (typeof answer === "string") throw new Error(`The answer broke off: ${this.syncUnit}`);
+      await inTransaction(async () => save(answer));
+    } catch (error) {
+      this.onError(error);
+    }
+  }
+
+  protected onEmptyResponse(): void {
+    this.isCompletedSuccess = false;
+  }
+
+  protected onError(error: unknown): void {
+    this.isCompletedSuccess = false;
+    new ErrorManager(error).log([LogTag.SYNC]);
+  }
+
+  protected getLastBrowseSyncDate(): Promise<number> {
+    return this.syncDatesManager.getBrowseDate(this.syncUnit);
+  }
+
+  /** The run's start in seconds, rounded down: the next run asks for everything since. */
+  protected getStartDate(): number {
+    return Math.floor(this.startTimeMS / 1000);
+  }
+
+  /** Others may have signed in or changed the language meanwhile: their dates aren't this unit's. */
+  private async finish(place: string): Promise<void> {
+    if (this.isCompletedSuccess && place === currentPlace())
+      await this.syncDatesManager.setLastSyncDate(this.syncUnit, this.getStartDate());
+    this.isSyncInProgress = false;
+    this.onProgressUpdated?.(100);
+    const seconds = ((clock.now() - this.startTimeMS) / 1000).toFixed(3);
+    syncLog(
+      `Finished sync unit: ${this.syncUnit}, in ${seconds} sec. Success: ${this.isCompletedSuccess}`,
+    );
+  }
+}

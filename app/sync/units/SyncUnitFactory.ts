@@ -1,0 +1,23 @@
+import { User } from "@/core/session/User";
+import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { SyncDatesManger } from "../dates/SyncDatesManger";
+import type { SyncUnit } from "../SyncUnit";
+import { syncServices } from "../services";
+import type { AbstractParentSyncUnit } from "./AbstractParentSyncUnit";
+import { UNITS } from "./UNITS";
+
+export class SyncUnitFactory {
+  /** A new unit for one run. */
+  static async getUnit(code: SyncUnit): Promise<AbstractParentSyncUnit> {
+    const createUnit = UNITS[code];
+    if (!createUnit) throw new Error(`No sync unit detected by current type: ${code}`);
+    return createUnit({
+      ...(await DatabaseToolsFactory.getAllTools()),
+      dates: SyncDatesManger.getInstance(),
+      userId: User.getCurrent().id,
+      language: LanguageFactory.getCurrent(),
+      services: syncServices(),
+    });
+  }
+}

@@ -1,0 +1,36 @@
+import { User } from "@/core/session/User";
+import type { SyncDatesManger } from "../dates/SyncDatesManger";
+import type { UserDataSyncChangeLanguageListener } from "../listeners/UserDataSyncChangeLanguageListener";
+import { ApiAccessUser } from "../requests/ApiAccessUser";
+import type { UserDataAnswer } from "../requests/UserDataAnswer";
+import { SyncUnit } from "../SyncUnit";
+import type { SyncServices } from "../services";
+import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
+import type { UserSaver } from "./UserSaver";
+
+/** The learner's account and settings, as another device or the website left them. */
+export class UserDataSyncUnit extends AbstractParentSyncUnit {
+  protected override syncUnit = SyncUnit.USER_DATA_AND_SETTINGS;
+
+  constructor(
+    dates: SyncDatesManger,
+    private readonly userSaver: UserSaver,
+    private readonly settingsSaver: ReturnType<SyncServices["settingsSaver"]>,
+    private readonly listener: UserDataSyncChangeLanguageListener,
+  ) {
+    super(dates);
+  }
+
+  protected override async proceed(): Promise<void> {
+    await this.exchange(ApiAccessUser.getUserDataRequest(), (answer) => this.save(answer));
+  }
+
+  private async save(answer: UserDataAnswer): Promise<void> {
+    const { userData } = answer;
+    if (Number(userData.user_id) !== User.getCurrent().id) throw new Error("Wrong user ID");
+    await this.userSaver.add(userData);
+    User.setCurrentFromServer(userData);
+    await this.settingsSaver.saveUserServerSettings(answer);
+    this.listener.runWithData(userData);
+  }
+}

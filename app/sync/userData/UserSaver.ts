@@ -1,0 +1,48 @@
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseUpdateHelper } from "@/database/writing/DatabaseUpdateHelper";
+import type { SqlValue } from "@/platform/sqlite/types";
+import type { ApiUserDataType } from "../requests/UserDataAnswer";
+
+const COLUMNS = ["pk", "email", "name", "role_code", "language_level"];
+
+/**
+ * The learner's own row. Without it hardly anything can be exchanged. An existing row keeps its other
+ * columns, such as the dates of the last exchanges.
+ */
+export class UserSaver {
+  constructor(private readonly insertHelper: DatabaseInsertHelper) {}
+
+  async add(record: ApiUserDataType): Promise<void> {
+    const { user_id, email, username, role_code, language_level, created } = record;
+    const row = [user_id, email, username, role_code, language_level, created];
+    await this.insertHelper.insertFields(TABLES.USER, [...COLUMNS, "createddate"], [row]);
+  }
+
+  /** For a learner whom this database doesn't know yet. */
+  async addNew(
+    id: number,
+    email: string,
+    name: string,
+    roleCode: string,
+    level: number,
+  ): Promise<void> {
+    await this.insertHelper.insertFields(TABLES.USER, COLUMNS, [
+      [id, email, name, roleCode, level],
+    ]);
+  }
+
+  /** Sets these columns alone. */
+  async update(
+    id: number,
+    fields: Readonly<Record<string, SqlValue>>,
+    updateHelper: DatabaseUpdateHelper,
+  ): Promise<void> {
+    await updateHelper.updateTableWithFieldsData(
+      TABLES.USER,
+      Object.keys(fields),
+      Object.values(fields),
+      [{ text: "pk = ?", values: [id] }],
+    );
+  }
+}

@@ -1,0 +1,105 @@
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { SQLQuizPlayableDefinitions } from "@/database/definitions/SQLQuizPlayableDefinitions";
+import { TABLES } from "@/database/schema/TABLES";
+import { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import { SyncDatesManger } from "../dates/SyncDatesManger";
+import { SyncUnit } from "../SyncUnit";
+import { SQLAddDefinitionToVocab, type VocabChange } from "./SQLAddDefinitionToVocab";
+
+/** A word of the learner's vocabulary, as it travels. */
+export interface ApiVocabType {
+  content_id: number | null;
+  caption_id: number | null;
+  definition_id: number;
+  date_added: number;
+  is_visible: number;
+  added_by_user: number;
+  is_already_known: number;
+}
+
+export interface VocabAnswer {
+  vocab?: ApiVocabType[];
+}
+
+/** Seconds. */
+const SMALLEST_STEP = 0.001;
+
+const COLUMNS = [
+  "user",
+  "content",
+  "caption",
+  "definition",
+  "adddate",
+  "isvisible",
+  "addedbyuser",
+  "isalreadyknown",
+];
+
+/** Nobody else writes the vocabulary. */
+export class VocabSaver {
+  /** The result is the row's id. */
+  addDefinitionToVocab(
+    definitionId: number,
+    userId: number,
+    captionId?: number,
+    contentId?: number,
+    isAlreadyKnown = false,
+    isAddedByUser = false,
+  ): Promise<number> {
+    return this.save({
+      definitionId,
+      userId,
+      captionId,
+      contentId,
+      isAlreadyKnown,
+      isAddedByUser,
+    });
+  }
+
+  /** The row stays, so that the server and the learner's other devices hear of it. */
+  hideDefinitionFromVocab(
+    definitionId: number,
+    userId: number,
+    contentId?: number,
+  ): Promise<number> {
+    return this.save({ definitionId, userId, contentId, isVisible: false });
+  }
+
+  async isDefinitionPlayable(definitionId: number): Promise<boolean> {
+    const query = new SQLQuizPlayableDefinitions([definitionId]);
+    return Boolean(await CurrentDatabase.getRow(query.toSqlString()));
+  }
+
+  async saveFromServer(
+    userId: number,
+    { vocab }: VocabAnswer,
+    insertHelper: DatabaseInsertHelper,
+  ): Promise<void> {
+    const rows = (vocab ?? []).map((word) => [
+      userId,
+      word.content_id ?? null,
+      word.caption_id ?? null,
+      word.definition_id,
+      word.date_added,
+      word.is_visible,
+      word.added_by_user,
+      word.is_already_known,
+    ]);
+    await insertHelper.insertFields(TABLES.VOCAB, COLUMNS, rows);
+  }
+
+  private async save(change: Omit<VocabChange, "addDate">): Promise<number> {
+    const addDate = await this.getChangeDate(change);
+    const query = new SQLAddDefinitionToVocab({ ...change, addDate });
+    const { lastInsertRowId } = await CurrentDatabase.execute(query.toSqlString());
+    return lastInsertRowId;
+  }
+
+  /** A word's later change has a later time, whatever the clocks of the learner's devices say. */
+  private async getChangeDate({ userId, definitionId }: Omit<VocabChange, "addDate">) {
+    const before = await new VocabFetcher().fetchVocabByDefinition(userId, definitionId);
+    const date = await SyncDatesManger.getInstance().getChangeDate(SyncUnit.VOCAB);
+    return Math.max(date, before ? before.addDate + SMALLEST_STEP : 0);
+  }
+}

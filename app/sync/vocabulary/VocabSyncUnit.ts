@@ -1,0 +1,70 @@
+import type { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
+import type { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
+import type { VocabType } from "@/database/vocabulary/VocabType";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { SyncDatesManger } from "../dates/SyncDatesManger";
+import { inBackground } from "../inBackground";
+import { ApiAccessUserData } from "../requests/ApiAccessUserData";
+import { SyncUnit } from "../SyncUnit";
+import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
+import type { ApiVocabType, VocabAnswer, VocabSaver } from "./VocabSaver";
+
+interface VocabSyncTools {
+  insertHelper: DatabaseInsertHelper;
+  saver: VocabSaver;
+  systemFlashcardsRefresher: SystemFlashcardsRefresher;
+  userId: number;
+  vocabFetcher: VocabFetcher;
+}
+
+const toServer = (row: VocabType): ApiVocabType => ({
+  content_id: row.contentId,
+  caption_id: row.captionId,
+  definition_id: row.definitionId,
+  date_added: row.addDate,
+  is_visible: row.isVisible,
+  added_by_user: row.isAddedByUser,
+  is_already_known: row.isAlreadyKnown,
+});
+
+/** The time of a word's last change says whether it has to go to the server. */
+export class VocabSyncUnit extends AbstractParentSyncUnit {
+  protected override syncUnit = SyncUnit.VOCAB;
+
+  constructor(
+    dates: SyncDatesManger,
+    private readonly tools: VocabSyncTools,
+  ) {
+    super(dates);
+  }
+
+  protected override async proceed(): Promise<void> {
+    const { insertHelper, saver, systemFlashcardsRefresher, userId } = this.tools;
+    const sent = await this.fetchChangedSince(this.lastSyncedTimestamp);
+    const request = ApiAccessUserData.updateVocabRequest<VocabAnswer>(
+      this.lastSyncedTimestamp,
+      sent.map(toServer),
+    );
+    await this.exchange(request, async (answer) => {
+      const unsent = await this.fetchChangedMeanwhile(sent);
+      const vocab = answer.vocab?.filter((word) => !unsent.has(word.definition_id));
+      await saver.saveFromServer(userId, { vocab }, insertHelper);
+      inBackground(systemFlashcardsRefresher.refresh());
+    });
+  }
+
+  private fetchChangedSince(date: number): Promise<VocabType[]> {
+    return this.tools.vocabFetcher.fetchFromDate(this.tools.userId, date);
+  }
+
+  /** The learner was faster than the server: these words go with the next exchange. */
+  private async fetchChangedMeanwhile(sent: readonly VocabType[]): Promise<Set<number>> {
+    const known = new Map(sent.map((row) => [row.definitionId, row.addDate]));
+    const rows = await this.fetchChangedSince(this.getStartDate());
+    return new Set(
+      rows
+        .filter((row) => known.get(row.definitionId) !== row.addDate)
+        .map((row) => row.definitionId),
+    );
+  }
+}
