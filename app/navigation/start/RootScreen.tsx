@@ -1,4 +1,5 @@
 import { RootScreenType } from "@/core/shared/RootScreenType";
+import { MigrationScene } from "@/scenes/start/MigrationScene";
 import { SplashScene } from "@/scenes/start/SplashScene";
 import { lazyPage } from "../stacks/lazyPage";
 import type { useRootNavigation } from "./useRootNavigation";
@@ -7,13 +8,21 @@ const AuthStack = lazyPage(
   async () => (await import("../stacks/AuthStack")).AuthStack,
   SplashScene,
 );
+const RootLanguageGuard = lazyPage(
+  async () => (await import("./RootLanguageGuard")).RootLanguageGuard,
+  SplashScene,
+);
 
 /** A change of the root screen drops the old one with all its navigation. */
 export const RootScreen = (root: ReturnType<typeof useRootNavigation>) => {
-  const { screen, rootNavigation } = root;
+  const { screen, migration, rootNavigation } = root;
   switch (screen) {
     case RootScreenType.SPLASH:
       return <SplashScene />;
+    case RootScreenType.MIGRATION:
+      return <MigrationScene migrationManager={migration} />;
+    case RootScreenType.NAVIGATION:
+      return <RootLanguageGuard onLogout={() => rootNavigation.onUserLoggedOut()} />;
     case RootScreenType.WELCOME:
       return <AuthStack onAuthCompleted={() => rootNavigation.onAuthCompleted()} />;
   }

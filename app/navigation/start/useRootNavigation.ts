@@ -1,19 +1,23 @@
 import { useEffect, useState } from "react";
 import { AuthorizationChecker } from "@/api/AuthorizationChecker";
 import { RootScreenType } from "@/core/shared/RootScreenType";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { LibrariesInitializator } from "./LibrariesInitializator";
+import { Migration } from "./migrations/Migration";
 import { RootNavigationManager } from "./RootNavigationManager";
 import { startApplication } from "./startApplication";
 
 /** Starts the application and tells which root screen is shown. */
 export const useRootNavigation = () => {
   const [screen, screenDispatcher] = useState(RootScreenType.SPLASH);
+  // The migration screen shows the progress of the very migrations that the start runs.
+  const [migration] = useState(() => new Migration());
   const [rootNavigation] = useState(
     () =>
       new RootNavigationManager({
         authorizationChecker: AuthorizationChecker,
-        dbInitializator: { initialize: async () => {} },
-        migrator: { needsMigration: () => false, proceedMigration: async () => {} },
+        dbInitializator: DatabaseFactory.getInitializator(),
+        migrator: migration,
         screenDispatcher,
       }),
   );
@@ -23,5 +27,5 @@ export const useRootNavigation = () => {
     return () => rootNavigation.flush();
   }, [rootNavigation]);
 
-  return { screen, rootNavigation };
+  return { screen, migration, rootNavigation };
 };

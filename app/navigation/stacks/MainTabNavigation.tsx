@@ -1,0 +1,108 @@
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { useEffect, useMemo, useState } from "react";
+import { useStore } from "zustand";
+import { DifficultyLevelManager } from "@/auth/DifficultyLevelManager";
+import { PAGES } from "@/core/routes/PAGES";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
+import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
+import { useBreakpointValue, useStyles } from "@/core/ui/theme";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { uiText } from "@/i18n/uiText";
+import { RootNavigationStyles } from "@/scenes/shared/headers/RootNavigationStyles";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { attempt } from "../start/attempt";
+import { lazyPage } from "./lazyPage";
+import { getTabIcon } from "./tabs/getTabIcon";
+import { NavigationTabStoreManager } from "./tabs/NavigationTabStoreManager";
+import { TabButton } from "./tabs/TabButton";
+import { getNonHeaderOptions, getOptions } from "./tabs/tabOptions";
+
+const Tabs = createBottomTabNavigator();
+
+const CoursesStack = lazyPage(async () => (await import("./CoursesStack")).CoursesStack);
+const ExploreStack = lazyPage(async () => (await import("./ExploreStack")).ExploreStack);
+const SearchStack = lazyPage(async () => (await import("./SearchStack")).SearchStack);
+const MyContentStack = lazyPage(async () => (await import("./MyContentStack")).MyContentStack);
+const ProfilePage = lazyPage(
+  async () => (await import("./placeholder/ProfilePlaceholder")).ProfilePlaceholder,
+);
+
+/** Changes with the learner's level: there may be courses for one level and none for another. */
+function useCoursesTab(tabStore: NavigationTabStoreManager): boolean {
+  const [isShown, setIsShown] = useState(false);
+  const level = useStore(CurrentUserStore, (state) => state.level);
+  const languageCode = useStore(CurrentLanguageStore, (state) => state.code);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each language has its own courses
+  useEffect(() => {
+    const levels = DifficultyLevelManager.getLevelPairs(level);
+    void attempt("Looking for courses", () =>
+      tabStore.setDifficultyLevel(levels).reload(setIsShown),
+    );
+  }, [tabStore, level, languageCode]);
+  return isShown;
+}
+
+export const MainTabNavigation = () => {
+  const styles = useStyles(RootNavigationStyles);
+  const labelPosition = useBreakpointValue({ S_0: "below-icon", L_744: "beside-icon" } as const);
+  const navigator = useAppNavigator();
+  const userId = useStore(CurrentUserStore, (state) => state.id);
+  const tabStore = useMemo(
+    () => new NavigationTabStoreManager(StorageFactory.getDefault().setUserId(userId)),
+    [userId],
+  );
+  const isCoursesTabShown = useCoursesTab(tabStore);
+
+  return (
+    <Tabs.Navigator
+      initialRouteName={tabStore.getSavedNavigationTab()}
+      backBehavior="initialRoute"
+      screenOptions={({ route }) => ({
+        headerStyle: styles.header,
+        headerTitleStyle: styles.headerTitle,
+        tabBarStyle: styles.tabBar,
+        tabBarItemStyle: styles.tabItem,
+        tabBarIconStyle: styles.tabIconBox,
+        tabBarButton: (button) => <TabButton {...button} />,
+        tabBarLabelPosition: labelPosition,
+        tabBarIcon: ({ focused }) => getTabIcon(route.name, focused, LanguageFactory.getCurrent()),
+      })}
+      screenListeners={({ route }) => ({
+        tabPress: () => {
+          navigator.onTabPress(route.name);
+          tabStore.setNavigationTab(route.name);
+        },
+      })}
+    >
+      {isCoursesTabShown && (
+        <Tabs.Screen
+          name={PAGES.COURSES.INDEX}
+          component={CoursesStack}
+          options={getNonHeaderOptions(uiText("Courses"))}
+        />
+      )}
+      <Tabs.Screen
+        name={PAGES.EXPLORE.INDEX}
+        component={ExploreStack}
+        options={getNonHeaderOptions(uiText("Explore"))}
+      />
+      <Tabs.Screen
+        name={PAGES.SEARCH.INDEX}
+        component={SearchStack}
+        options={getNonHeaderOptions(uiText("Search"))}
+      />
+      <Tabs.Screen
+        name={PAGES.MY_CONTENT.INDEX}
+        component={MyContentStack}
+        options={getNonHeaderOptions(uiText("My Content"))}
+      />
+      <Tabs.Screen
+        name={PAGES.PROFILE}
+        component={ProfilePage}
+        options={getOptions(uiText("Profile"))}
+      />
+    </Tabs.Navigator>
+  );
+};

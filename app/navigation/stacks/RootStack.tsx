@@ -1,0 +1,62 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from "@react-navigation/native-stack";
+import { DeviceInfo } from "@/core/config/DeviceInfo";
+import { PAGES } from "@/core/routes/PAGES";
+import { getDefaultHeaderOptions } from "@/scenes/shared/headers/getDefaultHeaderOptions";
+import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
+import { lazyPage } from "./lazyPage";
+import { MainTabNavigation } from "./MainTabNavigation";
+
+const Root = createNativeStackNavigator();
+
+const ContentStack = lazyPage(async () => (await import("./ContentStack")).ContentStack);
+const SettingsStack = lazyPage(async () => (await import("./SettingsStack")).SettingsStack);
+const WordLookupStack = lazyPage(async () => (await import("./WordLookupStack")).WordLookupStack);
+const PlayerStack = lazyPage(async () => (await import("./PlayerStack")).PlayerStack);
+const PlaceholderPage = lazyPage(
+  async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
+);
+const DevToolsStack = lazyPage(async () => (await import("./DevToolsStack")).DevToolsStack);
+
+const OVERLAY: NativeStackNavigationOptions = {
+  presentation: "containedTransparentModal",
+  animation: "none",
+};
+
+/** The signed-in application: the tabs, and above them what every tab can open. */
+export const RootStack = () => {
+  const modalOptions: NativeStackNavigationOptions = {
+    ...getDefaultHeaderOptions(),
+    presentation: "transparentModal",
+    animation: "none",
+    headerShown: false,
+  };
+
+  return (
+    <NavigationTree>
+      <Root.Navigator screenOptions={{ headerShown: false }}>
+        <Root.Screen name="MainTabNavigation" component={MainTabNavigation} />
+        <Root.Screen name={PAGES.CONTENT.STACK} component={ContentStack} options={OVERLAY} />
+        <Root.Screen
+          name={PAGES.SETTINGS.STACK}
+          component={SettingsStack}
+          options={{ presentation: DeviceInfo.isTablet() ? "modal" : "transparentModal" }}
+        />
+        <Root.Screen name={PAGES.WORD_LOOKUP.STACK} component={WordLookupStack} />
+        <Root.Screen name={PAGES.PLAYER.STACK} component={PlayerStack} />
+        <Root.Group screenOptions={modalOptions}>
+          <Root.Screen name={PAGES.MODAL.LANGUAGES} component={PlaceholderPage} />
+          <Root.Screen name={PAGES.MODAL.CONTENT_FILTER} component={PlaceholderPage} />
+          <Root.Screen
+            name={PAGES.MODAL.PLAYER}
+            component={PlaceholderPage}
+            options={{ presentation: "containedTransparentModal" }}
+          />
+        </Root.Group>
+        <Root.Screen name={PAGES.DEVTOOLS.STACK} component={DevToolsStack} options={OVERLAY} />
+      </Root.Navigator>
+    </NavigationTree>
+  );
+};

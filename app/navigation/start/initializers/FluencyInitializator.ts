@@ -1,0 +1,9 @@
+import { FluencyManager } from "@/database/fluency/FluencyManager";
+import { attempt } from "../attempt";
+import type { Initializator } from "./Initializer";
+
+export class FluencyInitializator implements Initializator {
+  async init(): Promise<void> {
+    void attempt("Loading what the learner knows", () => new FluencyManager().refreshStore());
+  }
+}

@@ -1,0 +1,9 @@
+import { attempt } from "../attempt";
+import { ProgressManager } from "../progress/ProgressManager";
+import type { Initializator } from "./Initializer";
+
+export class ProgressInitializator implements Initializator {
+  async init(): Promise<void> {
+    void attempt("Loading the progress", () => new ProgressManager().refreshStore());
+  }
+}

@@ -1,0 +1,9 @@
+import { ContentRatingManager } from "@/content/rating/ContentRatingManager";
+import { attempt } from "../attempt";
+import type { Initializator } from "./Initializer";
+
+export class RatingInitializator implements Initializator {
+  async init(): Promise<void> {
+    void attempt("Loading the ratings", () => new ContentRatingManager().refreshRating());
+  }
+}

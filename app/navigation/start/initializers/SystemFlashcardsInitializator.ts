@@ -1,0 +1,9 @@
+import { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
+import { attempt } from "../attempt";
+import type { Initializator } from "./Initializer";
+
+export class SystemFlashcardsInitializator implements Initializator {
+  async init(): Promise<void> {
+    void attempt("Counting the learner's words", () => new SystemFlashcardsRefresher().refresh());
+  }
+}

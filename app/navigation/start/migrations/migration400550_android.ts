@@ -1,0 +1,85 @@
+import { LogFactory } from "@/core/logging/LogFactory";
+import { LogTag } from "@/core/shared/LogTag";
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+import type { Database } from "@/database/Database";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { TABLES } from "@/database/schema/TABLES";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { files } from "@/platform/files";
+import { readOldPreferences } from "@/platform/oldPreferences";
+import { MigrationItemAbstract } from "./MigrationItemAbstract";
+
+/** Old table to the one that takes its rows. */
+const COPIED_TABLES = { QVUser_a: TABLES.USER, QVFluency_a: TABLES.FLUENCY };
+const EMPTIED_TABLES = [TABLES.DOWNLOADED, TABLES.PROGRESS];
+const DROPPED_TABLES = ["QVPoster", "QVSpeechAudio", "Dialogue_viewed", "Quiz_started"];
+
+const PREFERENCES_FILE = "Qolvera";
+const COPIED_TEXTS = {
+  AccessToken: STORAGE_KEYS.TOKEN.ACCESS,
+  RefreshToken: STORAGE_KEYS.TOKEN.REFRESH,
+};
+const COPIED_NUMBERS = {
+  accessExpiresIn: STORAGE_KEYS.TOKEN.EXPIRE_TIMESTAMP,
+  refreshExpiresIn: STORAGE_KEYS.TOKEN.EXPIRE_REFRESH_TIMESTAMP,
+  user_active_id: STORAGE_KEYS.USER.ID,
+  last_sync_all: STORAGE_KEYS.SYNC.LAST,
+};
+
+/** Takes over the databases and settings of the oldest versions for Android. */
+export class migration400550_android extends MigrationItemAbstract {
+  override readonly deviceType = "android";
+
+  override getVersion() {
+    return 400550;
+  }
+
+  override async up(): Promise<void> {
+    await this.moveDatabases();
+    await this.applyForAllDatabases(async (database) => {
+      await this.copyOldRows(database);
+      for (const table of EMPTIED_TABLES) await database.execute(`DELETE FROM ${table}`);
+      for (const table of DROPPED_TABLES) await database.execute(`DROP TABLE IF EXISTS ${table}`);
+    });
+    await this.convertSettings();
+  }
+
+  private async moveDatabases(): Promise<void> {
+    const resolver = DatabaseFactory.getPathResolver();
+    await files.createDirectory(resolver.getInstalledDatabaseDirectory());
+    for (const code of this.getLanguagesCodes()) {
+      const oldPath = `${files.directories.document}Qolvera_${code}.sqlite`;
+      if (!(await files.exists(oldPath))) continue;
+      await files.move(oldPath, resolver.getPathToInstalledFileForLanguageCode(code));
+    }
+  }
+
+  /** An old table that can't be copied stays: its rows may be all that is left of a learner's work. */
+  private async copyOldRows(database: Database): Promise<void> {
+    for (const [oldTable, table] of Object.entries(COPIED_TABLES)) {
+      const sql = "SELECT COUNT(*) FROM sqlite_master WHERE type = 'table' AND name = ?";
+      if (!(await database.getValue(sql, [oldTable]))) continue;
+      try {
+        await database.execute(`INSERT OR IGNORE INTO ${table} SELECT * FROM ${oldTable}`);
+        await database.execute(`DROP TABLE ${oldTable}`);
+      } catch (error) {
+        LogFactory.getOuter().error(`${oldTable} can't be copied: ${error}`, [LogTag.MIGRATION]);
+      }
+    }
+  }
+
+  private async convertSettings(): Promise<void> {
+    const old = await readOldPreferences(PREFERENCES_FILE);
+    const storage = StorageFactory.getDefault();
+    for (const [oldKey, key] of Object.entries(COPIED_TEXTS)) {
+      if (old[oldKey] !== undefined) storage.setString(key, old[oldKey]);
+    }
+    for (const [oldKey, key] of Object.entries(COPIED_NUMBERS)) {
+      if (old[oldKey] !== undefined) storage.setNumber(key, Number(old[oldKey]));
+    }
+    const userId = storage.getNumber(STORAGE_KEYS.USER.ID);
+    const language = LanguageFactory.getByCode(String(old[`userPrimaryLang${userId}`]));
+    if (language) LanguageFactory.setCurrent(language);
+  }
+}

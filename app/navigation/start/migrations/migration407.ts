@@ -1,0 +1,22 @@
+import { TABLES } from "@/database/schema/TABLES";
+import { MigrationItemAbstract } from "./MigrationItemAbstract";
+
+/** Lists are filtered by level and by topic. */
+const INDEXES = {
+  QVCONTENT_DIFFICULTY_INDEX: `${TABLES.CONTENT} (DIFFICULTY)`,
+  QVCONTENTTOPIC_TOPIC_ID_INDEX: `${TABLES.CONTENT_TOPIC} (TOPIC_ID)`,
+};
+
+export class migration407 extends MigrationItemAbstract {
+  override getVersion() {
+    return 407000;
+  }
+
+  override async up(): Promise<void> {
+    await this.applyForAllDatabases(async (database) => {
+      for (const [name, columns] of Object.entries(INDEXES)) {
+        await database.execute(`CREATE INDEX IF NOT EXISTS ${name} ON ${columns}`);
+      }
+    });
+  }
+}
