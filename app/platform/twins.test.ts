@@ -11,7 +11,9 @@ const alsoOnThePhone = [
   "hash",
   "http",
   "oldPreferences",
+  "push",
   "timers",
+  "trackingConsent",
   "zip",
 ];
 const alsoInNode = [
@@ -20,7 +22,9 @@ const alsoInNode = [
   "crashReporter",
   "hash",
   "oldPreferences",
+  "push",
   "timers",
+  "trackingConsent",
   "zip",
 ];
 

@@ -1,19 +1,35 @@
 export const ja = () => ({
+  Advanced: "上級",
+  "Advanced 1": "上級1",
+  "Advanced 2": "上級2",
   Back: "戻る",
+  Beginner: "初級",
+  "Beginner 1": "初級1",
+  "Beginner 2": "初級2",
+  "Can keep discussion": "会話を続けられる",
+  "Can talk a little": "少し話せる",
   Clear: "クリア",
   Courses: "コース",
   Done: "完了",
   Edit: "編集",
+  "Error changing language. Please try again.":
+    "言語を変更できませんでした。もう一度お試しください。",
   Explore: "見つける",
   Filter: "絞り込み",
   "Hide password": "パスワードを隠す",
+  Intermediate: "中級",
+  "Intermediate 1": "中級1",
+  "Intermediate 2": "中級2",
   "Language: {0}": "言語：{0}",
   Loading: "読み込み中",
   "My Content": "マイコンテンツ",
+  "Not much or some": "ほとんど、または少しだけ",
   OK: "OK",
   "Please check your Internet connection.": "インターネット接続を確認してください。",
   "Points: {0}": "ポイント：{0}",
   Profile: "プロフィール",
+  "Qolvera is synchronizing now. Please try later.":
+    "Qolveraは現在同期中です。しばらくしてからお試しください。",
   Search: "検索",
   Settings: "設定",
   "Show password": "パスワードを表示",
@@ -22,4 +38,7 @@ export const ja = () => ({
   "Updating...": "更新中...",
   "We are currently experiencing some server issues, please try again later.":
     "現在サーバーに問題が発生しています。しばらくしてからもう一度お試しください。",
+  "Your journey begins...": "学習の旅が始まります...",
+  "Your lessons couldn't be downloaded. Please try again.":
+    "レッスンをダウンロードできませんでした。もう一度お試しください。",
 });

@@ -1,4 +1,9 @@
-import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from "expo-network";
+import {
+  addNetworkStateListener,
+  getIpAddressAsync,
+  getNetworkStateAsync,
+  type NetworkState,
+} from "expo-network";
 import type { Network } from "./types";
 
 /** The device may not know yet whether the internet answers: a connection then counts. */
@@ -6,6 +11,7 @@ const isUp = (state: NetworkState) => (state.isInternetReachable ?? state.isConn
 
 export const network = {
   isConnected: async () => isUp(await getNetworkStateAsync()),
+  ipAddress: getIpAddressAsync,
   watch(onChange) {
     const subscription = addNetworkStateListener((state) => onChange(isUp(state)));
     return () => subscription.remove();

@@ -5,6 +5,7 @@ const watchers = new Set<(isConnected: boolean) => void>();
 
 export const network = {
   isConnected: async () => connected,
+  ipAddress: async () => "",
   watch(onChange) {
     watchers.add(onChange);
     return () => void watchers.delete(onChange);

@@ -2,6 +2,7 @@ import type { Network } from "./types";
 
 export const network = {
   isConnected: async () => navigator.onLine,
+  ipAddress: async () => "",
   watch(onChange) {
     const report = () => onChange(navigator.onLine);
     addEventListener("online", report);

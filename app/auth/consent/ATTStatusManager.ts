@@ -1,0 +1,21 @@
+import { ATTStatus } from "@/core/shared/ATTStatus";
+import { trackingConsent } from "@/platform/trackingConsent";
+
+/** Whether the learner lets themselves be recognised in other applications. */
+export class ATTStatusManager {
+  async getStatus(): Promise<ATTStatus> {
+    return (await trackingConsent.status()) as ATTStatus;
+  }
+
+  requestATT(): Promise<void> {
+    return trackingConsent.request();
+  }
+
+  async isATTShouldBePresented(): Promise<boolean> {
+    return (await this.getStatus()) === ATTStatus.NOT_DETERMINED;
+  }
+
+  getIDFA(): Promise<string | undefined> {
+    return trackingConsent.advertisingId();
+  }
+}

@@ -1,0 +1,82 @@
+import { AuthorizationChecker } from "@/api/AuthorizationChecker";
+import { inBackground } from "@/api/inBackground";
+import { APP_CONFIG } from "@/core/config/APP_CONFIG";
+import { LogFactory } from "@/core/logging/LogFactory";
+import { PAGES } from "@/core/routes/PAGES";
+import { User } from "@/core/session/User";
+import { LogTag } from "@/core/shared/LogTag";
+import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
+import { SyncStateStore } from "@/core/stores/SyncStateStore";
+import { languageChangeEnded } from "@/i18n/change/languageChangeEnded";
+import { AppNavigator } from "@/navigation/navigator/AppNavigator";
+import { appState } from "@/platform/appState";
+import { clock } from "@/platform/clock";
+import { timers } from "@/platform/timers";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { SyncSpot } from "@/sync/SyncSpot";
+import { loadCurrentUser } from "../user/loadCurrentUser";
+import { storedUserId } from "../user/storedUserId";
+
+/** While one of these is in front, nothing may change under the learner's hands. */
+const UNDISTURBED_PAGES: readonly string[] = [
+  PAGES.ANCHOR_HELPERS.PLAYER,
+  PAGES.ANCHOR_HELPERS.QUIZ,
+  PAGES.AUTH.SIGNUP,
+  PAGES.AUTH.LOGIN,
+];
+
+/** The first pages have the network to themselves before the big exchange begins. */
+const PAUSE_BEFORE_CONTENT = 5000;
+const NOBODY = 0;
+
+const log = (message: string, tag: LogTag) => void LogFactory.getOuter().log(message, [tag]);
+
+async function synchronizeContent(): Promise<void> {
+  await languageChangeEnded();
+  if (storedUserId() !== undefined)
+    await SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND);
+}
+
+/** Whether it took place. */
+async function synchronize(name: string): Promise<boolean> {
+  const manager = SynchronizeManager.getInstance();
+  if (!(await AuthorizationChecker.isUserAuthorized())) return false;
+  if (manager.isSyncing() || CurrentLanguageStore.getState().isLoading) {
+    const message = `Another syncing process is in progress. Skipping the "${name}" sync process...`;
+    log(message, LogTag.SYNC);
+    return false;
+  }
+  // Nobody can be loaded while the login progress still works on a sign-in: it synchronizes itself.
+  if (User.getCurrent().id === NOBODY && !(await loadCurrentUser())) return false;
+  await manager.sync(SyncSpot.FOREGROUND_CRITICAL);
+  timers.after(PAUSE_BEFORE_CONTENT, () => inBackground(synchronizeContent(), [LogTag.SYNC]));
+  return true;
+}
+
+const isLearnerUndisturbed = () =>
+  SyncStateStore.getState().isForegroundSyncAllowed &&
+  !UNDISTURBED_PAGES.includes(AppNavigator.currentPage);
+
+/**
+ * Exchanges data with the server now, at the launch, and each time the application comes back to the
+ * front. The result ends the watch.
+ */
+export function watchForeground(): () => void {
+  let previous = appState.current();
+  let lastRun = clock.now();
+
+  const onReturn = async () => {
+    if (await synchronize("Foreground")) lastRun = clock.now();
+  };
+
+  log("App launches...", LogTag.APP);
+  inBackground(synchronize("App Launch"), [LogTag.SYNC]);
+  return appState.watch((state) => {
+    log(`App's state changed to ${state}`, LogTag.APP);
+    const hasReturned = previous === "background" && state === "active";
+    const isPauseOver = clock.now() - lastRun > APP_CONFIG.app.sync.foreground;
+    if (hasReturned && isPauseOver && isLearnerUndisturbed())
+      inBackground(onReturn(), [LogTag.SYNC]);
+    previous = state;
+  });
+}

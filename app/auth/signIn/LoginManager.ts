@@ -1,0 +1,41 @@
+import type { ApiTokenProvider } from "@/api/ApiTokenProvider";
+import { inBackground } from "@/api/inBackground";
+import { LogTag } from "@/core/shared/LogTag";
+import type { SettingsSaver } from "@/learning/SettingsSaver";
+import { md5Hex } from "@/platform/hash";
+import { AuthManager } from "../AuthManager";
+import { signOutEnded } from "../signOut/runningSignOut";
+import { ApiAuth } from "./ApiAuth";
+import type { ApiTokenResponseType } from "./ApiTokenResponseType";
+import type { Authorizator } from "./UserAuthorizator";
+
+export class LoginManager {
+  constructor(
+    private readonly apiTokenProvider: ApiTokenProvider,
+    private readonly settingsSaver: SettingsSaver,
+    private readonly userAuthorizator: Authorizator,
+  ) {}
+
+  /** Fails with the error of the step that failed. */
+  async login(
+    login: string,
+    password: string,
+    impersonateId?: string,
+  ): Promise<ApiTokenResponseType> {
+    const answer = await this.getTokens(login, md5Hex(password), impersonateId);
+    // Its last steps would take the new learner's data away, too.
+    await signOutEnded();
+    this.apiTokenProvider.setTokenData(answer);
+    await this.userAuthorizator.authorize(answer.user_data);
+    inBackground(this.settingsSaver.saveServerSettings(answer.serverSettings), [LogTag.AUTH]);
+    AuthManager.getInstance().forgetPassword();
+    return answer;
+  }
+
+  private async getTokens(login: string, passwordDigest: string, impersonateId?: string) {
+    const code = (await ApiAuth.login(login, passwordDigest, impersonateId))?.code;
+    const answer = code && (await ApiAuth.getTokenWithCode(code));
+    if (!answer) throw new Error("The server gave no tokens");
+    return answer;
+  }
+}

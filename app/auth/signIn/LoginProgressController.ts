@@ -1,0 +1,98 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { DefaultMessages } from "@/api/errors/DefaultMessages";
+import { LogTag } from "@/core/shared/LogTag";
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+import { _ } from "@/i18n/_";
+import { ChooseLanguageManager } from "@/i18n/change/ChooseLanguageManager";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { network } from "@/platform/network";
+import type { ApiUserDataType } from "@/sync/requests/UserDataAnswer";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { SyncSpot } from "@/sync/SyncSpot";
+import { AuthFactory } from "../AuthFactory";
+
+interface LoginProgressReceivers {
+  /** Whole percentages. They may step back: parts of a synchronization run side by side. */
+  onProgress(percentage: number): void;
+  onTitle(title: string): void;
+  onComplete(): void;
+  /** The run has ended early; it may be started again. */
+  onFailed(message: string): void;
+}
+
+const DOWNLOAD_SHARE = 50;
+const SYNC_SHARE = 25;
+const SPOTS = [SyncSpot.LOGIN, SyncSpot.FIRST_ENTRANCE_LOGIN];
+
+const shareOf = (percentage: number, share: number) => Math.round((percentage * share) / 100);
+
+/** Finishes a sign-in: the database comes, the learner becomes current, their data follows. */
+export class LoginProgressController {
+  private currentSyncIndex = 0;
+
+  constructor(private readonly receivers: LoginProgressReceivers) {}
+
+  async run(): Promise<void> {
+    const { onProgress, onTitle, onComplete, onFailed } = this.receivers;
+    onProgress(0);
+    onTitle(_("Your journey begins..."));
+    try {
+      await this.enter();
+    } catch (error) {
+      new ErrorManager(error).log([LogTag.AUTH]);
+      onFailed(
+        (await network.isConnected())
+          ? _("Your lessons couldn't be downloaded. Please try again.")
+          : DefaultMessages.checkInternetConnection(),
+      );
+      return;
+    }
+    await this.runSynchronization();
+    StorageFactory.getDefault().remove(STORAGE_KEYS.USER.TMP_DATA);
+    onProgress(100);
+    onComplete();
+  }
+
+  /** After a failure, for a learner who goes back to the sign-in page: nobody is signed in halfway. */
+  leave(): void {
+    AuthFactory.getLogoutManager().clearBaseUserData();
+    StorageFactory.getDefault().remove(STORAGE_KEYS.USER.TMP_DATA);
+  }
+
+  createDatabaseProgressCallback(): (percentage: number) => void {
+    return (percentage) => this.receivers.onProgress(shareOf(percentage, DOWNLOAD_SHARE));
+  }
+
+  createSyncProgressCallback(): (percentage: number) => void {
+    return (percentage) => {
+      const start = DOWNLOAD_SHARE + this.currentSyncIndex * SYNC_SHARE;
+      this.receivers.onProgress(start + shareOf(percentage, SYNC_SHARE));
+    };
+  }
+
+  /** What fails is logged and left for the next synchronization. */
+  async runSynchronization(): Promise<void> {
+    const progressCallback = this.createSyncProgressCallback();
+    for (const [index, spot] of SPOTS.entries()) {
+      this.currentSyncIndex = index;
+      await SynchronizeManager.getInstance()
+        .sync(spot, { progressCallback })
+        .catch((error) => void new ErrorManager(error).log([LogTag.SYNC]));
+    }
+  }
+
+  private async enter(): Promise<void> {
+    const storage = StorageFactory.getDefault();
+    const code = storage.getString(STORAGE_KEYS.LANGUAGE.CURRENT_CODE);
+    const language = LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault();
+    await new ChooseLanguageManager(language).setSystemLanguage(
+      this.createDatabaseProgressCallback(),
+    );
+    const user = storage.getAny<ApiUserDataType>(STORAGE_KEYS.USER.TMP_DATA);
+    if (!user) throw new Error("The sign-in has left no learner");
+    await AuthFactory.getUserAuthorizator({
+      useTemporaryAuthorizationMethodForAndroid: false,
+    }).authorize(user);
+  }
+}

@@ -1,0 +1,30 @@
+import { User } from "@/core/session/User";
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import { clearRowsOfOtherLearner } from "@/database/learnerRows/clearRowsOfOtherLearner";
+import { ChooseLanguageManager } from "@/i18n/change/ChooseLanguageManager";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import type { ApiUserDataType } from "@/sync/requests/UserDataAnswer";
+import { UserSaver } from "@/sync/userData/UserSaver";
+
+export interface Authorizator {
+  authorize(user: ApiUserDataType): Promise<void>;
+}
+
+/** Makes somebody whom the server has let in the current learner, in the language that they learn. */
+export class UserAuthorizator implements Authorizator {
+  constructor(private readonly onAuthorized: readonly (() => void)[] = []) {}
+
+  async authorize(user: ApiUserDataType): Promise<void> {
+    const language = LanguageFactory.getByCode(user.primary_lang) ?? LanguageFactory.getDefault();
+    await new ChooseLanguageManager(language).setSystemLanguage();
+    // The file may have been opened while nobody was signed in, with what somebody else left there.
+    await clearRowsOfOtherLearner(await CurrentDatabase.get(), user.user_id);
+    StorageFactory.getDefault().setNumber(STORAGE_KEYS.USER.ID, user.user_id);
+    await new UserSaver(await DatabaseToolsFactory.getInserter()).add(user);
+    User.setCurrentFromServer(user);
+    for (const tell of this.onAuthorized) tell();
+  }
+}

@@ -1,0 +1,107 @@
+import type { ApiTokenProvider } from "@/api/ApiTokenProvider";
+import { ErrorManager } from "@/api/ErrorManager";
+import { APP_CONFIG } from "@/core/config/APP_CONFIG";
+import { OnesignalManager } from "@/core/push/OnesignalManager";
+import { User } from "@/core/session/User";
+import { LogTag } from "@/core/shared/LogTag";
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+import { StoreResetManager } from "@/core/stores/StoreResetManager";
+import { TruncateDatabaseManager } from "@/database/learnerRows/TruncateDatabaseManager";
+import { ChooseLanguageManager } from "@/i18n/change/ChooseLanguageManager";
+import { languageChangeEnded } from "@/i18n/change/languageChangeEnded";
+import { DailyGoalProgressCalculator } from "@/learning/dailyGoal/DailyGoalProgressCalculator";
+import type { AppNavigator } from "@/navigation/navigator/AppNavigator";
+import { timers } from "@/platform/timers";
+import type { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { SyncSpot } from "@/sync/SyncSpot";
+import { runSignOut } from "./runningSignOut";
+
+interface Collaborators {
+  appNavigator?: Pick<AppNavigator, "showLoader" | "hideLoader">;
+  apiTokenProvider: ApiTokenProvider;
+  onShowMessage: (text: string, title?: string) => void;
+  /** Of the language pair that the learner leaves. */
+  syncDatesManager: SyncDatesManger;
+}
+
+type Step = readonly [tag: LogTag, step: () => unknown];
+type KeyTable = { readonly [name: string]: string | KeyTable };
+
+const MESSAGE_DELAY = 500;
+
+const textsIn = (table: KeyTable): string[] =>
+  Object.values(table).flatMap((entry) => (typeof entry === "string" ? entry : textsIn(entry)));
+
+function removeSharedKeys(): void {
+  for (const key of textsIn(STORAGE_KEYS)) StorageFactory.getDefault().remove(key);
+}
+
+/**
+ * Signs the learner out. It moves to no page: the signed-in application sees that its learner is gone,
+ * and the rest of the clearing goes on meanwhile.
+ */
+export class LogoutManager {
+  private message: readonly [text: string, title?: string] | undefined;
+
+  constructor(private readonly collaborators: Collaborators) {}
+
+  /** Never fails. The last synchronization takes changes along that the server doesn't have yet. */
+  logout(isWithSynchronization = true): Promise<void> {
+    return runSignOut(() => this.signOut(isWithSynchronization));
+  }
+
+  /** Shown when the next sign-out has ended. */
+  setAfterLogoutMessage(text: string, title?: string): this {
+    this.message = [text, title];
+    return this;
+  }
+
+  clearBaseUserData(): void {
+    this.collaborators.apiTokenProvider.clear();
+    StorageFactory.getDefault().remove(STORAGE_KEYS.USER.ID);
+    User.unsetCurrent();
+  }
+
+  private async signOut(isWithSynchronization: boolean): Promise<void> {
+    const { appNavigator, onShowMessage, syncDatesManager } = this.collaborators;
+    const steps: readonly Step[] = [
+      [LogTag.SYNC, () => isWithSynchronization && this.sendLastChanges()],
+      // What still runs would write to the database after it was emptied.
+      [LogTag.SYNC, () => SynchronizeManager.getInstance().abort()],
+      [LogTag.AUTH, () => this.clearBaseUserData()],
+      [LogTag.LANGUAGE, languageChangeEnded],
+      [LogTag.DATABASE, () => new TruncateDatabaseManager().truncateUserDatabaseData()],
+      [LogTag.LANGUAGE, () => ChooseLanguageManager.resetLanguage()],
+      [LogTag.AUTH, removeSharedKeys],
+      [LogTag.SYNC, () => syncDatesManager.flush()],
+      [LogTag.DAILY_GOAL, () => DailyGoalProgressCalculator.getInstance().reset()],
+      [LogTag.AUTH, () => new StoreResetManager().clearOnLogout()],
+      [LogTag.AUTH, () => OnesignalManager.getInstance().onLogout()],
+      [LogTag.NAVIGATION, () => appNavigator?.hideLoader()],
+    ];
+    for (const step of steps) await this.guard(step);
+    if (!this.message) return;
+    await timers.wait(MESSAGE_DELAY);
+    onShowMessage(...this.message);
+  }
+
+  /** Nothing of this learner may stay because one step failed, as without a network. */
+  private async guard([tag, step]: Step): Promise<void> {
+    try {
+      await step();
+    } catch (error) {
+      new ErrorManager(error).log([tag]);
+    }
+  }
+
+  private async sendLastChanges(): Promise<void> {
+    const { appNavigator } = this.collaborators;
+    appNavigator?.showLoader();
+    const timeoutMS = APP_CONFIG.app.sync.logoutTimeout;
+    await SynchronizeManager.getInstance()
+      .sync(SyncSpot.LOGOUT, { useDelay: true, timeoutMS })
+      .finally(() => appNavigator?.hideLoader());
+  }
+}

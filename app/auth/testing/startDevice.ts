@@ -1,0 +1,46 @@
+import type { Standin } from "../../../standin/createStandin";
+
+/** What survives the end of the application. */
+export interface Disk {
+  keys: Map<string, string | number | boolean>;
+  root?: string;
+}
+
+/** The application right after a start, without its screens. The next start ends this one. */
+export async function startDevice({ settings }: Standin, disk: Disk) {
+  vi.resetModules();
+  const { holdSecureConfig } = await import("@/platform/secureConfig/index.node");
+  const { holdKeyValues } = await import("@/platform/keyValue/index.node");
+  const { holdFiles } = await import("@/platform/files/index.node");
+  holdSecureConfig(settings);
+  holdKeyValues(disk.keys);
+  disk.root = holdFiles(disk.root);
+  const { connectSyncToItsNeighbours } = await import("@/navigation/start/connectSync");
+  connectSyncToItsNeighbours();
+  return {
+    ...(await import("@/api/AuthorizationChecker")),
+    ...(await import("@/api/DefaultApiUrlBuilder")),
+    ...(await import("@/core/events/BROADCAST_EVENTS")),
+    ...(await import("@/core/events/eventBus")),
+    ...(await import("@/core/session/User")),
+    ...(await import("@/core/stores/AlertStore")),
+    ...(await import("@/core/stores/CurrentLanguageStore")),
+    ...(await import("@/database/CurrentDatabase")),
+    ...(await import("@/database/DatabaseFactory")),
+    ...(await import("@/i18n/_")),
+    ...(await import("@/i18n/change/LanguageManagerFactory")),
+    ...(await import("@/i18n/LanguageFactory")),
+    ...(await import("@/platform/appState/index.node")),
+    ...(await import("@/platform/clock/index.node")),
+    ...(await import("@/platform/network/index.node")),
+    ...(await import("@/platform/push")),
+    ...(await import("@/sync/SynchronizeManager")),
+    ...(await import("../AuthFactory")),
+    ...(await import("../session/listenToGlobalEvents")),
+    ...(await import("../session/watchForeground")),
+    ...(await import("../signIn/LoginProgressController")),
+    ...(await import("../user/loadCurrentUser")),
+  };
+}
+
+export type Device = Awaited<ReturnType<typeof startDevice>>;

@@ -1,0 +1,41 @@
+import { push } from "@/platform/push";
+import type { PushClick } from "@/platform/push/types";
+import { KeysStorage } from "../config/KeysStorage";
+
+function linkOf(click: PushClick | undefined): string | undefined {
+  if (click?.url) return click.url;
+  const url = click?.additionalData?.url;
+  return typeof url === "string" && url !== "" ? url : undefined;
+}
+
+/** Tells the push service who the learner is, and passes on what its notifications open. */
+export class OnesignalManager {
+  static getInstance(): OnesignalManager {
+    return instance;
+  }
+
+  init(onLink: (link: string) => void): void {
+    push.start(KeysStorage.getOneSignalAppId(), (click) => {
+      const link = linkOf(click);
+      if (link) onLink(link);
+    });
+  }
+
+  setUserId(id: number): void {
+    push.logIn(String(id));
+  }
+
+  addTags(tags: Readonly<Record<string, string>>): void {
+    push.addTags(tags);
+  }
+
+  requestPermissions(): Promise<void> {
+    return push.requestPermission();
+  }
+
+  onLogout(): void {
+    push.logOut();
+  }
+}
+
+const instance = new OnesignalManager();

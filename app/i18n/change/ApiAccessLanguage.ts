@@ -1,0 +1,39 @@
+import { ApiRequestFactory } from "@/api/ApiRequestFactory";
+
+/** One of the learner's languages as the server keeps it. */
+export interface ServerLanguage {
+  code: string;
+  level: number;
+  /** The learner removed it. */
+  deleted?: boolean;
+  /** The greater, the later. */
+  updated: number;
+}
+
+/** What the learner learns, on all their devices. */
+export class ApiAccessLanguage {
+  static addPrimaryLanguage(code: string, level: number) {
+    return new ApiRequestFactory()
+      .createTokenRequest("user-language/set-user-primary-language")
+      .setPostParams({ code, level })
+      .post();
+  }
+
+  static async getLanguagesList(): Promise<ServerLanguage[]> {
+    const answer = await new ApiRequestFactory()
+      .createTokenRequest<{ data: ServerLanguage[] }>(
+        "user-language/get-user-languages-list",
+        "GET",
+      )
+      .get();
+    if (!answer) throw new Error("The server gave no list of languages");
+    return answer.data;
+  }
+
+  static setPrimaryLanguage(code = "") {
+    return new ApiRequestFactory()
+      .createTokenRequest("check-language-settings")
+      .setPostParams({ primary_lang: code })
+      .post();
+  }
+}

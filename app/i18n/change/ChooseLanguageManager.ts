@@ -1,0 +1,109 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { inBackground } from "@/api/inBackground";
+import { AuthManager } from "@/auth/AuthManager";
+import { UserFetcher } from "@/auth/user/UserFetcher";
+import { LogFactory } from "@/core/logging/LogFactory";
+import { User } from "@/core/session/User";
+import { LogTag } from "@/core/shared/LogTag";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import { DatabaseDownloader } from "@/database/file/DatabaseDownloader";
+import { timers } from "@/platform/timers";
+import { RudderstackHelper } from "@/sync/events/RudderstackHelper";
+import { UserSaver } from "@/sync/userData/UserSaver";
+import type { Language } from "../Language";
+import { LanguageFactory } from "../LanguageFactory";
+import { Translation } from "../Translation";
+
+/** Whole percentages. */
+type OnProgress = (percentage: number) => void;
+
+const TAGS = [LogTag.DATABASE, LogTag.LANGUAGE];
+const EVENT_DELAY = 1000;
+
+/** Says what failed, and hands the failure on. */
+async function named<Result>(name: string, step: () => Promise<Result>): Promise<Result> {
+  try {
+    return await step();
+  } catch (error) {
+    LogFactory.getOuter().error(`${name}: ${new ErrorManager(error).getMessage()}`, TAGS);
+    throw error;
+  }
+}
+
+/** The step that sign-up, sign-in, sign-out and a change of language share: texts, file and pair. */
+export class ChooseLanguageManager {
+  constructor(private readonly language: Language) {}
+
+  /** The sign-up will name this pair to the server. */
+  prepareForAuth(): this {
+    AuthManager.getInstance().setLanguage(this.language.code);
+    return this;
+  }
+
+  trackEvents(): this {
+    const { name } = this.language;
+    const collector = RudderstackHelper.getInstance();
+    inBackground(collector.addTraits({ "Primary Language": name }), TAGS);
+    timers.after(EVENT_DELAY, () =>
+      inBackground(collector.sendEvent("Language Selected", { language_selected: name }), TAGS),
+    );
+    return this;
+  }
+
+  setSystemLanguage(onProgress?: OnProgress): Promise<void> {
+    return named("Error in setSystemLanguage", async () => {
+      const downloader = DatabaseDownloader.getInstance();
+      if (downloader.isDownloading()) await downloader.waitForDownload();
+      await this.switchTexts(() =>
+        downloader.download(this.language.code, { progressCallback: onProgress }),
+      );
+      LanguageFactory.chosenLanguageName = this.language.title;
+      if (LanguageFactory.getCurrent().code !== this.language.code) await this.makeCurrent();
+    });
+  }
+
+  /** Each language pair has a database of its own, and the learner a row in each. */
+  applyCurrentUser(): Promise<void> {
+    return named("Error applying current user", async () => {
+      const { id, email, name, role, level } = User.getCurrent();
+      if (await new UserFetcher().loadUser(id)) return;
+      const saver = new UserSaver(await DatabaseToolsFactory.getInserter());
+      await saver.addNew(id, email, name, role.roleCode, level);
+    });
+  }
+
+  static resetLanguage(onProgress?: OnProgress): Promise<void> {
+    return new ChooseLanguageManager(LanguageFactory.getDefault()).setSystemLanguage(onProgress);
+  }
+
+  /** A code that no pair has leads to the default pair. */
+  static safeChangeLanguage(code: string, onProgress?: OnProgress): Promise<void> {
+    return named("Error in safeChangeLanguage", async () => {
+      const language = LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault();
+      await DatabaseFactory.forceCloseDatabase();
+      const manager = new ChooseLanguageManager(language);
+      await manager.setSystemLanguage(onProgress);
+      await manager.trackEvents().applyCurrentUser();
+    });
+  }
+
+  /** The learner reads the new language while its file comes, and the old one again if it doesn't. */
+  private async switchTexts(download: () => Promise<void>): Promise<void> {
+    Translation.getCurrent().update(this.language);
+    try {
+      await download();
+    } catch (error) {
+      Translation.getCurrent().update(LanguageFactory.getCurrent());
+      throw error;
+    }
+  }
+
+  private async makeCurrent(): Promise<void> {
+    const { code } = this.language;
+    LanguageFactory.setCurrent(this.language);
+    await named(`Error setting database for language ${code}`, () =>
+      DatabaseFactory.setCurrentDatabaseForLanguageCode(code),
+    );
+  }
+}

@@ -1,0 +1,142 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { QVAlert } from "@/api/QVAlert";
+import { LogFactory } from "@/core/logging/LogFactory";
+import { LogTag } from "@/core/shared/LogTag";
+import type { LocalStorage } from "@/core/storage/LocalStorage";
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
+import { StoreResetManager } from "@/core/stores/StoreResetManager";
+import type { TypingQuestionsSettingsManager } from "@/learning/settings/TypingQuestionsSettingsManager";
+import type { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { SyncSpot } from "@/sync/SyncSpot";
+import { _ } from "../_";
+import { LanguageFactory } from "../LanguageFactory";
+import { ApiAccessLanguage } from "./ApiAccessLanguage";
+import { ChooseLanguageManager } from "./ChooseLanguageManager";
+import type { UserLanguageType } from "./UserLanguageType";
+
+interface ChangeOptions {
+  /** For a change that the synchronization itself found on the server. */
+  skipSynchronization?: boolean;
+}
+
+interface Collaborators {
+  storage: LocalStorage;
+  syncManager: Pick<SynchronizeManager, "isSyncing" | "sync">;
+  /** Of the language pair that is current when they are asked for. */
+  typingQuestionsSettings: () => TypingQuestionsSettingsManager;
+  onCompleted?: () => Promise<void>;
+}
+
+const TAGS = [LogTag.DATABASE, LogTag.LANGUAGE];
+
+/** For what may fail without holding anything up: a broken database must not lock its learner in. */
+async function attempt(step: () => unknown): Promise<void> {
+  try {
+    await step();
+  } catch (error) {
+    new ErrorManager(error).log(TAGS);
+  }
+}
+
+/** Changes what a signed-in learner learns, and keeps the list of their languages. */
+export class LanguageManager {
+  private userLanguagesList: UserLanguageType[] = [];
+
+  constructor(private readonly collaborators: Collaborators) {}
+
+  /** Ends when the change is complete or refused. A failure has been told to the learner. */
+  async changeLanguage(code: string, options: ChangeOptions = {}): Promise<void> {
+    if (!this.isAllowed(code, options)) return;
+    const before = LanguageFactory.getCurrent().code;
+    const { setCode, setIsLoading } = CurrentLanguageStore.getState();
+    setIsLoading(true);
+    try {
+      await this.change(code, options);
+    } catch (error) {
+      if (LanguageFactory.getCurrent().code !== before) this.resetStoreValues();
+      new ErrorManager(error).log(TAGS).showToUser(_("Error changing language. Please try again."));
+      throw error;
+    } finally {
+      setCode(LanguageFactory.getCurrent().code);
+      setIsLoading(false);
+    }
+  }
+
+  async addUserLanguage(code: string, level: number): Promise<void> {
+    try {
+      await ApiAccessLanguage.addPrimaryLanguage(code, level);
+    } catch (error) {
+      new ErrorManager(error).log(TAGS).showServerErrorMessage();
+    }
+  }
+
+  /** A server that doesn't hear of it changes the language back at the next synchronization. */
+  async setUserLanguage(code: string): Promise<void> {
+    await attempt(() => ApiAccessLanguage.setPrimaryLanguage(code));
+  }
+
+  /** Without an answer the list of the last time stays. */
+  async loadUserLanguages(): Promise<void> {
+    await attempt(async () => {
+      const entries = await ApiAccessLanguage.getLanguagesList();
+      this.userLanguagesList = entries
+        .filter(({ deleted }) => !deleted)
+        .sort((first, second) => (first.updated < second.updated ? 1 : -1))
+        .flatMap(({ code, level }) => {
+          const language = LanguageFactory.getByCode(code);
+          return language
+            ? [{ activeCode: language.active, code, level, title: language.name }]
+            : [];
+        });
+      this.collaborators.storage.setAny(STORAGE_KEYS.LANGUAGE.LIST, this.userLanguagesList);
+    });
+  }
+
+  /** The latest first; nothing before the server has been asked. */
+  getUserLanguages(): UserLanguageType[] | undefined {
+    if (this.userLanguagesList.length > 0) return this.userLanguagesList;
+    const stored = this.collaborators.storage.getAny<UserLanguageType[]>(
+      STORAGE_KEYS.LANGUAGE.LIST,
+    );
+    this.userLanguagesList = stored ?? [];
+    return stored;
+  }
+
+  resetStoreValues(): void {
+    new StoreResetManager().clearOnLanguageChange();
+  }
+
+  /** Two changes at a time would open the database of one pair under the code of the other. */
+  private isAllowed(code: string, { skipSynchronization }: ChangeOptions): boolean {
+    const isBusy =
+      CurrentLanguageStore.getState().isLoading || this.collaborators.syncManager.isSyncing();
+    if (!skipSynchronization) {
+      if (isBusy) QVAlert.show(_("Qolvera is synchronizing now. Please try later."));
+      return !isBusy;
+    }
+    if (!isBusy && LanguageFactory.getByCode(code)) return true;
+    const reason = isBusy ? "another change or a synchronization runs" : "no pair has this code";
+    LogFactory.getOuter().warning(`The server's language ${code} is ignored: ${reason}`, TAGS);
+    return false;
+  }
+
+  private async change(code: string, { skipSynchronization }: ChangeOptions): Promise<void> {
+    const { syncManager, typingQuestionsSettings, onCompleted } = this.collaborators;
+    const synchronize = async (spot: SyncSpot) => {
+      if (!skipSynchronization) await attempt(() => syncManager.sync(spot));
+    };
+    await synchronize(SyncSpot.BEFORE_LANGUAGE_CHANGE);
+    await ChooseLanguageManager.safeChangeLanguage(code);
+    // A code that no pair has led to the default pair.
+    const { code: chosen } = LanguageFactory.getCurrent();
+    CurrentLanguageStore.getState().setCode(chosen);
+    await this.setUserLanguage(chosen);
+    this.resetStoreValues();
+    typingQuestionsSettings().updateSettings();
+    await synchronize(SyncSpot.CHANGE_LANGUAGE);
+    await attempt(() => onCompleted?.());
+    // The learner needn't wait for the rest.
+    void synchronize(SyncSpot.All);
+  }
+}

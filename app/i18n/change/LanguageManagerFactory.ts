@@ -1,0 +1,19 @@
+import { FirebaseManager } from "@/core/logging/FirebaseManager";
+import { User } from "@/core/session/User";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+import { SettingsFactory } from "@/learning/SettingsFactory";
+import { TypingQuestionsSettingsManager } from "@/learning/settings/TypingQuestionsSettingsManager";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { LanguageManager } from "./LanguageManager";
+
+export class LanguageManagerFactory {
+  getManager(): LanguageManager {
+    return new LanguageManager({
+      storage: StorageFactory.getDefault(),
+      syncManager: SynchronizeManager.getInstance(),
+      typingQuestionsSettings: () =>
+        new TypingQuestionsSettingsManager(SettingsFactory.quizSettings()),
+      onCompleted: () => FirebaseManager.getInstance().updateUserData(User.getCurrent()),
+    });
+  }
+}

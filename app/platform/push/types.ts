@@ -1,0 +1,17 @@
+export interface PushClick {
+  /** What the notification opens. */
+  url?: string;
+  /** What the sender added for the application. */
+  additionalData?: Readonly<Record<string, unknown>>;
+}
+
+/** Delivers notifications that the service sends to learners. */
+export interface Push {
+  start(appId: string, onClick: (click: PushClick | undefined) => void): void;
+  /** From now on this device gets what is sent to this user. */
+  logIn(userId: string): void;
+  logOut(): void;
+  addTags(tags: Readonly<Record<string, string>>): void;
+  /** Ends with the learner's answer. A refusal of earlier days isn't argued with. */
+  requestPermission(): Promise<void>;
+}
