@@ -21,7 +21,11 @@ const ROLES: [RegExp, Partial<Look>][] = [
   [/waiter|camarer|kellner/i, { hair: "short", clothes: ["bowTie"] }],
   [/doctor|médic|arzt|nurse|dentist/i, { clothes: ["glasses", "stethoscope"] }],
   [/boss|jef[ea]|manager|director|chef$/i, { hair: "short", clothes: ["glasses", "tie"] }],
-  [/guide|guía|police|polic|driver|conductor|revisor|taxi/i, { hair: "none", clothes: ["cap"] }],
+  [/police|polic/i, { hair: "none", clothes: ["policeCap"] }],
+  [/bride|\bnovia\b/i, { hair: "long", clothes: ["veil"] }],
+  [/groom|\bnovio\b/i, { hair: "short", clothes: ["bowTie", "flower"] }],
+  [/clown|payaso/i, { hair: "curls", hairColour: "#fe9a12", clothes: ["redNose", "bowTie"] }],
+  [/guide|guía|driver|conductor|revisor|taxi/i, { hair: "none", clothes: ["cap"] }],
   [/host|presenter|locutor|radio|reporter/i, { hair: "curls", clothes: ["headset"] }],
   [/cook|cociner|koch/i, { hair: "none", clothes: ["chefHat"] }],
   [/king|queen|prince|\brey\b|reina/i, { clothes: ["crown"] }],
@@ -30,24 +34,53 @@ const ROLES: [RegExp, Partial<Look>][] = [
 
 interface Special {
   looks?: Record<string, Partial<Look>>;
-  /** Cats, phones and others who speak without being people. */
+  /** Speakers who aren't people. */
   actors?: Record<string, Thing>;
-  things?: Thing[];
+  /** Stands among the people and says nothing. */
+  guest?: Thing;
+  /** Stands before everybody; null when nothing should. */
+  object?: Thing | null;
   /** Drawn on the wall behind everybody. */
   behind?: string;
 }
 
-/** Stories whose people or things can't be told from their words. */
+/** What can't be told from the words of a story. */
 const SPECIAL: Record<string, Special> = {
   "1-coffee": {
     looks: { Leo: { hair: "short", clothes: ["moustache", "bowTie"] } },
-    things: ["coffee"],
+    object: "coffee",
   },
-  "3-diet": { things: ["cake"] },
-  "4-cat": { things: ["cat", "computer"] },
-  "5-museum": { things: [], behind: box(368, 84, 64, 64, 2, "#ffffff") },
-  "6-punctual": { things: ["alarm", "microphone"] },
-  "101-grandma": { things: [], actors: { Rita: "phone" } },
+  "3-diet": { object: "cake" },
+  "4-cat": { guest: "cat", object: "computer" },
+  "5-museum": { object: null, behind: box(368, 84, 64, 64, 2, "#ffffff") },
+  "6-punctual": { object: "alarm" },
+  "101-grandma": { actors: { Rita: "phone" }, object: null },
+  "102-tomato": {
+    looks: {
+      Lola: { hair: "bun", clothes: ["earrings", "scarf"] },
+      Paco: { hair: "curls", hairColour: "#fe9a12", clothes: ["bowTie"] },
+    },
+    object: "tomato",
+  },
+  "103-cow": { guest: "cow", object: null },
+  "104-soup": { object: "soup" },
+  "105-homework": { guest: "dog", object: "book" },
+  "106-weather": { object: "umbrella" },
+  "107-tortilla": { object: "omelette" },
+  "108-trumpet": { object: "trumpet" },
+  "109-yoghurt": { object: "yoghurt" },
+  "110-kings": { guest: "horse", object: "letter" },
+  "111-wedding": { object: "microphone" },
+  "112-island": { guest: "monkey", object: "bottle" },
+  "113-torta": { object: "sandwich" },
+  "114-bolero": { looks: { Félix: { hair: "curls", clothes: ["moustache", "bowTie"] } } },
+  "115-hen": { object: "chicken" },
+  "116-bulb": { object: "lightbulb" },
+  "117-colleague": { object: "coffeemachine" },
+  "118-tree": {
+    looks: { Baltasar: { colour: "#b97a4a", hair: "none", clothes: ["treetop"] } },
+    object: null,
+  },
 };
 
 export const specialOf = (slug: string): Special => SPECIAL[slug] ?? {};

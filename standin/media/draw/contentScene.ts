@@ -12,8 +12,9 @@ import { weatherOf } from "./weather";
 const PLACES = [[400], [262, 538], [205, 400, 595]];
 const SIZES = [112, 100, 82];
 const GROUND = 396;
+const GUESTS: Thing[] = ["duck", "elephant", "monkey"];
 
-const isAlive = (thing: Thing) => Object.hasOwn(LIVING, thing);
+const isAlive = (thing: Thing) => Object.hasOwn(LIVING, thing) || GUESTS.includes(thing);
 
 export interface ContentScene {
   shapes: string;
@@ -41,9 +42,9 @@ function speakersOf(captions: Caption[]): Caption[] {
 export function contentScene({ slug, scene, title, about, captions }: Content): ContentScene {
   const special = specialOf(slug);
   const lines = captions.map((caption) => caption.translation).join(" ");
-  const things = special.things ?? thingsIn(`${title} ${title} ${title} ${about} ${lines}`);
+  const things = thingsIn(`${title} ${title} ${title} ${about} ${lines}`);
   const speakers = speakersOf(captions);
-  const animal = speakers.length < 2 ? things.find(isAlive) : undefined;
+  const animal = special.guest ?? (speakers.length < 2 ? things.find(isAlive) : undefined);
   if (speakers.length < 2 && !animal) speakers.unshift({ speaker: "" } as Caption);
 
   const count = speakers.length + (animal ? 1 : 0);
@@ -63,7 +64,8 @@ export function contentScene({ slug, scene, title, about, captions }: Content): 
 
   const weather = weatherOf(scene, `${title} ${about}`);
   const { back, front } = placeOf(scene, weather);
-  const object = things.find((thing) => !isAlive(thing));
-  const inFront = object ? shadowAt(400, 455, 70) + prop(object, 400, 396, 1.5) : "";
+  const object = special.object ?? things.find((thing) => !isAlive(thing));
+  const inFront =
+    object && special.object !== null ? shadowAt(400, 455, 70) + prop(object, 400, 396, 1.5) : "";
   return { shapes: [back, special.behind, ...drawn, front, inFront].join(""), people };
 }

@@ -12,7 +12,7 @@ import {
 import { COLOURS } from "./colours";
 
 const { blue, deepBlue, night, white, sun, orange, coral, green, purple } = COLOURS;
-const { brown, steel, wine } = COLOURS;
+const { brown, leaf, steel, wine } = COLOURS;
 
 /** Everybody is a speech bubble. Hair and clothes are drawn in the bubble's measure of radius 50. */
 interface Worn {
@@ -103,6 +103,27 @@ export const CLOTHES = {
     line("M-50 8Q-46 28 -26 27", night, 4.5) +
     disc(-24, 27, 5.5, night),
   stethoscope: line("M-22 36Q-18 58 0 56Q18 58 22 36", night, 4.5) + disc(0, 58, 7, steel),
+  redNose: disc(0, 5, 11, coral) + disc(-3, 2, 3, white, 'opacity=".6"'),
+  veil:
+    shape(
+      "M-46 -30Q-80 20 -70 58Q-50 50 -44 10ZM46 -30Q80 20 70 58Q50 50 44 10Z",
+      white,
+      'opacity=".85"',
+    ) +
+    line("M-40 -36Q0 -66 40 -36", white, 9) +
+    disc(-22, -49, 6, coral) +
+    disc(0, -53, 7, sun) +
+    disc(22, -49, 6, coral),
+  policeCap:
+    shape("M-50 -34Q-44 -70 0 -70Q44 -70 50 -34Q0 -48 -50 -34Z", deepBlue) +
+    shape("M-40 -34Q0 -50 40 -34L44 -24Q0 -38 -44 -24Z", night) +
+    disc(0, -56, 7, sun),
+  treetop:
+    disc(-34, -42, 22, leaf) +
+    disc(34, -42, 22, leaf) +
+    disc(0, -62, 28, green) +
+    disc(-16, -46, 16, green) +
+    disc(18, -46, 16, green),
   crown:
     shape("M-30 -42L-36 -72L-16 -58L0 -78L16 -58L36 -72L30 -42Q0 -52 -30 -42Z", sun) +
     disc(0, -58, 4, coral),

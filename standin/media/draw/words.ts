@@ -31,7 +31,9 @@ const PLACES: Record<string, Scene> = {
 
 const PEOPLE: Record<string, Voice> = {
   boss: "man",
+  bride: "woman",
   boy: "boy",
+  clown: "man",
   cook: "woman",
   doctor: "woman",
   farmer: "man",
@@ -40,8 +42,10 @@ const PEOPLE: Record<string, Voice> = {
   grandma: "woman",
   grandmother: "woman",
   grandpa: "man",
+  groom: "man",
   king: "man",
   man: "man",
+  police: "man",
   professor: "man",
   queen: "woman",
   teacher: "man",

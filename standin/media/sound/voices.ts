@@ -1,60 +1,145 @@
 import type { Voice } from "../../content/types";
 
-/** A command that speaks its last argument, and what sox then does to the voice. */
+/** Stand for the text and for the sound file in a command; all get the text as their input, too. */
+export const TEXT = "{text}";
+export const FILE = "{file}";
+
 interface Speaker {
   command: string[];
+  /** What sox does then. */
   effects: string[];
 }
 
-/** Variants of one synthetic voice, each with its pitch. */
-const VARIANTS: Record<Voice, { variant: string; pitch: number }> = {
-  narrator: { variant: "", pitch: 50 },
-  woman: { variant: "+f2", pitch: 50 },
-  man: { variant: "+m3", pitch: 45 },
-  woman2: { variant: "+f4", pitch: 62 },
-  man2: { variant: "+m7", pitch: 30 },
-  girl: { variant: "+f2", pitch: 82 },
-  boy: { variant: "+m3", pitch: 88 },
-};
-const WORDS_A_MINUTE = 145;
+interface Body {
+  /** 1 is the voice as it was recorded; a larger body has a deeper and darker voice. */
+  size: number;
+  /** In percent. */
+  pitch: number;
+}
 
-const NAMES: Record<string, string> = {
-  es: "es",
-  fr: "fr-fr",
-  zh: "cmn-latn-pinyin",
-  de: "de",
-  ja: "ja",
-  ru: "ru",
-  it: "it",
-  ko: "ko",
-  pt: "pt-br",
+type Engine = (voice: Voice) => Speaker;
+
+/** In percent of the usual speed: learners want to catch every word. */
+const PACE = 86;
+
+/** Where one person must speak for all, the tape runs slower for men and faster for children. */
+const BODIES: Record<Voice, Body> = {
+  narrator: { size: 1.05, pitch: 92 },
+  woman: { size: 1, pitch: 100 },
+  man: { size: 1.16, pitch: 85 },
+  woman2: { size: 0.95, pitch: 108 },
+  man2: { size: 1.25, pitch: 76 },
+  girl: { size: 0.9, pitch: 112 },
+  boy: { size: 0.93, pitch: 116 },
 };
 
-/** English has voices made from recordings of people: a taller or smaller person is a speed away. */
-const sized = (size: number) =>
-  size === 1 ? [] : ["speed", `${size}`, "tempo", "-s", `${1 / size}`];
-/** It opens its output by name, which works with a pipe of the shell only. */
-const FLITE = ["sh", "-c", 'flite -o /dev/stdout "$@" | cat', "flite"];
-const ENGLISH: Record<Voice, { name: string; size: number }> = {
-  narrator: { name: "slt", size: 1 },
-  woman: { name: "slt", size: 1.04 },
-  man: { name: "rms", size: 1 },
-  woman2: { name: "slt", size: 0.93 },
-  man2: { name: "rms", size: 0.92 },
-  girl: { name: "slt", size: 1.17 },
-  boy: { name: "rms", size: 1.3 },
+const resized = (size: number) => (size === 1 ? [] : ["speed", (1 / size).toFixed(3)]);
+
+const onePerson =
+  (speak: (pitch: number, speed: number) => string[], bodies = BODIES): Engine =>
+  (voice) => {
+    const { size, pitch } = bodies[voice];
+    return { command: speak(pitch, Math.round(PACE * size)), effects: resized(size) };
+  };
+
+const pico = (language: string): Engine =>
+  onePerson((pitch, speed) => [
+    ...["pico2wave", "-l", language, "-w", FILE],
+    `<speed level="${speed}"><pitch level="${pitch}">${TEXT}</pitch></speed>`,
+  ]);
+
+const rhVoice = (name: string, pitch: number, speed: number) => [
+  ...["RHVoice-test", "-p", name, "-t", `${pitch}`, "-r", `${speed}`, "-q", "max", "-o", FILE],
+];
+
+/** Several people; children are their smaller sisters. */
+const people =
+  (names: Record<Voice, string>, bodies: Partial<Record<Voice, Body>>): Engine =>
+  (voice) => {
+    const { size, pitch } = bodies[voice] ?? { size: 1, pitch: 100 };
+    return {
+      command: rhVoice(names[voice], pitch, Math.round(PACE * size)),
+      effects: resized(size),
+    };
+  };
+const CHILDREN = { girl: BODIES.girl, boy: BODIES.boy };
+
+/** The width of the throat, and half tones above the recorded man. */
+const JAPANESE: Record<Voice, [throat: number, tones: number]> = {
+  narrator: [0.55, 0],
+  woman: [0.5, 9],
+  man: [0.56, -1],
+  woman2: [0.51, 7],
+  man2: [0.575, -3],
+  girl: [0.47, 13],
+  boy: [0.48, 12],
+};
+export const JAPANESE_DICTIONARY = [
+  "/var/lib/mecab/dic/open-jtalk/naist-jdic",
+  ...["-m", "/usr/share/hts-voice/nitech-jp-atr503-m001/nitech_jp_atr503_m001.htsvoice"],
+];
+const japanese: Engine = (voice) => {
+  const [throat, tones] = JAPANESE[voice];
+  const how = ["-a", `${throat}`, "-fm", `${tones}`, "-r", `${PACE / 100}`];
+  return {
+    command: ["open_jtalk", "-x", ...JAPANESE_DICTIONARY, ...how, "-ow", FILE],
+    effects: [],
+  };
+};
+
+const SYNTHETIC: Record<Voice, [variant: string, pitch: number]> = {
+  narrator: ["", 50],
+  woman: ["+f2", 50],
+  man: ["+m3", 45],
+  woman2: ["+f4", 62],
+  man2: ["+m7", 30],
+  girl: ["+f2", 82],
+  boy: ["+m3", 88],
+};
+/** Its loud consonants would drown the vowels. */
+const EVEN = ["compand", "0.002,0.05", "3:-60,-60,-30,-18,-12,-8,0,-5"];
+const espeak =
+  (language: string): Engine =>
+  (voice) => {
+    const [variant, pitch] = SYNTHETIC[voice];
+    const how = ["-v", language + variant, "-p", `${pitch}`, "-s", "140"];
+    return { command: ["espeak-ng", ...how, "-w", FILE, "--", TEXT], effects: EVEN };
+  };
+
+const ENGLISH = {
+  narrator: "slt",
+  woman: "clb",
+  man: "bdl",
+  woman2: "slt",
+  man2: "alan",
+  girl: "clb",
+  boy: "slt",
+};
+const RUSSIAN = {
+  narrator: "elena",
+  woman: "anna",
+  man: "aleksandr",
+  woman2: "irina",
+  man2: "aleksandr",
+  girl: "anna",
+  boy: "irina",
+};
+
+const ENGINES: Record<string, Engine> = {
+  es: pico("es-ES"),
+  de: pico("de-DE"),
+  fr: pico("fr-FR"),
+  it: pico("it-IT"),
+  en: people(ENGLISH, CHILDREN),
+  ru: people(RUSSIAN, { ...CHILDREN, man2: { size: 1.08, pitch: 88 } }),
+  pt: onePerson((pitch, speed) => rhVoice("Leticia-F123", pitch, speed)),
+  ja: japanese,
+  ko: espeak("ko"),
+  zh: espeak("cmn-latn-pinyin"),
 };
 
 export function speakerOf(learnt: string, voice: Voice): Speaker {
-  if (learnt === "en") {
-    const { name, size } = ENGLISH[voice];
-    const stretch = ["--setf", "duration_stretch=1.1"];
-    return {
-      command: [...FLITE, "-voice", name, ...stretch, "-t"],
-      effects: sized(size),
-    };
-  }
-  const { variant, pitch } = VARIANTS[voice];
-  const how = ["-v", `${NAMES[learnt]}${variant}`, "-p", `${pitch}`, "-s", `${WORDS_A_MINUTE}`];
-  return { command: ["espeak-ng", ...how, "--stdout", "--"], effects: [] };
+  const engine = ENGINES[learnt];
+  if (!engine) throw new Error(`Nobody speaks "${learnt}" here.`);
+  return engine(voice);
 }
