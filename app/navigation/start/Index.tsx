@@ -1,26 +1,39 @@
 import { StatusBar } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { RootScreenType } from "@/core/shared/RootScreenType";
 import { AlertHost } from "@/core/ui/alert/AlertHost";
-import { useThemeName } from "@/core/ui/theme";
+import { createStyleSheet, useStyles, useThemeName } from "@/core/ui/theme";
 import { LoaderScreen } from "@/scenes/shared/loader/LoaderScreen";
 import { lazyPage } from "../stacks/lazyPage";
 import { ConnectionWatcher } from "./ConnectionWatcher";
+import { connectSyncToItsNeighbours } from "./connectSync";
+import { ForegroundActivator } from "./ForegroundActivator";
+import { GlobalEventListener } from "./GlobalEventListener";
 import { isGalleryAsked } from "./isGalleryAsked";
 import { prepareNavigationKit } from "./prepareNavigationKit";
 import { RootScreen } from "./RootScreen";
 import { useRootNavigation } from "./useRootNavigation";
 
 prepareNavigationKit();
+connectSyncToItsNeighbours();
 
 const Gallery = lazyPage(async () => (await import("@/scenes/devtools/gallery/Gallery")).Gallery);
 
+const IndexStyles = createStyleSheet(({ colors }) => ({
+  ground: { backgroundColor: colors.background },
+}));
+
+const isFirstScreenChosen = (screen: RootScreenType) =>
+  screen === RootScreenType.NAVIGATION || screen === RootScreenType.WELCOME;
+
 /** One of the root screens, and beside it what lives as long as the application. */
 export const Index = () => {
+  const styles = useStyles(IndexStyles);
   const isDark = useThemeName() === "dark";
   const root = useRootNavigation();
 
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider style={styles.ground}>
       <StatusBar
         barStyle={isDark ? "light-content" : "dark-content"}
         translucent
@@ -28,6 +41,8 @@ export const Index = () => {
       />
       <LoaderScreen />
       <ConnectionWatcher />
+      <GlobalEventListener />
+      {isFirstScreenChosen(root.screen) && <ForegroundActivator />}
       {isGalleryAsked() ? <Gallery /> : <RootScreen {...root} />}
       <AlertHost />
     </SafeAreaProvider>
