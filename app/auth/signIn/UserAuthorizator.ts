@@ -1,6 +1,7 @@
 import { User } from "@/core/session/User";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
+import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { clearRowsOfOtherLearner } from "@/database/learnerRows/clearRowsOfOtherLearner";
@@ -20,6 +21,7 @@ export class UserAuthorizator implements Authorizator {
   async authorize(user: ApiUserDataType): Promise<void> {
     const language = LanguageFactory.getByCode(user.primary_lang) ?? LanguageFactory.getDefault();
     await new ChooseLanguageManager(language).setSystemLanguage();
+    CurrentLanguageStore.getState().setCode(language.code);
     // The file may have been opened while nobody was signed in, with what somebody else left there.
     await clearRowsOfOtherLearner(await CurrentDatabase.get(), user.user_id);
     StorageFactory.getDefault().setNumber(STORAGE_KEYS.USER.ID, user.user_id);

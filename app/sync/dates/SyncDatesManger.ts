@@ -69,8 +69,8 @@ export class SyncDatesManger {
 
   /** For the sign-out: the next learner starts with dates of their own. */
   async flush(): Promise<void> {
-    await this.clearDates();
     this.loading = undefined;
+    await this.clearDates();
   }
 
   private async getStoredDate(unit: SyncUnit): Promise<number> {

@@ -10,6 +10,11 @@ export class UserDataSyncChangeLanguageListener {
   runWithData({ primary_lang: code }: ApiUserDataType): void {
     const current = LanguageFactory.getCurrent().code;
     if (code === current) return;
+    if (!LanguageFactory.getByCode(code)) {
+      const message = `The server's language ${code} is ignored: this version doesn't know it.`;
+      LogFactory.getOuter().warning(message, [LogTag.LANGUAGE]);
+      return;
+    }
     LogFactory.getOuter().log(
       `Language from the server (${code}) is differs. Current language is ${current}. Starting to change user's system language...`,
       [LogTag.LANGUAGE],

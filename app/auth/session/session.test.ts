@@ -1,0 +1,85 @@
+import { PAGES } from "@/core/routes/PAGES";
+import { SyncSpot } from "@/sync/SyncSpot";
+import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
+import { createStandin, type Standin } from "../../../standin/createStandin";
+import { type Device, startDevice } from "../testing/startDevice";
+
+let standin: Standin;
+let device: Device;
+let spots: SyncSpot[];
+
+beforeEach(async () => {
+  standin = await createStandin();
+  device = await startDevice(standin, { keys: new Map() });
+  await device.AuthFactory.getLoginManager({
+    useTemporaryAuthorizationMethodForAndroid: false,
+  }).login("ana@example.com", SAMPLE_PASSWORD);
+  spots = [];
+  vi.spyOn(device.SynchronizeManager.getInstance(), "sync").mockImplementation(async (spot) => {
+    spots.push(spot);
+  });
+});
+afterEach(async () => {
+  vi.useRealTimers();
+  await device.DatabaseFactory.forceCloseDatabase();
+  await standin.close();
+});
+
+describe("coming back to the front", () => {
+  let now: number;
+  let leave: () => void;
+
+  beforeEach(async () => {
+    now = Date.now();
+    device.holdClock(() => now);
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+    leave = device.watchForeground();
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(spots).toEqual([SyncSpot.FOREGROUND_CRITICAL, SyncSpot.FOREGROUND]);
+    spots = [];
+  });
+  afterEach(() => leave());
+
+  async function comeBackAfter(seconds: number) {
+    device.holdAppState("background");
+    now += seconds * 1000;
+    device.holdAppState("active");
+    await vi.advanceTimersByTimeAsync(0);
+    return spots.splice(0).length > 0;
+  }
+
+  test("exchanges data, but not twice within five seconds", async () => {
+    expect(await comeBackAfter(5)).toBe(false);
+    expect(await comeBackAfter(1)).toBe(true);
+    expect(await comeBackAfter(4)).toBe(false);
+  });
+
+  test("disturbs neither a player nor a quiz", async () => {
+    device.AppNavigator.currentPage = PAGES.ANCHOR_HELPERS.PLAYER;
+    expect(await comeBackAfter(60)).toBe(false);
+    device.AppNavigator.currentPage = PAGES.EXPLORE.INDEX;
+    device.SyncStateStore.getState().setIsForegroundSyncAllowed(false);
+    expect(await comeBackAfter(60)).toBe(false);
+    device.SyncStateStore.getState().setIsForegroundSyncAllowed(true);
+    expect(await comeBackAfter(1)).toBe(true);
+  });
+
+  test("brings nothing for a learner who has left before the second half", async () => {
+    await comeBackAfter(60);
+    await device.AuthFactory.getLogoutManager().clearBaseUserData();
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(spots).toEqual([]);
+  });
+});
+
+test("a refused access signs the learner out, once and only then", async () => {
+  const leave = device.listenToGlobalEvents();
+  const ask = () => device.eventBus.emit(device.BROADCAST_EVENTS.LOGOUT_NEEDED);
+  ask();
+  ask();
+  await device.signOutEnded();
+  ask();
+  expect(device.User.getCurrent().id).toBe(0);
+  expect(device.pushCalls.valuesOf("logOut")).toHaveLength(1);
+  leave();
+});

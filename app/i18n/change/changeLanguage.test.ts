@@ -1,0 +1,99 @@
+import { type Device, startDevice } from "@/auth/testing/startDevice";
+import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
+import { createStandin, type Standin } from "../../../standin/createStandin";
+
+let standin: Standin;
+let device: Device;
+
+beforeEach(async () => {
+  standin = await createStandin();
+  device = await startDevice(standin, { keys: new Map() });
+  const useTemporaryAuthorizationMethodForAndroid = false;
+  await device.AuthFactory.getLoginManager({ useTemporaryAuthorizationMethodForAndroid }).login(
+    "ana@example.com",
+    SAMPLE_PASSWORD,
+  );
+});
+afterEach(async () => {
+  await device.DatabaseFactory.forceCloseDatabase();
+  await standin.close();
+});
+
+const change = (code: string, options?: { skipSynchronization: boolean }) =>
+  new device.LanguageManagerFactory().getManager().changeLanguage(code, options);
+
+/** What must always belong to one pair. */
+async function inForce() {
+  const database = await device.CurrentDatabase.get();
+  return {
+    text: device._("Settings"),
+    database: database.getFullPathToFile()?.match(/_(.*)\.db/)?.[1],
+    address: new device.DefaultApiUrlBuilder("").toString().split("/api/")[0]?.split(/\d\//)[1],
+    code: device.CurrentLanguageStore.getState().code,
+    isLoading: device.CurrentLanguageStore.getState().isLoading,
+    rows: await device.CurrentDatabase.getColumn("SELECT pk FROM QVUser"),
+  };
+}
+const SPANISH = { database: "es-en", address: "spanish", code: "es-en" };
+const ENGLISH_FOR_JAPANESE = { database: "en-ja", address: "ja/english", code: "en-ja" };
+const calm = { isLoading: false, rows: [11] };
+
+const alerts = () => device.AlertStore.getState().alerts.map(({ text }) => text);
+
+test("texts, database and address change together, and back", async () => {
+  await change("en-ja");
+  expect(await inForce()).toEqual({ ...ENGLISH_FOR_JAPANESE, ...calm, text: "設定" });
+  expect(standin.world.accounts.get(11)?.primaryPair).toBe("en-ja");
+  await change("es-en");
+  expect(await inForce()).toEqual({ ...SPANISH, ...calm, text: "Settings" });
+});
+
+test.each([
+  ["get-database", "refuse"],
+  ["database", "cut"],
+  ["database", "empty"],
+] as const)("all stay as they were when %s fails: %s", async (call, kind) => {
+  standin.control.disturb(call, { kind });
+  await expect(change("en-ja")).rejects.toBeDefined();
+  expect(await inForce()).toEqual({ ...SPANISH, ...calm, text: "Settings" });
+  expect(alerts()).toEqual(["Error changing language. Please try again."]);
+});
+
+test("a database that can't be opened keeps nobody from going back", async () => {
+  const { files } = await import("@/platform/files/index.node");
+  const resolver = device.DatabaseFactory.getPathResolver();
+  await files.writeText(resolver.getPathToInstalledFileForLanguageCode("en-ja"), "rubbish");
+  await expect(change("en-ja")).rejects.toBeDefined();
+  const { code } = device.CurrentLanguageStore.getState();
+  expect([code, device.LanguageFactory.getCurrent().code, device._("Settings")]).toEqual([
+    "en-ja",
+    "en-ja",
+    "設定",
+  ]);
+  await change("es-en");
+  expect(await inForce()).toEqual({ ...SPANISH, ...calm, text: "Settings" });
+});
+
+test("a change is complete without the server, once the file is there", async () => {
+  await change("en-ja");
+  await change("es-en");
+  device.holdNetwork(false);
+  await change("en-ja");
+  expect(await inForce()).toEqual({ ...ENGLISH_FOR_JAPANESE, ...calm, text: "設定" });
+});
+
+test("while one change runs, others wait for a better time", async () => {
+  const first = change("en-ja");
+  await Promise.all([change("ja-en", { skipSynchronization: true }), change("fr-en")]);
+  expect(alerts()).toEqual(["Qolvera is synchronizing now. Please try later."]);
+  await first;
+  expect(await inForce()).toMatchObject({ ...ENGLISH_FOR_JAPANESE, ...calm });
+});
+
+test("a language that no pair has: the server's is ignored, the learner's is the default one", async () => {
+  await change("xx-en", { skipSynchronization: true });
+  expect(await inForce()).toMatchObject(SPANISH);
+  await change("xx-en");
+  expect(await inForce()).toMatchObject({ database: "en-en", address: "english", code: "en-en" });
+  expect(standin.world.accounts.get(11)?.primaryPair).toBe("en-en");
+});
