@@ -2,9 +2,16 @@ import { type Ref, useLayoutEffect, useRef } from "react";
 import { Text } from "react-native";
 import type { FittedTextProps } from "./FittedTextProps";
 
+/** To the fraction: a text that is too long by a hair already ends in dots. */
+const widthOfText = (element: HTMLElement): number => {
+  const range = document.createRange();
+  range.selectNodeContents(element);
+  return range.getBoundingClientRect().width;
+};
+
 const shrinkToFit = (element: HTMLElement, smallestScale: number) => {
   element.style.fontSize = "";
-  const share = element.clientWidth / element.scrollWidth;
+  const share = element.getBoundingClientRect().width / widthOfText(element);
   if (share < 1) {
     const size = Number.parseFloat(getComputedStyle(element).fontSize);
     // Letters don't shrink quite evenly: without some room the last one would be cut.
