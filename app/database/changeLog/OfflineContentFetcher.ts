@@ -21,14 +21,23 @@ export class OfflineContentFetcher {
   private readonly rows = new Map<string, OfflineListType[]>();
   private readonly connections = new Map<string, OfflineConnectionType[]>();
 
-  /** Edits of one kind of item, or of one list ("playlist-item") with `isListKind`. */
-  async getContent(kind: string, isListKind = false): Promise<OfflineListType[]> {
-    const query = isListKind
-      ? new SQLOfflineListGetByListType(kind)
-      : new SQLOfflineListGetByType(entityKindNumber(kind));
-    const rows = await CurrentDatabase.getList<OfflineListType>(query.toSqlString());
+  /**
+   * Edits of one kind of item, or of one list ("playlist-item") with `isListKind`. A list names those
+   * of the items' edits that are wanted.
+   */
+  async getContent(kind: string, isListKind = false, list?: string): Promise<OfflineListType[]> {
+    const rows = await readContent(kind, isListKind, list);
     this.rows.set(`${kind} ${isListKind}`, rows);
     return rows;
+  }
+
+  /** What was edited since this object read the same edits: no answer of the server may undo it. */
+  async getNewContent(kind: string, isListKind = false, list?: string): Promise<OfflineListType[]> {
+    const known = new Set(
+      this.rows.get(`${kind} ${isListKind}`)?.map((row) => JSON.stringify(row)),
+    );
+    const rows = await readContent(kind, isListKind, list);
+    return rows.filter((row) => !known.has(JSON.stringify(row)));
   }
 
   /**
@@ -67,4 +76,16 @@ export class OfflineContentFetcher {
   convertEntityTypeToNumber(kind: string): number {
     return entityKindNumber(kind);
   }
+}
+
+async function readContent(
+  kind: string,
+  isListKind: boolean,
+  list: string | undefined,
+): Promise<OfflineListType[]> {
+  const query = isListKind
+    ? new SQLOfflineListGetByListType(kind)
+    : new SQLOfflineListGetByType(entityKindNumber(kind));
+  const rows = await CurrentDatabase.getList<OfflineListType>(query.toSqlString());
+  return list === undefined ? rows : rows.filter(({ type }) => type === list);
 }

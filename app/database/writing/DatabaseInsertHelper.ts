@@ -64,7 +64,7 @@ export class DatabaseInsertHelper {
   insertWithMap<Key extends string>(
     table: string,
     map: Record<Key, string>,
-    records: readonly { readonly [K in Key]?: FieldValue }[],
+    records: readonly { readonly [K in NoInfer<Key>]?: FieldValue }[],
   ): Promise<void> {
     const keys = Object.keys(map) as Key[];
     return this.insertFields(

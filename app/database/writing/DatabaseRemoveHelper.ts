@@ -28,7 +28,7 @@ export class DatabaseRemoveHelper {
   removeWithMap<Key extends string>(
     table: string,
     map: Record<Key, string>,
-    records: readonly { readonly [K in Key]: SqlValue }[],
+    records: readonly { readonly [K in NoInfer<Key>]: SqlValue }[],
   ): Promise<void> {
     const keys = Object.keys(map) as Key[];
     const conditions = keys.map((key) => `${map[key]} = ?`).join(" AND ");

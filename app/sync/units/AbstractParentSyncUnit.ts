@@ -25,7 +25,8 @@ export abstract class AbstractParentSyncUnit {
   private isSyncInProgress = false;
   private isCompletedSuccess = true;
   private startTimeMS = 0;
-  private request: ApiRequest | undefined;
+  private place = "";
+  protected request: ApiRequest | undefined;
   private onProgressUpdated: ((percentage: number) => void) | undefined;
 
   constructor(protected readonly syncDatesManager: SyncDatesManger) {}
@@ -49,7 +50,7 @@ export abstract class AbstractParentSyncUnit {
   async start(): Promise<void> {
     if (this.isCancelled) return;
     const { syncUnit } = this;
-    const place = currentPlace();
+    this.place = currentPlace();
     syncLog(`Starting sync unit: ${syncUnit}`);
     this.isSyncInProgress = true;
     try {
@@ -61,7 +62,7 @@ export abstract class AbstractParentSyncUnit {
         return;
       }
       await this.proceed();
-      await this.finish(place);
+      await this.finish();
     } finally {
       this.isSyncInProgress = false;
     }
@@ -85,8 +86,7 @@ export abstract class AbstractParentSyncUnit {
     this.request = request as ApiRequest;
     try {
       const answer = this.isCancelled ? undefined : await request.run();
-      // An aborted unit's database may be closed, or another learner's.
-      if (!answer || this.isCancelled) return this.onEmptyResponse();
+      if (!answer || this.isCancelled || this.hasMoved()) return this.onEmptyResponse();
       if (typeof answer === "string") throw new Error(`The answer broke off: ${this.syncUnit}`);
       await inTransaction(async () => save(answer));
     } catch (error) {
@@ -112,9 +112,13 @@ export abstract class AbstractParentSyncUnit {
     return Math.floor(this.startTimeMS / 1000);
   }
 
-  /** Others may have signed in or changed the language meanwhile: their dates aren't this unit's. */
-  private async finish(place: string): Promise<void> {
-    if (this.isCompletedSuccess && place === currentPlace())
+  /** Somebody else has signed in or changed the language: their rows and dates aren't this unit's. */
+  private hasMoved(): boolean {
+    return this.place !== currentPlace();
+  }
+
+  private async finish(): Promise<void> {
+    if (this.isCompletedSuccess && !this.hasMoved())
       await this.syncDatesManager.setLastSyncDate(this.syncUnit, this.getStartDate());
     this.isSyncInProgress = false;
     this.onProgressUpdated?.(100);

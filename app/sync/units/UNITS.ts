@@ -1,5 +1,7 @@
+import { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
 import type { DatabaseTools } from "@/database/DatabaseToolsFactory";
 import { FluencyFetcher } from "@/database/fluency/FluencyFetcher";
+import { PlaylistsFetcher } from "@/database/playlists/PlaylistsFetcher";
 import { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
 import { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
 import type { Language } from "@/i18n/Language";
@@ -10,18 +12,38 @@ import { PointsFetcher } from "../dailyGoal/PointsFetcher";
 import { UserAchievementsSaver } from "../dailyGoal/UserAchievementsSaver";
 import { UserAchievementsSyncUnit } from "../dailyGoal/UserAchievementsSyncUnit";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
+import { UserFlashcardSaver } from "../flashcards/UserFlashcardSaver";
+import { UserFlashcardSyncUnit } from "../flashcards/UserFlashcardSyncUnit";
 import { FluencySaver } from "../fluency/FluencySaver";
 import { FluencySyncUnit } from "../fluency/FluencySyncUnit";
 import { LinguisticSaver } from "../linguistic/LinguisticSaver";
 import { LinguisticSyncUnit } from "../linguistic/LinguisticSyncUnit";
+import { ProgressRefresher } from "../listeners/ProgressRefresher";
 import { UserDataSyncChangeLanguageListener } from "../listeners/UserDataSyncChangeLanguageListener";
+import { PlaylistSaver } from "../playlists/PlaylistSaver";
+import { PlaylistSyncUnit } from "../playlists/PlaylistSyncUnit";
+import { ProgressSaver } from "../progress/ProgressSaver";
+import { ProgressSyncUnit } from "../progress/ProgressSyncUnit";
+import { RatingSaver } from "../ratings/RatingSaver";
+import { RatingSyncUnit } from "../ratings/RatingSyncUnit";
 import { SyncUnit } from "../SyncUnit";
+import { AssignmentsSaver } from "../school/AssignmentsSaver";
+import { AssignmentsSyncUnit } from "../school/AssignmentsSyncUnit";
+import { SchoolProgressFetcher } from "../school/SchoolProgressFetcher";
+import { SchoolProgressSyncUnit } from "../school/SchoolProgressSyncUnit";
 import type { SyncServices } from "../services";
 import { UserDataSyncUnit } from "../userData/UserDataSyncUnit";
 import { UserSaver } from "../userData/UserSaver";
 import { VocabSaver } from "../vocabulary/VocabSaver";
 import { VocabSyncUnit } from "../vocabulary/VocabSyncUnit";
+import { ContentStatusFetcher } from "../watching/ContentStatusFetcher";
+import { ContentStatusSaver } from "../watching/ContentStatusSaver";
+import { ContentStatusSyncUnit } from "../watching/ContentStatusSyncUnit";
+import { ContentViewsFetcher } from "../watching/ContentViewsFetcher";
+import { ContentViewsSaver } from "../watching/ContentViewsSaver";
+import { ContentViewsSyncUnit } from "../watching/ContentViewsSyncUnit";
 import type { AbstractParentSyncUnit } from "./AbstractParentSyncUnit";
+import { CATALOGUE_UNITS } from "./catalogueUnits";
 
 /** What a unit can be made of: all of it belongs to the learner and language pair of this moment. */
 export interface UnitContext extends DatabaseTools {
@@ -33,7 +55,29 @@ export interface UnitContext extends DatabaseTools {
 
 type CreateUnit = (context: UnitContext) => AbstractParentSyncUnit;
 
-export const UNITS: Partial<Record<SyncUnit, CreateUnit>> = {
+export type Units = Partial<Record<SyncUnit, CreateUnit>>;
+
+export const UNITS: Units = {
+  ...CATALOGUE_UNITS,
+
+  [SyncUnit.ASSIGNMENTS]: ({ dates, inserter, remover }) =>
+    new AssignmentsSyncUnit(dates, new AssignmentsSaver(inserter, remover)),
+
+  [SyncUnit.CONTENT_STATUS]: ({ dates, inserter }) =>
+    new ContentStatusSyncUnit(
+      dates,
+      new OfflineContentFetcher(),
+      new ContentStatusFetcher(),
+      new ContentStatusSaver(inserter),
+    ),
+
+  [SyncUnit.CONTENT_VIEWS]: ({ dates, inserter, remover }) =>
+    new ContentViewsSyncUnit(
+      dates,
+      new ContentViewsFetcher(),
+      new ContentViewsSaver(inserter, remover),
+    ),
+
   [SyncUnit.DAILY_GOAL]: ({ dates, services, userId, ...tools }) =>
     new DailyGoalSyncUnit(
       dates,
@@ -60,6 +104,22 @@ export const UNITS: Partial<Record<SyncUnit, CreateUnit>> = {
   [SyncUnit.LINGUISTIC]: ({ dates, inserter }) =>
     new LinguisticSyncUnit(dates, new LinguisticSaver(inserter)),
 
+  [SyncUnit.PLAYLISTS]: ({ dates, inserter, remover, tableManager }) =>
+    new PlaylistSyncUnit(
+      dates,
+      new OfflineContentFetcher(),
+      new PlaylistsFetcher(),
+      new PlaylistSaver(inserter, remover, tableManager),
+    ),
+
+  [SyncUnit.PROGRESS]: ({ dates, inserter, tableManager }) =>
+    new ProgressSyncUnit(dates, new ProgressSaver(inserter, tableManager), new ProgressRefresher()),
+
+  [SyncUnit.RATING]: ({ dates, inserter }) => new RatingSyncUnit(dates, new RatingSaver(inserter)),
+
+  [SyncUnit.SCHOOL_PROGRESS]: ({ dates }) =>
+    new SchoolProgressSyncUnit(dates, new SchoolProgressFetcher(new OfflineContentFetcher())),
+
   [SyncUnit.USER_ACHIEVEMENTS]: ({ dates, services, updater }) =>
     new UserAchievementsSyncUnit(
       dates,
@@ -73,6 +133,13 @@ export const UNITS: Partial<Record<SyncUnit, CreateUnit>> = {
       new UserSaver(inserter),
       services.settingsSaver(),
       new UserDataSyncChangeLanguageListener(),
+    ),
+
+  [SyncUnit.USER_FLASHCARD]: ({ dates, inserter, remover }) =>
+    new UserFlashcardSyncUnit(
+      dates,
+      new OfflineContentFetcher(),
+      new UserFlashcardSaver(inserter, remover),
     ),
 
   [SyncUnit.VOCAB]: ({ dates, inserter, userId }) =>

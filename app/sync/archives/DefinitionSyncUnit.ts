@@ -1,0 +1,37 @@
+import type { ApiRequest } from "@/api/ApiRequest";
+import type { SyncDatesManger } from "../dates/SyncDatesManger";
+import { inTransaction } from "../inTransaction";
+import { SyncUnit } from "../SyncUnit";
+import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
+import { ApiAccessBinaryArchive } from "./ApiAccessBinaryArchive";
+import type { DefinitionSaver } from "./DefinitionSaver";
+import type { FileDownloader } from "./FileDownloader";
+import type { Unarchiver } from "./Unarchiver";
+
+/** The dictionary. Its changes come as an enciphered archive, not as an answer like all others. */
+export class DefinitionSyncUnit extends AbstractParentSyncUnit {
+  protected override syncUnit = SyncUnit.DEFINITIONS;
+  protected override minimumIntervalBetweenSyncSEC = 86400;
+
+  constructor(
+    dates: SyncDatesManger,
+    private readonly downloader: FileDownloader,
+    private readonly unarchiver: Unarchiver,
+    private readonly saver: DefinitionSaver,
+  ) {
+    super(dates);
+  }
+
+  protected override async proceed(): Promise<void> {
+    const date = await this.getLastBrowseSyncDate();
+    const request = ApiAccessBinaryArchive.getDefinitionsRequest(date);
+    this.request = request as ApiRequest;
+    try {
+      const changes = await this.downloader.downloadDefinitions(request, this.unarchiver);
+      if (this.isCancelled) return this.onEmptyResponse();
+      await inTransaction(() => this.saver.saveFromServer(changes));
+    } catch (error) {
+      this.onError(error);
+    }
+  }
+}

@@ -1,0 +1,72 @@
+import type { ApiRequest } from "@/api/ApiRequest";
+import { ErrorManager } from "@/api/ErrorManager";
+import { failureJson } from "@/api/errors/failureJson";
+import { KeysStorage } from "@/core/config/KeysStorage";
+import { FileSystem } from "@/core/files/FileSystem";
+import { LogTag } from "@/core/shared/LogTag";
+import { SystemDirectoryType } from "@/core/shared/SystemDirectoryType";
+import { cipher } from "@/platform/cipher";
+import { clock } from "@/platform/clock";
+import { files } from "@/platform/files";
+import { JsonDataProcessor } from "./JsonDataProcessor";
+import type { ServerDefinition } from "./ServerDefinition";
+import type { Unarchiver } from "./Unarchiver";
+
+export interface DefinitionChanges {
+  data: { add?: ServerDefinition[]; remove?: number[] };
+}
+
+const KEY_NAME = "definitions";
+
+async function orThrow<Result>(message: string, work: () => Promise<Result>): Promise<Result> {
+  try {
+    return await work();
+  } catch (error) {
+    throw new Error(message + failureJson(error));
+  }
+}
+
+/** Brings archives of the server onto the device. */
+export class FileDownloader {
+  async download(request: ApiRequest<Uint8Array>, path: string): Promise<void> {
+    const bytes = await request.run();
+    if (!bytes?.length) throw new Error("Downloaded data is empty");
+    await orThrow("Can't write downloaded file: ", () => files.writeBytes(path, bytes));
+  }
+
+  async downloadDefinitions(
+    request: ApiRequest<Uint8Array>,
+    unarchiver: Unarchiver,
+  ): Promise<DefinitionChanges> {
+    const cache = new FileSystem().getSystemDirectory(SystemDirectoryType.CACHE);
+    const archive = `${cache}definitionsdata${clock.now()}.zip`;
+    const directory = `${archive}_unarchived`;
+    try {
+      await orThrow("Can't download and decrypt definitions data: ", async () => {
+        const sealed = await request.run();
+        if (!sealed?.length) throw new Error("Downloaded data is empty");
+        const key = KeysStorage.getArchivesEncryptionKey(KEY_NAME);
+        await files.writeBytes(archive, await cipher.open(sealed, key));
+      });
+      await files.createDirectory(directory);
+      await orThrow("Can't unarchive decrypted definitions data: ", () =>
+        unarchiver.unarchive(archive, directory, true),
+      );
+      const processor = new JsonDataProcessor(directory);
+      const add = await processor.getAddData<ServerDefinition>();
+      return { data: { add, remove: await processor.getRemoveData<number>() } };
+    } finally {
+      await removeLeftOvers(archive, directory);
+    }
+  }
+}
+
+async function removeLeftOvers(...paths: string[]): Promise<void> {
+  for (const path of paths) {
+    try {
+      if (await files.exists(path)) await files.delete(path);
+    } catch (error) {
+      new ErrorManager(error).log([LogTag.FILE_SYSTEM]);
+    }
+  }
+}

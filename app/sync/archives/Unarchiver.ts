@@ -1,0 +1,29 @@
+import { files } from "@/platform/files";
+import { unzip } from "@/platform/zip";
+
+/** Names in an archive come from outside: none may lead out of its directory. */
+export function pathInside(directory: string, name: string): string {
+  const steps = name.split(/[/\\]/);
+  if (steps.includes("..") || steps[0] === "" || name.includes(":")) {
+    throw new Error(`The archive names a file outside its directory: ${name}`);
+  }
+  return `${directory.replace(/\/$/, "")}/${name}`;
+}
+
+const parentOf = (path: string) => path.slice(0, path.lastIndexOf("/"));
+
+export class Unarchiver {
+  async unarchive(zipPath: string, directory: string, isDeletedAfterwards = false): Promise<void> {
+    const archive = await files.readBytes(zipPath);
+    if (archive.length === 0) return;
+    const entries = Object.entries(unzip(archive)).map(
+      ([name, bytes]) => [pathInside(directory, name), bytes] as const,
+    );
+    for (const [path, bytes] of entries) {
+      if (path.endsWith("/")) continue;
+      await files.createDirectory(parentOf(path));
+      await files.writeBytes(path, bytes);
+    }
+    if (isDeletedAfterwards && (await files.exists(zipPath))) await files.delete(zipPath);
+  }
+}

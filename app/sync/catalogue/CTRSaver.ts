@@ -1,0 +1,27 @@
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
+
+/** Rates by kind and id. */
+export interface CTRAnswer {
+  data?: Record<string, Record<string, number> | undefined>;
+}
+
+/** How often learners come back to an item: lists are sorted by it. */
+export class CTRSaver {
+  constructor(
+    private readonly insertHelper: DatabaseInsertHelper,
+    private readonly removeHelper: DatabaseRemoveHelper,
+  ) {}
+
+  async saveFromServer({ data = {} }: CTRAnswer): Promise<void> {
+    for (const [kind, rates = {}] of Object.entries(data)) {
+      const column = kind === "content" ? "content" : "flashcard";
+      const rows = Object.entries(rates).map(([id, rate]) => [Number(id), rate]);
+      const ids = rows.map(([id]) => id as number);
+      // An item has one row, which no key of the server's finds.
+      await this.removeHelper.removeWithFieldData(TABLES.CTR, column, ids);
+      await this.insertHelper.insertFields(TABLES.CTR, [column, "rate"], rows);
+    }
+  }
+}

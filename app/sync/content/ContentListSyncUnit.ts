@@ -1,0 +1,60 @@
+import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
+import type { OfflineListType } from "@/database/changeLog/OfflineListSqlFieldWrapper";
+import type { SyncDatesManger } from "../dates/SyncDatesManger";
+import { ApiAccessList } from "../requests/ApiAccessList";
+import { SyncUnit } from "../SyncUnit";
+import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
+import type { ContentListAnswer, ListedContent } from "./ContentListAnswer";
+import type { ContentSaver } from "./ContentSaver";
+
+const KIND = "content";
+
+interface Listener {
+  run(answer: ContentListAnswer): void;
+}
+
+/** The catalogue of videos and audios, with the learner's favourites and recently used ones. */
+export class ContentListSyncUnit extends AbstractParentSyncUnit {
+  protected override syncUnit = SyncUnit.LIST_CONTENT;
+
+  constructor(
+    dates: SyncDatesManger,
+    private readonly changeLog: OfflineContentFetcher,
+    private readonly saver: ContentSaver,
+    private readonly listeners: readonly Listener[],
+  ) {
+    super(dates);
+  }
+
+  protected override async proceed(): Promise<void> {
+    const request = ApiAccessList.getContentRequest<ContentListAnswer>(
+      await this.changeLog.getContent(KIND),
+      this.lastSyncedTimestamp,
+      await this.getLastBrowseSyncDate(),
+    );
+    await this.exchange(request, async (answer) => {
+      const { actions } = answer;
+      const newer = await this.changeLog.getNewContent(KIND);
+      const { wasChanged } = await this.saver.saveFromServer({
+        ...answer,
+        actions: {
+          browse: actions.browse,
+          favorite: withoutEdited(actions.favorite, newer, "favorite"),
+          "now-learning": withoutEdited(actions["now-learning"], newer, "now-learning"),
+        },
+      });
+      await this.changeLog.clearContent(KIND, this.lastSyncedTimestamp);
+      if (wasChanged) for (const listener of this.listeners) listener.run(answer);
+    });
+  }
+}
+
+/** What the learner has changed since goes with the next exchange; the older answer mustn't undo it. */
+function withoutEdited(
+  entries: ListedContent[] | undefined,
+  edits: readonly OfflineListType[],
+  list: string,
+): ListedContent[] | undefined {
+  const edited = new Set(edits.filter(({ type }) => type === list).map(({ id }) => id));
+  return entries?.filter(({ content_id }) => !edited.has(content_id));
+}

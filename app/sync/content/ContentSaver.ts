@@ -1,0 +1,76 @@
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper, FieldValue } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
+import type { RatingSaver } from "../ratings/RatingSaver";
+import type { CaptionSaver } from "./CaptionSaver";
+import { type BrowseContent, type ContentListAnswer, idOfContent } from "./ContentListAnswer";
+import type { ContentTopicsSaver } from "./ContentTopicsSaver";
+import type { LearningContentSaver } from "./LearningContentSaver";
+
+interface ContentSaverTools {
+  captionsSaver: CaptionSaver;
+  insertHelper: DatabaseInsertHelper;
+  removeHelper: DatabaseRemoveHelper;
+  /** Downloads of single contents leave these out. */
+  learningSaver?: LearningContentSaver;
+  contentTopicSaver?: ContentTopicsSaver;
+  ratingSaver?: RatingSaver;
+}
+
+interface SavedContents {
+  added: number;
+  deleted: number;
+  wasChanged: boolean;
+}
+
+/** "2025-07-20 12:00:00" is what the server writes; not every engine reads it without the "T". */
+const secondsOf = (date: string | undefined) =>
+  Math.ceil(Date.parse((date ?? "").replace(" ", "T")) / 1000) || null;
+
+const COLUMNS: Record<string, (content: BrowseContent) => FieldValue> = {
+  pk: idOfContent,
+  arecaptdownl: () => 0,
+  youtubeid: ({ youtube }) => youtube,
+  startsec: ({ excerpt_start }) => excerpt_start,
+  durationsec: ({ excerpt_length, duration }) => excerpt_length ?? duration,
+  public: (content) => secondsOf(content.public),
+  title_eng: ({ title_eng }) => title_eng,
+  title_analytic_en: ({ title_analytic_en }) => title_analytic_en,
+  summary: ({ summary }) => summary,
+  difficulty: ({ difficulty }) => difficulty,
+  unique_words: ({ unique_words }) => unique_words,
+  content_type: ({ type }) => type,
+  format: ({ format }) => format,
+  ordering: ({ order }) => order,
+  lessonid: ({ lesson_id }) => lesson_id,
+  durationhms: ({ excerptLengthHMS, durationHMS }) => excerptLengthHMS ?? durationHMS,
+  featured_words: ({ featured_words, featured_count }) => featured_words ?? featured_count ?? 0,
+};
+
+/** Writes contents with all that comes with them. */
+export class ContentSaver {
+  constructor(private readonly tools: ContentSaverTools) {}
+
+  async saveFromServer({ actions }: ContentListAnswer): Promise<SavedContents> {
+    const { browse } = actions;
+    const { learningSaver, contentTopicSaver, ratingSaver, captionsSaver } = this.tools;
+    await learningSaver?.saveFromServer(actions.favorite, actions["now-learning"]);
+    await contentTopicSaver?.saveFromServerList(browse);
+    await ratingSaver?.saveContentFromServerList(browse);
+    await captionsSaver.saveFromServerList(browse);
+    return this.saveContent(browse);
+  }
+
+  async saveContent(browse: readonly BrowseContent[]): Promise<SavedContents> {
+    const contents = browse.filter(idOfContent);
+    const removed = contents.filter(({ action }) => action === "remove");
+    const added = contents.filter(({ action }) => action !== "remove");
+    await this.tools.removeHelper.removeWithIDs(TABLES.CONTENT, removed.map(idOfContent));
+    await this.tools.insertHelper.insertFields(
+      TABLES.CONTENT,
+      Object.keys(COLUMNS),
+      added.map((content) => Object.values(COLUMNS).map((read) => read(content))),
+    );
+    return { added: added.length, deleted: removed.length, wasChanged: contents.length > 0 };
+  }
+}

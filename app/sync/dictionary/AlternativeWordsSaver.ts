@@ -1,0 +1,31 @@
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
+
+interface AlternativeWord {
+  definition_id: number;
+  word_id: number;
+}
+
+export interface AlternativeWordsAnswer {
+  data: { add?: AlternativeWord[]; remove?: AlternativeWord[] };
+}
+
+const COLUMNS = { definition_id: "definition", word_id: "word" };
+
+/** Words that count as an answer beside a definition's own. */
+export class AlternativeWordsSaver {
+  constructor(
+    private readonly insertHelper: DatabaseInsertHelper,
+    private readonly removeHelper: DatabaseRemoveHelper,
+  ) {}
+
+  async saveFromServer({ data: { add = [], remove = [] } }: AlternativeWordsAnswer): Promise<void> {
+    // A pair that is there already must not stand there twice.
+    await this.removeHelper.removeWithMap(TABLES.ALTERNATIVE_WORD, COLUMNS, [...add, ...remove]);
+    const isRemoved = ({ definition_id, word_id }: AlternativeWord) =>
+      remove.some((pair) => pair.definition_id === definition_id && pair.word_id === word_id);
+    const added = add.filter((pair) => !isRemoved(pair));
+    await this.insertHelper.insertWithMap(TABLES.ALTERNATIVE_WORD, COLUMNS, added);
+  }
+}

@@ -1,0 +1,52 @@
+import { TABLES } from "@/database/schema/TABLES";
+import type { ServerWordType, WordSaver } from "@/database/words/WordSaver";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
+
+/** An example sentence; the server's id is its UUID here. */
+export interface ServerExample {
+  id: string;
+  examples_eng: string;
+  audio: number;
+  words: ServerWordType[];
+}
+
+/** By the definition's id. */
+export type ExamplesByDefinition = Record<string, readonly ServerExample[]>;
+
+export interface UpdatedExamplesAnswer {
+  data?: string[];
+}
+
+export class ExamplesSaver {
+  /** Drops examples that changed: they come again when somebody needs them. */
+  async refreshFromServer(
+    removeHelper: DatabaseRemoveHelper,
+    { data = [] }: UpdatedExamplesAnswer,
+  ): Promise<void> {
+    await removeHelper.removeWithFieldData(TABLES.EXAMPLE, "uuid", data);
+    await removeHelper.removeWithFieldData(TABLES.WORD, "example", data);
+  }
+
+  async saveFromServer(
+    examples: ExamplesByDefinition,
+    insertHelper: DatabaseInsertHelper,
+    wordSaver?: WordSaver,
+  ): Promise<void> {
+    const rows = Object.entries(examples).flatMap(([definition, list]) =>
+      list.map(({ id, examples_eng, audio }) => [id, Number(definition), examples_eng, audio, 0]),
+    );
+    const columns = ["uuid", "definition", "engtext", "audio", "ordering"];
+    await insertHelper.insertFields(TABLES.EXAMPLE, columns, rows);
+    await wordSaver?.saveForExamples(Object.values(examples).flat());
+  }
+
+  saveForDefinition(
+    definitionId: number,
+    examples: readonly ServerExample[],
+    insertHelper: DatabaseInsertHelper,
+    wordSaver?: WordSaver,
+  ): Promise<void> {
+    return this.saveFromServer({ [definitionId]: examples }, insertHelper, wordSaver);
+  }
+}

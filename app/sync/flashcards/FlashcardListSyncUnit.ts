@@ -1,0 +1,41 @@
+import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
+import type { FlashcardsFetcher } from "@/database/flashcards/FlashcardsFetcher";
+import type { SyncDatesManger } from "../dates/SyncDatesManger";
+import { ApiAccessList } from "../requests/ApiAccessList";
+import { SyncUnit } from "../SyncUnit";
+import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
+import type { FlashcardListAnswer } from "./FlashcardListAnswer";
+import type { FlashcardSaver } from "./FlashcardSaver";
+
+/** Changes of the sets themselves. */
+const EDITS = ["flashcard", false, "now-learning"] as const;
+
+/** The service's flashcard sets and the learner's own. */
+export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
+  protected override syncUnit = SyncUnit.LIST_FLASHCARDS;
+
+  constructor(
+    dates: SyncDatesManger,
+    private readonly changeLog: OfflineContentFetcher,
+    private readonly fetcher: FlashcardsFetcher,
+    private readonly saver: FlashcardSaver,
+    private readonly listeners: readonly { run(): void }[],
+  ) {
+    super(dates);
+  }
+
+  protected override async proceed(): Promise<void> {
+    const edits = await this.changeLog.getContent(...EDITS);
+    const request = ApiAccessList.getFlashcardsRequest<FlashcardListAnswer>(
+      await this.fetcher.getPreparedFlashcardsToSync(edits),
+      this.lastSyncedTimestamp,
+      await this.getLastBrowseSyncDate(),
+    );
+    await this.exchange(request, async (answer) => {
+      const newer = await this.changeLog.getNewContent(...EDITS);
+      await this.changeLog.clearContent(EDITS[0], this.lastSyncedTimestamp);
+      await this.saver.saveFromServer(answer, new Set(newer.map(({ id }) => id)));
+      for (const listener of this.listeners) listener.run();
+    });
+  }
+}

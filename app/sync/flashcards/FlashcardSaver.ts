@@ -1,0 +1,126 @@
+import { DateManager } from "@/core/helpers/DateManager";
+import { FLASHCARD_ALIAS_TEMP_VALUE_MIN } from "@/core/shared/constants";
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
+import type { DatabaseUpdateHelper } from "@/database/writing/DatabaseUpdateHelper";
+import { clock } from "@/platform/clock";
+import type { FlashcardListAnswer, ServerFlashcard } from "./FlashcardListAnswer";
+
+const SET_COLUMNS = {
+  id: "pk",
+  name: "name",
+  title_analytic_en: "title_analytic_en",
+  publish_date: "date_publish",
+  difficulty: "difficulty",
+  words_count: "words_count",
+  is_official: "is_official",
+  description: "summary",
+  subscribers: "subscribers",
+};
+const WORD_COLUMNS = ["flashcard", "definition", "date_added", "ordering"];
+
+const now = () => new DateManager().currentTimestamp();
+
+const isNumbering = ({ alias = 0 }: ServerFlashcard) => alias >= FLASHCARD_ALIAS_TEMP_VALUE_MIN;
+
+export class FlashcardSaver {
+  constructor(
+    private readonly insertHelper: DatabaseInsertHelper,
+    private readonly removeHelper: DatabaseRemoveHelper,
+    private readonly updateHelper: DatabaseUpdateHelper,
+  ) {}
+
+  /** Sets that the learner has edited since they were sent keep what the device has. */
+  async saveFromServer(
+    { actions }: FlashcardListAnswer,
+    editedIds: ReadonlySet<number> = new Set(),
+  ): Promise<void> {
+    const entries = [...actions.official, ...actions.user];
+    const numberings = entries.filter(isNumbering);
+    const kept = new Set(editedIds);
+    for (const { alias = 0, id } of numberings) if (editedIds.has(alias)) kept.add(id);
+    const sets = entries.filter((entry) => !isNumbering(entry) && !kept.has(entry.id));
+    await this.takeNumbers(numberings, editedIds);
+    await this.replace(sets);
+  }
+
+  /** The result is an id for the time until the server numbers the set. */
+  async addFlashcard(name: string, wordsCount = 0): Promise<number> {
+    const id = this.getUniqueFlashcardId();
+    await this.insertHelper.insertFields(
+      TABLES.FLASHCARD,
+      ["pk", "name", "date_publish", "difficulty", "words_count", "is_official"],
+      [[id, name, now(), 1, wordsCount, 0]],
+    );
+    return id;
+  }
+
+  getUniqueFlashcardId(): number {
+    return clock.now();
+  }
+
+  async addItemToFlashcard(flashcardId: number, definitionId: number): Promise<void> {
+    const row = [flashcardId, definitionId, now(), 1];
+    await this.insertHelper.insertFields(TABLES.FLASHCARD_WORD, WORD_COLUMNS, [row]);
+  }
+
+  async removeDefinition(flashcard: number, definition: number): Promise<void> {
+    const columns = { flashcard: "flashcard", definition: "definition" };
+    await this.removeHelper.removeWithMap(TABLES.FLASHCARD_WORD, columns, [
+      { flashcard, definition },
+    ]);
+  }
+
+  async subscribeUserToFlashcard(flashcardId: number): Promise<void> {
+    await this.insertHelper.insertFields(
+      TABLES.USER_FLASHCARD,
+      ["pk", "is_subscribed", "date_subscribe", "is_favorite"],
+      [[flashcardId, 1, now(), 0]],
+    );
+  }
+
+  async updateWordsCount(flashcardId: number, count: number): Promise<void> {
+    const row = [flashcardId, count];
+    await this.insertHelper.insertFields(TABLES.FLASHCARD, ["pk", "words_count"], [row]);
+  }
+
+  /** Everything that names a set made on this device learns its number. */
+  private async takeNumbers(
+    numberings: readonly ServerFlashcard[],
+    editedIds: ReadonlySet<number>,
+  ): Promise<void> {
+    const aliases = numberings.map(({ alias }) => alias as number);
+    const numbers = new Map(numberings.map(({ alias, id }) => [alias as number, id]));
+    const ofEdited = new Map([...numbers].filter(([alias]) => editedIds.has(alias)));
+    // An earlier answer that was lost on the way back may have left rows under the number.
+    await this.remove([...aliases.filter((id) => !editedIds.has(id)), ...ofEdited.values()]);
+    await this.removeHelper.removeWithIDs(TABLES.USER_FLASHCARD, [...numbers.values()]);
+    await this.updateHelper.updateFieldWithCase(TABLES.FLASHCARD, "pk", ofEdited);
+    await this.updateHelper.updateFieldWithCase(TABLES.FLASHCARD_WORD, "flashcard", ofEdited);
+    await this.updateHelper.updateFieldWithCase(TABLES.USER_FLASHCARD, "pk", numbers);
+    await this.updateHelper.updateFieldWithCase(TABLES.OFFLINE_LIST, "obj_id", numbers);
+  }
+
+  private async replace(sets: readonly ServerFlashcard[]): Promise<void> {
+    const added = sets.filter(({ action }) => action !== "remove");
+    const removed = sets.filter(({ action }) => action === "remove");
+    await this.remove(removed.map(({ id }) => id));
+    // Words that were taken out of a set elsewhere have to go here too.
+    await this.removeWords(added.map(({ id }) => id));
+    const words = added.flatMap((set) =>
+      set.words.map((word) => [set.id, word.definition_id, word.date_added, word.order]),
+    );
+    await this.insertHelper.insertFields(TABLES.FLASHCARD_WORD, WORD_COLUMNS, words);
+    await this.insertHelper.insertWithMap(TABLES.FLASHCARD, SET_COLUMNS, added);
+  }
+
+  private async remove(ids: readonly number[]): Promise<void> {
+    await this.removeHelper.removeWithIDs(TABLES.FLASHCARD, ids);
+    await this.removeWords(ids);
+  }
+
+  private removeWords(ids: readonly number[]): Promise<void> {
+    return this.removeHelper.removeWithFieldData(TABLES.FLASHCARD_WORD, "flashcard", ids);
+  }
+}

@@ -1,0 +1,93 @@
+import { DateManager } from "@/core/helpers/DateManager";
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
+import type { DatabaseTableManager } from "@/database/writing/DatabaseTableManager";
+import { random } from "@/platform/random";
+
+interface ServerPlaylist {
+  id: number;
+  uuid: string;
+  title: string;
+  created_at: number;
+  items: { id: number; type: string; added_at: number }[];
+}
+
+export interface PlaylistsAnswer {
+  data: {
+    playlists?: ServerPlaylist[];
+    /** Ids of those that were deleted elsewhere. */
+    deleted: number[];
+  };
+}
+
+const PLAYLIST_COLUMNS = ["pk", "uuid", "title", "created", "items_count"];
+const ITEM_COLUMNS = ["playlist", "playlist_uuid", "entity", "entity_type", "added"];
+
+export class PlaylistSaver {
+  constructor(
+    private readonly insertHelper: DatabaseInsertHelper,
+    private readonly removeHelper: DatabaseRemoveHelper,
+    private readonly tableManager: DatabaseTableManager,
+  ) {}
+
+  async addNew(
+    title: string,
+    tableManager = this.tableManager,
+  ): Promise<[id: number, uuid: string]> {
+    const id = ((await tableManager.getLastId(TABLES.PLAYLIST)) ?? 0) + 1;
+    const uuid = random.uuid().toUpperCase();
+    const row = [id, uuid, title, new DateManager().currentTimestamp(), 0];
+    await this.insertHelper.insertFields(TABLES.PLAYLIST, PLAYLIST_COLUMNS, [row]);
+    return [id, uuid];
+  }
+
+  async addItems(
+    playlistId: number,
+    playlistUUID: string,
+    entityIds: readonly number[],
+    entityType: string,
+  ): Promise<void> {
+    const now = new DateManager().currentTimestamp();
+    await this.insertHelper.insertFields(
+      TABLES.PLAYLIST_ITEM,
+      ITEM_COLUMNS,
+      entityIds.map((id) => [playlistId, playlistUUID, id, entityType, now]),
+    );
+  }
+
+  /**
+   * Takes all playlists of the server. Those that it doesn't know yet stay whole, and so do those that
+   * the learner has edited since they were sent.
+   */
+  async saveFromServer(
+    { data }: PlaylistsAnswer,
+    editedUUIDs: ReadonlySet<string> = new Set(),
+  ): Promise<void> {
+    await this.deleteData(data.deleted);
+    const playlists = (data.playlists ?? []).filter(({ uuid }) => !editedUUIDs.has(uuid));
+    const uuids = playlists.map(({ uuid }) => uuid);
+    await this.removeHelper.removeWithFieldData(TABLES.PLAYLIST, "uuid", uuids);
+    await this.removeHelper.removeWithFieldData(TABLES.PLAYLIST_ITEM, "playlist_uuid", uuids);
+    const items = playlists.flatMap(({ id, uuid, items }) =>
+      items.map((item) => [id, uuid, item.id, item.type, item.added_at]),
+    );
+    await this.insertHelper.insertFields(TABLES.PLAYLIST_ITEM, ITEM_COLUMNS, items);
+    await this.insertHelper.insertFields(
+      TABLES.PLAYLIST,
+      PLAYLIST_COLUMNS,
+      playlists.map(({ id, uuid, title, created_at, items }) => [
+        id,
+        uuid,
+        title,
+        created_at,
+        items.length,
+      ]),
+    );
+  }
+
+  async deleteData(ids: readonly number[]): Promise<void> {
+    await this.removeHelper.removeWithIDs(TABLES.PLAYLIST, ids);
+    await this.removeHelper.removeWithFieldData(TABLES.PLAYLIST_ITEM, "playlist", ids);
+  }
+}

@@ -1,0 +1,43 @@
+import { PLAYLIST_ITEM_LIST } from "@/database/changeLog/entityKindNumbers";
+import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
+import type { PlaylistsFetcher } from "@/database/playlists/PlaylistsFetcher";
+import type { SyncDatesManger } from "../dates/SyncDatesManger";
+import { ApiAccessUserList } from "../requests/ApiAccessUserList";
+import { SyncUnit } from "../SyncUnit";
+import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
+import type { PlaylistSaver, PlaylistsAnswer } from "./PlaylistSaver";
+
+const KIND = "playlist";
+
+export class PlaylistSyncUnit extends AbstractParentSyncUnit {
+  protected override syncUnit = SyncUnit.PLAYLISTS;
+
+  constructor(
+    dates: SyncDatesManger,
+    private readonly changeLog: OfflineContentFetcher,
+    private readonly fetcher: PlaylistsFetcher,
+    private readonly saver: PlaylistSaver,
+  ) {
+    super(dates);
+  }
+
+  protected override async proceed(): Promise<void> {
+    const request = ApiAccessUserList.updateUserPlaylistRequest<PlaylistsAnswer>(
+      await this.fetcher.fetchUpdatedPlaylistsDataToSync(this.changeLog),
+      await this.fetcher.fetchUpdatedItemsDataToSync(this.changeLog),
+    );
+    await this.exchange(request, async (answer) => {
+      await this.saver.saveFromServer(answer, await this.getEditedSince());
+      await this.changeLog.clearContent(KIND, this.lastSyncedTimestamp);
+      await this.changeLog.clearContent(PLAYLIST_ITEM_LIST, this.lastSyncedTimestamp, true);
+    });
+  }
+
+  private async getEditedSince(): Promise<Set<string>> {
+    const edits = [
+      ...(await this.changeLog.getNewContent(KIND)),
+      ...(await this.changeLog.getNewContent(PLAYLIST_ITEM_LIST, true)),
+    ];
+    return new Set(edits.map(({ additional }) => additional ?? ""));
+  }
+}

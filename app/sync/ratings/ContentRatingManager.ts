@@ -1,0 +1,57 @@
+import { DateManager } from "@/core/helpers/DateManager";
+import { EntityType } from "@/core/shared/EntityType";
+import type { RatingType } from "@/core/shared/RatingType";
+import { RatingStore } from "@/core/stores/RatingStore";
+import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import { EntityInformer } from "@/database/entities/EntityInformer";
+import { RatingFetcher } from "@/database/ratings/RatingFetcher";
+import { ApiAccessUserContent } from "../requests/ApiAccessUserContent";
+import { type RatingAnswer, RatingSaver } from "./RatingSaver";
+
+const RATED_TYPES = [
+  EntityType.AUDIO,
+  EntityType.VIDEO,
+  EntityType.FLASHCARD,
+  EntityType.PLAYLIST,
+  EntityType.COURSE,
+];
+
+/** Sends the learner's stars, and keeps the ratings that screens show. */
+export class ContentRatingManager {
+  async getEntityRating(tag: string): Promise<RatingType | undefined> {
+    const [kind, id] = EntityInformer.typeStringAndIdByTag(tag);
+    return id === undefined ? undefined : new RatingFetcher().fetchRatingForEntity(kind, id);
+  }
+
+  async rate(tag: string, stars: number, comment = ""): Promise<void> {
+    if (!this.checkIfTypeAccepted(EntityInformer.typeByTag(tag))) throw "Incorrect entity type.";
+    const [kind, id] = EntityInformer.typeStringAndIdByTag(tag);
+    if (id === undefined) throw "Incorrect entity ID.";
+    const date = new DateManager().currentTimestamp();
+    const answer = await ApiAccessUserContent.rateContent<RatingAnswer>(
+      id,
+      kind,
+      stars,
+      comment,
+      date,
+    );
+    const { inserter } = await DatabaseToolsFactory.getAllTools();
+    if (answer) await new RatingSaver(inserter).saveFromServer(answer);
+    await this.refreshRating();
+  }
+
+  loadRating(): Promise<RatingType[]> {
+    return new RatingFetcher().fetchAllRatingData();
+  }
+
+  async refreshRating(): Promise<void> {
+    const rows = await this.loadRating();
+    RatingStore.getState().setRating(
+      Object.fromEntries(rows.map((row) => [`${row.type}-${row.entityId}`, row])),
+    );
+  }
+
+  checkIfTypeAccepted(type: EntityType): boolean {
+    return RATED_TYPES.includes(type);
+  }
+}

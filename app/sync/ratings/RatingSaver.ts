@@ -1,0 +1,56 @@
+import { RatingFetcher } from "@/database/ratings/RatingFetcher";
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper, FieldValue } from "@/database/writing/DatabaseInsertHelper";
+import type { BrowseContent } from "../content/ContentListAnswer";
+
+interface ServerRating {
+  id: number;
+  /** The learner's own stars. */
+  rated: number;
+  comment: string;
+  count: number;
+  avg: number;
+}
+
+/** Ratings by the kind of what was rated. */
+export interface RatingAnswer {
+  data?: Record<string, readonly ServerRating[]>;
+}
+
+type Row = [type: string, entity: number, ...values: FieldValue[]];
+
+export class RatingSaver {
+  constructor(private readonly insertHelper: DatabaseInsertHelper) {}
+
+  /** The averages alone: the learner's own stars stay. */
+  async saveContentFromServerList(browse: readonly BrowseContent[]): Promise<void> {
+    const rows = browse.flatMap(({ id, content_id, rating = 0, rating_count }): Row[] => {
+      const entity = id ?? content_id ?? 0;
+      return rating > 0 && entity > 0 ? [["content", entity, rating, rating_count ?? 0]] : [];
+    });
+    await this.save(["type", "entity", "avg", "count"], rows);
+  }
+
+  async saveFromServer({ data = {} }: RatingAnswer): Promise<void> {
+    const rows = Object.entries(data).flatMap(([type, list]) =>
+      list.map(({ id, rated, comment, count, avg }): Row => [type, id, rated, comment, count, avg]),
+    );
+    await this.save(["type", "entity", "rated", "comment", "count", "avg"], rows);
+  }
+
+  /** An item has one row, which is found by its kind and id: the server knows no other key. */
+  private async save(columns: string[], rows: readonly Row[]): Promise<void> {
+    if (rows.length === 0) return;
+    const known = new Map(
+      (await new RatingFetcher().fetchAllRatingData()).map((row) => [
+        `${row.type} ${row.entityId}`,
+        row.id,
+      ]),
+    );
+    await this.insertHelper.insertFields(
+      TABLES.RATING,
+      ["pk", ...columns],
+      rows.map((row) => [known.get(`${row[0]} ${row[1]}`), ...row]),
+    );
+  }
+}

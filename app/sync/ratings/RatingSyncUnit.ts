@@ -1,0 +1,26 @@
+import type { SyncDatesManger } from "../dates/SyncDatesManger";
+import { inBackground } from "../inBackground";
+import { ApiAccessUserContent } from "../requests/ApiAccessUserContent";
+import { SyncUnit } from "../SyncUnit";
+import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
+import { ContentRatingManager } from "./ContentRatingManager";
+import type { RatingAnswer, RatingSaver } from "./RatingSaver";
+
+export class RatingSyncUnit extends AbstractParentSyncUnit {
+  protected override syncUnit = SyncUnit.RATING;
+
+  constructor(
+    dates: SyncDatesManger,
+    private readonly saver: RatingSaver,
+  ) {
+    super(dates);
+  }
+
+  protected override async proceed(): Promise<void> {
+    const request = ApiAccessUserContent.getRatingRequest<RatingAnswer>(this.lastSyncedTimestamp);
+    await this.exchange(request, async (answer) => {
+      await this.saver.saveFromServer(answer);
+      inBackground(new ContentRatingManager().refreshRating());
+    });
+  }
+}

@@ -1,0 +1,85 @@
+import { APP_CONFIG } from "@/core/config/APP_CONFIG";
+import { DateManager } from "@/core/helpers/DateManager";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import { TABLES } from "@/database/schema/TABLES";
+import type { Language } from "@/i18n/Language";
+import { recommender } from "@/platform/recommendations";
+import type { Recommendations } from "@/platform/recommendations/types";
+
+interface RecommendationTracker {
+  /** Events about recommended contents name the list that they came with. */
+  setRecommId(id: string): unknown;
+}
+
+export const DEFAULT_RECOMBEE_SCENARIO = "Items-to-User";
+
+const REGION = "eu-west";
+const LIMIT = 5000;
+
+/** Asks the recommendation service what the learner may like. */
+export class RecombeeDownloader {
+  private tracker: RecommendationTracker | undefined;
+
+  constructor(
+    private readonly userId: number,
+    private readonly language: Language,
+    private readonly database: string,
+    private readonly token: string,
+    private readonly currentScenario = DEFAULT_RECOMBEE_SCENARIO,
+  ) {}
+
+  setTracker(tracker: RecommendationTracker): this {
+    this.tracker = tracker;
+    return this;
+  }
+
+  async download(): Promise<void> {
+    if (this.isCanDownload()) await this.saveToDatabase(await this.loadRecommendations());
+  }
+
+  /** A try that fails counts too: the service isn't asked again and again. */
+  isCanDownload(): boolean {
+    const storage = StorageFactory.getDefault();
+    const key = `recombee_last_sync_for_${this.userId}_${this.language.code}`;
+    const now = new DateManager().currentTimestamp();
+    if (now - storage.getNumber(key) < APP_CONFIG.app.sync.recombee) return false;
+    storage.setNumber(key, now);
+    return true;
+  }
+
+  async loadRecommendations(): Promise<Recommendations["recomms"]> {
+    if (!this.database || !this.token) return [];
+    const { active, locale } = this.language;
+    try {
+      const { recommId, recomms } = await recommender.recommend({
+        database: this.database,
+        token: this.token,
+        region: REGION,
+        userId: this.userId,
+        count: LIMIT,
+        options: {
+          scenario: this.currentScenario,
+          cascadeCreate: true,
+          minRelevance: "medium",
+          rotationRate: 0,
+          returnProperties: false,
+          filter: `'published' == true and 'restricted' == false and 'language' == "${active}" and 'locale' == "${locale}"`,
+        },
+      });
+      this.tracker?.setRecommId(recommId);
+      return recomms;
+    } catch {
+      // Learners lose nothing without recommendations, and the service reports its own failures.
+      return [];
+    }
+  }
+
+  /** Items are named by language, kind and id. */
+  async saveToDatabase(recomms: Recommendations["recomms"]): Promise<void> {
+    const ids = recomms.map(({ id }) => Number(id.split("-")[2]));
+    const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
+    await remover.removeWithFieldData(TABLES.RECOMBEE, "content", ids);
+    await inserter.insertField(TABLES.RECOMBEE, "content", ids);
+  }
+}

@@ -1,0 +1,103 @@
+import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
+import { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
+import { FlashcardsFetcher } from "@/database/flashcards/FlashcardsFetcher";
+import { DefinitionSaver } from "../archives/DefinitionSaver";
+import { DefinitionSyncUnit } from "../archives/DefinitionSyncUnit";
+import { FileDownloader } from "../archives/FileDownloader";
+import { Unarchiver } from "../archives/Unarchiver";
+import { CoursesListSyncUnit } from "../catalogue/CoursesListSyncUnit";
+import { CoursesSaver } from "../catalogue/CoursesSaver";
+import { CTRSaver } from "../catalogue/CTRSaver";
+import { CTRSyncUnit } from "../catalogue/CTRSyncUnit";
+import { TopicSaver } from "../catalogue/TopicSaver";
+import { TopicSyncUnit } from "../catalogue/TopicSyncUnit";
+import { CaptionSaver } from "../content/CaptionSaver";
+import { ContentListSyncUnit } from "../content/ContentListSyncUnit";
+import { ContentSaver } from "../content/ContentSaver";
+import { ContentTopicsSaver } from "../content/ContentTopicsSaver";
+import { LearningContentSaver } from "../content/LearningContentSaver";
+import { AlternativeWordsSaver } from "../dictionary/AlternativeWordsSaver";
+import { ComprehensibleSaver } from "../dictionary/ComprehensibleSaver";
+import {
+  AlternativeWordsSyncUnit,
+  ComprehensibleSyncUnit,
+  ExamplesSyncUnit,
+  JapaneseMappingSyncUnit,
+  WordItemSyncUnit,
+} from "../dictionary/dictionarySyncUnits";
+import { ExamplesSaver } from "../dictionary/ExamplesSaver";
+import { JapaneseMappingSaver } from "../dictionary/JapaneseMappingSaver";
+import { WordItemSaver } from "../dictionary/WordItemSaver";
+import { FlashcardListSyncUnit } from "../flashcards/FlashcardListSyncUnit";
+import { FlashcardSaver } from "../flashcards/FlashcardSaver";
+import { CoursesListRefresherSyncListener } from "../listeners/CoursesListRefresherSyncListener";
+import { ExploreListRefresherSyncListener } from "../listeners/ExploreListRefresherSyncListener";
+import { MyContentRefresherSyncListener } from "../listeners/MyContentRefresherSyncListener";
+import { SearchCacheRefresherSyncListener } from "../listeners/SearchCacheRefresherSyncListener";
+import { RatingSaver } from "../ratings/RatingSaver";
+import { RecombeeSyncUnit } from "../recommendations/RecombeeSyncUnit";
+import { SyncUnit } from "../SyncUnit";
+import type { Units } from "./UNITS";
+
+/** What everybody finds in the application, whoever learns. */
+export const CATALOGUE_UNITS: Units = {
+  [SyncUnit.ALTERNATIVE_WORDS]: ({ dates, inserter, remover }) =>
+    new AlternativeWordsSyncUnit(dates, new AlternativeWordsSaver(inserter, remover)),
+
+  [SyncUnit.COMPREHENSIBLE]: ({ dates, inserter, remover }) =>
+    new ComprehensibleSyncUnit(dates, new ComprehensibleSaver(inserter, remover)),
+
+  [SyncUnit.CTR_SORT]: ({ dates, inserter, remover }) =>
+    new CTRSyncUnit(dates, new CTRSaver(inserter, remover)),
+
+  [SyncUnit.DEFINITIONS]: ({ dates, inserter, remover }) =>
+    new DefinitionSyncUnit(
+      dates,
+      new FileDownloader(),
+      new Unarchiver(),
+      new DefinitionSaver(inserter, remover),
+    ),
+
+  [SyncUnit.EXAMPLES]: ({ dates, remover }) =>
+    new ExamplesSyncUnit(dates, new ExamplesSaver(), remover),
+
+  [SyncUnit.JAPANESE_MAPPING]: ({ dates, inserter, remover }) =>
+    new JapaneseMappingSyncUnit(dates, new JapaneseMappingSaver(inserter, remover)),
+
+  [SyncUnit.LIST_CONTENT]: ({ dates, inserter, remover }) =>
+    new ContentListSyncUnit(
+      dates,
+      new OfflineContentFetcher(),
+      new ContentSaver({
+        captionsSaver: new CaptionSaver(new CaptionsFetcher(), inserter, remover),
+        contentTopicSaver: new ContentTopicsSaver(inserter, remover),
+        insertHelper: inserter,
+        learningSaver: new LearningContentSaver(inserter, remover),
+        ratingSaver: new RatingSaver(inserter),
+        removeHelper: remover,
+      }),
+      [new ExploreListRefresherSyncListener(), new SearchCacheRefresherSyncListener()],
+    ),
+
+  [SyncUnit.LIST_COURSES]: ({ dates, inserter, remover }) =>
+    new CoursesListSyncUnit(dates, new CoursesSaver(inserter, remover), [
+      new CoursesListRefresherSyncListener(),
+    ]),
+
+  [SyncUnit.LIST_FLASHCARDS]: ({ dates, inserter, remover, updater }) =>
+    new FlashcardListSyncUnit(
+      dates,
+      new OfflineContentFetcher(),
+      new FlashcardsFetcher(),
+      new FlashcardSaver(inserter, remover, updater),
+      [new MyContentRefresherSyncListener()],
+    ),
+
+  [SyncUnit.RECOMBEE]: ({ dates, language, userId }) =>
+    new RecombeeSyncUnit(dates, userId, language),
+
+  [SyncUnit.TOPICS]: ({ dates, inserter }) => new TopicSyncUnit(dates, new TopicSaver(inserter)),
+
+  [SyncUnit.WORD_ITEM]: ({ dates, inserter, remover }) =>
+    new WordItemSyncUnit(dates, new WordItemSaver(inserter, remover)),
+};

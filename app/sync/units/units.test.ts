@@ -1,0 +1,114 @@
+import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
+import { createStandin, type Standin } from "../../../standin/createStandin";
+import { type Device, startDevice } from "../../auth/testing/startDevice";
+import { SyncUnit } from "../SyncUnit";
+
+let standin: Standin;
+let device: Device;
+
+beforeAll(async () => {
+  standin = await createStandin();
+  device = await startDevice(standin, { keys: new Map() });
+  await device.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
+  const ignore = () => {};
+  await new device.LoginProgressController({
+    onProgress: ignore,
+    onTitle: ignore,
+    onComplete: ignore,
+    onFailed: (message) => {
+      throw new Error(message);
+    },
+  }).run();
+});
+afterAll(async () => {
+  await device.DatabaseFactory.forceCloseDatabase();
+  await standin.close();
+});
+
+const value = (sql: string) => device.CurrentDatabase.getValue(sql);
+const run = (sql: string) => device.CurrentDatabase.execute(sql);
+const sync = (unit: SyncUnit) => device.SynchronizeManager.getInstance().syncUnit(unit);
+
+test.each([
+  ["favourites", SyncUnit.LIST_CONTENT, "QVLearning WHERE isfavorite = 1"],
+  ["own sets", SyncUnit.LIST_FLASHCARDS, "QVFlashcard WHERE is_official = 0"],
+  ["subscriptions", SyncUnit.USER_FLASHCARD, "QVUserFlashcard"],
+  ["playlists", SyncUnit.PLAYLISTS, "QVPlaylistItem JOIN QVPlaylist p ON p.pk = playlist"],
+  ["what was watched", SyncUnit.CONTENT_STATUS, "QVContentStatus WHERE is_watched = 1"],
+  ["views", SyncUnit.CONTENT_VIEWS, "QVContentViewsCount"],
+  ["rates", SyncUnit.CTR_SORT, "QVCtrSortContent"],
+  ["topics", SyncUnit.TOPICS, "QVTopic"],
+  ["progress", SyncUnit.PROGRESS, "QVProgress"],
+  ["ratings", SyncUnit.RATING, "QVRating WHERE rated > 0"],
+])("%s come from the server, once however often they are asked for", async (_name, unit, rows) => {
+  await sync(unit);
+  const count = await value(`SELECT count(*) FROM ${rows}`);
+  expect(count).toBeGreaterThan(0);
+  await sync(unit);
+  expect(await value(`SELECT count(*) FROM ${rows}`)).toBe(count);
+});
+
+/** Some units ask only once in a few days. */
+const letTimePass = () => {
+  device.holdClock(() => Date.now() + 4 * 86_400_000);
+};
+
+test("what editors change arrives: a content with its captions, a definition from its sealed archive", async () => {
+  const [content, definition] = [
+    await value("SELECT min(pk) FROM QVContent"),
+    await value("SELECT min(pk) FROM QVDefinition"),
+  ].map(Number) as [number, number];
+  const countCaptions = () => value(`SELECT count(*) FROM QVCaption WHERE content = ${content}`);
+  const captions = await countCaptions();
+  await run(`UPDATE QVContent SET title_eng = 'old' WHERE pk = ${content}`);
+  await run(`UPDATE QVDefinition SET engdefinition = 'old' WHERE pk = ${definition}`);
+  letTimePass();
+  standin.control.edit("es-en", "content", content);
+  standin.control.edit("es-en", "definition", definition);
+  await sync(SyncUnit.LIST_CONTENT);
+  await sync(SyncUnit.DEFINITIONS);
+  expect(await value(`SELECT title_eng FROM QVContent WHERE pk = ${content}`)).not.toBe("old");
+  expect(await countCaptions()).toBe(captions);
+  const meaning = `SELECT engdefinition FROM QVDefinition WHERE pk = ${definition}`;
+  expect(await value(meaning)).not.toBe("old");
+});
+
+test("the learner's own stars survive a new average", async () => {
+  const content = await value("SELECT min(pk) FROM QVContent");
+  await run(`DELETE FROM QVRating WHERE entity = ${content}`);
+  await run(`INSERT INTO QVRating (type, entity, rated) VALUES ('content', ${content}, 4)`);
+  standin.control.edit("es-en", "content", Number(content));
+  await sync(SyncUnit.LIST_CONTENT);
+  const rating = `SELECT rated, avg > 0 AS hasAverage FROM QVRating WHERE entity = ${content}`;
+  expect(await device.CurrentDatabase.getList(rating)).toEqual([{ rated: 4, hasAverage: 1 }]);
+});
+
+test("a set made here gets the server's number; a word added meanwhile stays in it and follows", async () => {
+  const { DatabaseToolsFactory } = await import("@/database/DatabaseToolsFactory");
+  const { OfflineDataManager } = await import("@/database/changeLog/OfflineDataManager");
+  const { FlashcardSaver } = await import("../flashcards/FlashcardSaver");
+  const { OfflineTrackType } = await import("@/core/shared/OfflineTrackType");
+  const { inserter, remover, updater } = await DatabaseToolsFactory.getAllTools();
+  const saver = new FlashcardSaver(inserter, remover, updater);
+  const setId = await saver.addFlashcard("Mine");
+  const add = async (definition: number) => {
+    await saver.addItemToFlashcard(setId, definition);
+    const change = { flashcardId: setId, isAdd: true };
+    await new OfflineDataManager().track(OfflineTrackType.REFRESH_USER_FLASHCARD, change);
+  };
+  await add(1);
+  standin.control.disturb("flashcard-list", { kind: "slow", ms: 200 }, 1);
+  const exchange = sync(SyncUnit.LIST_FLASHCARDS);
+  device.holdClock(() => Date.now() + 4 * 86_400_000 + 2000);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await add(2);
+  await exchange;
+  const words = `SELECT group_concat(definition) AS words, max(f.pk) < 10000000 AS isNumbered
+    FROM QVFlashcard f JOIN QVFlashcardWord w ON w.flashcard = f.pk WHERE f.name = 'Mine'`;
+  expect(await device.CurrentDatabase.getList(words)).toEqual([{ words: "1,2", isNumbered: 1 }]);
+  await sync(SyncUnit.LIST_FLASHCARDS);
+  await run("DELETE FROM QVFlashcardWord");
+  device.holdClock(() => 0);
+  await sync(SyncUnit.LIST_FLASHCARDS);
+  expect(await device.CurrentDatabase.getList(words)).toEqual([{ words: "1,2", isNumbered: 1 }]);
+});

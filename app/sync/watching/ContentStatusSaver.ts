@@ -1,0 +1,40 @@
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { ServerContentStatus } from "./ContentStatusFetcher";
+import type { ContentStatusType } from "./ContentStatusType";
+
+export interface ContentStatusAnswer {
+  actions?: ServerContentStatus[];
+}
+
+export class ContentStatusSaver {
+  constructor(private readonly insertHelper: DatabaseInsertHelper) {}
+
+  async save(rows: readonly ContentStatusType[]): Promise<void> {
+    await this.insertHelper.insertWithMap(
+      TABLES.CONTENT_STATUS,
+      {
+        id: "pk",
+        is_watched: "is_watched",
+        is_lesson_watched: "is_lesson_watched",
+        watch_count: "watch_count",
+        watch_status: "watch_status",
+        previous_strength: "prev_strength",
+      },
+      rows,
+    );
+  }
+
+  async saveFromServer({ actions = [] }: ContentStatusAnswer): Promise<void> {
+    await this.insertHelper.insertWithMap(
+      TABLES.CONTENT_STATUS,
+      {
+        content_id: "pk",
+        lesson_watch_status: "is_lesson_watched",
+        progress_count: "watch_count",
+        watch_status: "is_watched",
+      },
+      actions,
+    );
+  }
+}
