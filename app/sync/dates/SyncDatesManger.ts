@@ -69,8 +69,11 @@ export class SyncDatesManger {
 
   /** For the sign-out: the next learner starts with dates of their own. */
   async flush(): Promise<void> {
-    this.loading = undefined;
-    await this.clearDates();
+    try {
+      await this.clearDates();
+    } finally {
+      this.loading = undefined;
+    }
   }
 
   private async getStoredDate(unit: SyncUnit): Promise<number> {
