@@ -1,0 +1,54 @@
+import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
+import { createStandin, type Standin } from "../../../standin/createStandin";
+import { type Device, startDevice } from "../../auth/testing/startDevice";
+
+let standin: Standin;
+let device: Device;
+
+beforeAll(async () => {
+  standin = await createStandin();
+  device = await startDevice(standin, { keys: new Map() });
+  await device.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
+  const { DatabaseDownloader } = await import("@/database/file/DatabaseDownloader");
+  await DatabaseDownloader.getInstance().download("es-en");
+  const { LanguageFactory } = device;
+  LanguageFactory.setCurrent(LanguageFactory.getByCode("es-en") ?? LanguageFactory.getDefault());
+});
+afterAll(async () => {
+  await device.DatabaseFactory.forceCloseDatabase();
+  await standin.close();
+});
+
+async function readDefinitions(count: number) {
+  const { SQLQuizPlayableDefinitions } = await import(
+    "@/database/definitions/SQLQuizPlayableDefinitions"
+  );
+  const ids = await device.CurrentDatabase.getColumn<number>(
+    `SELECT d.pk FROM QVDefinition d WHERE use_examples AND has_examples LIMIT ${count}`,
+  );
+  const query = new SQLQuizPlayableDefinitions(ids).toSqlString();
+  return device.CurrentDatabase.getList<{ id: number } & object>(query);
+}
+
+test("definitions with stored examples come before those that needed the server", async () => {
+  const { DefinitionLoader } = await import("./DefinitionLoader");
+  const definitions = await readDefinitions(3);
+  const [a, b, c] = definitions.map(({ id }) => id);
+  await new DefinitionLoader().loadDefinitions(definitions as never);
+  await device.CurrentDatabase.execute("DELETE FROM QVExample WHERE definition <> ?", [b ?? 0]);
+  const loaded = await new DefinitionLoader().loadDefinitions(definitions as never);
+  expect(loaded.map(({ id }) => id)).toEqual([b, a, c]);
+  expect(loaded.every(({ examples }) => examples?.length)).toBe(true);
+});
+
+test("examples and sentences come from the server once, and then from the device", async () => {
+  const { DefinitionLoader } = await import("./DefinitionLoader");
+  const [definition] = await readDefinitions(1);
+  await device.CurrentDatabase.execute("DELETE FROM QVExample");
+  const load = () => new DefinitionLoader().loadDefinition({ ...definition } as never, true);
+  const first = await load();
+  expect(first.examples?.[0]?.words?.length).toBeGreaterThan(0);
+  expect(first.captions?.[0]?.words?.length).toBeGreaterThan(0);
+  standin.control.disturb("get-definitions-data", { kind: "refuse", status: 500 }, 1);
+  expect((await load()).examples).toEqual(first.examples);
+});

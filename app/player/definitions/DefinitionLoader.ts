@@ -1,0 +1,62 @@
+import { groupBy } from "@/core/helpers/groupBy";
+import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import type { DefinitionType } from "@/database/definitions/DefinitionType";
+import { ExamplesFetcher } from "@/database/definitions/ExamplesFetcher";
+import { WordSaver } from "@/database/words/WordSaver";
+import { type ExamplesByDefinition, ExamplesSaver } from "@/sync/dictionary/ExamplesSaver";
+import { DefinitionPreviewCaptionsLoader } from "./DefinitionPreviewCaptionsLoader";
+import { ExampleDownloader } from "./ExampleDownloader";
+
+/** Completes definitions with example sentences, which the database has only for some. */
+export class DefinitionLoader {
+  private readonly fetcher = new ExamplesFetcher();
+  private readonly downloader = new ExampleDownloader();
+
+  /** The same record comes back. */
+  async loadDefinition(definition: DefinitionType, withCaptions = false): Promise<DefinitionType> {
+    const { id } = definition;
+    definition.examples = await this.fetcher.fetchExamplesForDefinition(id);
+    const isComplete = definition.examples.every(({ words }) => words?.length);
+    if (definition.examples.length === 0 || !isComplete) {
+      await saveExamples({ [id]: await this.downloader.downloadExamples(id) });
+      definition.examples = await this.fetcher.fetchExamplesForDefinition(id);
+    }
+    if (withCaptions) {
+      definition.captions = await new DefinitionPreviewCaptionsLoader().load(id);
+    }
+    return definition;
+  }
+
+  /** Those that had examples come first. */
+  async loadDefinitions(definitions: readonly DefinitionType[]): Promise<DefinitionType[]> {
+    const known = await this.addStoredExamples(definitions);
+    const missing = known.filter(({ examples }) => !examples);
+    if (missing.length === 0) return known;
+    await saveExamples(
+      await this.downloader.downloadDefinitionsExamples(missing.map(({ id }) => id)),
+    );
+    return [
+      ...known.filter(({ examples }) => examples),
+      ...(await this.addStoredExamples(missing)),
+    ];
+  }
+
+  private async addStoredExamples(
+    definitions: readonly DefinitionType[],
+  ): Promise<DefinitionType[]> {
+    const ids = definitions.map(({ id }) => id);
+    const stored = await this.fetcher.fetchExamplesForDefinitions(ids);
+    const withWords = stored.filter(({ words }) => words?.length);
+    const byDefinition = groupBy(withWords, ({ definitionId }) => definitionId);
+    return definitions.map(({ examples: _, ...definition }) => {
+      const examples = byDefinition.get(definition.id);
+      return examples ? { ...definition, examples } : definition;
+    });
+  }
+}
+
+async function saveExamples(examples: ExamplesByDefinition): Promise<void> {
+  const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
+  const wordSaver = new WordSaver(inserter, remover);
+  await new ExamplesSaver().saveFromServer(examples, inserter, wordSaver);
+}

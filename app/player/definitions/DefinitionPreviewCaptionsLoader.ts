@@ -1,0 +1,37 @@
+import type { CaptionType } from "@/database/captions/CaptionType";
+import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import { CaptionsLoader } from "../captions/CaptionsLoader";
+import { ApiAccessDefinition } from "./ApiAccessDefinition";
+import { DefinitionPreviewCaptionsFetcher } from "./DefinitionPreviewCaptionsFetcher";
+import { DefinitionPreviewCaptionsSaver } from "./DefinitionPreviewCaptionsSaver";
+
+interface PreviewCaptionsAnswer {
+  success?: boolean;
+  data: Record<string, readonly number[]>;
+}
+
+const MOST_CAPTIONS = 10;
+
+/** Sentences of real contents in which a definition occurs. */
+export class DefinitionPreviewCaptionsLoader {
+  private readonly fetcher = new DefinitionPreviewCaptionsFetcher();
+
+  async load(definitionId: number): Promise<CaptionType[]> {
+    let ids = await this.fetcher.fetchCaptionIdsForDefinition(definitionId);
+    if (ids.length === 0) {
+      await this.download(definitionId);
+      ids = await this.fetcher.fetchCaptionIdsForDefinition(definitionId);
+    }
+    return new CaptionsLoader().loadCaptions(ids, { withWords: true });
+  }
+
+  private async download(id: number): Promise<void> {
+    const answer = await ApiAccessDefinition.getDefinitionPreviewCaptions<PreviewCaptionsAnswer>(
+      [{ id, content_id: null }],
+      MOST_CAPTIONS,
+    );
+    if (!answer?.success) throw "Can't download preview captions data";
+    const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
+    await new DefinitionPreviewCaptionsSaver(inserter, remover).saveFromServer(answer.data);
+  }
+}

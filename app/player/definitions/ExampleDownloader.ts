@@ -1,0 +1,25 @@
+import type { ExamplesByDefinition, ServerExample } from "@/sync/dictionary/ExamplesSaver";
+import { ApiAccessDefinition } from "./ApiAccessDefinition";
+
+interface DefinitionsAnswer {
+  definitions?: { examples?: ExamplesByDefinition }[];
+}
+
+export class ExampleDownloader {
+  async downloadDefinitionsExamples(
+    ids: readonly number[],
+  ): Promise<Record<number, ServerExample[]>> {
+    const answer = await ApiAccessDefinition.getDefinitionsData<DefinitionsAnswer>(ids);
+    const examples: Record<number, ServerExample[]> = {};
+    for (const definition of answer?.definitions ?? []) {
+      for (const [id, list] of Object.entries(definition.examples ?? {})) {
+        examples[Number(id)] = [...(examples[Number(id)] ?? []), ...list];
+      }
+    }
+    return examples;
+  }
+
+  async downloadExamples(id: number): Promise<ServerExample[]> {
+    return (await this.downloadDefinitionsExamples([id]))[id] ?? [];
+  }
+}

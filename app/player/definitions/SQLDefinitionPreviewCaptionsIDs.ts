@@ -1,0 +1,19 @@
+import { SQL } from "@/database/queries/SQL";
+import { ALIAS } from "@/database/schema/ALIAS";
+import { TABLES } from "@/database/schema/TABLES";
+import type { SelectBuilder } from "@/database/sql/SelectBuilder";
+
+const { DEFINITION_PREVIEW_CAPTION: PREVIEW } = ALIAS;
+
+export class SQLDefinitionPreviewCaptionsIDs extends SQL {
+  constructor(private readonly definitionId: number) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    return this.createSQL()
+      .from(TABLES.DEFINITION_PREVIEW_CAPTION, PREVIEW.TABLE)
+      .field(PREVIEW.CAPTION_ID, "caption_id")
+      .where(`${PREVIEW.DEFINITION_ID} = ?`, this.definitionId);
+  }
+}
