@@ -1,0 +1,72 @@
+import { PAGES } from "@/core/routes/PAGES";
+import { ContentFilterSorting } from "@/core/shared/ContentFilterSorting";
+import { holdHttp } from "@/platform/http/index.node";
+import { holdSecureConfig } from "@/platform/secureConfig/index.node";
+import { RecombeeEventSender } from "./RecombeeEventSender";
+import { ScreenViewingEventSender } from "./ScreenViewingEventSender";
+
+let sent: object[] = [];
+
+beforeAll(() => {
+  holdSecureConfig({ API_DOMAIN_PRODUCTION: "example.org" });
+  holdHttp(async (url, { body }) => {
+    const event = new URL(url).searchParams.get("action");
+    sent.push({ event, ...JSON.parse(String(body)) });
+    return { status: 200, headers: {}, bytes: new Uint8Array() };
+  });
+});
+beforeEach(() => {
+  sent = [];
+});
+afterAll(() => {
+  holdHttp();
+  holdSecureConfig();
+});
+
+/** Events travel in the background. */
+const sentSoon = () => vi.waitFor(() => expect(sent).toHaveLength(1)).then(() => sent[0]);
+const nothingSent = async () => {
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(sent).toEqual([]);
+};
+
+const { RECOMMENDED, TITLE } = ContentFilterSorting;
+
+test.each([
+  ["a recommended one", PAGES.EXPLORE.INDEX, RECOMMENDED, false, "list-1"],
+  ["one from a sorted list", PAGES.EXPLORE.INDEX, TITLE, false, undefined],
+  ["one from another tab", PAGES.MY_CONTENT.INDEX, RECOMMENDED, false, undefined],
+  ["one from a link", PAGES.EXPLORE.INDEX, RECOMMENDED, true, undefined],
+])(
+  "opening %s tells whether recommendations led there",
+  async (_what, screen, sorting, isDirectVisit, recommId) => {
+    const sender = RecombeeEventSender.getInstance();
+    sender.setRecommId("list-1");
+    sender.setScreen(screen);
+    sender.setSortingFilter(sorting);
+    await sender.send("course-12", isDirectVisit);
+    expect(await sentSoon()).toEqual({
+      event: "event/content-detail-screen-viewed",
+      platform: 4,
+      entity_id: 12,
+      entity_type: "playlist",
+      direct_visit: isDirectVisit,
+      recommId,
+    });
+  },
+);
+
+test("the learner's own lists are nobody's business", async () => {
+  await RecombeeEventSender.getInstance().send("vocab-0");
+  await nothingSent();
+});
+
+test("the tab of courses is reported by its first course, if there is one", async () => {
+  const courses = { getParentCourseId: async (level: number) => (level === 1 ? 31 : undefined) };
+  const sender = new ScreenViewingEventSender(courses);
+  await sender.send(PAGES.COURSES.INDEX, 2);
+  await sender.send(PAGES.PROFILE, 1);
+  await nothingSent();
+  await sender.send(PAGES.COURSES.INDEX, 1);
+  expect(await sentSoon()).toMatchObject({ event: "event/course-viewed", courseId: 31 });
+});
