@@ -1,16 +1,47 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { PAGES } from "@/core/routes/PAGES";
+import { WelcomePage } from "@/scenes/auth/welcome/WelcomePage";
 import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
-import { placeholderStack } from "./placeholder/placeholderStack";
+import { lazyPage } from "./lazyPage";
 
 interface AuthStackProps {
   /** Leads into the signed-in application. */
   onAuthCompleted: () => void;
 }
 
-const Pages = placeholderStack([PAGES.AUTH.WELCOME]);
+const Stack = createNativeStackNavigator();
 
-export const AuthStack = (_props: AuthStackProps) => (
+const LoginScreen = lazyPage(
+  async () => (await import("@/scenes/auth/login/LoginScreen")).LoginScreen,
+);
+const LoginProgressScene = lazyPage(
+  async () => (await import("@/scenes/auth/login/LoginProgressScene")).LoginProgressScene,
+);
+const ComingPage = lazyPage(async () => (await import("@/scenes/auth/ComingPage")).ComingPage);
+
+const WITHOUT_ANIMATION = { animation: "none" } as const;
+const OVER_THE_PAGE = { ...WITHOUT_ANIMATION, presentation: "containedTransparentModal" } as const;
+
+/** What there is while nobody is signed in. */
+export const AuthStack = ({ onAuthCompleted }: AuthStackProps) => (
   <NavigationTree>
-    <Pages />
+    <Stack.Navigator initialRouteName={PAGES.AUTH.WELCOME} screenOptions={{ headerShown: false }}>
+      <Stack.Screen name={PAGES.AUTH.WELCOME} component={WelcomePage} />
+      <Stack.Screen name={PAGES.AUTH.LOGIN}>
+        {() => <LoginScreen onLoginCompleted={onAuthCompleted} />}
+      </Stack.Screen>
+      <Stack.Screen name={PAGES.AUTH.LOGIN_PROGRESS} options={{ gestureEnabled: false }}>
+        {() => <LoginProgressScene onComplete={onAuthCompleted} />}
+      </Stack.Screen>
+      <Stack.Screen name={PAGES.AUTH.SIGNUP} component={ComingPage} />
+      <Stack.Screen name={PAGES.AUTH.FAST_LOGIN} component={ComingPage} />
+      <Stack.Screen name={PAGES.AUTH.FORGOT_PASSWORD} component={ComingPage} />
+      <Stack.Screen
+        name={PAGES.AUTH.CHANGE_PASSWORD}
+        component={ComingPage}
+        options={WITHOUT_ANIMATION}
+      />
+      <Stack.Screen name={PAGES.AUTH.FAST_SIGNUP} component={ComingPage} options={OVER_THE_PAGE} />
+    </Stack.Navigator>
   </NavigationTree>
 );

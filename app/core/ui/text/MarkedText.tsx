@@ -1,5 +1,6 @@
 import { type StyleProp, Text, type TextStyle } from "react-native";
 import { createStyleSheet, useStyles } from "../theme";
+import { linkTo } from "./linkTo";
 import { splitByPhrases } from "./splitByPhrases";
 
 interface MarkedTextProps {
@@ -16,16 +17,6 @@ const MarkedTextStyles = createStyleSheet(({ colors }) => ({
   text: { color: colors.text },
   phrase: { color: colors.primary },
 }));
-
-/** A text that can be pressed is no stop for the keyboard by itself. */
-const linkTo = (onPress: () => void) => ({
-  role: "link" as const,
-  tabIndex: 0 as const,
-  onPress,
-  onKeyDown: ({ nativeEvent }: { nativeEvent: { key: string } }) => {
-    if (nativeEvent.key === "Enter") onPress();
-  },
-});
 
 export const MarkedText = (props: MarkedTextProps) => {
   const { text, phrases, style, phraseStyle, onPhrasePress } = props;

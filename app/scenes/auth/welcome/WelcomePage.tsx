@@ -1,0 +1,74 @@
+import { Image } from "expo-image";
+import { useEffect } from "react";
+import { ScrollView, Text, View } from "react-native";
+import { inBackground } from "@/api/inBackground";
+import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
+import { AuthFactory } from "@/auth/AuthFactory";
+import { AuthManager } from "@/auth/AuthManager";
+import { DevTools } from "@/core/developer/DevTools";
+import { HapticAction } from "@/core/haptics/HapticAction";
+import { HapticType } from "@/core/haptics/HapticType";
+import { PAGES } from "@/core/routes/PAGES";
+import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
+import { useStyles, useThemeName } from "@/core/ui/theme";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
+import { TextWithLink } from "../TextWithLink";
+import { WelcomePageStyles } from "./WelcomePageStyles";
+
+/** Whoever comes here is signed out, whatever was left on the device. */
+function beginAnew(): void {
+  inBackground(EventSenderFactory.getEventsCollector().sendEvent("Viewed Post-Install Screen"));
+  AuthManager.getInstance();
+  AuthFactory.getLogoutManager().clearBaseUserData();
+}
+
+/** The first page of the application; its texts are English for everybody. */
+export const WelcomePage = () => {
+  const styles = useStyles(WelcomePageStyles);
+  const isDark = useThemeName() === "dark";
+  const navigator = useAppNavigator();
+  useEffect(beginAnew, []);
+
+  const forDevelopers = (routeName: string) => () => {
+    if (!DevTools.getCurrent()) return;
+    HapticAction.go(HapticType.LIGHT);
+    navigator.go(routeName);
+  };
+
+  return (
+    <View style={styles.page}>
+      <Image
+        source={isDark ? IMAGE_ASSETS.WELCOME_MAIN_DARK : IMAGE_ASSETS.WELCOME_MAIN}
+        contentFit="fill"
+        style={styles.background}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.column}>
+          <Image
+            source={isDark ? IMAGE_ASSETS.PRIMARY_LOGO_DARK : IMAGE_ASSETS.PRIMARY_LOGO}
+            alt="Qolvera"
+            contentFit="contain"
+            style={styles.logo}
+          />
+          <Image source={IMAGE_ASSETS.WELCOME_IMAGE} contentFit="contain" style={styles.picture} />
+          <Text role="heading" style={styles.title}>
+            Learn a language from videos you like
+          </Text>
+          <RoundedButton
+            title="Get Started"
+            onPress={() => navigator.go(PAGES.AUTH.SIGNUP)}
+            onLongPress={forDevelopers(PAGES.AUTH.FAST_SIGNUP)}
+            style={styles.button}
+          />
+          <TextWithLink
+            text="Have an account?"
+            link="Login"
+            onPress={() => navigator.go(PAGES.AUTH.LOGIN)}
+            onLongPress={forDevelopers(PAGES.AUTH.FAST_LOGIN)}
+          />
+        </View>
+      </ScrollView>
+    </View>
+  );
+};

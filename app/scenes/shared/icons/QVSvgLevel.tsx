@@ -1,0 +1,58 @@
+import type { StyleProp, ViewStyle } from "react-native";
+import Svg, { Rect } from "react-native-svg";
+
+interface QVSvgLevelProps {
+  level: number;
+  style?: StyleProp<ViewStyle>;
+  colored?: boolean;
+  /** Of the bars that aren't reached. */
+  opacity?: number;
+  backgroundColor?: string;
+  successColor?: string;
+  warningColor?: string;
+  errorColor?: string;
+  primaryColor?: string;
+}
+
+const BARS = [
+  { x: 0, y: 12.5, height: 11 },
+  { x: 9, y: 6.5, height: 17 },
+  { x: 18, y: 0.5, height: 23 },
+];
+const LAST_LEVEL = 6;
+
+/** One bar for each two levels. */
+export const QVSvgLevel = ({
+  level,
+  style,
+  colored = false,
+  opacity = 1,
+  backgroundColor = "#e1e1e1",
+  successColor = "#57d200",
+  warningColor = "#fe9a12",
+  errorColor = "#e33d3d",
+  primaryColor = "#3994ff",
+}: QVSvgLevelProps) => {
+  const count = level >= 1 && level <= LAST_LEVEL ? Math.ceil(level / 2) : 0;
+  const levelColor = [successColor, warningColor, errorColor][count - 1];
+  const activeColor = colored ? levelColor : primaryColor;
+  return (
+    <Svg viewBox="0 0 24 24" style={[{ width: 30, height: 22 }, style]}>
+      {BARS.map(({ x, y, height }, index) => {
+        const isActive = index < count;
+        return (
+          <Rect
+            key={x}
+            x={x}
+            y={y}
+            width={6}
+            height={height}
+            rx={3}
+            fill={isActive ? activeColor : backgroundColor}
+            opacity={isActive ? 1 : opacity}
+          />
+        );
+      })}
+    </Svg>
+  );
+};
