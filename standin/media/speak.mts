@@ -12,6 +12,8 @@ import { FILE, speakerOf, TEXT } from "./sound/voices";
 /** Records what is not recorded yet: `npx tsx standin/media/speak.mts [language]`. */
 const RAW = ["-t", "raw", "-r", "24000", "-e", "signed", "-b", "16", "-c", "1", "-L", "-"];
 const CUT_SILENCE = ["silence", "1", "0.01", "0.1%", "reverse"];
+/** Some voices take a long breath after each full stop. */
+const SHORTEN_PAUSES = ["silence", "-l", "1", "0.01", "0.1%", "-1", "0.45", "0.1%"];
 /** Small loudspeakers carry no bass. */
 const POLISH = ["highpass", "90", "norm", "-2", "pad", "0.03", "0.06"];
 const folder = mkdtempSync(path.join(tmpdir(), "voices-"));
@@ -24,7 +26,7 @@ async function record(learnt: string, { id, voice }: Speech, text: string): Prom
   const order = command.map((word) => word.replace(FILE, file).replace(TEXT, () => escaped(text)));
   await run(order, text);
   const sound = await run([
-    ...["sox", file, ...RAW, "gain", "-6", ...CUT_SILENCE, ...CUT_SILENCE],
+    ...["sox", file, ...RAW, "gain", "-6", ...CUT_SILENCE, ...CUT_SILENCE, ...SHORTEN_PAUSES],
     ...effects,
     ...POLISH,
   ]);

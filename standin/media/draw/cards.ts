@@ -26,7 +26,7 @@ const card = (x: number, y: number, turn: number, thing: Thing) =>
     `translate(${x} ${y}) rotate(${turn})`,
     box(-92, -122, 192, 256, 26, night, 'opacity=".14"'),
     box(-98, -132, 196, 256, 26, white),
-    box(-80, -114, 160, 160, 16, mist),
+    box(-80, -114, 160, 160, 16, "#c5dcff"),
     prop(thing, 0, -34, 1.4),
     box(-62, 66, 124, 16, 8, "#c3d6f2"),
     box(-38, 92, 76, 12, 6, "#dfe9f8"),

@@ -107,13 +107,13 @@ const espeak =
   };
 
 const ENGLISH = {
-  narrator: "slt",
-  woman: "clb",
+  narrator: "clb",
+  woman: "slt",
   man: "bdl",
-  woman2: "slt",
+  woman2: "clb",
   man2: "alan",
-  girl: "clb",
-  boy: "slt",
+  girl: "slt",
+  boy: "clb",
 };
 const RUSSIAN = {
   narrator: "elena",
@@ -130,7 +130,7 @@ const ENGINES: Record<string, Engine> = {
   de: pico("de-DE"),
   fr: pico("fr-FR"),
   it: pico("it-IT"),
-  en: people(ENGLISH, CHILDREN),
+  en: people(ENGLISH, { ...CHILDREN, woman2: { size: 0.96, pitch: 106 } }),
   ru: people(RUSSIAN, { ...CHILDREN, man2: { size: 1.08, pitch: 88 } }),
   pt: onePerson((pitch, speed) => rhVoice("Leticia-F123", pitch, speed)),
   ja: japanese,
