@@ -1,6 +1,6 @@
 import { Image } from "expo-image";
 import { useEffect } from "react";
-import { ScrollView, Text, View } from "react-native";
+import { ScrollView, Text, useWindowDimensions, View } from "react-native";
 import { inBackground } from "@/api/inBackground";
 import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import { AuthFactory } from "@/auth/AuthFactory";
@@ -16,6 +16,10 @@ import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { TextWithLink } from "../TextWithLink";
 import { WelcomePageStyles } from "./WelcomePageStyles";
 
+/** Shares of the window's height: what is below them has to stay in sight on a tablet lying down. */
+const LARGEST_LOGO = 0.24;
+const LARGEST_PICTURE = 0.36;
+
 /** Whoever comes here is signed out, whatever was left on the device. */
 function beginAnew(): void {
   inBackground(EventSenderFactory.getEventsCollector().sendEvent("Viewed Post-Install Screen"));
@@ -26,6 +30,7 @@ function beginAnew(): void {
 /** The first page of the application; its texts are English for everybody. */
 export const WelcomePage = () => {
   const styles = useStyles(WelcomePageStyles);
+  const { height } = useWindowDimensions();
   const isDark = useThemeName() === "dark";
   const navigator = useAppNavigator();
   useEffect(beginAnew, []);
@@ -49,9 +54,13 @@ export const WelcomePage = () => {
             source={isDark ? IMAGE_ASSETS.PRIMARY_LOGO_DARK : IMAGE_ASSETS.PRIMARY_LOGO}
             alt="Qolvera"
             contentFit="contain"
-            style={styles.logo}
+            style={[styles.logo, { maxHeight: height * LARGEST_LOGO }]}
           />
-          <Image source={IMAGE_ASSETS.WELCOME_IMAGE} contentFit="contain" style={styles.picture} />
+          <Image
+            source={IMAGE_ASSETS.WELCOME_IMAGE}
+            contentFit="contain"
+            style={[styles.picture, { maxHeight: height * LARGEST_PICTURE }]}
+          />
           <Text role="heading" style={styles.title}>
             Learn a language from videos you like
           </Text>

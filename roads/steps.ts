@@ -1,0 +1,18 @@
+import type { Page } from "playwright-core";
+import { SAMPLE_PASSWORD } from "../standin/control/sampleAccounts";
+
+/** From the welcome page to the tabs; "ana" is new, "ben" in the middle of everything. */
+export async function signIn(page: Page, name = "ben", password = SAMPLE_PASSWORD): Promise<void> {
+  await page.getByRole("link", { name: "Login" }).click();
+  await fillLogin(page, name, password);
+}
+
+export async function fillLogin(page: Page, name: string, password = SAMPLE_PASSWORD) {
+  await page.getByPlaceholder("Your Email").fill(`${name}@example.com`);
+  await page.getByPlaceholder("Password").fill(password);
+  await page.getByRole("button", { name: "Login" }).click();
+}
+
+/** The tabs are there, so the learner is in. */
+export const seeTabs = (page: Page, name = "Explore") =>
+  page.getByRole("tab", { name }).waitFor({ timeout: 20_000 });
