@@ -8,7 +8,7 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { SettingsSaver } from "@/learning/SettingsSaver";
 import type { AppNavigator } from "@/navigation/navigator/AppNavigator";
 import { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
-import { RudderstackHelper } from "@/sync/events/RudderstackHelper";
+import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { AdvertisementsParamsLoader } from "./signIn/AdvertisementsParamsLoader";
 import { LoginCompletionManager } from "./signIn/LoginCompletionManager";
 import { LoginManager } from "./signIn/LoginManager";
@@ -56,7 +56,7 @@ export class AuthFactory {
   static getLoginCompletionManager(): LoginCompletionManager {
     return new LoginCompletionManager(
       new AdvertisementsParamsLoader(),
-      RudderstackHelper.getInstance(),
+      EventSenderFactory.getEventsCollector(),
     );
   }
 

@@ -103,6 +103,7 @@ describe("after a sign-out", () => {
     const languages = new device.LanguageManagerFactory().getManager();
     await languages.changeLanguage("en-en");
     await addWord(12);
+    device.SynchronizeManager.getInstance().abort();
     await languages.changeLanguage("es-en");
     Object.assign(standin.world.accounts.get(11) ?? {}, { primaryPair: "en-en" });
     const signOut = device.AuthFactory.getLogoutManager().logout(false);

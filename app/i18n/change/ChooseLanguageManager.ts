@@ -9,7 +9,7 @@ import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { DatabaseDownloader } from "@/database/file/DatabaseDownloader";
 import { timers } from "@/platform/timers";
-import { RudderstackHelper } from "@/sync/events/RudderstackHelper";
+import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { UserSaver } from "@/sync/userData/UserSaver";
 import type { Language } from "../Language";
 import { LanguageFactory } from "../LanguageFactory";
@@ -43,7 +43,7 @@ export class ChooseLanguageManager {
 
   trackEvents(): this {
     const { name } = this.language;
-    const collector = RudderstackHelper.getInstance();
+    const collector = EventSenderFactory.getEventsCollector();
     inBackground(collector.addTraits({ "Primary Language": name }), TAGS);
     timers.after(EVENT_DELAY, () =>
       inBackground(collector.sendEvent("Language Selected", { language_selected: name }), TAGS),

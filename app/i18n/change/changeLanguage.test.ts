@@ -22,6 +22,13 @@ afterEach(async () => {
 const change = (code: string, options?: { skipSynchronization: boolean }) =>
   new device.LanguageManagerFactory().getManager().changeLanguage(code, options);
 
+/** The last change still brings data, and refuses another one until it ends. */
+async function changeNext(code: string) {
+  const manager = device.SynchronizeManager.getInstance();
+  await vi.waitFor(() => expect(manager.isSyncing()).toBe(false), 5000);
+  await change(code);
+}
+
 /** What must always belong to one pair. */
 async function inForce() {
   const database = await device.CurrentDatabase.get();
@@ -44,7 +51,7 @@ test("texts, database and address change together, and back", async () => {
   await change("en-ja");
   expect(await inForce()).toEqual({ ...ENGLISH_FOR_JAPANESE, ...calm, text: "設定" });
   expect(standin.world.accounts.get(11)?.primaryPair).toBe("en-ja");
-  await change("es-en");
+  await changeNext("es-en");
   expect(await inForce()).toEqual({ ...SPANISH, ...calm, text: "Settings" });
 });
 
@@ -70,15 +77,15 @@ test("a database that can't be opened keeps nobody from going back", async () =>
     "en-ja",
     "設定",
   ]);
-  await change("es-en");
+  await changeNext("es-en");
   expect(await inForce()).toEqual({ ...SPANISH, ...calm, text: "Settings" });
 });
 
 test("a change is complete without the server, once the file is there", async () => {
   await change("en-ja");
-  await change("es-en");
+  await changeNext("es-en");
   device.holdNetwork(false);
-  await change("en-ja");
+  await changeNext("en-ja");
   expect(await inForce()).toEqual({ ...ENGLISH_FOR_JAPANESE, ...calm, text: "設定" });
 });
 
