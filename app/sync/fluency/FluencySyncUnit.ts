@@ -29,7 +29,7 @@ const keyedRows = ({ captions, fluency }: Changes): [key: string, row: string][]
   ...captions.map((row): [string, string] => [keyOf("caption", row.id), JSON.stringify(row)]),
 ];
 
-/** What the learner answered while the server was asked. It goes with the next exchange. */
+/** What the learner answered while the server was asked. */
 function keysOfNewRows(sent: Changes, now: Changes): Set<string> {
   const known = new Set(keyedRows(sent).map(([, row]) => row));
   return new Set(keyedRows(now).flatMap(([key, row]) => (known.has(row) ? [] : [key])));
@@ -67,7 +67,8 @@ export class FluencySyncUnit extends AbstractParentSyncUnit {
       sent.captions,
     );
     await this.exchange(request, async (answer) => {
-      const unsent = keysOfNewRows(sent, await this.fetchChangedSince(this.getStartDate()));
+      const unsent = keysOfNewRows(sent, await this.fetchChangedSince(date));
+      if (unsent.size) this.keepDate();
       await saver.saveFromServer(withoutRows(answer, unsent));
       inBackground(systemFlashcardsRefresher.refresh());
       inBackground(new FluencyManager().refreshStore());

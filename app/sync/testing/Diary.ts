@@ -1,14 +1,13 @@
 /** What a learner did on one device, as the server has to know it in the end. */
 export class Diary {
-  /** By thing ("word 3"): its last state, and states of which an end of the application left doubt. */
+  /** By thing ("es-en word 3"): its last state, and states of which a sudden end left doubt. */
   readonly changes = new Map<string, string[]>();
   /** Points that are earned for sure, and those that may be lost with the application. */
   points = 0;
   readonly doubtfulPoints: number[] = [];
 
-  async change(kind: string, id: number | string, state: string, work: () => Promise<unknown>) {
-    const thing = `${kind} ${id}`;
-    this.changes.set(thing, [...(this.changes.get(thing) ?? [`no ${thing}`]), state]);
+  async change(thing: string, state: string, work: () => Promise<unknown>) {
+    this.changes.set(thing, [...(this.changes.get(thing) ?? ["missing"]), state]);
     await work();
     this.changes.set(thing, [state]);
   }

@@ -11,6 +11,13 @@ import { DeviceLife } from "./DeviceLife";
 import { heldFiles } from "./heldFiles";
 import type { SimulatedTime } from "./SimulatedTime";
 
+interface Surroundings {
+  time: SimulatedTime;
+  chance: Chance;
+  send: Http["send"];
+  tell: (line: string) => void;
+}
+
 /** What stays when the application ends: its stored values and its files. The test holds the rest. */
 export class SimulatedDevice {
   /** How far the clock is off, in milliseconds. */
@@ -23,31 +30,29 @@ export class SimulatedDevice {
 
   constructor(
     readonly name: string,
-    private readonly time: SimulatedTime,
-    private readonly chance: Chance,
-    private readonly send: Http["send"],
-    private readonly tell: (line: string) => void,
+    private readonly surroundings: Surroundings,
   ) {}
 
   now(): number {
-    return this.time.now + this.clockError;
+    return this.surroundings.time.now + this.clockError;
   }
 
   /** For the next launch. */
   get services() {
-    const { life, time, chance, values } = this;
+    const { life, values } = this;
+    const { time, chance, send, tell } = this.surroundings;
     return {
-      console: { log() {}, warn: this.tell, error: this.tell },
+      console: { log() {}, warn: tell, error: tell },
       clock: { now: () => this.now() },
       files: this.files,
-      http: { send: (...call: Parameters<Http["send"]>) => life.guard(() => this.send(...call)) },
+      http: { send: (...call: Parameters<Http["send"]>) => life.guard(() => send(...call)) },
       keyValueStore: {
         get: (key: string) => values.get(key),
         set: (key: string, value: StoredValue) => void (life.isOver || values.set(key, value)),
         remove: (key: string) => void (life.isOver || values.delete(key)),
         keys: () => [...values.keys()],
       },
-      network: { isConnected: async () => true, watch: () => () => {} },
+      network: { isConnected: async () => true, ipAddress: async () => "", watch: () => () => {} },
       random: { next: chance.next, uuid: () => `uuid-${chance.below(2 ** 31)}` },
       secureConfig: { get: (name: string) => settingsFor("server")[name] ?? "" },
       sqlite: { open: (file: string) => life.guard(() => this.open(file, life)) },
@@ -64,7 +69,7 @@ export class SimulatedDevice {
     await (await sqlite.open(file)).close();
   }
 
-  /** What was written without a commit is gone. */
+  /** The application is over. What it wrote without a commit is gone. */
   async end(): Promise<void> {
     this.life.end();
     for (const connection of this.connections) await connection.close();

@@ -1,10 +1,9 @@
+import type { Launch } from "./bundleProgram";
 import type * as Program from "./program";
 import type { SimulatedDevice } from "./SimulatedDevice";
 import type { SimulatedServer } from "./SimulatedServer";
 
-export type Launch = (device: SimulatedDevice["services"]) => typeof Program;
-
-/** The learner with one device in hand: starts the application, signs in and out. */
+/** The learner with one device in hand: starts the application, signs in and out, changes the language. */
 export class SimulatedLearner {
   program: typeof Program;
 
@@ -13,28 +12,24 @@ export class SimulatedLearner {
     private readonly server: SimulatedServer,
     private readonly launch: Launch,
   ) {
-    this.program = launch(device.services);
-    this.program.connectSyncToItsNeighbours();
+    this.program = this.start();
   }
 
   /** The application ended without notice; what it was doing is over. */
   async startAgain(): Promise<void> {
     await this.device.end();
-    this.program = this.launch(this.device.services);
-    this.program.connectSyncToItsNeighbours();
+    this.program = this.start();
     this.becomeCurrent();
+    // The end may have come between the language and its row.
+    await this.enterLanguage(this.program.LanguageFactory.getCurrent().code);
   }
 
   async signIn(): Promise<void> {
-    const { ApiTokenProvider, StorageFactory, STORAGE_KEYS, UserSaver, LanguageFactory } =
-      this.program;
+    const { ApiTokenProvider, StorageFactory, STORAGE_KEYS } = this.program;
     ApiTokenProvider.getInstance().setTokenData(this.server.issueTokens());
     StorageFactory.getDefault().setNumber(STORAGE_KEYS.USER.ID, this.server.account.id);
-    const language = LanguageFactory.getByCode(this.server.account.pair);
-    LanguageFactory.setCurrent(language ?? LanguageFactory.getDefault());
     this.becomeCurrent();
-    const { inserter } = await this.program.DatabaseToolsFactory.getAllTools();
-    await new UserSaver(inserter).add(this.server.getUserData());
+    await this.enterLanguage(this.server.getUserData().primary_lang);
   }
 
   async signOut(): Promise<void> {
@@ -44,6 +39,20 @@ export class SimulatedLearner {
     await new program.TruncateDatabaseManager().truncateUserDatabaseData();
     program.ApiTokenProvider.getInstance().clear();
     program.User.unsetCurrent();
+  }
+
+  /** Each language pair has a database of its own, in which the learner needs a row. */
+  async enterLanguage(code: string): Promise<void> {
+    const { DatabaseToolsFactory, LanguageFactory, UserSaver } = this.program;
+    LanguageFactory.setCurrent(LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault());
+    const { inserter } = await DatabaseToolsFactory.getAllTools();
+    await new UserSaver(inserter).add(this.server.getUserData());
+  }
+
+  private start(): typeof Program {
+    const program = this.launch(this.device.services);
+    program.connectSyncToItsNeighbours();
+    return program;
   }
 
   private becomeCurrent(): void {

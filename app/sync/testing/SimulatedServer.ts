@@ -6,6 +6,7 @@ import { userData } from "../../../standin/entries/userData";
 import { answerOf } from "../../../standin/requests/answers";
 import { routeOf } from "../../../standin/routes";
 import { World } from "../../../standin/world/World";
+import { MATTERS } from "./matters";
 import type { SimulatedTime } from "./SimulatedTime";
 
 /** The stand-in server without a network: it answers within the turn, so that a seed repeats a run. */
@@ -14,8 +15,13 @@ export class SimulatedServer {
   readonly account = SAMPLE_ACCOUNTS[0] as (typeof SAMPLE_ACCOUNTS)[number];
   private readonly control: Control;
   private devicesCount = 1;
+  /** Every state that anything ever had here: "es-en word 3: visible". */
+  readonly history = new Set<string>();
 
-  constructor(time: SimulatedTime) {
+  constructor(
+    time: SimulatedTime,
+    private readonly pairs: readonly string[],
+  ) {
     this.world = new World(() => time.now);
     this.world.url = "http://server";
     this.control = new Control(this.world);
@@ -37,7 +43,22 @@ export class SimulatedServer {
     const answer = await answerOf(async () =>
       (await routeOf(parts, request as unknown as IncomingMessage)).handle(),
     );
+    for (const pair of this.pairs)
+      for (const [thing, state] of this.getStates(pair)) this.history.add(`${thing}: ${state}`);
     return { status: answer.status, headers: answer.headers, bytes: answer.body };
+  }
+
+  /** What the server keeps of the learner in one language, whoever told it, by "es-en word 3". */
+  getStates(pair: string): Map<string, string> {
+    const states = MATTERS.flatMap(({ kind, onServer: { matter, read } }) =>
+      this.world
+        .ledger(this.account.id, pair, matter)
+        .all()
+        .map(read)
+        .filter(([id]) => id)
+        .map(([id, state]): [string, string] => [`${pair} ${kind} ${id}`, `${state}`]),
+    );
+    return new Map(states);
   }
 
   /** For one more device of the learner. */
@@ -54,10 +75,5 @@ export class SimulatedServer {
     const account = this.world.accounts.get(this.account.id);
     if (!account) throw new Error("The learner has no account");
     return userData(this.world, account);
-  }
-
-  /** What the server keeps of the learner about one matter, whoever told it. */
-  rows<Row>(pair: string, matter: string): Row[] {
-    return this.world.ledger<Row>(this.account.id, pair, matter).all();
   }
 }

@@ -33,7 +33,7 @@ const heldServices: Plugin = {
   },
 };
 
-type Launch = (device: SimulatedDevice["services"]) => typeof Program;
+export type Launch = (device: SimulatedDevice["services"]) => typeof Program;
 
 /**
  * The application's logic as one program. Each launch evaluates it anew: two devices, or one device
@@ -47,7 +47,7 @@ export async function bundleProgram(): Promise<Launch> {
     write: false,
     format: "iife",
     globalName: "program",
-    platform: "node",
+    platform: "browser",
     resolveExtensions: [".node.ts", ".ts", ".mjs", ".js", ".json"],
     define: { console: "device.console" },
     plugins: [heldServices],

@@ -4,27 +4,29 @@ import { MATTERS } from "./matters";
 import type { SimulatedLearner } from "./SimulatedLearner";
 import type { SimulatedServer } from "./SimulatedServer";
 
-type States = Record<string, string>;
-
-const sorted = (states: [string, string][]): States =>
-  Object.fromEntries(states.sort(([a], [b]) => (a < b ? -1 : 1)));
-
-function statesOnServer(server: SimulatedServer, pair: string): States {
-  const states = MATTERS.flatMap(({ kind, onServer: { matter, read } }) =>
-    server
-      .rows(pair, matter)
-      .map(read)
-      .flatMap(([id, state]): [string, string][] => (id ? [[`${kind} ${id}`, `${state}`]] : [])),
-  );
-  return sorted(states);
-}
-
-async function statesOnDevice({ program }: SimulatedLearner): Promise<States> {
-  const states: [string, string][] = [];
+async function statesOnDevice({ program }: SimulatedLearner, pair: string) {
+  const states = new Map<string, string>();
   for (const { kind, onDevice } of MATTERS)
     for (const { id, state } of await program.CurrentDatabase.getList(onDevice))
-      states.push([`${kind} ${id}`, `${state}`]);
-  return sorted(states);
+      states.set(`${pair} ${kind} ${id}`, `${state}`);
+  return states;
+}
+
+/** Each device's last change of a thing must have come to the server, and one of them must hold. */
+function lostChanges(server: SimulatedServer, diaries: readonly Diary[], pair: string): string[] {
+  const states = server.getStates(pair);
+  const changes = diaries.flatMap((diary) => [...diary.changes]);
+  return changes
+    .filter(([thing]) => thing.startsWith(pair))
+    .flatMap(([thing, possible]) => {
+      const others = changes.filter(([other]) => other === thing).flatMap(([, state]) => state);
+      const state = states.get(thing) ?? "missing";
+      const hasCome = possible.length > 1 || server.history.has(`${thing}: ${possible[0]}`);
+      return [
+        ...(hasCome ? [] : [`server: never heard of ${thing}: ${possible[0]}`]),
+        ...(others.includes(state) ? [] : [`server: ${thing} is ${state}, not ${others}`]),
+      ];
+    });
 }
 
 /** Whatever was added up for sure, with any of the sums that the end of an application left in doubt. */
@@ -61,23 +63,17 @@ export async function findDifferences(
   diaries: readonly Diary[],
   pair: string,
 ): Promise<string[]> {
-  const faults: string[] = [];
-  const onServer = statesOnServer(server, pair);
-  const things = new Set(diaries.flatMap(({ changes }) => [...changes.keys()]));
-  for (const thing of things) {
-    const possible = diaries.flatMap(({ changes }) => changes.get(thing) ?? []);
-    const state = onServer[thing] ?? `no ${thing}`;
-    if (!possible.includes(state)) faults.push(`server: ${thing} is ${state}, not ${possible}`);
-  }
+  const faults = lostChanges(server, diaries, pair);
+  const onServer = server.getStates(pair);
   const total = totalPoints(server.world, server.account.id);
   const totals = possibleTotals(diaries);
   if (!totals.includes(total)) faults.push(`server: ${total} points, not ${totals.join(" or ")}`);
   for (const learner of learners) {
-    const onDevice = await statesOnDevice(learner);
-    for (const thing of new Set([...Object.keys(onDevice), ...Object.keys(onServer)]))
-      if (onDevice[thing] !== onServer[thing])
+    const onDevice = await statesOnDevice(learner, pair);
+    for (const thing of new Set([...onDevice.keys(), ...onServer.keys()]))
+      if (onDevice.get(thing) !== onServer.get(thing))
         faults.push(
-          `${learner.device.name}: ${thing} is ${onDevice[thing]}, on the server ${onServer[thing]}`,
+          `${learner.device.name}: ${thing} is ${onDevice.get(thing)}, on the server ${onServer.get(thing)}`,
         );
     faults.push(...(await faultsOfDevice(learner, total)));
   }

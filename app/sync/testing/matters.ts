@@ -16,9 +16,9 @@ export const MATTERS: Matter[] = [
     kind: "word",
     onServer: {
       matter: "vocab",
-      read: (row) => [row.definition_id, row.is_visible ? "visible" : "hidden"],
+      read: (row) => [row.definition_id, `${row.is_visible} from ${row.content_id}`],
     },
-    onDevice: `SELECT definition AS id, iif(isvisible, 'visible', 'hidden') AS state FROM QVVocab`,
+    onDevice: "SELECT definition AS id, isvisible || ' from ' || content AS state FROM QVVocab",
   },
   {
     kind: "answer",

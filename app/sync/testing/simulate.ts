@@ -1,21 +1,19 @@
-import { databaseFile } from "../../../standin/database/databaseFile";
+import type { Launch } from "./bundleProgram";
 import { Chance } from "./Chance";
 import { Diary } from "./Diary";
 import { findDifferences } from "./findDifferences";
 import { LEARNER_ACTIONS } from "./learnerActions";
-import { SimulatedDevice } from "./SimulatedDevice";
-import { type Launch, SimulatedLearner } from "./SimulatedLearner";
-import { SimulatedServer } from "./SimulatedServer";
-import { SimulatedTime } from "./SimulatedTime";
+import type { SimulatedLearner } from "./SimulatedLearner";
+import { SimulatedWorld } from "./SimulatedWorld";
 import { LONGEST_DELAY, TroubledNetwork } from "./TroubledNetwork";
 
-const START = Date.UTC(2025, 7, 20, 9);
 const DAY = 86_400_000;
 const ACTIONS_COUNT = 60;
 const LONGEST_PAUSE = 20_000;
+/** Statements until a sudden end. */
+const LATEST_END = 60;
 /** Characters of what the application logs. */
 const LONGEST_LINE = 150;
-const PAIR = "es-en";
 
 export interface Outcome {
   /** What went wrong, if anything. */
@@ -26,90 +24,91 @@ export interface Outcome {
 
 class Simulation {
   readonly story: string[] = [];
-  private readonly time = new SimulatedTime(START);
-  private readonly server = new SimulatedServer(this.time);
-  private readonly chance: Chance;
+  readonly world: SimulatedWorld;
   private readonly network: TroubledNetwork;
-  private readonly learners: SimulatedLearner[] = [];
-  private readonly diaries = [new Diary(), new Diary()];
+  private readonly diaries = new Map<SimulatedLearner, Diary>();
 
   constructor(
-    seed: number,
-    private readonly launch: Launch,
+    private readonly chance: Chance,
+    launch: Launch,
   ) {
-    this.chance = new Chance(seed);
-    this.network = new TroubledNetwork(this.server, this.time, this.chance);
+    this.world = new SimulatedWorld(launch, chance);
+    this.network = new TroubledNetwork(this.world);
   }
 
   async run(): Promise<string[]> {
-    for (const name of ["phone", "tablet"]) await this.addDevice(name);
+    for (const name of ["phone", "tablet"]) {
+      const tell = (line: string) => this.tell(name, line.slice(0, LONGEST_LINE));
+      const learner = await this.world.addDevice({ name, send: this.network.send, tell });
+      this.diaries.set(learner, new Diary());
+    }
     this.network.isTroubled = true;
-    for (let action = 0; action < ACTIONS_COUNT; action++) await this.act();
+    for (let action = 0; action < ACTIONS_COUNT; action++)
+      await this.act(...this.chance.pick([...this.diaries]));
     await this.calmDown();
-    return findDifferences(this.server, this.learners, this.diaries, PAIR);
+    return this.compare();
   }
 
-  async close(): Promise<void> {
-    for (const { device } of this.learners) await device.remove();
+  private tell(name: string, event: string): void {
+    this.story.push(`${name}: ${event}`);
   }
 
-  private async addDevice(name: string): Promise<void> {
-    const device = new SimulatedDevice(name, this.time, this.chance, this.network.send, (line) =>
-      this.story.push(`${name}: ${line.slice(0, LONGEST_LINE)}`),
-    );
-    await device.install(PAIR, await databaseFile(PAIR, START / 1000));
-    const learner = new SimulatedLearner(device, this.server, this.launch);
-    this.learners.push(learner);
-    await this.time.until(learner.signIn());
-  }
-
-  /** The learner does something; then the device may do something to the learner. */
-  private async act(): Promise<void> {
-    const number = this.chance.below(this.learners.length);
-    const learner = this.learners[number] as SimulatedLearner;
+  /** The learner does something; meanwhile the device may do something to the learner. */
+  private async act(learner: SimulatedLearner, diary: Diary): Promise<void> {
+    const { chance, world } = this;
     const { device } = learner;
-    const tell = (event: string) => this.story.push(`${device.name}: ${event}`);
-    if (this.chance.happens(0.1)) {
-      device.life.statementsLeft = this.chance.below(40);
-      tell(`ends after ${device.life.statementsLeft} statements`);
+    if (chance.happens(0.1)) {
+      device.life.statementsLeft = chance.below(LATEST_END);
+      this.tell(device.name, `ends after ${device.life.statementsLeft} statements`);
     }
-    if (this.chance.happens(0.05)) {
-      device.clockError = this.chance.pick([-DAY, 0, DAY]);
-      tell(`clock is off by ${device.clockError}`);
+    if (chance.happens(0.05)) {
+      device.clockError = chance.pick([-DAY, 0, DAY]);
+      this.tell(device.name, `clock is off by ${device.clockError}`);
     }
-    const [name, action] = this.chance.pick(Object.entries(LEARNER_ACTIONS));
-    tell(name);
-    const done = action(learner, this.chance, this.diaries[number] as Diary);
-    await this.time.until(Promise.race([done, device.life.ended]));
-    if (this.chance.happens(0.3)) {
-      tell("starts a sync");
-      this.sync(learner).catch((error) => tell(`sync failed: ${error}`));
+    const [name, action] = chance.pick(Object.entries(LEARNER_ACTIONS));
+    this.tell(device.name, name);
+    await world.time.until(Promise.race([action(learner, chance, diary), device.life.ended]));
+    if (chance.happens(0.3)) {
+      this.tell(device.name, "starts a sync");
+      this.sync(learner).catch((error) => this.tell(device.name, `sync failed: ${error}`));
     }
-    await this.time.pass(1000 + this.chance.below(LONGEST_PAUSE));
+    await world.time.pass(1000 + chance.below(LONGEST_PAUSE));
     await this.startAgainIfEnded(learner);
   }
 
   private async startAgainIfEnded(learner: SimulatedLearner): Promise<void> {
     if (!learner.device.life.isOver) return;
-    this.story.push(`${learner.device.name}: starts again`);
-    await learner.startAgain();
+    this.tell(learner.device.name, "starts again");
+    await this.world.time.until(learner.startAgain());
   }
 
   private async calmDown(): Promise<void> {
     this.network.isTroubled = false;
-    for (const learner of this.learners) {
-      await this.startAgainIfEnded(learner);
-      learner.device.clockError = 0;
-      learner.device.life.statementsLeft = Number.POSITIVE_INFINITY;
+    for (const { device } of this.world.learners) {
+      device.clockError = 0;
+      device.life.statementsLeft = Number.POSITIVE_INFINITY;
     }
     // Until the last late answer is there.
-    await this.time.pass(LONGEST_DELAY);
-    for (const round of [1, 2])
-      for (const learner of this.learners) {
-        this.story.push(`${learner.device.name}: last sync ${round}`);
-        await this.time.until(this.sync(learner));
-        await this.time.pass(1000);
+    await this.world.time.pass(LONGEST_DELAY);
+    for (const learner of this.world.learners) await this.startAgainIfEnded(learner);
+  }
+
+  /** Each device syncs twice in each language. */
+  private async compare(): Promise<string[]> {
+    const { learners, server, time } = this.world;
+    const faults: string[] = [];
+    for (const isLast of [false, true])
+      for (const pair of SimulatedWorld.PAIRS) {
+        for (const learner of learners) {
+          this.tell(learner.device.name, `last sync of ${pair}`);
+          await time.until(learner.enterLanguage(pair));
+          await time.until(this.sync(learner));
+          await time.pass(1000);
+        }
+        const diaries = [...this.diaries.values()];
+        if (isLast) faults.push(...(await findDifferences(server, learners, diaries, pair)));
       }
+    return faults;
   }
 
   private async sync({ program }: SimulatedLearner): Promise<void> {
@@ -122,8 +121,8 @@ class Simulation {
 
 /** Two devices of one learner in a troubled world. When it is over, everybody must agree. */
 export async function simulate(seed: number, launch: Launch): Promise<Outcome> {
-  const simulation = new Simulation(seed, launch);
+  const simulation = new Simulation(new Chance(seed), launch);
   const faults = await simulation.run().catch((error) => [`ended with ${error.stack ?? error}`]);
-  await simulation.close();
+  await simulation.world.end();
   return { faults, story: simulation.story };
 }

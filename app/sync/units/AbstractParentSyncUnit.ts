@@ -24,6 +24,7 @@ export abstract class AbstractParentSyncUnit {
   protected isCancelled = false;
   private isSyncInProgress = false;
   private isCompletedSuccess = true;
+  private isDateKept = false;
   private startTimeMS = 0;
   private place = "";
   protected request: ApiRequest | undefined;
@@ -94,6 +95,11 @@ export abstract class AbstractParentSyncUnit {
     }
   }
 
+  /** Something is left to be exchanged: the next run starts from the same date as this one. */
+  protected keepDate(): void {
+    this.isDateKept = true;
+  }
+
   protected onEmptyResponse(): void {
     this.isCompletedSuccess = false;
   }
@@ -118,7 +124,7 @@ export abstract class AbstractParentSyncUnit {
   }
 
   private async finish(): Promise<void> {
-    if (this.isCompletedSuccess && !this.hasMoved())
+    if (this.isCompletedSuccess && !this.isDateKept && !this.hasMoved())
       await this.syncDatesManager.setLastSyncDate(this.syncUnit, this.getStartDate());
     this.isSyncInProgress = false;
     this.onProgressUpdated?.(100);

@@ -3,6 +3,7 @@ import { SQLQuizPlayableDefinitions } from "@/database/definitions/SQLQuizPlayab
 import { TABLES } from "@/database/schema/TABLES";
 import { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import { clock } from "@/platform/clock";
 import { SyncDatesManger } from "../dates/SyncDatesManger";
 import { SyncUnit } from "../SyncUnit";
 import { SQLAddDefinitionToVocab, type VocabChange } from "./SQLAddDefinitionToVocab";
@@ -21,9 +22,6 @@ export interface ApiVocabType {
 export interface VocabAnswer {
   vocab?: ApiVocabType[];
 }
-
-/** Seconds. */
-const SMALLEST_STEP = 0.001;
 
 const COLUMNS = [
   "user",
@@ -96,10 +94,14 @@ export class VocabSaver {
     return lastInsertRowId;
   }
 
-  /** A word's later change has a later time, whatever the clocks of the learner's devices say. */
+  /**
+   * A word's later change has a later time, whatever the clocks of the learner's devices say. The
+   * fraction tells it from that of another device in the same trouble.
+   */
   private async getChangeDate({ userId, definitionId }: Omit<VocabChange, "addDate">) {
     const before = await new VocabFetcher().fetchVocabByDefinition(userId, definitionId);
     const date = await SyncDatesManger.getInstance().getChangeDate(SyncUnit.VOCAB);
-    return Math.max(date, before ? before.addDate + SMALLEST_STEP : 0);
+    if (!before || before.addDate < date) return date;
+    return Math.floor(before.addDate) + 1 + (clock.now() % 1000) / 1000;
   }
 }

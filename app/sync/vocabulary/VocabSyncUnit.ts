@@ -40,31 +40,28 @@ export class VocabSyncUnit extends AbstractParentSyncUnit {
 
   protected override async proceed(): Promise<void> {
     const { insertHelper, saver, systemFlashcardsRefresher, userId } = this.tools;
-    const sent = await this.fetchChangedSince(this.lastSyncedTimestamp);
+    const sent = await this.fetchChanged();
     const request = ApiAccessUserData.updateVocabRequest<VocabAnswer>(
       this.lastSyncedTimestamp,
       sent.map(toServer),
     );
     await this.exchange(request, async (answer) => {
-      const unsent = await this.fetchChangedMeanwhile(sent);
+      const unsent = this.findNew(sent, await this.fetchChanged());
+      if (unsent.size) this.keepDate();
       const vocab = answer.vocab?.filter((word) => !unsent.has(word.definition_id));
       await saver.saveFromServer(userId, { vocab }, insertHelper);
       inBackground(systemFlashcardsRefresher.refresh());
     });
   }
 
-  private fetchChangedSince(date: number): Promise<VocabType[]> {
-    return this.tools.vocabFetcher.fetchFromDate(this.tools.userId, date);
+  private fetchChanged(): Promise<VocabType[]> {
+    return this.tools.vocabFetcher.fetchFromDate(this.tools.userId, this.lastSyncedTimestamp);
   }
 
-  /** The learner was faster than the server: these words go with the next exchange. */
-  private async fetchChangedMeanwhile(sent: readonly VocabType[]): Promise<Set<number>> {
+  /** The learner was faster than the server: an older answer must not undo these words. */
+  private findNew(sent: readonly VocabType[], now: readonly VocabType[]): Set<number> {
     const known = new Map(sent.map((row) => [row.definitionId, row.addDate]));
-    const rows = await this.fetchChangedSince(this.getStartDate());
-    return new Set(
-      rows
-        .filter((row) => known.get(row.definitionId) !== row.addDate)
-        .map((row) => row.definitionId),
-    );
+    const changed = now.filter((row) => known.get(row.definitionId) !== row.addDate);
+    return new Set(changed.map((row) => row.definitionId));
   }
 }

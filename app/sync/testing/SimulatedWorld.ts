@@ -1,0 +1,48 @@
+import type { Http } from "@/platform/http/types";
+import { databaseFile } from "../../../standin/database/databaseFile";
+import type { Launch } from "./bundleProgram";
+import { Chance } from "./Chance";
+import { SimulatedDevice } from "./SimulatedDevice";
+import { SimulatedLearner } from "./SimulatedLearner";
+import { SimulatedServer } from "./SimulatedServer";
+import { SimulatedTime } from "./SimulatedTime";
+
+const START = Date.UTC(2025, 7, 20, 9);
+
+interface DeviceOptions {
+  name?: string;
+  /** The way to the server; the direct one when none is given. */
+  send?: Http["send"];
+  /** Hears what the application warns of. */
+  tell?: (line: string) => void;
+}
+
+/** A server and the devices of one learner, with a time of their own. */
+export class SimulatedWorld {
+  static readonly PAIRS = ["es-en", "ja-en"];
+  readonly time = new SimulatedTime(START);
+  readonly server = new SimulatedServer(this.time, SimulatedWorld.PAIRS);
+  readonly learners: SimulatedLearner[] = [];
+
+  constructor(
+    private readonly launch: Launch,
+    readonly chance = new Chance(1),
+  ) {}
+
+  /** The learner has signed in on it. */
+  async addDevice({ name = "phone", send, tell = () => {} }: DeviceOptions = {}) {
+    const sendDirectly: Http["send"] = (...call) => this.server.answer(...call);
+    const services = { time: this.time, chance: this.chance, send: send ?? sendDirectly, tell };
+    const device = new SimulatedDevice(name, services);
+    for (const pair of SimulatedWorld.PAIRS)
+      await device.install(pair, await databaseFile(pair, START / 1000));
+    const learner = new SimulatedLearner(device, this.server, this.launch);
+    this.learners.push(learner);
+    await this.time.until(learner.signIn());
+    return learner;
+  }
+
+  async end(): Promise<void> {
+    for (const { device } of this.learners) await device.remove();
+  }
+}
