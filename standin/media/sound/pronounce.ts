@@ -1,6 +1,6 @@
 import type { Pair, Sentence, Speech, Word } from "../../content/types";
 import { run } from "./run";
-import { JAPANESE_DICTIONARY } from "./voices";
+import { JAPANESE_FILES } from "./voices";
 
 /** How a text is written and how its words are read. */
 interface Script {
@@ -40,7 +40,7 @@ const toKatakana = (text: string) =>
 
 /** The eighth field of each word that the voice finds in the text. */
 async function readJapanese(text: string): Promise<string> {
-  const order = ["open_jtalk", "-x", ...JAPANESE_DICTIONARY, "-ot", "/dev/fd/1"];
+  const order = ["open_jtalk", "-x", ...JAPANESE_FILES, "-ot", "/dev/fd/1"];
   const found = `${await run(["sh", "-c", '"$@" | cat', "sh", ...order], text)}`;
   const [words = ""] = found.split("[Output label]");
   return toKatakana(

@@ -26,7 +26,7 @@ const PACE = 86;
 const BODIES: Record<Voice, Body> = {
   narrator: { size: 1.05, pitch: 92 },
   woman: { size: 1, pitch: 100 },
-  man: { size: 1.16, pitch: 85 },
+  man: { size: 1.16, pitch: 80 },
   woman2: { size: 0.95, pitch: 108 },
   man2: { size: 1.25, pitch: 76 },
   girl: { size: 0.9, pitch: 112 },
@@ -36,9 +36,9 @@ const BODIES: Record<Voice, Body> = {
 const resized = (size: number) => (size === 1 ? [] : ["speed", (1 / size).toFixed(3)]);
 
 const onePerson =
-  (speak: (pitch: number, speed: number) => string[], bodies = BODIES): Engine =>
+  (speak: (pitch: number, speed: number) => string[]): Engine =>
   (voice) => {
-    const { size, pitch } = bodies[voice];
+    const { size, pitch } = BODIES[voice];
     return { command: speak(pitch, Math.round(PACE * size)), effects: resized(size) };
   };
 
@@ -74,7 +74,7 @@ const JAPANESE: Record<Voice, [throat: number, tones: number]> = {
   girl: [0.47, 13],
   boy: [0.48, 12],
 };
-export const JAPANESE_DICTIONARY = [
+export const JAPANESE_FILES = [
   "/var/lib/mecab/dic/open-jtalk/naist-jdic",
   ...["-m", "/usr/share/hts-voice/nitech-jp-atr503-m001/nitech_jp_atr503_m001.htsvoice"],
 ];
@@ -82,7 +82,7 @@ const japanese: Engine = (voice) => {
   const [throat, tones] = JAPANESE[voice];
   const how = ["-a", `${throat}`, "-fm", `${tones}`, "-r", `${PACE / 100}`];
   return {
-    command: ["open_jtalk", "-x", ...JAPANESE_DICTIONARY, ...how, "-ow", FILE],
+    command: ["open_jtalk", "-x", ...JAPANESE_FILES, ...how, "-ow", FILE],
     effects: [],
   };
 };
@@ -99,11 +99,11 @@ const SYNTHETIC: Record<Voice, [variant: string, pitch: number]> = {
 /** Its loud consonants would drown the vowels. */
 const EVEN = ["compand", "0.002,0.05", "3:-60,-60,-30,-18,-12,-8,0,-5"];
 const espeak =
-  (language: string): Engine =>
+  (language: string, text = TEXT): Engine =>
   (voice) => {
     const [variant, pitch] = SYNTHETIC[voice];
     const how = ["-v", language + variant, "-p", `${pitch}`, "-s", "140"];
-    return { command: ["espeak-ng", ...how, "-w", FILE, "--", TEXT], effects: EVEN };
+    return { command: ["espeak-ng", "-m", ...how, "-w", FILE, "--", text], effects: EVEN };
   };
 
 const ENGLISH = {
@@ -132,10 +132,11 @@ const ENGINES: Record<string, Engine> = {
   it: pico("it-IT"),
   en: people(ENGLISH, { ...CHILDREN, woman2: { size: 0.96, pitch: 106 } }),
   ru: people(RUSSIAN, { ...CHILDREN, man2: { size: 1.08, pitch: 88 } }),
-  pt: onePerson((pitch, speed) => rhVoice("Leticia-F123", pitch, speed)),
+  pt: onePerson((pitch, speed) => rhVoice("Leticia-F123", Math.round(pitch * 0.82), speed)),
   ja: japanese,
   ko: espeak("ko"),
-  zh: espeak("cmn-latn-pinyin"),
+  // Twice the usual range lets the tones be told apart.
+  zh: espeak("cmn-latn-pinyin", `<prosody range="200%">${TEXT}</prosody>`),
 };
 
 export function speakerOf(learnt: string, voice: Voice): Speaker {
