@@ -7,7 +7,7 @@ import { svgOf } from "./draw/Drawing";
 import { HEIGHT, WIDTH } from "./draw/scenes";
 import { pictureName } from "./pictures";
 import { filmOf } from "./player/filmOf";
-import { joinSounds } from "./sound/joinSounds";
+import { contentSound } from "./sound/contentSound";
 import { mp3File } from "./sound/mp3";
 import { recordingsOf } from "./sound/Recordings";
 
@@ -21,8 +21,8 @@ function playerFile(name: string): FileAnswer | undefined {
   const { name: videoId, ext } = path.parse(name);
   const film = filmOf(videoId);
   if (!film) return undefined;
-  const { learnt, duration, lines, shapes } = film;
-  if (ext === ".mp3") return new FileAnswer(joinSounds(learnt, lines, duration), "audio/mpeg");
+  if (ext === ".mp3") return new FileAnswer(film.sound(), "audio/mpeg");
+  const { duration, lines, shapes } = film;
   const picture = svgOf({ width: WIDTH, height: HEIGHT, shapes });
   return new FileAnswer(
     Buffer.from(JSON.stringify({ duration, lines, picture })),
@@ -42,7 +42,7 @@ export const media: Media = {
   contentSound(pairCode, contentId) {
     const { learnt, contents } = loadPair(pairCode);
     const content = contents.find(({ id }) => id === contentId);
-    return content && joinSounds(learnt, content.captions, content.start + content.duration);
+    return content && contentSound(learnt, content);
   },
 
   /** All sizes are one file: it is small enough for a phone and sharp on a tablet. */

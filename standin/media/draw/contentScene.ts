@@ -33,9 +33,9 @@ function actor(thing: Thing, x: number, r: number, index: number): string {
 }
 
 function speakersOf(captions: Caption[]): Caption[] {
-  const first = new Map(captions.map((caption) => [caption.speaker, caption]));
-  first.delete("");
-  return [...first.values()].slice(0, 3);
+  const bySpeaker = new Map(captions.map((caption) => [caption.speaker, caption]));
+  bySpeaker.delete("");
+  return [...bySpeaker.values()].slice(0, 3);
 }
 
 /** Wants a content with English title and translations: its words say what belongs to the picture. */
@@ -44,8 +44,9 @@ export function contentScene({ slug, scene, title, about, captions }: Content): 
   const lines = captions.map((caption) => caption.translation).join(" ");
   const things = thingsIn(`${title} ${title} ${title} ${about} ${lines}`);
   const speakers = speakersOf(captions);
-  const animal = special.guest ?? (speakers.length < 2 ? things.find(isAlive) : undefined);
-  if (speakers.length < 2 && !animal) speakers.unshift({ speaker: "" } as Caption);
+  const hasRoom = speakers.length < 2;
+  const animal = special.guest ?? (hasRoom ? things.find(isAlive) : undefined);
+  if (hasRoom && !animal) speakers.unshift({ speaker: "" } as Caption);
 
   const count = speakers.length + (animal ? 1 : 0);
   const r = SIZES[count - 1] ?? 0;
@@ -60,7 +61,12 @@ export function contentScene({ slug, scene, title, about, captions }: Content): 
     const mood = index % 2 ? "calm" : "happy";
     return person(look, { x, y: GROUND - r, r, way: Math.sign(400 - x), index, mood });
   });
-  if (animal) drawn.push(actor(animal, PLACES[count - 1]?.at(-1) ?? 0, r, people.length));
+  if (animal) {
+    // Moves while the narrator tells of it.
+    const x = PLACES[count - 1]?.at(-1) ?? 0;
+    drawn.push(actor(animal, x, r, people.length));
+    people.push({ name: "", x });
+  }
 
   const weather = weatherOf(scene, `${title} ${about}`);
   const { back, front } = placeOf(scene, weather);

@@ -8,8 +8,9 @@ export interface Line extends Placed {
 }
 
 export interface Film {
-  learnt: string;
   duration: number;
+  /** The whole film's MP3. */
+  sound(): Uint8Array;
   shapes: string;
   lines: Line[];
 }

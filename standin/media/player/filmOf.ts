@@ -5,6 +5,7 @@ import { COLOURS } from "../draw/colours";
 import { type ContentScene, contentScene } from "../draw/contentScene";
 import { THINGS } from "../draw/things";
 import { thingsIn } from "../draw/things/naming";
+import { contentSound } from "../sound/contentSound";
 import { type Film, hidden, type Line } from "./Film";
 import { lesson } from "./lesson";
 
@@ -31,7 +32,8 @@ function play(learnt: string, content: Content): Film {
     return { audio, start, stop, person, x: people[person]?.x ?? 400 };
   });
   const duration = content.start + content.duration;
-  return { learnt, duration, lines, shapes: shapes + thoughts(content, people) };
+  const sound = () => contentSound(learnt, content);
+  return { duration, lines, sound, shapes: shapes + thoughts(content, people) };
 }
 
 /** The film of a video id, "es-1" or "es-1-lesson"; nothing when there is none. */

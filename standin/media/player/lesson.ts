@@ -3,6 +3,7 @@ import type { Content, Definition, Pair } from "../../content/types";
 import { COLOURS } from "../draw/colours";
 import { person, QO } from "../draw/people";
 import { placeOf } from "../draw/scenes";
+import { joinSounds } from "../sound/joinSounds";
 import { recordingsOf } from "../sound/Recordings";
 import { type Film, hidden, type Line } from "./Film";
 
@@ -53,9 +54,10 @@ export function lesson(pair: Pair, content: Content): Film {
   }
   const { back, front } = placeOf("school");
   const clean = box(146, 56, 508, 218, 4, "#2f7d5b");
+  const duration = Math.ceil(now + 1);
   return {
-    learnt: pair.learnt,
-    duration: Math.ceil(now + 1),
+    duration,
+    sound: () => joinSounds(pair.learnt, lines, duration),
     lines,
     shapes: [back, clean, ...boards, person(QO, TEACHER), front].join(""),
   };
