@@ -7,11 +7,11 @@ import type { Thing } from "./things";
 /** Some names say what their bearer looks like. */
 const ROLES: [RegExp, Partial<Look>][] = [
   [
-    /grandma|granny|abuela|nonna|oma|grand-m/i,
+    /grandma|granny|abuela|nonna|\boma\b|grand-m/i,
     { hair: "bun", hairColour: "#e4e9f2", clothes: ["glasses", "earrings"] },
   ],
   [
-    /grandpa|granddad|abuelo|nonno|opa|grand-p/i,
+    /grandpa|granddad|abuelo|nonno|\bopa\b|grand-p/i,
     { hair: "balding", hairColour: "#e4e9f2", clothes: ["glasses", "greyMoustache"] },
   ],
   [
@@ -20,15 +20,15 @@ const ROLES: [RegExp, Partial<Look>][] = [
   ],
   [/waiter|camarer|kellner/i, { hair: "short", clothes: ["bowTie"] }],
   [/doctor|médic|arzt|nurse|dentist/i, { clothes: ["glasses", "stethoscope"] }],
-  [/boss|jef[ea]|manager|director|chef$/i, { hair: "short", clothes: ["glasses", "tie"] }],
-  [/police|polic/i, { hair: "none", clothes: ["policeCap"] }],
+  [/boss|jef[ea]|manager|director/i, { hair: "short", clothes: ["glasses", "tie"] }],
+  [/polic/i, { hair: "none", clothes: ["policeCap"] }],
   [/bride|\bnovia\b/i, { hair: "long", clothes: ["veil"] }],
   [/groom|\bnovio\b/i, { hair: "short", clothes: ["bowTie", "flower"] }],
   [/clown|payaso/i, { hair: "curls", hairColour: "#fe9a12", clothes: ["redNose", "bowTie"] }],
   [/guide|guía|driver|conductor|revisor|taxi/i, { hair: "none", clothes: ["cap"] }],
   [/host|presenter|locutor|radio|reporter/i, { hair: "curls", clothes: ["headset"] }],
-  [/cook|cociner|koch/i, { hair: "none", clothes: ["chefHat"] }],
-  [/king|queen|prince|\brey\b|reina/i, { clothes: ["crown"] }],
+  [/cook|\bchef|cociner|koch/i, { hair: "none", clothes: ["chefHat"] }],
+  [/\bking|queen|prince|\brey\b|reina/i, { clothes: ["crown"] }],
   [/farmer|granjer|campesin/i, { hair: "none", clothes: ["hat", "beard"] }],
 ];
 
@@ -85,7 +85,14 @@ const SPECIAL: Record<string, Special> = {
 
 export const specialOf = (slug: string): Special => SPECIAL[slug] ?? {};
 
+const MEN_ONLY: Look["clothes"] = ["moustache", "greyMoustache", "beard", "bowTie"];
+
 export function lookOf(slug: string, name: string, voice: Voice): Look {
   const role = ROLES.find(([names]) => names.test(name))?.[1];
-  return { ...usualLook(voice, steadyNumber(name, 997)), ...role, ...SPECIAL[slug]?.looks?.[name] };
+  const look = { ...usualLook(voice, steadyNumber(name, 997)), ...role };
+  if (/woman|girl/.test(voice)) {
+    look.clothes = look.clothes.filter((piece) => !MEN_ONLY.includes(piece));
+    if (look.hair === "balding") look.hair = "bun";
+  }
+  return { ...look, ...SPECIAL[slug]?.looks?.[name] };
 }

@@ -23,7 +23,7 @@ interface Worn {
 const fringe = (hair: string) =>
   shape("M-50 -6Q-54 -58 0 -59Q54 -58 50 -6Q42 -28 22 -34Q-16 -30 -28 -26Q-44 -20 -50 -6Z", hair);
 
-export const HAIR = {
+const HAIR = {
   none: () => ({ front: "" }),
   long: (hair: string) => ({
     behind: shape("M-54 44Q-70 -66 0 -66Q70 -66 54 44Q46 56 34 46H-34Q-46 56 -54 44Z", hair),
@@ -72,7 +72,7 @@ export const HAIR = {
   }),
 } satisfies Record<string, (hair: string) => Worn>;
 
-export const CLOTHES = {
+const CLOTHES = {
   glasses:
     `<g fill="none" stroke="${night}" stroke-width="4"><circle cx="-16" cy="-8" r="15"/><circle cx="16" cy="-8" r="15"/></g>` +
     line("M-2 -9H2", night, 4),
@@ -82,7 +82,6 @@ export const CLOTHES = {
   bowTie: shape("M0 44L-18 35V54ZM0 44L18 35V54Z", night) + disc(0, 44.5, 5, night),
   tie: shape("M-6 34H6L4 42L9 62L0 70L-9 62L-4 42Z", wine),
   scarf: line("M-36 35Q0 54 36 35", coral, 13) + line("M22 42L28 64", coral, 12),
-  apron: shape("M-26 34H26L34 52Q0 66 -34 52Z", white),
   cap:
     shape("M-48 -20Q-46 -62 0 -62Q46 -62 48 -20Q0 -32 -48 -20Z", coral) +
     line("M-46 -22Q-10 -34 34 -28L66 -22", "#e2545a", 8),
