@@ -39,6 +39,17 @@ export default defineConfig({
       {
         resolve: { alias, extensions: [".node.ts", ...rest] },
         test: {
+          name: "bench",
+          globals: true,
+          environment: "node",
+          include: ["tools/bench/*.bench.ts"],
+          testTimeout: 300_000,
+          fileParallelism: false,
+        },
+      },
+      {
+        resolve: { alias, extensions: [".node.ts", ...rest] },
+        test: {
           name: "logic",
           globals: true,
           environment: "node",

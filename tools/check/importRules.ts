@@ -9,7 +9,7 @@ export const RANKS: readonly RegExp[] = [
   /^app\/api\//,
   /^app\/database\//,
   /^app\/sync\//,
-  /^app\/(auth|learning\/(?!settings\/)|player|quiz|catalogue|content|settings|devtools|i18n\/change)\//,
+  /^app\/(auth|learning|player|quiz|catalogue|content|settings|devtools|i18n\/change)\//,
   /^app\/(core\/ui|assets)\//,
   /^app\/scenes\//,
   /^app\/navigation\/(stacks|start)\//,

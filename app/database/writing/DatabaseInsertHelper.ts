@@ -13,6 +13,10 @@ const upsertOf = (table: string, columns: readonly string[]) =>
   `INSERT OR REPLACE INTO ${table} (${columns.join(",")}) VALUES (${columns.map(() => "?").join(",")})` +
   ` ON CONFLICT (PK) DO UPDATE SET ${columns.map((name) => `${name}=excluded.${name}`).join(",")}`;
 
+/** Most rows are complete: copying them all would take half as long as writing them. */
+const withNulls = (row: readonly FieldValue[]): readonly SqlValue[] =>
+  row.includes(undefined) ? row.map((value) => value ?? null) : (row as readonly SqlValue[]);
+
 /**
  * Writes many rows in one transaction. A failure is logged; the strict helper also throws it, for
  * callers that must not take lost rows for written ones.
@@ -77,10 +81,7 @@ export class DatabaseInsertHelper {
   private async insertBatches(text: string, rows: readonly (readonly FieldValue[])[]) {
     let written = 0;
     for (const batch of ArrayHelper.splitArrayToChunks(rows, BATCH_SIZE)) {
-      await this.database.executeMany(
-        text,
-        batch.map((row) => row.map((value) => value ?? null)),
-      );
+      await this.database.executeMany(text, batch.map(withNulls));
       written += batch.length;
       if (batch.length === BATCH_SIZE) this.onProgress?.(Math.floor((written * 100) / rows.length));
     }

@@ -28,17 +28,17 @@ const CATALOGUE_COLUMNS = [
   "hash",
   "audio",
 ];
-const FULL_COLUMNS = {
-  id: "pk",
-  startTime: "starttime",
-  stopTime: "stoptime",
-  caption_english: "engtext",
-  content_id: "content",
-  audio: "audio",
-  unique_words: "unique_words",
-  words_count: "words_count",
-  isDownloaded: "arewordsdownl",
-};
+const FULL_COLUMNS = [
+  "pk",
+  "starttime",
+  "stoptime",
+  "engtext",
+  "content",
+  "audio",
+  "unique_words",
+  "words_count",
+  "arewordsdownl",
+];
 
 export class CaptionSaver {
   constructor(
@@ -68,11 +68,18 @@ export class CaptionSaver {
   }
 
   async saveFromServer(captions: readonly FullCaption[], wordSaver?: WordSaver): Promise<void> {
-    await this.insertHelper.insertWithMap(
-      TABLES.CAPTION,
-      FULL_COLUMNS,
-      captions.map((caption) => ({ ...caption, isDownloaded: 1 })),
-    );
+    const rows = captions.map((caption) => [
+      caption.id,
+      caption.startTime,
+      caption.stopTime,
+      caption.caption_english,
+      caption.content_id,
+      caption.audio,
+      caption.unique_words,
+      caption.words_count,
+      1,
+    ]);
+    await this.insertHelper.insertFields(TABLES.CAPTION, FULL_COLUMNS, rows);
     await wordSaver?.saveForCaptions(captions);
   }
 

@@ -1,0 +1,36 @@
+const RUNS = 7;
+
+interface Measured {
+  /** Prepares one run; what it does isn't measured. */
+  before?: () => Promise<unknown>;
+  /** How often a run does what is too quick to measure once. */
+  repeat?: number;
+  ours: () => Promise<unknown>;
+  bare: () => Promise<unknown>;
+}
+
+const median = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;
+
+async function timeOf(work: () => Promise<unknown>, repeat: number): Promise<number> {
+  const start = performance.now();
+  for (let i = 0; i < repeat; i++) await work();
+  return (performance.now() - start) / repeat;
+}
+
+/** Runs both by turns, so that a busy machine slows both, and prints how much slower ours is. */
+export async function compare(name: string, atMost: number, measured: Measured): Promise<void> {
+  const times = { ours: [] as number[], bare: [] as number[] };
+  for (let run = 0; run <= RUNS; run++) {
+    for (const side of ["ours", "bare"] as const) {
+      await measured.before?.();
+      const time = await timeOf(measured[side], measured.repeat ?? 1);
+      // The first round warms up.
+      if (run > 0) times[side].push(time);
+    }
+  }
+  const [ours, bare] = [median(times.ours), median(times.bare)];
+  const ratio = ours / bare;
+  const mark = ratio <= atMost ? "✔" : "✘";
+  const shown = `${ours.toFixed(2)} ms against ${bare.toFixed(2)} ms`;
+  console.log(`${mark} ${name}: ${ratio.toFixed(2)} times, at most ${atMost} (${shown})`);
+}
