@@ -31,10 +31,12 @@ export const es = () => ({
   Items: "elementos",
   "Language: {0}": "Idioma: {0}",
   Loading: "Cargando",
+  "Log Out": "Cerrar sesión",
   Login: "Iniciar sesión",
   "My Content": "Mi contenido",
   "My Vocab": "Mi vocabulario",
   "New to Qolvera?": "¿Eres nuevo en Qolvera?",
+  "No Internet connection": "Sin conexión a Internet",
   "Not much or some": "Nada o muy poco",
   OK: "Aceptar",
   Password: "Contraseña",
@@ -49,6 +51,9 @@ export const es = () => ({
   "Show password": "Mostrar contraseña",
   "Sign up": "Regístrate",
   "Streak: {0}": "Racha: {0}",
+  Sync: "Sincronizar",
+  "Synced on {0}": "Sincronizado: {0}",
+  "Syncing...": "Sincronizando...",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Este es tu vocabulario personal en Qolvera. Las palabras que empiezas a aprender se añaden solas, para que puedas consultarlas cuando quieras.",
   "This page isn't ready yet. It comes with a next version.":

@@ -31,10 +31,12 @@ export const it = () => ({
   Items: "elementi",
   "Language: {0}": "Lingua: {0}",
   Loading: "Caricamento",
+  "Log Out": "Esci",
   Login: "Accedi",
   "My Content": "I miei contenuti",
   "My Vocab": "Il mio vocabolario",
   "New to Qolvera?": "È la tua prima volta su Qolvera?",
+  "No Internet connection": "Nessuna connessione a Internet",
   "Not much or some": "Poco o niente",
   OK: "OK",
   Password: "Password",
@@ -49,6 +51,9 @@ export const it = () => ({
   "Show password": "Mostra password",
   "Sign up": "Iscriviti",
   "Streak: {0}": "Serie: {0}",
+  Sync: "Sincronizza",
+  "Synced on {0}": "Sincronizzato: {0}",
+  "Syncing...": "Sincronizzazione...",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Questo è il tuo vocabolario personale su Qolvera. Le parole che inizi a imparare si aggiungono da sole, così puoi rivederle quando vuoi.",
   "This page isn't ready yet. It comes with a next version.":

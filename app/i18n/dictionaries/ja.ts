@@ -32,10 +32,12 @@ export const ja = () => ({
   Items: "件",
   "Language: {0}": "言語：{0}",
   Loading: "読み込み中",
+  "Log Out": "ログアウト",
   Login: "ログイン",
   "My Content": "マイコンテンツ",
   "My Vocab": "マイ単語帳",
   "New to Qolvera?": "Qolveraは初めてですか？",
+  "No Internet connection": "インターネットに接続されていません",
   "Not much or some": "ほとんど、または少しだけ",
   OK: "OK",
   Password: "パスワード",
@@ -50,6 +52,9 @@ export const ja = () => ({
   "Show password": "パスワードを表示",
   "Sign up": "新規登録",
   "Streak: {0}": "連続日数：{0}",
+  Sync: "同期",
+  "Synced on {0}": "最終同期：{0}",
+  "Syncing...": "同期中...",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Qolveraでのあなた専用の単語帳です。学習を始めた単語は自動で追加されるので、いつでも見直せます。",
   "This page isn't ready yet. It comes with a next version.":

@@ -31,10 +31,12 @@ export const ko = () => ({
   Items: "항목",
   "Language: {0}": "언어: {0}",
   Loading: "불러오는 중",
+  "Log Out": "로그아웃",
   Login: "로그인",
   "My Content": "내 콘텐츠",
   "My Vocab": "내 단어장",
   "New to Qolvera?": "Qolvera가 처음이신가요?",
+  "No Internet connection": "인터넷에 연결되지 않음",
   "Not much or some": "거의 모르거나 조금 알아요",
   OK: "확인",
   Password: "비밀번호",
@@ -49,6 +51,9 @@ export const ko = () => ({
   "Show password": "비밀번호 표시",
   "Sign up": "가입하기",
   "Streak: {0}": "연속 학습: {0}",
+  Sync: "동기화",
+  "Synced on {0}": "마지막 동기화: {0}",
+  "Syncing...": "동기화 중...",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Qolvera에서 쓰는 나만의 단어장입니다. 배우기 시작한 단어가 자동으로 추가되어 언제든지 다시 볼 수 있습니다.",
   "This page isn't ready yet. It comes with a next version.":

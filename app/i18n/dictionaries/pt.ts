@@ -31,10 +31,12 @@ export const pt = () => ({
   Items: "elementos",
   "Language: {0}": "Idioma: {0}",
   Loading: "Carregando",
+  "Log Out": "Terminar sessão",
   Login: "Iniciar sessão",
   "My Content": "Meu conteúdo",
   "My Vocab": "O meu vocabulário",
   "New to Qolvera?": "É novo na Qolvera?",
+  "No Internet connection": "Sem ligação à Internet",
   "Not much or some": "Nada ou muito pouco",
   OK: "OK",
   Password: "Palavra-passe",
@@ -49,6 +51,9 @@ export const pt = () => ({
   "Show password": "Mostrar senha",
   "Sign up": "Registe-se",
   "Streak: {0}": "Sequência: {0}",
+  Sync: "Sincronizar",
+  "Synced on {0}": "Sincronizado: {0}",
+  "Syncing...": "A sincronizar...",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Este é o seu vocabulário pessoal na Qolvera. As palavras que começa a aprender são acrescentadas automaticamente, para que as possa consultar quando quiser.",
   "This page isn't ready yet. It comes with a next version.":

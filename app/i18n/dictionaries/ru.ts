@@ -31,10 +31,12 @@ export const ru = () => ({
   Items: "элементов",
   "Language: {0}": "Язык: {0}",
   Loading: "Загрузка",
+  "Log Out": "Выйти",
   Login: "Войти",
   "My Content": "Моё",
   "My Vocab": "Мой словарь",
   "New to Qolvera?": "Впервые в Qolvera?",
+  "No Internet connection": "Нет подключения к интернету",
   "Not much or some": "Почти ничего или немного",
   OK: "ОК",
   Password: "Пароль",
@@ -49,6 +51,9 @@ export const ru = () => ({
   "Show password": "Показать пароль",
   "Sign up": "Зарегистрироваться",
   "Streak: {0}": "Дней подряд: {0}",
+  Sync: "Синхронизировать",
+  "Synced on {0}": "Синхронизировано: {0}",
+  "Syncing...": "Синхронизация...",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Это ваш личный словарь в Qolvera. Слова, которые вы начали учить, попадают сюда сами, и вы можете вернуться к ним в любое время.",
   "This page isn't ready yet. It comes with a next version.":

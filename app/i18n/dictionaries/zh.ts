@@ -31,10 +31,12 @@ export const zh = () => ({
   Items: "项",
   "Language: {0}": "语言：{0}",
   Loading: "加载中",
+  "Log Out": "退出登录",
   Login: "登录",
   "My Content": "我的内容",
   "My Vocab": "我的词汇",
   "New to Qolvera?": "第一次使用 Qolvera？",
+  "No Internet connection": "没有网络连接",
   "Not much or some": "几乎不会或会一点",
   OK: "好的",
   Password: "密码",
@@ -48,6 +50,9 @@ export const zh = () => ({
   "Show password": "显示密码",
   "Sign up": "注册",
   "Streak: {0}": "连续天数：{0}",
+  Sync: "同步",
+  "Synced on {0}": "上次同步：{0}",
+  "Syncing...": "正在同步...",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "这是您在 Qolvera 的个人词汇表。您开始学习的单词会自动加入，方便您随时查看。",
   "This page isn't ready yet. It comes with a next version.":

@@ -1,4 +1,13 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { PAGES } from "@/core/routes/PAGES";
-import { placeholderStack } from "./placeholder/placeholderStack";
+import { SettingsCorePage } from "@/scenes/settings/SettingsCorePage";
+import { PlaceholderPage } from "./placeholder/PlaceholderPage";
 
-export const SettingsStack = placeholderStack([PAGES.SETTINGS.INDEX, PAGES.SETTINGS.LANGUAGE]);
+const Stack = createNativeStackNavigator();
+
+export const SettingsStack = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name={PAGES.SETTINGS.INDEX} component={SettingsCorePage} />
+    <Stack.Screen name={PAGES.SETTINGS.LANGUAGE} component={PlaceholderPage} />
+  </Stack.Navigator>
+);

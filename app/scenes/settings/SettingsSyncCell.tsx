@@ -1,0 +1,62 @@
+import { Text, TouchableOpacity, View } from "react-native";
+import { useStore } from "zustand";
+import { inBackground } from "@/api/inBackground";
+import { DateManager } from "@/core/helpers/DateManager";
+import { LogTag } from "@/core/shared/LogTag";
+import { ConnectionStore } from "@/core/stores/ConnectionStore";
+import { SyncStateStore } from "@/core/stores/SyncStateStore";
+import { FittedText } from "@/core/ui/text/FittedText";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { SyncSpot } from "@/sync/SyncSpot";
+
+const SettingsSyncCellStyles = createStyleSheet(({ colors, fonts }) => ({
+  row: {
+    flex: 1,
+    minHeight: 48,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+  },
+  title: {
+    maxWidth: { S_0: 120, L_744: 200, XXL_1024: 260 },
+    color: colors.primarySupport,
+    fontSize: fonts.size.l,
+    textAlign: "center",
+  },
+  detail: { color: colors.textSecondary, fontSize: fonts.size.m },
+  disabled: { color: colors.textDisabled, fontSize: fonts.size.l },
+}));
+
+const startSync = () =>
+  inBackground(SynchronizeManager.getInstance().sync(SyncSpot.All, { useDelay: true }), [
+    LogTag.SYNC,
+  ]);
+
+/** Exchanges everything with the server, when that is possible. */
+export const SettingsSyncCell = () => {
+  const styles = useStyles(SettingsSyncCellStyles);
+  const isConnected = useStore(ConnectionStore, ({ connected }) => connected);
+  const { isSyncing, lastSyncTimestamp } = useStore(SyncStateStore);
+
+  if (!isConnected || isSyncing) {
+    return (
+      <View style={styles.row}>
+        <Text style={styles.disabled}>
+          {isConnected ? _("Syncing...") : _("No Internet connection")}
+        </Text>
+      </View>
+    );
+  }
+  return (
+    <TouchableOpacity role="button" onPress={startSync} style={styles.row}>
+      <FittedText text={_("Sync")} style={styles.title} />
+      {lastSyncTimestamp > 0 && (
+        <Text style={styles.detail}>
+          {_("Synced on {0}", new DateManager().getSyncDateString(lastSyncTimestamp))}
+        </Text>
+      )}
+    </TouchableOpacity>
+  );
+};
