@@ -8,6 +8,7 @@ import { files } from "@/platform/files";
 import { timers } from "@/platform/timers";
 import { DatabaseFactory } from "../DatabaseFactory";
 import { ApiFreeDatabase } from "./ApiFreeDatabase";
+import { addMissingIndexes } from "./addMissingIndexes";
 import type { DatabaseChecker } from "./DatabaseChecker";
 import type { DatabasePathResolver } from "./DatabasePathResolver";
 
@@ -127,6 +128,7 @@ export class DatabaseDownloader {
       });
       if (status !== HTTP_OK) throw `Download failed with status: ${status}`;
       await this.checkIsDatabase(partial);
+      await addMissingIndexes(partial);
       await files.move(partial, target);
       onProgress?.(100);
     } catch (error) {

@@ -1,0 +1,69 @@
+import { DateManager } from "@/core/helpers/DateManager";
+import { sqlite } from "@/platform/sqlite/index.node";
+import { CurrentDatabase } from "./CurrentDatabase";
+import { SQLCaption } from "./captions/SQLCaption";
+import { SQLContentCaptions } from "./captions/SQLContentCaptions";
+import { SQLContentCaptionsForDefinition } from "./captions/SQLContentCaptionsForDefinition";
+import { SQLSimilarCaptions } from "./captions/SQLSimilarCaptions";
+import { SQLContentByCaption } from "./content/SQLContentByCaption";
+import { DatabaseFactory } from "./DatabaseFactory";
+import { SQLCaptionsFeaturedDefinitions } from "./definitions/SQLCaptionsFeaturedDefinitions";
+import { SQLExamplesListByDefinitions } from "./definitions/SQLExamplesListByDefinitions";
+import { SQLFlashcardDefinitions } from "./definitions/SQLFlashcardDefinitions";
+import { addMissingIndexes } from "./file/addMissingIndexes";
+import { SQLFlashcardWords } from "./flashcards/SQLFlashcardWords";
+import { SQLAllFluency, SQLAllFluencyType } from "./fluency/SQLAllFluency";
+import type { SQL } from "./queries/SQL";
+import { SQLRatingForEntity } from "./ratings/SQLRatingForEntity";
+import { SQLReadyForReviewDefinitions } from "./review/SQLReadyForReviewDefinitions";
+import { installDatabase } from "./testing/installDatabase";
+import { SQLVocabDefinitions } from "./vocabulary/SQLVocabDefinitions";
+import { SQLVocabDefinitionsCount } from "./vocabulary/SQLVocabDefinitionsCount";
+import { SQLCaptionsWords, SQLExamplesWords } from "./words/SQLSentenceWords";
+
+const LEARNER = 7;
+
+/** Leaves what a downloaded file is sure to have: keys and unique indexes. */
+async function dropPlainIndexes(path: string): Promise<void> {
+  const database = await sqlite.open(path);
+  const plain = "SELECT name FROM sqlite_master WHERE type = 'index' AND sql LIKE 'CREATE INDEX%'";
+  for (const { name } of await database.all(plain)) await database.run(`DROP INDEX ${name}`);
+  await database.close();
+}
+
+beforeAll(async () => {
+  await installDatabase();
+  const path = DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode("es-en");
+  await dropPlainIndexes(path);
+  await addMissingIndexes(path);
+  await addMissingIndexes(path);
+});
+afterAll(() => DatabaseFactory.forceCloseDatabase());
+
+test.each<[string, SQL]>([
+  ["captions of contents", new SQLCaption({ idsOnly: true }, { contentIDs: [1, 2] })],
+  ["captions of a played part", new SQLContentCaptions(1, 0, 60)],
+  ["captions with a definition", new SQLContentCaptionsForDefinition(1, 2)],
+  ["captions with the same sentence", new SQLSimilarCaptions("hash")],
+  ["words of captions", new SQLCaptionsWords([1, 2])],
+  ["words of examples", new SQLExamplesWords(["a", "b"])],
+  ["the content of a caption", new SQLContentByCaption(1)],
+  ["what captions teach", new SQLCaptionsFeaturedDefinitions([1, 2])],
+  ["examples", new SQLExamplesListByDefinitions([1, 2])],
+  ["definitions of a set", new SQLFlashcardDefinitions([1])],
+  ["words of a set", new SQLFlashcardWords([1])],
+  ["the vocabulary", new SQLVocabDefinitions(LEARNER)],
+  ["one word of the vocabulary", new SQLVocabDefinitionsCount(LEARNER, 1, undefined, 2)],
+  ["answers to some words", new SQLAllFluency(SQLAllFluencyType.DEFINITION, false, LEARNER, [1])],
+  ["answers to some captions", new SQLAllFluency(SQLAllFluencyType.CAPTION, false, 0, [1])],
+  ["words due", new SQLReadyForReviewDefinitions(new DateManager().currentTimestamp(), LEARNER)],
+  ["the rating of an item", new SQLRatingForEntity("content", 1)],
+])("%s: no table is read whole", async (_, query) => {
+  const { text, values } = query.toSqlString();
+  const plan = await CurrentDatabase.getList<{ detail: string }>(
+    `EXPLAIN QUERY PLAN ${text}`,
+    values,
+  );
+  const steps = plan.map(({ detail }) => detail);
+  expect(steps.filter((step) => /^SCAN|AUTOMATIC/.test(step))).toEqual([]);
+});
