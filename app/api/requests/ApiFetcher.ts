@@ -2,13 +2,13 @@ import { StringHelper } from "@/core/helpers/StringHelper";
 import type { OuterLog } from "@/core/logging/OuterLog";
 import { LogTag } from "@/core/shared/LogTag";
 import { http } from "@/platform/http";
+import { SilenceWatch } from "@/platform/http/SilenceWatch";
 import type { HttpAnswer, HttpCall } from "@/platform/http/types";
 import { failureJson } from "../errors/failureJson";
 import type { ApiErrorRecord } from "../errors/failures";
 import { type ApiSendOptions, httpCallOf } from "./ApiSendOptions";
 import { bodyOf } from "./bodyOf";
 import { refusedRecord, unansweredRecord, unsentRecord } from "./errorRecords";
-import { SilenceWatch } from "./SilenceWatch";
 
 /** Whole percentages of the answer's download. */
 export type OnPercentage = (percentage: number) => void;

@@ -1,5 +1,6 @@
 import { stream } from "../http/overFetch";
-import type { Files } from "./types";
+import { SilenceWatch } from "../http/SilenceWatch";
+import type { DownloadOptions, Files } from "./types";
 
 export interface PieceWriter {
   write(piece: Uint8Array): unknown;
@@ -14,22 +15,50 @@ interface Target {
 
 let downloads = 0;
 
+/** Ends when the caller cancels it, and by itself when nothing comes any more. */
+async function watched<Result>(
+  { signal, onProgress }: DownloadOptions,
+  download: (options: Required<DownloadOptions>) => Promise<Result>,
+): Promise<Result> {
+  const ending = new AbortController();
+  const end = () => ending.abort();
+  const silence = new SilenceWatch(end);
+  if (signal?.aborted) end();
+  signal?.addEventListener("abort", end);
+  try {
+    return await download({
+      signal: ending.signal,
+      onProgress(received, total) {
+        silence.restart();
+        onProgress?.(received, total);
+      },
+    });
+  } catch (error) {
+    throw silence.hasEnded ? new Error("The server fell silent.") : error;
+  } finally {
+    silence.stop();
+    signal?.removeEventListener("abort", end);
+  }
+}
+
 /** The path gets its file in one step at the end: half a file never lies there. */
 export const downloadTo =
   (target: Target): Files["download"] =>
-  async (url, path, options) => {
+  async (url, path, options = {}) => {
     downloads += 1;
     const partial = `${path}.part${downloads}`;
-    const status = await stream(url, { method: "GET", ...options }, async (answer) => {
-      const writer = await target.create(partial);
-      try {
-        await answer.read((piece) => writer.write(piece)).finally(() => writer.close());
-      } catch (error) {
-        await target.delete(partial);
-        throw error;
-      }
-      return answer.status;
-    });
+    const status = await watched(options, (call) =>
+      stream(url, { method: "GET", ...call }, async (answer) => {
+        const writer = await target.create(partial);
+        try {
+          await answer.read((piece) => writer.write(piece)).finally(() => writer.close());
+        } catch (error) {
+          await target.delete(partial);
+          throw error;
+        }
+        return answer.status;
+      }),
+    );
     await target.move(partial, path);
     return status;
   };

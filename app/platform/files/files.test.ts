@@ -41,6 +41,19 @@ test("a download reports how far it is and gives the status", async () => {
   expect(await files.readText(path("a"))).toBe("not here");
 });
 
+test("a download that falls silent is given up", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  let download: Promise<unknown> = Promise.resolve();
+  await new Promise<void>((onProgress) => {
+    download = expect(
+      files.download(address("/endless"), path("a"), { onProgress: () => onProgress() }),
+    ).rejects.toThrow("silent");
+  });
+  await vi.advanceTimersByTimeAsync(60_000);
+  await download;
+  vi.useRealTimers();
+});
+
 test("a download that doesn't end leaves what was there", async () => {
   await files.writeText(path("a"), "earlier");
   await expect(files.download(address("/broken"), path("a"))).rejects.toThrow();

@@ -1,5 +1,5 @@
-import { timers } from "@/platform/timers";
-import type { Timer } from "@/platform/timers/types";
+import { timers } from "../timers";
+import type { Timer } from "../timers/types";
 
 const LONGEST_SILENCE = 60_000;
 
