@@ -12,6 +12,8 @@ import { uiText } from "@/i18n/uiText";
 import { RootNavigationStyles } from "@/scenes/shared/headers/RootNavigationStyles";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { attempt } from "../start/attempt";
+// Nearly every start opens here, so that its code comes along.
+import { ExploreStack } from "./ExploreStack";
 import { lazyPage } from "./lazyPage";
 import { getTabIcon } from "./tabs/getTabIcon";
 import { NavigationTabStoreManager } from "./tabs/NavigationTabStoreManager";
@@ -21,7 +23,6 @@ import { getNonHeaderOptions, getOptions } from "./tabs/tabOptions";
 const Tabs = createBottomTabNavigator();
 
 const CoursesStack = lazyPage(async () => (await import("./CoursesStack")).CoursesStack);
-const ExploreStack = lazyPage(async () => (await import("./ExploreStack")).ExploreStack);
 const SearchStack = lazyPage(async () => (await import("./SearchStack")).SearchStack);
 const MyContentStack = lazyPage(async () => (await import("./MyContentStack")).MyContentStack);
 const ProfilePage = lazyPage(

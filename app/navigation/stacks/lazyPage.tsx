@@ -1,6 +1,7 @@
-import { type ComponentType, lazy, Suspense } from "react";
+import { type ComponentType, useEffect, useState } from "react";
 import { View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { attempt } from "../start/attempt";
 
 const LazyPageStyles = createStyleSheet(({ colors }) => ({
   ground: { flex: 1, backgroundColor: colors.background },
@@ -8,15 +9,25 @@ const LazyPageStyles = createStyleSheet(({ colors }) => ({
 
 const EmptyPage = () => <View style={useStyles(LazyPageStyles).ground} />;
 
-/** A page whose code is loaded when it is first shown: the application starts with little. */
+/**
+ * A page whose code is loaded when it is first shown: the application starts with little. Not with
+ * React's own `lazy`, which keeps what is shown meanwhile for a third of a second at least.
+ */
 export function lazyPage<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   Meanwhile: ComponentType = EmptyPage,
 ) {
-  const Page = lazy(async () => ({ default: await load() })) as unknown as ComponentType<Props>;
-  return (props: Props) => (
-    <Suspense fallback={<Meanwhile />}>
-      <Page {...props} />
-    </Suspense>
-  );
+  let Page: ComponentType<Props> | undefined;
+
+  return (props: Props) => {
+    const [isLoaded, setIsLoaded] = useState(Page !== undefined);
+    useEffect(() => {
+      if (isLoaded) return;
+      void attempt("Loading a page", async () => {
+        Page = await load();
+        setIsLoaded(true);
+      });
+    }, [isLoaded]);
+    return Page ? <Page {...props} /> : <Meanwhile />;
+  };
 }

@@ -6,18 +6,19 @@ import { createStyleSheet, useStyles, useThemeName } from "@/core/ui/theme";
 import { LoaderScreen } from "@/scenes/shared/loader/LoaderScreen";
 import { lazyPage } from "../stacks/lazyPage";
 import { ConnectionWatcher } from "./ConnectionWatcher";
-import { connectSyncToItsNeighbours } from "./connectSync";
-import { ForegroundActivator } from "./ForegroundActivator";
-import { GlobalEventListener } from "./GlobalEventListener";
 import { isGalleryAsked } from "./isGalleryAsked";
 import { prepareNavigationKit } from "./prepareNavigationKit";
 import { RootScreen } from "./RootScreen";
 import { useRootNavigation } from "./useRootNavigation";
 
 prepareNavigationKit();
-connectSyncToItsNeighbours();
 
 const Gallery = lazyPage(async () => (await import("@/scenes/devtools/gallery/Gallery")).Gallery);
+
+const DataExchange = lazyPage(
+  async () => (await import("./DataExchange")).DataExchange,
+  () => null,
+);
 
 const IndexStyles = createStyleSheet(({ colors }) => ({
   ground: { backgroundColor: colors.background },
@@ -41,8 +42,7 @@ export const Index = () => {
       />
       <LoaderScreen />
       <ConnectionWatcher />
-      <GlobalEventListener />
-      {isFirstScreenChosen(root.screen) && <ForegroundActivator />}
+      {isFirstScreenChosen(root.screen) && <DataExchange />}
       {isGalleryAsked() ? <Gallery /> : <RootScreen {...root} />}
       <AlertHost />
     </SafeAreaProvider>

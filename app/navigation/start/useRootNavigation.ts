@@ -1,11 +1,21 @@
 import { useEffect, useState } from "react";
 import { AuthorizationChecker } from "@/api/AuthorizationChecker";
+import { storedUserId } from "@/auth/user/storedUserId";
 import { RootScreenType } from "@/core/shared/RootScreenType";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { attempt } from "./attempt";
 import { LibrariesInitializator } from "./LibrariesInitializator";
 import { Migration } from "./migrations/Migration";
 import { RootNavigationManager } from "./RootNavigationManager";
 import { startApplication } from "./startApplication";
+
+/** The database is what a signed-in start waits for: it opens while the rest gets ready. */
+function isUserAuthorized(): Promise<boolean> {
+  if (storedUserId() !== undefined) {
+    void attempt("Opening the database", () => DatabaseFactory.getCurrentDatabase());
+  }
+  return AuthorizationChecker.isUserAuthorized();
+}
 
 /** Starts the application and tells which root screen is shown. */
 export const useRootNavigation = () => {
@@ -15,7 +25,7 @@ export const useRootNavigation = () => {
   const [rootNavigation] = useState(
     () =>
       new RootNavigationManager({
-        authorizationChecker: AuthorizationChecker,
+        authorizationChecker: { isUserAuthorized },
         dbInitializator: DatabaseFactory.getInitializator(),
         migrator: migration,
         screenDispatcher,

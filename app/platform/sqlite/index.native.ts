@@ -57,6 +57,7 @@ async function runMany(statement: SQLiteStatement, rows: readonly (readonly SqlV
 }
 
 export const sqlite: Sqlite = {
+  warmUp() {},
   async open(path) {
     const database = await openDatabase(path);
     const inTurn = taskQueue();

@@ -33,6 +33,7 @@ async function start(): Promise<Engine> {
 let started: Promise<Engine> | undefined;
 
 export const sqlite: Sqlite = {
+  warmUp() {},
   async open(path) {
     started ??= start();
     const connection = connect(await started, path);

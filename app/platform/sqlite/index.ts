@@ -29,16 +29,21 @@ function startWorker(): Worker {
   return started;
 }
 
+const getWorker = (): Worker => {
+  worker ??= startWorker();
+  return worker;
+};
+
 /** No call waits for the one before: the worker keeps their order. */
 function ask<Result>(call: WithoutId<Call>, id = ++lastId): Promise<Result> {
-  worker ??= startWorker();
-  worker.postMessage({ id, ...call });
+  getWorker().postMessage({ id, ...call });
   return new Promise((resolve, reject) => {
     waiting.set(id, { resolve: resolve as Waiting["resolve"], reject });
   });
 }
 
 export const sqlite: Sqlite = {
+  warmUp: () => void getWorker(),
   async open(path): Promise<SqliteConnection> {
     const connection = ++lastId;
     await ask({ name: "open", path }, connection);

@@ -18,6 +18,8 @@ export interface SqliteConnection {
 }
 
 export interface Sqlite {
+  /** For those who will soon open a file: a browser has to load the engine first. */
+  warmUp(): void;
   /**
    * Throws when no file lies at the path: databases are downloaded, never made here (an empty file
    * is an empty database). Close it before its file is moved, replaced or deleted: browsers refuse
