@@ -1,5 +1,7 @@
+import { FileSystem } from "@/core/files/FileSystem";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
+import { SystemDirectoryType } from "@/core/shared/SystemDirectoryType";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import type { Database } from "@/database/Database";
@@ -47,9 +49,10 @@ export class migration400550_android extends MigrationItemAbstract {
 
   private async moveDatabases(): Promise<void> {
     const resolver = DatabaseFactory.getPathResolver();
+    const oldDirectory = new FileSystem().getSystemDirectory(SystemDirectoryType.LIBRARY);
     await files.createDirectory(resolver.getInstalledDatabaseDirectory());
     for (const code of this.getLanguagesCodes()) {
-      const oldPath = `${files.directories.document}Qolvera_${code}.sqlite`;
+      const oldPath = `${oldDirectory}Qolvera_${code}.sqlite`;
       if (!(await files.exists(oldPath))) continue;
       await files.move(oldPath, resolver.getPathToInstalledFileForLanguageCode(code));
     }

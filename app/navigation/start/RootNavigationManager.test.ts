@@ -1,0 +1,40 @@
+import { RootScreenType } from "@/core/shared/RootScreenType";
+import { RootNavigationManager } from "./RootNavigationManager";
+
+const { MIGRATION, NAVIGATION, WELCOME } = RootScreenType;
+const fail = () => Promise.reject(new Error("broken"));
+const succeed = async () => {};
+
+beforeEach(() => {
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  vi.spyOn(console, "error").mockImplementation(() => {});
+});
+
+test.each([
+  ["a learner", { isUserAuthorized: async () => true }, [NAVIGATION]],
+  ["nobody", { isUserAuthorized: async () => false }, [WELCOME]],
+  ["an update", { needsMigration: () => true }, [MIGRATION, NAVIGATION]],
+  [
+    "a broken migration",
+    { needsMigration: () => true, proceedMigration: fail },
+    [MIGRATION, NAVIGATION],
+  ],
+  ["a broken database", { initialize: fail }, [NAVIGATION]],
+  ["a broken sign-in", { isUserAuthorized: fail }, [WELCOME]],
+])("a start with %s ends on a page", async (_name, changed, expected) => {
+  const steps = {
+    initialize: succeed,
+    needsMigration: (): boolean => false,
+    proceedMigration: succeed,
+    isUserAuthorized: async () => true,
+    ...changed,
+  };
+  const screens: RootScreenType[] = [];
+  await new RootNavigationManager({
+    authorizationChecker: steps,
+    dbInitializator: steps,
+    migrator: steps,
+    screenDispatcher: (screen) => screens.push(screen),
+  }).prepareRootScreen();
+  expect(screens).toEqual(expected);
+});

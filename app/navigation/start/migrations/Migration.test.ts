@@ -1,0 +1,80 @@
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { installDatabase } from "@/database/testing/installDatabase";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { files } from "@/platform/files/index.node";
+import { holdKeyValues } from "@/platform/keyValue/index.node";
+import { Migration } from "./Migration";
+
+const stored = () => StorageFactory.getDefault();
+const column = (sql: string) => CurrentDatabase.getColumn(sql);
+const pathOf = (code: string) =>
+  DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode(code);
+
+async function writePreferences(xml: string) {
+  const directory = String(files.directories.document).replace(/[^/]+\/$/, "shared_prefs/");
+  await files.createDirectory(directory);
+  await files.writeText(`${directory}Qolvera.xml`, `<?xml version='1.0'?><map>${xml}</map>`);
+}
+
+beforeEach(async () => {
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  holdKeyValues();
+  await installDatabase();
+});
+afterAll(() => DatabaseFactory.forceCloseDatabase());
+
+test("what the oldest versions kept is taken over, and rows that can't be copied stay", async () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  for (const sql of [
+    "CREATE TABLE QVUser_a AS SELECT * FROM QVUser",
+    "INSERT INTO QVUser_a (pk, name) VALUES (7, 'Ana')",
+    "CREATE TABLE QVFluency_a (pk INTEGER)",
+    "CREATE TABLE Quiz_started (pk INTEGER)",
+    "INSERT INTO QVProgress (pk) VALUES (1)",
+  ]) {
+    await CurrentDatabase.execute(sql);
+  }
+  await DatabaseFactory.forceCloseDatabase();
+  const oldPath = pathOf("es-en").replace("databases/", "").replace(".db", ".sqlite");
+  await files.move(pathOf("es-en"), oldPath);
+  await writePreferences(`<string name="AccessToken">a&amp;b</string>
+    <string name="accessExpiresIn">1753</string><int name="user_active_id" value="7" />
+    <long name="last_sync_all" value="1712345678" /><string name="userPrimaryLang7">es-en</string>`);
+  LanguageFactory.setCurrent(LanguageFactory.getDefault());
+
+  const migration = new Migration();
+  expect(migration.needsMigration()).toBe(true);
+  const progress: number[] = [];
+  await migration.setProgressCallback((percent) => progress.push(percent)).proceedMigration();
+
+  expect(progress).toEqual([0, 33, 66, 99, 100]);
+  expect(new Migration().needsMigration()).toBe(false);
+  expect(LanguageFactory.getCurrent().code).toBe("es-en");
+  expect(stored().getString(STORAGE_KEYS.TOKEN.ACCESS)).toBe("a&b");
+  expect(stored().getNumber(STORAGE_KEYS.TOKEN.EXPIRE_TIMESTAMP)).toBe(1753);
+  expect(stored().getNumber(STORAGE_KEYS.SYNC.LAST)).toBe(1712345678);
+  expect(await column("SELECT name FROM QVUser")).toEqual(["Ana"]);
+  expect(await column("SELECT pk FROM QVProgress")).toEqual([]);
+  const old = "name IN ('QVUser_a', 'QVFluency_a', 'Quiz_started')";
+  expect(await column(`SELECT name FROM sqlite_master WHERE ${old}`)).toEqual(["QVFluency_a"]);
+});
+
+test("captions count as downloaded where the content itself was", async () => {
+  stored().setNumber("latestMigrationStorageKey", 400550);
+  await CurrentDatabase.execute("UPDATE QVContent SET arecaptdownl = 1");
+  await CurrentDatabase.execute(
+    "INSERT INTO QVDownloaded (pk, obj_id, type) VALUES (1, 2, 'video'), (2, 3, 'flashcard')",
+  );
+  await new Migration().proceedMigration();
+  expect(await column("SELECT pk FROM QVContent WHERE arecaptdownl = 1")).toEqual([2]);
+});
+
+test("a migration that fails is tried again at the next start", async () => {
+  await CurrentDatabase.execute("DROP TABLE QVContentTopic");
+  await expect(new Migration().proceedMigration()).rejects.toThrow("QVContentTopic");
+  expect(stored().getNumber("latestMigrationStorageKey")).toBe(403000);
+  expect(new Migration().needsMigration()).toBe(true);
+});
