@@ -1,18 +1,75 @@
 import { road } from "./road";
-import { seeTabs, signIn } from "./steps";
+import { fillLogin, logOut, openSettings, seeTabs, signIn } from "./steps";
 
-road("a learner signs in and is still in after a reload, online and offline", async (road) => {
+road(
+  "signs in, sees the progress, and is still in after a reload and without network",
+  async (road) => {
+    const { page, picture, standin } = road;
+    await page.getByText("Learn a language from videos you like").waitFor();
+    await picture("welcome");
+    await page.getByRole("link", { name: "Login" }).click();
+    await page.getByPlaceholder("Your Email").waitFor();
+    await page.waitForTimeout(700);
+    await picture("login");
+    standin.control.disturb("database", { kind: "trickle", ms: 1500 });
+    await fillLogin(page, "ben");
+    await page.getByText("Your journey begins...").first().waitFor();
+    await picture("login-progress");
+    await seeTabs(page);
+    await picture("tabs");
+    await page.reload();
+    await seeTabs(page);
+    standin.control.expire("access");
+    standin.control.disturb("*", { kind: "silent" }, 1000);
+    await page.reload();
+    await seeTabs(page);
+  },
+);
+
+road(
+  "a wrong password, a silent server and a broken download each say what to do",
+  async (road) => {
+    const { page, picture, standin } = road;
+    await signIn(page, "ana", "wrong");
+    await page.getByText("The email or the password is incorrect.").waitFor();
+    await picture("login-refused");
+    await page.getByRole("button", { name: "OK" }).click();
+    standin.control.disturb("ordinary-auth", { kind: "empty" });
+    await page.getByRole("button", { name: "Login" }).click();
+    await page.getByText("We are currently experiencing some server issues").waitFor();
+    await page.getByRole("button", { name: "OK" }).click();
+    standin.control.disturb("database", { kind: "cut" }, 2);
+    await fillLogin(page, "ana");
+    await page.getByRole("button", { name: "Try again" }).waitFor();
+    await picture("login-broken");
+    await page
+      .getByRole("link", { name: "Back to login" })
+      .or(page.getByText("Back to login"))
+      .click();
+    await fillLogin(page, "ana");
+    await page.getByRole("button", { name: "Try again" }).click();
+    await seeTabs(page);
+  },
+);
+
+road("signs out, and somebody else finds nothing of the first learner", async (road) => {
   const { page, picture } = road;
-  await page.getByText("Learn a language from videos you like").waitFor();
-  await picture("welcome");
-  await page.getByRole("link", { name: "Login" }).click();
-  await page.getByPlaceholder("Your Email").waitFor();
-  await page.waitForTimeout(700);
-  await picture("login");
-  await page.goBack();
-  await signIn(page);
+  await signIn(page, "ben");
   await seeTabs(page);
-  await picture("tabs");
-  await page.reload();
+  await page.getByText("4,420").waitFor();
+  await openSettings(page);
+  await picture("settings");
+  await logOut(page);
+  await signIn(page, "ana");
   await seeTabs(page);
+  await page.waitForTimeout(500);
+  if (await page.getByText("4,420").isVisible()) throw new Error("The other learner's points");
+});
+
+road("signs out without network", async ({ page, context }) => {
+  await signIn(page, "ben");
+  await seeTabs(page);
+  await openSettings(page);
+  await context.setOffline(true);
+  await logOut(page);
 });

@@ -1,5 +1,11 @@
-import { mkdirSync, writeFileSync } from "node:fs";
-import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
+import { mkdirSync, rmSync, writeFileSync } from "node:fs";
+import {
+  type Browser,
+  type BrowserContext,
+  type BrowserContextOptions,
+  chromium,
+  type Page,
+} from "playwright-core";
 import { createStandin, type Standin } from "../standin/createStandin";
 import { browserPath } from "../tools/browser";
 import { WEB_FOLDER } from "../tools/exportApp";
@@ -10,6 +16,8 @@ const TABLET = { width: 1024, height: 768 };
 
 export interface Road {
   page: Page;
+  /** The browser around the page, which can lose its network. */
+  context: BrowserContext;
   standin: Standin;
   /** Takes screenshots on phone and tablet, light and dark, for people to look at. */
   picture(name: string): Promise<void>;
@@ -62,10 +70,11 @@ export function road(
     page.on("console", (message) => log.push(`${message.type()}: ${message.text()}`));
     page.on("pageerror", (error) => log.push(`error: ${error.stack ?? error.message}`));
     const file = `${PICTURES}/failed-${name.replace(/\W+/g, "-")}`;
+    for (const ending of ["png", "log"]) rmSync(`${file}.${ending}`, { force: true });
     try {
       await standin.reset();
       await page.goto(standin.url);
-      await walk({ page, standin, picture: (title) => takePictures(page, title) });
+      await walk({ page, context, standin, picture: (title) => takePictures(page, title) });
     } catch (error) {
       await page.screenshot({ path: `${file}.png` }).catch((reason) => log.push(String(reason)));
       writeFileSync(`${file}.log`, log.join("\n"));

@@ -16,3 +16,14 @@ export async function fillLogin(page: Page, name: string, password = SAMPLE_PASS
 /** The tabs are there, so the learner is in. */
 export const seeTabs = (page: Page, name = "Explore") =>
   page.getByRole("tab", { name }).waitFor({ timeout: 20_000 });
+
+export async function openSettings(page: Page): Promise<void> {
+  await page.getByRole("tab", { name: "Profile" }).click();
+  await page.getByRole("button", { name: "Settings" }).click();
+  await page.getByRole("button", { name: "Log Out" }).waitFor();
+}
+
+export async function logOut(page: Page): Promise<void> {
+  await page.getByRole("button", { name: "Log Out" }).click();
+  await page.getByText("Learn a language from videos you like").waitFor({ timeout: 15_000 });
+}
