@@ -4,6 +4,7 @@ import { RootNavigationManager } from "./RootNavigationManager";
 const { MIGRATION, NAVIGATION, WELCOME } = RootScreenType;
 const fail = () => Promise.reject(new Error("broken"));
 const succeed = async () => {};
+const yes = () => true;
 
 beforeEach(() => {
   vi.spyOn(console, "log").mockImplementation(() => {});
@@ -13,12 +14,8 @@ beforeEach(() => {
 test.each([
   ["a learner", { isUserAuthorized: async () => true }, [NAVIGATION]],
   ["nobody", { isUserAuthorized: async () => false }, [WELCOME]],
-  ["an update", { needsMigration: () => true }, [MIGRATION, NAVIGATION]],
-  [
-    "a broken migration",
-    { needsMigration: () => true, proceedMigration: fail },
-    [MIGRATION, NAVIGATION],
-  ],
+  ["an update", { needsMigration: yes }, [MIGRATION, NAVIGATION]],
+  ["a broken migration", { needsMigration: yes, proceedMigration: fail }, [MIGRATION, NAVIGATION]],
   ["a broken database", { initialize: fail }, [NAVIGATION]],
   ["a broken sign-in", { isUserAuthorized: fail }, [WELCOME]],
 ])("a start with %s ends on a page", async (_name, changed, expected) => {
