@@ -5,13 +5,14 @@ import { DateManager } from "@/core/helpers/DateManager";
 import { LogTag } from "@/core/shared/LogTag";
 import { ConnectionStore } from "@/core/stores/ConnectionStore";
 import { SyncStateStore } from "@/core/stores/SyncStateStore";
+import { GroupedTableStyles } from "@/core/ui/tables/GroupedTableStyles";
 import { FittedText } from "@/core/ui/text/FittedText";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 
-const SettingsSyncCellStyles = createStyleSheet(({ colors, fonts }) => ({
+const SettingsSyncCellStyles = createStyleSheet(({ colors }) => ({
   row: {
     flex: 1,
     minHeight: 48,
@@ -19,14 +20,7 @@ const SettingsSyncCellStyles = createStyleSheet(({ colors, fonts }) => ({
     alignItems: "center",
     justifyContent: "space-between",
   },
-  title: {
-    maxWidth: { S_0: 120, L_744: 200, XXL_1024: 260 },
-    color: colors.primarySupport,
-    fontSize: fonts.size.l,
-    textAlign: "center",
-  },
-  detail: { color: colors.textSecondary, fontSize: fonts.size.m },
-  disabled: { color: colors.textDisabled, fontSize: fonts.size.l },
+  title: { maxWidth: { S_0: 120, L_744: 200, XXL_1024: 260 }, color: colors.primarySupport },
 }));
 
 const startSync = () =>
@@ -37,13 +31,14 @@ const startSync = () =>
 /** Exchanges everything with the server, when that is possible. */
 export const SettingsSyncCell = () => {
   const styles = useStyles(SettingsSyncCellStyles);
+  const table = useStyles(GroupedTableStyles);
   const isConnected = useStore(ConnectionStore, ({ connected }) => connected);
   const { isSyncing, lastSyncTimestamp } = useStore(SyncStateStore);
 
   if (!isConnected || isSyncing) {
     return (
       <View style={styles.row}>
-        <Text style={styles.disabled}>
+        <Text style={table.itemDisabled}>
           {isConnected ? _("Syncing...") : _("No Internet connection")}
         </Text>
       </View>
@@ -51,9 +46,9 @@ export const SettingsSyncCell = () => {
   }
   return (
     <TouchableOpacity role="button" onPress={startSync} style={styles.row}>
-      <FittedText text={_("Sync")} style={styles.title} />
+      <FittedText text={_("Sync")} style={[table.itemTitle, styles.title]} />
       {lastSyncTimestamp > 0 && (
-        <Text style={styles.detail}>
+        <Text style={table.itemSubtitle}>
           {_("Synced on {0}", new DateManager().getSyncDateString(lastSyncTimestamp))}
         </Text>
       )}
