@@ -47,6 +47,16 @@ const columnsWith = (...first: string[]) =>
 
 const valuesOf = (word: ServerWordType) => Object.values(SHARED_COLUMNS).map((key) => word[key]);
 
+let lastReplacement: Promise<void> = Promise.resolve();
+
+/** Words of examples have no key: two replacements at once would leave each word twice. */
+function inTurn(replace: () => Promise<void>): Promise<void> {
+  const next = lastReplacement.then(replace);
+  // Whoever asked for it hears of its failure; the next one goes on.
+  lastReplacement = next.catch(() => {});
+  return next;
+}
+
 /** Replaces the words of sentences by those that the server sent. */
 export class WordSaver {
   constructor(
@@ -78,21 +88,22 @@ export class WordSaver {
     );
   }
 
-  private async replace<Id extends number | string>(
+  private replace<Id extends number | string>(
     sentences: readonly Sentence<Id>[],
     sentenceColumn: string,
     columns: string[],
     keysOf: (word: ServerWordType, sentence: Id) => FieldValue[],
   ): Promise<void> {
     const withWords = sentences.filter(({ words }) => words !== undefined);
-    await this.removeHelper.removeWithFieldData(
-      TABLES.WORD,
-      sentenceColumn,
-      withWords.map(({ id }) => id),
-    );
-    const rows = withWords.flatMap(({ id, words = [] }) =>
+    // An example of two definitions comes with each of them.
+    const wordsById = new Map(withWords.map(({ id, words = [] }) => [id, words]));
+    const rows = [...wordsById].flatMap(([id, words]) =>
       words.map((word) => [...keysOf(word, id), ...valuesOf(word)]),
     );
-    await this.insertHelper.insertFields(TABLES.WORD, columns, rows);
+    return inTurn(async () => {
+      const ids = [...wordsById.keys()];
+      await this.removeHelper.removeWithFieldData(TABLES.WORD, sentenceColumn, ids);
+      await this.insertHelper.insertFields(TABLES.WORD, columns, rows);
+    });
   }
 }
