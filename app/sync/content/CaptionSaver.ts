@@ -79,8 +79,9 @@ export class CaptionSaver {
       caption.words_count,
       1,
     ]);
-    await this.insertHelper.insertFields(TABLES.CAPTION, FULL_COLUMNS, rows);
+    // Words first: a caption that counts as complete without them would never get them.
     await wordSaver?.saveForCaptions(captions);
+    await this.insertHelper.insertFields(TABLES.CAPTION, FULL_COLUMNS, rows);
   }
 
   async removeCaptions(contentIds: readonly number[]): Promise<void> {
