@@ -56,7 +56,8 @@ export class DefinitionLoader {
 }
 
 async function saveExamples(examples: ExamplesByDefinition): Promise<void> {
-  const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
-  const wordSaver = new WordSaver(inserter, remover);
+  // What can't be stored is only missing here: the definition itself can still be shown.
+  const inserter = await DatabaseToolsFactory.getInserter();
+  const wordSaver = new WordSaver(inserter, await DatabaseToolsFactory.getRemover());
   await new ExamplesSaver().saveFromServer(examples, inserter, wordSaver);
 }

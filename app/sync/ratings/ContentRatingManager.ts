@@ -35,7 +35,7 @@ export class ContentRatingManager {
       comment,
       date,
     );
-    const { inserter } = await DatabaseToolsFactory.getAllTools();
+    const inserter = await DatabaseToolsFactory.getInserter();
     if (answer) await new RatingSaver(inserter).saveFromServer(answer);
     await this.refreshRating();
   }
