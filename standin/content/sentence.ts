@@ -7,7 +7,7 @@ const GLUED_LANGUAGES = new Set(["zh", "ja"]);
 
 const LETTER = "[\\p{L}\\p{M}\\p{N}]";
 const PIECES = new RegExp(
-  `${LETTER}+(?:(?:[_~'-]+|(?<=\\p{N})[.,:](?=\\p{N}))${LETTER}+)*|[^\\p{L}\\p{M}\\p{N}\\s]+`,
+  `${LETTER}+(?:(?:[_~'-]+|(?<=\\p{N})[.,:](?=\\p{N}))${LETTER}+)*'?|[^\\p{L}\\p{M}\\p{N}\\s]+`,
   "gu",
 );
 const IS_WORD = /[\p{L}\p{N}]/u;
