@@ -1,5 +1,6 @@
 import { DateManager } from "@/core/helpers/DateManager";
 import { CurrentDatabase } from "../CurrentDatabase";
+import { DatabaseToolsFactory } from "../DatabaseToolsFactory";
 import { TABLES } from "../schema/TABLES";
 import type { DatabaseInsertHelper } from "../writing/DatabaseInsertHelper";
 import { entityKindNumber } from "./entityKindNumbers";
@@ -17,7 +18,7 @@ export class OfflineConnectionSaver {
     flag: boolean | number,
     additional: string | null = null,
   ): Promise<void> {
-    const date = new DateManager().currentTimestamp();
+    const date = await this.getNextDate();
     const row = [
       objectId,
       this.convertEntityTypeIntoNumericValue(kind),
@@ -37,5 +38,15 @@ export class OfflineConnectionSaver {
 
   convertEntityTypeIntoNumericValue(kind: string): number {
     return entityKindNumber(kind);
+  }
+
+  /**
+   * The server puts edits in order by their dates: each is later than those before it, also within one
+   * second and after the clock was set back.
+   */
+  private async getNextDate(): Promise<number> {
+    const tables = await DatabaseToolsFactory.getTableManager();
+    const latest = (await tables.getLastId(TABLES.OFFLINE_LIST, "date")) ?? 0;
+    return Math.max(new DateManager().currentTimestamp(), latest + 1);
   }
 }

@@ -73,6 +73,8 @@ export class SyncDatesManger {
       await this.clearDates();
     } finally {
       this.loading = undefined;
+      // The language may have changed since the sign-out began.
+      instance = undefined;
     }
   }
 

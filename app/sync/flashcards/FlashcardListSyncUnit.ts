@@ -33,7 +33,8 @@ export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
     );
     await this.exchange(request, async (answer) => {
       const newer = await this.changeLog.getNewContent(...EDITS);
-      await this.changeLog.clearContent(EDITS[0], this.lastSyncedTimestamp);
+      // All at once: a set travels whole, and an old edit sent again would undo what others changed.
+      await this.changeLog.clearContent(EDITS[0]);
       await this.saver.saveFromServer(answer, new Set(newer.map(({ id }) => id)));
       for (const listener of this.listeners) listener.run();
     });

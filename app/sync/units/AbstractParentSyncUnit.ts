@@ -26,7 +26,8 @@ export abstract class AbstractParentSyncUnit {
   private isCompletedSuccess = true;
   private isDateKept = false;
   private startTimeMS = 0;
-  private place = "";
+  /** Whom the unit was made for: all its tools belong there. */
+  private readonly place = currentPlace();
   protected request: ApiRequest | undefined;
   private onProgressUpdated: ((percentage: number) => void) | undefined;
 
@@ -49,9 +50,8 @@ export abstract class AbstractParentSyncUnit {
   }
 
   async start(): Promise<void> {
-    if (this.isCancelled) return;
+    if (this.isCancelled || this.hasMoved()) return;
     const { syncUnit } = this;
-    this.place = currentPlace();
     syncLog(`Starting sync unit: ${syncUnit}`);
     this.isSyncInProgress = true;
     try {

@@ -12,11 +12,15 @@ export class SyncUnitFactory {
   static async getUnit(code: SyncUnit): Promise<AbstractParentSyncUnit> {
     const createUnit = UNITS[code];
     if (!createUnit) throw new Error(`No sync unit detected by current type: ${code}`);
+    const language = LanguageFactory.getCurrent();
+    const tools = await DatabaseToolsFactory.getAllTools();
+    // The language changed meanwhile: these tools write to a closed database.
+    if (language !== LanguageFactory.getCurrent()) return SyncUnitFactory.getUnit(code);
     return createUnit({
-      ...(await DatabaseToolsFactory.getAllTools()),
+      ...tools,
       dates: SyncDatesManger.getInstance(),
       userId: User.getCurrent().id,
-      language: LanguageFactory.getCurrent(),
+      language,
       services: syncServices(),
     });
   }
