@@ -70,7 +70,7 @@ function readEntry(file: string, line: number, text: string, report: Report): En
     ),
   };
   for (const option of options) {
-    const [name, value = ""] = option.split(/:\s*/, 2);
+    const [, name, value = ""] = /^(\w+)(?::\s*(.*))?$/.exec(option) ?? [];
     if (name === "also") entry.alternatives = value.split(/,\s*/);
     else if (name === "note") entry.note = value;
     else if (name === "silent") entry.silent = true;
