@@ -36,10 +36,12 @@ export async function addMissingIndexes(path: string): Promise<void> {
   try {
     const rows = await database.all(FIRST_COLUMNS);
     const known = new Set(rows.map(({ indexed }) => String(indexed).toLowerCase()));
+    await database.run("BEGIN");
     for (const [table, aliased] of LOOKUPS) {
       const column = columnOf(aliased);
       if (!known.has(`${table}.${column}`.toLowerCase())) await addIndex(database, table, column);
     }
+    await database.run("COMMIT");
   } finally {
     await database.close();
   }
