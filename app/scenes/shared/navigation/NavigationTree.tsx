@@ -9,6 +9,15 @@ import { useTheme, useThemeName } from "@/core/ui/theme";
 import { useKeyboardInFront } from "./useKeyboardInFront";
 import { useSystemBack } from "./useSystemBack";
 
+/** The kit's bars write like the rest of the application. */
+const SYSTEM = "System";
+const FONTS = {
+  regular: { fontFamily: SYSTEM, fontWeight: "400" },
+  medium: { fontFamily: SYSTEM, fontWeight: "500" },
+  bold: { fontFamily: SYSTEM, fontWeight: "600" },
+  heavy: { fontFamily: SYSTEM, fontWeight: "700" },
+} as const;
+
 const doNothing = () => {};
 /** Addresses don't name screens: the links that the application takes are routed elsewhere. */
 const NO_ADDRESSES = { enabled: false, prefixes: [] };
@@ -30,6 +39,7 @@ export const NavigationTree = ({ children }: { children: ReactNode }) => {
       documentTitle={{ enabled: false }}
       theme={{
         ...kitTheme,
+        fonts: FONTS,
         colors: { ...kitTheme.colors, background: colors.background, text: colors.text },
       }}
     >
