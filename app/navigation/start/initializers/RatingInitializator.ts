@@ -1,4 +1,4 @@
-import { ContentRatingManager } from "@/content/rating/ContentRatingManager";
+import { ContentRatingManager } from "@/sync/ratings/ContentRatingManager";
 import { attempt } from "../attempt";
 import type { Initializator } from "./Initializer";
 

@@ -1,0 +1,48 @@
+import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
+import { createStandin, type Standin } from "../../../standin/createStandin";
+import { type Device, startDevice } from "../../auth/testing/startDevice";
+
+let standin: Standin;
+let device: Device;
+
+beforeAll(async () => {
+  standin = await createStandin();
+  device = await startDevice(standin, { keys: new Map() });
+  await device.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
+  const { DatabaseDownloader } = await import("@/database/file/DatabaseDownloader");
+  await DatabaseDownloader.getInstance().download("es-en");
+  const { LanguageFactory } = device;
+  LanguageFactory.setCurrent(LanguageFactory.getByCode("es-en") ?? LanguageFactory.getDefault());
+});
+afterAll(async () => {
+  await device.DatabaseFactory.forceCloseDatabase();
+  await standin.close();
+});
+
+test("the learner's stars stay when the catalogue brings a new average", async () => {
+  const { ContentRatingManager } = await import("./ContentRatingManager");
+  const { RatingSaver } = await import("./RatingSaver");
+  const { DatabaseToolsFactory } = await import("@/database/DatabaseToolsFactory");
+  const { RatingStore } = await import("@/core/stores/RatingStore");
+  const ratings = new ContentRatingManager();
+  const id = await device.CurrentDatabase.getValue<number>("SELECT min(pk) FROM QVContent");
+  await ratings.rate(`content-${id}`, 4, "Muy bien");
+  expect(RatingStore.getState().rating[`content-${id}`]?.rated).toBe(4);
+  const browse = [{ id, rating: 2.5, rating_count: 9 }] as never;
+  await new RatingSaver(await DatabaseToolsFactory.getInserter()).saveContentFromServerList(browse);
+  expect(await ratings.getEntityRating(`content-${id}`)).toMatchObject({
+    rated: 4,
+    comment: "Muy bien",
+    average: 2.5,
+    count: 9,
+  });
+});
+
+test.each([
+  ["vocab-1", "Incorrect entity type."],
+  ["course-first", "Incorrect entity ID."],
+])("%s can't be rated, and the server isn't asked", async (tag, reason) => {
+  const { ContentRatingManager } = await import("./ContentRatingManager");
+  standin.control.disturb("rate-content", { kind: "refuse", status: 500 }, 1);
+  await expect(new ContentRatingManager().rate(tag, 5)).rejects.toBe(reason);
+});
