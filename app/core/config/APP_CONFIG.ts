@@ -31,6 +31,10 @@ export const APP_CONFIG = {
     },
     events: { batch_size: 20 },
   },
+  /** Hosts of the service's web pages. Links that the application makes itself lead to the first. */
+  get web_domains(): string[] {
+    return secureConfig.get("WEB_DOMAINS").split("||").filter(Boolean);
+  },
   api: {
     revision: "313100",
     get domain_production(): string {

@@ -78,6 +78,11 @@ export class AppNavigator {
     return this.navigation.getState().routes.at(-1)?.name ?? "";
   }
 
+  /** Whether the screen's own navigator has such a route. */
+  hasRoute(name: string): boolean {
+    return this.navigation.getState().routeNames.includes(name);
+  }
+
   getRouteParam<Value = unknown>(key: string): Value | null {
     return (this.getRouteParams()?.[key] as Value | undefined) ?? null;
   }

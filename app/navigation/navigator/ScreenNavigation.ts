@@ -8,6 +8,8 @@ export interface ScreenRoute {
 interface NavigatorState {
   readonly index: number;
   readonly routes: readonly ScreenRoute[];
+  /** All that it could show. */
+  readonly routeNames: readonly string[];
 }
 
 interface NavigationAction {

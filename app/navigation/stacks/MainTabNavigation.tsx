@@ -10,6 +10,7 @@ import { useBreakpointValue, useStyles } from "@/core/ui/theme";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { uiText } from "@/i18n/uiText";
 import { RootNavigationStyles } from "@/scenes/shared/headers/RootNavigationStyles";
+import { DeepLinkingService } from "@/scenes/shared/links/DeepLinkingService";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { attempt } from "../start/attempt";
 // Nearly every start opens here, so that its code comes along.
@@ -29,9 +30,12 @@ const ProfilePage = lazyPage(
   async () => (await import("./placeholder/ProfilePlaceholder")).ProfilePlaceholder,
 );
 
-/** Changes with the learner's level: there may be courses for one level and none for another. */
-function useCoursesTab(tabStore: NavigationTabStoreManager): boolean {
-  const [isShown, setIsShown] = useState(false);
+/**
+ * Changes with the learner's level: there may be courses for one level and none for another. Nothing
+ * is known before the database has answered.
+ */
+function useCoursesTab(tabStore: NavigationTabStoreManager): boolean | undefined {
+  const [isShown, setIsShown] = useState<boolean>();
   const level = useStore(CurrentUserStore, (state) => state.level);
   const languageCode = useStore(CurrentLanguageStore, (state) => state.code);
 
@@ -40,7 +44,7 @@ function useCoursesTab(tabStore: NavigationTabStoreManager): boolean {
     const levels = DifficultyLevelManager.getLevelPairs(level);
     void attempt("Looking for courses", () =>
       tabStore.setDifficultyLevel(levels).reload(setIsShown),
-    );
+    ).then(() => setIsShown((answer = false) => answer));
   }, [tabStore, level, languageCode]);
   return isShown;
 }
@@ -57,53 +61,58 @@ export const MainTabNavigation = () => {
   const isCoursesTabShown = useCoursesTab(tabStore);
 
   return (
-    <Tabs.Navigator
-      initialRouteName={tabStore.getSavedNavigationTab()}
-      backBehavior="initialRoute"
-      screenOptions={({ route }) => ({
-        headerStyle: styles.header,
-        headerTitleStyle: styles.headerTitle,
-        tabBarStyle: styles.tabBar,
-        tabBarItemStyle: styles.tabItem,
-        tabBarIconStyle: styles.tabIconBox,
-        tabBarButton: (button) => <TabButton {...button} />,
-        tabBarLabelPosition: labelPosition,
-        tabBarIcon: ({ focused }) => getTabIcon(route.name, focused, LanguageFactory.getCurrent()),
-      })}
-      screenListeners={({ route }) => ({
-        tabPress: () => {
-          navigator.onTabPress(route.name);
-          tabStore.setNavigationTab(route.name);
-        },
-      })}
-    >
-      {isCoursesTabShown && (
+    <>
+      {/* A link may lead to the courses, so that their tab comes first. */}
+      {isCoursesTabShown !== undefined && <DeepLinkingService />}
+      <Tabs.Navigator
+        initialRouteName={tabStore.getSavedNavigationTab()}
+        backBehavior="initialRoute"
+        screenOptions={({ route }) => ({
+          headerStyle: styles.header,
+          headerTitleStyle: styles.headerTitle,
+          tabBarStyle: styles.tabBar,
+          tabBarItemStyle: styles.tabItem,
+          tabBarIconStyle: styles.tabIconBox,
+          tabBarButton: (button) => <TabButton {...button} />,
+          tabBarLabelPosition: labelPosition,
+          tabBarIcon: ({ focused }) =>
+            getTabIcon(route.name, focused, LanguageFactory.getCurrent()),
+        })}
+        screenListeners={({ route }) => ({
+          tabPress: () => {
+            navigator.onTabPress(route.name);
+            tabStore.setNavigationTab(route.name);
+          },
+        })}
+      >
+        {isCoursesTabShown && (
+          <Tabs.Screen
+            name={PAGES.COURSES.INDEX}
+            component={CoursesStack}
+            options={getNonHeaderOptions(uiText("Courses"))}
+          />
+        )}
         <Tabs.Screen
-          name={PAGES.COURSES.INDEX}
-          component={CoursesStack}
-          options={getNonHeaderOptions(uiText("Courses"))}
+          name={PAGES.EXPLORE.INDEX}
+          component={ExploreStack}
+          options={getNonHeaderOptions(uiText("Explore"))}
         />
-      )}
-      <Tabs.Screen
-        name={PAGES.EXPLORE.INDEX}
-        component={ExploreStack}
-        options={getNonHeaderOptions(uiText("Explore"))}
-      />
-      <Tabs.Screen
-        name={PAGES.SEARCH.INDEX}
-        component={SearchStack}
-        options={getNonHeaderOptions(uiText("Search"))}
-      />
-      <Tabs.Screen
-        name={PAGES.MY_CONTENT.INDEX}
-        component={MyContentStack}
-        options={getNonHeaderOptions(uiText("My Content"))}
-      />
-      <Tabs.Screen
-        name={PAGES.PROFILE}
-        component={ProfilePage}
-        options={getOptions(uiText("Profile"))}
-      />
-    </Tabs.Navigator>
+        <Tabs.Screen
+          name={PAGES.SEARCH.INDEX}
+          component={SearchStack}
+          options={getNonHeaderOptions(uiText("Search"))}
+        />
+        <Tabs.Screen
+          name={PAGES.MY_CONTENT.INDEX}
+          component={MyContentStack}
+          options={getNonHeaderOptions(uiText("My Content"))}
+        />
+        <Tabs.Screen
+          name={PAGES.PROFILE}
+          component={ProfilePage}
+          options={getOptions(uiText("Profile"))}
+        />
+      </Tabs.Navigator>
+    </>
   );
 };

@@ -15,6 +15,9 @@ const ContentStack = lazyPage(async () => (await import("./ContentStack")).Conte
 const SettingsStack = lazyPage(async () => (await import("./SettingsStack")).SettingsStack);
 const WordLookupStack = lazyPage(async () => (await import("./WordLookupStack")).WordLookupStack);
 const PlayerStack = lazyPage(async () => (await import("./PlayerStack")).PlayerStack);
+const PlayerModalStack = lazyPage(
+  async () => (await import("./PlayerModalStack")).PlayerModalStack,
+);
 const PlaceholderPage = lazyPage(
   async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
 );
@@ -24,6 +27,12 @@ const OVERLAY: NativeStackNavigationOptions = {
   presentation: "containedTransparentModal",
   animation: "none",
 };
+
+/** Another item opens above the one that is shown; without this the old one would stay. */
+const tagIn =
+  (parameter: string) =>
+  ({ params }: { params?: object }) =>
+    (params as Readonly<Record<string, string>> | undefined)?.[parameter];
 
 /** The signed-in application: the tabs, and above them what every tab can open. */
 export const RootStack = () => {
@@ -38,7 +47,12 @@ export const RootStack = () => {
     <NavigationTree>
       <Root.Navigator screenOptions={{ headerShown: false }}>
         <Root.Screen name="MainTabNavigation" component={MainTabNavigation} />
-        <Root.Screen name={PAGES.CONTENT.STACK} component={ContentStack} options={OVERLAY} />
+        <Root.Screen
+          name={PAGES.CONTENT.STACK}
+          component={ContentStack}
+          getId={tagIn("tag")}
+          options={OVERLAY}
+        />
         <Root.Screen
           name={PAGES.SETTINGS.STACK}
           component={SettingsStack}
@@ -51,7 +65,8 @@ export const RootStack = () => {
           <Root.Screen name={PAGES.MODAL.CONTENT_FILTER} component={PlaceholderPage} />
           <Root.Screen
             name={PAGES.MODAL.PLAYER}
-            component={PlaceholderPage}
+            component={PlayerModalStack}
+            getId={tagIn("entityTag")}
             options={{ presentation: "containedTransparentModal" }}
           />
         </Root.Group>

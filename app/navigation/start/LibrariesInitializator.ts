@@ -1,11 +1,23 @@
 import { InstabugManager } from "@/core/logging/InstabugManager";
+import { OnesignalManager } from "@/core/push/OnesignalManager";
 import { RudderstackHelper } from "@/sync/events/RudderstackHelper";
 import { attempt } from "./attempt";
+
+/** The start doesn't wait for code that only a press on a notification needs. */
+async function followLink(link: string): Promise<void> {
+  const { DeepLinkingManager } = await import("@/content/links/DeepLinkingManager");
+  await DeepLinkingManager.getInstance().proceedPushNotificationLink(link);
+}
 
 /** Starts the services that watch the application. It runs without any of them, too. */
 export class LibrariesInitializator {
   async initLibraries(): Promise<void> {
     await attempt("Starting the bug reporter", () => InstabugManager.init());
+    await attempt("Starting the push messages", () =>
+      OnesignalManager.getInstance().init(
+        (link) => void attempt("Following a notification", () => followLink(link)),
+      ),
+    );
     await attempt("Starting the analytics", () => RudderstackHelper.getInstance().init());
   }
 }

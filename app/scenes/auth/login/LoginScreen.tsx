@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { inBackground } from "@/api/inBackground";
 import { DevTools } from "@/core/developer/DevTools";
 import { PAGES } from "@/core/routes/PAGES";
+import { DeepLinkingService } from "@/scenes/shared/links/DeepLinkingService";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { LoginScreenCore } from "./LoginScreenCore";
@@ -17,11 +18,14 @@ export const LoginScreen = ({ onLoginCompleted }: LoginScreenProps) => {
   }, []);
 
   return (
-    <LoginScreenCore
-      devTools={DevTools.getCurrent()}
-      onForgotPasswordPress={() => navigator.go(PAGES.AUTH.FORGOT_PASSWORD)}
-      onSignupNeeded={() => navigator.go(PAGES.AUTH.SIGNUP, navigator.getRouteParams())}
-      onLoginCompleted={onLoginCompleted}
-    />
+    <>
+      <DeepLinkingService />
+      <LoginScreenCore
+        devTools={DevTools.getCurrent()}
+        onForgotPasswordPress={() => navigator.go(PAGES.AUTH.FORGOT_PASSWORD)}
+        onSignupNeeded={() => navigator.go(PAGES.AUTH.SIGNUP, navigator.getRouteParams())}
+        onLoginCompleted={onLoginCompleted}
+      />
+    </>
   );
 };

@@ -11,6 +11,7 @@ import { HapticType } from "@/core/haptics/HapticType";
 import { PAGES } from "@/core/routes/PAGES";
 import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
 import { useStyles, useThemeName } from "@/core/ui/theme";
+import { DeepLinkingService } from "@/scenes/shared/links/DeepLinkingService";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { TextWithLink } from "../TextWithLink";
@@ -43,6 +44,7 @@ export const WelcomePage = () => {
 
   return (
     <View style={styles.page}>
+      <DeepLinkingService />
       <Image
         source={isDark ? IMAGE_ASSETS.WELCOME_MAIN_DARK : IMAGE_ASSETS.WELCOME_MAIN}
         contentFit="fill"

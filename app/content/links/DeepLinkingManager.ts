@@ -1,0 +1,111 @@
+import { AuthorizationChecker } from "@/api/AuthorizationChecker";
+import { ErrorManager } from "@/api/ErrorManager";
+import { DifficultyLevelManager } from "@/auth/DifficultyLevelManager";
+import { LogFactory } from "@/core/logging/LogFactory";
+import { PAGES } from "@/core/routes/PAGES";
+import { User } from "@/core/session/User";
+import { DeepLinkingEventType } from "@/core/shared/DeepLinkingEventType";
+import { LogTag } from "@/core/shared/LogTag";
+import { CoursesFetcher } from "@/database/courses/CoursesFetcher";
+import type { AppNavigator } from "@/navigation/navigator/AppNavigator";
+import { PlayerStarterManager } from "@/player/PlayerStarterManager";
+import { changeToLinkLanguage } from "./changeToLinkLanguage";
+import { findLinkedItem } from "./findLinkedItem";
+import { isWebLink, kindOfLink, linkForLog, linkToContent, resetCodeOf } from "./webLink";
+
+interface ContentLinkOptions {
+  /** For the pages that come next. */
+  forceWaiting?: boolean;
+}
+
+type Route = (link: string, navigator: AppNavigator) => Promise<void>;
+
+const logError = (message: string, tag: LogTag) =>
+  void new ErrorManager(message).log([LogTag.DEEP_LINKING, tag]);
+
+const ROUTES: Record<DeepLinkingEventType, Route> = {
+  async [DeepLinkingEventType.PLAY](link, navigator) {
+    const tag = await findLinkedItem(link, navigator);
+    if (tag) await new PlayerStarterManager(navigator).startModal(tag);
+  },
+  async [DeepLinkingEventType.COURSES](_link, navigator) {
+    const levels = DifficultyLevelManager.getLevelPairs(User.getCurrent().level);
+    if (await new CoursesFetcher(levels).isAnyCourseExists()) navigator.go(PAGES.COURSES.INDEX);
+  },
+  async [DeepLinkingEventType.DETAILS](link, navigator) {
+    const tag = await findLinkedItem(link, navigator);
+    if (tag) navigator.go(PAGES.CONTENT.STACK, { tag });
+  },
+  async [DeepLinkingEventType.RESET_PASSWORD](link, navigator) {
+    const code = resetCodeOf(link);
+    if (!code) return logError("Reset password code is missing in the link", LogTag.AUTH);
+    if (await AuthorizationChecker.isUserAuthorized()) {
+      return logError("Can't open change password form for already authorized user", LogTag.AUTH);
+    }
+    navigator.go(PAGES.AUTH.CHANGE_PASSWORD, { code });
+  },
+  async [DeepLinkingEventType.UNDEFINED](link) {
+    const message = `Can't recognize deep linking type for link: ${linkForLog(link)}`;
+    LogFactory.getOuter().warning(message, [LogTag.DEEP_LINKING]);
+  },
+};
+
+/** Leads links of the service's web pages and of notifications to pages of the application. */
+export class DeepLinkingManager {
+  private appNavigator: AppNavigator | undefined;
+  private waitingLink: string | undefined;
+
+  static getInstance(): DeepLinkingManager {
+    return instance;
+  }
+
+  setAppNavigator(appNavigator: AppNavigator): this {
+    this.appNavigator = appNavigator;
+    return this;
+  }
+
+  async proceedLink(link: string): Promise<void> {
+    const navigator = this.appNavigator;
+    if (!navigator) {
+      const message = "Can't proceed universal link because AppNavigator is not set";
+      return logError(message, LogTag.NAVIGATION);
+    }
+    const hasToWait = isWebLink(link) && !(await this.follow(link, navigator));
+    if (hasToWait) this.waitingLink = link;
+    else if (this.waitingLink === link) this.waitingLink = undefined;
+  }
+
+  async proceedWaiting(): Promise<void> {
+    if (this.waitingLink) await this.proceedLink(this.waitingLink);
+  }
+
+  async proceedPushNotificationLink(link: string): Promise<void> {
+    if (this.appNavigator) await this.proceedLink(link);
+    else this.waitingLink = link;
+  }
+
+  async proceedContent(
+    languagePart: string,
+    contentId: number,
+    { forceWaiting }: ContentLinkOptions = {},
+  ): Promise<void> {
+    const link = linkToContent(languagePart, contentId);
+    if (this.appNavigator && !forceWaiting) await this.proceedLink(link);
+    else this.waitingLink = link;
+  }
+
+  /** Whether the link is done with. Otherwise the next pages of a signed-in learner follow it. */
+  private async follow(link: string, navigator: AppNavigator): Promise<boolean> {
+    const kind = kindOfLink(link);
+    if (kind !== DeepLinkingEventType.RESET_PASSWORD) {
+      if (!navigator.hasRoute(PAGES.MODAL.PLAYER)) return false;
+      const language = await changeToLinkLanguage(link, navigator);
+      // These pages are gone, and new ones are on their way. A failed change would only fail again.
+      if (language !== "kept") return language === "failed";
+    }
+    await ROUTES[kind](link, navigator);
+    return true;
+  }
+}
+
+const instance = new DeepLinkingManager();

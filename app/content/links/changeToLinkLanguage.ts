@@ -1,0 +1,52 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { LogTag } from "@/core/shared/LogTag";
+import { LanguageManagerFactory } from "@/i18n/change/LanguageManagerFactory";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import type { AppNavigator } from "@/navigation/navigator/AppNavigator";
+import { clock } from "@/platform/clock";
+import { timers } from "@/platform/timers";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { languagePartOf, linkForLog } from "./webLink";
+import { withLoader } from "./withLoader";
+
+const LONGEST_WAIT = 20_000;
+const PAUSE = 100;
+
+const isCurrent = (code: string) => LanguageFactory.getCurrent().code === code;
+
+/**
+ * The language can't change while data is exchanged, and right after a start it always is. Who waits
+ * too long is told so by the change itself.
+ */
+async function exchangeEnded(): Promise<void> {
+  const end = clock.now() + LONGEST_WAIT;
+  while (SynchronizeManager.getInstance().isSyncing() && clock.now() < end) {
+    await timers.wait(PAUSE);
+  }
+}
+
+/**
+ * Makes the language pair of a link the current one. "kept" also stands for a link that names none and
+ * for a refused change: both are followed in the current pair.
+ */
+export async function changeToLinkLanguage(
+  link: string,
+  navigator: AppNavigator,
+): Promise<"kept" | "changed" | "failed"> {
+  const code = LanguageFactory.createWithLinkPart(languagePartOf(link) ?? "")?.code;
+  if (!code) {
+    const message = `Can't recognize language for link: ${linkForLog(link)}`;
+    new ErrorManager(message).log([LogTag.DEEP_LINKING, LogTag.LANGUAGE]);
+    return "kept";
+  }
+  if (isCurrent(code)) return "kept";
+  try {
+    await withLoader(navigator, async () => {
+      await exchangeEnded();
+      await new LanguageManagerFactory().getManager().changeLanguage(code);
+    });
+  } catch {
+    return "failed"; // The learner and the log have been told.
+  }
+  return isCurrent(code) ? "changed" : "kept";
+}

@@ -1,0 +1,32 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { LogTag } from "@/core/shared/LogTag";
+import { EntityCreator } from "@/database/entities/EntityCreator";
+import type { AppNavigator } from "@/navigation/navigator/AppNavigator";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { SyncSpot } from "@/sync/SyncSpot";
+import { linkForLog, tagOfLink } from "./webLink";
+import { withLoader } from "./withLoader";
+
+const isHere = async (tag: string) => Boolean((await EntityCreator.getByTag(tag))?.getId());
+
+/** The tag of the item that a link names. What was published lately is fetched from the server. */
+export async function findLinkedItem(
+  link: string,
+  navigator: AppNavigator,
+): Promise<string | undefined> {
+  const tag = tagOfLink(link);
+  if (!tag) {
+    const message = `Can't recognize entity for link: ${linkForLog(link)}`;
+    new ErrorManager(message).log([LogTag.DEEP_LINKING]);
+    return undefined;
+  }
+  if (await isHere(tag)) return tag;
+  const isHereNow = await withLoader(navigator, async () => {
+    await SynchronizeManager.getInstance().sync(SyncSpot.CONTENT);
+    return isHere(tag);
+  });
+  if (isHereNow) return tag;
+  const message = `Can't find entity by universal link even after sync completed: ${linkForLog(link)}`;
+  new ErrorManager(message).log([LogTag.DEEP_LINKING, LogTag.SYNC]);
+  return undefined;
+}

@@ -1,0 +1,41 @@
+import type { LocalStorage } from "@/core/storage/LocalStorage";
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { USER_TRAILS } from "@/core/storage/USER_TRAILS";
+import type { UserTrailSettings } from "../UserTrailSettings";
+
+const KEY = STORAGE_KEYS.COMMON.RATE_APP_DATA;
+
+/** What the learner has done on the way to the question whether they like the application. */
+export interface RateAppData {
+  content: { appears: number; enabled: boolean };
+  /** By course, the tags of the items that the learner was quizzed on. */
+  course: { coursesItemsEngaged: Record<number, string[]>; enabled: boolean };
+  quiz: { enabled: boolean; isReached: boolean };
+  enabled: boolean;
+}
+
+export class RateAppDataContentQuizCourseKeeper {
+  constructor(
+    private readonly storage: LocalStorage,
+    private readonly trails: UserTrailSettings,
+  ) {}
+
+  /** Whoever has answered for good on one device isn't asked on another. */
+  loadData(): RateAppData {
+    const data = this.storage.getAny<RateAppData>(KEY) ?? this.getDefaultRateData();
+    return { ...data, enabled: !this.trails.isTrailed(USER_TRAILS.COMMON.RATE_APP_DATA) };
+  }
+
+  saveData(data: RateAppData): void {
+    this.storage.setAny(KEY, data);
+  }
+
+  getDefaultRateData(): RateAppData {
+    return {
+      content: { appears: 0, enabled: true },
+      course: { coursesItemsEngaged: {}, enabled: true },
+      quiz: { enabled: true, isReached: false },
+      enabled: true,
+    };
+  }
+}

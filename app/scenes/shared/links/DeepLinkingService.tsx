@@ -1,0 +1,24 @@
+import { useEffect } from "react";
+import { inBackground } from "@/api/inBackground";
+import { DeepLinkingManager } from "@/content/links/DeepLinkingManager";
+import { LogTag } from "@/core/shared/LogTag";
+import type { AppNavigator } from "@/navigation/navigator/AppNavigator";
+import { incomingLinks } from "@/platform/links";
+import { useAppNavigator } from "../navigation/useAppNavigator";
+
+function followLinks(navigator: AppNavigator): void {
+  const manager = DeepLinkingManager.getInstance().setAppNavigator(navigator);
+  const link = incomingLinks.take();
+  const work = link ? manager.proceedLink(link) : manager.proceedWaiting();
+  inBackground(work, [LogTag.DEEP_LINKING]);
+}
+
+/** Draws nothing. From the screen that it stands in, links from outside find their way. */
+export const DeepLinkingService = () => {
+  const navigator = useAppNavigator();
+  useEffect(() => {
+    followLinks(navigator);
+    return incomingLinks.watch(() => followLinks(navigator));
+  }, [navigator]);
+  return null;
+};
