@@ -13,6 +13,8 @@ const settings = Object.fromEntries(
   }),
 );
 
+const webDomains: string[] = (process.env.WEB_DOMAINS ?? "").split("||").filter(Boolean);
+
 const config: ExpoConfig = {
   name: "Qolvera",
   slug: "qolvera",
@@ -30,6 +32,12 @@ const config: ExpoConfig = {
       monochromeImage: "./app/assets/images/logos/adaptive-monochrome.png",
       backgroundColor: "#3994ff",
     },
+    intentFilters: webDomains.map((host) => ({
+      action: "VIEW",
+      autoVerify: true,
+      category: ["BROWSABLE", "DEFAULT"],
+      data: { scheme: "https", host, pathPrefix: "/handle-redirect/" },
+    })),
     // A restored key-value store would lack its key.
     allowBackup: false,
     blockedPermissions: [

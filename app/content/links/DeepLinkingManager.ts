@@ -6,6 +6,7 @@ import { PAGES } from "@/core/routes/PAGES";
 import { User } from "@/core/session/User";
 import { DeepLinkingEventType } from "@/core/shared/DeepLinkingEventType";
 import { LogTag } from "@/core/shared/LogTag";
+import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { CoursesFetcher } from "@/database/courses/CoursesFetcher";
 import type { AppNavigator } from "@/navigation/navigator/AppNavigator";
 import { PlayerStarterManager } from "@/player/PlayerStarterManager";
@@ -98,7 +99,8 @@ export class DeepLinkingManager {
   private async follow(link: string, navigator: AppNavigator): Promise<boolean> {
     const kind = kindOfLink(link);
     if (kind !== DeepLinkingEventType.RESET_PASSWORD) {
-      if (!navigator.hasRoute(PAGES.MODAL.PLAYER)) return false;
+      const isSignedIn = navigator.hasRoute(PAGES.MODAL.PLAYER);
+      if (!isSignedIn || CurrentLanguageStore.getState().isLoading) return false;
       const language = await changeToLinkLanguage(link, navigator);
       // These pages are gone, and new ones are on their way. A failed change would only fail again.
       if (language !== "kept") return language === "failed";

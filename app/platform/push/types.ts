@@ -7,6 +7,7 @@ export interface PushClick {
 
 /** Delivers notifications that the service sends to learners. */
 export interface Push {
+  /** The service's client logs all it does, and never tells where the device is. */
   start(appId: string, onClick: (click: PushClick | undefined) => void): void;
   /** From now on this device gets what is sent to this user. */
   logIn(userId: string): void;

@@ -1,0 +1,119 @@
+import { BROADCAST_EVENTS } from "@/core/events/BROADCAST_EVENTS";
+import { eventBus } from "@/core/events/eventBus";
+import { PAGES } from "@/core/routes/PAGES";
+import { installDatabase } from "@/database/testing/installDatabase";
+import { LanguageManager } from "@/i18n/change/LanguageManager";
+import { AppNavigator } from "@/navigation/navigator/AppNavigator";
+import { holdSecureConfig } from "@/platform/secureConfig/index.node";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { DeepLinkingManager } from "./DeepLinkingManager";
+
+const HOST = "learn.example";
+const manager = DeepLinkingManager.getInstance();
+
+let moves: unknown[];
+const logged: string[] = [];
+
+/** The navigator of a page that could go to these routes. */
+const pageWith = (...routeNames: string[]) =>
+  new AppNavigator(
+    {
+      navigate: (name, params) => void moves.push(params ? [name, params] : [name]),
+      getState: () => ({ index: 0, routes: [], routeNames }),
+      goBack() {},
+      dispatch() {},
+      setOptions() {},
+      addListener: () => () => {},
+    },
+    { name: "Page" },
+  );
+const tabs = pageWith(PAGES.MODAL.PLAYER);
+const welcomePage = pageWith(PAGES.AUTH.LOGIN);
+
+beforeAll(async () => {
+  for (const kind of ["log", "warn", "error"] as const) {
+    vi.spyOn(console, kind).mockImplementation((line) => void logged.push(String(line)));
+  }
+  holdSecureConfig({ WEB_DOMAINS: `${HOST}||www.${HOST}` });
+  vi.spyOn(SynchronizeManager.getInstance(), "sync").mockResolvedValue();
+  await installDatabase("es-en");
+});
+beforeEach(() => {
+  moves = [];
+  logged.length = 0;
+});
+afterAll(() => vi.restoreAllMocks());
+
+const PLAYS_1 = [[PAGES.MODAL.PLAYER, { entityTag: "content-1" }]];
+
+test.each<[string, unknown[]]>([
+  [`${HOST}/handle-redirect/spanish/play/1`, PLAYS_1],
+  [`HTTPS://WWW.${HOST}/Handle-Redirect/Spanish/Play/1?from=mail`, PLAYS_1],
+  [
+    `${HOST}/handle-redirect/spanish/decks/1001`,
+    [[PAGES.CONTENT.STACK, { tag: "flashcard-1001" }]],
+  ],
+  [`${HOST}/handle-redirect/spanish/home/#course-7`, [[PAGES.COURSES.INDEX]]],
+  [`${HOST}/handle-redirect/ja/english/courses/7`, [[PAGES.COURSES.INDEX]]],
+  [
+    `${HOST}/handle-redirect/spanish/forgot/change?from=mail&code=s3cret%20&x=1`,
+    [[PAGES.AUTH.CHANGE_PASSWORD, { code: "s3cret" }]],
+  ],
+  [`${HOST}/handle-redirect/spanish/forgot/change`, []],
+  [`${HOST}/handle-redirect/spanish/play/987654`, []],
+  [`https://elsewhere.example/?to=${HOST}/handle-redirect/spanish/play/1`, []],
+  [`https://${HOST}@elsewhere.example/handle-redirect/spanish/play/1`, []],
+  [`https://${HOST}.elsewhere.example/handle-redirect/spanish/play/1`, []],
+])("%s", async (link, expected) => {
+  await manager.setAppNavigator(tabs).proceedLink(link);
+  expect(moves).toEqual(expected);
+});
+
+test("what a link says neither signs the learner out nor leaves its secret in the log", async () => {
+  const onLogoutNeeded = vi.fn();
+  const leave = eventBus.on(BROADCAST_EVENTS.LOGOUT_NEEDED, onLogoutNeeded);
+  await manager.setAppNavigator(tabs).proceedLink(`${HOST}/invalid-access?code=s3cret`);
+  leave();
+  expect(logged.join()).toContain("Can't recognize deep linking type");
+  expect(logged.join()).not.toContain("s3cret");
+  expect(onLogoutNeeded).not.toHaveBeenCalled();
+});
+
+test("a link waits for the signed-in pages, which follow it once", async () => {
+  await manager.setAppNavigator(welcomePage).proceedLink(`${HOST}/handle-redirect/spanish/play/1`);
+  await manager.proceedWaiting();
+  expect(moves).toEqual([]);
+  await manager.setAppNavigator(tabs).proceedWaiting();
+  await manager.proceedWaiting();
+  expect(moves).toEqual(PLAYS_1);
+});
+
+test("the first video of a new learner waits although there is a page", async () => {
+  await manager.setAppNavigator(tabs).proceedContent("spanish", 1, { forceWaiting: true });
+  expect(moves).toEqual([]);
+  await manager.proceedWaiting();
+  expect(moves).toEqual(PLAYS_1);
+});
+
+describe("in another language", () => {
+  const link = `${HOST}/handle-redirect/french/play/1`;
+  const changeLanguage = vi.spyOn(LanguageManager.prototype, "changeLanguage");
+  afterEach(() => installDatabase("es-en"));
+
+  test("a link is left to the pages that the change builds anew", async () => {
+    changeLanguage.mockImplementationOnce(installDatabase);
+    await manager.setAppNavigator(tabs).proceedLink(link);
+    expect(moves).toEqual([]);
+    await manager.proceedWaiting();
+    expect(moves).toEqual(PLAYS_1);
+  });
+
+  test("a link whose change failed isn't tried again by the pages built anew", async () => {
+    changeLanguage.mockRejectedValueOnce(new Error("No network"));
+    await manager.setAppNavigator(tabs).proceedLink(link);
+    changeLanguage.mockClear();
+    await manager.proceedWaiting();
+    expect(changeLanguage).not.toHaveBeenCalled();
+    expect(moves).toEqual([]);
+  });
+});
