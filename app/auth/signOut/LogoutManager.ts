@@ -70,6 +70,7 @@ export class LogoutManager {
       [LogTag.SYNC, () => isWithSynchronization && this.sendLastChanges()],
       // What still runs would write to the database after it was emptied.
       [LogTag.SYNC, () => SynchronizeManager.getInstance().abort()],
+      [LogTag.SYNC, () => SynchronizeManager.getInstance().ended()],
       [LogTag.AUTH, () => this.clearBaseUserData()],
       [LogTag.LANGUAGE, languageChangeEnded],
       [LogTag.DATABASE, () => new TruncateDatabaseManager().truncateUserDatabaseData()],

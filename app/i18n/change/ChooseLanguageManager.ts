@@ -10,6 +10,7 @@ import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { DatabaseDownloader } from "@/database/file/DatabaseDownloader";
 import { timers } from "@/platform/timers";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { UserSaver } from "@/sync/userData/UserSaver";
 import type { Language } from "../Language";
 import { LanguageFactory } from "../LanguageFactory";
@@ -81,6 +82,7 @@ export class ChooseLanguageManager {
   static safeChangeLanguage(code: string, onProgress?: OnProgress): Promise<void> {
     return named("Error in safeChangeLanguage", async () => {
       const language = LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault();
+      await SynchronizeManager.getInstance().ended();
       await DatabaseFactory.forceCloseDatabase();
       const manager = new ChooseLanguageManager(language);
       await manager.setSystemLanguage(onProgress);

@@ -1,8 +1,8 @@
+import { inBackground } from "@/api/inBackground";
 import { PAGES } from "@/core/routes/PAGES";
 import { ContentFilterSorting } from "@/core/shared/ContentFilterSorting";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
-import { inBackground } from "../inBackground";
 import { ApiAccessEvent } from "./ApiAccessEvent";
 import { EventSenderHelper } from "./EventSenderHelper";
 

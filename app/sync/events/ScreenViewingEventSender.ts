@@ -1,6 +1,7 @@
+import { inBackground } from "@/api/inBackground";
 import { PAGES } from "@/core/routes/PAGES";
+import { LogTag } from "@/core/shared/LogTag";
 import type { CoursesFetcher } from "@/database/courses/CoursesFetcher";
-import { inBackground } from "../inBackground";
 import { ApiAccessEvent } from "./ApiAccessEvent";
 
 const WHOLE_TAB = "All";
@@ -10,7 +11,7 @@ export class ScreenViewingEventSender {
   constructor(private readonly courses: Pick<CoursesFetcher, "getParentCourseId">) {}
 
   async send(routeName: string, difficulty: number): Promise<void> {
-    inBackground(this.report(routeName, difficulty));
+    inBackground(this.report(routeName, difficulty), [LogTag.SYNC]);
   }
 
   private async report(routeName: string, difficulty: number): Promise<void> {

@@ -1,9 +1,10 @@
+import { inBackground } from "@/api/inBackground";
+import { LogTag } from "@/core/shared/LogTag";
 import type { ApiAlreadyKnownCaptionType, ApiFluencyType } from "@/database/fluency/ApiFluencyType";
 import type { FluencyFetcher } from "@/database/fluency/FluencyFetcher";
 import { FluencyManager } from "@/database/fluency/FluencyManager";
 import type { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
-import { inBackground } from "../inBackground";
 import { ApiAccessUserData } from "../requests/ApiAccessUserData";
 import { SyncUnit } from "../SyncUnit";
 import type { SyncServices } from "../services";
@@ -70,8 +71,8 @@ export class FluencySyncUnit extends AbstractParentSyncUnit {
       const unsent = keysOfNewRows(sent, await this.fetchChangedSince(date));
       if (unsent.size) this.keepDate();
       await saver.saveFromServer(withoutRows(answer, unsent));
-      inBackground(systemFlashcardsRefresher.refresh());
-      inBackground(new FluencyManager().refreshStore());
+      inBackground(systemFlashcardsRefresher.refresh(), [LogTag.SYNC]);
+      inBackground(new FluencyManager().refreshStore(), [LogTag.SYNC]);
     });
   }
 

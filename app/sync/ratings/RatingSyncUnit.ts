@@ -1,5 +1,6 @@
+import { inBackground } from "@/api/inBackground";
+import { LogTag } from "@/core/shared/LogTag";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
-import { inBackground } from "../inBackground";
 import { ApiAccessUserContent } from "../requests/ApiAccessUserContent";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
@@ -20,7 +21,7 @@ export class RatingSyncUnit extends AbstractParentSyncUnit {
     const request = ApiAccessUserContent.getRatingRequest<RatingAnswer>(this.lastSyncedTimestamp);
     await this.exchange(request, async (answer) => {
       await this.saver.saveFromServer(answer);
-      inBackground(new ContentRatingManager().refreshRating());
+      inBackground(new ContentRatingManager().refreshRating(), [LogTag.SYNC]);
     });
   }
 }

@@ -1,15 +1,22 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import path from "node:path";
-import type { Http } from "@/platform/http/types";
+import type { Files } from "@/platform/files/types";
+import type { Http, HttpCall } from "@/platform/http/types";
 import type { StoredValue } from "@/platform/keyValue/types";
 import { sqlite } from "@/platform/sqlite/index.node";
 import type { SqliteConnection } from "@/platform/sqlite/types";
 import { settingsFor } from "../../../standin/settings";
 import type { Chance } from "./Chance";
 import { DeviceLife } from "./DeviceLife";
+import { heldCipher } from "./heldCipher";
 import { heldFiles } from "./heldFiles";
 import type { SimulatedTime } from "./SimulatedTime";
+
+const cancelled = (signal?: AbortSignal) =>
+  new Promise<never>((_resolve, reject) => {
+    signal?.addEventListener("abort", () => reject(new DOMException("Cancelled", "AbortError")));
+  });
 
 interface Surroundings {
   time: SimulatedTime;
@@ -25,13 +32,15 @@ export class SimulatedDevice {
   life = new DeviceLife();
   private readonly values = new Map<string, StoredValue>();
   private readonly root = mkdtempSync(path.join(tmpdir(), "device-"));
-  private readonly files = heldFiles(this.root);
+  private readonly files: Files;
   private readonly connections = new Set<SqliteConnection>();
 
   constructor(
     readonly name: string,
     private readonly surroundings: Surroundings,
-  ) {}
+  ) {
+    this.files = heldFiles(this.root, surroundings.send);
+  }
 
   now(): number {
     return this.surroundings.time.now + this.clockError;
@@ -43,9 +52,13 @@ export class SimulatedDevice {
     const { time, chance, send, tell } = this.surroundings;
     return {
       console: { log() {}, warn: tell, error: tell },
+      cipher: heldCipher,
       clock: { now: () => this.now() },
       files: this.files,
-      http: { send: (...call: Parameters<Http["send"]>) => life.guard(() => send(...call)) },
+      http: {
+        send: (url: string, call: HttpCall) =>
+          life.guard(() => Promise.race([send(url, call), cancelled(call.signal)])),
+      },
       keyValueStore: {
         get: (key: string) => values.get(key),
         set: (key: string, value: StoredValue) => void (life.isOver || values.set(key, value)),

@@ -2,7 +2,6 @@ import type { IncomingMessage } from "node:http";
 import type { HttpAnswer, HttpCall } from "@/platform/http/types";
 import { Control } from "../../../standin/control/Control";
 import { SAMPLE_ACCOUNTS } from "../../../standin/control/sampleAccounts";
-import { userData } from "../../../standin/entries/userData";
 import { answerOf } from "../../../standin/requests/answers";
 import { routeOf } from "../../../standin/routes";
 import { World } from "../../../standin/world/World";
@@ -14,7 +13,6 @@ export class SimulatedServer {
   readonly world: World;
   readonly account = SAMPLE_ACCOUNTS[0] as (typeof SAMPLE_ACCOUNTS)[number];
   private readonly control: Control;
-  private devicesCount = 1;
   /** Every state that anything ever had here: "es-en word 3: visible". */
   readonly history = new Set<string>();
 
@@ -50,30 +48,19 @@ export class SimulatedServer {
 
   /** What the server keeps of the learner in one language, whoever told it, by "es-en word 3". */
   getStates(pair: string): Map<string, string> {
-    const states = MATTERS.flatMap(({ kind, onServer: { matter, read } }) =>
+    const states = MATTERS.flatMap(({ kind, matter, read }) =>
       this.world
         .ledger(this.account.id, pair, matter)
         .all()
-        .map(read)
-        .filter(([id]) => id)
+        .flatMap(read)
         .map(([id, state]): [string, string] => [`${pair} ${kind} ${id}`, `${state}`]),
     );
     return new Map(states);
   }
 
-  /** For one more device of the learner. */
-  issueTokens() {
-    const { tokens } = this.world;
-    const access_token = tokens.issue("access", this.account.id, this.devicesCount);
-    const refresh_token = tokens.issue("refresh", this.account.id, this.devicesCount);
-    this.devicesCount += 1;
-    const { access: expires_in, refresh: refresh_expires_in } = tokens.lifetimes;
-    return { access_token, refresh_token, expires_in, refresh_expires_in };
-  }
-
-  getUserData() {
+  /** As another device of the learner does. */
+  changeLanguage(pair: string): void {
     const account = this.world.accounts.get(this.account.id);
-    if (!account) throw new Error("The learner has no account");
-    return userData(this.world, account);
+    if (account) account.primaryPair = pair;
   }
 }

@@ -7,6 +7,8 @@ import { SimulatedLearner } from "./SimulatedLearner";
 import { SimulatedServer } from "./SimulatedServer";
 import { SimulatedTime } from "./SimulatedTime";
 
+/** Signed-out devices open it. */
+const DEFAULT_PAIR = "en-en";
 const START = Date.UTC(2025, 7, 20, 9);
 
 interface DeviceOptions {
@@ -19,6 +21,7 @@ interface DeviceOptions {
 
 /** A server and the devices of one learner, with a time of their own. */
 export class SimulatedWorld {
+  /** What the learner learns. */
   static readonly PAIRS = ["es-en", "ja-en"];
   readonly time = new SimulatedTime(START);
   readonly server = new SimulatedServer(this.time, SimulatedWorld.PAIRS);
@@ -34,9 +37,9 @@ export class SimulatedWorld {
     const sendDirectly: Http["send"] = (...call) => this.server.answer(...call);
     const services = { time: this.time, chance: this.chance, send: send ?? sendDirectly, tell };
     const device = new SimulatedDevice(name, services);
-    for (const pair of SimulatedWorld.PAIRS)
+    for (const pair of [...SimulatedWorld.PAIRS, DEFAULT_PAIR])
       await device.install(pair, await databaseFile(pair, START / 1000));
-    const learner = new SimulatedLearner(device, this.server, this.launch);
+    const learner = new SimulatedLearner(device, this.server.account.email, this.launch);
     this.learners.push(learner);
     await this.time.until(learner.signIn());
     return learner;

@@ -31,11 +31,15 @@ const TROUBLES: Record<string, Trouble> = {
     return { ...answer, bytes: answer.bytes.subarray(0, answer.bytes.length / 2) };
   },
 
-  "the server refuses": () => async () => ({
-    status: 401,
-    headers: {},
-    bytes: Buffer.from(JSON.stringify({ error: "access-expired", error_description: "" })),
-  }),
+  /* But never to renew a token: that ends the sign-in, and rightly so. */
+  "the server refuses": (send) => async (url, call) =>
+    url.includes("/access/")
+      ? {
+          status: 401,
+          headers: {},
+          bytes: Buffer.from(JSON.stringify({ error: "access-expired", error_description: "" })),
+        }
+      : send(url, call),
 };
 
 const PROBABILITY = 0.4;

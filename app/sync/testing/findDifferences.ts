@@ -6,8 +6,8 @@ import type { SimulatedServer } from "./SimulatedServer";
 
 async function statesOnDevice({ program }: SimulatedLearner, pair: string) {
   const states = new Map<string, string>();
-  for (const { kind, onDevice } of MATTERS)
-    for (const { id, state } of await program.CurrentDatabase.getList(onDevice))
+  for (const { kind, query } of MATTERS)
+    for (const { id, state } of await program.CurrentDatabase.getList(query))
       states.set(`${pair} ${kind} ${id}`, `${state}`);
   return states;
 }
@@ -21,9 +21,11 @@ function lostChanges(server: SimulatedServer, diaries: readonly Diary[], pair: s
     .flatMap(([thing, possible]) => {
       const others = changes.filter(([other]) => other === thing).flatMap(([, state]) => state);
       const state = states.get(thing) ?? "missing";
-      const hasCome = possible.length > 1 || server.history.has(`${thing}: ${possible[0]}`);
+      const [last] = possible;
+      const isCertain = possible.length === 1 && last !== "missing";
+      const hasCome = !isCertain || server.history.has(`${thing}: ${last}`);
       return [
-        ...(hasCome ? [] : [`server: never heard of ${thing}: ${possible[0]}`]),
+        ...(hasCome ? [] : [`server: never heard of ${thing}: ${last}`]),
         ...(others.includes(state) ? [] : [`server: ${thing} is ${state}, not ${others}`]),
       ];
     });

@@ -1,9 +1,10 @@
 import * as fs from "node:fs";
 import path from "node:path";
 import type { Files } from "@/platform/files/types";
+import type { Http } from "@/platform/http/types";
 
 /** Files of a device, written at once: nothing of a run depends on the speed of a disk. */
-export function heldFiles(root: string): Files {
+export function heldFiles(root: string, send: Http["send"]): Files {
   const directory = (name: string) => {
     fs.mkdirSync(path.join(root, name), { recursive: true });
     return `${path.join(root, name)}/`;
@@ -27,8 +28,10 @@ export function heldFiles(root: string): Files {
     },
     move: async (from, to) => fs.renameSync(from, to),
     delete: async (file) => fs.rmSync(file, { recursive: true }),
-    download: async () => {
-      throw new TypeError("Files come with the device");
+    async download(url, file) {
+      const { status, bytes } = await send(url, { method: "GET" });
+      fs.writeFileSync(file, bytes);
+      return status;
     },
     appendText: async (file, text) => fs.appendFileSync(file, text),
     writeText: async (file, text) => fs.writeFileSync(file, text),

@@ -1,39 +1,75 @@
+import { stateOfWords } from "./actions/flashcards";
+
+// biome-ignore lint/suspicious/noExplicitAny: each matter has rows of its own
+type ServerRow = any;
+type States = [id: unknown, state: unknown][];
+
 /** One kind of thing that the server and all devices must agree on in the end. */
 interface Matter {
   /** As in the diary. */
   kind: string;
-  /** Under which name the server keeps it, and what it says of one. */
-  onServer: { matter: string; read(row: ServerRow): [id: unknown, state: unknown] };
-  /** Gives "id" and "state". */
-  onDevice: string;
+  /** Under which name the server keeps it. */
+  matter: string;
+  /** What one row of the server says. */
+  read(row: ServerRow): States;
+  /** Gives "id" and "state" of each thing on a device. */
+  query: string;
 }
-
-// biome-ignore lint/suspicious/noExplicitAny: each matter has rows of its own
-type ServerRow = any;
 
 export const MATTERS: Matter[] = [
   {
     kind: "word",
-    onServer: {
-      matter: "vocab",
-      read: (row) => [row.definition_id, `${row.is_visible} from ${row.content_id}`],
-    },
-    onDevice: "SELECT definition AS id, isvisible || ' from ' || content AS state FROM QVVocab",
+    matter: "vocab",
+    read: (row) => [[row.definition_id, `${row.is_visible} from ${row.content_id}`]],
+    query: "SELECT definition AS id, isvisible || ' from ' || content AS state FROM QVVocab",
   },
   {
     kind: "answer",
-    onServer: {
-      matter: "fluency",
-      read: (row) => [row.entity_type === "word" && row.entity_id, row.l2_correct_quiz],
-    },
-    onDevice: "SELECT definition AS id, l2_corr_quiz AS state FROM QVFluency WHERE definition > 0",
+    matter: "fluency",
+    read: (row) => (row.entity_type === "word" ? [[row.entity_id, row.l2_correct_quiz]] : []),
+    query: "SELECT definition AS id, l2_corr_quiz AS state FROM QVFluency WHERE definition > 0",
   },
   {
     kind: "caption",
-    onServer: {
-      matter: "fluency",
-      read: (row) => [row.entity_type !== "word" && row.entity_id, row.l2_correct_quiz],
-    },
-    onDevice: "SELECT caption AS id, l2_corr_quiz AS state FROM QVFluency WHERE caption > 0",
+    matter: "fluency",
+    read: (row) => (row.entity_type === "word" ? [] : [[row.entity_id, row.l2_correct_quiz]]),
+    query: "SELECT caption AS id, l2_corr_quiz AS state FROM QVFluency WHERE caption > 0",
+  },
+  {
+    kind: "status",
+    matter: "statuses",
+    read: (row) => [[row.content_id, row.progress_count]],
+    query: "SELECT pk AS id, watch_count AS state FROM QVContentStatus",
+  },
+  {
+    kind: "favourite",
+    matter: "favorite",
+    read: (row) => [[row.content_id, row.action === "add" ? 1 : 0]],
+    query: "SELECT pk AS id, isfavorite AS state FROM QVLearning",
+  },
+  {
+    kind: "playlist",
+    matter: "playlists",
+    read: ({ isDeleted, title }) => (isDeleted ? [] : [[title, "here"]]),
+    query: "SELECT title AS id, 'here' AS state FROM QVPlaylist",
+  },
+  {
+    kind: "item",
+    matter: "playlists",
+    read: ({ items, title }) =>
+      items.map(({ id }: { id: number }) => [`${id} of ${title}`, "here"]),
+    query: `SELECT entity || ' of ' || title AS id, 'here' AS state
+      FROM QVPlaylistItem i JOIN QVPlaylist p ON p.pk = i.playlist`,
+  },
+  {
+    kind: "set",
+    matter: "sets",
+    read: ({ action, name, words }) =>
+      action === "remove"
+        ? []
+        : [[name, stateOfWords(words.map((word: ServerRow) => word.definition_id))]],
+    query: `SELECT name AS id, ifnull(group_concat(definition ORDER BY definition), 'empty') AS state
+      FROM QVFlashcard f LEFT JOIN QVFlashcardWord w ON w.flashcard = f.pk
+      WHERE is_official = 0 GROUP BY f.pk`,
   },
 ];

@@ -1,12 +1,16 @@
+import type { SyncSpot } from "../SyncSpot";
+import { LEARNER_ACTIONS } from "./actions/LEARNER_ACTIONS";
 import type { Launch } from "./bundleProgram";
 import { Chance } from "./Chance";
 import { Diary } from "./Diary";
 import { findDifferences } from "./findDifferences";
-import { LEARNER_ACTIONS } from "./learnerActions";
 import type { SimulatedLearner } from "./SimulatedLearner";
 import { SimulatedWorld } from "./SimulatedWorld";
 import { LONGEST_DELAY, TroubledNetwork } from "./TroubledNetwork";
 
+type Spot = keyof typeof SyncSpot;
+
+const SPOTS: Spot[] = ["All", "FOREGROUND_CRITICAL", "FOREGROUND", "DAILY_GOAL", "QUIZ_COMPLETED"];
 const DAY = 86_400_000;
 const ACTIONS_COUNT = 60;
 const LONGEST_PAUSE = 20_000;
@@ -69,17 +73,42 @@ class Simulation {
     this.tell(device.name, name);
     await world.time.until(Promise.race([action(learner, chance, diary), device.life.ended]));
     if (chance.happens(0.3)) {
-      this.tell(device.name, "starts a sync");
-      this.sync(learner).catch((error) => this.tell(device.name, `sync failed: ${error}`));
+      const spot = chance.pick(SPOTS);
+      this.tell(device.name, `starts ${spot}`);
+      this.sync(learner, spot).catch((error) => this.tell(device.name, `sync failed: ${error}`));
     }
     await world.time.pass(1000 + chance.below(LONGEST_PAUSE));
     await this.startAgainIfEnded(learner);
+    if (chance.happens(0.02)) await this.signOutAndIn(learner);
+  }
+
+  /** Without a network nobody signs in, and a learner who signs out is told what would be lost. */
+  private async undisturbed(learner: SimulatedLearner, work: () => Promise<void>): Promise<void> {
+    const { isTroubled } = this.network;
+    this.network.isTroubled = false;
+    learner.device.life.statementsLeft = Number.POSITIVE_INFINITY;
+    await this.world.time.until(work());
+    this.network.isTroubled = isTroubled;
+  }
+
+  private async signOutAndIn(learner: SimulatedLearner): Promise<void> {
+    this.tell(learner.device.name, "signs out and in again");
+    await this.undisturbed(learner, async () => {
+      // The server knows points again only within one sign-in; the other language may still hold some.
+      const { LanguageFactory } = learner.program;
+      for (const pair of [...SimulatedWorld.PAIRS, LanguageFactory.getCurrent().code]) {
+        await learner.program.ChooseLanguageManager.safeChangeLanguage(pair);
+        await this.sync(learner, "DAILY_GOAL");
+      }
+      await learner.signOut();
+      await learner.signIn();
+    });
   }
 
   private async startAgainIfEnded(learner: SimulatedLearner): Promise<void> {
     if (!learner.device.life.isOver) return;
     this.tell(learner.device.name, "starts again");
-    await this.world.time.until(learner.startAgain());
+    await this.undisturbed(learner, () => learner.startAgain());
   }
 
   private async calmDown(): Promise<void> {
@@ -99,10 +128,11 @@ class Simulation {
     const faults: string[] = [];
     for (const isLast of [false, true])
       for (const pair of SimulatedWorld.PAIRS) {
+        server.changeLanguage(pair);
         for (const learner of learners) {
           this.tell(learner.device.name, `last sync of ${pair}`);
-          await time.until(learner.enterLanguage(pair));
-          await time.until(this.sync(learner));
+          await time.until(learner.program.ChooseLanguageManager.safeChangeLanguage(pair));
+          await time.until(this.sync(learner, "All"));
           await time.pass(1000);
         }
         const diaries = [...this.diaries.values()];
@@ -111,11 +141,8 @@ class Simulation {
     return faults;
   }
 
-  private async sync({ program }: SimulatedLearner): Promise<void> {
-    const { SyncUnit } = program;
-    const units = [SyncUnit.VOCAB, SyncUnit.FLUENCY, SyncUnit.DAILY_GOAL];
-    const manager = program.SynchronizeManager.getInstance();
-    await Promise.all(units.map((unit) => manager.syncUnit(unit)));
+  private sync({ program }: SimulatedLearner, spot: Spot): Promise<void> {
+    return program.SynchronizeManager.getInstance().sync(program.SyncSpot[spot]);
   }
 }
 

@@ -8,6 +8,7 @@ import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { inTransaction } from "../inTransaction";
 import { SyncUnit } from "../SyncUnit";
 import { syncLog } from "../syncLog";
+import { remember } from "./runningUnits";
 
 /** Whose data, in which database. */
 const currentPlace = () => `${User.getCurrent().id} ${LanguageFactory.getCurrent().code}`;
@@ -49,24 +50,8 @@ export abstract class AbstractParentSyncUnit {
     return this;
   }
 
-  async start(): Promise<void> {
-    if (this.isCancelled || this.hasMoved()) return;
-    const { syncUnit } = this;
-    syncLog(`Starting sync unit: ${syncUnit}`);
-    this.isSyncInProgress = true;
-    try {
-      this.lastSyncedTimestamp = await this.syncDatesManager.getLastSyncDate(syncUnit);
-      this.startTimeMS = clock.now();
-      const secondsSince = this.startTimeMS / 1000 - this.lastSyncedTimestamp;
-      if (secondsSince < this.minimumIntervalBetweenSyncSEC) {
-        syncLog(`Sync unit "${syncUnit}" skipped.`);
-        return;
-      }
-      await this.proceed();
-      await this.finish();
-    } finally {
-      this.isSyncInProgress = false;
-    }
+  start(): Promise<void> {
+    return remember(this.run());
   }
 
   /** Final: the unit never starts again. */
@@ -121,6 +106,26 @@ export abstract class AbstractParentSyncUnit {
   /** Somebody else has signed in or changed the language: their rows and dates aren't this unit's. */
   private hasMoved(): boolean {
     return this.place !== currentPlace();
+  }
+
+  private async run(): Promise<void> {
+    if (this.isCancelled || this.hasMoved()) return;
+    const { syncUnit } = this;
+    syncLog(`Starting sync unit: ${syncUnit}`);
+    this.isSyncInProgress = true;
+    try {
+      this.lastSyncedTimestamp = await this.syncDatesManager.getLastSyncDate(syncUnit);
+      this.startTimeMS = clock.now();
+      const secondsSince = this.startTimeMS / 1000 - this.lastSyncedTimestamp;
+      if (secondsSince < this.minimumIntervalBetweenSyncSEC) {
+        syncLog(`Sync unit "${syncUnit}" skipped.`);
+        return;
+      }
+      await this.proceed();
+      await this.finish();
+    } finally {
+      this.isSyncInProgress = false;
+    }
   }
 
   private async finish(): Promise<void> {

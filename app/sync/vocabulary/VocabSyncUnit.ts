@@ -1,9 +1,10 @@
+import { inBackground } from "@/api/inBackground";
+import { LogTag } from "@/core/shared/LogTag";
 import type { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
 import type { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
 import type { VocabType } from "@/database/vocabulary/VocabType";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
-import { inBackground } from "../inBackground";
 import { ApiAccessUserData } from "../requests/ApiAccessUserData";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
@@ -50,7 +51,7 @@ export class VocabSyncUnit extends AbstractParentSyncUnit {
       if (unsent.size) this.keepDate();
       const vocab = answer.vocab?.filter((word) => !unsent.has(word.definition_id));
       await saver.saveFromServer(userId, { vocab }, insertHelper);
-      inBackground(systemFlashcardsRefresher.refresh());
+      inBackground(systemFlashcardsRefresher.refresh(), [LogTag.SYNC]);
     });
   }
 

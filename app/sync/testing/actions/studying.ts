@@ -1,29 +1,11 @@
-import type { Chance } from "./Chance";
-import type { Diary } from "./Diary";
-import type { SimulatedLearner } from "./SimulatedLearner";
-import { SimulatedWorld } from "./SimulatedWorld";
+import { anyNumber, CONTENTS, DEFINITIONS, type LearnerAction, thing } from "./LearnerAction";
 
-export type LearnerAction = (
-  learner: SimulatedLearner,
-  chance: Chance,
-  diary: Diary,
-) => Promise<unknown>;
-
-/** Few, so that both devices meet at the same things. */
-const WORDS = [1, 2, 3, 4, 5];
 const CAPTIONS = [101, 102, 103];
 
-/** Tells each change from all others. */
-const anyNumber = (chance: Chance) => 1 + chance.below(1_000_000);
-
-const thing = ({ program }: SimulatedLearner, kind: string, id: number) =>
-  `${program.LanguageFactory.getCurrent().code} ${kind} ${id}`;
-
-/** What learners do. Each notes in the diary what must reach the server. */
-export const LEARNER_ACTIONS: Record<string, LearnerAction> = {
+export const STUDYING: Record<string, LearnerAction> = {
   "adds a word": (learner, chance, diary) => {
     const { User, VocabSaver } = learner.program;
-    const [id, contentId] = [chance.pick(WORDS), anyNumber(chance)];
+    const [id, contentId] = [chance.pick(DEFINITIONS), anyNumber(chance)];
     return diary.change(thing(learner, "word", id), `1 from ${contentId}`, () =>
       new VocabSaver().addDefinitionToVocab(id, User.getCurrent().id, undefined, contentId),
     );
@@ -31,7 +13,7 @@ export const LEARNER_ACTIONS: Record<string, LearnerAction> = {
 
   "hides a word": (learner, chance, diary) => {
     const { User, VocabSaver } = learner.program;
-    const [id, contentId] = [chance.pick(WORDS), anyNumber(chance)];
+    const [id, contentId] = [chance.pick(DEFINITIONS), anyNumber(chance)];
     return diary.change(thing(learner, "word", id), `0 from ${contentId}`, () =>
       new VocabSaver().hideDefinitionFromVocab(id, User.getCurrent().id, contentId),
     );
@@ -39,7 +21,7 @@ export const LEARNER_ACTIONS: Record<string, LearnerAction> = {
 
   "answers a question": async (learner, chance, diary) => {
     const isCaption = chance.happens(0.4);
-    const id = chance.pick(isCaption ? CAPTIONS : WORDS);
+    const id = chance.pick(isCaption ? CAPTIONS : DEFINITIONS);
     const answers = anyNumber(chance);
     const last_answer = Math.floor(learner.device.now() / 1000);
     const { inserter, remover } = await learner.program.DatabaseToolsFactory.getAllTools();
@@ -59,8 +41,19 @@ export const LEARNER_ACTIONS: Record<string, LearnerAction> = {
     return diary.earn(points, () => new program.DailyPointsSaver().save([points]));
   },
 
-  "changes the language": async (learner, chance) => {
-    if (chance.happens(0.5)) learner.program.SynchronizeManager.getInstance().abort();
-    await learner.enterLanguage(chance.pick(SimulatedWorld.PAIRS));
+  "watches a content": async (learner, chance, diary) => {
+    const { ContentStatusSaver, DatabaseToolsFactory, inTransaction, OfflineConnectionSaver } =
+      learner.program;
+    const [id, watch_count] = [chance.pick(CONTENTS), anyNumber(chance)];
+    const { inserter } = await DatabaseToolsFactory.getAllTools();
+    const row = { id, is_watched: 1, is_lesson_watched: 0, watch_count };
+    await diary.change(thing(learner, "status", id), String(watch_count), () =>
+      inTransaction(async () => {
+        await new ContentStatusSaver(inserter).save([
+          { ...row, watch_status: null, previous_strength: null },
+        ]);
+        await new OfflineConnectionSaver().add(id, "contentStatus");
+      }),
+    );
   },
 };

@@ -1,0 +1,78 @@
+import { FLASHCARD_ALIAS_TEMP_VALUE_MIN as FIRST_TEMPORARY_ID } from "@/core/shared/constants";
+import type { Chance } from "../Chance";
+import type { SimulatedLearner } from "../SimulatedLearner";
+import { anyNumber, DEFINITIONS, type LearnerAction, thing } from "./LearnerAction";
+
+async function flashcardSaver({ program }: SimulatedLearner) {
+  const { inserter, remover, updater } = await program.DatabaseToolsFactory.getAllTools();
+  return new program.FlashcardSaver(inserter, remover, updater);
+}
+
+const track = ({ program }: SimulatedLearner, flashcardId: number, isAdd: boolean) =>
+  new program.OfflineDataManager().track(program.OfflineTrackType.REFRESH_USER_FLASHCARD, {
+    flashcardId,
+    isAdd,
+  });
+
+async function anyOwnSet(
+  { program }: SimulatedLearner,
+  chance: Chance,
+  belowId = Number.MAX_SAFE_INTEGER,
+) {
+  const sets = await program.CurrentDatabase.getList<{ pk: number; name: string; words: string }>(
+    `SELECT f.pk, f.name, group_concat(w.definition) AS words FROM QVFlashcard f
+     LEFT JOIN QVFlashcardWord w ON w.flashcard = f.pk
+     WHERE f.is_official = 0 AND f.pk < ? GROUP BY f.pk`,
+    [belowId],
+  );
+  return sets.length ? chance.pick(sets) : undefined;
+}
+
+export const stateOfWords = (words: Iterable<number | string>): string =>
+  [...words].map(Number).sort().join(",") || "empty";
+
+export const FLASHCARDS: Record<string, LearnerAction> = {
+  "makes a set": async (learner, chance, diary) => {
+    const saver = await flashcardSaver(learner);
+    const name = `Set ${anyNumber(chance)}`;
+    await diary.change(thing(learner, "set", name), "empty", () =>
+      learner.program.inTransaction(async () => {
+        const id = await saver.addFlashcard(name);
+        await saver.subscribeUserToFlashcard(id);
+        await track(learner, id, true);
+      }),
+    );
+  },
+
+  "changes a set": async (learner, chance, diary) => {
+    const saver = await flashcardSaver(learner);
+    const set = await anyOwnSet(learner, chance);
+    if (!set) return;
+    const words = new Set(set.words?.split(",").map(Number));
+    const definition = chance.pick(DEFINITIONS);
+    const isAdd = !words.delete(definition);
+    if (isAdd) words.add(definition);
+    await diary.change(thing(learner, "set", set.name), stateOfWords(words), () =>
+      learner.program.inTransaction(async () => {
+        if (isAdd) await saver.addItemToFlashcard(set.pk, definition);
+        else await saver.removeDefinition(set.pk, definition);
+        await track(learner, set.pk, true);
+      }),
+    );
+  },
+
+  /* A set without a number can't be deleted on the server, which may have heard of it all the same. */
+  "deletes a set": async (learner, chance, diary) => {
+    const set = await anyOwnSet(learner, chance, FIRST_TEMPORARY_ID);
+    if (!set) return;
+    const { remover } = await learner.program.DatabaseToolsFactory.getAllTools();
+    await diary.change(thing(learner, "set", set.name), "missing", () =>
+      learner.program.inTransaction(async () => {
+        await remover.removeWithIDs("QVFlashcard", [set.pk]);
+        await remover.removeWithFieldData("QVFlashcardWord", "flashcard", [set.pk]);
+        await remover.removeWithIDs("QVUserFlashcard", [set.pk]);
+        await track(learner, set.pk, false);
+      }),
+    );
+  },
+};

@@ -1,0 +1,15 @@
+import { createDecipheriv } from "node:crypto";
+import type { Cipher } from "@/platform/cipher/types";
+
+const NONCE_LENGTH = 12;
+const TAG_LENGTH = 16;
+
+/** Opens at once what the usual one opens in a thread of its own. */
+export const heldCipher = {
+  async open(sealed, key) {
+    const decipher = createDecipheriv("aes-128-gcm", key, sealed.subarray(0, NONCE_LENGTH));
+    decipher.setAuthTag(sealed.subarray(-TAG_LENGTH));
+    const opened = decipher.update(sealed.subarray(NONCE_LENGTH, -TAG_LENGTH));
+    return Buffer.concat([opened, decipher.final()]);
+  },
+} satisfies Cipher;
