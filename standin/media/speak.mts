@@ -44,8 +44,13 @@ async function recordAll(learnt: string): Promise<void> {
   console.log(`${learnt}: ${speeches.size} recordings, ${missing.length} to make`);
   const work = async () => {
     for (let next = missing.pop(); next; next = missing.pop()) {
-      const text = await textToSay(learnt, next, scripts.get(next.id));
-      recordings.set(next.id, await record(learnt, next, text));
+      try {
+        const text = await textToSay(learnt, next, scripts.get(next.id));
+        recordings.set(next.id, await record(learnt, next, text));
+      } catch (error) {
+        console.error(`Can't say "${next.text}":`, error);
+        process.exitCode = 1;
+      }
     }
   };
   await Promise.all(Array.from({ length: availableParallelism() }, work));

@@ -57,7 +57,11 @@ async function readJapanese(text: string): Promise<string> {
  */
 export async function textToSay(learnt: string, speech: Speech, script?: Script): Promise<string> {
   if (!script) return speech.text;
-  if (learnt === "zh") return script.reading;
+  if (learnt === "zh") {
+    const unread = script.reading.match(/\p{Script=Han}+/u);
+    if (unread) throw new Error(`"${unread}" needs its pinyin in zh/words.txt`);
+    return script.reading;
+  }
   const reading = await readJapanese(script.written);
   return reading === toKatakana(script.reading) ? script.written : speech.text;
 }
