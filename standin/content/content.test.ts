@@ -9,3 +9,9 @@ test("a note may hold colons", () => {
   const word = loadPair("fr-en").definitions.find(({ simplified }) => simplified === "besoin");
   expect(word?.note).toBe('"vous avez besoin de": you need');
 });
+
+test("where words have no blanks between them, the mark of a sense swallows none", () => {
+  const captions = loadPair("zh-en").contents.flatMap((content) => content.captions);
+  const joined = captions.map(({ words }) => words.map((word) => word.simplified).join(""));
+  expect(captions.map(({ text }) => text)).toEqual(joined);
+});

@@ -22,8 +22,8 @@ export interface Piece {
 }
 
 export function plainText(language: string, text: string): string {
-  const plain = GLUED_LANGUAGES.has(language) ? text.replace(/[\s_]+/g, "") : text;
-  return withoutMarks(plain);
+  const plain = withoutMarks(text);
+  return GLUED_LANGUAGES.has(language) ? plain.replace(/\s+/g, "") : plain;
 }
 
 /** "Café" at the start of a sentence is the entry "café". */
