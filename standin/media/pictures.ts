@@ -1,5 +1,5 @@
 import { loadPair, PAIR_CODES } from "../content/load";
-import type { Content, Pair } from "../content/types";
+import type { Content, Definition, Pair } from "../content/types";
 import { coursePicture, setPicture, userPicture } from "./draw/cards";
 import { contentScene } from "./draw/contentScene";
 import type { Drawing } from "./draw/Drawing";
@@ -21,10 +21,15 @@ const contentPicture = (content: Content): Drawing => ({
 const isThing = (name: string | undefined): name is Thing =>
   name !== undefined && Object.hasOwn(THINGS, name);
 
-function thingsOfSet({ definitions }: Pair, ids: number[], text: string): Thing[] {
-  const words = ids.flatMap((id) => definitions.find((definition) => definition.id === id) ?? []);
+const englishOf = ({ learnt }: Pair, { simplified, meaning }: Definition) =>
+  learnt === "en" ? simplified : meaning;
+
+function thingsOfSet(pair: Pair, ids: number[], text: string): Thing[] {
+  const words = ids.flatMap(
+    (id) => pair.definitions.find((definition) => definition.id === id) ?? [],
+  );
   const nouns = words.filter(({ partOfSpeech }) => partOfSpeech === "noun");
-  const drawable = nouns.map(({ meaning }) => pictureOfWord(meaning)).filter(isThing);
+  const drawable = nouns.map((noun) => pictureOfWord(englishOf(pair, noun))).filter(isThing);
   return [...new Set([...drawable, ...thingsIn(text)])];
 }
 
@@ -73,6 +78,6 @@ export function pictureName(pair: Pair, type: string, id: number): string | unde
   if (type !== "definitions-images") return undefined;
   const word = pair.definitions.find((definition) => definition.id === id);
   if (word?.partOfSpeech !== "noun") return undefined;
-  const name = pictureOfWord(pair.learnt === "en" ? word.simplified : word.meaning);
+  const name = pictureOfWord(englishOf(pair, word));
   return name && `word/${name}`;
 }

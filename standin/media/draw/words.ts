@@ -84,14 +84,14 @@ export const wordPictures = (): [string, Drawing][] => [
   ]),
 ];
 
+/** Some languages write "in the kitchen" or "was a cat" as one word. */
+const LEADING = /^(it was |was |is |in |on |onto |at |with |from |to |of )?(an? |the )?/;
+
 /** The file name for an English word or several meanings: "cup; mug". */
 export function pictureOfWord(meaning: string): string | undefined {
   const words = meaning.replace(/\([^)]*\)/g, "").split(/[;,]/);
   const names = words.flatMap((written) => {
-    const word = written
-      .trim()
-      .toLowerCase()
-      .replace(/^(an?|the) /, "");
+    const word = written.trim().toLowerCase().replace(LEADING, "").replace(/ too$/, "");
     const place = PLACES[word];
     return (place && `at-${place}`) ?? (word in PEOPLE ? word : thingNamed(word)) ?? [];
   });
