@@ -81,6 +81,20 @@ export class Database {
     await this.execute("ROLLBACK;");
   }
 
+  /** Does the work in a scope of its own. What it wrote before a failure stays. */
+  async inTransaction(work: () => Promise<void>): Promise<void> {
+    await this.transactionStart();
+    try {
+      await work();
+    } catch (error) {
+      // On a full disk the engine ends the transaction itself: then this fails, too, but only the
+      // first failure tells why.
+      await this.transactionEnd().catch(() => {});
+      throw error;
+    }
+    await this.transactionEnd();
+  }
+
   async close(): Promise<void> {
     const { connection } = this;
     if (!connection || this.isClosed) return;

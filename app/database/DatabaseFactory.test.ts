@@ -91,6 +91,20 @@ describe("writing many rows", () => {
     expect(await countOf("QVTopic")).toBe(0);
   });
 
+  test("a full disk, on which the engine undoes the transaction itself", async () => {
+    await CurrentDatabase.execute(
+      "CREATE TRIGGER fill BEFORE INSERT ON QVTopic BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END",
+    );
+    const { inserter } = await DatabaseToolsFactory.getAllTools();
+    await expect(inserter.insertField("QVTopic", "name", ["a"])).rejects.toThrow("disk is full");
+    await (await DatabaseToolsFactory.getInserter()).insertField("QVTopic", "name", ["a"]);
+    await inserter.insertField("QVFormat", "name", ["written afterwards"]);
+    await DatabaseFactory.forceCloseDatabase();
+    expect(
+      await CurrentDatabase.getColumn("SELECT name FROM QVFormat ORDER BY pk DESC LIMIT 1"),
+    ).toEqual(["written afterwards"]);
+  });
+
   test("updates, deletions and the rebuild of a table", async () => {
     const { inserter, updater, remover, tableManager } = await DatabaseToolsFactory.getAllTools();
     await tableManager.clearTable("QVTopic");

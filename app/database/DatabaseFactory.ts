@@ -110,7 +110,11 @@ export class DatabaseFactory {
         resolver.getPathToInstalledFileForLanguageCode(code),
       );
       await database.prepare();
-      await clearRowsOfOtherLearner(database);
+      await clearRowsOfOtherLearner(database).catch(async (error) => {
+        // Nobody else would close it, and each next statement tries to open the file again.
+        await database.close();
+        throw error;
+      });
       DatabaseFactory.lastLanguageCode = code;
       DatabaseFactory.databaseInstance = database;
       return database;

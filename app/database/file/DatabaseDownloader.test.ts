@@ -27,7 +27,9 @@ test.each([
   async (_, call, fault, text) => {
     const downloader = DatabaseDownloader.getInstance();
     standin.control.disturb(call, fault, 1);
-    await expect(downloader.download("it-en")).rejects.toContain(text);
+    const broken = downloader.download("it-en");
+    expect(downloader.isDownloading()).toBe(true);
+    await expect(broken).rejects.toContain(text);
     expect(downloader.isDownloading()).toBe(false);
     expect(await isInstalled("it-en")).toBe(false);
     const progress: number[] = [];

@@ -67,13 +67,14 @@ export class DatabaseDownloader {
   }
 
   async download(language: string, { progressCallback }: DownloadOptions = {}): Promise<void> {
-    if (await this.checker.isInstalledForLanguage(language)) {
-      log(`Database has been already installed for ${language}.`, [LogTag.DATABASE]);
-      return;
-    }
-    log(`Downloading has been initiated for language ${language}`, DATABASE_TAGS);
+    // Set before anything is waited for: two downloads at a time would write the same file.
     this.downloadingLanguage = language;
     try {
+      if (await this.checker.isInstalledForLanguage(language)) {
+        log(`Database has been already installed for ${language}.`, [LogTag.DATABASE]);
+        return;
+      }
+      log(`Downloading has been initiated for language ${language}`, DATABASE_TAGS);
       const url = await this.getAddress(language);
       await this.prepareDirectory();
       await this.downloadFile(url, language, progressCallback);

@@ -48,15 +48,14 @@ export class DatabaseInsertHelper {
     rows: readonly (readonly FieldValue[])[],
   ): Promise<void> {
     if (rows.length === 0) return;
-    await this.database.transactionStart();
     try {
-      await this.insertBatches(upsertOf(table, columns), rows);
-      this.onProgress?.(100);
+      await this.database.inTransaction(async () => {
+        await this.insertBatches(upsertOf(table, columns), rows);
+        this.onProgress?.(100);
+      });
     } catch (error) {
       new ErrorManager(error).log();
       if (this.isStrict) throw error;
-    } finally {
-      await this.database.transactionEnd();
     }
   }
 

@@ -41,12 +41,6 @@ export class DatabaseRemoveHelper {
   }
 
   private async inTransaction(rows: readonly unknown[], remove: () => Promise<void>) {
-    if (rows.length === 0) return;
-    await this.database.transactionStart();
-    try {
-      await remove();
-    } finally {
-      await this.database.transactionEnd();
-    }
+    if (rows.length > 0) await this.database.inTransaction(remove);
   }
 }
