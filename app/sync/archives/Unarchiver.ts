@@ -1,5 +1,4 @@
 import { files } from "@/platform/files";
-import { unzip } from "@/platform/zip";
 
 /** Names in an archive come from outside: none may lead out of its directory. */
 export function pathInside(directory: string, name: string): string {
@@ -16,6 +15,7 @@ export class Unarchiver {
   async unarchive(zipPath: string, directory: string, isDeletedAfterwards = false): Promise<void> {
     const archive = await files.readBytes(zipPath);
     if (archive.length === 0) return;
+    const { unzip } = await import("@/platform/zip");
     const entries = Object.entries(unzip(archive)).map(
       ([name, bytes]) => [pathInside(directory, name), bytes] as const,
     );

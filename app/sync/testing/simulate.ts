@@ -10,12 +10,19 @@ import { LONGEST_DELAY, TroubledNetwork } from "./TroubledNetwork";
 
 type Spot = keyof typeof SyncSpot;
 
-const SPOTS: Spot[] = ["All", "FOREGROUND_CRITICAL", "FOREGROUND", "DAILY_GOAL", "QUIZ_COMPLETED"];
+const SPOTS: Spot[] = [
+  "All",
+  "FOREGROUND_CRITICAL",
+  "FOREGROUND",
+  "CONTENT",
+  "DAILY_GOAL",
+  "QUIZ_COMPLETED",
+];
 const DAY = 86_400_000;
 const ACTIONS_COUNT = 60;
 const LONGEST_PAUSE = 20_000;
-/** Statements until a sudden end. */
-const LATEST_END = 60;
+/** Statements until a sudden end: while the learner does something, or while much is written. */
+const LATEST_ENDS = [20, 100, 400];
 /** Characters of what the application logs. */
 const LONGEST_LINE = 150;
 
@@ -62,7 +69,7 @@ class Simulation {
     const { chance, world } = this;
     const { device } = learner;
     if (chance.happens(0.1)) {
-      device.life.statementsLeft = chance.below(LATEST_END);
+      device.life.statementsLeft = chance.below(chance.pick(LATEST_ENDS));
       this.tell(device.name, `ends after ${device.life.statementsLeft} statements`);
     }
     if (chance.happens(0.05)) {

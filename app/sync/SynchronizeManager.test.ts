@@ -1,0 +1,124 @@
+import { User } from "@/core/session/User";
+import { UserRole } from "@/core/session/UserRole";
+import { SyncStateStore } from "@/core/stores/SyncStateStore";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { holdKeyValues } from "@/platform/keyValue/index.node";
+import { SyncDatesManger } from "./dates/SyncDatesManger";
+import { SynchronizeManager } from "./SynchronizeManager";
+import { SyncSpot } from "./SyncSpot";
+import { SyncUnit } from "./SyncUnit";
+import { AbstractParentSyncUnit } from "./units/AbstractParentSyncUnit";
+import { SyncUnitFactory } from "./units/SyncUnitFactory";
+
+/** Ends when the test says so. */
+class PlannedUnit extends AbstractParentSyncUnit {
+  hasRun = false;
+  end = () => {};
+
+  constructor(protected override syncUnit: SyncUnit) {
+    super(SyncDatesManger.getInstance());
+  }
+
+  protected override proceed(): Promise<void> {
+    this.hasRun = true;
+    return new Promise((resolve) => {
+      this.end = resolve;
+    });
+  }
+}
+
+let units: PlannedUnit[];
+let dates: unknown[][];
+const manager = SynchronizeManager.getInstance();
+const settle = () => vi.advanceTimersByTimeAsync(0);
+const codes = () => units.map((unit) => unit.getCode());
+const isShown = () => SyncStateStore.getState().isSyncing;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  holdKeyValues();
+  LanguageFactory.setCurrent(LanguageFactory.getDefault());
+  User.unsetCurrent();
+  [units, dates] = [[], []];
+  vi.spyOn(SyncDatesManger.prototype, "getLastSyncDate").mockResolvedValue(0);
+  vi.spyOn(SyncDatesManger.prototype, "setLastSyncDate").mockImplementation(async (...date) => {
+    dates.push(date);
+  });
+  vi.spyOn(SyncUnitFactory, "getUnit").mockImplementation(async (code) => {
+    const unit = new PlannedUnit(code);
+    units.push(unit);
+    return unit;
+  });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+test("a new spot ends the old one, and the old one's end doesn't hide the new one", async () => {
+  const old = manager.sync(SyncSpot.FOREGROUND_CRITICAL);
+  await settle();
+  const next = manager.sync(SyncSpot.FOREGROUND_CRITICAL);
+  await settle();
+  units[0]?.end();
+  await old;
+  expect(isShown()).toBe(true);
+  units[1]?.end();
+  await next;
+  expect(isShown()).toBe(false);
+});
+
+test("an abort stops units that are still being made", async () => {
+  const run = manager.sync(SyncSpot.FOREGROUND_CRITICAL);
+  manager.abort();
+  await run;
+  expect(units.map((unit) => unit.hasRun)).toEqual([false]);
+});
+
+test("a spot in time leaves those after it alone; a late one ends with its time", async () => {
+  const inTime = manager.sync(SyncSpot.FOREGROUND_CRITICAL, { timeoutMS: 100 });
+  await settle();
+  units[0]?.end();
+  await inTime;
+  const single = manager.syncUnit(SyncUnit.VOCAB);
+  await vi.advanceTimersByTimeAsync(200);
+  expect(manager.isSyncing()).toBe(true);
+  const late = manager.sync(SyncSpot.FOREGROUND_CRITICAL, { timeoutMS: 100 });
+  await vi.advanceTimersByTimeAsync(200);
+  expect([manager.isSyncing(), isShown()]).toEqual([false, false]);
+  for (const unit of units) unit.end();
+  await Promise.all([single, late]);
+});
+
+test("a unit that ends after a change of language keeps its date to itself", async () => {
+  const run = manager.syncUnit(SyncUnit.VOCAB);
+  await settle();
+  const japanese = LanguageFactory.getByCode("ja-en");
+  if (japanese) LanguageFactory.setCurrent(japanese);
+  units[0]?.end();
+  await run;
+  expect(dates).toEqual([]);
+});
+
+test("learners of Japanese and students exchange more, one unit after another where order counts", async () => {
+  const japanese = LanguageFactory.getByCode("ja-en");
+  if (japanese) LanguageFactory.setCurrent(japanese);
+  User.setCurrent(new User(7, "Ana", "ana@example.com", 1, new UserRole("student")));
+  const all = manager.sync(SyncSpot.All);
+  await settle();
+  expect(codes().slice(24)).toEqual([SyncUnit.JAPANESE_MAPPING, SyncUnit.ASSIGNMENTS]);
+  for (const unit of units) unit.end();
+  await all;
+  units = [];
+  const percentages: number[] = [];
+  const quiz = manager.sync(SyncSpot.QUIZ_COMPLETED, {
+    progressCallback: (percentage) => percentages.push(percentage),
+  });
+  for (const index of [0, 1, 2, 3, 4]) {
+    await settle();
+    expect(units.filter((unit) => unit.hasRun)).toHaveLength(index + 1);
+    units[index]?.end();
+  }
+  await quiz;
+  expect(percentages).toEqual([20, 20, 40, 40, 60, 60, 80, 80, 100, 100]);
+});
