@@ -9,12 +9,26 @@ interface Measured {
   bare: () => Promise<unknown>;
 }
 
-const median = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;
+export const median = (times: number[]) =>
+  times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;
 
 async function timeOf(work: () => Promise<unknown>, repeat: number): Promise<number> {
   const start = performance.now();
   for (let i = 0; i < repeat; i++) await work();
   return (performance.now() - start) / repeat;
+}
+
+export function printRatio(
+  name: string,
+  atMost: number,
+  ours: number,
+  bare: number,
+  unit = "ms",
+): void {
+  const ratio = ours / bare;
+  const mark = ratio <= atMost ? "✔" : "✘";
+  const shown = `${ours.toFixed(2)} ${unit} against ${bare.toFixed(2)} ${unit}`;
+  console.log(`${mark} ${name}: ${ratio.toFixed(2)} times, at most ${atMost} (${shown})`);
 }
 
 /** Runs both by turns, so that a busy machine slows both, and prints how much slower ours is. */
@@ -28,9 +42,5 @@ export async function compare(name: string, atMost: number, measured: Measured):
       if (run > 0) times[side].push(time);
     }
   }
-  const [ours, bare] = [median(times.ours), median(times.bare)];
-  const ratio = ours / bare;
-  const mark = ratio <= atMost ? "✔" : "✘";
-  const shown = `${ours.toFixed(2)} ms against ${bare.toFixed(2)} ms`;
-  console.log(`${mark} ${name}: ${ratio.toFixed(2)} times, at most ${atMost} (${shown})`);
+  printRatio(name, atMost, median(times.ours), median(times.bare));
 }

@@ -1,0 +1,32 @@
+import { mkdirSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import path from "node:path";
+import { run } from "../run";
+
+export const EMPTY_TEXT = "Nothing else";
+
+const FILES = {
+  "package.json": JSON.stringify({ name: "empty", main: "index.ts" }),
+  "app.json": JSON.stringify({
+    expo: { name: "Empty", slug: "empty", web: { bundler: "metro", output: "single" } },
+  }),
+  "index.ts": `import "@expo/metro-runtime";
+    import { registerRootComponent } from "expo";
+    import { createElement } from "react";
+    import { Text } from "react-native";
+    registerRootComponent(() => createElement(Text, null, "${EMPTY_TEXT}"));`,
+};
+
+/** An application of the same framework with one text on its only page, exported for browsers. */
+export async function exportEmptyPage() {
+  const folder = mkdtempSync(path.join(tmpdir(), "empty-page-"));
+  for (const [name, text] of Object.entries(FILES)) writeFileSync(path.join(folder, name), text);
+  symlinkSync(path.resolve("node_modules"), path.join(folder, "node_modules"));
+  const output = path.join(folder, "dist");
+  mkdirSync(output);
+  const expo = path.resolve("node_modules/.bin/expo");
+  const args = ["export", "--platform", "web", "--output-dir", output, folder];
+  const { ok, output: log } = await run(expo, args, { EXPO_OFFLINE: "1", CI: "1" });
+  if (!ok) throw new Error(log);
+  return { output, remove: () => rmSync(folder, { recursive: true }) };
+}
