@@ -1,0 +1,29 @@
+import { road } from "./road";
+import { seeTabs, signIn } from "./steps";
+
+road(
+  "moves through the tabs, goes back step by step, and returns to the last tab",
+  async (road) => {
+    const { page } = road;
+    const tab = (name: string) => page.getByRole("tab", { name });
+    const isInFront = (name: string) => page.getByRole("tab", { name, selected: true }).waitFor();
+    await signIn(page, "ben");
+    await seeTabs(page);
+    await isInFront("Explore");
+    await tab("Courses").waitFor();
+
+    await tab("Profile").click();
+    await page.getByRole("button", { name: "Settings" }).click();
+    await tab("Profile").waitFor({ state: "hidden" });
+    await page.goBack();
+    await isInFront("Profile");
+    await page.goBack();
+    await isInFront("Explore");
+
+    await tab("Search").focus();
+    await page.keyboard.press("Enter");
+    await isInFront("Search");
+    await page.reload();
+    await isInFront("Search");
+  },
+);
