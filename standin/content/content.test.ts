@@ -1,8 +1,13 @@
-import { checkContent, loadPair } from "./load";
+import { checkContent, loadPair, PAIR_CODES } from "./load";
 
 test("the sample content has no faults", () => {
   const faults = checkContent().map(({ file, line, message }) => `${file}:${line} ${message}`);
   expect(faults).toEqual([]);
+});
+
+test("whoever learns any language finds at least six contents", () => {
+  const poor = PAIR_CODES.filter((code) => loadPair(code).contents.length < 6);
+  expect(poor).toEqual([]);
 });
 
 test("a note may hold colons", () => {

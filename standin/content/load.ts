@@ -41,15 +41,9 @@ function readPair(code: string, report: Report): Pair {
 export function checkContent(codes = PAIR_CODES): Problem[] {
   const { problems, report } = collectProblems();
   checkNumbers(report);
-  for (const code of codes.filter(isBegun)) checkIds(readPair(code, report), report);
+  for (const code of codes) checkIds(readPair(code, report), report);
   const byText = new Map(problems.map((problem) => [JSON.stringify(problem), problem]));
   return [...byText.values()].sort((a, b) => a.file.localeCompare(b.file) || a.line - b.line);
-}
-
-/** English is written before anybody explains it in another language. */
-function isBegun(code: string): boolean {
-  const [learnt = "", locale = ""] = code.split("-");
-  return locale === "en" || listSources(learnt).includes(`meanings.${locale}`);
 }
 
 /** A number stands for one story in all languages. */
