@@ -41,6 +41,7 @@ test("numbers lose their decimals towards zero, and nothing is no number", () =>
   storage.setNumber("b", -2.9);
   expect([storage.getNumber("a"), storage.getNumber("b")]).toEqual([7, -2]);
   expect(() => storage.setNumber("c", undefined as never)).toThrow();
+  expect(() => storage.setBool("c", undefined as never)).toThrow();
   expect(keyValueStore.get("c")).toBeUndefined();
   expect([storage.increaseNumber("c"), storage.increaseNumber("c")]).toEqual([1, 2]);
 });

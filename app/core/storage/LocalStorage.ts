@@ -65,11 +65,12 @@ export class LocalStorage {
 
   /** Takes numbers and texts too: whatever reads as a whole number other than 0 is true. */
   setBool(key: string, value: boolean | number | string): void {
-    this.write(key, typeof value === "string" ? Boolean(wholeNumber(value)) : Boolean(value));
+    const isPlain = typeof value === "boolean" || typeof value === "number";
+    this.write(key, Boolean(isPlain ? value : wholeNumber(value)));
   }
 
   setAny(key: string, value: unknown): void {
-    this.write(key, JSON.stringify(value));
+    this.write(key, JSON.stringify(value ?? null));
   }
 
   increaseNumber(key: string): number {
