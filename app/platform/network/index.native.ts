@@ -6,8 +6,8 @@ import {
 } from "expo-network";
 import type { Network } from "./types";
 
-/** The device may not know yet whether the internet answers: a connection then counts. */
-const isUp = (state: NetworkState) => (state.isInternetReachable ?? state.isConnected) === true;
+/** What the device doesn't know yet counts as a connection. */
+const isUp = (state: NetworkState) => (state.isInternetReachable ?? state.isConnected) !== false;
 
 export const network = {
   isConnected: async () => isUp(await getNetworkStateAsync()),
