@@ -39,7 +39,10 @@ export const Poster = memo((props: PosterProps) => {
   return (
     <EmbedResponsive
       variant={props.variant ?? EmbedResponsiveStyles.SIZE_16_9}
-      variantStyleWrapper={[props.style, { backgroundColor: placeholderColor }]}
+      variantStyleWrapper={[
+        props.style,
+        !!placeholderColor && { backgroundColor: placeholderColor },
+      ]}
     >
       <Image
         source={url}
