@@ -6,6 +6,12 @@ import { GroupedTableStyles } from "./GroupedTableStyles";
 import type { TableItem } from "./records";
 import { TableItemContent } from "./TableItemContent";
 
+/** Phones call a chosen row selected; browsers know buttons only as pressed. */
+const chosen = (isSelected?: boolean) => ({
+  "aria-selected": isSelected,
+  "aria-pressed": isSelected,
+});
+
 export const UITableItem = ({ item }: { item: TableItem }) => {
   const styles = useStyles(GroupedTableStyles);
   const cell = [styles.cell, item.higher && styles.itemHigher];
@@ -21,7 +27,7 @@ export const UITableItem = ({ item }: { item: TableItem }) => {
   return (
     <Pressable
       role="button"
-      aria-selected={item.selected}
+      {...chosen(item.selected)}
       disabled={item.disabled}
       onPress={item.onPress}
       style={({ pressed }) => [cell, pressed && styles.cellPressed]}
