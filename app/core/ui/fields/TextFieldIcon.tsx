@@ -19,7 +19,10 @@ import { FieldRow } from "./FieldRow";
 import { TextFieldIconStyles } from "./TextFieldIconStyles";
 import { TextFieldIcon as IconType } from "./TextFieldIconType";
 
-interface TextFieldIconProps extends Omit<TextInputProps, "style"> {
+/** Those of the input that have another name or form here. */
+type Replaced = "autoFocus" | "onChangeText" | "onSubmitEditing" | "secureTextEntry" | "style";
+
+interface TextFieldIconProps extends Omit<TextInputProps, Replaced> {
   /** Reaches the text input, so that a form can move the focus. */
   ref?: Ref<TextInput>;
   value?: string;
