@@ -2,7 +2,7 @@ import { rmSync } from "node:fs";
 import { type Outcome, run } from "./run";
 
 export const WEB_FOLDER = "dist/web";
-export const PHONE_FOLDER = "dist/phone";
+const PHONE_FOLDER = "dist/phone";
 
 /** Bundles the application as the phone or the browser would get it. */
 export function exportApp(platform: "web" | "android"): Promise<Outcome> {

@@ -2,7 +2,7 @@
  * Who may import whom. Lower folders know nothing of higher ones, so an import points to the same
  * rank or down. Type-only imports are free: they vanish.
  */
-export const RANKS: readonly RegExp[] = [
+const RANKS: readonly RegExp[] = [
   /^app\/platform\//,
   /^app\/(core\/(?!ui\/)|navigation\/navigator\/)/,
   /^app\/(i18n\/(?!change\/)|learning\/settings\/)/,
@@ -18,7 +18,7 @@ export const RANKS: readonly RegExp[] = [
 const SCREEN_RANK = 7;
 const TESTING = /\.test\.tsx?$|\/testing\//;
 
-export const rankOf = (file: string): number => RANKS.findIndex((rank) => rank.test(file));
+const rankOf = (file: string): number => RANKS.findIndex((rank) => rank.test(file));
 
 const areaOf = (file: string): string | undefined => file.match(/^app\/scenes\/([^/]+)\//)?.[1];
 

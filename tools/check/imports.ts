@@ -35,7 +35,7 @@ function resolve(from: string, name: string): string {
   return found ?? base;
 }
 
-export function importsOf(file: string): Import[] {
+function importsOf(file: string): Import[] {
   const text = readFileSync(file, "utf8");
   const found = (name: string, isLazy: boolean) => ({ to: resolve(file, name), isLazy });
   return [
