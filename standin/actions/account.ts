@@ -16,8 +16,22 @@ const everything = ({ world, account }: LearnerCall) => ({
   serverSettings,
 });
 
-function setPrimaryPair({ account }: LearnerCall, code: unknown): void {
-  if (code) account.primaryPair = String(code);
+/** The learner's languages, each with its own level. A language that is left stays among them. */
+function languagesOf({ account, sharedLedger }: LearnerCall) {
+  const languages = sharedLedger<UserLanguage>("languages");
+  const { primaryPair: code, created: updated } = account;
+  const level = settingsOf(account).language_level;
+  if (!languages.get(code)) languages.put(code, { code, level, deleted: false, updated });
+  return languages;
+}
+
+function setPrimaryPair(call: LearnerCall, code: string, newLevel?: unknown): void {
+  const languages = languagesOf(call);
+  const { settings } = call.account;
+  const level = newLevel ?? languages.get(code)?.level ?? settingsOf(call.account).language_level;
+  languages.put(code, { code, level, deleted: false, updated: call.world.now() });
+  call.account.primaryPair = code;
+  settings.language_level = level;
 }
 
 export const accountActions: Actions = {
@@ -26,6 +40,8 @@ export const accountActions: Actions = {
   "set-user-settings": (call) => {
     const { platform: _, ...settings } = call.body;
     Object.assign(call.account.settings, settings);
+    const level = settings.language_level;
+    if (level !== undefined) setPrimaryPair(call, call.account.primaryPair, level);
     return everything(call);
   },
 
@@ -46,25 +62,12 @@ export const accountActions: Actions = {
     account.settings.genres = body.genres;
   },
 
-  "check-language-settings": (call) => setPrimaryPair(call, call.body.primary_lang),
-
-  "user-language/set-user-primary-language": (call) => {
-    const code = textOf(call.body, "code");
-    const updated = call.world.now();
-    const language = { code, level: call.body.level, deleted: false, updated };
-    call.sharedLedger<UserLanguage>("languages").put(code, language);
-    setPrimaryPair(call, code);
+  "check-language-settings": (call) => {
+    if (call.body.primary_lang) setPrimaryPair(call, textOf(call.body, "primary_lang"));
   },
 
-  "user-language/get-user-languages-list": ({ account, sharedLedger }) => {
-    const added = sharedLedger<UserLanguage>("languages").all();
-    const isPrimaryAdded = added.some(({ code }) => code === account.primaryPair);
-    const primary = {
-      code: account.primaryPair,
-      level: settingsOf(account).language_level,
-      deleted: false,
-      updated: account.created,
-    };
-    return { data: isPrimaryAdded ? added : [primary, ...added] };
-  },
+  "user-language/set-user-primary-language": (call) =>
+    setPrimaryPair(call, textOf(call.body, "code"), call.body.level),
+
+  "user-language/get-user-languages-list": (call) => ({ data: languagesOf(call).all() }),
 };

@@ -18,6 +18,10 @@ const PlayerStack = lazyPage(async () => (await import("./PlayerStack")).PlayerS
 const PlayerModalStack = lazyPage(
   async () => (await import("./PlayerModalStack")).PlayerModalStack,
 );
+const LanguagesList = lazyPage(
+  async () => (await import("@/scenes/languages/LanguagesList")).LanguagesList,
+  () => null,
+);
 const PlaceholderPage = lazyPage(
   async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
 );
@@ -61,7 +65,7 @@ export const RootStack = () => {
         <Root.Screen name={PAGES.WORD_LOOKUP.STACK} component={WordLookupStack} />
         <Root.Screen name={PAGES.PLAYER.STACK} component={PlayerStack} />
         <Root.Group screenOptions={modalOptions}>
-          <Root.Screen name={PAGES.MODAL.LANGUAGES} component={PlaceholderPage} />
+          <Root.Screen name={PAGES.MODAL.LANGUAGES} component={LanguagesList} />
           <Root.Screen name={PAGES.MODAL.CONTENT_FILTER} component={PlaceholderPage} />
           <Root.Screen
             name={PAGES.MODAL.PLAYER}

@@ -7,7 +7,7 @@ const flag = (drawing: string, isWhiteAtEdge = false): Picture => ({
   drawing:
     drawing +
     (isWhiteAtEdge
-      ? box(0, 0, 90, 60, 0, "none", 'stroke="#0f2440" stroke-opacity=".16" stroke-width="1.6"')
+      ? box(0, 0, 90, 60, 0, "none", 'stroke="#0f2440" stroke-opacity=".2" stroke-width="4"')
       : ""),
 });
 

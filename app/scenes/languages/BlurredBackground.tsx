@@ -1,0 +1,45 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { AnimationFadeInOut } from "@/core/ui/animation/AnimationFadeInOut";
+import { useStyles } from "@/core/ui/theme";
+import { BlurredBackgroundStyles } from "./BlurredBackgroundStyles";
+import { keepTouch } from "./keepTouch";
+
+interface BlurredBackgroundProps {
+  children: ReactNode;
+  isAnimated?: boolean;
+  onClose?: () => void;
+}
+
+const APPEARANCE_TIME = 150;
+
+const alwaysTrue = () => true;
+
+/** Dims the page behind. Its children lie above it, so that their touches don't close anything. */
+export const BlurredBackground = (props: BlurredBackgroundProps) => {
+  const { children, isAnimated = false, onClose } = props;
+  const styles = useStyles(BlurredBackgroundStyles);
+  // Other ways to close are there for screen readers and keyboards.
+  const touchArea = (
+    <View
+      ref={keepTouch}
+      aria-hidden
+      onStartShouldSetResponder={alwaysTrue}
+      onResponderGrant={onClose}
+      style={styles.touchArea}
+    />
+  );
+
+  return (
+    <View style={styles.screen}>
+      {isAnimated ? (
+        <AnimationFadeInOut duration={APPEARANCE_TIME} style={styles.layer}>
+          {touchArea}
+        </AnimationFadeInOut>
+      ) : (
+        <View style={styles.layer}>{touchArea}</View>
+      )}
+      {children}
+    </View>
+  );
+};

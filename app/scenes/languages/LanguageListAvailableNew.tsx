@@ -1,0 +1,52 @@
+import { useState } from "react";
+import { ScrollView, View } from "react-native";
+import { QVSvgChevron } from "@/core/ui/icons/QVSvgChevron";
+import { QVSvgDots } from "@/core/ui/icons/QVSvgDots";
+import { useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import type { Language } from "@/i18n/Language";
+import { FlagIcon } from "@/scenes/shared/icons/FlagIcon";
+import { LanguagesListStyles } from "./LanguagesListStyles";
+import { ListItem } from "./ListItem";
+
+interface LanguageListAvailableNewProps {
+  listVisible: readonly Language[];
+  /** Shown on demand. */
+  listHidden: readonly Language[];
+  onItemPress: (language: Language) => void;
+}
+
+/** What the learner can add. The lists of the first drawing stay. */
+export const LanguageListAvailableNew = (props: LanguageListAvailableNewProps) => {
+  const styles = useStyles(LanguagesListStyles);
+  const [{ listVisible, listHidden }] = useState(props);
+  const [isAllShown, setIsAllShown] = useState(listHidden.length === 0);
+  const list = isAllShown ? [...listVisible, ...listHidden] : listVisible;
+
+  return (
+    <ScrollView alwaysBounceVertical={false} style={styles.list}>
+      {list.map((language, index) => (
+        <ListItem
+          key={language.code}
+          icon={<FlagIcon code={language.active} style={styles.flag} />}
+          title={language.name}
+          accessory={<QVSvgChevron direction="right" style={styles.chevron} />}
+          isLastInList={isAllShown && index === list.length - 1}
+          onPress={() => props.onItemPress(language)}
+        />
+      ))}
+      {!isAllShown && (
+        <ListItem
+          icon={
+            <View style={styles.iconBox}>
+              <QVSvgDots style={styles.icon} />
+            </View>
+          }
+          title={_("More")}
+          isLastInList
+          onPress={() => setIsAllShown(true)}
+        />
+      )}
+    </ScrollView>
+  );
+};

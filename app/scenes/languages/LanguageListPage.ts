@@ -1,0 +1,6 @@
+export enum LanguageListPage {
+  AVAILABLE,
+  CURRENT,
+  SELECT,
+  SELECT_EXIST,
+}

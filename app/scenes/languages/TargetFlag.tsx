@@ -1,0 +1,42 @@
+import { TouchableOpacity } from "react-native";
+import { useBreakpointValue, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import type { Language } from "@/i18n/Language";
+import type { FlagLayout } from "@/scenes/shared/headers/InfoBarCore";
+import { FlagIcon } from "@/scenes/shared/icons/FlagIcon";
+import { FLAG_GAP, LanguagesListStyles } from "./LanguagesListStyles";
+
+interface TargetFlagProps {
+  language: Language;
+  layout: FlagLayout | undefined;
+  onFlagTap: () => void;
+}
+
+const NOWHERE: FlagLayout = { x: 0, y: 0, width: 0, height: 0 };
+
+/** Lies exactly over the flag that was tapped, above the dimmed page. */
+export const TargetFlag = ({ language, layout = NOWHERE, onFlagTap }: TargetFlagProps) => {
+  const styles = useStyles(LanguagesListStyles);
+  const gap = useBreakpointValue(FLAG_GAP);
+  const { x, y, width, height } = layout;
+  const frame = {
+    left: x - gap,
+    top: y - gap,
+    width: width + 2 * gap,
+    height: height + 2 * gap,
+  };
+
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={_("Close")}
+      onPress={onFlagTap}
+      style={[styles.targetFlag, frame]}
+    >
+      <FlagIcon
+        code={language.active}
+        style={[styles.targetFlagIcon, { left: gap, top: gap, width, height }]}
+      />
+    </TouchableOpacity>
+  );
+};

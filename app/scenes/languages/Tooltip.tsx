@@ -1,0 +1,55 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { Animated, Easing, Text, useWindowDimensions, View } from "react-native";
+import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
+import { useBreakpointValue, useStyles } from "@/core/ui/theme";
+import { LanguagesListStyles, TOOLTIP_MAX_HEIGHT } from "./LanguagesListStyles";
+
+interface TooltipProps {
+  /** Of the arrow. */
+  left: number;
+  top: number;
+  title?: string;
+  children: ReactNode;
+}
+
+const START = 1.3;
+const MOVE = { delay: 50, duration: 300, easing: Easing.out(Easing.back(1.4)) };
+const BOTTOM_SPACE = 24;
+
+/** A box whose arrow points at what it belongs to. It springs up into its place. */
+export const Tooltip = ({ left, top, title, children }: TooltipProps) => {
+  const styles = useStyles(LanguagesListStyles);
+  const window = useWindowDimensions();
+  const maxHeight = Math.min(
+    useBreakpointValue(TOOLTIP_MAX_HEIGHT),
+    window.height - top - BOTTOM_SPACE,
+  );
+  const [translateY] = useState(() => new Animated.Value(top * START));
+
+  useEffect(() => {
+    const move = Animated.timing(translateY, {
+      ...MOVE,
+      toValue: top,
+      useNativeDriver: hasNativeDriver,
+    });
+    move.start();
+    return () => move.stop();
+  }, [translateY, top]);
+
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      style={[styles.tooltip, { transform: [{ translateY }] }]}
+    >
+      <View style={[styles.box, { maxHeight }]}>
+        {!!title && (
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+        )}
+        {children}
+      </View>
+      <View style={[styles.arrow, { left }]} />
+    </Animated.View>
+  );
+};

@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import type { View } from "react-native";
+
+/**
+ * The Escape key closes a page that lies above another one. The focus comes into it, to the view
+ * that gets the reference, and at its end goes back to where it was.
+ */
+export const useModalKeyboard = (onClose: () => void) => {
+  const view = useRef<View>(null);
+  const close = useEffectEvent(onClose);
+
+  useEffect(() => {
+    const opener = document.activeElement;
+    const onKeyDown = ({ key }: KeyboardEvent) => {
+      if (key === "Escape") close();
+    };
+    view.current?.focus();
+    addEventListener("keydown", onKeyDown);
+    return () => {
+      removeEventListener("keydown", onKeyDown);
+      if (opener instanceof HTMLElement) opener.focus();
+    };
+  }, []);
+  return view;
+};

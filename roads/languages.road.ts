@@ -1,0 +1,134 @@
+import type { Page } from "playwright-core";
+import { type Road, road } from "./road";
+import { seeTabs, signIn } from "./steps";
+
+/** The names of the databases that the application holds open: nobody else may write to them. */
+async function openDatabases(): Promise<string[]> {
+  const found: string[] = [];
+  const search = async (folder: FileSystemDirectoryHandle) => {
+    for await (const entry of folder.values()) {
+      if (entry.kind === "directory") await search(entry);
+      const code = /^Qolvera_(.*)\.db$/.exec(entry.name)?.[1];
+      if (entry.kind === "directory" || !code) continue;
+      await entry.createWritable({ keepExistingData: true }).then(
+        (writable) => writable.abort(),
+        () => found.push(code),
+      );
+    }
+  };
+  await search(await navigator.storage.getDirectory());
+  return found;
+}
+
+/** Signs in, and sees what the application says to the server. */
+async function start({ page }: Road, name: string, tab = "Explore") {
+  let address: string | undefined;
+  let lastCall = Date.now();
+  page.on("request", (request) => {
+    lastCall = Date.now();
+    address = /^\/(.*)\/api\//.exec(new URL(request.url()).pathname)?.[1] ?? address;
+  });
+  await signIn(page, name);
+  await seeTabs(page, tab);
+
+  /** While data is exchanged no other language can be chosen. */
+  const calm = async () => {
+    while (Date.now() - lastCall < 800) await page.waitForTimeout(100);
+  };
+  return {
+    calm,
+    /** Texts, database, address and flag must belong to one language pair. */
+    async expectInForce(pair: string, expected: { title: string; tab?: string; address: string }) {
+      const { title, tab: shownTab = "Explore" } = expected;
+      await page.getByRole("button", { name: new RegExp(title) }).waitFor({ timeout: 20_000 });
+      await seeTabs(page, shownTab);
+      await calm();
+      expect([address, await page.evaluate(openDatabases)]).toEqual([expected.address, [pair]]);
+    },
+  };
+}
+
+const SPANISH = { title: "Language: Spanish", address: "spanish" };
+const JAPANESE = { title: "Language: Japanese", address: "japanese" };
+const ENGLISH_FOR_JAPANESE = { title: "英語", address: "ja/english", tab: "見つける" };
+
+const press = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true }).click({ timeout: 10_000 });
+
+/** From the learner's languages to one that is new to them. */
+async function add(page: Page, language: string, level: string) {
+  await press(page, "Add Language");
+  if (!(await page.getByRole("button", { name: language, exact: true }).isVisible()))
+    await press(page, "More");
+  await press(page, language);
+  await page.getByRole("radio", { name: level }).click();
+  await press(page, "Add Language");
+}
+
+road("changes the language there and back, with a slow server and without one", async (road) => {
+  const { page, context, picture, standin } = road;
+  const { calm, expectInForce } = await start(road, "ben");
+  await expectInForce("es-en", SPANISH);
+
+  await press(page, "Language: Spanish");
+  await page.getByRole("heading", { name: "My Languages" }).waitFor();
+  await add(page, "Japanese", "Advanced");
+  await expectInForce("ja-en", JAPANESE);
+  await press(page, "Language: Japanese");
+  await press(page, "Level: Advanced");
+  await page.getByRole("radio", { name: "Advanced", checked: true }).waitFor();
+  await press(page, "Change");
+  await page.waitForTimeout(400);
+  await picture("languages");
+
+  standin.control.disturb("*", { kind: "slow", ms: 300 }, 1000);
+  await press(page, "Spanish");
+  await expectInForce("es-en", SPANISH);
+  standin.control.faults.clear();
+  await calm();
+
+  await press(page, "Language: Spanish");
+  await add(page, "英語 (日本語話者用)", "Beginner");
+  await expectInForce("en-ja", ENGLISH_FOR_JAPANESE);
+
+  await context.setOffline(true);
+  await page.getByRole("button", { name: /英語/ }).click();
+  await press(page, "Spanish");
+  await expectInForce("es-en", SPANISH);
+});
+
+road("a language that doesn't arrive leaves the old one whole", async (road) => {
+  const { page, standin } = road;
+  const { calm, expectInForce } = await start(road, "ana");
+  await calm();
+  standin.control.disturb("database", { kind: "cut" }, 100);
+  await press(page, "Language: Spanish");
+  await add(page, "Japanese", "Beginner");
+  await page.getByText("Error changing language. Please try again.").waitFor({ timeout: 20_000 });
+  await press(page, "OK");
+  await page.getByText("We are currently experiencing some server issues").waitFor();
+  await press(page, "OK");
+  await expectInForce("es-en", SPANISH);
+  expect(standin.world.accounts.get(11)?.primaryPair).toBe("es-en");
+  await page.reload();
+  await expectInForce("es-en", SPANISH);
+});
+
+road("the level of the language in use changes at once and on the server", async (road) => {
+  const { page, standin } = road;
+  const { calm } = await start(road, "cleo");
+  await calm();
+  standin.control.disturb("set-user-settings", { kind: "slow", ms: 1000 });
+  await press(page, "Language: Japanese");
+  await press(page, "Level: Beginner");
+  await page.getByRole("radio", { name: "Intermediate" }).click();
+  await press(page, "Save Changes");
+  await press(page, "Language: Japanese");
+  await page.getByRole("button", { name: "Level: Intermediate" }).waitFor();
+  await page.keyboard.press("Escape");
+  await calm();
+  expect(standin.world.accounts.get(13)?.settings.language_level).toBe(3);
+  await page.reload();
+  await press(page, "Language: Japanese");
+  await page.getByRole("button", { name: "Level: Intermediate" }).waitFor();
+});
