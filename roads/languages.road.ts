@@ -131,4 +131,13 @@ road("the level of the language in use changes at once and on the server", async
   await page.reload();
   await press(page, "Language: Japanese");
   await page.getByRole("button", { name: "Level: Intermediate" }).waitFor();
+
+  standin.control.disturb("set-user-settings", { kind: "refuse" });
+  await press(page, "Level: Intermediate");
+  await page.getByRole("radio", { name: "Advanced" }).click();
+  await press(page, "Save Changes");
+  await page.getByText("We are currently experiencing some server issues").waitFor();
+  await press(page, "OK");
+  await press(page, "Language: Japanese");
+  await page.getByRole("button", { name: "Level: Advanced" }).waitFor();
 });
