@@ -6,16 +6,18 @@ import settingNames from "./app/platform/secureConfig/names.json";
  * names are kept as JSON because this file is read before anything else is compiled.
  * Only the named settings leave the machine that builds: its other variables are no one's business.
  */
-const settings = Object.fromEntries(
-  settingNames.flatMap((name) => {
-    const value = process.env[name];
-    return value === undefined ? [] : [[name, value]];
-  }),
-);
+const settings = () =>
+  Object.fromEntries(
+    settingNames.flatMap((name) => {
+      const value = process.env[name];
+      return value === undefined ? [] : [[name, value]];
+    }),
+  );
 
-const webDomains: string[] = (process.env.WEB_DOMAINS ?? "").split("||").filter(Boolean);
+const webDomains = (): string[] => (process.env.WEB_DOMAINS ?? "").split("||").filter(Boolean);
 
-const config: ExpoConfig = {
+/** A function: this file may be loaded before `.env` is, and is then asked again. */
+export default (): ExpoConfig => ({
   name: "Qolvera",
   slug: "qolvera",
   scheme: "qolvera",
@@ -32,7 +34,7 @@ const config: ExpoConfig = {
       monochromeImage: "./app/assets/images/logos/adaptive-monochrome.png",
       backgroundColor: "#3994ff",
     },
-    intentFilters: webDomains.map((host) => ({
+    intentFilters: webDomains().map((host) => ({
       action: "VIEW",
       autoVerify: true,
       category: ["BROWSABLE", "DEFAULT"],
@@ -70,10 +72,8 @@ const config: ExpoConfig = {
     "./tools/phone/withCertificatePins",
   ],
   extra: {
-    settings,
+    settings: settings(),
     internalBuildNumber: 1,
     isDeveloperMode: process.env.DEVELOPER_MODE === "true",
   },
-};
-
-export default config;
+});

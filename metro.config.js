@@ -1,6 +1,9 @@
+const { getConfig } = require("expo/config");
 const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
+// Bundled code holds the settings of its build: what an earlier build with others left is no use.
+config.cacheVersion = JSON.stringify(getConfig(__dirname, { isPublicConfig: true }).exp);
 config.resolver.assetExts.push("wasm");
 
 // What packages bring along for browsers though the application does not use it: workers of the

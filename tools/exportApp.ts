@@ -1,17 +1,36 @@
-import { rmSync } from "node:fs";
+import { createHash } from "node:crypto";
+import { existsSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import settingNames from "../app/platform/secureConfig/names.json";
 import { type Outcome, run } from "./run";
 
 export const WEB_FOLDER = "dist/web";
 const PHONE_FOLDER = "dist/phone";
 
+const markOf = (folder: string) => `${folder}.settings`;
+
+/** Tells settings apart without repeating them: some are secrets. */
+function currentSettings(): string {
+  const values = [...settingNames, "DEVELOPER_MODE"].map((name) => process.env[name]);
+  const files = [".env", ".env.local"].filter(existsSync).map((file) => readFileSync(file, "utf8"));
+  return createHash("sha256")
+    .update(JSON.stringify([values, files]))
+    .digest("hex");
+}
+
+/** An export holds the settings of its time: with other ones it has to be made again. */
+export const isMadeWithCurrentSettings = (folder: string): boolean =>
+  existsSync(markOf(folder)) && readFileSync(markOf(folder), "utf8") === currentSettings();
+
 /** Bundles the application as the phone or the browser would get it. */
-export function exportApp(platform: "web" | "android"): Promise<Outcome> {
+export async function exportApp(platform: "web" | "android"): Promise<Outcome> {
   const folder = platform === "web" ? WEB_FOLDER : PHONE_FOLDER;
   rmSync(folder, { recursive: true, force: true });
   const args = ["export", "--platform", platform, "--output-dir", folder];
-  return run("node_modules/.bin/expo", args, {
+  const outcome = await run("node_modules/.bin/expo", args, {
     EXPO_OFFLINE: "1",
     EXPO_NO_TELEMETRY: "1",
     CI: "1",
   });
+  if (outcome.ok) writeFileSync(markOf(folder), currentSettings());
+  return outcome;
 }

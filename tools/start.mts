@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, statSync } from "node:fs";
 import path from "node:path";
 import { createStandin } from "../standin/createStandin";
-import { exportApp, WEB_FOLDER } from "./exportApp";
+import { exportApp, isMadeWithCurrentSettings, WEB_FOLDER } from "./exportApp";
 import { step } from "./run";
 
 const USUAL_PORT = 8080;
@@ -18,7 +18,11 @@ function newestChange(file: string): number {
 
 function isExportFresh(): boolean {
   const page = path.join(WEB_FOLDER, "index.html");
-  return existsSync(page) && Math.max(...SOURCES.map(newestChange)) < statSync(page).mtimeMs;
+  return (
+    existsSync(page) &&
+    isMadeWithCurrentSettings(WEB_FOLDER) &&
+    Math.max(...SOURCES.map(newestChange)) < statSync(page).mtimeMs
+  );
 }
 
 if (!isExportFresh()) {
