@@ -33,7 +33,7 @@ export const TextFieldIconStyles = createStyleSheet(({ colors, fonts }) => ({
   endIcon: { color: colors.gray50Support },
   messageLine: {
     minHeight: { S_0: 32, L_744: 50, XXL_1024: 76 },
-    paddingTop: 6,
+    paddingVertical: 6,
     paddingHorizontal: 4,
   },
   message: {
