@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 import path from "node:path";
 import { gzipSync } from "node:zlib";
-import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
+import { type Browser, chromium, type Page } from "playwright-core";
 import { createStandin, type Standin } from "../../standin/createStandin";
 import { browserPath } from "../browser";
 import { exportApp, WEB_FOLDER } from "../exportApp";
@@ -9,6 +9,8 @@ import { median, printRatio } from "./compare";
 import { EMPTY_TEXT, exportEmptyPage } from "./emptyPage";
 
 const RUNS = 9;
+/** After a sign-in the database is busy for a while. */
+const FIRST_EXCHANGES = 8000;
 
 /** Notes when the page shows what the selector names, to the frame. */
 const clockFor = (selector: string) => `
@@ -24,8 +26,9 @@ let emptyFolder: string;
 let removeEmptyPage = () => {};
 let pages: { ours: Page; empty: Page };
 
-async function openPage(context: BrowserContext, url: string, selector: string): Promise<Page> {
-  const page = await context.newPage();
+/** Each in a window of its own: a page behind another one is slowed down. */
+async function openPage(url: string, selector: string): Promise<Page> {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await page.addInitScript(clockFor(selector));
   await page.goto(url);
   return page;
@@ -37,6 +40,7 @@ async function signIn(page: Page, { email, password }: { email: string; password
   await page.getByPlaceholder("Password").fill(password);
   await page.keyboard.press("Enter");
   await page.getByRole("tab").first().waitFor();
+  await page.waitForTimeout(FIRST_EXCHANGES);
 }
 
 beforeAll(async () => {
@@ -49,10 +53,9 @@ beforeAll(async () => {
   const ours = await createStandin({ staticFolder: WEB_FOLDER });
   servers = [ours, await createStandin({ staticFolder: empty.output })];
   browser = await chromium.launch({ executablePath: await browserPath() });
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   pages = {
-    ours: await openPage(context, ours.url, "[role=tab]"),
-    empty: await openPage(context, servers[1]?.url ?? "", "#root div"),
+    ours: await openPage(ours.url, "[role=tab]"),
+    empty: await openPage(servers[1]?.url ?? "", "#root div"),
   };
   const [learner] = ours.accounts;
   if (learner) await signIn(pages.ours, learner);
@@ -64,7 +67,7 @@ afterAll(async () => {
   removeEmptyPage();
 });
 
-/** The page before may still hold the database: it writes what the last exchange brought. */
+/** A page that is left in the middle of its work keeps the database a little longer. */
 const PAUSE = 1000;
 
 async function timeToShow(page: Page): Promise<number> {
