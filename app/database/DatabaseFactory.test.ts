@@ -123,7 +123,10 @@ describe("writing many rows", () => {
       { id: 2, name: "b" },
       { id: 3, name: "b" },
     ]);
-    await tableManager.dropFields("QVTopic", ["popularity"]);
+    await CurrentDatabase.execute("CREATE INDEX by_popularity ON QVTopic(popularity)");
+    await CurrentDatabase.execute("CREATE INDEX by_name ON QVTopic(name)");
+    await tableManager.dropFields("QVTopic", ["POPULARITY"]);
+    expect(await tableManager.getTableIndexes("QVTopic")).toMatchObject([{ name: "by_name" }]);
     expect(await CurrentDatabase.getList("SELECT * FROM QVTopic")).toEqual([
       { pk: 1, name: "A" },
       { pk: 3, name: "c" },

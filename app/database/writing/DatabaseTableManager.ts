@@ -63,23 +63,33 @@ export class DatabaseTableManager {
 
   /** Makes the table anew without the columns: older engines can't drop them. */
   async dropFields(table: string, dropped: readonly string[]): Promise<void> {
+    const droppedNames = dropped.map((name) => name.toLowerCase());
     const fields = await this.getTableFields(table);
-    const kept = fields.filter(({ name }) => !dropped.includes(name));
+    const kept = fields.filter(({ name }) => !droppedNames.includes(name.toLowerCase()));
     if (kept.length === 0) throw "Cannot delete all fields from the table";
     if (!kept.some(({ pk }) => pk > 0)) throw "Cannot delete all primary keys from the table";
-    const indexes = await this.database.getColumn<string>(
-      "SELECT sql FROM sqlite_master WHERE type = 'index' AND tbl_name = ? AND sql IS NOT NULL",
-      [table],
-    );
+    const indexes = await this.getIndexesWithout(table, droppedNames);
     await this.database.transactionStart();
     try {
       await this.rebuild(table, kept);
       for (const index of indexes) await this.database.execute(index);
     } catch (error) {
-      await this.database.transactionRollback();
+      // On a full disk the engine has undone it already.
+      await this.database.transactionRollback().catch(() => {});
       throw error;
     }
     await this.database.transactionEnd();
+  }
+
+  /** The statements that make the table's indexes, but for those over one of the columns. */
+  private getIndexesWithout(table: string, columns: readonly string[]): Promise<string[]> {
+    return this.database.getColumn<string>(
+      `SELECT sql FROM sqlite_master
+       WHERE type = 'index' AND tbl_name = ? AND sql IS NOT NULL AND NOT EXISTS (
+         SELECT 1 FROM pragma_index_info(sqlite_master.name) part
+         WHERE lower(part.name) IN (${columns.map(() => "?").join(",")}))`,
+      [table, ...columns],
+    );
   }
 
   private async rebuild(table: string, kept: readonly TableField[]): Promise<void> {
