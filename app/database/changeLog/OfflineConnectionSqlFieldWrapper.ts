@@ -1,5 +1,7 @@
+import { LabelledFields } from "../queries/LabelledFields";
 import { ALIAS } from "../schema/ALIAS";
-import type { SelectBuilder } from "../sql/SelectBuilder";
+
+const { TYPE, OBJECT_ID, DATE } = ALIAS.OFFLINE_CONNECTION;
 
 /** One object whose state has to go to the server. */
 export interface OfflineConnectionType {
@@ -9,9 +11,14 @@ export interface OfflineConnectionType {
   date: number;
 }
 
-export class OfflineConnectionSqlFieldWrapper {
-  addFields(query: SelectBuilder): SelectBuilder {
-    const { TYPE, OBJECT_ID, DATE } = ALIAS.OFFLINE_CONNECTION;
-    return query.field(TYPE, "type").field(OBJECT_ID, "object_id").field(DATE, "date");
+const FIELDS: Record<keyof OfflineConnectionType, string> = {
+  type: TYPE,
+  object_id: OBJECT_ID,
+  date: DATE,
+};
+
+export class OfflineConnectionSqlFieldWrapper extends LabelledFields {
+  constructor() {
+    super(FIELDS);
   }
 }

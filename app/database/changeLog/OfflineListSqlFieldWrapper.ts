@@ -1,5 +1,5 @@
+import { LabelledFields } from "../queries/LabelledFields";
 import { ALIAS } from "../schema/ALIAS";
-import type { SelectBuilder } from "../sql/SelectBuilder";
 
 const { OBJECT_ID, ENTITY_TYPE, TYPE, FLAG, DATE, ADDITIONAL } = ALIAS.OFFLINE_LIST;
 
@@ -18,14 +18,17 @@ export interface OfflineListType {
   date: number;
 }
 
-export class OfflineListSqlFieldWrapper {
-  addFields(query: SelectBuilder): SelectBuilder {
-    return query
-      .field(TYPE, "type")
-      .field(OBJECT_ID, "id")
-      .field(ENTITY_TYPE, "entity_type")
-      .field(ADDITIONAL, "additional")
-      .field(FLAG, "flag")
-      .field(DATE, "date");
+const FIELDS: Record<keyof OfflineListType, string> = {
+  type: TYPE,
+  id: OBJECT_ID,
+  entity_type: ENTITY_TYPE,
+  additional: ADDITIONAL,
+  flag: FLAG,
+  date: DATE,
+};
+
+export class OfflineListSqlFieldWrapper extends LabelledFields {
+  constructor() {
+    super(FIELDS);
   }
 }

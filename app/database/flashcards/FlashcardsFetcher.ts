@@ -9,7 +9,7 @@ import { SQLFlashcardWordsCount } from "./SQLFlashcardWordsCount";
 import { SQLUsersFlashcardsAll } from "./SQLUsersFlashcardsAll";
 
 /** What the server is told of one change of a set. */
-export interface ApiFlashcardSyncType {
+interface ApiFlashcardSyncType {
   /** "new" for a set that the server has not numbered yet; its own id is then the alias. */
   id: number | "new";
   type: "add" | "remove";

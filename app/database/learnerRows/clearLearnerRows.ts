@@ -4,15 +4,14 @@ import { TABLES } from "../schema/TABLES";
 import { DatabaseRemoveHelper } from "../writing/DatabaseRemoveHelper";
 import { DatabaseTableManager } from "../writing/DatabaseTableManager";
 
-const BEFORE_FLASHCARDS = [
+const LEARNER_TABLES = [
   TABLES.PROGRESS,
   TABLES.CONTENT_STATUS,
   TABLES.DAILY_GOAL_CALENDAR,
   TABLES.DOWNLOADED,
   TABLES.GAME_POINTS,
   TABLES.USER_FLASHCARD,
-];
-const AFTER_FLASHCARDS = [
+  TABLES.FLASHCARD,
   TABLES.ASSIGNMENTS,
   TABLES.COMPREHENSIBLE,
   TABLES.DAILY_STREAK,
@@ -27,17 +26,16 @@ const AFTER_FLASHCARDS = [
   TABLES.USER,
 ];
 
-/** What a learner did goes; contents, dictionary and catalogue stay. */
+/** What a learner did goes; contents, dictionary, catalogue and the service's own sets stay. */
 export async function clearLearnerRows(database: Database): Promise<void> {
   const tables = new DatabaseTableManager(database);
-  const clear = (table: string) => tables.clearTable(table);
-  await Promise.all([
-    ...BEFORE_FLASHCARDS.map(clear),
-    new DatabaseRemoveHelper(database).removeWithFieldData(
-      TABLES.FLASHCARD,
-      columnOf(ALIAS.FLASHCARD.IS_OFFICIAL),
-      [0],
+  const remover = new DatabaseRemoveHelper(database);
+  const isOfficial = columnOf(ALIAS.FLASHCARD.IS_OFFICIAL);
+  await Promise.all(
+    LEARNER_TABLES.map((table) =>
+      table === TABLES.FLASHCARD
+        ? remover.removeWithFieldData(table, isOfficial, [0])
+        : tables.clearTable(table),
     ),
-    ...AFTER_FLASHCARDS.map(clear),
-  ]);
+  );
 }

@@ -1,5 +1,5 @@
 import { CurrentDatabase } from "../CurrentDatabase";
-import { PLAYLIST_ITEM_LIST } from "../changeLog/entityKindNumbers";
+import { entityKindNumber, PLAYLIST_ITEM_LIST } from "../changeLog/entityKindNumbers";
 import type { OfflineContentFetcher } from "../changeLog/OfflineContentFetcher";
 import { VALUES } from "../schema/VALUES";
 import type { PlaylistType } from "./PlaylistType";
@@ -25,12 +25,7 @@ interface ChangedPlaylistItems {
 
 type ChangeLog = Pick<OfflineContentFetcher, "getContent">;
 
-/** By the numbers of the change log. */
-const ITEM_KINDS = new Map([
-  [1, VALUES.CONTENT],
-  [2, VALUES.FLASHCARD],
-  [3, VALUES.PLAYLIST],
-]);
+const ITEM_KINDS = [VALUES.CONTENT, VALUES.FLASHCARD, VALUES.PLAYLIST];
 
 export class PlaylistsFetcher {
   async fetchPlaylistUUID(id: number): Promise<string | undefined> {
@@ -72,7 +67,8 @@ export class PlaylistsFetcher {
     return items;
   }
 
+  /** The code is the change log's. */
   convertEntityType(code: number | string | undefined): string {
-    return ITEM_KINDS.get(Number(code)) ?? "unknown";
+    return ITEM_KINDS.find((kind) => entityKindNumber(kind) === Number(code)) ?? "unknown";
   }
 }

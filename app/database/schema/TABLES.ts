@@ -44,5 +44,3 @@ export const TABLES = {
   WORD: "QVWord",
   WORD_ITEM: "QVWordItem",
 } as const;
-
-export type TableName = (typeof TABLES)[keyof typeof TABLES];
