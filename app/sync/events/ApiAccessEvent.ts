@@ -1,9 +1,8 @@
 import type { ApiParams } from "@/api/ApiParams";
-import { ApiRequestFactory } from "@/api/ApiRequestFactory";
+import { accessRequest } from "../requests/accessRequest";
 import type { EventEntityData } from "./EventEntityData";
 
-const send = (event: string, params: ApiParams) =>
-  new ApiRequestFactory().createTokenRequest(`event/${event}`).setPostParams(params).run();
+const send = (event: string, params: ApiParams) => accessRequest(`event/${event}`, params).run();
 
 /** The recommendation list from which the learner came, if any. */
 const from = (recommId: string | undefined) => (recommId ? { recommId } : {});
