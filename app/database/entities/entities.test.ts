@@ -1,12 +1,9 @@
 import { EntityType } from "@/core/shared/EntityType";
-import { StorageFactory } from "@/core/storage/StorageFactory";
-import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { DatabaseFactory } from "../DatabaseFactory";
 import { fillDatabase } from "../testing/fillDatabase";
 import { installDatabase } from "../testing/installDatabase";
 import { EntityCreator } from "./EntityCreator";
 import { EntityInformer } from "./EntityInformer";
-import { TitlePreparator } from "./TitlePreparator";
 
 beforeAll(async () => {
   await installDatabase();
@@ -53,19 +50,4 @@ test.each([
 test("a course's item remembers its course", () => {
   const entity = record({ entityType: "flashcard", courseId: 4 });
   expect([entity.type, entity.parentCourseId]).toEqual([EntityType.FLASHCARD, 4]);
-});
-
-test("Chinese shows the characters that the learner chose, rounds 1 to 3 the transcription", () => {
-  const titles = new TitlePreparator();
-  const word = { simplified: "学", traditional: "學", pinyin: " xué " };
-  const use = (code: string) =>
-    LanguageFactory.setCurrent(LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault());
-  use("zh-en");
-  expect(titles.getWordTitle(word)).toBe("學");
-  StorageFactory.getDefault().setBool("settings_display_use_traditional", false);
-  expect(titles.getWordTitle(word)).toBe("学");
-  expect(titles.getWordTitle(word, 2)).toBe("xué");
-  expect(titles.getWordTitle({ ...word, pinyin: " " }, 2)).toBe("學");
-  use("ja-en");
-  expect(titles.getGluedSentence({ words: [word, { traditional: "。" }] }, "")).toBe("學。");
 });

@@ -3,7 +3,7 @@ import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { displaySettings } from "@/learning/settings/plainSettings";
 import type { DefinitionType } from "../definitions/DefinitionType";
-import type { WordType } from "../words/WordType";
+import type { WordType } from "./WordType";
 
 type WrittenForms = Partial<Pick<WordType, "simplified" | "traditional">>;
 type Word = WrittenForms & Partial<Pick<WordType, "pinyin">>;
