@@ -20,14 +20,6 @@ interface ChangeOptions {
   skipSynchronization?: boolean;
 }
 
-interface Collaborators {
-  storage: LocalStorage;
-  syncManager: Pick<SynchronizeManager, "isSyncing" | "sync">;
-  /** Of the language pair that is current when they are asked for. */
-  typingQuestionsSettings: () => TypingQuestionsSettingsManager;
-  onCompleted?: () => Promise<void>;
-}
-
 const TAGS = [LogTag.DATABASE, LogTag.LANGUAGE];
 
 /** For what may fail without holding anything up: a broken database must not lock its learner in. */
@@ -43,7 +35,13 @@ async function attempt(step: () => unknown): Promise<void> {
 export class LanguageManager {
   private userLanguagesList: UserLanguageType[] = [];
 
-  constructor(private readonly collaborators: Collaborators) {}
+  constructor(
+    private readonly storage: LocalStorage,
+    private readonly syncManager: Pick<SynchronizeManager, "isSyncing" | "sync">,
+    /** Asked for after the change: each language pair has settings of its own. */
+    private readonly typingQuestionsSettingsManager?: () => TypingQuestionsSettingsManager,
+    private readonly onCompleted?: (code: string) => Promise<void>,
+  ) {}
 
   /** Ends when the change is complete or refused. A failure has been told to the learner. */
   async changeLanguage(code: string, options: ChangeOptions = {}): Promise<void> {
@@ -89,16 +87,14 @@ export class LanguageManager {
             ? [{ activeCode: language.active, code, level, title: language.name }]
             : [];
         });
-      this.collaborators.storage.setAny(STORAGE_KEYS.LANGUAGE.LIST, this.userLanguagesList);
+      this.storage.setAny(STORAGE_KEYS.LANGUAGE.LIST, this.userLanguagesList);
     });
   }
 
   /** The latest first; nothing before the server has been asked. */
   getUserLanguages(): UserLanguageType[] | undefined {
     if (this.userLanguagesList.length > 0) return this.userLanguagesList;
-    const stored = this.collaborators.storage.getAny<UserLanguageType[]>(
-      STORAGE_KEYS.LANGUAGE.LIST,
-    );
+    const stored = this.storage.getAny<UserLanguageType[]>(STORAGE_KEYS.LANGUAGE.LIST);
     this.userLanguagesList = stored ?? [];
     return stored;
   }
@@ -109,8 +105,7 @@ export class LanguageManager {
 
   /** Two changes at a time would open the database of one pair under the code of the other. */
   private isAllowed(code: string, { skipSynchronization }: ChangeOptions): boolean {
-    const isBusy =
-      CurrentLanguageStore.getState().isLoading || this.collaborators.syncManager.isSyncing();
+    const isBusy = CurrentLanguageStore.getState().isLoading || this.syncManager.isSyncing();
     if (!skipSynchronization) {
       if (isBusy) QVAlert.show(_("Qolvera is synchronizing now. Please try later."));
       return !isBusy;
@@ -122,9 +117,8 @@ export class LanguageManager {
   }
 
   private async change(code: string, { skipSynchronization }: ChangeOptions): Promise<void> {
-    const { syncManager, typingQuestionsSettings, onCompleted } = this.collaborators;
     const synchronize = async (spot: SyncSpot) => {
-      if (!skipSynchronization) await attempt(() => syncManager.sync(spot));
+      if (!skipSynchronization) await attempt(() => this.syncManager.sync(spot));
     };
     await synchronize(SyncSpot.BEFORE_LANGUAGE_CHANGE);
     await ChooseLanguageManager.safeChangeLanguage(code);
@@ -133,9 +127,9 @@ export class LanguageManager {
     CurrentLanguageStore.getState().setCode(chosen);
     await this.setUserLanguage(chosen);
     this.resetStoreValues();
-    typingQuestionsSettings().updateSettings();
+    this.typingQuestionsSettingsManager?.().updateSettings();
     await synchronize(SyncSpot.CHANGE_LANGUAGE);
-    await attempt(() => onCompleted?.());
+    await attempt(() => this.onCompleted?.(chosen));
     // The learner needn't wait for the rest.
     void synchronize(SyncSpot.All);
   }

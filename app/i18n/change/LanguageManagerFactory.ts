@@ -8,12 +8,11 @@ import { LanguageManager } from "./LanguageManager";
 
 export class LanguageManagerFactory {
   getManager(): LanguageManager {
-    return new LanguageManager({
-      storage: StorageFactory.getDefault(),
-      syncManager: SynchronizeManager.getInstance(),
-      typingQuestionsSettings: () =>
-        new TypingQuestionsSettingsManager(SettingsFactory.quizSettings()),
-      onCompleted: () => FirebaseManager.getInstance().updateUserData(User.getCurrent()),
-    });
+    return new LanguageManager(
+      StorageFactory.getDefault(),
+      SynchronizeManager.getInstance(),
+      () => new TypingQuestionsSettingsManager(SettingsFactory.quizSettings()),
+      () => FirebaseManager.getInstance().updateUserData(User.getCurrent()),
+    );
   }
 }
