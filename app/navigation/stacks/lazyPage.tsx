@@ -1,11 +1,15 @@
 import { type ComponentType, useEffect, useState } from "react";
 import { View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { timers } from "@/platform/timers";
 import { attempt } from "../start/attempt";
 
 const LazyPageStyles = createStyleSheet(({ colors }) => ({
   ground: { flex: 1, backgroundColor: colors.background },
 }));
+
+/** Browsers fetch the code of a page, which fails without network. */
+const NEXT_TRY = 2000;
 
 const EmptyPage = () => <View style={useStyles(LazyPageStyles).ground} />;
 
@@ -23,10 +27,18 @@ export function lazyPage<Props extends object>(
     const [isLoaded, setIsLoaded] = useState(Page !== undefined);
     useEffect(() => {
       if (isLoaded) return;
-      void attempt("Loading a page", async () => {
-        Page = await load();
-        setIsLoaded(true);
-      });
+      let isWanted = true;
+      const tryToLoad = async () => {
+        await attempt("Loading a page", async () => {
+          Page = await load();
+          setIsLoaded(true);
+        });
+        if (!Page && isWanted) timers.after(NEXT_TRY, tryToLoad);
+      };
+      void tryToLoad();
+      return () => {
+        isWanted = false;
+      };
     }, [isLoaded]);
     return Page ? <Page {...props} /> : <Meanwhile />;
   };
