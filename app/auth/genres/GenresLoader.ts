@@ -11,11 +11,19 @@ import { ApiAccessRecommended } from "./ApiAccessRecommended";
 
 export type GenreKind = "topic" | "format";
 
-/** They belong to the device: a sign-out leaves them. */
-const KEYS: Record<GenreKind, string> = {
-  topic: "userBrowseFilterTopics",
-  format: "userBrowseFilterFormats",
-};
+/** Where the two kinds are kept. What is stored belongs to the device: a sign-out leaves it. */
+const PLACES = {
+  topic: {
+    all: "allTopics",
+    subscribed: "subscribedTopicIds",
+    storageKey: "userBrowseFilterTopics",
+  },
+  format: {
+    all: "allFormats",
+    subscribed: "subscribedFormatIds",
+    storageKey: "userBrowseFilterFormats",
+  },
+} as const;
 
 const RECOMMENDED_CONTENTS = 8;
 
@@ -34,7 +42,8 @@ export class GenresLoader {
   /** The most popular first. */
   allTopics: SimpleNamedObjectType[] = [];
   allFormats: SimpleNamedObjectType[] = [];
-  private readonly subscribed: Partial<Record<GenreKind, number[]>> = {};
+  subscribedTopicIds: readonly number[] | undefined;
+  subscribedFormatIds: readonly number[] | undefined;
 
   static getInstance(): GenresLoader {
     instance ??= new GenresLoader();
@@ -46,6 +55,8 @@ export class GenresLoader {
       CurrentDatabase.getList<SimpleNamedObjectType>(new SqlGetTopics().toSqlString()),
       CurrentDatabase.getList<SimpleNamedObjectType>(new SqlGetFormats().toSqlString()),
     ]);
+    this.subscribedTopicIds = GenresLoader.getSubscribedIDs("topic");
+    this.subscribedFormatIds = GenresLoader.getSubscribedIDs("format");
   }
 
   /** Keys such as "topic_3", in the order in which the learner chose them. */
@@ -68,27 +79,30 @@ export class GenresLoader {
 
   getSubscribedObjects(kind: GenreKind): SimpleNamedObjectType[] {
     const ids = GenresLoader.getSubscribedIDs(kind);
-    return this.listOf(kind).filter(({ id }) => ids.includes(id));
+    return this[PLACES[kind].all].filter(({ id }) => ids.includes(id));
   }
 
   getNotSubscribedObjects(kind: GenreKind): SimpleNamedObjectType[] {
     const ids = GenresLoader.getSubscribedIDs(kind);
-    return this.listOf(kind).filter(({ id }) => !ids.includes(id));
+    return this[PLACES[kind].all].filter(({ id }) => !ids.includes(id));
   }
 
   getObjectTitle(kind: GenreKind, id: number): string | null {
-    return this.listOf(kind).find((genre) => genre.id === id)?.name ?? null;
+    return this[PLACES[kind].all].find((genre) => genre.id === id)?.name ?? null;
   }
 
-  static getSubscribedIDs(kind: GenreKind): number[] {
-    const { subscribed } = GenresLoader.getInstance();
-    subscribed[kind] ??= StorageFactory.getDefault().getAny<number[]>(KEYS[kind], []);
-    return subscribed[kind];
+  static getSubscribedIDs(kind: GenreKind): readonly number[] {
+    const { subscribed, storageKey } = PLACES[kind];
+    return (
+      GenresLoader.getInstance()[subscribed] ??
+      StorageFactory.getDefault().getAny<number[]>(storageKey, [])
+    );
   }
 
   static setSubscribedIDs(kind: GenreKind, ids: readonly number[]): void {
-    GenresLoader.getInstance().subscribed[kind] = [...ids];
-    StorageFactory.getDefault().setAny(KEYS[kind], ids);
+    const { subscribed, storageKey } = PLACES[kind];
+    GenresLoader.getInstance()[subscribed] = ids;
+    StorageFactory.getDefault().setAny(storageKey, ids);
   }
 
   /** The learner has chosen topics and formats in the filter of the explore page. */
@@ -96,9 +110,5 @@ export class GenresLoader {
     const { topics, formats } = ExploreFilterStore.getState().filters;
     GenresLoader.setSubscribedIDs("topic", topics);
     GenresLoader.setSubscribedIDs("format", formats);
-  }
-
-  private listOf(kind: GenreKind): SimpleNamedObjectType[] {
-    return kind === "topic" ? this.allTopics : this.allFormats;
   }
 }
