@@ -64,6 +64,16 @@ describe("coming back to the front", () => {
     expect(await comeBackAfter(1)).toBe(true);
   });
 
+  test("cuts no other exchange off with its second half", async () => {
+    await comeBackAfter(60);
+    device.SyncStateStore.getState().setIsSyncing(true);
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(spots).toEqual([]);
+    device.SyncStateStore.getState().setIsSyncing(false);
+    await vi.advanceTimersByTimeAsync(0);
+    expect(spots).toEqual([SyncSpot.FOREGROUND]);
+  });
+
   test("brings nothing for a learner who has left before the second half", async () => {
     await comeBackAfter(60);
     await device.AuthFactory.getLogoutManager().clearBaseUserData();
@@ -72,12 +82,13 @@ describe("coming back to the front", () => {
   });
 });
 
-test("a refused access signs the learner out, once and only then", async () => {
+test("a refused access signs the learner out once; who else signs out still has the last word", async () => {
   const leave = device.listenToGlobalEvents();
   const ask = () => device.eventBus.emit(device.BROADCAST_EVENTS.LOGOUT_NEEDED);
   ask();
   ask();
-  await device.signOutEnded();
+  await device.AuthFactory.getLogoutManager().setAfterLogoutMessage("Goodbye").logout(false);
+  expect(device.AlertStore.getState().alerts).toMatchObject([{ text: "Goodbye" }]);
   ask();
   expect(device.User.getCurrent().id).toBe(0);
   expect(device.pushCalls.valuesOf("logOut")).toHaveLength(1);

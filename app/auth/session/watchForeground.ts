@@ -7,6 +7,7 @@ import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { SyncStateStore } from "@/core/stores/SyncStateStore";
+import { stateReached } from "@/core/stores/stateReached";
 import { languageChangeEnded } from "@/i18n/change/languageChangeEnded";
 import { AppNavigator } from "@/navigation/navigator/AppNavigator";
 import { appState } from "@/platform/appState";
@@ -14,6 +15,7 @@ import { clock } from "@/platform/clock";
 import { timers } from "@/platform/timers";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
+import { signOutEnded } from "../signOut/runningSignOut";
 import { loadCurrentUser } from "../user/loadCurrentUser";
 import { storedUserId } from "../user/storedUserId";
 
@@ -23,6 +25,7 @@ const UNDISTURBED_PAGES: readonly string[] = [
   PAGES.ANCHOR_HELPERS.QUIZ,
   PAGES.AUTH.SIGNUP,
   PAGES.AUTH.LOGIN,
+  PAGES.AUTH.LOGIN_PROGRESS,
 ];
 
 /** The first pages have the network to themselves before the big exchange begins. */
@@ -31,8 +34,17 @@ const NOBODY = 0;
 
 const log = (message: string, tag: LogTag) => void LogFactory.getOuter().log(message, [tag]);
 
-async function synchronizeContent(): Promise<void> {
+/** A new exchange would end the running one, which may be the last before a sign-out. */
+async function everythingElseEnded(): Promise<void> {
   await languageChangeEnded();
+  await signOutEnded();
+  if (!SyncStateStore.getState().isSyncing) return;
+  await stateReached(SyncStateStore, ({ isSyncing }) => !isSyncing);
+  await everythingElseEnded();
+}
+
+async function synchronizeContent(): Promise<void> {
+  await everythingElseEnded();
   if (storedUserId() !== undefined)
     await SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND);
 }
@@ -46,7 +58,7 @@ async function synchronize(name: string): Promise<boolean> {
     log(message, LogTag.SYNC);
     return false;
   }
-  // Nobody can be loaded while the login progress still works on a sign-in: it synchronizes itself.
+  // After a sign-in that was cut off nobody can be loaded.
   if (User.getCurrent().id === NOBODY && !(await loadCurrentUser())) return false;
   await manager.sync(SyncSpot.FOREGROUND_CRITICAL);
   timers.after(PAUSE_BEFORE_CONTENT, () => inBackground(synchronizeContent(), [LogTag.SYNC]));

@@ -45,7 +45,6 @@ export async function startDevice({ settings }: Standin, disk: Disk) {
     ...(await import("../session/listenToGlobalEvents")),
     ...(await import("../session/watchForeground")),
     ...(await import("../signIn/LoginProgressController")),
-    ...(await import("../signOut/runningSignOut")),
     ...(await import("../user/loadCurrentUser")),
   };
 }
