@@ -48,11 +48,14 @@ export class LogoutManager {
   constructor(private readonly collaborators: Collaborators) {}
 
   /** Never fails. The last synchronization takes changes along that the server doesn't have yet. */
-  logout(isWithSynchronization = true): Promise<void> {
-    return runSignOut(() => this.signOut(isWithSynchronization));
+  async logout(isWithSynchronization = true): Promise<void> {
+    await runSignOut(() => this.signOut(isWithSynchronization));
+    if (!this.message) return;
+    await timers.wait(MESSAGE_DELAY);
+    this.collaborators.onShowMessage(...this.message);
   }
 
-  /** Shown when the next sign-out has ended. */
+  /** Shown when the sign-out has ended, even if somebody else had begun it. */
   setAfterLogoutMessage(text: string, title?: string): this {
     this.message = [text, title];
     return this;
@@ -65,7 +68,7 @@ export class LogoutManager {
   }
 
   private async signOut(isWithSynchronization: boolean): Promise<void> {
-    const { appNavigator, onShowMessage, syncDatesManager } = this.collaborators;
+    const { appNavigator, syncDatesManager } = this.collaborators;
     const steps: readonly Step[] = [
       [LogTag.SYNC, () => isWithSynchronization && this.sendLastChanges()],
       // What still runs would write to the database after it was emptied.
@@ -83,9 +86,6 @@ export class LogoutManager {
       [LogTag.NAVIGATION, () => appNavigator?.hideLoader()],
     ];
     for (const step of steps) await this.guard(step);
-    if (!this.message) return;
-    await timers.wait(MESSAGE_DELAY);
-    onShowMessage(...this.message);
   }
 
   /** Nothing of this learner may stay because one step failed, as without a network. */
