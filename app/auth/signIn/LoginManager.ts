@@ -1,4 +1,6 @@
 import type { ApiTokenProvider } from "@/api/ApiTokenProvider";
+import { ErrorManager } from "@/api/ErrorManager";
+import { DefaultMessages } from "@/api/errors/DefaultMessages";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import type { SettingsSaver } from "@/learning/SettingsSaver";
@@ -35,7 +37,7 @@ export class LoginManager {
   private async getTokens(login: string, passwordDigest: string, impersonateId?: string) {
     const code = (await ApiAuth.login(login, passwordDigest, impersonateId))?.code;
     const answer = code && (await ApiAuth.getTokenWithCode(code));
-    if (!answer) throw new Error("The server gave no tokens");
+    if (!answer) throw ErrorManager.createError(DefaultMessages.serverErrorMessage(), "no-tokens");
     return answer;
   }
 }
