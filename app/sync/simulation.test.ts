@@ -3,15 +3,15 @@ import { simulate } from "./testing/simulate";
 
 const SECONDS = 30;
 
-/** SEED=7 repeats one run and tells what happened; SEEDS=1000 goes on for as long as it takes. */
+/** SEED=7 repeats one run and tells what happened; SEEDS=1000 is how many to run, from SEED on. */
 const { SEED, SEEDS } = process.env;
 const FIRST = Number(SEED ?? 1);
-const LAST = Number(SEED ?? SEEDS ?? Number.POSITIVE_INFINITY);
+const COUNT = Number(SEEDS ?? (SEED ? 1 : Number.POSITIVE_INFINITY));
 
 test("whatever goes wrong on the way, the learner's devices and the server agree in the end", async () => {
   const launch = await bundleProgram();
   const end = SEEDS ? Number.POSITIVE_INFINITY : Date.now() + SECONDS * 1000;
-  for (let seed = FIRST; seed <= LAST && Date.now() < end; seed++) {
+  for (let seed = FIRST; seed < FIRST + COUNT && Date.now() < end; seed++) {
     const { faults, story } = await simulate(seed, launch);
     if (faults.length) console.error(`SEED=${seed}\n${story.join("\n")}`);
     expect({ seed, faults }).toEqual({ seed, faults: [] });

@@ -40,13 +40,11 @@ export class DailyGoalSaver {
     await update.updateTableWithFieldsData(TABLES.USER, columns, values, [this.isOwnRow()]);
     await tableManager.clearTable(TABLES.DAILY_GOAL_CALENDAR);
     await insert.insertWithMap(TABLES.DAILY_GOAL_CALENDAR, CALENDAR_COLUMNS, data.calendar);
-    // It goes into the new row, so that no time is ever given to points again.
-    const latestTime = (await tableManager.getLastId(TABLES.GAME_POINTS, "timestamp")) ?? 0;
     await this.markAsSynced(sent, update);
     const date = new DateManager().getCurrentDateFormatted();
     const ofToday = { date: "datestring", isSynced: "is_synced" };
     await remove.removeWithMap(TABLES.GAME_POINTS, ofToday, [{ date, isSynced: 1 }]);
-    await dailyPointsSaver.save([data.points], Math.max(syncTime, latestTime));
+    await dailyPointsSaver.save([data.points], syncTime);
   }
 
   async saveGoal(goal: number | undefined, update: DatabaseUpdateHelper): Promise<void> {

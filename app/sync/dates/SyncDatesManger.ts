@@ -40,10 +40,12 @@ export class SyncDatesManger {
 
   /**
    * The time to write on a change, for units that find changes by their time. When the clock was set
-   * back it is that of the last exchange, or the next one would overlook the change.
+   * back it is that of the last exchange, or the next one would overlook the change. Its fraction
+   * tells it from changes of other devices in the same trouble.
    */
   async getChangeDate(unit: SyncUnit, date = new DateManager().getNow() / 1000): Promise<number> {
-    return Math.max(date, await this.getStoredDate(unit));
+    const stored = await this.getStoredDate(unit);
+    return date < stored ? stored + (date % 1) : date;
   }
 
   /** Does nothing for units that keep no date. */

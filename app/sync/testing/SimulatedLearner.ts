@@ -6,6 +6,8 @@ import type { SimulatedDevice } from "./SimulatedDevice";
 /** The learner with one device in hand: starts the application, signs in and out. */
 export class SimulatedLearner {
   program: typeof Program;
+  /** Then the server may count points twice: it knows them again only within one sign-in. */
+  hasLostSignIn = false;
 
   constructor(
     readonly device: SimulatedDevice,
@@ -35,7 +37,8 @@ export class SimulatedLearner {
     await this.device.end();
     this.program = this.start();
     if (await this.program.loadCurrentUser()) return;
-    // As the application does when it misses the learner's row.
+    // As the application does when it ended between a new language and the learner's row there.
+    this.hasLostSignIn = true;
     await this.program.AuthFactory.getLogoutManager().logout(false);
     await this.signIn();
   }

@@ -69,7 +69,9 @@ export async function findDifferences(
   const onServer = server.getStates(pair);
   const total = totalPoints(server.world, server.account.id);
   const totals = possibleTotals(diaries);
-  if (!totals.includes(total)) faults.push(`server: ${total} points, not ${totals.join(" or ")}`);
+  const isCertain = !learners.some(({ hasLostSignIn }) => hasLostSignIn);
+  if (isCertain && !totals.includes(total))
+    faults.push(`server: ${total} points, not ${totals.join(" or ")}`);
   for (const learner of learners) {
     const onDevice = await statesOnDevice(learner, pair);
     for (const thing of new Set([...onDevice.keys(), ...onServer.keys()]))

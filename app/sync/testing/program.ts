@@ -12,6 +12,7 @@ export { OfflineDataManager } from "@/database/changeLog/OfflineDataManager";
 export { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 export { ChooseLanguageManager } from "@/i18n/change/ChooseLanguageManager";
 export { LanguageManagerFactory } from "@/i18n/change/LanguageManagerFactory";
+export { languageChangeEnded } from "@/i18n/change/languageChangeEnded";
 export { LanguageFactory } from "@/i18n/LanguageFactory";
 export { connectSyncToItsNeighbours } from "@/navigation/start/connectSync";
 export { DailyPointsSaver } from "../dailyGoal/DailyPointsSaver";

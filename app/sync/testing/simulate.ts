@@ -78,7 +78,12 @@ class Simulation {
     }
     const [name, action] = chance.pick(Object.entries(LEARNER_ACTIONS));
     this.tell(device.name, name);
-    await world.time.until(Promise.race([action(learner, chance, diary), device.life.ended]));
+    const act = async () => {
+      // Until then the learner sees a loader.
+      await learner.program.languageChangeEnded();
+      await action(learner, chance, diary);
+    };
+    await world.time.until(Promise.race([act(), device.life.ended]));
     if (chance.happens(0.3)) {
       const spot = chance.pick(SPOTS);
       this.tell(device.name, `starts ${spot}`);

@@ -3,7 +3,6 @@ import { SQLQuizPlayableDefinitions } from "@/database/definitions/SQLQuizPlayab
 import { TABLES } from "@/database/schema/TABLES";
 import { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
-import { clock } from "@/platform/clock";
 import { SyncDatesManger } from "../dates/SyncDatesManger";
 import { SyncUnit } from "../SyncUnit";
 import { SQLAddDefinitionToVocab, type VocabChange } from "./SQLAddDefinitionToVocab";
@@ -94,14 +93,11 @@ export class VocabSaver {
     return lastInsertRowId;
   }
 
-  /**
-   * A word's later change has a later time, whatever the clocks of the learner's devices say. The
-   * fraction tells it from that of another device in the same trouble.
-   */
+  /** A word's later change has a later time, whatever the clocks of the learner's devices say. */
   private async getChangeDate({ userId, definitionId }: Omit<VocabChange, "addDate">) {
     const before = await new VocabFetcher().fetchVocabByDefinition(userId, definitionId);
     const date = await SyncDatesManger.getInstance().getChangeDate(SyncUnit.VOCAB);
     if (!before || before.addDate < date) return date;
-    return Math.floor(before.addDate) + 1 + (clock.now() % 1000) / 1000;
+    return Math.floor(before.addDate) + 1 + (date % 1);
   }
 }
