@@ -8,6 +8,7 @@ import { Buttons } from "./sections/Buttons";
 import { Cards } from "./sections/Cards";
 import { Fields } from "./sections/Fields";
 import { Headers } from "./sections/Headers";
+import { Icons } from "./sections/Icons";
 import { Pictures } from "./sections/Pictures";
 import { Progress } from "./sections/Progress";
 import { Tables } from "./sections/Tables";
@@ -25,6 +26,7 @@ export const Gallery = () => {
         <Tables />
         <Progress />
         <Animations />
+        <Icons />
         <Pictures />
         <Cards />
         <Alerts />

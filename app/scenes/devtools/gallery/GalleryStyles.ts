@@ -27,5 +27,6 @@ export const GalleryStyles = createStyleSheet(({ colors, fonts }) => ({
   gradient: { width: "100%", height: 48 },
   skeletonLine: { height: 18, borderRadius: 10, backgroundColor: "#E1E9EE", marginBottom: 10 },
   skeletonShortLine: { width: "55%" },
+  iconCell: { width: 96, alignItems: "center", gap: 6 },
   icon: { width: 26, height: 26, color: colors.primarySupport },
 }));
