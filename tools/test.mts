@@ -1,4 +1,4 @@
-import { mkdtempSync, readFileSync } from "node:fs";
+import { mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import path from "node:path";
 import { CHECKS } from "./check/index";
@@ -25,7 +25,8 @@ async function one(name: string, work: () => Promise<Outcome>) {
 }
 
 async function tests(name: string, ...projects: string[]) {
-  const report = path.join(mkdtempSync(path.join(tmpdir(), "qolvera-")), "report.json");
+  const folder = mkdtempSync(path.join(tmpdir(), "qolvera-"));
+  const report = path.join(folder, "report.json");
   const { ok, output } = await step(name, () =>
     runTool(
       "vitest",
@@ -37,6 +38,7 @@ async function tests(name: string, ...projects: string[]) {
     ),
   );
   add(countOf(report, ok), output);
+  rmSync(folder, { recursive: true });
 }
 
 /** A run that broke off without a report, or outside a test, is one failure at least. */
