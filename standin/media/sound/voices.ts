@@ -36,17 +36,20 @@ const BODIES: Record<Voice, Body> = {
 const resized = (size: number) => (size === 1 ? [] : ["speed", (1 / size).toFixed(3)]);
 
 const onePerson =
-  (speak: (pitch: number, speed: number) => string[]): Engine =>
+  (speak: (pitch: number, speed: number) => string[], pace = PACE): Engine =>
   (voice) => {
     const { size, pitch } = BODIES[voice];
-    return { command: speak(pitch, Math.round(PACE * size)), effects: resized(size) };
+    return { command: speak(pitch, Math.round(pace * size)), effects: resized(size) };
   };
 
-const pico = (language: string): Engine =>
-  onePerson((pitch, speed) => [
-    ...["pico2wave", "-l", language, "-w", FILE],
-    `<speed level="${speed}"><pitch level="${pitch}">${TEXT}</pitch></speed>`,
-  ]);
+const pico = (language: string, pace?: number): Engine =>
+  onePerson(
+    (pitch, speed) => [
+      ...["pico2wave", "-l", language, "-w", FILE],
+      `<speed level="${speed}"><pitch level="${pitch}">${TEXT}</pitch></speed>`,
+    ],
+    pace,
+  );
 
 const rhVoice = (name: string, pitch: number, speed: number) => [
   ...["RHVoice-test", "-p", name, "-t", `${pitch}`, "-r", `${speed}`, "-q", "max", "-o", FILE],
@@ -128,7 +131,8 @@ const RUSSIAN = {
 const ENGINES: Record<string, Engine> = {
   es: pico("es-ES"),
   de: pico("de-DE"),
-  fr: pico("fr-FR"),
+  // Speaks by nature faster than the others.
+  fr: pico("fr-FR", 72),
   it: pico("it-IT"),
   en: people(ENGLISH, { ...CHILDREN, woman2: { size: 0.96, pitch: 106 } }),
   ru: people(RUSSIAN, { ...CHILDREN, man2: { size: 1.08, pitch: 88 } }),

@@ -1,0 +1,34 @@
+import { loadPair, PAIR_CODES } from "../content/load";
+import { media } from "./media";
+
+const pairs = PAIR_CODES.map(loadPair).filter(({ contents }) => contents.length);
+
+test("all words and sentences are recorded", () => {
+  for (const { code, speeches } of pairs) {
+    const silent = speeches.filter(({ id }) => !media.speech(id)).map(({ text }) => text);
+    expect(silent, `${code}: run standin/media/speak.mts`).toEqual([]);
+  }
+});
+
+test("all contents, sets and courses have a poster, and nothing else has", () => {
+  for (const { code, contents, sets, courses } of pairs) {
+    const asked = Object.entries({ content: contents, deck: sets, course: courses });
+    const bare = asked.flatMap(([type, things]) =>
+      things.filter(({ id }) => !media.poster(code, type, id, "iphone-big")).map(({ id }) => id),
+    );
+    expect(bare, `${code}: run standin/media/drawPosters.mts`).toEqual([]);
+    expect(media.poster(code, "content", 99_999, "iphone-big")).toBeUndefined();
+  }
+});
+
+test("a film's sound lasts as long as the film and holds each line at its time", () => {
+  const film = JSON.parse(`${Buffer.from(media.player("es-1.json")?.bytes ?? [])}`);
+  const sound = Buffer.from(media.player("es-1.mp3")?.bytes ?? []);
+  const firstFrame = 192;
+  const bytesIn = (seconds: number) => Math.round(seconds / 0.024) * 96;
+  expect(sound.length - firstFrame).toBe(bytesIn(film.duration));
+  const { audio, start } = film.lines[1];
+  const line = Buffer.from(media.speech(audio) ?? []).subarray(firstFrame);
+  const place = firstFrame + bytesIn(start);
+  expect(sound.subarray(place, place + line.length).equals(line)).toBe(true);
+});
