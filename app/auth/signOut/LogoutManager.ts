@@ -10,6 +10,8 @@ import { StoreResetManager } from "@/core/stores/StoreResetManager";
 import { TruncateDatabaseManager } from "@/database/learnerRows/TruncateDatabaseManager";
 import { ChooseLanguageManager } from "@/i18n/change/ChooseLanguageManager";
 import { languageChangeEnded } from "@/i18n/change/languageChangeEnded";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { Translation } from "@/i18n/Translation";
 import { DailyGoalProgressCalculator } from "@/learning/dailyGoal/DailyGoalProgressCalculator";
 import type { AppNavigator } from "@/navigation/navigator/AppNavigator";
 import { timers } from "@/platform/timers";
@@ -74,6 +76,8 @@ export class LogoutManager {
       // What still runs would write to the database after it was emptied.
       [LogTag.SYNC, () => SynchronizeManager.getInstance().abort()],
       [LogTag.SYNC, () => SynchronizeManager.getInstance().ended()],
+      // The welcome page comes with the next step, and after it pages in the default language.
+      [LogTag.LANGUAGE, () => Translation.getCurrent().update(LanguageFactory.getDefault())],
       [LogTag.AUTH, () => this.clearBaseUserData()],
       [LogTag.LANGUAGE, languageChangeEnded],
       [LogTag.DATABASE, () => new TruncateDatabaseManager().truncateUserDatabaseData()],
