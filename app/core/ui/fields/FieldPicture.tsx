@@ -17,6 +17,7 @@ export const FieldPicture = ({ type }: { type: keyof typeof PICTURES }) => {
     <View style={styles.sideArea}>
       <Image
         source={PICTURES[type]}
+        aria-hidden
         style={styles.icon}
         tintColor={colors.gray50}
         contentFit="contain"

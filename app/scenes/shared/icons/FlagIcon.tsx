@@ -25,5 +25,5 @@ const ROUNDED: ImageStyle = { borderRadius: 6, overflow: "hidden" };
 
 export const FlagIcon = ({ code, style }: FlagIconProps) =>
   FLAGS[code] === undefined ? null : (
-    <Image source={FLAGS[code]} contentFit="contain" style={[ROUNDED, style]} />
+    <Image source={FLAGS[code]} aria-hidden contentFit="contain" style={[ROUNDED, style]} />
   );

@@ -15,7 +15,7 @@ export const SplashLogo = ({ style }: SplashLogoProps) => {
     <View style={style}>
       <Image
         source={isDark ? IMAGE_ASSETS.SPLASH_LOGO_DARK : IMAGE_ASSETS.SPLASH_LOGO}
-        alt="Qolvera"
+        accessibilityLabel="Qolvera"
         contentFit="contain"
         style={WHOLE}
       />
