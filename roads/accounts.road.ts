@@ -15,6 +15,8 @@ road(
     await fillLogin(page, "ben");
     await page.getByText("Your journey begins...").first().waitFor();
     await picture("login-progress");
+    await page.goBack();
+    await page.getByText("Your journey begins...").first().waitFor();
     await seeTabs(page);
     await picture("tabs");
     await page.reload();
@@ -42,29 +44,33 @@ road(
     await fillLogin(page, "ana");
     await page.getByRole("button", { name: "Try again" }).waitFor();
     await picture("login-broken");
-    await page
-      .getByRole("link", { name: "Back to login" })
-      .or(page.getByText("Back to login"))
-      .click();
+    await page.getByRole("button", { name: "Back to login" }).click();
     await fillLogin(page, "ana");
     await page.getByRole("button", { name: "Try again" }).click();
     await seeTabs(page);
   },
 );
 
-road("signs out, and somebody else finds nothing of the first learner", async (road) => {
-  const { page, picture } = road;
-  await signIn(page, "ben");
-  await seeTabs(page);
-  await page.getByText("4,420").waitFor();
-  await openSettings(page);
-  await picture("settings");
-  await logOut(page);
-  await signIn(page, "ana");
-  await seeTabs(page);
-  await page.waitForTimeout(500);
-  if (await page.getByText("4,420").isVisible()) throw new Error("The other learner's points");
-});
+road(
+  "signs out, and others find their own language and nothing of the first learner",
+  async (road) => {
+    const { page, picture } = road;
+    await signIn(page, "ben");
+    await seeTabs(page);
+    await page.getByText("4,420").waitFor();
+    await openSettings(page);
+    await picture("settings");
+    await logOut(page);
+    await signIn(page, "ana");
+    await seeTabs(page);
+    await page.waitForTimeout(500);
+    if (await page.getByText("4,420").isVisible()) throw new Error("The other learner's points");
+    await openSettings(page);
+    await logOut(page);
+    await signIn(page, "diego");
+    await seeTabs(page, "Explorar");
+  },
+);
 
 road("signs out without network", async ({ page, context }) => {
   await signIn(page, "ben");

@@ -30,7 +30,7 @@ export const AuthStack = ({ onAuthCompleted }: AuthStackProps) => (
       <Stack.Screen name={PAGES.AUTH.LOGIN}>
         {() => <LoginScreen onLoginCompleted={onAuthCompleted} />}
       </Stack.Screen>
-      <Stack.Screen name={PAGES.AUTH.LOGIN_PROGRESS} options={{ gestureEnabled: false }}>
+      <Stack.Screen name={PAGES.AUTH.LOGIN_PROGRESS}>
         {() => <LoginProgressScene onComplete={onAuthCompleted} />}
       </Stack.Screen>
       <Stack.Screen name={PAGES.AUTH.SIGNUP} component={ComingPage} />

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import {
+  KeyboardAvoidingView,
   ScrollView,
   type StyleProp,
   Text,
@@ -73,7 +74,10 @@ export const AuthLayout = (props: AuthLayoutProps) => {
   );
 
   return (
-    <View style={[styles.column, props.wide && styles.wideColumn, props.containerStyle]}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      style={[styles.column, props.wide && styles.wideColumn, props.containerStyle]}
+    >
       {props.scrollable ? (
         <ScrollView
           keyboardShouldPersistTaps="handled"
@@ -85,6 +89,6 @@ export const AuthLayout = (props: AuthLayoutProps) => {
       ) : (
         content
       )}
-    </View>
+    </KeyboardAvoidingView>
   );
 };

@@ -1,5 +1,4 @@
-import { Text } from "react-native";
-import { linkTo } from "@/core/ui/text/linkTo";
+import { Pressable, Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 
 interface TextWithLinkProps {
@@ -11,19 +10,29 @@ interface TextWithLinkProps {
 }
 
 const TextWithLinkStyles = createStyleSheet(({ colors, fonts }) => ({
-  text: { color: colors.text, fontSize: fonts.size.l, textAlign: "center", lineHeight: 24 },
-  link: { color: colors.primary, fontWeight: fonts.weight.bold, paddingVertical: 12 },
+  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", justifyContent: "center" },
+  text: { color: colors.text, fontSize: fonts.size.l, textAlign: "center" },
+  // A link inside the text would be no higher than its letters: too small for a finger.
+  link: { minWidth: 48, minHeight: 48, paddingHorizontal: 6, justifyContent: "center" },
+  linkText: { color: colors.primary, fontSize: fonts.size.l, fontWeight: fonts.weight.bold },
 }));
 
-/** A question with its way out, on one line. */
+/** A question with its way out, on one line where there is room. */
 export const TextWithLink = (props: TextWithLinkProps) => {
   const styles = useStyles(TextWithLinkStyles);
   return (
-    <Text style={styles.text} onLongPress={props.onTextLongPress}>
-      {`${props.text} `}
-      <Text {...linkTo(props.onPress)} onLongPress={props.onLongPress} style={styles.link}>
-        {props.link}
+    <View style={styles.line}>
+      <Text style={styles.text} onLongPress={props.onTextLongPress}>
+        {props.text}
       </Text>
-    </Text>
+      <Pressable
+        role="link"
+        onPress={props.onPress}
+        onLongPress={props.onLongPress}
+        style={styles.link}
+      >
+        <Text style={styles.linkText}>{props.link}</Text>
+      </Pressable>
+    </View>
   );
 };

@@ -1,13 +1,14 @@
+import { useNavigation, usePreventRemove } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { Text, View } from "react-native";
 import { LoginProgressController } from "@/auth/signIn/LoginProgressController";
-import { PAGES } from "@/core/routes/PAGES";
 import { LinkButton } from "@/core/ui/buttons/LinkButton";
 import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { ProgressScene } from "@/scenes/shared/start/ProgressScene";
+import { SplashLogo } from "@/scenes/shared/start/SplashLogo";
 
 interface LoginProgressSceneProps {
   onComplete: () => void;
@@ -22,6 +23,7 @@ const LoginFailureStyles = createStyleSheet(({ colors, fonts }) => ({
     padding: 32,
     backgroundColor: colors.background,
   },
+  logo: { width: { S_0: 140, L_744: 200 }, height: { S_0: 140, L_744: 200 } },
   message: {
     maxWidth: 480,
     color: colors.text,
@@ -35,6 +37,7 @@ const LoginFailureStyles = createStyleSheet(({ colors, fonts }) => ({
 export const LoginProgressScene = ({ onComplete }: LoginProgressSceneProps) => {
   const styles = useStyles(LoginFailureStyles);
   const navigator = useAppNavigator();
+  const navigation = useNavigation();
   const [progress, setProgress] = useState(0);
   const [title, setTitle] = useState("");
   const [failure, setFailure] = useState<string>();
@@ -56,20 +59,22 @@ export const LoginProgressScene = ({ onComplete }: LoginProgressSceneProps) => {
     run();
   }, []);
 
+  // A run can't be stopped. Should it break off, nobody stays signed in halfway.
+  usePreventRemove(true, ({ data }) => {
+    if (!failure) return;
+    controller.current?.leave();
+    navigation.dispatch(data.action);
+  });
+
   if (!failure) return <ProgressScene progress={progress} title={title} />;
   return (
     <View style={styles.page}>
+      <SplashLogo style={styles.logo} />
       <Text role="alert" style={styles.message}>
         {failure}
       </Text>
       <RoundedButton title={_("Try again")} onPress={run} style={styles.button} />
-      <LinkButton
-        title={_("Back to login")}
-        onPress={() => {
-          controller.current?.leave();
-          navigator.go(PAGES.AUTH.LOGIN);
-        }}
-      />
+      <LinkButton title={_("Back to login")} onPress={() => navigator.back()} />
     </View>
   );
 };

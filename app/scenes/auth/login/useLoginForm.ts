@@ -1,23 +1,35 @@
+import { usePreventRemove } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { ErrorManager } from "@/api/ErrorManager";
 import { AuthFactory } from "@/auth/AuthFactory";
-import type { LoginCompletionController } from "@/auth/signIn/LoginCompletionController";
+import { LoginCompletionController } from "@/auth/signIn/LoginCompletionController";
+import { PAGES } from "@/core/routes/PAGES";
 import { LogTag } from "@/core/shared/LogTag";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 
 interface LoginFormOptions {
-  controller: LoginCompletionController;
+  /** Takes the place of what usually follows a sign-in. */
   onAuthAction?: () => void;
+  onLoginCompleted?: () => void;
   /** Blocks the form while the server is asked. */
   setIsBlocked: (isBlocked: boolean) => void;
 }
 
-/** What the learner types, and the way to the server. */
-export function useLoginForm({ controller, onAuthAction, setIsBlocked }: LoginFormOptions) {
+export type LoginForm = ReturnType<typeof useLoginForm>;
+
+/** What the learner types, the way to the server, and from there on. */
+export function useLoginForm({ onAuthAction, onLoginCompleted, setIsBlocked }: LoginFormOptions) {
+  const navigator = useAppNavigator();
+  const [controller] = useState(() => new LoginCompletionController());
   const [email, setEmail] = useState("");
   const [password, setPassword] = useState("");
   const [impersonateId, setImpersonateId] = useState("");
   const [isLoggingIn, setIsLoggingIn] = useState(false);
   const isRunning = useRef(false);
+  const isComplete = Boolean(email.trim() && password.trim());
+
+  // Who left now would be signed in all the same, on another page.
+  usePreventRemove(isLoggingIn, () => {});
 
   const setIsRunning = (isNowRunning: boolean) => {
     isRunning.current = isNowRunning;
@@ -25,7 +37,10 @@ export function useLoginForm({ controller, onAuthAction, setIsBlocked }: LoginFo
     setIsBlocked(isNowRunning);
   };
 
-  const isComplete = Boolean(email.trim() && password.trim());
+  controller.setOnLoginComplete(onLoginCompleted).setShowProgress(() => {
+    setIsRunning(false);
+    navigator.go(PAGES.AUTH.LOGIN_PROGRESS);
+  });
 
   const submit = async () => {
     if (!isComplete || isRunning.current) return;
@@ -50,6 +65,5 @@ export function useLoginForm({ controller, onAuthAction, setIsBlocked }: LoginFo
     setImpersonateId,
     canSubmit: isComplete && !isLoggingIn,
     submit,
-    end: () => setIsRunning(false),
   };
 }

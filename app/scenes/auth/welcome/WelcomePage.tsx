@@ -1,6 +1,7 @@
 import { Image } from "expo-image";
 import { useEffect } from "react";
 import { ScrollView, Text, useWindowDimensions, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
 import { inBackground } from "@/api/inBackground";
 import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import { AuthFactory } from "@/auth/AuthFactory";
@@ -47,39 +48,43 @@ export const WelcomePage = () => {
       <DeepLinkingService />
       <Image
         source={isDark ? IMAGE_ASSETS.WELCOME_MAIN_DARK : IMAGE_ASSETS.WELCOME_MAIN}
+        aria-hidden
         contentFit="fill"
         style={styles.background}
       />
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.column}>
-          <Image
-            source={isDark ? IMAGE_ASSETS.PRIMARY_LOGO_DARK : IMAGE_ASSETS.PRIMARY_LOGO}
-            alt="Qolvera"
-            contentFit="contain"
-            style={[styles.logo, { maxHeight: height * LARGEST_LOGO }]}
-          />
-          <Image
-            source={IMAGE_ASSETS.WELCOME_IMAGE}
-            contentFit="contain"
-            style={[styles.picture, { maxHeight: height * LARGEST_PICTURE }]}
-          />
-          <Text role="heading" style={styles.title}>
-            Learn a language from videos you like
-          </Text>
-          <RoundedButton
-            title="Get Started"
-            onPress={() => navigator.go(PAGES.AUTH.SIGNUP)}
-            onLongPress={forDevelopers(PAGES.AUTH.FAST_SIGNUP)}
-            style={styles.button}
-          />
-          <TextWithLink
-            text="Have an account?"
-            link="Login"
-            onPress={() => navigator.go(PAGES.AUTH.LOGIN)}
-            onLongPress={forDevelopers(PAGES.AUTH.FAST_LOGIN)}
-          />
-        </View>
-      </ScrollView>
+      <SafeAreaView style={styles.safeArea}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.column}>
+            <Image
+              source={isDark ? IMAGE_ASSETS.PRIMARY_LOGO_DARK : IMAGE_ASSETS.PRIMARY_LOGO}
+              accessibilityLabel="Qolvera"
+              contentFit="contain"
+              style={[styles.logo, { maxHeight: height * LARGEST_LOGO }]}
+            />
+            <Image
+              source={IMAGE_ASSETS.WELCOME_IMAGE}
+              aria-hidden
+              contentFit="contain"
+              style={[styles.picture, { maxHeight: height * LARGEST_PICTURE }]}
+            />
+            <Text role="heading" style={styles.title}>
+              Learn a language from videos you like
+            </Text>
+            <RoundedButton
+              title="Get Started"
+              onPress={() => navigator.go(PAGES.AUTH.SIGNUP)}
+              onLongPress={forDevelopers(PAGES.AUTH.FAST_SIGNUP)}
+              style={styles.button}
+            />
+            <TextWithLink
+              text="Have an account?"
+              link="Login"
+              onPress={() => navigator.go(PAGES.AUTH.LOGIN)}
+              onLongPress={forDevelopers(PAGES.AUTH.FAST_LOGIN)}
+            />
+          </View>
+        </ScrollView>
+      </SafeAreaView>
     </View>
   );
 };

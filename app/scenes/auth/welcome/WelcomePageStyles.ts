@@ -6,7 +6,8 @@ const LOGO_SIZE = { S_0: 175, L_744: 200, XXL_1024: 320 };
 export const WelcomePageStyles = createStyleSheet(({ colors, fonts }) => ({
   page: { flex: 1, backgroundColor: colors.background },
   background: { position: "absolute", top: 0, left: 0, width: "100%", height: "100%" },
-  content: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingVertical: 24 },
+  safeArea: { flex: 1 },
+  content: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingVertical: 12 },
   column: { maxWidth: COLUMN_WIDTH, alignItems: "center", gap: 12 },
   logo: { width: LOGO_SIZE, height: LOGO_SIZE },
   picture: { width: COLUMN_WIDTH, aspectRatio: 1.56 },
