@@ -50,8 +50,10 @@ export const LISTS: Record<string, LearnerAction> = {
           await remover.removeWithMap("QVPlaylistItem", columns, [item]);
           if (isAdd) await saver.addItems(Number(pk), String(uuid), [id], "content");
           await new OfflineDataManager().track(OfflineTrackType.PLAYLIST_ITEM, {
-            ...{ id, type: "content" },
-            ...{ uuid: String(uuid), isAdd },
+            id,
+            type: "content",
+            uuid: String(uuid),
+            isAdd,
           });
         }),
     );

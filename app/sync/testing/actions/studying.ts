@@ -26,9 +26,18 @@ export const STUDYING: Record<string, LearnerAction> = {
     const last_answer = Math.floor(learner.device.now() / 1000);
     const { inserter, remover } = await learner.program.DatabaseToolsFactory.getAllTools();
     const row = {
-      ...{ id: null, l1_correct: 0, l1_incorrect: 0, l2_correct: answers, l2_incorrect: 0 },
-      ...{ due: last_answer + 86400, ef: 2.5, interval: 1, iteration: 1, last_answer },
-      ...{ captionId: isCaption ? id : null, definitionId: isCaption ? null : id },
+      id: null,
+      l1_correct: 0,
+      l1_incorrect: 0,
+      l2_correct: answers,
+      l2_incorrect: 0,
+      due: last_answer + 86400,
+      ef: 2.5,
+      interval: 1,
+      iteration: 1,
+      last_answer,
+      captionId: isCaption ? id : null,
+      definitionId: isCaption ? null : id,
       already_known: 0,
     };
     await diary.change(thing(learner, isCaption ? "caption" : "answer", id), String(answers), () =>

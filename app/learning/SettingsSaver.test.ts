@@ -1,0 +1,66 @@
+import { User } from "@/core/session/User";
+import { DateUnit } from "@/core/shared/DateUnit";
+import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import { installDatabase } from "@/database/testing/installDatabase";
+import { holdKeyValues } from "@/platform/keyValue/index.node";
+import { UserSaver } from "@/sync/userData/UserSaver";
+import { serverSettings } from "../../standin/entries/userData";
+import { EarnPointsManager } from "./dailyGoal/EarnPointsManager";
+import { SettingsFactory } from "./SettingsFactory";
+import { SettingsSaver } from "./SettingsSaver";
+
+const userData = {
+  user_id: 7,
+  username: "Ana",
+  email: "ana@example.com",
+  language_level: 4,
+  created: 1,
+  role_code: "user",
+  primary_lang: "es-en",
+  reminders: { daily_practice: "7:15PM" },
+  ios_mobile_help: "DTPQ|REVIEWCQC",
+  daily_goal: 1000,
+  daily_goal_points: 300,
+  use_traditional: 0,
+};
+
+beforeEach(async () => {
+  holdKeyValues();
+  await installDatabase();
+  User.setCurrentFromServer(userData);
+  await new UserSaver((await DatabaseToolsFactory.getAllTools()).inserter).add(userData);
+});
+afterEach(() => DatabaseFactory.forceCloseDatabase());
+
+test("what the server knows reaches every setting, and another goal starts the day anew", async () => {
+  const points = EarnPointsManager.getInstance();
+  points.contentStartPlay();
+  await new SettingsSaver().saveUserServerSettings({ userData, serverSettings });
+  expect(SettingsFactory.reminderSettings().getReminderTime()).toEqual([19, 15]);
+  expect(SettingsFactory.userTrails().isTrailed("REVIEWCQC")).toBe(true);
+  expect(SettingsFactory.displaySettings().isUseTraditional()).toBe(false);
+  expect(DailyGoalStore.getState().statistic.points).toBe(300);
+  expect(await SettingsFactory.dailyGoalSettings().getCurrentGoalPoints()).toBe(1000);
+  expect(points.getEarnedPoints()).toBe(0);
+  expect(SettingsFactory.srsSettings().getSettings()).toMatchObject({ i2: 4, unit: DateUnit.DAY });
+  expect(SettingsFactory.quizSettings().getSettings()).toMatchObject({
+    limits: { new: 5, oneByOne: 20, review: 20, reviewWithNew: 3 },
+    typeQuestions: { learn: { tq2: true, tq3: true }, review: { tq2: false, tq3: false } },
+  });
+});
+
+test("what the server leaves out stays; limits come as texts, too", async () => {
+  const { reminders: _, ...rest } = userData;
+  SettingsFactory.reminderSettings().setReminderTime(8, 30);
+  const srs_settings = { maxNewPerSession: "3", unit: "minute" };
+  await new SettingsSaver().saveUserServerSettings({
+    userData: rest,
+    serverSettings: { srs_settings },
+  });
+  expect(SettingsFactory.reminderSettings().getReminderTime()).toEqual([8, 30]);
+  expect(SettingsFactory.quizSettings().getSettings().limits).toMatchObject({ new: 3, review: 20 });
+  expect(SettingsFactory.srsSettings().getSettings()).toMatchObject({ i1: 2, unit: 60 });
+  expect(SettingsFactory.dailyGoalSettings().getAvailableList()).toHaveLength(4);
+});
