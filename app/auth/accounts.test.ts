@@ -94,8 +94,21 @@ describe("after a sign-out", () => {
     expect(await countWords()).toBe(0);
 
     device.holdNetwork();
-    await signIn("ana");
+    await device.AuthFactory.getLoginManager({
+      useTemporaryAuthorizationMethodForAndroid: false,
+    }).login("ana@example.com", SAMPLE_PASSWORD);
     expect(await countWords()).toBe(0);
+    await restart();
+    expect((await device.loadCurrentUser())?.name).toBe("Ana");
+  });
+
+  test("the next learner doesn't wait for the default language", async () => {
+    await signIn("ben");
+    standin.control.disturb("database", { kind: "silent" });
+    const signOut = device.AuthFactory.getLogoutManager().logout(false);
+    await vi.waitUntil(() => device.DatabaseDownloader.getInstance().isDownloading());
+    await signIn("ana");
+    await signOut;
   });
 
   test("a quick sign-in keeps its data, and what lies in other databases is hidden from it", async () => {

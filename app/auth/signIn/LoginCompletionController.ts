@@ -19,6 +19,7 @@ export class LoginCompletionController {
     inBackground(this.askConsentService(), [LogTag.AUTH]);
   }
 
+  /** When the learner has answered, `showNextStep` leads on: the login progress must not be left out. */
   setShowATT(action: Action): this {
     this.showATT = action;
     return this;

@@ -6,7 +6,7 @@ import { LogTag } from "@/core/shared/LogTag";
 import type { SettingsSaver } from "@/learning/SettingsSaver";
 import { md5Hex } from "@/platform/hash";
 import { AuthManager } from "../AuthManager";
-import { signOutEnded } from "../signOut/runningSignOut";
+import { hurrySignOut } from "../signOut/runningSignOut";
 import { ApiAuth } from "./ApiAuth";
 import type { ApiTokenResponseType } from "./ApiTokenResponseType";
 import type { Authorizator } from "./UserAuthorizator";
@@ -26,7 +26,7 @@ export class LoginManager {
   ): Promise<ApiTokenResponseType> {
     const answer = await this.getTokens(login, md5Hex(password), impersonateId);
     // Its last steps would take the new learner's data away, too.
-    await signOutEnded();
+    await hurrySignOut();
     this.apiTokenProvider.setTokenData(answer);
     await this.userAuthorizator.authorize(answer.user_data);
     inBackground(this.settingsSaver.saveServerSettings(answer.serverSettings), [LogTag.AUTH]);

@@ -21,6 +21,8 @@ export class UserAuthorizator implements Authorizator {
   async authorize(user: ApiUserDataType): Promise<void> {
     const language = LanguageFactory.getByCode(user.primary_lang) ?? LanguageFactory.getDefault();
     await new ChooseLanguageManager(language).setSystemLanguage();
+    // A sign-out without a network leaves its language current, but no longer stored.
+    LanguageFactory.setCurrent(language);
     CurrentLanguageStore.getState().setCode(language.code);
     // The file may have been opened while nobody was signed in, with what somebody else left there.
     await clearRowsOfOtherLearner(await CurrentDatabase.get(), user.user_id);

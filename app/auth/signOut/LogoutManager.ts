@@ -40,6 +40,9 @@ function removeSharedKeys(): void {
   for (const key of textsIn(STORAGE_KEYS)) StorageFactory.getDefault().remove(key);
 }
 
+/** Also without the default language's database: nobody reads the last learner's language on. */
+const showDefaultTexts = () => Translation.getCurrent().update(LanguageFactory.getDefault());
+
 /**
  * Signs the learner out. It moves to no page: the signed-in application sees that its learner is gone,
  * and the rest of the clearing goes on meanwhile.
@@ -76,12 +79,12 @@ export class LogoutManager {
       // What still runs would write to the database after it was emptied.
       [LogTag.SYNC, () => SynchronizeManager.getInstance().abort()],
       [LogTag.SYNC, () => SynchronizeManager.getInstance().ended()],
-      // The welcome page comes with the next step, and after it pages in the default language.
-      [LogTag.LANGUAGE, () => Translation.getCurrent().update(LanguageFactory.getDefault())],
+      // The next step brings the signed-out pages.
+      [LogTag.LANGUAGE, showDefaultTexts],
       [LogTag.AUTH, () => this.clearBaseUserData()],
       [LogTag.LANGUAGE, languageChangeEnded],
       [LogTag.DATABASE, () => new TruncateDatabaseManager().truncateUserDatabaseData()],
-      [LogTag.LANGUAGE, () => ChooseLanguageManager.resetLanguage()],
+      [LogTag.LANGUAGE, () => ChooseLanguageManager.resetLanguage().finally(showDefaultTexts)],
       [LogTag.AUTH, removeSharedKeys],
       [LogTag.SYNC, () => syncDatesManager.flush()],
       [LogTag.DAILY_GOAL, () => DailyGoalProgressCalculator.getInstance().reset()],

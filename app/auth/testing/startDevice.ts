@@ -31,6 +31,7 @@ export async function startDevice({ settings }: Standin, disk: Disk) {
     ...(await import("@/core/stores/SyncStateStore")),
     ...(await import("@/database/CurrentDatabase")),
     ...(await import("@/database/DatabaseFactory")),
+    ...(await import("@/database/file/DatabaseDownloader")),
     ...(await import("@/i18n/_")),
     ...(await import("@/i18n/change/LanguageManagerFactory")),
     ...(await import("@/i18n/LanguageFactory")),

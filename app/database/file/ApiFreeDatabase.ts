@@ -7,12 +7,17 @@ interface DatabaseAddress {
 
 export class ApiFreeDatabase {
   /** The call goes to the current pair's address; the wanted pair is a parameter. */
-  static getDatabaseURL(language: string, version: number): Promise<DatabaseAddress | undefined> {
-    return new ApiRequestFactory()
+  static getDatabaseURL(
+    language: string,
+    version: number,
+    signal?: AbortSignal,
+  ): Promise<DatabaseAddress | undefined> {
+    const request = new ApiRequestFactory()
       .setUrlPoint(ApiUrlPoint.FREE)
       .setOptions({ isUseKeyProtection: true })
       .createRequest<DatabaseAddress>("get-database", "GET")
-      .setGetParams({ language, version })
-      .run();
+      .setGetParams({ language, version });
+    signal?.addEventListener("abort", () => request.cancel());
+    return request.run();
   }
 }

@@ -34,6 +34,7 @@ function failed(text: string, tags = DATABASE_TAGS): string {
 export class DatabaseDownloader {
   private static instance: DatabaseDownloader | undefined;
   private downloadingLanguage: string | undefined;
+  private cancelHandle = new AbortController();
 
   constructor(
     private readonly pathResolver: DatabasePathResolver,
@@ -69,6 +70,7 @@ export class DatabaseDownloader {
   async download(language: string, { progressCallback }: DownloadOptions = {}): Promise<void> {
     // Set before anything is waited for: two downloads at a time would write the same file.
     this.downloadingLanguage = language;
+    this.cancelHandle = new AbortController();
     try {
       if (await this.checker.isInstalledForLanguage(language)) {
         log(`Database has been already installed for ${language}.`, [LogTag.DATABASE]);
@@ -83,12 +85,18 @@ export class DatabaseDownloader {
     }
   }
 
+  /** Whoever waits for the running download gets a failure. */
+  cancel(): void {
+    this.cancelHandle.abort();
+  }
+
   private async getAddress(language: string): Promise<string> {
     let url: string;
     try {
       const answer = await ApiFreeDatabase.getDatabaseURL(
         language,
         APP_CONFIG.app.database_version,
+        this.cancelHandle.signal,
       );
       if (!answer?.data) throw "Incorrect answer format from the server.";
       url = answer.data.url;
@@ -124,6 +132,7 @@ export class DatabaseDownloader {
     try {
       onProgress?.(0);
       const status = await files.download(url, partial, {
+        signal: this.cancelHandle.signal,
         onProgress: (received, total) =>
           total && onProgress?.(Math.round((received * 100) / total)),
       });
