@@ -13,7 +13,7 @@ const ComingPageStyles = createStyleSheet(({ colors, fonts }) => ({
 /** Says honestly that this version can't do it yet. */
 export const ComingPage = () => {
   const styles = useStyles(ComingPageStyles);
-  useAppNavigator();
+  useAppNavigator(); // It notes which page is in front.
   return (
     <View style={styles.page}>
       <NavigationHeader />
