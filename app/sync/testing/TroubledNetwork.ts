@@ -3,46 +3,62 @@ import type { SimulatedWorld } from "./SimulatedWorld";
 
 const broken = () => new TypeError("Network request failed");
 
-type Trouble = (send: Http["send"], world: SimulatedWorld) => Http["send"];
+interface Trouble {
+  probability: number;
+  disturb(send: Http["send"], world: SimulatedWorld): Http["send"];
+}
 
 /** Milliseconds; below that after which the application gives up. */
 export const LONGEST_DELAY = 50_000;
 
 const TROUBLES: Record<string, Trouble> = {
-  "the request is lost": () => async () => {
-    throw broken();
+  "the answer comes late": {
+    probability: 0.2,
+    disturb:
+      (send, { time, chance }) =>
+      async (url, call) => {
+        const answer = await send(url, call);
+        await time.timers.wait(chance.below(LONGEST_DELAY));
+        return answer;
+      },
   },
 
-  "the answer is lost": (send) => async (url, call) => {
-    await send(url, call);
-    throw broken();
-  },
-
-  "the answer comes late":
-    (send, { time, chance }) =>
-    async (url, call) => {
-      const answer = await send(url, call);
-      await time.timers.wait(chance.below(LONGEST_DELAY));
-      return answer;
+  "the answer is lost": {
+    probability: 0.08,
+    disturb: (send) => async (url, call) => {
+      await send(url, call);
+      throw broken();
     },
+  },
 
-  "the answer comes cut short": (send) => async (url, call) => {
-    const answer = await send(url, call);
-    return { ...answer, bytes: answer.bytes.subarray(0, answer.bytes.length / 2) };
+  "the answer comes cut short": {
+    probability: 0.08,
+    disturb: (send) => async (url, call) => {
+      const answer = await send(url, call);
+      return { ...answer, bytes: answer.bytes.subarray(0, answer.bytes.length / 2) };
+    },
+  },
+
+  "the request is lost": {
+    probability: 0.08,
+    disturb: () => async () => {
+      throw broken();
+    },
   },
 
   /* But never to renew a token: that ends the sign-in, and rightly so. */
-  "the server refuses": (send) => async (url, call) =>
-    url.includes("/access/")
-      ? {
-          status: 401,
-          headers: {},
-          bytes: Buffer.from(JSON.stringify({ error: "access-expired", error_description: "" })),
-        }
-      : send(url, call),
+  "the server refuses": {
+    probability: 0.08,
+    disturb: (send) => async (url, call) =>
+      url.includes("/access/")
+        ? {
+            status: 401,
+            headers: {},
+            bytes: Buffer.from(JSON.stringify({ error: "access-expired", error_description: "" })),
+          }
+        : send(url, call),
+  },
 };
-
-const PROBABILITY = 0.4;
 
 /** Between the learner's devices and the server much can go wrong. */
 export class TroubledNetwork {
@@ -51,9 +67,16 @@ export class TroubledNetwork {
   constructor(private readonly world: SimulatedWorld) {}
 
   readonly send: Http["send"] = (url, call) => {
-    const { chance, server } = this.world;
-    const direct: Http["send"] = (...request) => server.answer(...request);
-    if (!this.isTroubled || !chance.happens(PROBABILITY)) return direct(url, call);
-    return chance.pick(Object.values(TROUBLES))(direct, this.world)(url, call);
+    const direct: Http["send"] = (...request) => this.world.server.answer(...request);
+    const trouble = this.isTroubled && this.drawTrouble();
+    return (trouble ? trouble.disturb(direct, this.world) : direct)(url, call);
   };
+
+  private drawTrouble(): Trouble | undefined {
+    let drawn = this.world.chance.next();
+    return Object.values(TROUBLES).find(({ probability }) => {
+      drawn -= probability;
+      return drawn < 0;
+    });
+  }
 }

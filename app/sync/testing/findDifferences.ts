@@ -16,19 +16,24 @@ async function statesOnDevice({ program }: SimulatedLearner, pair: string) {
 function lostChanges(server: SimulatedServer, diaries: readonly Diary[], pair: string): string[] {
   const states = server.getStates(pair);
   const changes = diaries.flatMap((diary) => [...diary.changes]);
-  return changes
-    .filter(([thing]) => thing.startsWith(pair))
-    .flatMap(([thing, possible]) => {
-      const others = changes.filter(([other]) => other === thing).flatMap(([, state]) => state);
-      const state = states.get(thing) ?? "missing";
-      const [last] = possible;
-      const isCertain = possible.length === 1 && last !== "missing";
-      const hasCome = !isCertain || server.history.has(`${thing}: ${last}`);
-      return [
-        ...(hasCome ? [] : [`server: never heard of ${thing}: ${last}`]),
-        ...(others.includes(state) ? [] : [`server: ${thing} is ${state}, not ${others}`]),
-      ];
-    });
+  const deleted = diaries.flatMap((diary) => [...diary.deleted]);
+  return changes.flatMap(([thing, possible]) => {
+    if (!thing.startsWith(pair)) return [];
+    const state = states.get(thing) ?? "missing";
+    const deletion = deleted.find(([name]) => thing.endsWith(` ${name}`));
+    if (deletion)
+      return deletion[1] && state !== "missing"
+        ? [`server: ${thing} is ${state}, but deleted`]
+        : [];
+    const others = changes.filter(([other]) => other === thing).flatMap(([, all]) => all);
+    const [last] = possible;
+    const isCertain = possible.length === 1 && last !== "missing";
+    const hasCome = !isCertain || server.history.has(`${thing}: ${last}`);
+    return [
+      ...(hasCome ? [] : [`server: never heard of ${thing}: ${last}`]),
+      ...(others.includes(state) ? [] : [`server: ${thing} is ${state}, not ${others}`]),
+    ];
+  });
 }
 
 /** Whatever was added up for sure, with any of the sums that the end of an application left in doubt. */

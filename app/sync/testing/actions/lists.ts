@@ -1,4 +1,20 @@
+import type { Chance } from "../Chance";
+import type { SimulatedLearner } from "../SimulatedLearner";
 import { anyNumber, CONTENTS, type LearnerAction, thing } from "./LearnerAction";
+
+async function playlistSaver({ program }: SimulatedLearner) {
+  const { inserter, remover, tableManager } = await program.DatabaseToolsFactory.getAllTools();
+  return new program.PlaylistSaver(inserter, remover, tableManager);
+}
+
+async function anyPlaylist({ program }: SimulatedLearner, chance: Chance, maker = "") {
+  const playlists = await program.CurrentDatabase.getList<{
+    pk: number;
+    uuid: string;
+    title: string;
+  }>("SELECT pk, uuid, title FROM QVPlaylist WHERE title LIKE ?", [`${maker}%`]);
+  return playlists.length ? chance.pick(playlists) : undefined;
+}
 
 export const LISTS: Record<string, LearnerAction> = {
   "marks a favourite": async (learner, chance, diary) => {
@@ -17,45 +33,53 @@ export const LISTS: Record<string, LearnerAction> = {
   },
 
   "makes a playlist": async (learner, chance, diary) => {
-    const { DatabaseToolsFactory, inTransaction, OfflineDataManager, OfflineTrackType } =
-      learner.program;
-    const { inserter, remover, tableManager } = await DatabaseToolsFactory.getAllTools();
-    const saver = new learner.program.PlaylistSaver(inserter, remover, tableManager);
-    const title = `List ${anyNumber(chance)}`;
+    const { inTransaction, OfflineDataManager, OfflineTrackType } = learner.program;
+    const saver = await playlistSaver(learner);
+    const title = `${learner.device.name} ${anyNumber(chance)}`;
     await diary.change(thing(learner, "playlist", title), "here", () =>
       inTransaction(async () => {
         const [, uuid] = await saver.addNew(title);
-        const change = { uuid, isAdd: true };
-        await new OfflineDataManager().track(OfflineTrackType.PLAYLIST, change);
+        await new OfflineDataManager().track(OfflineTrackType.PLAYLIST, { uuid, isAdd: true });
       }),
     );
   },
 
   "puts something into a playlist, or takes it out": async (learner, chance, diary) => {
-    const { CurrentDatabase, DatabaseToolsFactory, inTransaction } = learner.program;
-    const { OfflineDataManager, OfflineTrackType } = learner.program;
-    const { inserter, remover, tableManager } = await DatabaseToolsFactory.getAllTools();
-    const saver = new learner.program.PlaylistSaver(inserter, remover, tableManager);
-    const playlists = await CurrentDatabase.getList("SELECT pk, uuid, title FROM QVPlaylist");
-    if (!playlists.length) return;
-    const { pk, uuid, title } = chance.pick(playlists);
+    const { DatabaseToolsFactory, inTransaction, OfflineDataManager, OfflineTrackType } =
+      learner.program;
+    const saver = await playlistSaver(learner);
+    const { remover } = await DatabaseToolsFactory.getAllTools();
+    const playlist = await anyPlaylist(learner, chance);
+    if (!playlist) return;
+    const { pk, uuid, title } = playlist;
     const [id, isAdd] = [chance.pick(CONTENTS), chance.happens(0.6)];
-    const item = { playlist: Number(pk), entity: id, type: "content" };
-    const columns = { playlist: "playlist", entity: "entity", type: "entity_type" };
-    await diary.change(
-      thing(learner, "item", `${id} of ${title}`),
-      isAdd ? "here" : "missing",
-      () =>
-        inTransaction(async () => {
-          await remover.removeWithMap("QVPlaylistItem", columns, [item]);
-          if (isAdd) await saver.addItems(Number(pk), String(uuid), [id], "content");
-          await new OfflineDataManager().track(OfflineTrackType.PLAYLIST_ITEM, {
-            id,
-            type: "content",
-            uuid: String(uuid),
-            isAdd,
-          });
-        }),
+    const state = isAdd ? "here" : "missing";
+    await diary.change(thing(learner, "item", `${id} of ${title}`), state, () =>
+      inTransaction(async () => {
+        const columns = { pk: "playlist", id: "entity" };
+        await remover.removeWithMap("QVPlaylistItem", columns, [{ pk, id }]);
+        if (isAdd) await saver.addItems(pk, uuid, [id], "content");
+        const change = { id, type: "content", uuid, isAdd };
+        await new OfflineDataManager().track(OfflineTrackType.PLAYLIST_ITEM, change);
+      }),
+    );
+  },
+
+  /*
+   * Where it was made: a device that never heard of the server's number for its playlist doesn't
+   * recognise it among those that were deleted elsewhere.
+   */
+  "deletes a playlist": async (learner, chance, diary) => {
+    const { inTransaction, OfflineDataManager, OfflineTrackType } = learner.program;
+    const saver = await playlistSaver(learner);
+    const playlist = await anyPlaylist(learner, chance, learner.device.name);
+    if (!playlist) return;
+    const { pk, uuid, title } = playlist;
+    await diary.deleteForGood(title, () =>
+      inTransaction(async () => {
+        await saver.deleteData([pk]);
+        await new OfflineDataManager().track(OfflineTrackType.PLAYLIST, { uuid, isAdd: false });
+      }),
     );
   },
 };
