@@ -13,6 +13,11 @@ const PIECES = new RegExp(
 const IS_WORD = /[\p{L}\p{N}]/u;
 const IS_NUMBER = /^[\p{N}.,:]+$/u;
 
+/** French has a blank inside quotes and before tall marks; no line may break there. */
+const FRENCH_GAPS = /(?<=[^\s!?])(?=[!?;»]|:(?!\S))|(?<=«)(?=\S)/gu;
+const typeset = (language: string, text: string) =>
+  language === "fr" ? text.replace(FRENCH_GAPS, "\u00a0") : text;
+
 /** A piece of a sentence; `entry` is missing for punctuation, digits and unknown words. */
 export interface Piece {
   text: string;
@@ -22,7 +27,7 @@ export interface Piece {
 }
 
 export function plainText(language: string, text: string): string {
-  const plain = withoutMarks(text);
+  const plain = withoutMarks(typeset(language, text));
   return GLUED_LANGUAGES.has(language) ? plain.replace(/\s+/g, "") : plain;
 }
 
@@ -42,7 +47,8 @@ function splitApostrophe(dictionary: Dictionary, language: string, text: string)
   return text.split(cut[language as keyof typeof cut] ?? /$^/);
 }
 
-export function splitSentence(dictionary: Dictionary, language: string, text: string): Piece[] {
+export function splitSentence(dictionary: Dictionary, language: string, source: string): Piece[] {
+  const text = typeset(language, source);
   const isGlued = GLUED_LANGUAGES.has(language);
   return [...text.matchAll(PIECES)].flatMap((match) => {
     const end = match.index + match[0].length;
