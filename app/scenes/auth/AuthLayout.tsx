@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { LongPressable } from "./LongPressable";
 
 interface AuthLayoutProps {
   title?: string;
@@ -59,13 +60,11 @@ export const AuthLayout = (props: AuthLayoutProps) => {
   const content = (
     <>
       {!!title && (
-        <Text
-          role="heading"
-          onLongPress={onTitleLongPress}
-          style={[styles.title, props.titleStyle]}
-        >
-          {title}
-        </Text>
+        <LongPressable onLongPress={onTitleLongPress}>
+          <Text role="heading" style={[styles.title, props.titleStyle]}>
+            {title}
+          </Text>
+        </LongPressable>
       )}
       {!!description && <Text style={styles.description}>{description}</Text>}
       {children}

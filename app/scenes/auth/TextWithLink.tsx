@@ -1,5 +1,6 @@
 import { Pressable, Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { LongPressable } from "./LongPressable";
 
 interface TextWithLinkProps {
   text: string;
@@ -11,10 +12,21 @@ interface TextWithLinkProps {
 
 const TextWithLinkStyles = createStyleSheet(({ colors, fonts }) => ({
   line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", justifyContent: "center" },
-  text: { color: colors.text, fontSize: fonts.size.l, textAlign: "center" },
+  text: { flexShrink: 1, color: colors.text, fontSize: fonts.size.l, textAlign: "center" },
   // A link inside the text would be no higher than its letters: too small for a finger.
-  link: { minWidth: 48, minHeight: 48, paddingHorizontal: 6, justifyContent: "center" },
-  linkText: { color: colors.primary, fontSize: fonts.size.l, fontWeight: fonts.weight.bold },
+  link: {
+    flexShrink: 1,
+    minWidth: 48,
+    minHeight: 48,
+    paddingHorizontal: 6,
+    justifyContent: "center",
+  },
+  linkText: {
+    color: colors.primary,
+    fontSize: fonts.size.l,
+    fontWeight: fonts.weight.bold,
+    textAlign: "center",
+  },
 }));
 
 /** A question with its way out, on one line where there is room. */
@@ -22,9 +34,9 @@ export const TextWithLink = (props: TextWithLinkProps) => {
   const styles = useStyles(TextWithLinkStyles);
   return (
     <View style={styles.line}>
-      <Text style={styles.text} onLongPress={props.onTextLongPress}>
-        {props.text}
-      </Text>
+      <LongPressable onLongPress={props.onTextLongPress}>
+        <Text style={styles.text}>{props.text}</Text>
+      </LongPressable>
       <Pressable
         role="link"
         onPress={props.onPress}

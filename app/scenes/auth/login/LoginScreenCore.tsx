@@ -42,7 +42,6 @@ export const LoginScreenCore = (props: LoginScreenCoreProps) => {
   const form = useLoginForm({ onAuthAction, onLoginCompleted, setIsBlocked });
 
   const revealImpersonation = () => {
-    if (!props.devTools) return;
     HapticAction.go(HapticType.LIGHT);
     setIsImpersonationShown(true);
   };
@@ -65,7 +64,7 @@ export const LoginScreenCore = (props: LoginScreenCoreProps) => {
               text={_("New to Qolvera?")}
               link={_("Sign up")}
               onPress={() => props.onSignupNeeded?.()}
-              onTextLongPress={revealImpersonation}
+              onTextLongPress={props.devTools && revealImpersonation}
             />
           )
         }
