@@ -1,8 +1,14 @@
 import { useEffect } from "react";
 import { ConnectionStore } from "@/core/stores/ConnectionStore";
 import { network } from "@/platform/network";
+import { attempt } from "./attempt";
 
 export const ConnectionWatcher = () => {
-  useEffect(() => network.watch(ConnectionStore.getState().setConnected), []);
+  useEffect(() => {
+    const { setConnected } = ConnectionStore.getState();
+    // A start without network brings no change that would be reported.
+    void attempt("Looking for a network", async () => setConnected(await network.isConnected()));
+    return network.watch(setConnected);
+  }, []);
   return null;
 };

@@ -7,7 +7,8 @@ import {
 import type { Network } from "./types";
 
 /** What the device doesn't know yet counts as a connection. */
-const isUp = (state: NetworkState) => (state.isInternetReachable ?? state.isConnected) !== false;
+const isUp = ({ isConnected, isInternetReachable }: NetworkState) =>
+  isConnected !== false && isInternetReachable !== false;
 
 export const network = {
   isConnected: async () => isUp(await getNetworkStateAsync()),
