@@ -11,8 +11,7 @@ const receive = (page: Page, link: string) =>
   page.evaluate((detail) => void dispatchEvent(new CustomEvent("qolvera-link", { detail })), link);
 
 const see = async (page: Page, route: string, tag: string) => {
-  await page.getByRole("heading", { name: route }).last().waitFor({ timeout: 20_000 });
-  await page.getByText(`"${tag}"`).waitFor();
+  await page.getByText(new RegExp(`${route}.*"${tag}"`)).waitFor({ timeout: 20_000 });
 };
 
 const seeLanguage = (page: Page, name: string) =>

@@ -17,7 +17,9 @@ const LoginScreen = lazyPage(
 const LoginProgressScene = lazyPage(
   async () => (await import("@/scenes/auth/login/LoginProgressScene")).LoginProgressScene,
 );
-const ComingPage = lazyPage(async () => (await import("@/scenes/auth/ComingPage")).ComingPage);
+const PlaceholderPage = lazyPage(
+  async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
+);
 
 const WITHOUT_ANIMATION = { animation: "none" } as const;
 const OVER_THE_PAGE = { ...WITHOUT_ANIMATION, presentation: "containedTransparentModal" } as const;
@@ -33,15 +35,19 @@ export const AuthStack = ({ onAuthCompleted }: AuthStackProps) => (
       <Stack.Screen name={PAGES.AUTH.LOGIN_PROGRESS}>
         {() => <LoginProgressScene onComplete={onAuthCompleted} />}
       </Stack.Screen>
-      <Stack.Screen name={PAGES.AUTH.SIGNUP} component={ComingPage} />
-      <Stack.Screen name={PAGES.AUTH.FAST_LOGIN} component={ComingPage} />
-      <Stack.Screen name={PAGES.AUTH.FORGOT_PASSWORD} component={ComingPage} />
+      <Stack.Screen name={PAGES.AUTH.SIGNUP} component={PlaceholderPage} />
+      <Stack.Screen name={PAGES.AUTH.FAST_LOGIN} component={PlaceholderPage} />
+      <Stack.Screen name={PAGES.AUTH.FORGOT_PASSWORD} component={PlaceholderPage} />
       <Stack.Screen
         name={PAGES.AUTH.CHANGE_PASSWORD}
-        component={ComingPage}
+        component={PlaceholderPage}
         options={WITHOUT_ANIMATION}
       />
-      <Stack.Screen name={PAGES.AUTH.FAST_SIGNUP} component={ComingPage} options={OVER_THE_PAGE} />
+      <Stack.Screen
+        name={PAGES.AUTH.FAST_SIGNUP}
+        component={PlaceholderPage}
+        options={OVER_THE_PAGE}
+      />
     </Stack.Navigator>
   </NavigationTree>
 );

@@ -1,5 +1,8 @@
 import { PAGES } from "@/core/routes/PAGES";
+import { InfoBarType } from "@/scenes/shared/headers/InfoBarType";
 import { CataloguePlaceholder } from "./placeholder/CataloguePlaceholder";
 import { placeholderStack } from "./placeholder/placeholderStack";
 
-export const CoursesStack = placeholderStack([PAGES.COURSES.STACK], CataloguePlaceholder);
+export const CoursesStack = placeholderStack([PAGES.COURSES.STACK], () => (
+  <CataloguePlaceholder type={InfoBarType.RIGHT} />
+));

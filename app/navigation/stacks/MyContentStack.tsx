@@ -1,8 +1,14 @@
 import { PAGES } from "@/core/routes/PAGES";
+import { FilterSettingType } from "@/core/shared/FilterSettingType";
+import { BarButtonFilter } from "@/scenes/shared/headers/BarButtonFilter";
 import { CataloguePlaceholder } from "./placeholder/CataloguePlaceholder";
 import { placeholderStack } from "./placeholder/placeholderStack";
 
 export const MyContentStack = placeholderStack(
   [PAGES.MY_CONTENT.STACK, PAGES.MY_CONTENT.LIST, PAGES.MY_CONTENT.PLAYLIST_ENTITY],
-  CataloguePlaceholder,
+  () => (
+    <CataloguePlaceholder>
+      <BarButtonFilter config={[FilterSettingType.PROGRESS]} />
+    </CataloguePlaceholder>
+  ),
 );
