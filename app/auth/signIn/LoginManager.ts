@@ -2,6 +2,7 @@ import type { ApiTokenProvider } from "@/api/ApiTokenProvider";
 import { ErrorManager } from "@/api/ErrorManager";
 import { DefaultMessages } from "@/api/errors/DefaultMessages";
 import { inBackground } from "@/api/inBackground";
+import { DevTools } from "@/core/developer/DevTools";
 import { LogTag } from "@/core/shared/LogTag";
 import type { SettingsSaver } from "@/learning/SettingsSaver";
 import { md5Hex } from "@/platform/hash";
@@ -31,6 +32,7 @@ export class LoginManager {
     await this.userAuthorizator.authorize(answer.user_data);
     inBackground(this.settingsSaver.saveServerSettings(answer.serverSettings), [LogTag.AUTH]);
     AuthManager.getInstance().forgetPassword();
+    DevTools.getCurrent()?.setTemporaryUser(login);
     return answer;
   }
 

@@ -25,6 +25,7 @@ test("the server's record becomes the learner everywhere, until the sign-out", (
     language_level: "3",
     role_code: "student",
   });
+  expect(() => User.setCurrentFromServer({ user_id: 7 } as never)).toThrow("no level");
   User.setLevel(4);
   const ana = { id: 7, name: "Ana", email: "ana@example.org", level: 4 };
   expect(User.getCurrent()).toMatchObject(ana);

@@ -54,9 +54,11 @@ export class User {
       );
   }
 
+  /** Throws when the record has no level: the learner keeps the one they have. */
   static setCurrentFromServer(record: ServerUser): void {
     const { user_id, username, email, language_level, role_code } = record;
-    const level = Math.trunc(Number(language_level));
+    const level = Number.parseInt(String(language_level), 10);
+    if (Number.isNaN(level)) throw new Error("The server's user has no level");
     User.setCurrent(new User(user_id, username, email, level, new UserRole(role_code)));
   }
 
