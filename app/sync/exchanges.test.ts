@@ -1,0 +1,155 @@
+import { SyncUnit } from "./SyncUnit";
+import { bundleProgram } from "./testing/bundleProgram";
+import type { SimulatedLearner } from "./testing/SimulatedLearner";
+import { SimulatedWorld } from "./testing/SimulatedWorld";
+
+let world: SimulatedWorld;
+let learner: SimulatedLearner;
+let requests: { action: string | null; body: object }[] = [];
+
+beforeAll(async () => {
+  world = new SimulatedWorld(await bundleProgram());
+  learner = await world.addDevice({
+    send(url, call) {
+      const { platform: _, ...body } = JSON.parse(String(call.body));
+      requests.push({ action: new URL(url).searchParams.get("action"), body });
+      return world.server.answer(url, call);
+    },
+  });
+});
+beforeEach(() => {
+  requests = [];
+});
+afterAll(() => world.end());
+
+/** The learner's other device, which needs no application for this. */
+async function tellFromOtherDevice(action: string, body: object): Promise<void> {
+  const token = world.server.world.tokens.issue("access", world.server.account.id);
+  await world.server.answer(`http://server/spanish/api/mobile/313100/access/?action=${action}`, {
+    method: "POST",
+    headers: { authorization: `Bearer ${token}` },
+    body: JSON.stringify(body),
+  });
+}
+
+async function exchange(unit: SyncUnit): Promise<number> {
+  await world.time.pass(60_000);
+  const start = Math.floor(world.time.now / 1000);
+  await world.time.until(learner.program.SynchronizeManager.getInstance().syncUnit(unit));
+  return start;
+}
+
+const WORD = {
+  content_id: 12,
+  caption_id: null,
+  definition_id: 3,
+  date_added: 1755680000,
+  is_visible: 1,
+  added_by_user: 0,
+  is_already_known: 1,
+};
+const ANSWER = {
+  entity: 3,
+  type: "word",
+  l1_correct_quiz: 0,
+  l1_incorrect_quiz: 0,
+  l2_correct_quiz: 2,
+  l2_incorrect_quiz: 1,
+  EF: 2.5,
+  interval: 4,
+  iteration: 2,
+  due: 1755780000,
+  last_answer: 1755680000,
+};
+const STATUS = { content_id: 12, lesson_watch_status: 0, progress_count: 2, watch_status: 1 };
+const FAVOURITE = { type: "favorite", id: 12, entity_type: 1, flag: 1, date: 1755680000 };
+const SET = { id: "new", alias: 1755680000000, type: "add", name: "Mine", date: 1755680000 };
+const PLAYLIST = { uuid: "A", created_at: 1755680000, title: "Evening" };
+const ITEM = { playlist_uuid: "A", entity_type: "content", added_at: 1755680000, entity_id: 12 };
+
+const NOTHING_SENT = { changed: [], deleted: [] };
+
+test.each([
+  {
+    unit: SyncUnit.VOCAB,
+    told: ["vocab", { date: 0, vocab: [WORD] }],
+    rows: "SELECT definition, content, isalreadyknown FROM QVVocab",
+    expected: [{ definition: 3, content: 12, isalreadyknown: 1 }],
+    next: { vocab: [] },
+  },
+  {
+    unit: SyncUnit.FLUENCY,
+    told: ["user-fluency", { date: 0, fluency: [ANSWER], captions: [{ id: 5, last_updated: 1 }] }],
+    rows: "SELECT definition, caption, alreadyknown, l2_corr_quiz, ef FROM QVFluency ORDER BY pk",
+    expected: [
+      { definition: 3, caption: null, alreadyknown: 0, l2_corr_quiz: 2, ef: 2.5 },
+      { definition: null, caption: 5, alreadyknown: 1, l2_corr_quiz: 0, ef: 2.5 },
+    ],
+    next: { fluency: [], captions: [] },
+  },
+  {
+    unit: SyncUnit.CONTENT_STATUS,
+    told: ["content-status", { date: 0, actions: [STATUS] }],
+    rows: "SELECT pk, is_watched, watch_count FROM QVContentStatus",
+    expected: [{ pk: 12, is_watched: 1, watch_count: 2 }],
+    next: { actions: [] },
+  },
+  {
+    unit: SyncUnit.LIST_CONTENT,
+    told: ["content-lists", { date: 0, "browse-date": 1755680000, actions: [FAVOURITE] }],
+    rows: "SELECT pk, isfavorite FROM QVLearning",
+    expected: [{ pk: 12, isfavorite: 1 }],
+    next: { actions: [] },
+  },
+  {
+    unit: SyncUnit.LIST_FLASHCARDS,
+    told: [
+      "flashcard-list",
+      {
+        date: 0,
+        "browse-date": 1755680000,
+        actions: [{ ...SET, words: [{ definition_id: 3, date_added: 1755680000 }] }],
+      },
+    ],
+    rows: `SELECT name, definition FROM QVFlashcard f JOIN QVFlashcardWord w ON flashcard = f.pk
+      WHERE is_official = 0`,
+    expected: [{ name: "Mine", definition: 3 }],
+    next: { actions: [] },
+  },
+  {
+    unit: SyncUnit.PLAYLISTS,
+    told: [
+      "user-playlist",
+      {
+        date: 0,
+        playlists: { changed: [PLAYLIST], deleted: [] },
+        items: { added: [ITEM], removed: [] },
+      },
+    ],
+    rows: `SELECT title, items_count, entity FROM QVPlaylist p
+      JOIN QVPlaylistItem i ON i.playlist = p.pk`,
+    expected: [{ title: "Evening", items_count: 1, entity: 12 }],
+    next: { date: 0, playlists: NOTHING_SENT, items: { added: [], removed: [] } },
+  },
+  {
+    unit: SyncUnit.DAILY_GOAL,
+    told: [
+      "user-daily-goal",
+      { date: 0, points: [{ points: 40, date: "2025-08-20", timestamp: 1, is_synced: 0 }] },
+    ],
+    rows: "SELECT points, datestring, is_synced FROM QVGamePoints",
+    expected: [{ points: 40, datestring: "2025-08-20", is_synced: 1 }],
+    next: { points: [] },
+  },
+] as const)(
+  "$unit: what the other device told becomes rows, which aren't sent back",
+  async (row) => {
+    await exchange(row.unit);
+    await tellFromOtherDevice(row.told[0], row.told[1]);
+    const date = await exchange(row.unit);
+    expect(await learner.program.CurrentDatabase.getList(row.rows)).toEqual(row.expected);
+    requests = [];
+    await exchange(row.unit);
+    expect(requests).toMatchObject([{ action: row.told[0], body: { date, ...row.next } }]);
+  },
+);
