@@ -11,7 +11,7 @@ const receive = (page: Page, link: string) =>
   page.evaluate((detail) => void dispatchEvent(new CustomEvent("qolvera-link", { detail })), link);
 
 const see = async (page: Page, route: string, tag: string) => {
-  await page.getByText(new RegExp(`${route}.*"${tag}"`)).waitFor({ timeout: 20_000 });
+  await page.getByText(new RegExp(`${route}.*"${tag}"`, "s")).waitFor({ timeout: 20_000 });
 };
 
 const seeLanguage = (page: Page, name: string) =>
