@@ -1,0 +1,31 @@
+import { type Road, road } from "./road";
+import { seeTabs, signIn } from "./steps";
+
+const NETWORKS: Readonly<Record<string, (road: Road) => unknown>> = {
+  "a good network": () => {},
+  "no network": ({ context }) =>
+    context.route(/\/api\//, (route) => route.abort("internetdisconnected")),
+  "a server that never answers": ({ standin }) =>
+    standin.control.disturb("*", { kind: "silent" }, 1000),
+};
+
+for (const [name, meet] of Object.entries(NETWORKS)) {
+  road(`starts with ${name}, for a learner and for somebody new`, async (road) => {
+    const { page } = road;
+    await signIn(page);
+    await seeTabs(page);
+    await meet(road);
+
+    // Before its first page the application now has to ask for a new token.
+    await page.evaluate(() => localStorage.setItem("qolvera/expire_timestamp", "1"));
+    await page.reload();
+    await seeTabs(page);
+    await page.getByRole("tab", { name: "My Content" }).click();
+    await page.getByRole("heading", { name: "My Content" }).waitFor();
+
+    await page.evaluate(() => localStorage.clear());
+    await page.reload();
+    await page.getByRole("link", { name: "Login" }).click({ timeout: 20_000 });
+    await page.getByPlaceholder("Your Email").waitFor();
+  });
+}
