@@ -6,14 +6,8 @@ const config = getDefaultConfig(__dirname);
 config.cacheVersion = JSON.stringify(getConfig(__dirname, { isPublicConfig: true }).exp);
 config.resolver.assetExts.push("wasm");
 
-// What packages bring along for browsers though the application does not use it: workers of the
-// SQLite package, and animated lists with all the code of lists behind them.
-const unused = [
-  "sqlite3-worker1-bundler-friendly.mjs",
-  "sqlite3-opfs-async-proxy.js",
-  "./components/AnimatedFlatList",
-  "./components/AnimatedSectionList",
-];
+// Animated lists bring all the code of lists along for browsers, where nothing uses them.
+const unused = ["./components/AnimatedFlatList", "./components/AnimatedSectionList"];
 config.resolver.resolveRequest = (context, name, platform) =>
   platform === "web" && unused.includes(name)
     ? { type: "empty" }

@@ -13,10 +13,6 @@ const alias = [
     find: /^\.\.?\/Expo\.fx$/,
     replacement: path.resolve(import.meta.dirname, "tools/test/noExpoEffects.ts"),
   },
-  {
-    find: /^@sqlite\.org\/sqlite-wasm$/,
-    replacement: inside("@sqlite.org/sqlite-wasm", "sqlite-wasm/jswasm/sqlite3-node.mjs"),
-  },
 ];
 const rest = [".tsx", ".ts", ".mjs", ".js", ".json"];
 const packagesToTransform = [

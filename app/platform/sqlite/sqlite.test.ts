@@ -27,6 +27,18 @@ test("values come back as they were given", async () => {
   expect(await connection.all("SELECT ? AS a, ? AS b", [1])).toEqual([{ a: 1, b: null }]);
 });
 
+test("the engine has the device's clock and time zone, and as much memory as it needs", async () => {
+  const connection = await newDatabase(0);
+  const now = new Date();
+  const ask = `SELECT strftime('%s', 'now') AS now, strftime('%H %d %j', ?, 'unixepoch', 'localtime') AS local,
+    length(hex(zeroblob(20000000))) AS long`;
+  const [row] = await connection.all(ask, [now.getTime() / 1000]);
+  expect(Math.abs(Number(row?.now) - now.getTime() / 1000)).toBeLessThan(5);
+  const [hour, day] = [now.getHours(), now.getDate()].map((part) => `${part}`.padStart(2, "0"));
+  expect(row).toMatchObject({ long: 40_000_000 });
+  expect(row?.local).toMatch(new RegExp(`^${hour} ${day} \\d{3}$`));
+});
+
 test("a statement works on after it failed and after its table changed", async () => {
   const connection = await newDatabase(1);
   const insert = "INSERT INTO word VALUES (?, ?, ?)";

@@ -1,49 +1,33 @@
-import type init from "@sqlite.org/sqlite-wasm";
+import type { Compiled, Pointer } from "./Compiled";
+import { EngineMemory } from "./EngineMemory";
 import { installFileSystem } from "./fileSystem";
+import { Guard } from "./Guard";
 import type { Storage } from "./storage";
+import { surroundingsFor } from "./surroundings";
 import { TextBuffer } from "./TextBuffer";
 
-export type Sqlite3 = Awaited<ReturnType<typeof init>>;
-
-/** The functions as they are compiled: the package's own checks around them cost more than the work. */
-export interface Compiled {
-  sqlite3_bind_double(statement: number, index: number, value: number): number;
-  sqlite3_bind_int(statement: number, index: number, value: number): number;
-  sqlite3_bind_int64(statement: number, index: number, value: bigint): number;
-  sqlite3_bind_null(statement: number, index: number): number;
-  sqlite3_bind_text(
-    statement: number,
-    index: number,
-    address: number,
-    length: number,
-    lifetime: number,
-  ): number;
-  sqlite3_changes(database: number): number;
-  sqlite3_clear_bindings(statement: number): number;
-  sqlite3_column_bytes(statement: number, column: number): number;
-  sqlite3_column_count(statement: number): number;
-  sqlite3_column_double(statement: number, column: number): number;
-  sqlite3_column_name(statement: number, column: number): number;
-  sqlite3_column_text(statement: number, column: number): number;
-  sqlite3_column_type(statement: number, column: number): number;
-  sqlite3_last_insert_rowid(database: number): bigint;
-  sqlite3_reset(statement: number): number;
-  sqlite3_step(statement: number): number;
-}
+const POINTER_SIZE = 4;
 
 export interface Engine {
-  sqlite3: Sqlite3;
   compiled: Compiled;
+  memory: EngineMemory;
   texts: TextBuffer;
-  /** What the storage threw last: the engine itself knows failures only as numbers. */
-  takeStorageFailure(): unknown;
+  guard: Guard;
+  /** Where the engine leaves the address of what it has made. */
+  result: Pointer;
 }
 
-export function engineOver(sqlite3: Sqlite3, storage: Storage): Engine {
-  return {
-    sqlite3,
-    compiled: sqlite3.wasm.exports,
-    texts: new TextBuffer(sqlite3.wasm),
-    takeStorageFailure: installFileSystem(sqlite3, storage),
-  };
+/**
+ * Starts the compiled engine without the functions around it that its package brings along: they
+ * are half as much code again, and every start would wait for them.
+ */
+export async function startEngine(module: WebAssembly.Module, storage: Storage): Promise<Engine> {
+  const memory = new EngineMemory();
+  const instance = await WebAssembly.instantiate(module, surroundingsFor(module, memory));
+  const compiled = instance.exports as unknown as Compiled;
+  compiled.__wasm_call_ctors();
+  const guard = new Guard();
+  installFileSystem(compiled, memory, storage, guard);
+  const texts = new TextBuffer(compiled, memory);
+  return { compiled, memory, texts, guard, result: compiled.sqlite3_malloc(POINTER_SIZE) };
 }

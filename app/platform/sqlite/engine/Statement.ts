@@ -1,22 +1,39 @@
 import type { SqlRow, SqlValue } from "../types";
+import type { Pointer } from "./Compiled";
+import {
+  SQLITE_DONE,
+  SQLITE_FLOAT,
+  SQLITE_INTEGER,
+  SQLITE_NULL,
+  SQLITE_OK,
+  SQLITE_ROW,
+} from "./codes";
 import type { Engine } from "./Engine";
-
-export type Database = InstanceType<Engine["sqlite3"]["oo1"]["DB"]>;
 
 const LARGEST_INT = 0x7fffffff;
 const COPY_AT_ONCE = -1;
+const NOTHING = 0;
+
+/** Refuses a result that means a failure, in the engine's words. */
+export function check(engine: Engine, database: Pointer, code: number): void {
+  if (code === SQLITE_OK) return;
+  const message = engine.memory.readText(engine.compiled.sqlite3_errmsg(database));
+  throw new Error(message, { cause: engine.guard.takeFailure() });
+}
 
 export class Statement {
-  private readonly prepared: ReturnType<Database["prepare"]>;
-  private readonly pointer: number;
+  private readonly pointer: Pointer;
 
   constructor(
     private readonly engine: Engine,
-    private readonly database: Database,
+    private readonly database: Pointer,
     sql: string,
   ) {
-    this.prepared = database.prepare(sql);
-    this.pointer = this.prepared.pointer as number;
+    const { compiled, memory, texts, result } = engine;
+    const length = texts.write(sql);
+    this.check(compiled.sqlite3_prepare_v2(database, texts.address, length, result, NOTHING));
+    this.pointer = memory.readPointer(result);
+    if (this.pointer === NOTHING) throw new Error("There is no statement in the text.");
   }
 
   /** Gives the number of rows that the statement changed. */
@@ -25,7 +42,7 @@ export class Statement {
     this.bind(values);
     this.step();
     compiled.sqlite3_reset(this.pointer);
-    return compiled.sqlite3_changes(this.database.pointer as number);
+    return compiled.sqlite3_changes(this.database);
   }
 
   all(values: readonly SqlValue[]): SqlRow[] {
@@ -48,17 +65,14 @@ export class Statement {
   }
 
   finalize(): void {
-    this.prepared.finalize();
+    this.engine.compiled.sqlite3_finalize(this.pointer);
   }
 
   private check(code: number): void {
-    if (code === this.engine.sqlite3.capi.SQLITE_OK) return;
-    const message = this.engine.sqlite3.capi.sqlite3_errmsg(this.database);
-    throw new Error(message, { cause: this.engine.takeStorageFailure() });
+    check(this.engine, this.database, code);
   }
 
   private step(): boolean {
-    const { SQLITE_DONE, SQLITE_ROW } = this.engine.sqlite3.capi;
     const code = this.engine.compiled.sqlite3_step(this.pointer);
     if (code !== SQLITE_ROW && code !== SQLITE_DONE) this.check(code);
     return code === SQLITE_ROW;
@@ -92,26 +106,24 @@ export class Statement {
   }
 
   private columnNames(): string[] {
-    const { compiled, sqlite3 } = this.engine;
+    const { compiled, memory } = this.engine;
     const length = compiled.sqlite3_column_count(this.pointer);
-    return Array.from(
-      { length },
-      (_, column) =>
-        sqlite3.wasm.cstrToJs(compiled.sqlite3_column_name(this.pointer, column)) ?? "",
+    return Array.from({ length }, (_, column) =>
+      memory.readText(compiled.sqlite3_column_name(this.pointer, column)),
     );
   }
 
   private column(index: number): string | number | null {
-    const { compiled, sqlite3, texts } = this.engine;
+    const { compiled, memory } = this.engine;
     switch (compiled.sqlite3_column_type(this.pointer, index)) {
-      case sqlite3.capi.SQLITE_NULL:
+      case SQLITE_NULL:
         return null;
-      case sqlite3.capi.SQLITE_INTEGER:
-      case sqlite3.capi.SQLITE_FLOAT:
+      case SQLITE_INTEGER:
+      case SQLITE_FLOAT:
         return compiled.sqlite3_column_double(this.pointer, index);
       default: {
         const address = compiled.sqlite3_column_text(this.pointer, index);
-        return texts.read(address, compiled.sqlite3_column_bytes(this.pointer, index));
+        return memory.readText(address, compiled.sqlite3_column_bytes(this.pointer, index));
       }
     }
   }

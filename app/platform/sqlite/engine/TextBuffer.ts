@@ -1,30 +1,32 @@
-import type { Sqlite3 } from "./Engine";
+import type { Compiled, Pointer } from "./Compiled";
+import type { EngineMemory } from "./EngineMemory";
 
 const MOST_BYTES_FOR_A_CHARACTER = 3;
 const SMALLEST = 1024;
 
-/** Texts pass between the program and the engine through one place in the engine's memory. */
+/** Texts for the engine pass through one place in its memory. */
 export class TextBuffer {
   private readonly encoder = new TextEncoder();
-  private readonly decoder = new TextDecoder();
   private size = 0;
-  address = 0;
+  address: Pointer = 0;
 
-  constructor(private readonly wasm: Sqlite3["wasm"]) {}
+  constructor(
+    private readonly compiled: Compiled,
+    private readonly memory: EngineMemory,
+  ) {}
 
   /** Leaves the text at the buffer's address and gives its length in bytes. */
   write(text: string): number {
     const most = text.length * MOST_BYTES_FOR_A_CHARACTER;
     if (most >= this.size) {
-      this.wasm.dealloc(this.address);
+      this.compiled.sqlite3_free(this.address);
       this.size = Math.max(SMALLEST, most * 2);
-      this.address = this.wasm.alloc(this.size);
+      this.address = this.compiled.sqlite3_malloc(this.size);
+      if (this.address === 0) {
+        this.size = 0;
+        throw new Error("There is no memory left for the database.");
+      }
     }
-    const target = this.wasm.heap8u().subarray(this.address, this.address + this.size);
-    return this.encoder.encodeInto(text, target).written;
-  }
-
-  read(address: number, length: number): string {
-    return this.decoder.decode(this.wasm.heap8u().subarray(address, address + length));
+    return this.encoder.encodeInto(text, this.memory.bytesAt(this.address, this.size)).written;
   }
 }

@@ -1,8 +1,9 @@
 import { StatementCache } from "../StatementCache";
 import type { SqlResult, SqlRow, SqlValue } from "../types";
+import type { Pointer } from "./Compiled";
+import { SQLITE_OPEN_READWRITE } from "./codes";
 import type { Engine } from "./Engine";
-import { FILE_SYSTEM } from "./fileSystem";
-import { type Database, Statement } from "./Statement";
+import { check, Statement } from "./Statement";
 
 /** The same calls as those of a connection, but answered at once. */
 export interface DirectConnection {
@@ -12,11 +13,24 @@ export interface DirectConnection {
   close(): void;
 }
 
-function openDatabase(engine: Engine, path: string): Database {
+const OUR_FILE_SYSTEM = 0;
+
+function openDatabase(engine: Engine, path: string): Pointer {
+  const { compiled, memory, texts, result } = engine;
+  texts.write(`${path}\0`);
+  const code = compiled.sqlite3_open_v2(
+    texts.address,
+    result,
+    SQLITE_OPEN_READWRITE,
+    OUR_FILE_SYSTEM,
+  );
+  const database = memory.readPointer(result);
   try {
-    return new engine.sqlite3.oo1.DB({ filename: path, flags: "rw", vfs: FILE_SYSTEM });
+    check(engine, database, code);
+    return database;
   } catch (error) {
-    throw new Error((error as Error).message, { cause: engine.takeStorageFailure() });
+    compiled.sqlite3_close_v2(database);
+    throw error;
   }
 }
 
@@ -38,8 +52,7 @@ export function connect(engine: Engine, path: string): DirectConnection {
     using(sql, (statement) => {
       let changes = 0;
       for (const values of rows) changes += statement.run(values);
-      const pointer = database.pointer as number;
-      const lastInsertRowId = Number(engine.compiled.sqlite3_last_insert_rowid(pointer));
+      const lastInsertRowId = Number(engine.compiled.sqlite3_last_insert_rowid(database));
       return { changes, lastInsertRowId };
     });
 
@@ -49,7 +62,7 @@ export function connect(engine: Engine, path: string): DirectConnection {
     all: (sql, values = []) => using(sql, (statement) => statement.all(values)),
     close() {
       for (const statement of statements.clear()) statement.finalize();
-      database.close();
+      engine.compiled.sqlite3_close_v2(database);
     },
   };
 }

@@ -1,8 +1,6 @@
-import "./scope";
-import init from "@sqlite.org/sqlite-wasm";
 import wasm from "@sqlite.org/sqlite-wasm/sqlite3.wasm";
 import { connect, type DirectConnection } from "../engine/connection";
-import { engineOver } from "../engine/Engine";
+import { startEngine } from "../engine/Engine";
 import type { Answer, Call } from "./messages";
 import { holdDatabase, originStorage, releaseDatabase } from "./originStorage";
 
@@ -16,9 +14,10 @@ const alone = new Promise<void>((resolve, reject) => {
 });
 
 async function start() {
-  const address = typeof wasm === "string" ? wasm : wasm.uri;
-  const options = { print() {}, printErr: console.error, locateFile: () => address };
-  const engine = engineOver(await init(options), originStorage);
+  const module = await WebAssembly.compileStreaming(
+    fetch(typeof wasm === "string" ? wasm : wasm.uri),
+  );
+  const engine = await startEngine(module, originStorage);
   await alone;
   return engine;
 }
