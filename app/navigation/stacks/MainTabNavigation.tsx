@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { useEffect, useMemo, useState } from "react";
 import { useStore } from "zustand";
 import { DifficultyLevelManager } from "@/auth/DifficultyLevelManager";
+import { attempt } from "@/core/logging/attempt";
 import { PAGES } from "@/core/routes/PAGES";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
@@ -12,7 +13,6 @@ import { uiText } from "@/i18n/uiText";
 import { RootNavigationStyles } from "@/scenes/shared/headers/RootNavigationStyles";
 import { DeepLinkingService } from "@/scenes/shared/links/DeepLinkingService";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
-import { attempt } from "../start/attempt";
 // Nearly every start opens here, so that its code comes along.
 import { ExploreStack } from "./ExploreStack";
 import { lazyPage } from "./lazyPage";

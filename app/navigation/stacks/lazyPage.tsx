@@ -1,8 +1,8 @@
 import { type ComponentType, useEffect, useState } from "react";
 import { View } from "react-native";
+import { attempt } from "@/core/logging/attempt";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { timers } from "@/platform/timers";
-import { attempt } from "../start/attempt";
 
 const LazyPageStyles = createStyleSheet(({ colors }) => ({
   ground: { flex: 1, backgroundColor: colors.background },

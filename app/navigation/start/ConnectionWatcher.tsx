@@ -1,7 +1,7 @@
 import { useEffect } from "react";
+import { attempt } from "@/core/logging/attempt";
 import { ConnectionStore } from "@/core/stores/ConnectionStore";
 import { network } from "@/platform/network";
-import { attempt } from "./attempt";
 
 export const ConnectionWatcher = () => {
   useEffect(() => {

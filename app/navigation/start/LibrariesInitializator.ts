@@ -1,7 +1,7 @@
+import { attempt } from "@/core/logging/attempt";
 import { InstabugManager } from "@/core/logging/InstabugManager";
 import { OnesignalManager } from "@/core/push/OnesignalManager";
 import { RudderstackHelper } from "@/sync/events/RudderstackHelper";
-import { attempt } from "./attempt";
 
 /** The start doesn't wait for code that only a press on a notification needs. */
 async function followLink(link: string): Promise<void> {

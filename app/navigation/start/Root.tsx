@@ -1,9 +1,9 @@
 import { useStore } from "zustand";
 import { AuthorizationChecker } from "@/api/AuthorizationChecker";
+import { attempt } from "@/core/logging/attempt";
 import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
 import { useNonInitialEffect } from "@/scenes/shared/hooks/useNonInitialEffect";
 import { RootStack } from "../stacks/RootStack";
-import { attempt } from "./attempt";
 import { RootInitializer } from "./RootInitializer";
 
 interface RootProps {

@@ -1,7 +1,7 @@
+import { attempt } from "@/core/logging/attempt";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { RootScreenType } from "@/core/shared/RootScreenType";
-import { attempt } from "./attempt";
 
 interface RootNavigationOptions {
   authorizationChecker: { isUserAuthorized(): Promise<boolean> };

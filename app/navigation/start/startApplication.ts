@@ -1,4 +1,4 @@
-import { attempt } from "./attempt";
+import { attempt } from "@/core/logging/attempt";
 import type { LibrariesInitializator } from "./LibrariesInitializator";
 import type { RootNavigationManager } from "./RootNavigationManager";
 import { SSLPinningManager } from "./SSLPinningManager";

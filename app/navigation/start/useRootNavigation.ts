@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 import { AuthorizationChecker } from "@/api/AuthorizationChecker";
 import { storedUserId } from "@/auth/user/storedUserId";
+import { attempt } from "@/core/logging/attempt";
 import { RootScreenType } from "@/core/shared/RootScreenType";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
-import { attempt } from "./attempt";
 import { LibrariesInitializator } from "./LibrariesInitializator";
 import { Migration } from "./migrations/Migration";
 import { RootNavigationManager } from "./RootNavigationManager";

@@ -1,5 +1,5 @@
 import { DownloadedManager } from "@/content/downloads/DownloadedManager";
-import { attempt } from "../attempt";
+import { attempt } from "@/core/logging/attempt";
 import type { Initializator } from "./Initializer";
 
 export class DownloadedInitializator implements Initializator {

@@ -1,5 +1,5 @@
+import { attempt } from "@/core/logging/attempt";
 import { FluencyManager } from "@/database/fluency/FluencyManager";
-import { attempt } from "../attempt";
 import type { Initializator } from "./Initializer";
 
 export class FluencyInitializator implements Initializator {

@@ -1,8 +1,8 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import { loadCurrentUser } from "@/auth/user/loadCurrentUser";
+import { attempt } from "@/core/logging/attempt";
 import { User } from "@/core/session/User";
 import { StoreResetManager } from "@/core/stores/StoreResetManager";
-import { attempt } from "../attempt";
 import { DownloadedInitializator } from "./DownloadedInitializator";
 import { FluencyInitializator } from "./FluencyInitializator";
 import { GenresInitializator } from "./GenresInitializator";

@@ -1,5 +1,5 @@
+import { attempt } from "@/core/logging/attempt";
 import { LanguageManagerFactory } from "@/i18n/change/LanguageManagerFactory";
-import { attempt } from "../attempt";
 import type { Initializator } from "./Initializer";
 
 export class LanguagesListInitializator implements Initializator {

@@ -1,5 +1,5 @@
-import { attempt } from "../attempt";
-import { ProgressManager } from "../progress/ProgressManager";
+import { attempt } from "@/core/logging/attempt";
+import { ProgressManager } from "@/database/progress/ProgressManager";
 import type { Initializator } from "./Initializer";
 
 export class ProgressInitializator implements Initializator {

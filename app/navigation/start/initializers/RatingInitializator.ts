@@ -1,5 +1,5 @@
+import { attempt } from "@/core/logging/attempt";
 import { ContentRatingManager } from "@/sync/ratings/ContentRatingManager";
-import { attempt } from "../attempt";
 import type { Initializator } from "./Initializer";
 
 export class RatingInitializator implements Initializator {

@@ -1,5 +1,5 @@
+import { attempt } from "@/core/logging/attempt";
 import { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
-import { attempt } from "../attempt";
 import type { Initializator } from "./Initializer";
 
 export class SystemFlashcardsInitializator implements Initializator {

@@ -1,7 +1,7 @@
 import { ProgressStore } from "@/core/stores/ProgressStore";
-import { CurrentDatabase } from "@/database/CurrentDatabase";
-import { DatabaseFactory } from "@/database/DatabaseFactory";
-import { installDatabase } from "@/database/testing/installDatabase";
+import { CurrentDatabase } from "../CurrentDatabase";
+import { DatabaseFactory } from "../DatabaseFactory";
+import { installDatabase } from "../testing/installDatabase";
 import { ProgressManager } from "./ProgressManager";
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());

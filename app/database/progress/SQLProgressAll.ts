@@ -1,7 +1,7 @@
-import { SQL } from "@/database/queries/SQL";
-import { ALIAS } from "@/database/schema/ALIAS";
-import { TABLES } from "@/database/schema/TABLES";
-import type { SelectBuilder } from "@/database/sql/SelectBuilder";
+import { SQL } from "../queries/SQL";
+import { ALIAS } from "../schema/ALIAS";
+import { TABLES } from "../schema/TABLES";
+import type { SelectBuilder } from "../sql/SelectBuilder";
 import { ProgressSqlFieldWrapper } from "./ProgressSqlFieldWrapper";
 
 export class SQLProgressAll extends SQL {

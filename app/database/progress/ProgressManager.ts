@@ -1,5 +1,5 @@
 import { ProgressStore } from "@/core/stores/ProgressStore";
-import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { CurrentDatabase } from "../CurrentDatabase";
 import type { ProgressRow } from "./ProgressSqlFieldWrapper";
 import { SQLProgressAll } from "./SQLProgressAll";
 

@@ -1,5 +1,5 @@
-import { LabelledFields } from "@/database/queries/LabelledFields";
-import { ALIAS } from "@/database/schema/ALIAS";
+import { LabelledFields } from "../queries/LabelledFields";
+import { ALIAS } from "../schema/ALIAS";
 
 const { PROGRESS } = ALIAS;
 

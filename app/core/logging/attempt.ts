@@ -1,5 +1,5 @@
-import { LogFactory } from "@/core/logging/LogFactory";
-import { LogTag } from "@/core/shared/LogTag";
+import { LogTag } from "../shared/LogTag";
+import { LogFactory } from "./LogFactory";
 
 /** A step that the application can do without: a failure is logged, and there is no result. */
 export async function attempt<Result>(
