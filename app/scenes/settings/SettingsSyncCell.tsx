@@ -17,7 +17,11 @@ const SettingsSyncCellStyles = createStyleSheet(({ colors }) => ({
     flex: 1,
     minHeight: 48,
     flexDirection: "row",
+    // Long words, as in Russian, leave no room for the time beside them.
+    flexWrap: "wrap",
+    columnGap: 8,
     alignItems: "center",
+    alignContent: "center",
     justifyContent: "space-between",
   },
   title: { maxWidth: { S_0: 120, L_744: 200, XXL_1024: 260 }, color: colors.primarySupport },
