@@ -29,3 +29,14 @@ for (const [name, meet] of Object.entries(NETWORKS)) {
     await page.getByPlaceholder("Your Email").waitFor();
   });
 }
+
+road("a second window says why it waits, and goes on when the first is closed", async (road) => {
+  const { page, context, standin } = road;
+  await signIn(page);
+  await seeTabs(page);
+  const second = await context.newPage();
+  await second.goto(standin.url);
+  await second.getByText("Qolvera is open in another window.").waitFor();
+  await page.close();
+  await seeTabs(second);
+});

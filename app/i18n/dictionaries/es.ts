@@ -54,6 +54,8 @@ export const es = () => ({
   "Please check your Internet connection.": "Comprueba la conexión a Internet.",
   "Points: {0}": "Puntos: {0}",
   Profile: "Perfil",
+  "Qolvera is open in another window. Close that one to go on here.":
+    "Qolvera está abierto en otra ventana. Ciérrala para continuar aquí.",
   "Qolvera is synchronizing now. Please try later.":
     "Qolvera se está sincronizando. Inténtalo más tarde.",
   "Ready for Review": "Para repasar",

@@ -53,6 +53,8 @@ export const it = () => ({
   "Please check your Internet connection.": "Controlla la connessione a Internet.",
   "Points: {0}": "Punti: {0}",
   Profile: "Profilo",
+  "Qolvera is open in another window. Close that one to go on here.":
+    "Qolvera è aperto in un'altra finestra. Chiudila per continuare qui.",
   "Qolvera is synchronizing now. Please try later.":
     "Qolvera si sta sincronizzando. Riprova più tardi.",
   "Ready for Review": "Da ripassare",

@@ -54,6 +54,8 @@ export const ja = () => ({
   "Please check your Internet connection.": "インターネット接続を確認してください。",
   "Points: {0}": "ポイント：{0}",
   Profile: "プロフィール",
+  "Qolvera is open in another window. Close that one to go on here.":
+    "Qolveraは別のウィンドウで開いています。そちらを閉じると、ここで続けられます。",
   "Qolvera is synchronizing now. Please try later.":
     "Qolveraは現在同期中です。しばらくしてからお試しください。",
   "Ready for Review": "復習待ち",

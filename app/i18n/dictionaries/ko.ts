@@ -53,6 +53,8 @@ export const ko = () => ({
   "Please check your Internet connection.": "인터넷 연결을 확인해 주세요.",
   "Points: {0}": "포인트: {0}",
   Profile: "프로필",
+  "Qolvera is open in another window. Close that one to go on here.":
+    "Qolvera가 다른 창에서 열려 있습니다. 그 창을 닫으면 여기에서 계속할 수 있습니다.",
   "Qolvera is synchronizing now. Please try later.":
     "Qolvera가 동기화 중입니다. 나중에 다시 시도해 주세요.",
   "Ready for Review": "복습할 항목",

@@ -54,6 +54,8 @@ export const pt = () => ({
   "Please check your Internet connection.": "Verifique a ligação à Internet.",
   "Points: {0}": "Pontos: {0}",
   Profile: "Perfil",
+  "Qolvera is open in another window. Close that one to go on here.":
+    "A Qolvera está aberta noutra janela. Feche-a para continuar aqui.",
   "Qolvera is synchronizing now. Please try later.":
     "A Qolvera está a sincronizar. Tente mais tarde.",
   "Ready for Review": "Para rever",

@@ -53,6 +53,8 @@ export const ru = () => ({
   "Please check your Internet connection.": "Проверьте подключение к интернету.",
   "Points: {0}": "Очки: {0}",
   Profile: "Профиль",
+  "Qolvera is open in another window. Close that one to go on here.":
+    "Qolvera открыта в другом окне. Закройте его, чтобы продолжить здесь.",
   "Qolvera is synchronizing now. Please try later.":
     "Qolvera сейчас синхронизируется. Попробуйте позже.",
   "Ready for Review": "Пора повторить",

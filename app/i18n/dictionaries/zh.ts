@@ -53,6 +53,8 @@ export const zh = () => ({
   "Please check your Internet connection.": "请检查网络连接。",
   "Points: {0}": "积分：{0}",
   Profile: "个人资料",
+  "Qolvera is open in another window. Close that one to go on here.":
+    "Qolvera 已在另一个窗口中打开。请关闭那个窗口，然后在这里继续。",
   "Qolvera is synchronizing now. Please try later.": "Qolvera 正在同步，请稍后再试。",
   "Ready for Review": "待复习",
   "Save Changes": "保存更改",

@@ -1,13 +1,10 @@
 import { type ReactNode, useEffect, useState } from "react";
-import { ActivityIndicator, View } from "react-native";
 import { useStore } from "zustand";
 import { InstabugManager } from "@/core/logging/InstabugManager";
 import { User } from "@/core/session/User";
 import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
-import { useStyles, useTheme } from "@/core/ui/theme";
-import { _ } from "@/i18n/_";
-import { RootNavigationStyles } from "@/scenes/shared/headers/RootNavigationStyles";
 import { Initializer } from "./initializers/Initializer";
+import { WaitingView } from "./WaitingView";
 
 interface RootInitializerProps {
   onAskedLogout: () => void;
@@ -16,8 +13,6 @@ interface RootInitializerProps {
 
 /** Shows its content once the learner and what the first page needs are loaded. */
 export const RootInitializer = ({ onAskedLogout, children }: RootInitializerProps) => {
-  const styles = useStyles(RootNavigationStyles);
-  const { colors } = useTheme();
   const languageCode = useStore(CurrentLanguageStore, (state) => state.code);
   const [isWaiting, setIsWaiting] = useState(true);
 
@@ -30,10 +25,5 @@ export const RootInitializer = ({ onAskedLogout, children }: RootInitializerProp
     });
   }, [languageCode]);
 
-  if (!isWaiting) return children;
-  return (
-    <View style={styles.centeredLoader}>
-      <ActivityIndicator aria-label={_("Loading")} size="large" color={colors.primarySupport} />
-    </View>
-  );
+  return isWaiting ? <WaitingView /> : children;
 };

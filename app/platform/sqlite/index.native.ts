@@ -58,6 +58,7 @@ async function runMany(statement: SQLiteStatement, rows: readonly (readonly SqlV
 
 export const sqlite: Sqlite = {
   warmUp() {},
+  isHeldElsewhere: async () => false,
   async open(path) {
     const database = await openDatabase(path);
     const inTurn = taskQueue();

@@ -15,6 +15,7 @@ let started: Promise<Engine> | undefined;
 
 export const sqlite: Sqlite = {
   warmUp() {},
+  isHeldElsewhere: async () => false,
   async open(path) {
     started ??= start();
     const connection = connect(await started, path);

@@ -1,5 +1,5 @@
 import type { Sqlite, SqliteConnection, SqlResult, SqlRow } from "./types";
-import type { Answer, Call } from "./worker/messages";
+import { type Answer, type Call, DATABASES_LOCK } from "./worker/messages";
 
 type WithoutId<Message> = Message extends unknown ? Omit<Message, "id"> : never;
 
@@ -44,6 +44,10 @@ function ask<Result>(call: WithoutId<Call>, id = ++lastId): Promise<Result> {
 
 export const sqlite: Sqlite = {
   warmUp: () => void getWorker(),
+  async isHeldElsewhere() {
+    const { pending = [] } = await navigator.locks.query();
+    return pending.some(({ name }) => name === DATABASES_LOCK);
+  },
   async open(path): Promise<SqliteConnection> {
     const connection = ++lastId;
     await ask({ name: "open", path }, connection);

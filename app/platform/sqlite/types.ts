@@ -20,6 +20,8 @@ export interface SqliteConnection {
 export interface Sqlite {
   /** For those who will soon open a file: a browser has to load the engine first. */
   warmUp(): void;
+  /** Whether another window of the browser has the files: `open` answers when that one is closed. */
+  isHeldElsewhere(): Promise<boolean>;
   /**
    * Throws when no file lies at the path: databases are downloaded, never made here (an empty file
    * is an empty database). Close it before its file is moved, replaced or deleted: browsers refuse

@@ -1,5 +1,8 @@
 import type { SqlResult, SqlRow, SqlValue } from "../types";
 
+/** Whoever holds it has the files of all databases. */
+export const DATABASES_LOCK = "databases";
+
 /** A connection is named by the number of the call that opened it. */
 export type Call = { id: number } & (
   | { name: "open"; path: string }

@@ -1,7 +1,7 @@
 import wasm from "@sqlite.org/sqlite-wasm/sqlite3.wasm";
 import { connect, type DirectConnection } from "../engine/connection";
 import { startEngine } from "../engine/Engine";
-import type { Answer, Call } from "./messages";
+import { type Answer, type Call, DATABASES_LOCK } from "./messages";
 import { holdDatabase, originStorage, releaseDatabase } from "./originStorage";
 
 /** The files admit one page at a time: a second tab waits here until the first one closes. */
@@ -10,7 +10,7 @@ const alone = new Promise<void>((resolve, reject) => {
     resolve();
     return new Promise(() => {});
   };
-  navigator.locks.request("databases", untilClosed).catch(reject);
+  navigator.locks.request(DATABASES_LOCK, untilClosed).catch(reject);
 });
 
 async function start() {
