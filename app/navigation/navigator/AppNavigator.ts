@@ -45,8 +45,10 @@ export class AppNavigator {
     return this;
   }
 
+  /** Not twice: the learner may have left the page while it waited for something. */
   back(): this {
-    this.navigation.goBack();
+    const { routes } = this.navigation.getState();
+    if (routes.some(({ key }) => key === this.route.key)) this.navigation.goBack();
     return this;
   }
 
@@ -61,7 +63,9 @@ export class AppNavigator {
   }
 
   goToAnchor(): this {
-    return AppNavigator.anchor ? this.go(AppNavigator.anchor) : this.removeAllPrevious().back();
+    if (AppNavigator.anchor) return this.go(AppNavigator.anchor);
+    this.removeAllPrevious().navigation.goBack();
+    return this;
   }
 
   removeAllPrevious(): this {

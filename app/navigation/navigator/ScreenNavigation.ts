@@ -1,6 +1,7 @@
 export type RouteParams = Readonly<Record<string, unknown>>;
 
 export interface ScreenRoute {
+  readonly key?: string;
   readonly name: string;
   readonly params?: object;
 }

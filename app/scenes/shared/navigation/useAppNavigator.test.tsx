@@ -103,6 +103,14 @@ test("an unknown name does nothing, and neither does a navigator whose screens a
   expect(namesAround("List")).toEqual(["List"]);
 });
 
+test("a page that was left already can't take the one below with it", async () => {
+  await move("List", (navigator) => navigator.go("Lesson"));
+  await move("Lesson", (navigator) => navigator.go("Word"));
+  await move("Word", (navigator) => navigator.back());
+  await move("Word", (navigator) => navigator.back());
+  expect(namesAround("List")).toEqual(["List", "Lesson"]);
+});
+
 test("without an anchor the whole stack is left, with one the anchored route comes back", async () => {
   await move("List", (navigator) => navigator.go("Lesson"));
   await move("Lesson", (navigator) => navigator.go("Sheet"));
