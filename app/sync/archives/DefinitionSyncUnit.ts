@@ -1,6 +1,5 @@
 import type { ApiRequest } from "@/api/ApiRequest";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
-import { inTransaction } from "../inTransaction";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import { ApiAccessBinaryArchive } from "./ApiAccessBinaryArchive";
@@ -26,12 +25,9 @@ export class DefinitionSyncUnit extends AbstractParentSyncUnit {
     const date = await this.getLastBrowseSyncDate();
     const request = ApiAccessBinaryArchive.getDefinitionsRequest(date);
     this.request = request as ApiRequest;
-    try {
-      const changes = await this.downloader.downloadDefinitions(request, this.unarchiver);
-      if (this.isCancelled) return this.onEmptyResponse();
-      await inTransaction(() => this.saver.saveFromServer(changes));
-    } catch (error) {
-      this.onError(error);
-    }
+    await this.takeOver(
+      () => this.downloader.downloadDefinitions(request, this.unarchiver),
+      (changes) => this.saver.saveFromServer(changes),
+    );
   }
 }

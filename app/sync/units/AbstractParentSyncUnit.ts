@@ -64,14 +64,22 @@ export abstract class AbstractParentSyncUnit {
     syncLog(`Sync unit has been aborted: ${this.syncUnit}`);
   }
 
-  /** Asks the server and saves what it answers. Whatever fails here leaves the unit's date as it was. */
-  protected async exchange<Answer>(
+  /** Asks the server and saves what it answers. */
+  protected exchange<Answer>(
     request: ApiRequest<Answer>,
     save: (answer: Answer) => unknown,
   ): Promise<void> {
     this.request = request as ApiRequest;
+    return this.takeOver(() => request.run(), save);
+  }
+
+  /** Whatever fails here leaves the unit's date as it was. */
+  protected async takeOver<Answer>(
+    load: () => Promise<Answer | undefined>,
+    save: (answer: Answer) => unknown,
+  ): Promise<void> {
     try {
-      const answer = this.isCancelled ? undefined : await request.run();
+      const answer = this.isCancelled ? undefined : await load();
       if (!answer || this.isCancelled || this.hasMoved()) return this.onEmptyResponse();
       if (typeof answer === "string") throw new Error(`The answer broke off: ${this.syncUnit}`);
       await inTransaction(async () => save(answer));
@@ -135,7 +143,7 @@ export abstract class AbstractParentSyncUnit {
     this.onProgressUpdated?.(100);
     const seconds = ((clock.now() - this.startTimeMS) / 1000).toFixed(3);
     syncLog(
-      `Finished sync unit: ${this.syncUnit}, in ${seconds} sec. Success: ${this.isCompletedSuccess}`,
+      `Finished sync unit: ${this.syncUnit} in ${seconds} sec. Success: ${this.isCompletedSuccess}`,
     );
   }
 }
