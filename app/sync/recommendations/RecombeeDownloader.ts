@@ -4,6 +4,7 @@ import { StorageFactory } from "@/core/storage/StorageFactory";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { TABLES } from "@/database/schema/TABLES";
 import type { Language } from "@/i18n/Language";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { recommender } from "@/platform/recommendations";
 import type { Recommendations } from "@/platform/recommendations/types";
 
@@ -35,7 +36,11 @@ export class RecombeeDownloader {
   }
 
   async download(): Promise<void> {
-    if (this.isCanDownload()) await this.saveToDatabase(await this.loadRecommendations());
+    if (!this.isCanDownload()) return;
+    const recommendations = await this.loadRecommendations();
+    // Meanwhile the learner may have opened another language's database, where these ids say nothing.
+    if (this.language.code === LanguageFactory.getCurrent().code)
+      await this.saveToDatabase(recommendations);
   }
 
   /** A try that fails counts too: the service isn't asked again and again. */
@@ -77,7 +82,7 @@ export class RecombeeDownloader {
 
   /** Items are named by language, kind and id. */
   async saveToDatabase(recomms: Recommendations["recomms"]): Promise<void> {
-    const ids = recomms.map(({ id }) => Number(id.split("-")[2]));
+    const ids = recomms.map(({ id }) => Number(id.split("-")[2])).filter(Number.isInteger);
     const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
     await remover.removeWithFieldData(TABLES.RECOMBEE, "content", ids);
     await inserter.insertField(TABLES.RECOMBEE, "content", ids);
