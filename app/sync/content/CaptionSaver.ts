@@ -1,9 +1,11 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { LogTag } from "@/core/shared/LogTag";
 import type { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import { TABLES } from "@/database/schema/TABLES";
 import type { ServerWordType, WordSaver } from "@/database/words/WordSaver";
-import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseInsertHelper, FieldValue } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
-import { type BrowseContent, idOfContent } from "./ContentListAnswer";
+import { type BrowseCaption, type BrowseContent, idOfContent } from "./ContentListAnswer";
 
 /** A caption with all that the player needs. */
 export interface FullCaption {
@@ -40,6 +42,17 @@ const FULL_COLUMNS = [
   "arewordsdownl",
 ];
 
+const catalogueRow = (caption: BrowseCaption, contentId: number): FieldValue[] => [
+  caption.id,
+  0,
+  contentId,
+  caption.caption_english,
+  caption.words_count,
+  caption.unique_words,
+  caption.glued,
+  caption.audio,
+];
+
 export class CaptionSaver {
   constructor(
     private readonly captionsFetcher: CaptionsFetcher,
@@ -49,20 +62,19 @@ export class CaptionSaver {
 
   /** Replaces the captions of contents that changed. Their times and words come again when played. */
   async saveFromServerList(browse: readonly BrowseContent[]): Promise<void> {
-    if (browse.length === 0) return;
-    await this.removeCaptions(browse.map(idOfContent));
-    const rows = browse.flatMap((content) =>
-      (content.captions ?? []).map((caption) => [
-        caption.id,
-        0,
-        idOfContent(content),
-        caption.caption_english,
-        caption.words_count,
-        caption.unique_words,
-        caption.glued,
-        caption.audio,
-      ]),
-    );
+    const contentIds: number[] = [];
+    const rows: FieldValue[][] = [];
+    try {
+      for (const content of browse) {
+        const contentId = idOfContent(content);
+        contentIds.push(contentId);
+        for (const caption of content.captions ?? []) rows.push(catalogueRow(caption, contentId));
+      }
+    } catch (error) {
+      // One unreadable content must not keep the rest of the catalogue away.
+      new ErrorManager(error).log([LogTag.DATABASE]);
+    }
+    await this.removeCaptions(contentIds);
     await this.insertHelper.insertFields(TABLES.CAPTION, CATALOGUE_COLUMNS, rows);
     await this.removeWordsByCaptionIDs(rows.map(([id]) => id as number));
   }

@@ -1,5 +1,5 @@
 /** What the server tells of a caption in the catalogue; times and words come when it is played. */
-interface BrowseCaption {
+export interface BrowseCaption {
   id: number;
   caption_english: string;
   words_count: number;

@@ -1,3 +1,5 @@
+import { failureJson } from "@/api/errors/failureJson";
+import { LogFactory } from "@/core/logging/LogFactory";
 import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
 import type { OfflineListType } from "@/database/changeLog/OfflineListSqlFieldWrapper";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
@@ -46,6 +48,12 @@ export class ContentListSyncUnit extends AbstractParentSyncUnit {
       await this.changeLog.clearContent(KIND, this.lastSyncedTimestamp);
       if (wasChanged) for (const listener of this.listeners) listener.run(answer);
     });
+  }
+
+  protected override onError(error: unknown): void {
+    const message = `Content List sync error: ${failureJson(error)}`;
+    LogFactory.getOuter().error(message);
+    super.onError(message);
   }
 }
 
