@@ -1,5 +1,5 @@
+import { LabelledFields } from "@/database/queries/LabelledFields";
 import { ALIAS } from "@/database/schema/ALIAS";
-import type { SelectBuilder } from "@/database/sql/SelectBuilder";
 
 const { POINTS, DATE_STRING, DATE, IS_SYNCED } = ALIAS.GAME_POINTS;
 
@@ -13,12 +13,15 @@ export interface GamePointsType {
   is_synced: number;
 }
 
-export class GamePointsSqlFieldWrapper {
-  addFields(query: SelectBuilder): SelectBuilder {
-    return query
-      .field(POINTS, "points")
-      .field(DATE_STRING, "date")
-      .field(DATE, "timestamp")
-      .field(IS_SYNCED, "is_synced");
+const FIELDS: Record<keyof GamePointsType, string> = {
+  points: POINTS,
+  date: DATE_STRING,
+  timestamp: DATE,
+  is_synced: IS_SYNCED,
+};
+
+export class GamePointsSqlFieldWrapper extends LabelledFields {
+  constructor() {
+    super(FIELDS);
   }
 }

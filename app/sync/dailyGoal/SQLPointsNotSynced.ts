@@ -7,7 +7,7 @@ export class SQLPointsNotSynced extends SQL {
   override getSQL() {
     const query = this.createSQL()
       .from(TABLES.GAME_POINTS, ALIAS.GAME_POINTS.TABLE)
-      .where(`${ALIAS.GAME_POINTS.IS_SYNCED} <> ?`, 1);
+      .where(`${ALIAS.GAME_POINTS.IS_SYNCED} IS NOT ?`, 1);
     return (this.fieldWrapper ?? new GamePointsSqlFieldWrapper()).addFields(query);
   }
 }

@@ -1,9 +1,8 @@
-import type { SelectBuilder } from "@/database/sql/SelectBuilder";
+import { LabelledFields } from "@/database/queries/LabelledFields";
 import { SYNC_DATE_COLUMNS } from "./syncDateColumns";
 
-export class LastSyncDateSqlFieldWrapper {
-  addFields(query: SelectBuilder): SelectBuilder {
-    for (const [label, column] of Object.entries(SYNC_DATE_COLUMNS)) query.field(column, label);
-    return query;
+export class LastSyncDateSqlFieldWrapper extends LabelledFields {
+  constructor() {
+    super(SYNC_DATE_COLUMNS);
   }
 }

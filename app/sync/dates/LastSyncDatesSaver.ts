@@ -21,7 +21,7 @@ export class LastSyncDatesSaver {
 
   /** Leaves an empty row where there was none. */
   async clear(userId: number): Promise<void> {
-    const inserter = await DatabaseToolsFactory.getInserter();
+    const { inserter } = await DatabaseToolsFactory.getAllTools();
     const row = [userId, ...LABELS.map(() => null)];
     await inserter.insertFields(TABLES.USER, ["pk", ...LABELS.map(columnOfLabel)], [row]);
   }

@@ -50,6 +50,7 @@ export class SyncDatesManger {
 
   /** Does nothing for units that keep no date. */
   async setLastSyncDate(unit: SyncUnit, seconds: number): Promise<void> {
+    if (UNITS_WITHOUT_DATE.includes(unit)) return;
     const data = await this.load();
     const label = LABELS_OF_UNITS[unit];
     const key = KEYS_OF_UNITS[unit];
