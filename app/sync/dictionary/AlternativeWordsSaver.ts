@@ -22,10 +22,12 @@ export class AlternativeWordsSaver {
 
   async saveFromServer({ data: { add = [], remove = [] } }: AlternativeWordsAnswer): Promise<void> {
     // A pair that is there already must not stand there twice.
-    await this.removeHelper.removeWithMap(TABLES.ALTERNATIVE_WORD, COLUMNS, [...add, ...remove]);
-    const isRemoved = ({ definition_id, word_id }: AlternativeWord) =>
-      remove.some((pair) => pair.definition_id === definition_id && pair.word_id === word_id);
-    const added = add.filter((pair) => !isRemoved(pair));
-    await this.insertHelper.insertWithMap(TABLES.ALTERNATIVE_WORD, COLUMNS, added);
+    await this.remove(add);
+    await this.insertHelper.insertWithMap(TABLES.ALTERNATIVE_WORD, COLUMNS, add);
+    await this.remove(remove);
+  }
+
+  private remove(pairs: readonly AlternativeWord[]): Promise<void> {
+    return this.removeHelper.removeWithMap(TABLES.ALTERNATIVE_WORD, COLUMNS, pairs);
   }
 }

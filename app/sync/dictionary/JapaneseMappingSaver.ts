@@ -10,7 +10,7 @@ interface ServerMapping {
 }
 
 export interface JapaneseMappingAnswer {
-  mapping?: { add?: ServerMapping[]; remove?: number[] };
+  mapping?: { add: ServerMapping[]; remove?: number[] };
 }
 
 export class JapaneseMappingSaver {
@@ -19,12 +19,13 @@ export class JapaneseMappingSaver {
     private readonly removeHelper: DatabaseRemoveHelper,
   ) {}
 
-  async saveFromServer({ mapping = {} }: JapaneseMappingAnswer): Promise<void> {
+  async saveFromServer({ mapping }: JapaneseMappingAnswer): Promise<void> {
+    if (!mapping || Object.keys(mapping).length === 0) return;
     await this.removeHelper.removeWithIDs(TABLES.CHARACTER_MAPPING, mapping.remove ?? []);
     await this.insertHelper.insertWithMap(
       TABLES.CHARACTER_MAPPING,
       { id: "pk", hiragana: "hiragana", katakana: "katakana", romaji: "romaji" },
-      mapping.add ?? [],
+      mapping.add,
     );
   }
 }

@@ -1,4 +1,4 @@
-import { ErrorManager } from "@/api/ErrorManager";
+import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import { SearchCacheFlusher } from "../searchCache/SearchCacheFlusher";
 
@@ -10,8 +10,6 @@ export class SearchCacheRefresherSyncListener {
   /** The search goes on with what it has until the tables are gone. */
   run(answer?: ContentLists): void {
     if (!answer?.actions.browse.length) return;
-    new SearchCacheFlusher()
-      .flush()
-      .catch((error) => void new ErrorManager(error).log([LogTag.SYNC]));
+    inBackground(new SearchCacheFlusher().flush(), [LogTag.SYNC]);
   }
 }
