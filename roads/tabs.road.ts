@@ -13,7 +13,12 @@ road(
     await tab("Courses").waitFor();
 
     await tab("Profile").click();
-    await page.getByRole("button", { name: "Settings" }).click();
+    const settings = page.getByRole("button", { name: "Settings" });
+    await settings.click();
+    // Below it lies the button that would open the settings again.
+    await page.getByRole("button", { name: "Done" }).dblclick();
+    await isInFront("Profile");
+    await settings.click();
     await tab("Profile").waitFor({ state: "hidden" });
     await page.goBack();
     await isInFront("Profile");

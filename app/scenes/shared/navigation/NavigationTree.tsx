@@ -6,6 +6,7 @@ import {
 } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { useTheme, useThemeName } from "@/core/ui/theme";
+import { useFirstClickOnly } from "./useFirstClickOnly";
 import { useKeyboardInFront } from "./useKeyboardInFront";
 import { useSystemBack } from "./useSystemBack";
 
@@ -28,6 +29,7 @@ export const NavigationTree = ({ children }: { children: ReactNode }) => {
   const { colors } = useTheme();
   const kitTheme = useThemeName() === "dark" ? DarkTheme : DefaultTheme;
   useSystemBack(navigation);
+  useFirstClickOnly(navigation);
   useKeyboardInFront();
 
   return (
