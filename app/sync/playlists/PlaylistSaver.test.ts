@@ -4,16 +4,21 @@ import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { installDatabase } from "@/database/testing/installDatabase";
 import { PlaylistSaver } from "./PlaylistSaver";
 
-afterEach(() => DatabaseFactory.forceCloseDatabase());
+let saver: PlaylistSaver;
 
-test("a playlist that the server doesn't know yet keeps its items, until it comes with a number", async () => {
+beforeEach(async () => {
   await installDatabase();
   const { inserter, remover, tableManager } = await DatabaseToolsFactory.getAllTools();
-  const saver = new PlaylistSaver(inserter, remover, tableManager);
+  saver = new PlaylistSaver(inserter, remover, tableManager);
+});
+afterEach(() => DatabaseFactory.forceCloseDatabase());
+
+const items = () =>
+  CurrentDatabase.getList("SELECT playlist, playlist_uuid, entity FROM QVPlaylistItem ORDER BY pk");
+
+test("a playlist that the server doesn't know yet keeps its items, until it comes with a number", async () => {
   const [id, uuid] = await saver.addNew("Mine");
   await saver.addItems(id, uuid, [12], "content");
-  const items = () =>
-    CurrentDatabase.getList("SELECT playlist, playlist_uuid, entity FROM QVPlaylistItem");
   await saver.saveFromServer({ data: { playlists: [], deleted: [] } });
   expect(await items()).toEqual([{ playlist: id, playlist_uuid: uuid, entity: 12 }]);
   const numbered = { id: 3000, uuid, title: "Mine", created_at: 1 };
@@ -23,4 +28,20 @@ test("a playlist that the server doesn't know yet keeps its items, until it come
   });
   expect(await items()).toEqual([{ playlist: 3000, playlist_uuid: uuid, entity: 13 }]);
   expect(await CurrentDatabase.getValue("SELECT COUNT(*) FROM QVPlaylist")).toBe(1);
+});
+
+test("a playlist made while the server was asked stays, whatever had or has its number there", async () => {
+  const [id, uuid] = await saver.addNew("Mine");
+  await saver.addItems(id, uuid, [12], "content");
+  const item = { id: 13, type: "content", added_at: 1 };
+  const other = { id, uuid: "B", title: "From the tablet", created_at: 1, items: [item] };
+  await saver.saveFromServer({ data: { playlists: [other], deleted: [id] } }, new Set([uuid]));
+  expect(await CurrentDatabase.getList("SELECT pk, title FROM QVPlaylist ORDER BY pk")).toEqual([
+    { pk: id, title: "From the tablet" },
+    { pk: id + 1, title: "Mine" },
+  ]);
+  expect(await items()).toEqual([
+    { playlist: id + 1, playlist_uuid: uuid, entity: 12 },
+    { playlist: id, playlist_uuid: "B", entity: 13 },
+  ]);
 });

@@ -1,4 +1,6 @@
 import { DateManager } from "@/core/helpers/DateManager";
+import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import { PlaylistsFetcher } from "@/database/playlists/PlaylistsFetcher";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
@@ -25,6 +27,8 @@ const PLAYLIST_COLUMNS = ["pk", "uuid", "title", "created", "items_count"];
 const ITEM_COLUMNS = ["playlist", "playlist_uuid", "entity", "entity_type", "added"];
 
 export class PlaylistSaver {
+  private readonly fetcher = new PlaylistsFetcher();
+
   constructor(
     private readonly insertHelper: DatabaseInsertHelper,
     private readonly removeHelper: DatabaseRemoveHelper,
@@ -64,11 +68,15 @@ export class PlaylistSaver {
     { data }: PlaylistsAnswer,
     editedUUIDs: ReadonlySet<string> = new Set(),
   ): Promise<void> {
-    await this.deleteData(data.deleted);
+    // A playlist made since may have the number of one that was deleted before.
+    const edited = await this.fetcher.fetchPlaylistsByUUIDs([...editedUUIDs]);
+    const editedIds = new Set(edited.map(({ id }) => id));
+    await this.deleteData(data.deleted.filter((id) => !editedIds.has(id)));
     const playlists = (data.playlists ?? []).filter(({ uuid }) => !editedUUIDs.has(uuid));
     const uuids = playlists.map(({ uuid }) => uuid);
     await this.removeHelper.removeWithFieldData(TABLES.PLAYLIST, "uuid", uuids);
     await this.removeHelper.removeWithFieldData(TABLES.PLAYLIST_ITEM, "playlist_uuid", uuids);
+    await this.makeRoom(playlists.map(({ id }) => id));
     const items = playlists.flatMap(({ id, uuid, items }) =>
       items.map((item) => [id, uuid, item.id, item.type, item.added_at]),
     );
@@ -89,5 +97,16 @@ export class PlaylistSaver {
   async deleteData(ids: readonly number[]): Promise<void> {
     await this.removeHelper.removeWithIDs(TABLES.PLAYLIST, ids);
     await this.removeHelper.removeWithFieldData(TABLES.PLAYLIST_ITEM, "playlist", ids);
+  }
+
+  /** The server may have given the number of a playlist that it doesn't know yet to another one. */
+  private async makeRoom(ids: readonly number[]): Promise<void> {
+    const numberedHere = await this.fetcher.fetchPlaylistsByIDs(ids);
+    if (!numberedHere.length) return;
+    const last = Math.max((await this.tableManager.getLastId(TABLES.PLAYLIST)) ?? 0, ...ids);
+    const numbers = new Map(numberedHere.map(({ id }, index) => [id, last + index + 1]));
+    const updater = await DatabaseToolsFactory.getUpdater();
+    await updater.updateFieldWithCase(TABLES.PLAYLIST, "pk", numbers);
+    await updater.updateFieldWithCase(TABLES.PLAYLIST_ITEM, "playlist", numbers);
   }
 }
