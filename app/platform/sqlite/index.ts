@@ -11,10 +11,13 @@ interface Waiting {
 const waiting = new Map<number, Waiting>();
 let worker: Worker | undefined;
 let lastId = 0;
+/** The first answer comes when no other window has the files any more. */
+let hasAnswered = false;
 
 function startWorker(): Worker {
   const started = new Worker(new URL("./worker/worker", window.location.href));
   started.onmessage = ({ data: answer }: MessageEvent<Answer>) => {
+    hasAnswered = true;
     const call = waiting.get(answer.id);
     waiting.delete(answer.id);
     if ("error" in answer) call?.reject(new Error(answer.error));
@@ -46,7 +49,7 @@ export const sqlite: Sqlite = {
   warmUp: () => void getWorker(),
   async isHeldElsewhere() {
     const { pending = [] } = await navigator.locks.query();
-    return pending.some(({ name }) => name === DATABASES_LOCK);
+    return !hasAnswered && pending.some(({ name }) => name === DATABASES_LOCK);
   },
   async open(path): Promise<SqliteConnection> {
     const connection = ++lastId;
