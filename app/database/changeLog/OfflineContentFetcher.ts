@@ -26,7 +26,7 @@ export class OfflineContentFetcher {
    * of the items' edits that are wanted.
    */
   async getContent(kind: string, isListKind = false, list?: string): Promise<OfflineListType[]> {
-    const rows = await readContent(kind, isListKind, list);
+    const rows = await this.read(kind, isListKind, list);
     this.rows.set(`${kind} ${isListKind}`, rows);
     return rows;
   }
@@ -36,7 +36,7 @@ export class OfflineContentFetcher {
     const known = new Set(
       this.rows.get(`${kind} ${isListKind}`)?.map((row) => JSON.stringify(row)),
     );
-    const rows = await readContent(kind, isListKind, list);
+    const rows = await this.read(kind, isListKind, list);
     return rows.filter((row) => !known.has(JSON.stringify(row)));
   }
 
@@ -76,16 +76,12 @@ export class OfflineContentFetcher {
   convertEntityTypeToNumber(kind: string): number {
     return entityKindNumber(kind);
   }
-}
 
-async function readContent(
-  kind: string,
-  isListKind: boolean,
-  list: string | undefined,
-): Promise<OfflineListType[]> {
-  const query = isListKind
-    ? new SQLOfflineListGetByListType(kind)
-    : new SQLOfflineListGetByType(entityKindNumber(kind));
-  const rows = await CurrentDatabase.getList<OfflineListType>(query.toSqlString());
-  return list === undefined ? rows : rows.filter(({ type }) => type === list);
+  private async read(kind: string, isListKind: boolean, list?: string): Promise<OfflineListType[]> {
+    const query = isListKind
+      ? new SQLOfflineListGetByListType(kind)
+      : new SQLOfflineListGetByType(this.convertEntityTypeToNumber(kind));
+    const rows = await CurrentDatabase.getList<OfflineListType>(query.toSqlString());
+    return list === undefined ? rows : rows.filter(({ type }) => type === list);
+  }
 }

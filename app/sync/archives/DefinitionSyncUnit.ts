@@ -30,4 +30,10 @@ export class DefinitionSyncUnit extends AbstractParentSyncUnit {
       (changes) => this.saver.saveFromServer(changes),
     );
   }
+
+  /** A download that was aborted looks like one that broke off. */
+  protected override onError(error: unknown): void {
+    if (this.isCancelled) this.onEmptyResponse();
+    else super.onError(error);
+  }
 }

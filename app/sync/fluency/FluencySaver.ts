@@ -8,7 +8,7 @@ import { inTransaction } from "../inTransaction";
 import { SyncUnit } from "../SyncUnit";
 
 /** An answered word or caption, as the server tells of it. */
-export interface ServerFluency {
+interface ServerFluency {
   /** "word", or anything else for a caption. */
   entity_type: string;
   entity_id: number;
@@ -129,7 +129,7 @@ export class FluencySaver {
 
   private async replace(rows: readonly Row[]): Promise<void> {
     if (!rows.length) return;
-    const columns = [...COLUMNS, ALREADY_KNOWN_DATE];
+    const columns = [...this.getFields(), ALREADY_KNOWN_DATE];
     const idsOf = (column: string) =>
       rows.map((row) => row[column]).filter((id) => typeof id === "number");
     const values = rows.map((row) => columns.map((column) => row[column]));

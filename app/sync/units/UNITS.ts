@@ -46,7 +46,7 @@ import type { AbstractParentSyncUnit } from "./AbstractParentSyncUnit";
 import { CATALOGUE_UNITS } from "./catalogueUnits";
 
 /** What a unit can be made of: all of it belongs to the learner and language pair of this moment. */
-export interface UnitContext extends DatabaseTools {
+interface UnitContext extends DatabaseTools {
   dates: SyncDatesManger;
   userId: number;
   language: Language;
