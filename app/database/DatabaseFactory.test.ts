@@ -1,6 +1,7 @@
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { files } from "@/platform/files";
 import { CurrentDatabase } from "./CurrentDatabase";
 import { DatabaseFactory } from "./DatabaseFactory";
 import { DatabaseToolsFactory } from "./DatabaseToolsFactory";
@@ -36,6 +37,15 @@ test("a pair without a file can't be opened, and leaves no file behind", async (
   await expect(DatabaseFactory.getDatabase("fr-en")).rejects.toThrow();
   expect(await DatabaseFactory.getChecker().isInstalledForLanguage("fr-en")).toBe(false);
   expect(await countOf("QVContent")).toBeGreaterThan(0);
+});
+
+test("a damaged file is put aside, so that its pair can be downloaded again", async () => {
+  signIn(7);
+  const path = DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode("en-ja");
+  await files.writeText(path, "no database".repeat(1000));
+  await expect(DatabaseFactory.getDatabase("en-ja")).rejects.toThrow();
+  expect(await DatabaseFactory.getChecker().isInstalledForLanguage("en-ja")).toBe(false);
+  expect(await files.exists(`${path}.damaged`)).toBe(true);
 });
 
 test("scopes of several tasks share one transaction, which a change of pair commits", async () => {

@@ -9,6 +9,7 @@ import { DatabaseChecker } from "./file/DatabaseChecker";
 import { DatabaseInitializatorAndroid } from "./file/DatabaseInitializatorAndroid";
 import { DatabaseInstaller } from "./file/DatabaseInstaller";
 import { DatabasePathResolver } from "./file/DatabasePathResolver";
+import { putAsideDamagedFile } from "./file/putAsideDamagedFile";
 import { clearRowsOfOtherLearner } from "./learnerRows/clearRowsOfOtherLearner";
 
 const PAUSE_BEFORE_CLOSING = 10;
@@ -97,6 +98,7 @@ export class DatabaseFactory {
 
   private static async open(wanted: string | undefined): Promise<Database> {
     const code = wanted ?? LanguageFactory.getDefault().code;
+    const resolver = DatabaseFactory.getPathResolver();
     try {
       if (DatabaseFactory.databaseInstance) {
         await DatabaseFactory.closeCurrentDatabase();
@@ -104,7 +106,6 @@ export class DatabaseFactory {
       }
       // A file that is being closed can't be opened again yet.
       await DatabaseFactory.closing;
-      const resolver = DatabaseFactory.getPathResolver();
       const database = new Database(
         resolver.getRelativePathToInstalledFileForLanguageCode(code),
         resolver.getPathToInstalledFileForLanguageCode(code),
@@ -121,6 +122,7 @@ export class DatabaseFactory {
     } catch (error) {
       logFailure("Error initializing database: ", error);
       DatabaseFactory.lastLanguageCode = undefined;
+      await putAsideDamagedFile(resolver.getPathToInstalledFileForLanguageCode(code), error);
       throw error;
     }
   }

@@ -14,18 +14,11 @@ async function openDatabase(path: string) {
   const end = path.lastIndexOf("/");
   const options = { useNewConnection: true };
   const database = await openDatabaseAsync(path.slice(end + 1), options, path.slice(0, end));
-  await database.execAsync(SETUP);
+  await database.execAsync(SETUP).catch(async (error) => {
+    await database.closeAsync();
+    throw error;
+  });
   return database;
-}
-
-/** The device crashes when statements of one connection overlap. */
-function taskQueue() {
-  let last: Promise<unknown> = Promise.resolve();
-  return <Result>(task: () => Promise<Result>): Promise<Result> => {
-    const next = last.then(task, task);
-    last = next;
-    return next;
-  };
 }
 
 async function run(statement: SQLiteStatement, values: readonly SqlValue[]): Promise<SqlResult> {
@@ -61,6 +54,7 @@ export const sqlite: Sqlite = {
   isHeldElsewhere: async () => false,
   async open(path) {
     const database = await openDatabase(path);
+    // The device crashes when statements of one connection overlap.
     const inTurn = taskQueue();
     const statements = new StatementCache<SQLiteStatement>();
 
