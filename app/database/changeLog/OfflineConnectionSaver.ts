@@ -1,4 +1,5 @@
 import { DateManager } from "@/core/helpers/DateManager";
+import { taskQueue } from "@/platform/taskQueue";
 import { CurrentDatabase } from "../CurrentDatabase";
 import { DatabaseToolsFactory } from "../DatabaseToolsFactory";
 import { TABLES } from "../schema/TABLES";
@@ -7,10 +8,12 @@ import { entityKindNumber } from "./entityKindNumbers";
 import { SQLAddOfflineConnectionRecord } from "./SQLAddOfflineConnectionRecord";
 
 const LIST_COLUMNS = ["obj_id", "entitytype", "listtype", "flag", "date", "additional"];
+/** A row's date follows from the row before, which has to be there. */
+const inTurn = taskQueue();
 
 /** Notes what the server hasn't heard of yet. */
 export class OfflineConnectionSaver {
-  async addContent(
+  addContent(
     inserter: DatabaseInsertHelper,
     objectId: number,
     kind: string,
@@ -18,16 +21,12 @@ export class OfflineConnectionSaver {
     flag: boolean | number,
     additional: string | null = null,
   ): Promise<void> {
-    const date = await this.getNextDate();
-    const row = [
-      objectId,
-      this.convertEntityTypeIntoNumericValue(kind),
-      listKind,
-      flag ? 1 : 0,
-      date,
-      additional,
-    ];
-    await inserter.insertFields(TABLES.OFFLINE_LIST, LIST_COLUMNS, [row]);
+    const kindNumber = this.convertEntityTypeIntoNumericValue(kind);
+    return inTurn(async () => {
+      const date = await this.getNextDate();
+      const row = [objectId, kindNumber, listKind, flag ? 1 : 0, date, additional];
+      await inserter.insertFields(TABLES.OFFLINE_LIST, LIST_COLUMNS, [row]);
+    });
   }
 
   async add(objectId: number, queue: string): Promise<void> {

@@ -1,3 +1,4 @@
+import { taskQueue } from "@/platform/taskQueue";
 import { ALIAS, columnOf } from "../schema/ALIAS";
 import { FIELDS } from "../schema/FIELDS";
 import { TABLES } from "../schema/TABLES";
@@ -47,15 +48,8 @@ const columnsWith = (...first: string[]) =>
 
 const valuesOf = (word: ServerWordType) => Object.values(SHARED_COLUMNS).map((key) => word[key]);
 
-let lastReplacement: Promise<void> = Promise.resolve();
-
 /** Words of examples have no key: two replacements at once would leave each word twice. */
-function inTurn(replace: () => Promise<void>): Promise<void> {
-  const next = lastReplacement.then(replace);
-  // Whoever asked for it hears of its failure; the next one goes on.
-  lastReplacement = next.catch(() => {});
-  return next;
-}
+const inTurn = taskQueue();
 
 /** Replaces the words of sentences by those that the server sent. */
 export class WordSaver {

@@ -1,6 +1,7 @@
 import { openDatabaseAsync, type SQLiteStatement } from "expo-sqlite";
 import { clock } from "../clock";
 import { files } from "../files";
+import { taskQueue } from "../taskQueue";
 import { timers } from "../timers";
 import { StatementCache } from "./StatementCache";
 import type { Sqlite, SqlResult, SqlRow, SqlValue } from "./types";
