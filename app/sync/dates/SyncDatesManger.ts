@@ -34,7 +34,11 @@ export class SyncDatesManger {
    * nobody knows what has changed since.
    */
   async getLastSyncDate(unit: SyncUnit): Promise<number> {
-    const date = await this.getStoredDate(unit);
+    if (UNITS_WITHOUT_DATE.includes(unit)) return 0;
+    const data = await this.load();
+    const label = LABELS_OF_UNITS[unit];
+    const key = KEYS_OF_UNITS[unit];
+    const date = (label ? data[label] : key && this.getStorage().getNumber(key)) || 0;
     return date > new DateManager().currentTimestamp() ? 0 : date;
   }
 
@@ -44,7 +48,10 @@ export class SyncDatesManger {
    * tells it from changes of other devices in the same trouble.
    */
   async getChangeDate(unit: SyncUnit, date = new DateManager().getNow() / 1000): Promise<number> {
-    const stored = await this.getStoredDate(unit);
+    const label = LABELS_OF_UNITS[unit];
+    // Whoever has no row can't exchange anything yet, but can learn.
+    const dates = await this.fetcher.loadDates(User.getCurrent().id);
+    const stored = (label && dates?.[label]) ?? 0;
     return date < stored ? stored + (date % 1) : date;
   }
 
@@ -79,15 +86,6 @@ export class SyncDatesManger {
       // The language may have changed since the sign-out began.
       instance = undefined;
     }
-  }
-
-  private async getStoredDate(unit: SyncUnit): Promise<number> {
-    if (UNITS_WITHOUT_DATE.includes(unit)) return 0;
-    const data = await this.load();
-    const label = LABELS_OF_UNITS[unit];
-    const key = KEYS_OF_UNITS[unit];
-    if (label) return data[label] ?? 0;
-    return key ? this.getStorage().getNumber(key) : 0;
   }
 
   /** Units that start together share one reading, and so one record. */
