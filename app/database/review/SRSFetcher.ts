@@ -3,8 +3,13 @@ import type { QuizSettings } from "@/learning/settings/QuizSettings";
 import { CurrentDatabase } from "../CurrentDatabase";
 import type { CaptionType } from "../captions/CaptionType";
 import type { DefinitionType } from "../definitions/DefinitionType";
+import type { SQL } from "../queries/SQL";
+import { SQLCount } from "../queries/SQLCount";
 import { SQLReadyForReviewCaptions } from "./SQLReadyForReviewCaptions";
 import { SQLReadyForReviewDefinitions } from "./SQLReadyForReviewDefinitions";
+
+const countOf = async (query: SQL) =>
+  (await CurrentDatabase.getValue<number>(new SQLCount(query).toSqlString())) ?? 0;
 
 /** Reads what is to be reviewed now, the most overdue first. */
 export class SRSFetcher {
@@ -16,12 +21,25 @@ export class SRSFetcher {
   }
 
   async loadReadyForReviewCaptions(): Promise<CaptionType[]> {
-    if (!this.quizSettings.getSettings().isCaptionQuestionsAllowed) return [];
+    if (!this.areCaptionsReviewed()) return [];
     const query = new SQLReadyForReviewCaptions(this.getTimestamp());
     return CurrentDatabase.getList<CaptionType>(query.toSqlString());
   }
 
+  countReadyForReviewDefinitions(userId?: number): Promise<number> {
+    return countOf(new SQLReadyForReviewDefinitions(this.getTimestamp(), userId));
+  }
+
+  async countReadyForReviewCaptions(): Promise<number> {
+    if (!this.areCaptionsReviewed()) return 0;
+    return countOf(new SQLReadyForReviewCaptions(this.getTimestamp()));
+  }
+
   getTimestamp(): number {
     return new DateManager().currentTimestamp();
+  }
+
+  private areCaptionsReviewed(): boolean {
+    return this.quizSettings.getSettings().isCaptionQuestionsAllowed;
   }
 }

@@ -29,8 +29,8 @@ export class SystemFlashcardsRefresher {
 
   async refreshRfRCount(): Promise<void> {
     const fetcher = new SRSFetcher(quizSettings());
-    const captions = await fetcher.loadReadyForReviewCaptions();
-    const definitions = await fetcher.loadReadyForReviewDefinitions(User.getCurrent().id);
-    setData({ rfrCaptionsCount: captions.length, rfrWordsCount: definitions.length });
+    const rfrCaptionsCount = await fetcher.countReadyForReviewCaptions();
+    const rfrWordsCount = await fetcher.countReadyForReviewDefinitions(User.getCurrent().id);
+    setData({ rfrCaptionsCount, rfrWordsCount });
   }
 }
