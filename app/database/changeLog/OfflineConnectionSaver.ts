@@ -23,14 +23,14 @@ export class OfflineConnectionSaver {
   ): Promise<void> {
     const kindNumber = this.convertEntityTypeIntoNumericValue(kind);
     return inTurn(async () => {
-      const date = await this.getNextDate();
+      const date = await this.getNextDate(TABLES.OFFLINE_LIST);
       const row = [objectId, kindNumber, listKind, flag ? 1 : 0, date, additional];
       await inserter.insertFields(TABLES.OFFLINE_LIST, LIST_COLUMNS, [row]);
     });
   }
 
   async add(objectId: number, queue: string): Promise<void> {
-    const date = new DateManager().currentTimestamp();
+    const date = await this.getNextDate(TABLES.OFFLINE_CONNECTION);
     const query = new SQLAddOfflineConnectionRecord(objectId, date, queue);
     await CurrentDatabase.execute(query.toSqlString());
   }
@@ -40,12 +40,12 @@ export class OfflineConnectionSaver {
   }
 
   /**
-   * The server puts edits in order by their dates: each is later than those before it, also within one
-   * second and after the clock was set back.
+   * Each change is later than those before it, also within one second and after the clock was set back:
+   * the server puts them in order by their dates, and what was sent is told from what came since.
    */
-  private async getNextDate(): Promise<number> {
+  private async getNextDate(table: string): Promise<number> {
     const tables = await DatabaseToolsFactory.getTableManager();
-    const latest = (await tables.getLastId(TABLES.OFFLINE_LIST, "date")) ?? 0;
+    const latest = (await tables.getLastId(table, "date")) ?? 0;
     return Math.max(new DateManager().currentTimestamp(), latest + 1);
   }
 }
