@@ -34,6 +34,8 @@ async function watched<Result>(
       },
     });
   } catch (error) {
+    // When only the writing failed, the rest would still come, for nobody.
+    end();
     throw silence.hasEnded ? new Error("The server fell silent.") : error;
   } finally {
     silence.stop();

@@ -54,6 +54,14 @@ test("a download that falls silent is given up", async () => {
   vi.useRealTimers();
 });
 
+test("a download that can't be written ends for the server, too", async () => {
+  const end = new Promise((resolve) => {
+    server.once("request", (_, response) => void response.once("close", resolve));
+  });
+  await expect(files.download(address("/endless"), path("missing/a"))).rejects.toThrow("ENOENT");
+  await end;
+});
+
 test("a download that doesn't end leaves what was there", async () => {
   await files.writeText(path("a"), "earlier");
   await expect(files.download(address("/broken"), path("a"))).rejects.toThrow();
