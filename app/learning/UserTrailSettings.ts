@@ -1,4 +1,4 @@
-import { ErrorManager } from "@/api/ErrorManager";
+import { inBackground } from "@/api/inBackground";
 import type { LocalStorage } from "@/core/storage/LocalStorage";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
@@ -20,9 +20,7 @@ export class UserTrailSettings {
     if (this.isTrailed(code)) return;
     const trails = [...this.getTrails(), code];
     this.save(trails);
-    ApiAccessUser.setUserSettings({ ios_mobile_help: trails.join(SEPARATOR) }).catch(
-      (error) => void new ErrorManager(error).log(),
-    );
+    inBackground(ApiAccessUser.setUserSettings({ ios_mobile_help: trails.join(SEPARATOR) }));
   }
 
   /** From the server, which knows them already. */

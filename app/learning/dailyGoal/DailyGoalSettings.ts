@@ -1,4 +1,4 @@
-import { ErrorManager } from "@/api/ErrorManager";
+import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import type { LocalStorage } from "@/core/storage/LocalStorage";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
@@ -56,8 +56,9 @@ export class DailyGoalSettings {
   /** Returns when the goal is saved here; the server hears of it a little later. */
   async setCurrentGoalPoints(goal: number, pointsManager?: EarnPointsManager): Promise<void> {
     await this.saveCurrentGoalPoints(goal, pointsManager);
-    ApiAccessUser.setUserSettings({ daily_goal: goal }).catch(
-      (error) => void new ErrorManager(error).log([LogTag.API, LogTag.SETTINGS]),
-    );
+    inBackground(ApiAccessUser.setUserSettings({ daily_goal: goal }), [
+      LogTag.API,
+      LogTag.SETTINGS,
+    ]);
   }
 }

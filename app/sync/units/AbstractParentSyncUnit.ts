@@ -73,7 +73,7 @@ export abstract class AbstractParentSyncUnit {
     return this.takeOver(() => request.run(), save);
   }
 
-  /** Whatever fails here leaves the unit's date as it was. */
+  /** Writes what was loaded in one go. Whatever fails here leaves the unit's date as it was. */
   protected async takeOver<Answer>(
     load: () => Promise<Answer | undefined>,
     save: (answer: Answer) => unknown,
