@@ -5,8 +5,16 @@ import { DIACRITICS, LETTERS_AND_NUMBERS } from "./characterRanges.generated";
 
 export type AccentVerdict = "unknown" | "full-correct" | "almost-correct" | "full-incorrect";
 
-const PUNCTUATION = new RegExp(`[^${characterClass(LETTERS_AND_NUMBERS)}\\s]`, "gu");
-const DIACRITIC = new RegExp(`[${characterClass(DIACRITICS)}]`, "gu");
+/** The tables of characters are long: a pattern is made when it is first needed, not at the start. */
+function lazyPattern(sourceOf: () => string): () => RegExp {
+  let pattern: RegExp | undefined;
+  return () => {
+    pattern ??= new RegExp(sourceOf(), "gu");
+    return pattern;
+  };
+}
+const punctuation = lazyPattern(() => `[^${characterClass(LETTERS_AND_NUMBERS)}\\s]`);
+const diacritic = lazyPattern(() => `[${characterClass(DIACRITICS)}]`);
 const ACCENT = /[\u0300-\u036f]/g;
 const APOSTROPHES = /[\u2019\u2018\u2032\u0060\u201b]+/g;
 const LEFT_NO_SPACE = /[,.!?;:»]/;
@@ -14,7 +22,7 @@ const RIGHT_NO_SPACE = /[¿\\¡([{«<]/;
 const EMAIL = /^[\w.!#$%&'*+/=?^`{|}~-]+@(?:[a-z\d-]+\.)+[a-z]{2,}$/i;
 const TOKEN_ALPHABET = "abcdefghijklmnopqrstuvwxyz0123456789";
 
-const withoutDiacritics = (text: string) => text.normalize("NFD").replace(DIACRITIC, "");
+const withoutDiacritics = (text: string) => text.normalize("NFD").replace(diacritic(), "");
 
 /** A character is a code point; what it is follows Unicode 16.0 on every device. */
 export class StringHelper {
@@ -28,7 +36,7 @@ export class StringHelper {
 
   /** Matches one character that is no letter, number or white space. New each time: it has a state. */
   static getPunctuationsRegex(): RegExp {
-    return new RegExp(PUNCTUATION);
+    return new RegExp(punctuation());
   }
 
   static getEmailRegex(): RegExp {
@@ -37,7 +45,7 @@ export class StringHelper {
 
   /** Whether there is nothing but punctuation; also true of an empty text. */
   static isPunctuation(text: string): boolean {
-    return text.trim().replace(PUNCTUATION, "") === "";
+    return text.trim().replace(punctuation(), "") === "";
   }
 
   /** Whether no space stands between this word and the one before it. */
@@ -52,7 +60,7 @@ export class StringHelper {
 
   /** Makes typed answers comparable: "Don't go!" becomes "dontgo". */
   static prepareFormattedString(text: string): string {
-    return text.replace(PUNCTUATION, "").replace(/\s/g, "").toLowerCase();
+    return text.replace(punctuation(), "").replace(/\s/g, "").toLowerCase();
   }
 
   static replaceEllipsis(text: string): string {
