@@ -1,21 +1,12 @@
-import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessInfo } from "../requests/ApiAccessInfo";
 import { SyncUnit } from "../SyncUnit";
-import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
-import type { CTRAnswer, CTRSaver } from "./CTRSaver";
+import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
+import type { CTRAnswer } from "./CTRSaver";
 
-export class CTRSyncUnit extends AbstractParentSyncUnit {
+export class CTRSyncUnit extends DownloadingSyncUnit<CTRAnswer> {
   protected override syncUnit = SyncUnit.CTR_SORT;
 
-  constructor(
-    dates: SyncDatesManger,
-    private readonly saver: CTRSaver,
-  ) {
-    super(dates);
-  }
-
-  protected override async proceed(): Promise<void> {
-    const request = ApiAccessInfo.getContentReEngagementRateRequest<CTRAnswer>();
-    await this.exchange(request, (answer) => this.saver.saveFromServer(answer));
+  protected override createRequest() {
+    return ApiAccessInfo.getContentReEngagementRateRequest<CTRAnswer>();
   }
 }

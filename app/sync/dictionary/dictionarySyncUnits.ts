@@ -5,84 +5,48 @@ import { ApiAccessCoreData } from "../requests/ApiAccessCoreData";
 import { ApiAccessUserData } from "../requests/ApiAccessUserData";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
-import type { AlternativeWordsAnswer, AlternativeWordsSaver } from "./AlternativeWordsSaver";
-import type { ComprehensibleAnswer, ComprehensibleSaver } from "./ComprehensibleSaver";
+import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
+import type { AlternativeWordsAnswer } from "./AlternativeWordsSaver";
+import type { ComprehensibleAnswer } from "./ComprehensibleSaver";
 import type { ExamplesSaver, UpdatedExamplesAnswer } from "./ExamplesSaver";
-import type { JapaneseMappingAnswer, JapaneseMappingSaver } from "./JapaneseMappingSaver";
-import type { WordItemSaver, WordItemsAnswer } from "./WordItemSaver";
+import type { JapaneseMappingAnswer } from "./JapaneseMappingSaver";
+import type { WordItemsAnswer } from "./WordItemSaver";
 
 const DAY = 86400;
 
-/** These units differ only in what they ask for and who saves it. */
-export class AlternativeWordsSyncUnit extends AbstractParentSyncUnit {
+export class AlternativeWordsSyncUnit extends DownloadingSyncUnit<AlternativeWordsAnswer> {
   protected override syncUnit = SyncUnit.ALTERNATIVE_WORDS;
   protected override minimumIntervalBetweenSyncSEC = DAY;
 
-  constructor(
-    dates: SyncDatesManger,
-    private readonly saver: AlternativeWordsSaver,
-  ) {
-    super(dates);
-  }
-
-  protected override proceed(): Promise<void> {
-    const { lastSyncedTimestamp: date, saver } = this;
-    const request = ApiAccessContent.getAlternativeWordsRequest<AlternativeWordsAnswer>(date);
-    return this.exchange(request, (answer) => saver.saveFromServer(answer));
+  protected override createRequest(date: number) {
+    return ApiAccessContent.getAlternativeWordsRequest<AlternativeWordsAnswer>(date);
   }
 }
 
-export class WordItemSyncUnit extends AbstractParentSyncUnit {
+export class WordItemSyncUnit extends DownloadingSyncUnit<WordItemsAnswer> {
   protected override syncUnit = SyncUnit.WORD_ITEM;
   protected override minimumIntervalBetweenSyncSEC = DAY;
 
-  constructor(
-    dates: SyncDatesManger,
-    private readonly saver: WordItemSaver,
-  ) {
-    super(dates);
-  }
-
-  protected override proceed(): Promise<void> {
-    const { lastSyncedTimestamp: date, saver } = this;
-    const request = ApiAccessCoreData.getWordsItemsRequest<WordItemsAnswer>(date);
-    return this.exchange(request, (answer) => saver.saveFromServer(answer));
+  protected override createRequest(date: number) {
+    return ApiAccessCoreData.getWordsItemsRequest<WordItemsAnswer>(date);
   }
 }
 
-export class ComprehensibleSyncUnit extends AbstractParentSyncUnit {
+export class ComprehensibleSyncUnit extends DownloadingSyncUnit<ComprehensibleAnswer> {
   protected override syncUnit = SyncUnit.COMPREHENSIBLE;
   protected override minimumIntervalBetweenSyncSEC = 3 * DAY;
 
-  constructor(
-    dates: SyncDatesManger,
-    private readonly saver: ComprehensibleSaver,
-  ) {
-    super(dates);
-  }
-
-  protected override proceed(): Promise<void> {
-    const { lastSyncedTimestamp: date, saver } = this;
-    const request = ApiAccessUserData.getComprehensibleRequest<ComprehensibleAnswer>(date);
-    return this.exchange(request, (answer) => saver.saveFromServer(answer));
+  protected override createRequest(date: number) {
+    return ApiAccessUserData.getComprehensibleRequest<ComprehensibleAnswer>(date);
   }
 }
 
-export class JapaneseMappingSyncUnit extends AbstractParentSyncUnit {
+export class JapaneseMappingSyncUnit extends DownloadingSyncUnit<JapaneseMappingAnswer> {
   protected override syncUnit = SyncUnit.JAPANESE_MAPPING;
   protected override minimumIntervalBetweenSyncSEC = 3 * DAY;
 
-  constructor(
-    dates: SyncDatesManger,
-    private readonly saver: JapaneseMappingSaver,
-  ) {
-    super(dates);
-  }
-
-  protected override proceed(): Promise<void> {
-    const { lastSyncedTimestamp: date, saver } = this;
-    const request = ApiAccessCoreData.getJapaneseMappingRequest<JapaneseMappingAnswer>(date);
-    return this.exchange(request, (answer) => saver.saveFromServer(answer));
+  protected override createRequest(date: number) {
+    return ApiAccessCoreData.getJapaneseMappingRequest<JapaneseMappingAnswer>(date);
   }
 }
 

@@ -1,24 +1,13 @@
-import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiFreeCoreData } from "../requests/ApiFreeCoreData";
 import { SyncUnit } from "../SyncUnit";
-import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
-import type { LinguisticAnswer, LinguisticSaver } from "./LinguisticSaver";
+import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
+import type { LinguisticAnswer } from "./LinguisticSaver";
 
-export class LinguisticSyncUnit extends AbstractParentSyncUnit {
+export class LinguisticSyncUnit extends DownloadingSyncUnit<LinguisticAnswer> {
   protected override syncUnit = SyncUnit.LINGUISTIC;
   protected override minimumIntervalBetweenSyncSEC = 86400;
 
-  constructor(
-    dates: SyncDatesManger,
-    private readonly saver: LinguisticSaver,
-  ) {
-    super(dates);
-  }
-
-  protected override async proceed(): Promise<void> {
-    const request = ApiFreeCoreData.getLinguisticRequest<LinguisticAnswer>(
-      this.lastSyncedTimestamp,
-    );
-    await this.exchange(request, (answer) => this.saver.saveFromServer(answer));
+  protected override createRequest(date: number) {
+    return ApiFreeCoreData.getLinguisticRequest<LinguisticAnswer>(date);
   }
 }
