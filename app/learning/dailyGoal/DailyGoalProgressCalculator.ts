@@ -34,9 +34,7 @@ export class DailyGoalProgressCalculator {
 
   /** The daily-goal page has shown everything. */
   async complete(): Promise<void> {
-    const progress = await this.getProgress();
-    this.lastProgress.get();
-    this.lastProgress.set(progress);
+    this.lastProgress.set(await this.getProgress());
     EarnPointsManager.getInstance().complete();
   }
 

@@ -3,10 +3,12 @@ import { DateManager } from "@/core/helpers/DateManager";
 import { LogTag } from "@/core/shared/LogTag";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 
+const today = () => new DateManager().getCurrentDateFormatted();
+
 /** A number that counts for one day of the learner and starts the next one at 0. */
 export class DayKeeper {
   private value = 0;
-  private date = new DateManager().getCurrentDateFormatted();
+  private date = today();
 
   constructor(
     private readonly valueKey: string,
@@ -19,16 +21,13 @@ export class DayKeeper {
   }
 
   get(): number {
-    const today = new DateManager().getCurrentDateFormatted();
-    if (today !== this.date) {
-      this.date = today;
-      this.set(0);
-    }
+    if (this.date !== today()) this.set(0);
     return this.value;
   }
 
   set(value: number): void {
     this.value = value;
+    this.date = today();
     this.guarded((storage) => {
       storage.setNumber(this.valueKey, value);
       storage.setString(this.dateKey, this.date);
