@@ -17,6 +17,9 @@ export class SchoolProgressSyncUnit extends AbstractParentSyncUnit {
   protected override async proceed(): Promise<void> {
     const actions = await this.fetcher.fetchSchoolProgress();
     const request = ApiAccessUserData.saveSchoolProgressRequest(actions);
-    await this.exchange(request, () => this.fetcher.clearDataToSync());
+    this.request = request;
+    // Any answer will do, be it a plain text.
+    const isAnswered = async () => Boolean(await request.run());
+    await this.takeOver(isAnswered, () => this.fetcher.clearDataToSync());
   }
 }
