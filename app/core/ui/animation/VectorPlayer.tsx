@@ -1,6 +1,7 @@
 import type { AnimationItem } from "lottie-web";
 import { type Ref, useEffect, useEffectEvent, useRef, useState } from "react";
 import { View } from "react-native";
+import { attempt } from "@/core/logging/attempt";
 import type { VectorPlayerProps } from "./VectorPlayerProps";
 
 export const VectorPlayer = (props: VectorPlayerProps) => {
@@ -27,7 +28,7 @@ export const VectorPlayer = (props: VectorPlayerProps) => {
       shown.addEventListener("complete", () => reportEnd());
       setAnimation(shown);
     };
-    void show();
+    void attempt("Showing an animation", show);
     return () => {
       isGone = true;
       shown?.destroy();
