@@ -1,6 +1,6 @@
 import wasm from "@sqlite.org/sqlite-wasm/sqlite3.wasm";
 import { connect, type DirectConnection } from "../engine/connection";
-import { startEngine } from "../engine/Engine";
+import { type Engine, startEngine } from "../engine/Engine";
 import { type Answer, type Call, DATABASES_LOCK } from "./messages";
 import { holdDatabase, originStorage, releaseDatabase } from "./originStorage";
 
@@ -22,11 +22,24 @@ async function start() {
   return engine;
 }
 
-const started = start();
+let started: Promise<Engine> | undefined;
+
+/** Asked again after a failure: the page may have been without its network for a moment. */
+function startedEngine(): Promise<Engine> {
+  started ??= start().catch((error) => {
+    started = undefined;
+    throw error;
+  });
+  return started;
+}
+
+// Whoever opens the first file finds the engine started; a failure is told then.
+startedEngine().catch(() => {});
+
 const connections = new Map<number, { path: string; direct: DirectConnection }>();
 
 async function open(id: number, path: string): Promise<void> {
-  const engine = await started;
+  const engine = await startedEngine();
   try {
     await holdDatabase(path);
     connections.set(id, { path, direct: connect(engine, path) });
