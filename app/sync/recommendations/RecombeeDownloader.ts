@@ -20,7 +20,7 @@ const LIMIT = 5000;
 
 /** Asks the recommendation service what the learner may like. */
 export class RecombeeDownloader {
-  private tracker: RecommendationTracker | undefined;
+  private recombeeTracker: RecommendationTracker | undefined;
 
   constructor(
     private readonly userId: number,
@@ -31,7 +31,7 @@ export class RecombeeDownloader {
   ) {}
 
   setTracker(tracker: RecommendationTracker): this {
-    this.tracker = tracker;
+    this.recombeeTracker = tracker;
     return this;
   }
 
@@ -72,7 +72,7 @@ export class RecombeeDownloader {
           filter: `'published' == true and 'restricted' == false and 'language' == "${active}" and 'locale' == "${locale}"`,
         },
       });
-      this.tracker?.setRecommId(recommId);
+      this.recombeeTracker?.setRecommId(recommId);
       return recomms;
     } catch {
       // Learners lose nothing without recommendations, and the service reports its own failures.
