@@ -3,8 +3,7 @@ import type { AddressInfo } from "node:net";
 import { Control } from "./control/Control";
 import { SAMPLE_ACCOUNTS } from "./control/sampleAccounts";
 import type { SituationName } from "./control/situations";
-import { loadMedia } from "./files/media";
-import { StaticFiles } from "./files/staticFiles";
+import { StaticFiles } from "./StaticFiles";
 import { serve } from "./serve";
 import { type Settings, settingsFor } from "./settings";
 import { World } from "./world/World";
@@ -50,13 +49,14 @@ export async function createStandin(options: StandinOptions = {}) {
   const server = createServer();
   const port = await listenNear(server, options.port ?? 0);
   const settings: Settings = settingsFor(`${HOST}:${port}`);
-  world.media = await loadMedia();
   world.url = `http://${HOST}:${port}`;
   const files = options.staticFolder ? new StaticFiles(options.staticFolder, settings) : undefined;
-  server.on(
-    "request",
-    (request, response) => void serve({ world, control, files }, request, response),
-  );
+  server.on("request", (request, response) => {
+    serve({ world, control, files }, request, response).catch((error) => {
+      console.error("The stand-in server can't answer:", error);
+      response.destroy();
+    });
+  });
   return {
     url: world.url,
     port,

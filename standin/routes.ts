@@ -1,11 +1,12 @@
 import type { IncomingMessage } from "node:http";
 import { PAIR_CODES } from "./content/load";
-import { type Control, controlRoutes } from "./control/Control";
+import { type Control, steer } from "./control/Control";
 import { databaseFile } from "./database/databaseFile";
 import { ENTRIES } from "./entries";
-import type { StaticFiles } from "./files/staticFiles";
+import { media } from "./media/media";
 import { FileAnswer, Refusal } from "./requests/answers";
 import { readBody, readCall } from "./requests/Call";
+import type { StaticFiles } from "./StaticFiles";
 import type { World } from "./world/World";
 
 export interface Parts {
@@ -26,7 +27,7 @@ async function database(pair: string, { now }: World) {
   return new FileAnswer(await databaseFile(pair, now()));
 }
 
-function playerFile(file: string, { media }: World) {
+function playerFile(file: string) {
   const answer = media.player(file);
   if (!answer) throw new Refusal(404, "not-found", `The player has no "${file}".`);
   return answer;
@@ -38,11 +39,14 @@ const FILES = [
   { name: "player", address: /^\/player\/(.*)$/, answer: playerFile },
 ];
 
+const STEERING = /^\/standin\/(.*)$/;
+
 export async function routeOf(parts: Parts, request: IncomingMessage): Promise<Route> {
   const { world, control, files } = parts;
   const url = new URL(request.url ?? "/", world.url);
-  const steer = controlRoutes[url.pathname];
-  if (steer) return { handle: async () => steer(control, await readBody(request)) };
+  const command = STEERING.exec(url.pathname)?.[1];
+  if (command !== undefined)
+    return { handle: async () => steer(control, command, await readBody(request)) };
   const call = await readCall(request, url);
   if (call) {
     const entry = ENTRIES[call.entry];

@@ -131,3 +131,19 @@ test("planned faults hit the next calls of their name and no others", async () =
   await expect(file()).rejects.toThrow();
   expect(Buffer.from(await file()).toString("latin1", 0, 15)).toBe("SQLite format 3");
 });
+
+test("people plan faults by POST, and a slip is refused at once", async () => {
+  const steer = (command: string, body: object) =>
+    fetch(`${standin.url}/standin/${command}`, { method: "POST", body: JSON.stringify(body) });
+  const slips = await Promise.all([
+    steer("disturb", { on: "vocab", fault: { kind: "slwo", ms: 100 } }),
+    steer("disturb", { on: "vocab", fault: { kind: "slow" } }),
+    steer("disturb", { on: "vocab" }),
+    steer("distrub", { on: "vocab", fault: { kind: "lost" } }),
+  ]);
+  expect(slips.map(({ status }) => status)).toEqual([400, 400, 400, 404]);
+  const ask = () => phone.call("vocab", { date: 0, vocab: [] });
+  expect(await ask()).toMatchObject({ status: 200 });
+  await steer("disturb", { on: "vocab", fault: { kind: "refuse", status: 503 } });
+  expect(await ask()).toMatchObject({ status: 503 });
+});

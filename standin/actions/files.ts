@@ -1,6 +1,7 @@
 import { contentArchive, definitionsArchive, setArchive, speechArchive } from "../archive/archives";
 import { seal } from "../archive/seal";
 import { loadPair } from "../content/load";
+import { media } from "../media/media";
 import { FileAnswer, Refusal } from "../requests/answers";
 import { listOf, numberOf } from "../requests/fields";
 import { editedSince } from "../world/editions";
@@ -19,11 +20,11 @@ export const fileActions: Actions = {
     return new FileAnswer(seal(archive, "definitions"));
   },
 
-  "content-zip": ({ pair, body, world }) => {
+  "content-zip": ({ pair, body }) => {
     const id = numberOf(body, "id");
     const content = loadPair(pair).contents.find((one) => one.id === id);
     if (!content) throw missing("content", id);
-    return asZip(contentArchive(loadPair(pair), content, world.media));
+    return asZip(contentArchive(loadPair(pair), content));
   },
 
   "flashcard-zip": ({ pair, body, ledger }) => {
@@ -35,12 +36,12 @@ export const fileActions: Actions = {
     return asZip(setArchive(loadPair(pair), words));
   },
 
-  "get-audio-list-zip": ({ fields, world }) =>
-    asZip(speechArchive(listOf<number>(fields, "ids").map(Number), world.media)),
+  "get-audio-list-zip": ({ fields }) =>
+    asZip(speechArchive(listOf<number>(fields, "ids").map(Number))),
 
-  "get-mp3": ({ pair, query, world }) => {
+  "get-mp3": ({ pair, query }) => {
     const id = numberOf(query, "id");
-    const sound = world.media.contentSound(pair, id);
+    const sound = media.contentSound(pair, id);
     if (!sound) throw missing("sound of content", id);
     return new FileAnswer(sound, "audio/mpeg", { "cache-control": "private, max-age=3600" });
   },

@@ -1,3 +1,4 @@
+import { FIRST_OWN_SET } from "../content/ids";
 import { loadPair } from "../content/load";
 import { setRecord } from "../records/catalogue";
 import { listOf } from "../requests/fields";
@@ -31,9 +32,10 @@ interface Subscription {
 /** The same form as official sets have. */
 export type OwnSet = ReturnType<typeof setRecord>;
 
-const FIRST_OWN_ID = 100_000;
-
-const ownSetRecord = (id: number, { type, name, date, words }: SetChange): OwnSet => ({
+export const ownSetRecord = (
+  id: number,
+  { type, name, date, words }: Pick<SetChange, "type" | "name" | "date" | "words">,
+): OwnSet => ({
   id,
   action: type,
   name,
@@ -57,7 +59,7 @@ function subscribe(call: LearnerCall, id: number, change: Partial<Subscription>)
 function numberOfSet(call: LearnerCall, { id, alias }: SetChange): number {
   if (id !== "new") return Number(id);
   const numbers = call.ledger<number>("set aliases");
-  const number = numbers.get(String(alias)) ?? FIRST_OWN_ID + numbers.all().length;
+  const number = numbers.get(String(alias)) ?? FIRST_OWN_SET + numbers.all().length;
   numbers.put(String(alias), number);
   return number;
 }

@@ -49,7 +49,7 @@ function wordProgress(call: LearnerCall): (definitionIds: Iterable<number>) => P
 type ProgressById = Map<number, Progress>;
 
 /** By the server's names: a "playlist" is a course, a "user-playlist" the learner's own. */
-export function allProgress(call: LearnerCall) {
+function allProgress(call: LearnerCall) {
   const { contents, sets, courses } = loadPair(call.pair);
   const ofWords = wordProgress(call);
   const content: ProgressById = new Map(

@@ -2,7 +2,7 @@ import { strToU8, zipSync } from "fflate";
 import { loadPair } from "../content/load";
 import type { Content, Definition, Pair } from "../content/types";
 import { definitionIdsOf } from "../content/workshop";
-import type { Media } from "../files/media";
+import { media } from "../media/media";
 import { definitionRecord } from "../records/definitions";
 import { captionRecord, exampleRecord } from "../records/sentences";
 
@@ -20,7 +20,7 @@ const examplesOf = (definitions: Definition[]) =>
   Object.fromEntries(definitions.map(({ id, examples }) => [id, examples.map(exampleRecord)]));
 
 /** Everything that a learner needs to watch or hear a content without a connection. */
-export function contentArchive(pair: Pair, content: Content, media: Media): Uint8Array {
+export function contentArchive(pair: Pair, content: Content): Uint8Array {
   const definitions = definitionsOf(pair, definitionIdsOf(content.captions));
   const sound = media.contentSound(pair.code, content.id);
   return zip({
@@ -36,7 +36,7 @@ export function contentArchive(pair: Pair, content: Content, media: Media): Uint
 export const setArchive = (pair: Pair, definitionIds: number[]): Uint8Array =>
   zip({ "json.txt": json({ examples: examplesOf(definitionsOf(pair, new Set(definitionIds))) }) });
 
-export const speechArchive = (ids: number[], media: Media): Uint8Array =>
+export const speechArchive = (ids: number[]): Uint8Array =>
   zip(
     Object.fromEntries(
       ids.flatMap((id) => {

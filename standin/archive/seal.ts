@@ -4,7 +4,7 @@ import { ARCHIVE_SALT } from "../settings";
 const md5 = (text: string) => createHash("md5").update(text).digest("hex");
 
 /** The 16 hexadecimal characters that open archives of this name. */
-export const archiveKey = (name: string) => md5(md5(name + ARCHIVE_SALT)).slice(8, 24);
+const archiveKey = (name: string) => md5(md5(name + ARCHIVE_SALT)).slice(8, 24);
 
 /**
  * AES-128-GCM. The key is the archive's key as text, its 16 characters taken as 16 bytes. A sealed

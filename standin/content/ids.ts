@@ -8,6 +8,10 @@ import type { Caption, Word } from "./types";
  *   captions     from 100 000, their words from 10 000 000 (by place in the content)
  *   definitions, alternative words and recordings: by their text, so that a new line moves nothing
  */
+
+/** From here on the server numbers the sets that learners make. */
+export const FIRST_OWN_SET = 100_000;
+
 export const captionId = (contentId: number, place: number) => 100_000 + contentId * 100 + place;
 
 export const captionWordId = (caption: Caption, word: Word) => caption.id * 100 + word.order;

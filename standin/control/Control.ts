@@ -1,11 +1,11 @@
 import { Refusal } from "../requests/answers";
 import type { Fields } from "../requests/Call";
-import { numberOf, textOf } from "../requests/fields";
-import { type EditedKind, edit } from "../world/editions";
+import { choiceOf, numberOf, textOf } from "../requests/fields";
+import { EDITED_KINDS, type EditedKind, edit } from "../world/editions";
 import type { TokenKind } from "../world/Tokens";
 import type { World } from "../world/World";
-import { type Fault, Faults } from "./faults";
-import { fillWith, SITUATIONS, type SituationName } from "./situations";
+import { type Fault, Faults, faultOf } from "./faults";
+import { fillWith, SITUATION_NAMES, type SituationName } from "./situations";
 
 /** How tests and people steer the server. */
 export class Control {
@@ -39,28 +39,33 @@ export class Control {
   }
 }
 
+const TOKENS: TokenKind[] = ["access", "refresh"];
+
 /** The same by POST, with the names of the parameters as fields of the body. */
-export const controlRoutes: Record<string, (control: Control, body: Fields) => void> = {
-  "/standin/reset": (control, body) => {
-    const situation = String(body.situation ?? "samples");
-    if (!(situation in SITUATIONS))
-      throw new Refusal(400, "unknown-situation", Object.keys(SITUATIONS).join(", "));
-    control.reset(situation as SituationName);
-  },
-  "/standin/disturb": (control, body) =>
+const COMMANDS: Record<string, (control: Control, body: Fields) => void> = {
+  reset: (control, body) =>
+    control.reset(choiceOf({ situation: "samples", ...body }, "situation", SITUATION_NAMES)),
+  disturb: (control, body) =>
     control.disturb(
       textOf(body, "on"),
-      body.fault as Fault,
-      body.times === undefined ? 1 : numberOf(body, "times"),
+      faultOf(Object(body.fault)),
+      numberOf({ times: 1, ...body }, "times"),
     ),
-  "/standin/clear-faults": (control) => control.faults.clear(),
-  "/standin/expire": (control, body) => control.expire(textOf(body, "kind") as TokenKind),
-  "/standin/edit": (control, body) =>
+  "clear-faults": (control) => control.faults.clear(),
+  expire: (control, body) => control.expire(choiceOf(body, "kind", TOKENS)),
+  edit: (control, body) =>
     control.edit(
       textOf(body, "pair"),
-      textOf(body, "kind") as EditedKind,
+      choiceOf(body, "kind", EDITED_KINDS),
       numberOf(body, "id"),
       body.isRemoved === true,
     ),
-  "/standin/reject-key": (control, body) => control.rejectKey(textOf(body, "key")),
+  "reject-key": (control, body) => control.rejectKey(textOf(body, "key")),
 };
+
+export function steer(control: Control, command: string, body: Fields): void {
+  const run = COMMANDS[command];
+  if (!run)
+    throw new Refusal(404, "unknown-command", `There are ${Object.keys(COMMANDS).join(", ")}.`);
+  run(control, body);
+}

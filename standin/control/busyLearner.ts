@@ -1,7 +1,8 @@
-import type { OwnSet } from "../actions/flashcards";
+import { type OwnSet, ownSetRecord } from "../actions/flashcards";
 import type { Playlist } from "../actions/playlists";
 import type { Fluency, VocabularyWord } from "../actions/vocabulary";
 import type { ContentStatus } from "../actions/watching";
+import { FIRST_OWN_SET } from "../content/ids";
 import { loadPair } from "../content/load";
 import type { Content } from "../content/types";
 import { definitionIdsOf } from "../content/workshop";
@@ -101,27 +102,13 @@ function keepContents({ world, userId, pair }: Learner, contents: Content[]): vo
 function makeSets({ world, userId, pair }: Learner, wordIds: number[]): void {
   const date = world.now() - 6 * DAY;
   const sets = [
-    { id: 100_000, name: "Words for the kitchen", ids: wordIds.slice(0, 12) },
-    { id: 100_001, name: "For later", ids: [] },
+    { id: FIRST_OWN_SET, name: "Words for the kitchen", ids: wordIds.slice(0, 12) },
+    { id: FIRST_OWN_SET + 1, name: "For later", ids: [] },
   ];
   for (const { id, name, ids } of sets) {
-    world.ledger<OwnSet>(userId, pair, "sets").put(id, {
-      id,
-      action: "add",
-      name,
-      title_analytic_en: name,
-      publish_date: date,
-      difficulty: 1,
-      words_count: ids.length,
-      is_official: 0,
-      description: "",
-      subscribers: 1,
-      words: ids.map((definition_id, index) => ({
-        definition_id,
-        date_added: date,
-        order: index + 1,
-      })),
-    });
+    const words = ids.map((definition_id) => ({ definition_id, date_added: date }));
+    const set = ownSetRecord(id, { type: "add", name, date, words });
+    world.ledger<OwnSet>(userId, pair, "sets").put(id, set);
     world.ledger(userId, pair, "set aliases").put(`sample ${id}`, id);
     world
       .ledger(userId, pair, "subscriptions")

@@ -1,6 +1,8 @@
 import type { ServerResponse } from "node:http";
 import { setTimeout as wait } from "node:timers/promises";
 import type { Answer } from "../requests/answers";
+import type { Fields } from "../requests/Call";
+import { choiceOf, numberOf } from "../requests/fields";
 
 export type Fault =
   /** Refused before anything is applied. */
@@ -79,6 +81,18 @@ const FAULTY_SENDS: Record<Fault["kind"], FaultySend> = {
   },
   empty: (response, answer) => send(response, { ...answer, body: new Uint8Array() }),
 };
+
+const KINDS = Object.keys(FAULTY_SENDS) as Fault["kind"][];
+
+/** A fault as people write it; a slip is refused, or they would wait for a fault that never comes. */
+export function faultOf(fields: Fields): Fault {
+  const kind = choiceOf(fields, "kind", KINDS);
+  if (kind === "slow" || kind === "trickle") return { kind, ms: numberOf(fields, "ms") };
+  if (kind !== "refuse") return { kind };
+  const status = fields.status === undefined ? undefined : numberOf(fields, "status");
+  const { error, description } = fields as Partial<Record<string, string>>;
+  return { kind, status, error, description };
+}
 
 export const sendFaulty = (response: ServerResponse, answer: Answer, fault: Fault) =>
   FAULTY_SENDS[fault.kind](response, answer, "ms" in fault ? fault.ms : 0);

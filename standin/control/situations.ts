@@ -18,7 +18,7 @@ function addSampleAccounts({ accounts, now }: World) {
 }
 
 /** What the server can be filled with. */
-export const SITUATIONS = {
+const SITUATIONS = {
   /** The sample learners, each as `npm start` describes them. */
   samples(world: World) {
     addSampleAccounts(world);
@@ -30,6 +30,7 @@ export const SITUATIONS = {
 };
 
 export type SituationName = keyof typeof SITUATIONS;
+export const SITUATION_NAMES = Object.keys(SITUATIONS) as SituationName[];
 
 export function fillWith(world: World, situation: SituationName): void {
   world.empty();

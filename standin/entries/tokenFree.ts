@@ -1,3 +1,4 @@
+import { media } from "../media/media";
 import { linguisticList } from "../records/definitions";
 import { Refusal } from "../requests/answers";
 import type { Call } from "../requests/Call";
@@ -24,9 +25,9 @@ const ACTIONS: Record<string, FreeAction> = {
     },
   }),
 
-  "get-poster": ({ pair, query }, { media }) => {
-    const { type, id, "size-type": size } = query;
-    const poster = media.poster(pair, String(type), Number(id), String(size));
+  "get-poster": ({ pair, query }) => {
+    const { type, id } = query;
+    const poster = media.poster(pair, String(type), Number(id));
     if (!poster) throw new Refusal(404, "not-found", `There is no picture of ${type} ${id}.`);
     return poster;
   },

@@ -14,10 +14,10 @@ test("all contents, sets and courses have a poster, and nothing else has", () =>
   for (const { code, contents, sets, courses } of pairs) {
     const asked = Object.entries({ content: contents, deck: sets, course: courses });
     const bare = asked.flatMap(([type, things]) =>
-      things.filter(({ id }) => !media.poster(code, type, id, "iphone-big")).map(({ id }) => id),
+      things.filter(({ id }) => !media.poster(code, type, id)).map(({ id }) => id),
     );
     expect(bare, `${code}: run standin/media/drawPosters.mts`).toEqual([]);
-    expect(media.poster(code, "content", 99_999, "iphone-big")).toBeUndefined();
+    expect(media.poster(code, "content", 99_999)).toBeUndefined();
   }
 });
 

@@ -1,7 +1,6 @@
 import { existsSync, readFileSync } from "node:fs";
 import path from "node:path";
 import { loadPair, PAIR_CODES } from "../content/load";
-import type { Media } from "../files/media";
 import { FileAnswer } from "../requests/answers";
 import { svgOf } from "./draw/Drawing";
 import { HEIGHT, WIDTH } from "./draw/scenes";
@@ -30,8 +29,10 @@ function playerFile(name: string): FileAnswer | undefined {
   );
 }
 
-export const media: Media = {
-  speech(id) {
+/** Each answers nothing for what doesn't exist. */
+export const media = {
+  /** A word or sentence, spoken; MP3. */
+  speech(id: number): Uint8Array | undefined {
     for (const learnt of LANGUAGES) {
       const frames = recordingsOf(learnt).get(id);
       if (frames) return mp3File(frames);
@@ -39,14 +40,15 @@ export const media: Media = {
     return undefined;
   },
 
-  contentSound(pairCode, contentId) {
+  /** The whole sound of a content; MP3. */
+  contentSound(pairCode: string, contentId: number): Uint8Array | undefined {
     const { learnt, contents } = loadPair(pairCode);
     const content = contents.find(({ id }) => id === contentId);
     return content && contentSound(learnt, content);
   },
 
   /** All sizes are one file: it is small enough for a phone and sharp on a tablet. */
-  poster(pairCode, type, id) {
+  poster(pairCode: string, type: string, id: number): FileAnswer | undefined {
     const name = pictureName(loadPair(pairCode), type, id);
     const file = path.join(POSTERS, `${name}.webp`);
     return name && existsSync(file)
@@ -54,5 +56,6 @@ export const media: Media = {
       : undefined;
   },
 
+  /** A file of the hosted player: "" is the page itself. */
   player: playerFile,
 };

@@ -1,3 +1,4 @@
+import { FIRST_OWN_SET } from "../content/ids";
 import { loadPair, PAIR_CODES } from "../content/load";
 import type { Content, Definition, Pair } from "../content/types";
 import { coursePicture, setPicture, userPicture } from "./draw/cards";
@@ -9,8 +10,6 @@ import { thingsIn } from "./draw/things/naming";
 import { pictureOfWord, wordPictures } from "./draw/words";
 
 const FACES = 24;
-/** From here on the server numbers the sets that learners make. */
-const FIRST_OWN_SET = 100_000;
 
 const contentPicture = (content: Content): Drawing => ({
   width: WIDTH,

@@ -17,6 +17,16 @@ export function numberOf(fields: Fields, name: string): number {
   return number;
 }
 
+export function choiceOf<Choice extends string>(
+  fields: Fields,
+  name: string,
+  choices: readonly Choice[],
+): Choice {
+  const choice = choices.find((one) => one === fields[name]);
+  if (choice === undefined) throw missing(name, `one of ${choices.join(", ")}`);
+  return choice;
+}
+
 /** Lists travel as they are, or as JSON text. */
 export function listOf<Item = Fields>(fields: Fields, name: string): Item[] {
   const value = fields[name];

@@ -1,4 +1,3 @@
-import { type Media, NO_MEDIA } from "../files/media";
 import { Accounts } from "./Accounts";
 import { Ledger, type LedgerEntry } from "./Ledger";
 import { Tokens } from "./Tokens";
@@ -7,7 +6,6 @@ import { Tokens } from "./Tokens";
 export class World {
   /** Where the server is reached, without a slash at the end. */
   url = "";
-  media: Media = NO_MEDIA;
   accounts = new Accounts();
   readonly tokens: Tokens;
   /** Signature keys that are refused, by key id. */

@@ -1,6 +1,7 @@
 import type { World } from "./World";
 
-export type EditedKind = "content" | "set" | "course" | "definition" | "example";
+export const EDITED_KINDS = ["content", "set", "course", "definition", "example"] as const;
+export type EditedKind = (typeof EDITED_KINDS)[number];
 
 interface Edition {
   id: number | string;

@@ -2,8 +2,8 @@ import { existsSync, readFileSync, statSync } from "node:fs";
 import path from "node:path";
 import { promisify } from "node:util";
 import { gzip } from "node:zlib";
-import { FileAnswer, Refusal } from "../requests/answers";
-import type { Settings } from "../settings";
+import { FileAnswer, Refusal } from "./requests/answers";
+import type { Settings } from "./settings";
 
 const TYPES: Record<string, string> = {
   ".css": "text/css",
