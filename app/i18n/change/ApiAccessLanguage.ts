@@ -1,4 +1,5 @@
 import { ApiRequestFactory } from "@/api/ApiRequestFactory";
+import { accessRequest } from "@/sync/requests/accessRequest";
 
 /** One of the learner's languages as the server keeps it. */
 export interface ServerLanguage {
@@ -13,10 +14,7 @@ export interface ServerLanguage {
 /** What the learner learns, on all their devices. */
 export class ApiAccessLanguage {
   static addPrimaryLanguage(code: string, level: number) {
-    return new ApiRequestFactory()
-      .createTokenRequest("user-language/set-user-primary-language")
-      .setPostParams({ code, level })
-      .post();
+    return accessRequest("user-language/set-user-primary-language", { code, level }).post();
   }
 
   static async getLanguagesList(): Promise<ServerLanguage[]> {
@@ -31,9 +29,6 @@ export class ApiAccessLanguage {
   }
 
   static setPrimaryLanguage(code = "") {
-    return new ApiRequestFactory()
-      .createTokenRequest("check-language-settings")
-      .setPostParams({ primary_lang: code })
-      .post();
+    return accessRequest("check-language-settings", { primary_lang: code }).post();
   }
 }
