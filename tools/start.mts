@@ -5,7 +5,14 @@ import { exportApp, isMadeWithCurrentSettings, WEB_FOLDER } from "./exportApp";
 import { step } from "./run";
 
 const USUAL_PORT = 8080;
-const SOURCES = ["app", "index.ts", "app.config.ts", "metro.config.js", "package-lock.json"];
+const SOURCES = [
+  "app",
+  "public",
+  "index.ts",
+  "app.config.ts",
+  "metro.config.js",
+  "package-lock.json",
+];
 
 function newestChange(file: string): number {
   const facts = statSync(file);
