@@ -50,8 +50,8 @@ const journalOf = (path: string) => `${path}-journal`;
 
 /** The engine can't wait for a file to open: a database and its journal are opened before. */
 export async function holdDatabase(path: string): Promise<void> {
-  await hold(path, false);
-  await hold(journalOf(path), true);
+  const both = await Promise.allSettled([hold(path, false), hold(journalOf(path), true)]);
+  for (const result of both) if (result.status === "rejected") throw result.reason;
 }
 
 export async function releaseDatabase(path: string): Promise<void> {

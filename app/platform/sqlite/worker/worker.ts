@@ -17,9 +17,7 @@ async function start() {
   const module = await WebAssembly.compileStreaming(
     fetch(typeof wasm === "string" ? wasm : wasm.uri),
   );
-  const engine = await startEngine(module, originStorage);
-  await alone;
-  return engine;
+  return startEngine(module, originStorage);
 }
 
 let started: Promise<Engine> | undefined;
@@ -39,10 +37,11 @@ startedEngine().catch(() => {});
 const connections = new Map<number, { path: string; direct: DirectConnection }>();
 
 async function open(id: number, path: string): Promise<void> {
-  const engine = await startedEngine();
   try {
+    // The files are taken while the engine still starts.
+    await alone;
     await holdDatabase(path);
-    connections.set(id, { path, direct: connect(engine, path) });
+    connections.set(id, { path, direct: connect(await startedEngine(), path) });
   } catch (error) {
     await releaseDatabase(path);
     throw error;
