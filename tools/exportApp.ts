@@ -6,6 +6,9 @@ import { type Outcome, run } from "./run";
 export const WEB_FOLDER = "dist/web";
 const PHONE_FOLDER = "dist/phone";
 
+/** Expo asks nobody on the network about this project. */
+export const OFFLINE = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
+
 const markOf = (folder: string) => `${folder}.settings`;
 
 /** Tells settings apart without repeating them: some are secrets. */
@@ -26,11 +29,7 @@ export async function exportApp(platform: "web" | "android"): Promise<Outcome> {
   const folder = platform === "web" ? WEB_FOLDER : PHONE_FOLDER;
   rmSync(folder, { recursive: true, force: true });
   const args = ["export", "--platform", platform, "--output-dir", folder];
-  const outcome = await run("node_modules/.bin/expo", args, {
-    EXPO_OFFLINE: "1",
-    EXPO_NO_TELEMETRY: "1",
-    CI: "1",
-  });
+  const outcome = await run("node_modules/.bin/expo", args, { ...OFFLINE, CI: "1" });
   if (outcome.ok) writeFileSync(markOf(folder), currentSettings());
   return outcome;
 }

@@ -2,6 +2,7 @@ import { existsSync, readdirSync, statSync } from "node:fs";
 import path from "node:path";
 import { createStandin } from "../standin/createStandin";
 import { exportApp, isMadeWithCurrentSettings, WEB_FOLDER } from "./exportApp";
+import { howToSignIn } from "./howToSignIn";
 import { step } from "./run";
 
 const USUAL_PORT = 8080;
@@ -48,7 +49,6 @@ const standin = await step("Starting the stand-in server", () =>
 console.log(`
 Qolvera runs at ${standin.url}
 
-Sign in as
-${standin.accounts.map(({ email, password, about }) => `  ${email}  ${password}  ${about}`).join("\n")}
+${howToSignIn(standin)}
 
 Ctrl-C ends it.`);
