@@ -1,7 +1,7 @@
 import { ANIMATIONS } from "./ANIMATIONS";
 
-test.each(Object.entries(ANIMATIONS))("%s is a document that can play", (_name, read) => {
-  const { v, op, layers } = read();
+test.each(Object.entries(ANIMATIONS))("%s is a document that can play", async (_name, load) => {
+  const { v, op, layers } = (await load()).default;
   expect(v).toBe("5.5.7");
   expect(op).toBeGreaterThan(0);
   expect(layers).not.toHaveLength(0);

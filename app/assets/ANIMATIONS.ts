@@ -10,17 +10,19 @@ export interface AnimationDocument {
   layers: object[];
 }
 
-/** Each document is read when it is first asked for, and kept. */
+type Load = () => Promise<{ default: AnimationDocument }>;
+
+/** Each document is loaded when it is first asked for, and kept. */
 export const ANIMATIONS = {
-  VOICE_REPLAY: (): AnimationDocument => require("./animations/voice-replay.json"),
-  COLORED_LOADER: (): AnimationDocument => require("./animations/colored-loader.json"),
-  SIGNUP_HAPPY: (): AnimationDocument => require("./animations/signup-happy.json"),
-  SIGNUP_TARGET: (): AnimationDocument => require("./animations/signup-target.json"),
-  SIGNUP_CELEBRATING: (): AnimationDocument => require("./animations/signup-celebrating.json"),
-  QUIZ_CELEBRATING: (): AnimationDocument => require("./animations/quiz-celebrating.json"),
-  QUIZ_COMPLETED: (): AnimationDocument => require("./animations/quiz-completed.json"),
-  QUIZ_LEARNING: (): AnimationDocument => require("./animations/quiz-learning.json"),
-  QUIZ_LIKE: (): AnimationDocument => require("./animations/quiz-like.json"),
-  QUIZ_ROCKED: (): AnimationDocument => require("./animations/quiz-rocked.json"),
-  QUIZ_STUDENT: (): AnimationDocument => require("./animations/quiz-student.json"),
-};
+  VOICE_REPLAY: () => import("./animations/voice-replay.json"),
+  COLORED_LOADER: () => import("./animations/colored-loader.json"),
+  SIGNUP_HAPPY: () => import("./animations/signup-happy.json"),
+  SIGNUP_TARGET: () => import("./animations/signup-target.json"),
+  SIGNUP_CELEBRATING: () => import("./animations/signup-celebrating.json"),
+  QUIZ_CELEBRATING: () => import("./animations/quiz-celebrating.json"),
+  QUIZ_COMPLETED: () => import("./animations/quiz-completed.json"),
+  QUIZ_LEARNING: () => import("./animations/quiz-learning.json"),
+  QUIZ_LIKE: () => import("./animations/quiz-like.json"),
+  QUIZ_ROCKED: () => import("./animations/quiz-rocked.json"),
+  QUIZ_STUDENT: () => import("./animations/quiz-student.json"),
+} satisfies Record<string, Load>;

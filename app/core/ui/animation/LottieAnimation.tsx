@@ -1,5 +1,7 @@
-import type { StyleProp, ViewStyle } from "react-native";
-import { ANIMATIONS } from "@/assets/ANIMATIONS";
+import { useEffect, useState } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { ANIMATIONS, type AnimationDocument } from "@/assets/ANIMATIONS";
+import { attempt } from "@/core/logging/attempt";
 import { LottieAnimationType } from "@/core/shared/LottieAnimationType";
 import { VectorPlayer } from "./VectorPlayer";
 
@@ -13,14 +15,23 @@ interface LottieAnimationProps {
   onFinish?: () => void;
 }
 
-const documentOf = (type: LottieAnimationType) =>
-  ANIMATIONS[LottieAnimationType[type] as keyof typeof ANIMATIONS]();
+async function documentOf(type: LottieAnimationType): Promise<AnimationDocument> {
+  const name = LottieAnimationType[type] as keyof typeof ANIMATIONS;
+  return (await ANIMATIONS[name]()).default;
+}
 
 export const LottieAnimation = (props: LottieAnimationProps) => {
   const { type, style, isPlaying = false, isLooped = false, onFinish } = props;
+  const [document, setDocument] = useState<AnimationDocument>();
+
+  useEffect(() => {
+    void attempt("Loading an animation", async () => setDocument(await documentOf(type)));
+  }, [type]);
+
+  if (!document) return <View style={style} />;
   return (
     <VectorPlayer
-      document={documentOf(type)}
+      document={document}
       isPlaying={isPlaying}
       isLooped={isLooped}
       onFinish={onFinish}
