@@ -1,9 +1,10 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
 import { useEffect } from "react";
+import { AlertStore } from "@/core/stores/AlertStore";
 
 /**
- * Many people double-click everything. When the first click has already opened or closed a page, the
- * second one would press whatever lies in the same place there.
+ * Many people double-click everything. When the first click has already opened or closed a page
+ * or an alert, the second one would press whatever lies in the same place there.
  */
 export const useFirstClickOnly = (navigation: NavigationContainerRef<ParamListBase>) => {
   useEffect(() => {
@@ -15,12 +16,14 @@ export const useFirstClickOnly = (navigation: NavigationContainerRef<ParamListBa
       else hasMoved = false;
     };
 
-    const endFollowing = navigation.addListener("state", () => {
+    const onMove = () => {
       hasMoved = true;
-    });
+    };
+
+    const endFollowing = [navigation.addListener("state", onMove), AlertStore.subscribe(onMove)];
     addEventListener("click", onClick, true);
     return () => {
-      endFollowing();
+      for (const end of endFollowing) end();
       removeEventListener("click", onClick, true);
     };
   }, [navigation]);
