@@ -1,17 +1,15 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { fireEvent, render, screen } from "@testing-library/react";
+import { Pressable } from "react-native";
 import { AlertStore } from "@/core/stores/AlertStore";
 import { NavigationTree } from "./NavigationTree";
 
 const Stack = createNativeStackNavigator();
 
+const press = vi.fn();
+const Page = () => <Pressable role="button" aria-label="Behind" onPress={press} />;
+
 test("a double click on an alert presses nothing on the page behind", () => {
-  const press = vi.fn();
-  const Page = () => (
-    <button type="button" onClick={press}>
-      Behind
-    </button>
-  );
   render(
     <NavigationTree>
       <Stack.Navigator>
@@ -23,8 +21,8 @@ test("a double click on an alert presses nothing on the page behind", () => {
   show({ title: "Qolvera", text: "Done" });
   fireEvent.click(document.body, { detail: 1 });
   closeFirst();
-  fireEvent.click(screen.getByText("Behind"), { detail: 2 });
+  fireEvent.click(screen.getByRole("button"), { detail: 2 });
   expect(press).not.toHaveBeenCalled();
-  fireEvent.click(screen.getByText("Behind"), { detail: 1 });
+  fireEvent.click(screen.getByRole("button"), { detail: 1 });
   expect(press).toHaveBeenCalledOnce();
 });
