@@ -20,12 +20,12 @@ function print({ missing, spoilt, unused }: TextFaults): void {
   );
 }
 
-const faults = () => textFaults(new Set(textsInFolder("app").keys()), dictionaries());
+const faults = async () => textFaults(new Set(textsInFolder("app").keys()), await dictionaries());
 
 async function run([command, file = "/dev/stdin"]: string[]): Promise<void> {
-  if (command === undefined) print(faults());
+  if (command === undefined) print(await faults());
   else if (command === "add") await addTexts(JSON.parse(readFileSync(file, "utf8")));
-  else if (command === "clean") await removeTexts(faults().unused);
+  else if (command === "clean") await removeTexts((await faults()).unused);
   else throw new Error(`Unknown command "${command}": there are "add [FILE]" and "clean"`);
 }
 

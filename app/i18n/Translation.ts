@@ -1,9 +1,10 @@
 import { StringHelper } from "@/core/helpers/StringHelper";
-import { DICTIONARIES, type Dictionary } from "./dictionaries";
+import type { Dictionary } from "./dictionaries";
+import { en } from "./dictionaries/en";
 import type { Language } from "./Language";
 import { LanguageFactory } from "./LanguageFactory";
 
-const ENGLISH: Dictionary = DICTIONARIES.en();
+const ENGLISH: Dictionary = en();
 const entryOf = (strings: Dictionary, text: string) =>
   Object.hasOwn(strings, text) ? strings[text] : undefined;
 
@@ -11,6 +12,9 @@ let current: Translation | undefined;
 
 /** Looks texts up in the dictionary of the learner's language. */
 export class Translation {
+  /** By language. English is always there, others once `showTextsIn` has asked for them. */
+  static readonly loaded: Record<string, Dictionary> = { en: ENGLISH };
+
   strings = ENGLISH;
 
   constructor(language: Language) {
@@ -28,7 +32,7 @@ export class Translation {
 
   /** Texts that are already on the screen stay as they are. */
   update({ locale }: Language): void {
-    if (locale in DICTIONARIES) this.strings = DICTIONARIES[locale as keyof typeof DICTIONARIES]();
+    this.strings = Translation.loaded[locale] ?? this.strings;
   }
 
   /** The English text itself where the dictionary lacks it. */

@@ -1,31 +1,32 @@
 import { Language } from "./Language";
+import { showTextsIn } from "./showTextsIn";
 import { Translation } from "./Translation";
 
-vi.mock("./dictionaries", () => ({
-  DICTIONARIES: {
-    en: () => ({ "Do %1%this%1%": "Do this", "%1%this%1%": "this" }),
-    ja: () => ({ "{0} of {1}": "{1}のうち{0}", "%1%this%1%": "これ" }),
-  },
+vi.mock("./dictionaries/en", () => ({
+  en: () => ({ "Do %1%this%1%": "Do this", "%1%this%1%": "this" }),
+}));
+vi.mock("./dictionaries/ja", () => ({
+  ja: () => ({ "{0} of {1}": "{1}のうち{0}", "%1%this%1%": "これ" }),
 }));
 
-const speaks = (locale: string) => Translation.getCurrent().update({ ...new Language(), locale });
+const speaks = (locale: string) => showTextsIn({ ...new Language(), locale });
 afterEach(() => speaks("en"));
 
-test("a text comes back in the learner's language, in English where it has no entry", () => {
+test("a text comes back in the learner's language, in English where it has no entry", async () => {
   const translation = Translation.getCurrent();
   expect(translation.translateFormat("{0} of {1}", 1, 3)).toBe("1 of 3");
-  speaks("ja");
+  await speaks("ja");
   expect(translation.translateFormat("{0} of {1}", 1, 3)).toBe("3のうち1");
   expect(translation.translateFormat("Back")).toBe("Back");
   expect(translation.translateFormat("constructor")).toBe("constructor");
-  speaks("xx");
+  await speaks("xx");
   expect(translation.translateFormat("{0} of {1}", 1, 3)).toBe("3のうち1");
 });
 
-test("markers are never shown, also where only English has the text", () => {
+test("markers are never shown, also where only English has the text", async () => {
   const texts = ["Do %1%this%1%", "%1%this%1%"];
   const shown = () => texts.map((text) => Translation.getCurrent().translate(text));
   expect(shown()).toEqual(["Do this", "this"]);
-  speaks("ja");
+  await speaks("ja");
   expect(shown()).toEqual(["Do this", "これ"]);
 });

@@ -5,8 +5,13 @@ import { isNeeded, withoutMarkers } from "./textFaults";
 
 const fileOf = (locale: string) => `app/i18n/dictionaries/${locale}.ts`;
 
-export const dictionaries = (): Record<string, Dictionary> =>
-  Object.fromEntries(Object.entries(DICTIONARIES).map(([locale, make]) => [locale, make()]));
+export async function dictionaries(): Promise<Record<string, Dictionary>> {
+  const entries = Object.entries(DICTIONARIES).map(async ([locale, load]) => [
+    locale,
+    await load(),
+  ]);
+  return Object.fromEntries(await Promise.all(entries));
+}
 
 async function write(changed: Record<string, Dictionary>): Promise<void> {
   for (const [locale, dictionary] of Object.entries(changed)) {
@@ -21,7 +26,7 @@ async function write(changed: Record<string, Dictionary>): Promise<void> {
 
 /** English text to its translations by language; those that are empty are left out. */
 export async function addTexts(texts: Record<string, Record<string, string>>): Promise<void> {
-  const changed = dictionaries();
+  const changed = await dictionaries();
   for (const [text, translations] of Object.entries(texts)) {
     const entries = isNeeded("en", text)
       ? { ...translations, en: withoutMarkers(text) }
@@ -38,7 +43,7 @@ export async function removeTexts(texts: readonly string[]): Promise<void> {
   const isKept = ([text]: [string, string]) => !texts.includes(text);
   await write(
     Object.fromEntries(
-      Object.entries(dictionaries()).map(([locale, dictionary]) => [
+      Object.entries(await dictionaries()).map(([locale, dictionary]) => [
         locale,
         Object.fromEntries(Object.entries(dictionary).filter(isKept)),
       ]),

@@ -30,8 +30,8 @@ test("names what a dictionary lacks, spoils or no longer needs", () => {
   });
 });
 
-test("every text of the application is in every dictionary, whole and in use", () => {
-  const faults = textFaults(new Set(textsInFolder("app").keys()), dictionaries());
+test("every text of the application is in every dictionary, whole and in use", async () => {
+  const faults = textFaults(new Set(textsInFolder("app").keys()), await dictionaries());
   expect(faults, "`node --import tsx tools/texts.ts` tells how to mend this").toEqual({
     missing: {},
     spoilt: [],

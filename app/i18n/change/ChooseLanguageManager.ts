@@ -14,6 +14,7 @@ import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { UserSaver } from "@/sync/userData/UserSaver";
 import type { Language } from "../Language";
 import { LanguageFactory } from "../LanguageFactory";
+import { showTextsIn } from "../showTextsIn";
 import { Translation } from "../Translation";
 
 /** Whole percentages. */
@@ -92,8 +93,8 @@ export class ChooseLanguageManager {
 
   /** The learner reads the new language while its file comes, and the old one again if it doesn't. */
   private async switchTexts(download: () => Promise<void>): Promise<void> {
-    Translation.getCurrent().update(this.language);
     try {
+      await showTextsIn(this.language);
       await download();
     } catch (error) {
       Translation.getCurrent().update(LanguageFactory.getCurrent());

@@ -1,17 +1,14 @@
-import { en } from "./en";
-import { es } from "./es";
-import { it } from "./it";
-import { ja } from "./ja";
-import { ko } from "./ko";
-import { pt } from "./pt";
-import { ru } from "./ru";
-import { zh } from "./zh";
-
 /** English text, exactly as the code has it, to the text that the learner sees. */
 export type Dictionary = Readonly<Record<string, string>>;
 
-/** By the learner's language. Each is made when it is asked for: a learner needs one. */
-export const DICTIONARIES = { en, es, it, ja, ko, pt, ru, zh } satisfies Record<
-  string,
-  () => Dictionary
->;
+/** By the learner's language. Each is loaded when it is asked for: a learner needs one. */
+export const DICTIONARIES = {
+  en: async () => (await import("./en")).en(),
+  es: async () => (await import("./es")).es(),
+  it: async () => (await import("./it")).it(),
+  ja: async () => (await import("./ja")).ja(),
+  ko: async () => (await import("./ko")).ko(),
+  pt: async () => (await import("./pt")).pt(),
+  ru: async () => (await import("./ru")).ru(),
+  zh: async () => (await import("./zh")).zh(),
+} satisfies Record<string, () => Promise<Dictionary>>;
