@@ -29,10 +29,12 @@ export class OfflineConnectionSaver {
     });
   }
 
-  async add(objectId: number, queue: string): Promise<void> {
-    const date = await this.getNextDate(TABLES.OFFLINE_CONNECTION);
-    const query = new SQLAddOfflineConnectionRecord(objectId, date, queue);
-    await CurrentDatabase.execute(query.toSqlString());
+  add(objectId: number, queue: string): Promise<void> {
+    return inTurn(async () => {
+      const date = await this.getNextDate(TABLES.OFFLINE_CONNECTION);
+      const query = new SQLAddOfflineConnectionRecord(objectId, date, queue);
+      await CurrentDatabase.execute(query.toSqlString());
+    });
   }
 
   convertEntityTypeIntoNumericValue(kind: string): number {

@@ -25,7 +25,14 @@ export const LottieAnimation = (props: LottieAnimationProps) => {
   const [document, setDocument] = useState<AnimationDocument>();
 
   useEffect(() => {
-    void attempt("Loading an animation", async () => setDocument(await documentOf(type)));
+    let isWanted = true;
+    void attempt("Loading an animation", async () => {
+      const loaded = await documentOf(type);
+      if (isWanted) setDocument(loaded);
+    });
+    return () => {
+      isWanted = false;
+    };
   }, [type]);
 
   if (!document) return <View style={style} />;
