@@ -1,5 +1,5 @@
 import { road } from "./road";
-import { fillLogin, logOut, openSettings, seeTabs, signIn } from "./steps";
+import { fillLogin, logOut, openSettings, press, seeTabs, signIn } from "./steps";
 
 road(
   "signs in, sees the progress, and is still in after a reload and without network",
@@ -35,18 +35,18 @@ road(
     await signIn(page, "ana", "wrong");
     await page.getByText("The email or the password is incorrect.").waitFor();
     await picture("login-refused");
-    await page.getByRole("button", { name: "OK" }).click();
+    await press(page, "OK");
     standin.control.disturb("ordinary-auth", { kind: "empty" });
-    await page.getByRole("button", { name: "Login" }).click();
+    await press(page, "Login");
     await page.getByText("We are currently experiencing some server issues").waitFor();
-    await page.getByRole("button", { name: "OK" }).click();
+    await press(page, "OK");
     standin.control.disturb("database", { kind: "cut" }, 2);
     await fillLogin(page, "ana");
     await page.getByRole("button", { name: "Try again" }).waitFor();
     await picture("login-broken");
-    await page.getByRole("button", { name: "Back to login" }).click();
+    await press(page, "Back to login");
     await fillLogin(page, "ana");
-    await page.getByRole("button", { name: "Try again" }).click();
+    await press(page, "Try again");
     await seeTabs(page);
   },
 );

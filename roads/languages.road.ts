@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { type Road, road } from "./road";
-import { seeTabs, signIn } from "./steps";
+import { press, seeTabs, signIn } from "./steps";
 
 /** The names of the databases that the application holds open: nobody else may write to them. */
 async function openDatabases(): Promise<string[]> {
@@ -51,9 +51,6 @@ async function start({ page }: Road, name: string, tab = "Explore") {
 const SPANISH = { title: "Language: Spanish", address: "spanish" };
 const JAPANESE = { title: "Language: Japanese", address: "japanese" };
 const ENGLISH_FOR_JAPANESE = { title: "英語", address: "ja/english", tab: "見つける" };
-
-const press = (page: Page, name: string) =>
-  page.getByRole("button", { name, exact: true }).click({ timeout: 10_000 });
 
 /** From the learner's languages to one that is new to them. */
 async function add(page: Page, language: string, level: string) {

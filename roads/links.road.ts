@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { type Road, road } from "./road";
-import { seeTabs, signIn } from "./steps";
+import { press, seeTabs, signIn } from "./steps";
 
 /** The page is opened by a link, as from a mail. */
 const openBy = ({ page, standin }: Road, path: string) =>
@@ -53,7 +53,7 @@ road("a link in another language changes the language, once", async (road) => {
   await context.setOffline(true);
   await receive(page, `${standin.url}/handle-redirect/french/play/1`);
   await page.getByText("Error changing language. Please try again.").waitFor({ timeout: 20_000 });
-  await page.getByRole("button", { name: "OK" }).click();
+  await press(page, "OK");
   await seeLanguage(page, "Japanese");
   await seeNoPlayer(page);
 });

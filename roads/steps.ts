@@ -1,6 +1,9 @@
 import type { Page } from "playwright-core";
 import { SAMPLE_PASSWORD } from "../standin/control/sampleAccounts";
 
+export const press = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true }).click({ timeout: 10_000 });
+
 /** From the welcome page to the tabs; "ana" is new, "ben" in the middle of everything. */
 export async function signIn(page: Page, name = "ben", password = SAMPLE_PASSWORD): Promise<void> {
   await page.getByRole("link", { name: "Login" }).click();
@@ -10,7 +13,7 @@ export async function signIn(page: Page, name = "ben", password = SAMPLE_PASSWOR
 export async function fillLogin(page: Page, name: string, password = SAMPLE_PASSWORD) {
   await page.getByPlaceholder("Your Email").fill(`${name}@example.com`);
   await page.getByPlaceholder("Password").fill(password);
-  await page.getByRole("button", { name: "Login" }).click();
+  await press(page, "Login");
 }
 
 /** The tabs are there, so the learner is in. */
@@ -19,11 +22,11 @@ export const seeTabs = (page: Page, name = "Explore") =>
 
 export async function openSettings(page: Page): Promise<void> {
   await page.getByRole("tab", { name: "Profile" }).click();
-  await page.getByRole("button", { name: "Settings" }).click();
+  await press(page, "Settings");
   await page.getByRole("button", { name: "Log Out" }).waitFor();
 }
 
 export async function logOut(page: Page): Promise<void> {
-  await page.getByRole("button", { name: "Log Out" }).click();
+  await press(page, "Log Out");
   await page.getByText("Learn a language from videos you like").waitFor({ timeout: 15_000 });
 }

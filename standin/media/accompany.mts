@@ -1,19 +1,17 @@
+// Gives music to the contents that are songs, once their lines are recorded.
 import { mkdirSync, writeFileSync } from "node:fs";
 import path from "node:path";
 import { loadPair, PAIR_CODES } from "../content/load";
 import { SONGS_FOLDER, songOf } from "./sound/contentSound";
 import { joinSounds } from "./sound/joinSounds";
-import { LAME_OPTIONS } from "./sound/mp3";
+import { LAME_OPTIONS, RAW } from "./sound/mp3";
 import { accompany } from "./sound/music";
 import { run } from "./sound/run";
 
-/** Gives music to the contents that are songs, once their lines are recorded. */
-const RAW = ["-t", "raw", "-r", "24000", "-e", "signed", "-b", "16", "-c", "1", "-L", "-"];
+const pairs = PAIR_CODES.filter((code) => code.endsWith("-en")).map(loadPair);
 
 mkdirSync(SONGS_FOLDER, { recursive: true });
-for (const { learnt, contents } of PAIR_CODES.filter((code) => code.endsWith("-en")).map(
-  loadPair,
-)) {
+for (const { learnt, contents } of pairs) {
   for (const content of contents) {
     const song = songOf(content);
     if (!song) continue;

@@ -1,9 +1,9 @@
+// Draws all posters again.
 import { mkdirSync, rmSync, writeFileSync } from "node:fs";
 import path from "node:path";
 import { inStudio } from "./draw/studio";
 import { allPictures } from "./pictures";
 
-/** Draws all posters again: `npx tsx standin/media/drawPosters.mts`. */
 const FOLDER = path.join(import.meta.dirname, "posters");
 
 await inStudio(async (print) => {

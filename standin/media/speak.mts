@@ -1,16 +1,15 @@
+// Records what is not recorded yet, of one language or of all.
 import { mkdtempSync, rmSync } from "node:fs";
 import { availableParallelism, tmpdir } from "node:os";
 import path from "node:path";
 import { loadPair, PAIR_CODES } from "../content/load";
 import type { Speech } from "../content/types";
-import { LAME_OPTIONS } from "./sound/mp3";
+import { LAME_OPTIONS, RAW } from "./sound/mp3";
 import { scriptsOf, textToSay } from "./sound/pronounce";
 import { Recordings } from "./sound/Recordings";
 import { run } from "./sound/run";
 import { FILE, speakerOf, TEXT } from "./sound/voices";
 
-/** Records what is not recorded yet: `npx tsx standin/media/speak.mts [language]`. */
-const RAW = ["-t", "raw", "-r", "24000", "-e", "signed", "-b", "16", "-c", "1", "-L", "-"];
 const CUT_SILENCE = ["silence", "1", "0.01", "0.1%", "reverse"];
 /** Some voices take a long breath after each full stop. */
 const SHORTEN_PAUSES = ["silence", "-l", "1", "0.01", "0.1%", "-1", "0.45", "0.1%"];

@@ -1,21 +1,17 @@
-import { existsSync } from "node:fs";
-import { type Outcome, run, runTool } from "../run";
+import { readdirSync } from "node:fs";
+import path from "node:path";
+import { type Outcome, runTool } from "../run";
 import { importFaults } from "./imports";
 
-async function sourceFiles(): Promise<string[]> {
-  const { output } = await run("git", [
-    "ls-files",
-    "--cached",
-    "--others",
-    "--exclude-standard",
-    "*.ts",
-    "*.tsx",
-  ]);
-  return output.split("\n").filter(existsSync);
-}
+const sourceFiles = () =>
+  ["app", "roads", "standin", "tools"].flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: "utf8" })
+      .filter((name) => /\.tsx?$/.test(name))
+      .map((name) => path.join(folder, name)),
+  );
 
 async function checkImports(): Promise<Outcome> {
-  const faults = importFaults(await sourceFiles());
+  const faults = importFaults(sourceFiles());
   return { ok: faults.length === 0, output: faults.join("\n") };
 }
 

@@ -4,6 +4,8 @@
  */
 export const FRAME_SECONDS = 0.024;
 export const FRAME_BYTES = 96;
+/** Sound without a form, as sox hands it on and lame takes it. */
+export const RAW = ["-t", "raw", "-r", "24000", "-e", "signed", "-b", "16", "-c", "1", "-L", "-"];
 export const LAME_OPTIONS = [
   ...["-r", "-s", "24", "--bitwidth", "16", "--signed", "--little-endian", "-m", "m"],
   ...["--cbr", "-b", "32", "--resample", "24", "--nores", "-q", "2", "-t", "--quiet", "-", "-"],
