@@ -35,7 +35,11 @@ export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
       const newer = await this.changeLog.getNewContent(...EDITS);
       // All at once: a set travels whole, and an old edit sent again would undo what others changed.
       await this.changeLog.clearContent(EDITS[0]);
-      await this.saver.saveFromServer(answer, new Set(newer.map(({ id }) => id)));
+      const edited = new Set(newer.map(({ id }) => id));
+      // An answer that was being saved while the learner deleted a set may have brought it back.
+      const deleted = edits.filter(({ flag, id }) => !flag && !edited.has(id));
+      await this.saver.removeFlashcards(deleted.map(({ id }) => id));
+      await this.saver.saveFromServer(answer, edited);
       for (const listener of this.listeners) listener.run();
     });
   }

@@ -85,6 +85,11 @@ export class FlashcardSaver {
     await this.insertHelper.insertFields(TABLES.FLASHCARD, ["pk", "words_count"], [row]);
   }
 
+  async removeFlashcards(ids: readonly number[]): Promise<void> {
+    await this.removeHelper.removeWithIDs(TABLES.FLASHCARD, ids);
+    await this.removeWords(ids);
+  }
+
   /** Everything that names a set made on this device learns its number. */
   private async takeNumbers(
     numberings: readonly ServerFlashcard[],
@@ -94,7 +99,10 @@ export class FlashcardSaver {
     const numbers = new Map(numberings.map(({ alias, id }) => [alias as number, id]));
     const ofEdited = new Map([...numbers].filter(([alias]) => editedIds.has(alias)));
     // An earlier answer that was lost on the way back may have left rows under the number.
-    await this.remove([...aliases.filter((id) => !editedIds.has(id)), ...ofEdited.values()]);
+    await this.removeFlashcards([
+      ...aliases.filter((id) => !editedIds.has(id)),
+      ...ofEdited.values(),
+    ]);
     await this.removeHelper.removeWithIDs(TABLES.USER_FLASHCARD, [...numbers.values()]);
     await this.updateHelper.updateFieldWithCase(TABLES.FLASHCARD, "pk", ofEdited);
     await this.updateHelper.updateFieldWithCase(TABLES.FLASHCARD_WORD, "flashcard", ofEdited);
@@ -105,7 +113,7 @@ export class FlashcardSaver {
   private async replace(sets: readonly ServerFlashcard[]): Promise<void> {
     const added = sets.filter(({ action }) => action !== "remove");
     const removed = sets.filter(({ action }) => action === "remove");
-    await this.remove(removed.map(({ id }) => id));
+    await this.removeFlashcards(removed.map(({ id }) => id));
     // Words that were taken out of a set elsewhere have to go here too.
     await this.removeWords(added.map(({ id }) => id));
     const words = added.flatMap((set) =>
@@ -113,11 +121,6 @@ export class FlashcardSaver {
     );
     await this.insertHelper.insertFields(TABLES.FLASHCARD_WORD, WORD_COLUMNS, words);
     await this.insertHelper.insertWithMap(TABLES.FLASHCARD, SET_COLUMNS, added);
-  }
-
-  private async remove(ids: readonly number[]): Promise<void> {
-    await this.removeHelper.removeWithIDs(TABLES.FLASHCARD, ids);
-    await this.removeWords(ids);
   }
 
   private removeWords(ids: readonly number[]): Promise<void> {

@@ -1,30 +1,41 @@
-/** What a learner did on one device, as the server has to know it in the end. */
+/**
+ * What a learner did on one device, as the server has to know it in the end. A sudden end leaves doubt
+ * about the last thing: until it is confirmed, both its old and its new state are right.
+ */
 export class Diary {
-  /** By thing ("es-en word 3"): its last state, and states of which a sudden end left doubt. */
+  /** Possible states by thing ("es-en word 3"). */
   readonly changes = new Map<string, string[]>();
-  /** Names of what never comes back; false where a sudden end left doubt. */
+  /** Names of what never comes back; false while in doubt. */
   readonly deleted = new Map<string, boolean>();
-  /** Points that are earned for sure, and those that may be lost with the application. */
+  /** Points that are earned for sure, and those in doubt. */
   points = 0;
   readonly doubtfulPoints: number[] = [];
+  private confirmLast = () => {};
 
   async change(thing: string, state: string, work: () => Promise<unknown>) {
     this.changes.set(thing, [...(this.changes.get(thing) ?? ["missing"]), state]);
     await work();
-    this.changes.set(thing, [state]);
+    this.confirmLast = () => void this.changes.set(thing, [state]);
   }
 
   /** Takes everything along that belongs to it: "1 of phone 5" goes with "phone 5". */
   async deleteForGood(name: string, work: () => Promise<unknown>) {
     this.deleted.set(name, false);
     await work();
-    this.deleted.set(name, true);
+    this.confirmLast = () => void this.deleted.set(name, true);
   }
 
   async earn(points: number, work: () => Promise<unknown>) {
     this.doubtfulPoints.push(points);
     await work();
-    this.doubtfulPoints.pop();
-    this.points += points;
+    this.confirmLast = () => {
+      this.doubtfulPoints.pop();
+      this.points += points;
+    };
+  }
+
+  confirm(hasSurvived: boolean): void {
+    if (hasSurvived) this.confirmLast();
+    this.confirmLast = () => {};
   }
 }

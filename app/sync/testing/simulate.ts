@@ -19,7 +19,7 @@ const SPOTS: Spot[] = [
   "QUIZ_COMPLETED",
 ];
 const DAY = 86_400_000;
-const ACTIONS_COUNT = 60;
+const ACTIONS_COUNT = 100;
 const LONGEST_PAUSE = 20_000;
 /** Statements until a sudden end: while the learner does something, or while much is written. */
 const LATEST_ENDS = [20, 100, 400];
@@ -68,14 +68,7 @@ class Simulation {
   private async act(learner: SimulatedLearner, diary: Diary): Promise<void> {
     const { chance, world } = this;
     const { device } = learner;
-    if (chance.happens(0.1)) {
-      device.life.statementsLeft = chance.below(chance.pick(LATEST_ENDS));
-      this.tell(device.name, `ends after ${device.life.statementsLeft} statements`);
-    }
-    if (chance.happens(0.05)) {
-      device.clockError = chance.pick([-DAY, 0, DAY]);
-      this.tell(device.name, `clock is off by ${device.clockError}`);
-    }
+    this.disturb(learner);
     const [name, action] = chance.pick(Object.entries(LEARNER_ACTIONS));
     this.tell(device.name, name);
     const act = async () => {
@@ -84,14 +77,41 @@ class Simulation {
       await action(learner, chance, diary);
     };
     await world.time.until(Promise.race([act(), device.life.ended]));
-    if (chance.happens(0.3)) {
-      const spot = chance.pick(SPOTS);
-      this.tell(device.name, `starts ${spot}`);
-      this.sync(learner, spot).catch((error) => this.tell(device.name, `sync failed: ${error}`));
-    }
+    // An edit made while an answer is being saved is committed together with it.
+    await world.time.settle();
+    diary.confirm(!device.life.isOver);
+    if (chance.happens(0.2)) this.start(learner, chance.pick(SPOTS));
+    if (chance.happens(0.04)) this.changeLanguage(learner);
     await world.time.pass(1000 + chance.below(LONGEST_PAUSE));
     await this.startAgainIfEnded(learner);
-    if (chance.happens(0.02)) await this.signOutAndIn(learner);
+    if (chance.happens(0.01)) await this.signOutAndIn(learner);
+  }
+
+  private disturb({ device }: SimulatedLearner): void {
+    if (this.chance.happens(0.07)) {
+      device.life.statementsLeft = this.chance.below(this.chance.pick(LATEST_ENDS));
+      this.tell(device.name, `ends after ${device.life.statementsLeft} statements`);
+    }
+    if (this.chance.happens(0.03)) {
+      device.clockError = this.chance.pick([-DAY, 0, DAY]);
+      this.tell(device.name, `clock is off by ${device.clockError}`);
+    }
+  }
+
+  private start(learner: SimulatedLearner, spot: Spot): void {
+    const { name } = learner.device;
+    this.tell(name, `starts ${spot}`);
+    this.sync(learner, spot).catch((error) => this.tell(name, `sync failed: ${error}`));
+  }
+
+  /** The application refuses when it has other things to do. */
+  private changeLanguage({ device, program }: SimulatedLearner): void {
+    const pair = this.chance.pick(SimulatedWorld.PAIRS);
+    this.tell(device.name, `changes the language to ${pair}`);
+    new program.LanguageManagerFactory()
+      .getManager()
+      .changeLanguage(pair)
+      .catch((error) => this.tell(device.name, `stays: ${error}`));
   }
 
   /** Without a network nobody signs in, and a learner who signs out is told what would be lost. */
@@ -108,10 +128,8 @@ class Simulation {
     await this.undisturbed(learner, async () => {
       // The server knows points again only within one sign-in; the other language may still hold some.
       const { LanguageFactory } = learner.program;
-      for (const pair of [...SimulatedWorld.PAIRS, LanguageFactory.getCurrent().code]) {
-        await learner.program.ChooseLanguageManager.safeChangeLanguage(pair);
-        await this.sync(learner, "DAILY_GOAL");
-      }
+      for (const pair of [...SimulatedWorld.PAIRS, LanguageFactory.getCurrent().code])
+        await this.syncIn(pair, learner, "DAILY_GOAL");
       await learner.signOut();
       await learner.signIn();
     });
@@ -140,17 +158,25 @@ class Simulation {
     const faults: string[] = [];
     for (const isLast of [false, true])
       for (const pair of SimulatedWorld.PAIRS) {
-        server.changeLanguage(pair);
         for (const learner of learners) {
           this.tell(learner.device.name, `last sync of ${pair}`);
-          await time.until(learner.program.ChooseLanguageManager.safeChangeLanguage(pair));
-          await time.until(this.sync(learner, "All"));
+          await time.until(this.syncIn(pair, learner, "All"));
           await time.pass(1000);
         }
         const diaries = [...this.diaries.values()];
         if (isLast) faults.push(...(await findDifferences(server, learners, diaries, pair)));
       }
     return faults;
+  }
+
+  private async syncIn(pair: string, learner: SimulatedLearner, spot: Spot): Promise<void> {
+    const { ChooseLanguageManager, languageChangeEnded, SynchronizeManager } = learner.program;
+    this.world.server.changeLanguage(pair);
+    await languageChangeEnded();
+    // A change leaves a run behind that would go on in the other language.
+    SynchronizeManager.getInstance().abort();
+    await ChooseLanguageManager.safeChangeLanguage(pair);
+    await this.sync(learner, spot);
   }
 
   private sync({ program }: SimulatedLearner, spot: Spot): Promise<void> {

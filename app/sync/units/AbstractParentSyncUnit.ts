@@ -79,8 +79,8 @@ export abstract class AbstractParentSyncUnit {
     save: (answer: Answer) => unknown,
   ): Promise<void> {
     try {
-      const answer = this.isCancelled ? undefined : await load();
-      if (!answer || this.isCancelled || this.hasMoved()) return this.onEmptyResponse();
+      const answer = this.isOutdated() ? undefined : await load();
+      if (!answer || this.isOutdated()) return this.onEmptyResponse();
       if (typeof answer === "string") throw new Error(`The answer broke off: ${this.syncUnit}`);
       await inTransaction(async () => save(answer));
     } catch (error) {
@@ -116,8 +116,12 @@ export abstract class AbstractParentSyncUnit {
     return this.place !== currentPlace();
   }
 
+  private isOutdated(): boolean {
+    return this.isCancelled || this.hasMoved();
+  }
+
   private async run(): Promise<void> {
-    if (this.isCancelled || this.hasMoved()) return;
+    if (this.isOutdated()) return;
     const { syncUnit } = this;
     syncLog(`Starting sync unit: ${syncUnit}`);
     this.isSyncInProgress = true;

@@ -10,8 +10,8 @@ export type LearnerAction = (
 ) => Promise<unknown>;
 
 /** Few, so that both devices meet at the same things. */
-export const DEFINITIONS = [1, 2, 3, 4, 5];
-export const CONTENTS = [1, 2, 3];
+export const DEFINITIONS = [1, 2, 3];
+export const CONTENTS = [1, 2];
 
 /** Tells each change from all others. */
 export const anyNumber = (chance: Chance) => 1 + chance.below(1_000_000);

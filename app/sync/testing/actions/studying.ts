@@ -1,6 +1,6 @@
 import { anyNumber, CONTENTS, DEFINITIONS, type LearnerAction, thing } from "./LearnerAction";
 
-const CAPTIONS = [101, 102, 103];
+const CAPTIONS = [101, 102];
 
 export const STUDYING: Record<string, LearnerAction> = {
   "adds a word": (learner, chance, diary) => {
