@@ -8,9 +8,11 @@ config.resolver.assetExts.push("wasm");
 
 // Animated lists bring all the code of lists along for browsers, where nothing uses them.
 const unused = ["./components/AnimatedFlatList", "./components/AnimatedSectionList"];
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === "web" && unused.includes(name)
-    ? { type: "empty" }
-    : context.resolveRequest(context, name, platform);
+const replaced = { "react-native-svg": `${__dirname}/app/core/ui/svg/browserSvg` };
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform !== "web") return context.resolveRequest(context, name, platform);
+  if (unused.includes(name)) return { type: "empty" };
+  return context.resolveRequest(context, replaced[name] ?? name, platform);
+};
 
 module.exports = config;
