@@ -2,6 +2,7 @@ import { ErrorManager } from "@/api/ErrorManager";
 import { inBackground } from "@/api/inBackground";
 import { AuthManager } from "@/auth/AuthManager";
 import { UserFetcher } from "@/auth/user/UserFetcher";
+import { attempt } from "@/core/logging/attempt";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
@@ -93,9 +94,10 @@ export class ChooseLanguageManager {
 
   /** The learner reads the new language while its file comes, and the old one again if it doesn't. */
   private async switchTexts(download: () => Promise<void>): Promise<void> {
+    const texts = attempt("Loading the texts", () => showTextsIn(this.language));
     try {
-      await showTextsIn(this.language);
-      await download();
+      // It begins at once: who comes next has to find the downloader busy.
+      await download().finally(() => texts);
     } catch (error) {
       Translation.getCurrent().update(LanguageFactory.getCurrent());
       throw error;

@@ -97,6 +97,13 @@ test("while one change runs, others wait for a better time", async () => {
   expect(await inForce()).toMatchObject({ ...ENGLISH_FOR_JAPANESE, ...calm });
 });
 
+test("who needs a file that is being downloaded waits for it", async () => {
+  const { ChooseLanguageManager } = await import("./ChooseLanguageManager");
+  const toDefault = () => ChooseLanguageManager.resetLanguage();
+  await Promise.all([toDefault(), toDefault()]);
+  expect(await inForce()).toMatchObject({ database: "en-en", text: "Settings" });
+});
+
 test("a language that no pair has: the server's is ignored, the learner's is the default one", async () => {
   await change("xx-en", { skipSynchronization: true });
   expect(await inForce()).toMatchObject(SPANISH);
