@@ -94,14 +94,14 @@ export class ChooseLanguageManager {
 
   /** The learner reads the new language while its file comes, and the old one again if it doesn't. */
   private async switchTexts(download: () => Promise<void>): Promise<void> {
-    const texts = attempt("Loading the texts", () => showTextsIn(this.language));
-    try {
-      // It begins at once: who comes next has to find the downloader busy.
-      await download().finally(() => texts);
-    } catch (error) {
-      Translation.getCurrent().update(LanguageFactory.getCurrent());
-      throw error;
-    }
+    // Both begin at once: who comes next has to find the downloader busy.
+    const [file] = await Promise.allSettled([
+      download(),
+      attempt("Loading the texts", () => showTextsIn(this.language)),
+    ]);
+    if (file.status === "fulfilled") return;
+    Translation.getCurrent().update(LanguageFactory.getCurrent());
+    throw file.reason;
   }
 
   private async makeCurrent(): Promise<void> {
