@@ -1,5 +1,5 @@
 import { road } from "./road";
-import { seeTabs, signIn } from "./steps";
+import { openSettings, seeTabs, signIn } from "./steps";
 
 road(
   "moves through the tabs, goes back step by step, and returns to the last tab",
@@ -32,3 +32,14 @@ road(
     await isInFront("Search");
   },
 );
+
+/** Until then the first page comes first. */
+const PAGES_ARE_AHEAD = 9000;
+
+road("opens pages without network that were never open before", async ({ page, context }) => {
+  await signIn(page, "ben");
+  await seeTabs(page);
+  await page.waitForTimeout(PAGES_ARE_AHEAD);
+  await context.setOffline(true);
+  await openSettings(page);
+});

@@ -11,6 +11,9 @@ const LazyPageStyles = createStyleSheet(({ colors }) => ({
 /** Browsers fetch the code of a page, which fails without network. */
 const NEXT_TRY = 2000;
 
+/** Each makes one lazy page ready to be shown at once. */
+export const pageLoaders: (() => Promise<void>)[] = [];
+
 const EmptyPage = () => <View style={useStyles(LazyPageStyles).ground} />;
 
 /**
@@ -22,6 +25,10 @@ export function lazyPage<Props extends object>(
   Meanwhile: ComponentType = EmptyPage,
 ) {
   let Page: ComponentType<Props> | undefined;
+  const loadPage = async () => {
+    Page ??= await load();
+  };
+  pageLoaders.push(loadPage);
 
   return (props: Props) => {
     const [isLoaded, setIsLoaded] = useState(Page !== undefined);
@@ -30,7 +37,7 @@ export function lazyPage<Props extends object>(
       let isWanted = true;
       const tryToLoad = async () => {
         await attempt("Loading a page", async () => {
-          Page = await load();
+          await loadPage();
           setIsLoaded(true);
         });
         if (!Page && isWanted) timers.after(NEXT_TRY, tryToLoad);

@@ -1,0 +1,2 @@
+/** The phone has the code of all pages. */
+export const loadPagesAhead = async () => {};

@@ -1,0 +1,9 @@
+import { attempt } from "@/core/logging/attempt";
+import { pageLoaders } from "./lazyPage";
+
+/** A browser that loses its network later can still open every page. */
+export const loadPagesAhead = () =>
+  attempt("Loading pages ahead", async () => {
+    // A page that is loaded may bring others, which then stand at the end of the list.
+    for (const load of pageLoaders) await load();
+  });
