@@ -14,7 +14,7 @@ export const DEFINITIONS = [1, 2, 3];
 export const CONTENTS = [1, 2];
 
 /** Tells each change from all others. */
-export const anyNumber = (chance: Chance) => 1 + chance.below(1_000_000);
+export const anyNumber = (chance: Chance) => 1 + chance.below(1_000_000_000);
 
 /** As the diary and the comparison name it: "es-en word 3". */
 export const thing = ({ program }: SimulatedLearner, kind: string, id: number | string) =>
