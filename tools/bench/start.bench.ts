@@ -1,7 +1,8 @@
-import { readdirSync, readFileSync } from "node:fs";
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
 import path from "node:path";
 import { gzipSync } from "node:zlib";
-import { type Browser, chromium, type Page } from "playwright-core";
+import { type BrowserContext, chromium, type Page } from "playwright-core";
 import { createStandin, type Standin } from "../../standin/createStandin";
 import { browserPath } from "../browser";
 import { exportApp, WEB_FOLDER } from "../exportApp";
@@ -20,15 +21,24 @@ const clockFor = (selector: string) => `
   };
   look();`;
 
-let browser: Browser;
+const browsers: BrowserContext[] = [];
+const profiles = mkdtempSync(path.join(tmpdir(), "qolvera-bench-"));
 let servers: Standin[] = [];
 let emptyFolder: string;
 let removeEmptyPage = () => {};
 let pages: { ours: Page; empty: Page };
 
-/** Each in a window of its own: a page behind another one is slowed down. */
+/**
+ * Each in a browser of its own: a page behind another one is slowed down. With a profile, as learners
+ * have it: private windows ask another process for each piece of a file.
+ */
 async function openPage(url: string, selector: string): Promise<Page> {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const browser = await chromium.launchPersistentContext(mkdtempSync(path.join(profiles, "one-")), {
+    executablePath: await browserPath(),
+    viewport: { width: 390, height: 844 },
+  });
+  browsers.push(browser);
+  const page = await browser.newPage();
   await page.addInitScript(clockFor(selector));
   await page.goto(url);
   return page;
@@ -52,7 +62,6 @@ beforeAll(async () => {
 
   const ours = await createStandin({ staticFolder: WEB_FOLDER });
   servers = [ours, await createStandin({ staticFolder: empty.output })];
-  browser = await chromium.launch({ executablePath: await browserPath() });
   pages = {
     ours: await openPage(ours.url, "[role=tab]"),
     empty: await openPage(servers[1]?.url ?? "", "#root div"),
@@ -62,7 +71,8 @@ beforeAll(async () => {
 }, 180_000);
 
 afterAll(async () => {
-  await browser?.close();
+  await Promise.all(browsers.map((browser) => browser.close()));
+  rmSync(profiles, { recursive: true });
   await Promise.all(servers.map((server) => server.close()));
   removeEmptyPage();
 });
@@ -95,7 +105,9 @@ const ENGINE = /(^|\/)worker-[^/]+\.js$|\.wasm$/;
 
 async function loadedKilobytes(page: Page, folder: string): Promise<number> {
   const loaded = await page.evaluate<string[]>(
-    "performance.getEntriesByType('resource').map((entry) => new URL(entry.name).pathname)",
+    `performance.getEntriesByType("resource")
+      .filter((entry) => entry.startTime < window.shownAfter)
+      .map((entry) => new URL(entry.name).pathname)`,
   );
   const scripts = loaded.filter((name) => name.endsWith(".js") && !ENGINE.test(name));
   const engine = readdirSync(WEB_FOLDER, { recursive: true, encoding: "utf8" }).filter((name) =>
