@@ -1,4 +1,5 @@
-const MOST_CHARACTERS = 1_000_000;
+/** A list of values holds most memory: some 90 bytes for each character. */
+const MOST_CHARACTERS = 250_000;
 
 /**
  * Statements wait here, prepared, for their next use. Whoever takes one out puts it back or ends
