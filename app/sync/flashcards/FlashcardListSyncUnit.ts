@@ -1,4 +1,5 @@
 import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
+import type { OfflineListType } from "@/database/changeLog/OfflineListSqlFieldWrapper";
 import type { FlashcardsFetcher } from "@/database/flashcards/FlashcardsFetcher";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessList } from "../requests/ApiAccessList";
@@ -9,6 +10,13 @@ import type { FlashcardSaver } from "./FlashcardSaver";
 
 /** Changes of the sets themselves. */
 const EDITS = ["flashcard", false, "now-learning"] as const;
+
+/** The learner may go on with a set that came back after its deletion: then it stays. */
+function idsOfDeleted(edits: readonly OfflineListType[]): number[] {
+  const isLast = ({ id, date }: OfflineListType) =>
+    !edits.some((other) => other.id === id && other.date > date);
+  return edits.filter((edit) => !edit.flag && isLast(edit)).map(({ id }) => id);
+}
 
 /** The service's flashcard sets and the learner's own. */
 export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
@@ -35,11 +43,9 @@ export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
       const newer = await this.changeLog.getNewContent(...EDITS);
       // All at once: a set travels whole, and an old edit sent again would undo what others changed.
       await this.changeLog.clearContent(EDITS[0]);
-      const edited = new Set(newer.map(({ id }) => id));
       // An answer that was being saved while the learner deleted a set may have brought it back.
-      const deleted = edits.filter(({ flag, id }) => !flag && !edited.has(id));
-      await this.saver.removeFlashcards(deleted.map(({ id }) => id));
-      await this.saver.saveFromServer(answer, edited);
+      await this.saver.removeFlashcards(idsOfDeleted([...edits, ...newer]));
+      await this.saver.saveFromServer(answer, new Set(newer.map(({ id }) => id)));
       for (const listener of this.listeners) listener.run();
     });
   }

@@ -1,6 +1,7 @@
 import { anyNumber, CONTENTS, DEFINITIONS, type LearnerAction, thing } from "./LearnerAction";
 
-const CAPTIONS = [101, 102];
+/** Only these, so that both devices often answer the same. */
+const ANSWERED = { caption: 101, definition: 1 };
 
 export const STUDYING: Record<string, LearnerAction> = {
   "adds a word": (learner, chance, diary) => {
@@ -20,8 +21,8 @@ export const STUDYING: Record<string, LearnerAction> = {
   },
 
   "answers a question": async (learner, chance, diary) => {
-    const isCaption = chance.happens(0.4);
-    const id = chance.pick(isCaption ? CAPTIONS : DEFINITIONS);
+    const isCaption = chance.happens(0.3);
+    const id = isCaption ? ANSWERED.caption : ANSWERED.definition;
     const answers = anyNumber(chance);
     const last_answer = Math.floor(learner.device.now() / 1000);
     const { inserter, remover } = await learner.program.DatabaseToolsFactory.getAllTools();
