@@ -30,6 +30,7 @@ export default defineConfig({
           globals: true,
           environment: "node",
           include: ["roads/**/*.road.ts"],
+          globalSetup: "roads/setup.ts",
         },
       },
       {

@@ -28,6 +28,8 @@ export const isMadeWithCurrentSettings = (folder: string): boolean =>
 export async function exportApp(platform: "web" | "android"): Promise<Outcome> {
   const folder = platform === "web" ? WEB_FOLDER : PHONE_FOLDER;
   rmSync(folder, { recursive: true, force: true });
+  // An export that fails leaves files behind: only the mark tells that it is whole.
+  rmSync(markOf(folder), { force: true });
   const args = ["export", "--platform", platform, "--output-dir", folder];
   const outcome = await run("node_modules/.bin/expo", args, { ...OFFLINE, CI: "1" });
   if (outcome.ok) writeFileSync(markOf(folder), currentSettings());

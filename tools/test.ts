@@ -51,11 +51,15 @@ function countOf(report: string, ok: boolean): Count {
   }
 }
 
-await Promise.all(Object.entries(CHECKS).map(([name, check]) => one(name, check)));
-await tests("tests in Node", "logic", "screens");
-await one("the application for the browser", () => exportApp("web"));
-await one("the application for Android", () => exportApp("android"));
-await tests("a learner's ways in a browser", "roads");
+async function testAll(): Promise<void> {
+  await Promise.all(Object.entries(CHECKS).map(([name, check]) => one(name, check)));
+  await tests("tests in Node", "logic", "screens");
+  await one("the application for the browser", () => exportApp("web"));
+  await one("the application for Android", () => exportApp("android"));
+  await tests("a learner's ways in a browser", "roads");
 
-console.log(`${total.passed} passed, ${total.failed} failed`);
-process.exitCode = total.failed === 0 ? 0 : 1;
+  console.log(`${total.passed} passed, ${total.failed} failed`);
+  process.exitCode = total.failed === 0 ? 0 : 1;
+}
+
+void testAll();

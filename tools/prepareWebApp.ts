@@ -1,11 +1,8 @@
 import { existsSync, readdirSync, statSync } from "node:fs";
 import path from "node:path";
-import { createStandin } from "../standin/createStandin";
 import { exportApp, isMadeWithCurrentSettings, WEB_FOLDER } from "./exportApp";
-import { howToSignIn } from "./howToSignIn";
 import { step } from "./run";
 
-const USUAL_PORT = 8080;
 const SOURCES = [
   "app",
   "public",
@@ -33,22 +30,11 @@ function isExportFresh(): boolean {
   );
 }
 
-if (!isExportFresh()) {
+/** Exports the application for the browser, unless that was done since the last change. */
+export async function prepareWebApp(): Promise<void> {
+  if (isExportFresh()) return;
   const { ok, output } = await step("Preparing the application for the browser", () =>
     exportApp("web"),
   );
-  if (!ok) {
-    console.error(output);
-    process.exit(1);
-  }
+  if (!ok) throw new Error(output);
 }
-const standin = await step("Starting the stand-in server", () =>
-  createStandin({ port: USUAL_PORT, staticFolder: WEB_FOLDER }),
-);
-
-console.log(`
-Qolvera runs at ${standin.url}
-
-${howToSignIn(standin)}
-
-Ctrl-C ends it.`);

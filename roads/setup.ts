@@ -1,0 +1,1 @@
+export { prepareWebApp as setup } from "../tools/prepareWebApp";

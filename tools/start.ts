@@ -1,0 +1,20 @@
+import { createStandin } from "../standin/createStandin";
+import { WEB_FOLDER } from "./exportApp";
+import { howToSignIn } from "./howToSignIn";
+import { prepareWebApp } from "./prepareWebApp";
+import { step } from "./run";
+
+async function start(): Promise<void> {
+  await prepareWebApp();
+  const standin = await step("Starting the stand-in server", () =>
+    createStandin({ port: 8080, staticFolder: WEB_FOLDER }),
+  );
+  console.log(`
+Qolvera runs at ${standin.url}
+
+${howToSignIn(standin)}
+
+Ctrl-C ends it.`);
+}
+
+void start();
