@@ -16,7 +16,7 @@ export class Unarchiver {
     const archive = await files.readBytes(zipPath);
     if (archive.length === 0) return;
     const { unzip } = await import("@/platform/zip");
-    const entries = Object.entries(unzip(archive)).map(
+    const entries = Object.entries(await unzip(archive)).map(
       ([name, bytes]) => [pathInside(directory, name), bytes] as const,
     );
     for (const [path, bytes] of entries) {
