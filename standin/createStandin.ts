@@ -13,7 +13,6 @@ export interface StandinOptions {
   port?: number;
   /** The application as exported for browsers, served on the same port. */
   staticFolder?: string;
-  situation?: SituationName;
   /** The server's clock, in milliseconds. */
   now?: () => number;
 }
@@ -45,7 +44,7 @@ async function listenNear(server: Server, port: number): Promise<number> {
 export async function createStandin(options: StandinOptions = {}) {
   const world = new World(options.now);
   const control = new Control(world);
-  control.reset(options.situation);
+  control.reset();
   const server = createServer();
   const port = await listenNear(server, options.port ?? 0);
   const settings: Settings = settingsFor(`${HOST}:${port}`);
@@ -59,7 +58,6 @@ export async function createStandin(options: StandinOptions = {}) {
   });
   return {
     url: world.url,
-    port,
     /** What the application's secure configuration must hold to reach this server. */
     settings,
     accounts: SAMPLE_ACCOUNTS,
