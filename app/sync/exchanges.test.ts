@@ -64,6 +64,8 @@ const ANSWER = {
 const STATUS = { content_id: 12, lesson_watch_status: 0, progress_count: 2, watch_status: 1 };
 const FAVOURITE = { type: "favorite", id: 12, entity_type: 1, flag: 1, date: 1755680000 };
 const SET = { id: "new", alias: 1755680000000, type: "add", name: "Mine", date: 1755680000 };
+/** The learner's own day, as "2025-08-20". */
+const TODAY = new Date(1755680000_000).toLocaleDateString("sv");
 const PLAYLIST = { uuid: "A", created_at: 1755680000, title: "Evening" };
 const ITEM = { playlist_uuid: "A", entity_type: "content", added_at: 1755680000, entity_id: 12 };
 
@@ -135,10 +137,10 @@ test.each([
     unit: SyncUnit.DAILY_GOAL,
     told: [
       "user-daily-goal",
-      { date: 0, points: [{ points: 40, date: "2025-08-20", timestamp: 1, is_synced: 0 }] },
+      { date: 0, points: [{ points: 40, date: TODAY, timestamp: 1, is_synced: 0 }] },
     ],
     rows: "SELECT points, datestring, is_synced FROM QVGamePoints",
-    expected: [{ points: 40, datestring: "2025-08-20", is_synced: 1 }],
+    expected: [{ points: 40, datestring: TODAY, is_synced: 1 }],
     next: { points: [] },
   },
 ] as const)(
