@@ -29,7 +29,7 @@ road(
 );
 
 road(
-  "a wrong password, a silent server and a broken download each say what to do",
+  "a wrong password, an empty answer and a broken download each say what to do",
   async (road) => {
     const { page, picture, standin } = road;
     await signIn(page, "ana", "wrong");

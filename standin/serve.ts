@@ -13,7 +13,11 @@ function allowEveryPage(request: IncomingMessage, response: ServerResponse): voi
   response.setHeader("access-control-max-age", "7200");
 }
 
-function refuse({ status = 500, error = "server-error", description = "" }: Partial<Refused>) {
+function refuse({
+  status = 500,
+  error = "server-error",
+  description = "The server refuses this for now.",
+}: Partial<Refused>) {
   throw new Refusal(status, error, description);
 }
 type Refused = Extract<Fault, { kind: "refuse" }>;

@@ -22,6 +22,8 @@ function todayOf({ world, account, body }: LearnerCall): string {
   return new Date((world.now() + account.minutesEast * 60) * 1000).toISOString().slice(0, 10);
 }
 
+const firstDayOf = (points: Map<string, number>) => [...points.keys()].sort()[0];
+
 function streak(call: LearnerCall) {
   const { world, account } = call;
   const today = todayOf(call);
@@ -30,7 +32,7 @@ function streak(call: LearnerCall) {
   return streakOf({
     reached: new Set(reached),
     freezes: new Set(freezes(world, account.id).map(({ date }) => date)),
-    first: [...points.keys()].sort()[0] ?? today,
+    first: firstDayOf(points) ?? today,
     today,
   });
 }
@@ -39,7 +41,7 @@ function streak(call: LearnerCall) {
 function calendar(call: LearnerCall) {
   const today = todayOf(call);
   const points = pointsByDay(call.world, call.account.id);
-  const first = [...points.keys()].sort()[0] ?? today;
+  const first = firstDayOf(points) ?? today;
   const monday = dayAfter(today, -((new Date(today).getUTCDay() + 6) % 7));
   return [0, 1, 2, 3, 4, 5, 6].map((days) => {
     const date = dayAfter(monday, days);

@@ -1,7 +1,7 @@
 /**
  * The tables of a database file: "name~" is a text, "name#" a number with a fraction, any other name
- * a whole number. Each table has the primary key "pk" besides, or the one named. "unique" lists what must not repeat,
- * "by" what rows are looked up by.
+ * a whole number. Each table has the primary key "pk" besides, or the one named. "unique" lists what
+ * must not repeat, "by" what rows are looked up by.
  */
 export interface Table {
   columns: string;
