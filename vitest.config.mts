@@ -1,6 +1,6 @@
 import { createRequire } from "node:module";
 import path from "node:path";
-import { defineConfig } from "vitest/config";
+import { defineConfig, type TestProjectInlineConfiguration } from "vitest/config";
 
 const require = createRequire(import.meta.url);
 const inside = (name: string, file: string) =>
@@ -19,40 +19,27 @@ const packagesToTransform = [
   /node_modules\/(react-native-(?!web)|expo|@react-navigation|@shopify)/,
 ];
 
+const inNode = (test: TestProjectInlineConfiguration["test"]): TestProjectInlineConfiguration => ({
+  resolve: { alias, extensions: [".node.ts", ...rest] },
+  test: { globals: true, environment: "node", ...test },
+});
+
 export default defineConfig({
   test: {
     silent: "passed-only",
     projects: [
-      {
-        resolve: { alias, extensions: [".node.ts", ...rest] },
-        test: {
-          name: "roads",
-          globals: true,
-          environment: "node",
-          include: ["roads/**/*.road.ts"],
-          globalSetup: "roads/setup.ts",
-        },
-      },
-      {
-        resolve: { alias, extensions: [".node.ts", ...rest] },
-        test: {
-          name: "bench",
-          globals: true,
-          environment: "node",
-          include: ["tools/bench/*.bench.ts"],
-          testTimeout: 300_000,
-          fileParallelism: false,
-        },
-      },
-      {
-        resolve: { alias, extensions: [".node.ts", ...rest] },
-        test: {
-          name: "logic",
-          globals: true,
-          environment: "node",
-          include: ["{app,standin,tools}/**/*.test.ts"],
-        },
-      },
+      inNode({ name: "logic", include: ["{app,standin,tools}/**/*.test.ts"] }),
+      inNode({
+        name: "roads",
+        include: ["roads/**/*.road.ts"],
+        globalSetup: "roads/setup.ts",
+      }),
+      inNode({
+        name: "bench",
+        include: ["tools/bench/*.bench.ts"],
+        testTimeout: 300_000,
+        fileParallelism: false,
+      }),
       {
         define: { __DEV__: "true", "process.env.EXPO_OS": '"web"' },
         resolve: {
