@@ -10,14 +10,19 @@ test("all words and sentences are recorded", () => {
   }
 });
 
-test("all contents, sets and courses have a poster, and nothing else has", () => {
-  for (const { code, contents, sets, courses } of pairs) {
-    const asked = Object.entries({ content: contents, deck: sets, course: courses });
+test("all contents, sets, courses and words have a picture, and nothing else has", () => {
+  for (const { code, contents, sets, courses, definitions } of pairs) {
+    const asked = Object.entries({
+      content: contents,
+      deck: sets,
+      course: courses,
+      "definitions-images": definitions,
+    });
     const bare = asked.flatMap(([type, things]) =>
       things.filter(({ id }) => !media.poster(code, type, id)).map(({ id }) => id),
     );
     expect(bare, `${code}: run standin/media/drawPosters.mts`).toEqual([]);
-    expect(media.poster(code, "content", 99_999)).toBeUndefined();
+    for (const [type] of asked) expect(media.poster(code, type, 99_999)).toBeUndefined();
   }
 });
 

@@ -66,6 +66,27 @@ export function allPictures(): Map<string, Drawing> {
   ]);
 }
 
+/** The story in which a word is said, or the set that teaches it. */
+function placeOfWord(pair: Pair, { id, captionIds }: Definition): string | undefined {
+  const story = pair.contents.find(({ captions }) =>
+    captions.some((caption) => captionIds.includes(caption.id)),
+  );
+  if (story) return `content/${story.id}`;
+  const set = pair.sets.find(({ definitionIds }) => definitionIds.includes(id));
+  return set && `deck/${pair.learnt}-${set.id}`;
+}
+
+const isInExamplesOf = ({ examples }: Definition, id: number) =>
+  examples.some(({ sentence }) => sentence.words.some((word) => word.definitionId === id));
+
+/** A thing shows itself; what can't be drawn shows where it, or a word that it explains, is at home. */
+function pictureOfDefinition(pair: Pair, word: Definition): string | undefined {
+  const thing = word.partOfSpeech === "noun" && pictureOfWord(englishOf(pair, word));
+  if (thing) return `word/${thing}`;
+  const explained = pair.definitions.filter((other) => isInExamplesOf(other, word.id));
+  return [word, ...explained].map((each) => placeOfWord(pair, each)).find(Boolean);
+}
+
 /** The picture's file name for what the application asks for; nothing when that doesn't exist. */
 export function pictureName(pair: Pair, type: string, id: number): string | undefined {
   const isOf = (things: { id: number }[]) => things.some((thing) => thing.id === id);
@@ -74,9 +95,6 @@ export function pictureName(pair: Pair, type: string, id: number): string | unde
   if (type === "deck" && id >= FIRST_OWN_SET) return "deck/own";
   if (type === "deck" && isOf(pair.sets)) return `deck/${pair.learnt}-${id}`;
   if (type === "course" && isOf(pair.courses)) return `course/${pair.learnt}-${id}`;
-  if (type !== "definitions-images") return undefined;
   const word = pair.definitions.find((definition) => definition.id === id);
-  if (word?.partOfSpeech !== "noun") return undefined;
-  const name = pictureOfWord(englishOf(pair, word));
-  return name && `word/${name}`;
+  return type === "definitions-images" && word ? pictureOfDefinition(pair, word) : undefined;
 }
