@@ -1,18 +1,13 @@
-import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../../standin/createStandin";
-import { type Device, startDevice } from "../../auth/testing/startDevice";
+import { signInBusyLearner } from "../../auth/testing/signInBusyLearner";
+import type { Device } from "../../auth/testing/startDevice";
 
 let standin: Standin;
 let device: Device;
 
 beforeAll(async () => {
   standin = await createStandin();
-  device = await startDevice(standin, { keys: new Map() });
-  await device.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
-  const { DatabaseDownloader } = await import("@/database/file/DatabaseDownloader");
-  await DatabaseDownloader.getInstance().download("es-en");
-  const { LanguageFactory } = device;
-  LanguageFactory.setCurrent(LanguageFactory.getByCode("es-en") ?? LanguageFactory.getDefault());
+  device = await signInBusyLearner(standin);
 });
 afterAll(async () => {
   await device.DatabaseFactory.forceCloseDatabase();
