@@ -11,6 +11,7 @@ import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { DatabaseDownloader } from "@/database/file/DatabaseDownloader";
 import { timers } from "@/platform/timers";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
+import { betweenTransactions } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { UserSaver } from "@/sync/userData/UserSaver";
 import type { Language } from "../Language";
@@ -85,7 +86,7 @@ export class ChooseLanguageManager {
     return named("Error in safeChangeLanguage", async () => {
       const language = LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault();
       await SynchronizeManager.getInstance().ended();
-      await DatabaseFactory.forceCloseDatabase();
+      await betweenTransactions(() => DatabaseFactory.forceCloseDatabase());
       const manager = new ChooseLanguageManager(language);
       await manager.setSystemLanguage(onProgress);
       await manager.trackEvents().applyCurrentUser();
@@ -106,9 +107,11 @@ export class ChooseLanguageManager {
 
   private async makeCurrent(): Promise<void> {
     const { code } = this.language;
-    LanguageFactory.setCurrent(this.language);
-    await named(`Error setting database for language ${code}`, () =>
-      DatabaseFactory.setCurrentDatabaseForLanguageCode(code),
-    );
+    await betweenTransactions(async () => {
+      LanguageFactory.setCurrent(this.language);
+      await named(`Error setting database for language ${code}`, () =>
+        DatabaseFactory.setCurrentDatabaseForLanguageCode(code),
+      );
+    });
   }
 }

@@ -108,8 +108,8 @@ export class FluencySaver {
     const dates = SyncDatesManger.getInstance();
     const answered = (row: FluencyType) =>
       dates.getChangeDate(SyncUnit.FLUENCY, row.last_answer ?? 0);
-    await this.replace(
-      await Promise.all(rows.map(async (row) => fromQuiz(row, await answered(row)))),
+    await inTransaction(async () =>
+      this.replace(await Promise.all(rows.map(async (row) => fromQuiz(row, await answered(row))))),
     );
   }
 
@@ -133,10 +133,8 @@ export class FluencySaver {
     const idsOf = (column: string) =>
       rows.map((row) => row[column]).filter((id) => typeof id === "number");
     const values = rows.map((row) => columns.map((column) => row[column]));
-    await inTransaction(async () => {
-      await this.remove(idsOf("definition"), "definition");
-      await this.remove(idsOf("caption"), "caption");
-      await this.insertHelper.insertFields(TABLES.FLUENCY, columns, values);
-    });
+    await this.remove(idsOf("definition"), "definition");
+    await this.remove(idsOf("caption"), "caption");
+    await this.insertHelper.insertFields(TABLES.FLUENCY, columns, values);
   }
 }

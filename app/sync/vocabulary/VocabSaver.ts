@@ -4,6 +4,7 @@ import { TABLES } from "@/database/schema/TABLES";
 import { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import { SyncDatesManger } from "../dates/SyncDatesManger";
+import { inTransaction } from "../inTransaction";
 import { SyncUnit } from "../SyncUnit";
 import { SQLAddDefinitionToVocab, type VocabChange } from "./SQLAddDefinitionToVocab";
 
@@ -86,11 +87,13 @@ export class VocabSaver {
     await insertHelper.insertFields(TABLES.VOCAB, COLUMNS, rows);
   }
 
-  private async save(change: Omit<VocabChange, "addDate">): Promise<number> {
-    const addDate = await this.getChangeDate(change);
-    const query = new SQLAddDefinitionToVocab({ ...change, addDate });
-    const { lastInsertRowId } = await CurrentDatabase.execute(query.toSqlString());
-    return lastInsertRowId;
+  private save(change: Omit<VocabChange, "addDate">): Promise<number> {
+    return inTransaction(async () => {
+      const addDate = await this.getChangeDate(change);
+      const query = new SQLAddDefinitionToVocab({ ...change, addDate });
+      const { lastInsertRowId } = await CurrentDatabase.execute(query.toSqlString());
+      return lastInsertRowId;
+    });
   }
 
   /** A word's later change has a later time, whatever the clocks of the learner's devices say. */
