@@ -32,7 +32,7 @@ export abstract class AbstractParentSyncSpot {
     this.completedUnits = 0;
     this.totalUnits = units.length;
     if (this.strictQueue) for (const unit of units) await this.runUnit(unit);
-    else await Promise.all(units.map((unit) => this.runUnit(unit)));
+    else await this.runTogether(units);
   }
 
   /** Units that are still being built won't start either. */
@@ -55,6 +55,13 @@ export abstract class AbstractParentSyncSpot {
     this.units ??= await Promise.all(types.map((type) => SyncUnitFactory.getUnit(type)));
     if (this.isAborted) this.abort();
     return this.units;
+  }
+
+  /** A failure is told when the others have ended: until then the spot runs. */
+  private async runTogether(units: readonly AbstractParentSyncUnit[]): Promise<void> {
+    const runs = units.map((unit) => this.runUnit(unit));
+    await Promise.allSettled(runs);
+    await Promise.all(runs);
   }
 
   private async runUnit(unit: AbstractParentSyncUnit): Promise<void> {
