@@ -22,6 +22,8 @@ function logFailure(message: string, error: unknown): void {
 
 /** Keeps one file open: that of the current language pair. */
 export class DatabaseFactory {
+  /** Whoever holds a database from before the latest one writes nothing any more. */
+  static closingsCount = 0;
   private static databaseInstance: Database | undefined;
   private static lastLanguageCode: string | undefined;
   private static initializationPromise: Promise<Database> | undefined;
@@ -68,6 +70,7 @@ export class DatabaseFactory {
     const database = DatabaseFactory.databaseInstance;
     if (!database) return;
     DatabaseFactory.databaseInstance = undefined;
+    DatabaseFactory.closingsCount += 1;
     // Statements that are on their way may still end.
     DatabaseFactory.closing = timers
       .wait(PAUSE_BEFORE_CLOSING)

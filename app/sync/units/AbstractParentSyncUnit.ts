@@ -2,6 +2,7 @@ import type { ApiRequest } from "@/api/ApiRequest";
 import { ErrorManager } from "@/api/ErrorManager";
 import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { clock } from "@/platform/clock";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
@@ -10,8 +11,13 @@ import { SyncUnit } from "../SyncUnit";
 import { syncLog } from "../syncLog";
 import { remember } from "./runningUnits";
 
-/** Whose data, in which database. */
-const currentPlace = () => `${User.getCurrent().id} ${LanguageFactory.getCurrent().code}`;
+/** Whose data, in which database. One that was closed and opened again is another one. */
+const currentPlace = () =>
+  [User.getCurrent().id, LanguageFactory.getCurrent().code, DatabaseFactory.closingsCount].join();
+
+let callsCount = 0;
+/** The latest call of each kind whose answer was saved. */
+const savedCalls = new Map<SyncUnit, number>();
 
 /**
  * One exchange of one kind of data: what changed here goes to the server, what changed there comes
@@ -78,11 +84,18 @@ export abstract class AbstractParentSyncUnit {
     load: () => Promise<Answer | undefined>,
     save: (answer: Answer) => unknown,
   ): Promise<void> {
+    const call = ++callsCount;
     try {
       const answer = this.isOutdated() ? undefined : await load();
-      if (!answer || this.isOutdated()) return this.onEmptyResponse();
+      if (!answer) return this.onEmptyResponse();
       if (typeof answer === "string") throw new Error(`The answer broke off: ${this.syncUnit}`);
-      await inTransaction(async () => save(answer));
+      await inTransaction(async () => {
+        // Runs of one kind may overlap: an older answer would undo what a newer one has brought.
+        const isOvertaken = call < (savedCalls.get(this.syncUnit) ?? 0);
+        if (isOvertaken || this.isOutdated()) return this.onEmptyResponse();
+        savedCalls.set(this.syncUnit, call);
+        await save(answer);
+      });
     } catch (error) {
       this.onError(error);
     }
