@@ -5,8 +5,10 @@ import type { Files } from "@/platform/files/types";
 import type { Http, HttpCall } from "@/platform/http/types";
 import type { StoredValue } from "@/platform/keyValue/types";
 import { sqlite } from "@/platform/sqlite/index.node";
-import type { SqliteConnection } from "@/platform/sqlite/types";
+import type { SqliteConnection, SqlRow } from "@/platform/sqlite/types";
+import { taskQueue } from "@/platform/taskQueue";
 import { settingsFor } from "../../../standin/settings";
+import { CallDates } from "./CallDates";
 import type { Chance } from "./Chance";
 import { DeviceLife } from "./DeviceLife";
 import { heldCipher } from "./heldCipher";
@@ -17,6 +19,10 @@ const cancelled = (signal?: AbortSignal) =>
   new Promise<never>((_resolve, reject) => {
     signal?.addEventListener("abort", () => reject(new DOMException("Cancelled", "AbortError")));
   });
+
+/** Of all statements. */
+const SLOW = 0.02;
+const LONGEST_STATEMENT = 100;
 
 interface Surroundings {
   time: SimulatedTime;
@@ -29,7 +35,11 @@ interface Surroundings {
 export class SimulatedDevice {
   /** How far the clock is off, in milliseconds. */
   clockError = 0;
+  isWriting = false;
   life = new DeviceLife();
+  /** What it did, though no device may. */
+  readonly faults: string[] = [];
+  private readonly callDates: CallDates;
   private readonly values = new Map<string, StoredValue>();
   private readonly root = mkdtempSync(path.join(tmpdir(), "device-"));
   private readonly files: Files;
@@ -40,6 +50,7 @@ export class SimulatedDevice {
     private readonly surroundings: Surroundings,
   ) {
     this.files = heldFiles(this.root, surroundings.send);
+    this.callDates = new CallDates(surroundings.time.now);
   }
 
   now(): number {
@@ -57,7 +68,11 @@ export class SimulatedDevice {
       files: this.files,
       http: {
         send: (url: string, call: HttpCall) =>
-          life.guard(() => Promise.race([send(url, call), cancelled(call.signal)])),
+          life.guard(() => {
+            const fault = this.callDates.check(url, call, this.now());
+            if (fault) this.faults.push(`${this.name}: ${fault}`);
+            return Promise.race([send(url, call), cancelled(call.signal)]);
+          }),
       },
       keyValueStore: {
         get: (key: string) => values.get(key),
@@ -71,6 +86,12 @@ export class SimulatedDevice {
       sqlite: { open: (file: string) => life.guard(() => this.open(file, life)) },
       timers: time.timers,
     };
+  }
+
+  /** Looks into the open database without the application's noticing. */
+  async read(query: string): Promise<SqlRow[]> {
+    const [connection] = [...this.connections].slice(-1);
+    return connection ? connection.all(query) : [];
   }
 
   /** Opens the file once: the engine takes its time to start, and simulated time doesn't wait. */
@@ -87,6 +108,7 @@ export class SimulatedDevice {
     this.life.end();
     for (const connection of this.connections) await connection.close();
     this.connections.clear();
+    this.isWriting = false;
     this.life = new DeviceLife();
   }
 
@@ -95,16 +117,34 @@ export class SimulatedDevice {
     rmSync(this.root, { recursive: true });
   }
 
+  /** Now and then a statement takes its time. */
+  private async dawdle(): Promise<void> {
+    const { chance, time } = this.surroundings;
+    if (chance.happens(SLOW)) await time.timers.wait(chance.below(LONGEST_STATEMENT));
+  }
+
   private async open(file: string, life: DeviceLife): Promise<SqliteConnection> {
     const connection = await sqlite.open(file);
     this.connections.add(connection);
+    const inTurn = taskQueue();
+    const take = <Result>(statement: () => Promise<Result>) =>
+      inTurn(async () => {
+        await this.dawdle();
+        return life.guardStatement(statement);
+      });
     return {
-      run: (...call) => life.guardStatement(() => connection.run(...call)),
-      all: (...call) => life.guardStatement(() => connection.all(...call)),
-      runMany: (...call) => life.guardStatement(() => connection.runMany(...call)),
+      run: (...call) =>
+        take(() => {
+          if (call[0].startsWith("BEGIN")) this.isWriting = true;
+          if (call[0].startsWith("COMMIT")) this.isWriting = false;
+          return connection.run(...call);
+        }),
+      all: (...call) => take(() => connection.all(...call)),
+      runMany: (...call) => take(() => connection.runMany(...call)),
       close: () =>
-        life.guard(() => {
+        take(() => {
           this.connections.delete(connection);
+          this.isWriting = false;
           return connection.close();
         }),
     };

@@ -1,11 +1,14 @@
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import type { Launch } from "./bundleProgram";
 import type * as Program from "./program";
+import { RunWatch } from "./RunWatch";
 import type { SimulatedDevice } from "./SimulatedDevice";
+import type { SimulatedTime } from "./SimulatedTime";
 
 /** The learner with one device in hand: starts the application, signs in and out. */
 export class SimulatedLearner {
   program: typeof Program;
+  runs: RunWatch;
   /** Then the server may count points twice: it knows them again only within one sign-in. */
   hasLostSignIn = false;
 
@@ -13,8 +16,10 @@ export class SimulatedLearner {
     readonly device: SimulatedDevice,
     private readonly email: string,
     private readonly launch: Launch,
+    private readonly time: SimulatedTime,
   ) {
     this.program = this.start();
+    this.runs = new RunWatch(this.program, time);
   }
 
   async signIn(): Promise<void> {
@@ -36,6 +41,7 @@ export class SimulatedLearner {
   async startAgain(): Promise<void> {
     await this.device.end();
     this.program = this.start();
+    this.runs = new RunWatch(this.program, this.time);
     if (await this.program.loadCurrentUser()) return;
     // As the application does when it ended between a new language and the learner's row there.
     this.hasLostSignIn = true;

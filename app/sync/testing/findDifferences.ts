@@ -4,12 +4,34 @@ import { MATTERS } from "./matters";
 import type { SimulatedLearner } from "./SimulatedLearner";
 import type { SimulatedServer } from "./SimulatedServer";
 
-async function statesOnDevice({ program }: SimulatedLearner, pair: string) {
+async function statesOnDevice({ device }: SimulatedLearner, pair: string) {
   const states = new Map<string, string>();
   for (const { kind, query } of MATTERS)
-    for (const { id, state } of await program.CurrentDatabase.getList(query))
+    for (const { id, state } of await device.read(query))
       states.set(`${pair} ${kind} ${id}`, `${state}`);
   return states;
+}
+
+/** What the learner did here, and the server hasn't heard of, is still here. */
+export async function findLostEdits(
+  server: SimulatedServer,
+  learner: SimulatedLearner,
+  diaries: ReadonlyMap<SimulatedLearner, Diary>,
+): Promise<string[]> {
+  const pair = learner.program.LanguageFactory.getCurrent().code;
+  const deleted = [...diaries.values()].flatMap((diary) => [...diary.deleted.keys()]);
+  const states = await statesOnDevice(learner, pair);
+  return [...(diaries.get(learner)?.changes ?? [])].flatMap(([thing, [state, ...doubts]]) => {
+    const isHere = (states.get(thing) ?? "missing") === state;
+    const hasLeft = server.history.has(`${thing}: ${state}`);
+    const isDeleted = deleted.some((name) => thing.endsWith(` ${name}`));
+    // Whether it heard that something is gone, the server can't say.
+    const isOpen = state !== "missing" && !hasLeft && !isDeleted && !doubts.length;
+    if (isHere || !isOpen || !thing.startsWith(pair)) return [];
+    return [
+      `${learner.device.name}: ${thing} is ${states.get(thing)}, and ${state} was never sent`,
+    ];
+  });
 }
 
 /** Each device's last change of a thing must have come to the server, and one of them must hold. */
@@ -45,16 +67,16 @@ function possibleTotals(diaries: readonly Diary[]): number[] {
   return totals;
 }
 
-async function faultsOfDevice(learner: SimulatedLearner, total: number): Promise<string[]> {
-  const { program, device } = learner;
-  const { CurrentDatabase } = program;
-  const count = (table: string) =>
-    CurrentDatabase.getValue<number>(`SELECT COUNT(*) FROM ${table}`);
+async function faultsOfDevice(
+  { program, device }: SimulatedLearner,
+  total: number,
+): Promise<string[]> {
+  const readValue = async (query: string) => Object.values((await device.read(query))[0] ?? {})[0];
   const facts = {
-    "change log": [(await count("QVOfflineList")) ?? 0, 0],
-    queues: [(await count("QVOfflineConnection")) ?? 0, 0],
-    "unsent points": [(await count("QVGamePoints WHERE is_synced <> 1")) ?? 0, 0],
-    "total points": [await CurrentDatabase.getValue("SELECT gamepoints FROM QVUser"), total],
+    "change log": [await readValue("SELECT COUNT(*) FROM QVOfflineList"), 0],
+    queues: [await readValue("SELECT COUNT(*) FROM QVOfflineConnection"), 0],
+    "unsent points": [await readValue("SELECT COUNT(*) FROM QVGamePoints WHERE is_synced <> 1"), 0],
+    "total points": [await readValue("SELECT gamepoints FROM QVUser"), total],
     "is syncing": [program.SynchronizeManager.getInstance().isSyncing(), false],
     "shows a sync": [program.SyncStateStore.getState().isSyncing, false],
   };

@@ -1,14 +1,16 @@
 import type { SyncSpot } from "../SyncSpot";
+import type { SyncUnit } from "../SyncUnit";
 import { LEARNER_ACTIONS } from "./actions/LEARNER_ACTIONS";
 import type { Launch } from "./bundleProgram";
 import { Chance } from "./Chance";
 import { Diary } from "./Diary";
-import { findDifferences } from "./findDifferences";
+import { findDifferences, findLostEdits } from "./findDifferences";
 import type { SimulatedLearner } from "./SimulatedLearner";
 import { SimulatedWorld } from "./SimulatedWorld";
 import { LONGEST_DELAY, TroubledNetwork } from "./TroubledNetwork";
 
 type Spot = keyof typeof SyncSpot;
+type Unit = keyof typeof SyncUnit;
 
 const SPOTS: Spot[] = [
   "All",
@@ -18,9 +20,21 @@ const SPOTS: Spot[] = [
   "DAILY_GOAL",
   "QUIZ_COMPLETED",
 ];
+/** After an edit its own kind of data is exchanged. */
+const UNITS: Unit[] = [
+  "CONTENT_STATUS",
+  "FLUENCY",
+  "LIST_CONTENT",
+  "LIST_FLASHCARDS",
+  "PLAYLISTS",
+  "USER_FLASHCARD",
+  "VOCAB",
+];
+/** As at a sign-out. */
+const TIMEOUT = 6000;
 const DAY = 86_400_000;
 const ACTIONS_COUNT = 100;
-const LONGEST_PAUSE = 20_000;
+const LONGEST_PAUSES = [100, 3000, 30_000];
 /** Statements until a sudden end: while the learner does something, or while much is written. */
 const LATEST_ENDS = [20, 100, 400];
 /** Characters of what the application logs. */
@@ -57,7 +71,8 @@ class Simulation {
     for (let action = 0; action < ACTIONS_COUNT; action++)
       await this.act(...this.chance.pick([...this.diaries]));
     await this.calmDown();
-    return this.compare();
+    const differences = await this.compare();
+    return [...this.world.learners.flatMap(({ device }) => device.faults), ...differences];
   }
 
   private tell(name: string, event: string): void {
@@ -78,13 +93,25 @@ class Simulation {
     };
     await world.time.until(Promise.race([act(), device.life.ended]));
     // An edit made while an answer is being saved is committed together with it.
-    await world.time.settle();
+    while (device.isWriting && !device.life.isOver) await world.time.pass(10);
     diary.confirm(!device.life.isOver);
+    if (chance.happens(0.1)) await this.hurry(learner);
     if (chance.happens(0.2)) this.start(learner, chance.pick(SPOTS));
+    if (chance.happens(0.2)) this.startUnit(learner, chance.pick(UNITS));
     if (chance.happens(0.04)) this.changeLanguage(learner);
-    await world.time.pass(1000 + chance.below(LONGEST_PAUSE));
+    await world.time.pass(chance.below(chance.pick(LONGEST_PAUSES)));
     await this.startAgainIfEnded(learner);
+    await this.check(learner);
     if (chance.happens(0.01)) await this.signOutAndIn(learner);
+  }
+
+  private async check(learner: SimulatedLearner): Promise<void> {
+    if (learner.program.CurrentLanguageStore.getState().isLoading) return;
+    const lost = await findLostEdits(this.world.server, learner, this.diaries);
+    learner.runs.check();
+    lost.push(...learner.runs.faults.splice(0));
+    for (const fault of lost) this.tell("FAULT", fault);
+    learner.device.faults.push(...lost);
   }
 
   private disturb({ device }: SimulatedLearner): void {
@@ -102,6 +129,25 @@ class Simulation {
     const { name } = learner.device;
     this.tell(name, `starts ${spot}`);
     this.sync(learner, spot).catch((error) => this.tell(name, `sync failed: ${error}`));
+  }
+
+  private startUnit({ device, program }: SimulatedLearner, unit: Unit): void {
+    this.tell(device.name, `starts ${unit}`);
+    program.SynchronizeManager.getInstance()
+      .syncUnit(program.SyncUnit[unit])
+      .catch((error) => this.tell(device.name, `sync failed: ${error}`));
+  }
+
+  /** Many things within a moment: each meets the one before it half done. */
+  private async hurry(learner: SimulatedLearner): Promise<void> {
+    const { chance, world } = this;
+    for (let step = 0; step < 4; step++) {
+      const pick = chance.below(3);
+      if (pick === 0) this.start(learner, chance.pick(SPOTS));
+      if (pick === 1) this.startUnit(learner, chance.pick(UNITS));
+      if (pick === 2) this.changeLanguage(learner);
+      await world.time.pass(chance.below(60));
+    }
   }
 
   /** The application refuses when it has other things to do. */
@@ -180,7 +226,8 @@ class Simulation {
   }
 
   private sync({ program }: SimulatedLearner, spot: Spot): Promise<void> {
-    return program.SynchronizeManager.getInstance().sync(program.SyncSpot[spot]);
+    const timeoutMS = this.chance.pick([0, TIMEOUT]);
+    return program.SynchronizeManager.getInstance().sync(program.SyncSpot[spot], { timeoutMS });
   }
 }
 

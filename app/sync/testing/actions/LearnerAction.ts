@@ -19,3 +19,12 @@ export const anyNumber = (chance: Chance) => 1 + chance.below(1_000_000_000);
 /** As the diary and the comparison name it: "es-en word 3". */
 export const thing = ({ program }: SimulatedLearner, kind: string, id: number | string) =>
   `${program.LanguageFactory.getCurrent().code} ${kind} ${id}`;
+
+/** What is there is read and changed in one go: an answer that comes in between may renumber it. */
+export const inOneGo = (actions: Record<string, LearnerAction>): Record<string, LearnerAction> =>
+  Object.fromEntries(
+    Object.entries(actions).map(([name, action]) => [
+      name,
+      (learner, ...rest) => learner.program.inTransaction(() => action(learner, ...rest)),
+    ]),
+  );

@@ -1,7 +1,7 @@
 import { FLASHCARD_ALIAS_TEMP_VALUE_MIN as FIRST_TEMPORARY_ID } from "@/core/shared/constants";
 import type { Chance } from "../Chance";
 import type { SimulatedLearner } from "../SimulatedLearner";
-import { anyNumber, DEFINITIONS, type LearnerAction, thing } from "./LearnerAction";
+import { anyNumber, DEFINITIONS, inOneGo, thing } from "./LearnerAction";
 
 async function flashcardSaver({ program }: SimulatedLearner) {
   const { inserter, remover, updater } = await program.DatabaseToolsFactory.getAllTools();
@@ -31,17 +31,15 @@ async function anyOwnSet(
 export const stateOfWords = (words: Iterable<number | string>): string =>
   [...words].map(Number).sort().join(",") || "empty";
 
-export const FLASHCARDS: Record<string, LearnerAction> = {
+export const FLASHCARDS = inOneGo({
   "makes a set": async (learner, chance, diary) => {
     const saver = await flashcardSaver(learner);
     const name = `Set ${anyNumber(chance)}`;
-    await diary.change(thing(learner, "set", name), "empty", () =>
-      learner.program.inTransaction(async () => {
-        const id = await saver.addFlashcard(name);
-        await saver.subscribeUserToFlashcard(id);
-        await track(learner, id, true);
-      }),
-    );
+    await diary.change(thing(learner, "set", name), "empty", async () => {
+      const id = await saver.addFlashcard(name);
+      await saver.subscribeUserToFlashcard(id);
+      await track(learner, id, true);
+    });
   },
 
   "changes a set": async (learner, chance, diary) => {
@@ -52,13 +50,11 @@ export const FLASHCARDS: Record<string, LearnerAction> = {
     const definition = chance.pick(DEFINITIONS);
     const isAdd = !words.delete(definition);
     if (isAdd) words.add(definition);
-    await diary.change(thing(learner, "set", set.name), stateOfWords(words), () =>
-      learner.program.inTransaction(async () => {
-        if (isAdd) await saver.addItemToFlashcard(set.pk, definition);
-        else await saver.removeDefinition(set.pk, definition);
-        await track(learner, set.pk, true);
-      }),
-    );
+    await diary.change(thing(learner, "set", set.name), stateOfWords(words), async () => {
+      if (isAdd) await saver.addItemToFlashcard(set.pk, definition);
+      else await saver.removeDefinition(set.pk, definition);
+      await track(learner, set.pk, true);
+    });
   },
 
   /* A set without a number can't be deleted on the server, which may have heard of it all the same. */
@@ -66,13 +62,11 @@ export const FLASHCARDS: Record<string, LearnerAction> = {
     const set = await anyOwnSet(learner, chance, FIRST_TEMPORARY_ID);
     if (!set) return;
     const { remover } = await learner.program.DatabaseToolsFactory.getAllTools();
-    await diary.change(thing(learner, "set", set.name), "missing", () =>
-      learner.program.inTransaction(async () => {
-        await remover.removeWithIDs("QVFlashcard", [set.pk]);
-        await remover.removeWithFieldData("QVFlashcardWord", "flashcard", [set.pk]);
-        await remover.removeWithIDs("QVUserFlashcard", [set.pk]);
-        await track(learner, set.pk, false);
-      }),
-    );
+    await diary.change(thing(learner, "set", set.name), "missing", async () => {
+      await remover.removeWithIDs("QVFlashcard", [set.pk]);
+      await remover.removeWithFieldData("QVFlashcardWord", "flashcard", [set.pk]);
+      await remover.removeWithIDs("QVUserFlashcard", [set.pk]);
+      await track(learner, set.pk, false);
+    });
   },
-};
+});

@@ -1,6 +1,6 @@
 import type { Chance } from "../Chance";
 import type { SimulatedLearner } from "../SimulatedLearner";
-import { anyNumber, CONTENTS, type LearnerAction, thing } from "./LearnerAction";
+import { anyNumber, CONTENTS, inOneGo, thing } from "./LearnerAction";
 
 async function playlistSaver({ program }: SimulatedLearner) {
   const { inserter, remover, tableManager } = await program.DatabaseToolsFactory.getAllTools();
@@ -16,37 +16,31 @@ async function anyPlaylist({ program }: SimulatedLearner, chance: Chance, maker 
   return playlists.length ? chance.pick(playlists) : undefined;
 }
 
-export const LISTS: Record<string, LearnerAction> = {
+export const LISTS = inOneGo({
   "marks a favourite": async (learner, chance, diary) => {
-    const { DatabaseToolsFactory, inTransaction, OfflineDataManager, OfflineTrackType } =
-      learner.program;
+    const { DatabaseToolsFactory, OfflineDataManager, OfflineTrackType } = learner.program;
     const [id, isAdd] = [chance.pick(CONTENTS), chance.happens(0.6)];
     const { inserter } = await DatabaseToolsFactory.getAllTools();
     const row = [id, isAdd, Math.floor(learner.device.now() / 1000)];
-    await diary.change(thing(learner, "favourite", id), isAdd ? "1" : "0", () =>
-      inTransaction(async () => {
-        await inserter.insertFields("QVLearning", ["pk", "isfavorite", "adddate"], [row]);
-        const change = { id, type: "content", isAdd };
-        await new OfflineDataManager().track(OfflineTrackType.FAVORITE, change);
-      }),
-    );
+    await diary.change(thing(learner, "favourite", id), isAdd ? "1" : "0", async () => {
+      await inserter.insertFields("QVLearning", ["pk", "isfavorite", "adddate"], [row]);
+      const change = { id, type: "content", isAdd };
+      await new OfflineDataManager().track(OfflineTrackType.FAVORITE, change);
+    });
   },
 
   "makes a playlist": async (learner, chance, diary) => {
-    const { inTransaction, OfflineDataManager, OfflineTrackType } = learner.program;
+    const { OfflineDataManager, OfflineTrackType } = learner.program;
     const saver = await playlistSaver(learner);
     const title = `${learner.device.name} ${anyNumber(chance)}`;
-    await diary.change(thing(learner, "playlist", title), "here", () =>
-      inTransaction(async () => {
-        const [, uuid] = await saver.addNew(title);
-        await new OfflineDataManager().track(OfflineTrackType.PLAYLIST, { uuid, isAdd: true });
-      }),
-    );
+    await diary.change(thing(learner, "playlist", title), "here", async () => {
+      const [, uuid] = await saver.addNew(title);
+      await new OfflineDataManager().track(OfflineTrackType.PLAYLIST, { uuid, isAdd: true });
+    });
   },
 
   "puts something into a playlist, or takes it out": async (learner, chance, diary) => {
-    const { DatabaseToolsFactory, inTransaction, OfflineDataManager, OfflineTrackType } =
-      learner.program;
+    const { DatabaseToolsFactory, OfflineDataManager, OfflineTrackType } = learner.program;
     const saver = await playlistSaver(learner);
     const { remover } = await DatabaseToolsFactory.getAllTools();
     const playlist = await anyPlaylist(learner, chance);
@@ -54,15 +48,13 @@ export const LISTS: Record<string, LearnerAction> = {
     const { pk, uuid, title } = playlist;
     const [id, isAdd] = [chance.pick(CONTENTS), chance.happens(0.6)];
     const state = isAdd ? "here" : "missing";
-    await diary.change(thing(learner, "item", `${id} of ${title}`), state, () =>
-      inTransaction(async () => {
-        const columns = { pk: "playlist", id: "entity" };
-        await remover.removeWithMap("QVPlaylistItem", columns, [{ pk, id }]);
-        if (isAdd) await saver.addItems(pk, uuid, [id], "content");
-        const change = { id, type: "content", uuid, isAdd };
-        await new OfflineDataManager().track(OfflineTrackType.PLAYLIST_ITEM, change);
-      }),
-    );
+    await diary.change(thing(learner, "item", `${id} of ${title}`), state, async () => {
+      const columns = { pk: "playlist", id: "entity" };
+      await remover.removeWithMap("QVPlaylistItem", columns, [{ pk, id }]);
+      if (isAdd) await saver.addItems(pk, uuid, [id], "content");
+      const change = { id, type: "content", uuid, isAdd };
+      await new OfflineDataManager().track(OfflineTrackType.PLAYLIST_ITEM, change);
+    });
   },
 
   /*
@@ -70,16 +62,14 @@ export const LISTS: Record<string, LearnerAction> = {
    * recognise it among those that were deleted elsewhere.
    */
   "deletes a playlist": async (learner, chance, diary) => {
-    const { inTransaction, OfflineDataManager, OfflineTrackType } = learner.program;
+    const { OfflineDataManager, OfflineTrackType } = learner.program;
     const saver = await playlistSaver(learner);
     const playlist = await anyPlaylist(learner, chance, learner.device.name);
     if (!playlist) return;
     const { pk, uuid, title } = playlist;
-    await diary.deleteForGood(title, () =>
-      inTransaction(async () => {
-        await saver.deleteData([pk]);
-        await new OfflineDataManager().track(OfflineTrackType.PLAYLIST, { uuid, isAdd: false });
-      }),
-    );
+    await diary.deleteForGood(title, async () => {
+      await saver.deleteData([pk]);
+      await new OfflineDataManager().track(OfflineTrackType.PLAYLIST, { uuid, isAdd: false });
+    });
   },
-};
+});

@@ -1,0 +1,56 @@
+import type * as Program from "./program";
+import type { SimulatedTime } from "./SimulatedTime";
+
+interface Run {
+  isSpot: boolean;
+  /** When, in milliseconds. */
+  aborted?: number;
+}
+
+/** Follows every run of one launch, whoever starts it. */
+export class RunWatch {
+  readonly faults: string[] = [];
+  private readonly runs = new Set<Run>();
+
+  constructor(
+    private readonly program: typeof Program,
+    private readonly time: SimulatedTime,
+  ) {
+    const manager = program.SynchronizeManager.getInstance();
+    const { abort, sync, syncUnit } = manager;
+    manager.sync = (...call) => this.follow(true, sync.apply(manager, call));
+    manager.syncUnit = (...call) => this.follow(false, syncUnit.apply(manager, call));
+    manager.abort = () => {
+      for (const run of this.runs) run.aborted ??= time.now;
+      abort.apply(manager);
+    };
+    program.SyncStateStore.subscribe(({ lastSyncTimestamp }, before) => {
+      if (lastSyncTimestamp > before.lastSyncTimestamp && !this.hasSpot())
+        this.faults.push("tells of the end of a sync, though none ran");
+    });
+  }
+
+  /** What the application says must be what it does. */
+  check(): void {
+    const runs = [...this.runs];
+    const isShown = this.program.SyncStateStore.getState().isSyncing;
+    const isSyncing = this.program.SynchronizeManager.getInstance().isSyncing();
+    if (!runs.some(({ aborted }) => aborted) && isShown !== this.hasSpot())
+      this.faults.push(`shows a sync: ${isShown}`);
+    if (isSyncing && !runs.length) this.faults.push("is syncing, though nothing runs");
+  }
+
+  private hasSpot(): boolean {
+    return [...this.runs].some(({ isSpot }) => isSpot);
+  }
+
+  private async follow(isSpot: boolean, work: Promise<void>): Promise<void> {
+    const run: Run = { isSpot };
+    this.runs.add(run);
+    try {
+      await work;
+    } finally {
+      this.runs.delete(run);
+    }
+  }
+}
