@@ -6,7 +6,7 @@ import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { clock } from "@/platform/clock";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
-import { inTransaction } from "../inTransaction";
+import { betweenTransactions, inTransaction } from "../inTransaction";
 import { SyncUnit } from "../SyncUnit";
 import { syncLog } from "../syncLog";
 import { remember } from "./runningUnits";
@@ -153,9 +153,15 @@ export abstract class AbstractParentSyncUnit {
     }
   }
 
-  private async finish(): Promise<void> {
-    if (this.isCompletedSuccess && !this.isDateKept && !this.hasMoved())
+  /** The language may have changed since the answer was saved: the new one has dates of its own. */
+  private async storeDate(): Promise<void> {
+    if (!this.hasMoved())
       await this.syncDatesManager.setLastSyncDate(this.syncUnit, this.getStartDate());
+  }
+
+  private async finish(): Promise<void> {
+    if (this.isCompletedSuccess && !this.isDateKept)
+      await betweenTransactions(() => this.storeDate());
     this.isSyncInProgress = false;
     this.onProgressUpdated?.(100);
     const seconds = ((clock.now() - this.startTimeMS) / 1000).toFixed(3);
