@@ -33,11 +33,12 @@ export class RunWatch {
   /** What the application says must be what it does. */
   check(): void {
     const runs = [...this.runs];
+    const isIdle = runs.every(({ aborted }) => aborted);
     const isShown = this.program.SyncStateStore.getState().isSyncing;
     const isSyncing = this.program.SynchronizeManager.getInstance().isSyncing();
     if (!runs.some(({ aborted }) => aborted) && isShown !== this.hasSpot())
       this.faults.push(`shows a sync: ${isShown}`);
-    if (isSyncing && !runs.length) this.faults.push("is syncing, though nothing runs");
+    if (isSyncing && isIdle) this.faults.push("is syncing, though nothing runs");
   }
 
   private hasSpot(): boolean {
@@ -51,6 +52,7 @@ export class RunWatch {
       await work;
     } finally {
       this.runs.delete(run);
+      if (!this.runs.size) this.check();
     }
   }
 }

@@ -65,7 +65,13 @@ export class SimulatedDevice {
       console: { log() {}, warn: tell, error: tell },
       cipher: heldCipher,
       clock: { now: () => this.now() },
-      files: this.files,
+      files: {
+        ...this.files,
+        exists: async (file: string) => {
+          await time.timers.wait(chance.below(LONGEST_STATEMENT));
+          return this.files.exists(file);
+        },
+      },
       http: {
         send: (url: string, call: HttpCall) =>
           life.guard(() => {

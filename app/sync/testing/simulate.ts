@@ -34,6 +34,8 @@ const UNITS: Unit[] = [
 const TIMEOUT = 6000;
 const DAY = 86_400_000;
 const ACTIONS_COUNT = 100;
+const STEPS_COUNT = 8;
+const LONGEST_STEP = 60;
 const LONGEST_PAUSES = [100, 3000, 30_000];
 /** Statements until a sudden end: while the learner does something, or while much is written. */
 const LATEST_ENDS = [20, 100, 400];
@@ -138,15 +140,16 @@ class Simulation {
       .catch((error) => this.tell(device.name, `sync failed: ${error}`));
   }
 
-  /** Many things within a moment: each meets the one before it half done. */
+  /** A change of language, and many things that meet it half done. */
   private async hurry(learner: SimulatedLearner): Promise<void> {
     const { chance, world } = this;
-    for (let step = 0; step < 4; step++) {
-      const pick = chance.below(3);
-      if (pick === 0) this.start(learner, chance.pick(SPOTS));
-      if (pick === 1) this.startUnit(learner, chance.pick(UNITS));
-      if (pick === 2) this.changeLanguage(learner);
-      await world.time.pass(chance.below(60));
+    this.changeLanguage(learner);
+    for (let step = 0; step < STEPS_COUNT; step++) {
+      await world.time.pass(chance.below(LONGEST_STEP));
+      learner.runs.check();
+      if (chance.happens(0.4)) learner.program.SynchronizeManager.getInstance().abort();
+      else if (chance.happens(0.5)) this.start(learner, chance.pick(SPOTS));
+      else this.startUnit(learner, chance.pick(UNITS));
     }
   }
 
