@@ -28,6 +28,8 @@ export class ContentRatingManager {
     const [kind, id] = EntityInformer.typeStringAndIdByTag(tag);
     if (id === undefined) throw "Incorrect entity ID.";
     const date = new DateManager().currentTimestamp();
+    // The language may change before the answer comes: it belongs into the database of now.
+    const inserter = await DatabaseToolsFactory.getInserter();
     const answer = await ApiAccessUserContent.rateContent<RatingAnswer>(
       id,
       kind,
@@ -35,7 +37,6 @@ export class ContentRatingManager {
       comment,
       date,
     );
-    const inserter = await DatabaseToolsFactory.getInserter();
     if (answer) await new RatingSaver(inserter).saveFromServer(answer);
     await this.refreshRating();
   }
