@@ -46,7 +46,9 @@ export const watchingActions: Actions = {
     const { body } = call;
     const ratings = call.ledger<Rating>("ratings");
     if (body.id === undefined) {
-      const news = ratings.news(body.date).map((rating) => [rating.kind, rating] as const);
+      // Also what this device said itself: it may not have heard the answer.
+      const all = call.world.ledger<Rating>(call.account.id, call.pair, "ratings", -1);
+      const news = all.news(body.date).map((rating) => [rating.kind, rating] as const);
       const kinds = [...new Set(news.map(([kind]) => kind))].map((kind) => [
         kind,
         news.filter(([other]) => other === kind).map(([, rating]) => ratingRecord(call, rating)),

@@ -131,6 +131,9 @@ export class SimulatedDevice {
 
   private async open(file: string, life: DeviceLife): Promise<SqliteConnection> {
     const connection = await sqlite.open(file);
+    // A simulated end loses no memory: nothing has to wait for the disk.
+    await connection.run("PRAGMA locking_mode = EXCLUSIVE");
+    await connection.run("PRAGMA journal_mode = MEMORY");
     this.connections.add(connection);
     const inTurn = taskQueue();
     const take = <Result>(statement: () => Promise<Result>) =>

@@ -1,5 +1,6 @@
 import type { IncomingMessage } from "node:http";
 import type { HttpAnswer, HttpCall } from "@/platform/http/types";
+import { loadPair } from "../../../standin/content/load";
 import { Control } from "../../../standin/control/Control";
 import { SAMPLE_ACCOUNTS } from "../../../standin/control/sampleAccounts";
 import { answerOf } from "../../../standin/requests/answers";
@@ -13,6 +14,8 @@ export class SimulatedServer {
   readonly world: World;
   readonly account = SAMPLE_ACCOUNTS[0] as (typeof SAMPLE_ACCOUNTS)[number];
   private readonly control: Control;
+  /** Editors took them away after the devices' databases were made. */
+  readonly withdrawnDefinitions: number[] = [];
   /** Every state that anything ever had here: "es-en word 3: visible". */
   readonly history = new Set<string>();
 
@@ -24,6 +27,16 @@ export class SimulatedServer {
     this.world.url = "http://server";
     this.control = new Control(this.world);
     this.control.reset("beginners");
+    for (const pair of pairs) {
+      const id = loadPair(pair).definitions[0]?.id ?? 0;
+      this.control.edit(pair, "definition", id, true);
+      this.withdrawnDefinitions.push(id);
+    }
+  }
+
+  /** By editors; its average rating comes anew, too. */
+  editContent(pair: string, id: number): void {
+    this.control.edit(pair, "content", id);
   }
 
   async answer(url: string, { method, headers = {}, body }: HttpCall): Promise<HttpAnswer> {

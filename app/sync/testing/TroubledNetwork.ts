@@ -1,4 +1,5 @@
 import type { Http } from "@/platform/http/types";
+import { damagedArchive } from "./damagedArchive";
 import type { SimulatedWorld } from "./SimulatedWorld";
 
 const broken = () => new TypeError("Network request failed");
@@ -44,6 +45,16 @@ const TROUBLES: Record<string, Trouble> = {
     disturb: () => async () => {
       throw broken();
     },
+  },
+
+  "the dictionary comes damaged": {
+    probability: 0.4,
+    disturb:
+      (send, { chance }) =>
+      async (url, call) =>
+        url.includes("action=definitions")
+          ? { status: 200, headers: {}, bytes: damagedArchive(chance) }
+          : send(url, call),
   },
 
   /* But never to renew a token: that ends the sign-in, and rightly so. */

@@ -70,11 +70,16 @@ function possibleTotals(diaries: readonly Diary[]): number[] {
 async function faultsOfDevice(
   { program, device }: SimulatedLearner,
   total: number,
+  withdrawn: readonly number[],
 ): Promise<string[]> {
   const readValue = async (query: string) => Object.values((await device.read(query))[0] ?? {})[0];
   const facts = {
     "change log": [await readValue("SELECT COUNT(*) FROM QVOfflineList"), 0],
     queues: [await readValue("SELECT COUNT(*) FROM QVOfflineConnection"), 0],
+    "withdrawn definitions": [
+      await readValue(`SELECT COUNT(*) FROM QVDefinition WHERE pk IN (${withdrawn})`),
+      0,
+    ],
     "unsent points": [await readValue("SELECT COUNT(*) FROM QVGamePoints WHERE is_synced <> 1"), 0],
     "total points": [await readValue("SELECT gamepoints FROM QVUser"), total],
     "is syncing": [program.SynchronizeManager.getInstance().isSyncing(), false],
@@ -106,7 +111,7 @@ export async function findDifferences(
         faults.push(
           `${learner.device.name}: ${thing} is ${onDevice.get(thing)}, on the server ${onServer.get(thing)}`,
         );
-    faults.push(...(await faultsOfDevice(learner, total)));
+    faults.push(...(await faultsOfDevice(learner, total, server.withdrawnDefinitions)));
   }
   return faults;
 }

@@ -3,6 +3,9 @@ import path from "node:path";
 import type { Files } from "@/platform/files/types";
 import type { Http } from "@/platform/http/types";
 
+/** Lies in the cache, beside the directories of archives. */
+export const NEIGHBOUR = "neighbour.json";
+
 /** Files of a device, written at once: nothing of a run depends on the speed of a disk. */
 export function heldFiles(root: string, send: Http["send"]): Files {
   const directory = (name: string) => {
@@ -10,10 +13,12 @@ export function heldFiles(root: string, send: Http["send"]): Files {
     return `${path.join(root, name)}/`;
   };
   directory("files");
+  const cache = directory("cache");
+  fs.writeFileSync(path.join(cache, NEIGHBOUR), "[]");
   return {
     directories: {
       bundle: directory("bundle"),
-      cache: directory("cache"),
+      cache,
       document: directory("document"),
     },
     exists: async (file) => fs.existsSync(file),

@@ -48,6 +48,13 @@ export const MATTERS: Matter[] = [
     query: "SELECT pk AS id, isfavorite AS state FROM QVLearning",
   },
   {
+    kind: "stars",
+    matter: "ratings",
+    read: (row) => [[row.id, row.rated]],
+    query: `SELECT entity AS id, group_concat(rated) AS state FROM QVRating
+      WHERE rated > 0 GROUP BY entity`,
+  },
+  {
     kind: "playlist",
     matter: "playlists",
     read: ({ isDeleted, title }) => (isDeleted ? [] : [[title, "here"]]),

@@ -21,6 +21,7 @@ export { FlashcardSaver } from "../flashcards/FlashcardSaver";
 export { FluencySaver } from "../fluency/FluencySaver";
 export { inTransaction } from "../inTransaction";
 export { PlaylistSaver } from "../playlists/PlaylistSaver";
+export { ContentRatingManager } from "../ratings/ContentRatingManager";
 export { SynchronizeManager } from "../SynchronizeManager";
 export { SyncSpot } from "../SyncSpot";
 export { SyncUnit } from "../SyncUnit";

@@ -1,6 +1,7 @@
 import type { SyncSpot } from "../SyncSpot";
 import type { SyncUnit } from "../SyncUnit";
 import { LEARNER_ACTIONS } from "./actions/LEARNER_ACTIONS";
+import { CONTENTS } from "./actions/LearnerAction";
 import type { Launch } from "./bundleProgram";
 import { Chance } from "./Chance";
 import { Diary } from "./Diary";
@@ -8,6 +9,8 @@ import { findDifferences, findLostEdits } from "./findDifferences";
 import type { SimulatedLearner } from "./SimulatedLearner";
 import { SimulatedWorld } from "./SimulatedWorld";
 import { LONGEST_DELAY, TroubledNetwork } from "./TroubledNetwork";
+
+const { PAIRS } = SimulatedWorld;
 
 type Spot = keyof typeof SyncSpot;
 type Unit = keyof typeof SyncUnit;
@@ -97,7 +100,8 @@ class Simulation {
     // An edit made while an answer is being saved is committed together with it.
     while (device.isWriting && !device.life.isOver) await world.time.pass(10);
     diary.confirm(!device.life.isOver);
-    if (chance.happens(0.1)) await this.hurry(learner);
+    if (chance.happens(0.05)) world.server.editContent(chance.pick(PAIRS), chance.pick(CONTENTS));
+    if (chance.happens(0.15)) await this.hurry(learner);
     if (chance.happens(0.2)) this.start(learner, chance.pick(SPOTS));
     if (chance.happens(0.2)) this.startUnit(learner, chance.pick(UNITS));
     if (chance.happens(0.04)) this.changeLanguage(learner);
@@ -155,7 +159,7 @@ class Simulation {
 
   /** The application refuses when it has other things to do. */
   private changeLanguage({ device, program }: SimulatedLearner): void {
-    const pair = this.chance.pick(SimulatedWorld.PAIRS);
+    const pair = this.chance.pick(PAIRS);
     this.tell(device.name, `changes the language to ${pair}`);
     new program.LanguageManagerFactory()
       .getManager()
@@ -177,7 +181,7 @@ class Simulation {
     await this.undisturbed(learner, async () => {
       // The server knows points again only within one sign-in; the other language may still hold some.
       const { LanguageFactory } = learner.program;
-      for (const pair of [...SimulatedWorld.PAIRS, LanguageFactory.getCurrent().code])
+      for (const pair of [...PAIRS, LanguageFactory.getCurrent().code])
         await this.syncIn(pair, learner, "DAILY_GOAL");
       await learner.signOut();
       await learner.signIn();
@@ -206,7 +210,7 @@ class Simulation {
     const { learners, server, time } = this.world;
     const faults: string[] = [];
     for (const isLast of [false, true])
-      for (const pair of SimulatedWorld.PAIRS) {
+      for (const pair of PAIRS) {
         for (const learner of learners) {
           this.tell(learner.device.name, `last sync of ${pair}`);
           await time.until(this.syncIn(pair, learner, "All"));

@@ -66,4 +66,15 @@ export const STUDYING: Record<string, LearnerAction> = {
       }),
     );
   },
+
+  /* Goes to the server at once. Whoever hears of a failure can't tell what has arrived. */
+  "rates a content": async (learner, chance, diary) => {
+    const [id, stars] = [chance.pick(CONTENTS), 1 + chance.below(5)];
+    const ratings = new learner.program.ContentRatingManager();
+    await diary
+      .change(thing(learner, "stars", id), String(stars), () =>
+        ratings.rate(`content-${id}`, stars),
+      )
+      .catch(() => {});
+  },
 };
