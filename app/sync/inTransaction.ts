@@ -1,7 +1,10 @@
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { taskQueue } from "@/platform/taskQueue";
 
-/** For what must not meet an edit or an answer half written, such as a change of the database. */
+/**
+ * For what must not meet an edit or an answer half written: a change of the database, or the reading of
+ * rows that an answer replaces.
+ */
 export const betweenTransactions = taskQueue();
 
 /**

@@ -2,6 +2,7 @@ import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentF
 import type { OfflineListType } from "@/database/changeLog/OfflineListSqlFieldWrapper";
 import type { FlashcardsFetcher } from "@/database/flashcards/FlashcardsFetcher";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
+import { betweenTransactions } from "../inTransaction";
 import { ApiAccessList } from "../requests/ApiAccessList";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
@@ -33,9 +34,9 @@ export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
   }
 
   protected override async proceed(): Promise<void> {
-    const edits = await this.changeLog.getContent(...EDITS);
+    const { edits, sets } = await betweenTransactions(() => this.readEdits());
     const request = ApiAccessList.getFlashcardsRequest<FlashcardListAnswer>(
-      await this.fetcher.getPreparedFlashcardsToSync(edits),
+      sets,
       this.lastSyncedTimestamp,
       await this.getLastBrowseSyncDate(),
     );
@@ -48,5 +49,9 @@ export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
       await this.saver.saveFromServer(answer, new Set(newer.map(({ id }) => id)));
       for (const listener of this.listeners) listener.run();
     });
+  }
+  private async readEdits() {
+    const edits = await this.changeLog.getContent(...EDITS);
+    return { edits, sets: await this.fetcher.getPreparedFlashcardsToSync(edits) };
   }
 }

@@ -5,6 +5,7 @@ import type { FluencyFetcher } from "@/database/fluency/FluencyFetcher";
 import { FluencyManager } from "@/database/fluency/FluencyManager";
 import type { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
+import { betweenTransactions } from "../inTransaction";
 import { ApiAccessUserData } from "../requests/ApiAccessUserData";
 import { SyncUnit } from "../SyncUnit";
 import type { SyncServices } from "../services";
@@ -60,7 +61,7 @@ export class FluencySyncUnit extends AbstractParentSyncUnit {
   protected override async proceed(): Promise<void> {
     const { fluencyPreparator, saver, systemFlashcardsRefresher } = this.tools;
     const date = this.lastSyncedTimestamp;
-    const sent = await this.fetchChangedSince(date);
+    const sent = await betweenTransactions(() => this.fetchChangedSince(date));
     const fluency = await fluencyPreparator.prepare(sent.fluency);
     const request = ApiAccessUserData.updateUserFluencyRequest<FluencyAnswer>(
       date,

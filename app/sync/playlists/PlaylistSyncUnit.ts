@@ -2,6 +2,7 @@ import { PLAYLIST_ITEM_LIST } from "@/database/changeLog/entityKindNumbers";
 import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
 import type { PlaylistsFetcher } from "@/database/playlists/PlaylistsFetcher";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
+import { betweenTransactions } from "../inTransaction";
 import { ApiAccessUserList } from "../requests/ApiAccessUserList";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
@@ -22,9 +23,11 @@ export class PlaylistSyncUnit extends AbstractParentSyncUnit {
   }
 
   protected override async proceed(): Promise<void> {
-    const request = ApiAccessUserList.updateUserPlaylistRequest<PlaylistsAnswer>(
-      await this.fetcher.fetchUpdatedPlaylistsDataToSync(this.changeLog),
-      await this.fetcher.fetchUpdatedItemsDataToSync(this.changeLog),
+    const request = await betweenTransactions(async () =>
+      ApiAccessUserList.updateUserPlaylistRequest<PlaylistsAnswer>(
+        await this.fetcher.fetchUpdatedPlaylistsDataToSync(this.changeLog),
+        await this.fetcher.fetchUpdatedItemsDataToSync(this.changeLog),
+      ),
     );
     await this.exchange(request, async (answer) => {
       await this.saver.saveFromServer(answer, await this.getEditedSince());
