@@ -14,7 +14,6 @@ import type { AbstractParentSyncSpot } from "./spots/AbstractParentSyncSpot";
 import { createSpot } from "./spots/createSpot";
 import { syncLog } from "./syncLog";
 import type { AbstractParentSyncUnit } from "./units/AbstractParentSyncUnit";
-import { runsEnded } from "./units/runningUnits";
 import { SyncUnitFactory } from "./units/SyncUnitFactory";
 
 export interface SyncOptions {
@@ -70,11 +69,6 @@ export class SynchronizeManager {
     this.abortsCount += 1;
     this.spot?.abort();
     for (const unit of this.syncingUnits) unit.abort();
-  }
-
-  /** For whoever closes or empties the database after an abort: nothing is written any more. */
-  ended(): Promise<void> {
-    return runsEnded();
   }
 
   isSyncing(): boolean {

@@ -2,8 +2,8 @@ import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { taskQueue } from "@/platform/taskQueue";
 
 /**
- * For what must not meet an edit or an answer half written: a change of the database, or the reading of
- * rows that an answer replaces.
+ * For what must not meet an edit or an answer half written: closing or emptying the
+ * database, or reading rows that an answer replaces.
  */
 export const betweenTransactions = taskQueue();
 

@@ -16,6 +16,7 @@ import { DailyGoalProgressCalculator } from "@/learning/dailyGoal/DailyGoalProgr
 import type { AppNavigator } from "@/navigation/navigator/AppNavigator";
 import { timers } from "@/platform/timers";
 import type { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
+import { betweenTransactions } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { runSignOut } from "./runningSignOut";
@@ -39,6 +40,8 @@ const textsIn = (table: KeyTable): string[] =>
 function removeSharedKeys(): void {
   for (const key of textsIn(STORAGE_KEYS)) StorageFactory.getDefault().remove(key);
 }
+
+const clearDatabase = () => new TruncateDatabaseManager().truncateUserDatabaseData();
 
 /** Also without the default language's database: nobody reads the last learner's language on. */
 const showDefaultTexts = () => Translation.getCurrent().update(LanguageFactory.getDefault());
@@ -78,12 +81,11 @@ export class LogoutManager {
       [LogTag.SYNC, () => isWithSynchronization && this.sendLastChanges()],
       // What still runs would write to the database after it was emptied.
       [LogTag.SYNC, () => SynchronizeManager.getInstance().abort()],
-      [LogTag.SYNC, () => SynchronizeManager.getInstance().ended()],
       // The next step brings the signed-out pages.
       [LogTag.LANGUAGE, showDefaultTexts],
       [LogTag.AUTH, () => this.clearBaseUserData()],
       [LogTag.LANGUAGE, languageChangeEnded],
-      [LogTag.DATABASE, () => new TruncateDatabaseManager().truncateUserDatabaseData()],
+      [LogTag.DATABASE, () => betweenTransactions(clearDatabase)],
       [LogTag.LANGUAGE, () => ChooseLanguageManager.resetLanguage().finally(showDefaultTexts)],
       [LogTag.AUTH, removeSharedKeys],
       [LogTag.SYNC, () => syncDatesManager.flush()],

@@ -12,7 +12,6 @@ import { DatabaseDownloader } from "@/database/file/DatabaseDownloader";
 import { timers } from "@/platform/timers";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { betweenTransactions } from "@/sync/inTransaction";
-import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { UserSaver } from "@/sync/userData/UserSaver";
 import type { Language } from "../Language";
 import { LanguageFactory } from "../LanguageFactory";
@@ -85,7 +84,6 @@ export class ChooseLanguageManager {
   static safeChangeLanguage(code: string, onProgress?: OnProgress): Promise<void> {
     return named("Error in safeChangeLanguage", async () => {
       const language = LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault();
-      await SynchronizeManager.getInstance().ended();
       await betweenTransactions(() => DatabaseFactory.forceCloseDatabase());
       const manager = new ChooseLanguageManager(language);
       await manager.setSystemLanguage(onProgress);

@@ -9,7 +9,6 @@ import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { betweenTransactions, inTransaction } from "../inTransaction";
 import { SyncUnit } from "../SyncUnit";
 import { syncLog } from "../syncLog";
-import { remember } from "./runningUnits";
 
 /** Whose data, in which database. One that was closed and opened again is another one. */
 const currentPlace = () =>
@@ -54,10 +53,6 @@ export abstract class AbstractParentSyncUnit {
   setOnProgressUpdated(callback: (percentage: number) => void): this {
     this.onProgressUpdated = callback;
     return this;
-  }
-
-  start(): Promise<void> {
-    return remember(this.run());
   }
 
   /** Final: the unit never starts again. */
@@ -133,7 +128,7 @@ export abstract class AbstractParentSyncUnit {
     return this.isCancelled || this.hasMoved();
   }
 
-  private async run(): Promise<void> {
+  async start(): Promise<void> {
     if (this.isOutdated()) return;
     const { syncUnit } = this;
     syncLog(`Starting sync unit: ${syncUnit}`);
