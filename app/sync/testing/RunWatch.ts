@@ -1,10 +1,8 @@
 import type * as Program from "./program";
-import type { SimulatedTime } from "./SimulatedTime";
 
 interface Run {
   isSpot: boolean;
-  /** When, in milliseconds. */
-  aborted?: number;
+  isAborted: boolean;
 }
 
 /** Follows every run of one launch, whoever starts it. */
@@ -12,16 +10,13 @@ export class RunWatch {
   readonly faults: string[] = [];
   private readonly runs = new Set<Run>();
 
-  constructor(
-    private readonly program: typeof Program,
-    private readonly time: SimulatedTime,
-  ) {
+  constructor(private readonly program: typeof Program) {
     const manager = program.SynchronizeManager.getInstance();
     const { abort, sync, syncUnit } = manager;
     manager.sync = (...call) => this.follow(true, sync.apply(manager, call));
     manager.syncUnit = (...call) => this.follow(false, syncUnit.apply(manager, call));
     manager.abort = () => {
-      for (const run of this.runs) run.aborted ??= time.now;
+      for (const run of this.runs) run.isAborted = true;
       abort.apply(manager);
     };
     program.SyncStateStore.subscribe(({ lastSyncTimestamp }, before) => {
@@ -33,12 +28,12 @@ export class RunWatch {
   /** What the application says must be what it does. */
   check(): void {
     const runs = [...this.runs];
-    const isIdle = runs.every(({ aborted }) => aborted);
     const isShown = this.program.SyncStateStore.getState().isSyncing;
     const isSyncing = this.program.SynchronizeManager.getInstance().isSyncing();
-    if (!runs.some(({ aborted }) => aborted) && isShown !== this.hasSpot())
+    if (!runs.some(({ isAborted }) => isAborted) && isShown !== this.hasSpot())
       this.faults.push(`shows a sync: ${isShown}`);
-    if (isSyncing && isIdle) this.faults.push("is syncing, though nothing runs");
+    if (isSyncing && runs.every(({ isAborted }) => isAborted))
+      this.faults.push("is syncing, though nothing runs");
   }
 
   private hasSpot(): boolean {
@@ -46,7 +41,7 @@ export class RunWatch {
   }
 
   private async follow(isSpot: boolean, work: Promise<void>): Promise<void> {
-    const run: Run = { isSpot };
+    const run: Run = { isSpot, isAborted: false };
     this.runs.add(run);
     try {
       await work;

@@ -20,9 +20,9 @@ const cancelled = (signal?: AbortSignal) =>
     signal?.addEventListener("abort", () => reject(new DOMException("Cancelled", "AbortError")));
   });
 
-/** Of all statements. */
-const SLOW = 0.02;
-const LONGEST_STATEMENT = 100;
+const SLOW_STATEMENTS = 0.02;
+/** Milliseconds. */
+const LONGEST_WAIT = 100;
 
 interface Surroundings {
   time: SimulatedTime;
@@ -35,6 +35,9 @@ interface Surroundings {
 export class SimulatedDevice {
   /** How far the clock is off, in milliseconds. */
   clockError = 0;
+  /** Then files and some statements take their time. */
+  isBusy = false;
+  /** Between the begin of a transaction and its end. */
   isWriting = false;
   life = new DeviceLife();
   /** What it did, though no device may. */
@@ -50,7 +53,7 @@ export class SimulatedDevice {
     private readonly surroundings: Surroundings,
   ) {
     this.files = heldFiles(this.root, surroundings.send);
-    this.callDates = new CallDates(surroundings.time.now);
+    this.callDates = new CallDates(surroundings.time);
   }
 
   now(): number {
@@ -68,7 +71,7 @@ export class SimulatedDevice {
       files: {
         ...this.files,
         exists: async (file: string) => {
-          await time.timers.wait(chance.below(LONGEST_STATEMENT));
+          await this.dawdle(1);
           return this.files.exists(file);
         },
       },
@@ -123,10 +126,10 @@ export class SimulatedDevice {
     rmSync(this.root, { recursive: true });
   }
 
-  /** Now and then a statement takes its time. */
-  private async dawdle(): Promise<void> {
+  private async dawdle(probability: number): Promise<void> {
     const { chance, time } = this.surroundings;
-    if (chance.happens(SLOW)) await time.timers.wait(chance.below(LONGEST_STATEMENT));
+    if (this.isBusy && chance.happens(probability))
+      await time.timers.wait(chance.below(LONGEST_WAIT));
   }
 
   private async open(file: string, life: DeviceLife): Promise<SqliteConnection> {
@@ -138,7 +141,7 @@ export class SimulatedDevice {
     const inTurn = taskQueue();
     const take = <Result>(statement: () => Promise<Result>) =>
       inTurn(async () => {
-        await this.dawdle();
+        await this.dawdle(SLOW_STATEMENTS);
         return life.guardStatement(statement);
       });
     return {

@@ -3,7 +3,6 @@ import type { Launch } from "./bundleProgram";
 import type * as Program from "./program";
 import { RunWatch } from "./RunWatch";
 import type { SimulatedDevice } from "./SimulatedDevice";
-import type { SimulatedTime } from "./SimulatedTime";
 
 /** The learner with one device in hand: starts the application, signs in and out. */
 export class SimulatedLearner {
@@ -16,10 +15,9 @@ export class SimulatedLearner {
     readonly device: SimulatedDevice,
     private readonly email: string,
     private readonly launch: Launch,
-    private readonly time: SimulatedTime,
   ) {
     this.program = this.start();
-    this.runs = new RunWatch(this.program, time);
+    this.runs = new RunWatch(this.program);
   }
 
   async signIn(): Promise<void> {
@@ -41,7 +39,7 @@ export class SimulatedLearner {
   async startAgain(): Promise<void> {
     await this.device.end();
     this.program = this.start();
-    this.runs = new RunWatch(this.program, this.time);
+    this.runs = new RunWatch(this.program);
     if (await this.program.loadCurrentUser()) return;
     // As the application does when it ended between a new language and the learner's row there.
     this.hasLostSignIn = true;

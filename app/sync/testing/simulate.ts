@@ -70,6 +70,7 @@ class Simulation {
     for (const name of ["phone", "tablet"]) {
       const tell = (line: string) => this.tell(name, line.slice(0, LONGEST_LINE));
       const learner = await this.world.addDevice({ name, send: this.network.send, tell });
+      learner.device.isBusy = true;
       this.diaries.set(learner, new Diary());
     }
     this.network.isTroubled = true;
@@ -198,6 +199,7 @@ class Simulation {
     this.network.isTroubled = false;
     for (const { device } of this.world.learners) {
       device.clockError = 0;
+      device.isBusy = false;
       device.life.statementsLeft = Number.POSITIVE_INFINITY;
     }
     // Until the last late answer is there.
