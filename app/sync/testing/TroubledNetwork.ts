@@ -11,15 +11,16 @@ interface Trouble {
 
 /** Milliseconds; below that after which the application gives up. */
 export const LONGEST_DELAY = 50_000;
+const LONGEST_DELAYS = [1000, 5000, LONGEST_DELAY];
 
 const TROUBLES: Record<string, Trouble> = {
   "the answer comes late": {
-    probability: 0.2,
+    probability: 0.28,
     disturb:
       (send, { time, chance }) =>
       async (url, call) => {
         const answer = await send(url, call);
-        await time.timers.wait(chance.below(LONGEST_DELAY));
+        await time.timers.wait(chance.below(chance.pick(LONGEST_DELAYS)));
         return answer;
       },
   },

@@ -104,12 +104,12 @@ class Simulation {
     if (chance.happens(0.05)) world.server.editContent(chance.pick(PAIRS), chance.pick(CONTENTS));
     if (chance.happens(0.15)) await this.hurry(learner);
     if (chance.happens(0.2)) this.start(learner, chance.pick(SPOTS));
-    if (chance.happens(0.2)) this.startUnit(learner, chance.pick(UNITS));
+    if (chance.happens(0.4)) this.startUnit(learner, chance.pick(UNITS));
     if (chance.happens(0.04)) this.changeLanguage(learner);
-    await world.time.pass(chance.below(chance.pick(LONGEST_PAUSES)));
+    await world.time.pass(1 + chance.below(chance.pick(LONGEST_PAUSES)));
     await this.startAgainIfEnded(learner);
     await this.check(learner);
-    if (chance.happens(0.01)) await this.signOutAndIn(learner);
+    if (chance.happens(0.02)) await this.signOutAndIn(learner);
   }
 
   private async check(learner: SimulatedLearner): Promise<void> {
