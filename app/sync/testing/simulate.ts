@@ -24,7 +24,7 @@ const SPOTS: Spot[] = [
   "QUIZ_COMPLETED",
 ];
 /** After an edit its own kind of data is exchanged. */
-const UNITS: Unit[] = ["PLAYLISTS", "LIST_FLASHCARDS", "VOCAB"];
+const UNITS: Unit[] = ["PLAYLISTS", "LIST_CONTENT", "LIST_FLASHCARDS", "VOCAB"];
 /** As at a sign-out. */
 const TIMEOUT = 6000;
 const DAY = 86_400_000;

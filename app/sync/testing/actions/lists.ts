@@ -1,6 +1,6 @@
 import type { Chance } from "../Chance";
 import type { SimulatedLearner } from "../SimulatedLearner";
-import { anyNumber, CONTENTS, inOneGo, thing } from "./LearnerAction";
+import { anyNumber, CONTENTS, inOneGo, type LearnerAction, thing } from "./LearnerAction";
 
 async function playlistSaver({ program }: SimulatedLearner) {
   const { inserter, remover, tableManager } = await program.DatabaseToolsFactory.getAllTools();
@@ -15,6 +15,26 @@ async function anyPlaylist({ program }: SimulatedLearner, chance: Chance, maker 
   }>("SELECT pk, uuid, title FROM QVPlaylist WHERE title LIKE ?", [`${maker}%`]);
   return playlists.length ? chance.pick(playlists) : undefined;
 }
+
+const changeItem =
+  (isAdd: boolean): LearnerAction =>
+  async (learner, chance, diary) => {
+    const { DatabaseToolsFactory, OfflineDataManager, OfflineTrackType } = learner.program;
+    const saver = await playlistSaver(learner);
+    const { remover } = await DatabaseToolsFactory.getAllTools();
+    const playlist = await anyPlaylist(learner, chance);
+    if (!playlist) return;
+    const { pk, uuid, title } = playlist;
+    const id = chance.pick(CONTENTS);
+    const state = isAdd ? "here" : "missing";
+    await diary.change(thing(learner, "item", `${id} of ${title}`), state, async () => {
+      const columns = { pk: "playlist", id: "entity" };
+      await remover.removeWithMap("QVPlaylistItem", columns, [{ pk, id }]);
+      if (isAdd) await saver.addItems(pk, uuid, [id], "content");
+      const change = { id, type: "content", uuid, isAdd };
+      await new OfflineDataManager().track(OfflineTrackType.PLAYLIST_ITEM, change);
+    });
+  };
 
 export const LISTS = inOneGo({
   "marks a favourite": async (learner, chance, diary) => {
@@ -39,23 +59,9 @@ export const LISTS = inOneGo({
     });
   },
 
-  "puts something into a playlist, or takes it out": async (learner, chance, diary) => {
-    const { DatabaseToolsFactory, OfflineDataManager, OfflineTrackType } = learner.program;
-    const saver = await playlistSaver(learner);
-    const { remover } = await DatabaseToolsFactory.getAllTools();
-    const playlist = await anyPlaylist(learner, chance);
-    if (!playlist) return;
-    const { pk, uuid, title } = playlist;
-    const [id, isAdd] = [chance.pick(CONTENTS), chance.happens(0.6)];
-    const state = isAdd ? "here" : "missing";
-    await diary.change(thing(learner, "item", `${id} of ${title}`), state, async () => {
-      const columns = { pk: "playlist", id: "entity" };
-      await remover.removeWithMap("QVPlaylistItem", columns, [{ pk, id }]);
-      if (isAdd) await saver.addItems(pk, uuid, [id], "content");
-      const change = { id, type: "content", uuid, isAdd };
-      await new OfflineDataManager().track(OfflineTrackType.PLAYLIST_ITEM, change);
-    });
-  },
+  "puts something into a playlist": changeItem(true),
+
+  "takes something out of a playlist": changeItem(false),
 
   /*
    * Where it was made: a device that never heard of the server's number for its playlist doesn't
