@@ -3,8 +3,8 @@ import type { SimulatedTime } from "./SimulatedTime";
 
 /**
  * A device asks for the news since one of its earlier calls of the same kind, in the same language.
- * A later date would leave out what happened in between, unless it is so late that the server takes it
- * for a wrong one.
+ * A later date would leave out what happened in between. One from the future doesn't count: the server
+ * knows that the clock was wrong.
  */
 export class CallDates {
   private readonly latest = new Map<string, number>();
@@ -14,13 +14,14 @@ export class CallDates {
     this.start = time.now;
   }
 
-  /** Gives the fault, if there is one. The time is the device's own, in milliseconds. */
-  check(url: string, { body }: HttpCall, now: number): string | undefined {
+  /** Gives the fault, if there is one. */
+  check(url: string, { body }: HttpCall): string | undefined {
+    const { now } = this.time;
     const latest = this.latest.get(url) ?? this.start;
-    this.latest.set(url, Math.max(latest, now));
+    this.latest.set(url, now);
     const { id, date } = JSON.parse(String(body ?? "{}"));
     // With an id it is the date of what is told, not that of the last news.
-    if (id === undefined && date * 1000 > latest && date * 1000 <= this.time.now)
+    if (id === undefined && date * 1000 > latest && date * 1000 <= now)
       return `${url} asks for news since ${date}, though its last call was at ${latest / 1000}`;
   }
 }

@@ -78,7 +78,7 @@ export class SimulatedDevice {
       http: {
         send: (url: string, call: HttpCall) =>
           life.guard(() => {
-            const fault = this.callDates.check(url, call, this.now());
+            const fault = this.callDates.check(url, call);
             if (fault) this.faults.push(`${this.name}: ${fault}`);
             return Promise.race([send(url, call), cancelled(call.signal)]);
           }),
