@@ -50,6 +50,7 @@ export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
       for (const listener of this.listeners) listener.run();
     });
   }
+
   private async readEdits() {
     const edits = await this.changeLog.getContent(...EDITS);
     return { edits, sets: await this.fetcher.getPreparedFlashcardsToSync(edits) };
