@@ -17,3 +17,12 @@ test("whatever goes wrong on the way, the learner's devices and the server agree
     expect({ seed, faults }).toEqual({ seed, faults: [] });
   }
 }, 3_600_000);
+
+test.each([5, 6])(
+  "seed %i repeats its run, however busy the machine is",
+  async (seed) => {
+    const launch = await bundleProgram();
+    expect(await simulate(seed, launch)).toEqual(await simulate(seed, launch));
+  },
+  60_000,
+);

@@ -63,7 +63,9 @@ export class SimulatedDevice {
   /** For the next launch. */
   get services() {
     const { life, values } = this;
-    const { time, chance, send, tell } = this.surroundings;
+    const { time, chance, send } = this.surroundings;
+    // The directory has another name in each run.
+    const tell = (line: string) => this.surroundings.tell(line.replaceAll(this.root, ""));
     return {
       console: { log() {}, warn: tell, error: tell },
       cipher: heldCipher,

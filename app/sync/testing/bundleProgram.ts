@@ -23,14 +23,12 @@ const HELD: Record<string, string> = {
 const heldServices: Plugin = {
   name: "held services",
   setup(bundle) {
-    const filter = new RegExp(`/platform/(${Object.keys(HELD).join("|")})$`);
-    bundle.onResolve({ filter }, ({ path: name }) => ({
-      path: name.slice(name.lastIndexOf("/") + 1),
-      namespace: "held",
-    }));
-    bundle.onLoad({ filter: /./, namespace: "held" }, ({ path: service }) => ({
-      contents: `export const ${HELD[service]} = device.${HELD[service]}`,
-    }));
+    // By file, not by name: the platform's own modules name each other differently.
+    const filter = new RegExp(`/app/platform/(${Object.keys(HELD).join("|")})/index\\.[a-z.]+$`);
+    bundle.onLoad({ filter }, ({ path: file }) => {
+      const service = HELD[path.basename(path.dirname(file))];
+      return { contents: `export const ${service} = device.${service}` };
+    });
   },
 };
 
