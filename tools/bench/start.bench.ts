@@ -77,12 +77,15 @@ afterAll(async () => {
   removeEmptyPage();
 });
 
-/** A page that is left in the middle of its work keeps the database a little longer. */
-const PAUSE = 1000;
+/**
+ * Until then nobody asks the page anything: the question brings code of its own along, for which the
+ * start would wait. A page that is left in the middle of its work also keeps the database longer.
+ */
+const PAUSE = 1500;
 
 async function timeToShow(page: Page): Promise<number> {
+  await page.reload({ waitUntil: "commit" });
   await page.waitForTimeout(PAUSE);
-  await page.reload();
   const time = await page.waitForFunction("window.shownAfter");
   return (await time.jsonValue()) as number;
 }

@@ -1,5 +1,6 @@
+import wasm from "@sqlite.org/sqlite-wasm/sqlite3.wasm";
 import type { Sqlite, SqliteConnection, SqlResult, SqlRow } from "./types";
-import { type Answer, type Call, DATABASES_LOCK } from "./worker/messages";
+import { type Answer, type Call, DATABASES_LOCK, type EngineCode } from "./worker/messages";
 
 type WithoutId<Message> = Message extends unknown ? Omit<Message, "id"> : never;
 
@@ -14,6 +15,9 @@ let lastId = 0;
 /** The first answer comes when no other window has the files any more. */
 let hasAnswered = false;
 
+const compileEngine = () =>
+  WebAssembly.compileStreaming(fetch(typeof wasm === "string" ? wasm : wasm.uri));
+
 function startWorker(): Worker {
   const started = new Worker(new URL("./worker/worker", window.location.href));
   started.onmessage = ({ data: answer }: MessageEvent<Answer>) => {
@@ -23,12 +27,17 @@ function startWorker(): Worker {
     if ("error" in answer) call?.reject(new Error(answer.error));
     else call?.resolve(answer.result);
   };
-  // It answers all failures of its calls, so this one kept it from starting.
-  started.onerror = (event) => {
+  /** The next call tries anew: the page may have been without its network for a moment. */
+  const giveUp = ({ message }: { message: string }) => {
+    if (worker !== started) return;
+    started.terminate();
     worker = undefined;
-    for (const call of waiting.values()) call.reject(new Error(event.message));
+    for (const call of waiting.values()) call.reject(new Error(message));
     waiting.clear();
   };
+  // It answers all failures of its calls, so this one kept it from starting.
+  started.onerror = giveUp;
+  compileEngine().then((engine) => started.postMessage({ engine } satisfies EngineCode), giveUp);
   return started;
 }
 

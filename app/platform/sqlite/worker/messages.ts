@@ -11,6 +11,11 @@ export type Call = { id: number } & (
   | { name: "close"; connection: number }
 );
 
+/** The first message. The page compiles while the worker starts, and the next page finds it compiled. */
+export interface EngineCode {
+  engine: WebAssembly.Module;
+}
+
 export type Answer = { id: number } & (
   | { result: SqlResult | SqlRow[] | undefined }
   | { error: string }

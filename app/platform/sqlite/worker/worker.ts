@@ -1,7 +1,6 @@
-import wasm from "@sqlite.org/sqlite-wasm/sqlite3.wasm";
 import { connect, type DirectConnection } from "../engine/connection";
 import { type Engine, startEngine } from "../engine/Engine";
-import { type Answer, type Call, DATABASES_LOCK } from "./messages";
+import { type Answer, type Call, DATABASES_LOCK, type EngineCode } from "./messages";
 import { holdDatabase, originStorage, releaseDatabase } from "./originStorage";
 
 /** The files admit one page at a time: a second tab waits here until the first one closes. */
@@ -13,35 +12,19 @@ const alone = new Promise<void>((resolve, reject) => {
   navigator.locks.request(DATABASES_LOCK, untilClosed).catch(reject);
 });
 
-async function start() {
-  const module = await WebAssembly.compileStreaming(
-    fetch(typeof wasm === "string" ? wasm : wasm.uri),
-  );
-  return startEngine(module, originStorage);
-}
-
-let started: Promise<Engine> | undefined;
-
-/** Asked again after a failure: the page may have been without its network for a moment. */
-function startedEngine(): Promise<Engine> {
-  started ??= start().catch((error) => {
-    started = undefined;
-    throw error;
-  });
-  return started;
-}
-
-// Whoever opens the first file finds the engine started; a failure is told then.
-startedEngine().catch(() => {});
+let takeEngine: (started: Promise<Engine>) => void;
+/** Comes while the first files are already taken. */
+const engine = new Promise<Engine>((resolve) => {
+  takeEngine = resolve;
+});
 
 const connections = new Map<number, { path: string; direct: DirectConnection }>();
 
 async function open(id: number, path: string): Promise<void> {
   try {
-    // The files are taken while the engine still starts.
     await alone;
     await holdDatabase(path);
-    connections.set(id, { path, direct: connect(await startedEngine(), path) });
+    connections.set(id, { path, direct: connect(await engine, path) });
   } catch (error) {
     await releaseDatabase(path);
     throw error;
@@ -85,6 +68,7 @@ async function answerTo(call: Call): Promise<Answer> {
 
 let last = Promise.resolve();
 
-addEventListener("message", ({ data: call }: MessageEvent<Call>) => {
-  last = last.then(async () => postMessage(await answerTo(call)));
+addEventListener("message", ({ data }: MessageEvent<EngineCode | Call>) => {
+  if ("engine" in data) takeEngine(startEngine(data.engine, originStorage));
+  else last = last.then(async () => postMessage(await answerTo(data)));
 });

@@ -29,7 +29,8 @@ interface InfoBarCoreProps {
   children?: ReactNode;
 }
 
-const withCommas = (count: number) => count.toLocaleString("en-US");
+/** The system's own formatter takes as long to get ready as drawing the rest of the first page. */
+const withCommas = (count: number) => String(count).replace(/\B(?=(\d{3})+$)/g, ",");
 
 export const InfoBarCore = ({ dailyGoalData, totalPoints, type, ...bar }: InfoBarCoreProps) => {
   const styles = useStyles(InfoBarStyles);
