@@ -1,7 +1,5 @@
 import { existsSync, readFileSync, statSync } from "node:fs";
 import path from "node:path";
-import { promisify } from "node:util";
-import { gzip } from "node:zlib";
 import { FileAnswer, Refusal } from "./requests/answers";
 import type { Settings } from "./settings";
 
@@ -19,14 +17,11 @@ const TYPES: Record<string, string> = {
   ".ttf": "font/ttf",
   ".wasm": "application/wasm",
 };
-const PACKABLE = new Set([".css", ".html", ".js", ".json", ".svg", ".ttf", ".wasm"]);
 /** Such names change with their content. */
 const HASHED_NAME = /[-.][0-9a-f]{20,}\./;
 
-/** The exported application. Its page is told where its server is. */
+/** The exported application, not packed: nobody is far away. Its page is told where its server is. */
 export class StaticFiles {
-  private readonly packed = new Map<string, Promise<Uint8Array>>();
-
   constructor(
     private readonly folder: string,
     private readonly settings: Settings,
@@ -34,14 +29,9 @@ export class StaticFiles {
 
   async answer(pathname: string): Promise<FileAnswer> {
     const file = this.fileFor(decodeURIComponent(pathname));
-    const extension = path.extname(file);
-    const type = TYPES[extension];
-    const headers = {
+    return new FileAnswer(this.read(file), TYPES[path.extname(file)], {
       "cache-control": HASHED_NAME.test(file) ? "public, max-age=31536000, immutable" : "no-cache",
-    };
-    if (!PACKABLE.has(extension)) return new FileAnswer(readFileSync(file), type, headers);
-    const packed = await this.pack(file);
-    return new FileAnswer(packed, type, { ...headers, "content-encoding": "gzip" });
+    });
   }
 
   /** Addresses of the application's own pages all lead to its one page. */
@@ -50,13 +40,6 @@ export class StaticFiles {
     if (existsSync(file) && statSync(file).isFile()) return file;
     if (path.extname(pathname)) throw new Refusal(404, "not-found", `There is no ${pathname}.`);
     return path.join(this.folder, "index.html");
-  }
-
-  private pack(file: string): Promise<Uint8Array> {
-    const key = `${file} ${statSync(file).mtimeMs}`;
-    const packed = this.packed.get(key) ?? promisify(gzip)(this.read(file));
-    this.packed.set(key, packed);
-    return packed;
   }
 
   private read(file: string): Uint8Array {

@@ -42,8 +42,9 @@ export const Index = () => {
       />
       <LoaderScreen />
       <ConnectionWatcher />
-      {isFirstScreenChosen(root.screen) && <DataExchange />}
       {isGalleryAsked() ? <Gallery /> : <RootScreen {...root} />}
+      {/* Shows nothing, so that its code comes after that of the first page. */}
+      {isFirstScreenChosen(root.screen) && <DataExchange />}
       <AlertHost />
     </SafeAreaProvider>
   );
