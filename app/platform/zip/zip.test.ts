@@ -10,8 +10,12 @@ test("a large archive comes whole, and lets others have their turn meanwhile", a
   );
   const others = vi.fn();
   setTimeout(others);
-  expect(await unzip(zipSync(files))).toEqual(files);
+  const unpacked = await unzip(zipSync(files));
   expect(others).toHaveBeenCalledOnce();
+  expect(Object.keys(unpacked)).toEqual(Object.keys(files));
+  // Comparing a million bytes one by one would take the test seconds.
+  for (const [name, bytes] of Object.entries(files))
+    expect(Buffer.compare(unpacked[name] ?? new Uint8Array(), bytes)).toBe(0);
 });
 
 test("what is no archive is refused", async () => {
