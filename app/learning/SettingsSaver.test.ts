@@ -1,24 +1,15 @@
-import { User } from "@/core/session/User";
 import { DateUnit } from "@/core/shared/DateUnit";
 import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
-import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
-import { installDatabase } from "@/database/testing/installDatabase";
 import { holdKeyValues } from "@/platform/keyValue/index.node";
-import { UserSaver } from "@/sync/userData/UserSaver";
 import { serverSettings } from "../../standin/entries/userData";
 import { EarnPointsManager } from "./dailyGoal/EarnPointsManager";
 import { SettingsFactory } from "./SettingsFactory";
 import { SettingsSaver } from "./SettingsSaver";
+import { ANA, signInLearner } from "./testing/signedInLearner";
 
 const userData = {
-  user_id: 7,
-  username: "Ana",
-  email: "ana@example.com",
-  language_level: 4,
-  created: 1,
-  role_code: "user",
-  primary_lang: "es-en",
+  ...ANA,
   reminders: { daily_practice: "7:15PM" },
   ios_mobile_help: "DTPQ|REVIEWCQC",
   daily_goal: 1000,
@@ -28,9 +19,7 @@ const userData = {
 
 beforeEach(async () => {
   holdKeyValues();
-  await installDatabase();
-  User.setCurrentFromServer(userData);
-  await new UserSaver((await DatabaseToolsFactory.getAllTools()).inserter).add(userData);
+  await signInLearner(userData);
 });
 afterEach(() => DatabaseFactory.forceCloseDatabase());
 

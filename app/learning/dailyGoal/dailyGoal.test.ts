@@ -1,31 +1,18 @@
-import { User } from "@/core/session/User";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
-import { installDatabase } from "@/database/testing/installDatabase";
 import { holdClock } from "@/platform/clock/index.node";
 import { QuizEventRoundType } from "@/quiz/QuizEventRoundType";
 import { DailyGoalSaver } from "@/sync/dailyGoal/DailyGoalSaver";
 import { DailyPointsSaver } from "@/sync/dailyGoal/DailyPointsSaver";
-import { UserSaver } from "@/sync/userData/UserSaver";
+import { ANA, signInLearner } from "../testing/signedInLearner";
 import { DailyGoalProgressCalculator } from "./DailyGoalProgressCalculator";
 import { EarnPointsManager } from "./EarnPointsManager";
 
-const ANA = {
-  user_id: 7,
-  username: "Ana",
-  email: "ana@example.com",
-  language_level: 4,
-  created: 1,
-  role_code: "user",
-  primary_lang: "es-en",
-};
 const NOON = new Date(2025, 7, 20, 12).getTime();
 
 beforeEach(async () => {
   holdClock(() => NOON);
-  await installDatabase();
-  User.setCurrentFromServer(ANA);
-  await new UserSaver((await DatabaseToolsFactory.getAllTools()).inserter).add(ANA);
+  await signInLearner();
 });
 afterEach(async () => {
   holdClock();

@@ -55,6 +55,26 @@ export abstract class AbstractParentSyncUnit {
     return this;
   }
 
+  async start(): Promise<void> {
+    if (this.isOutdated()) return;
+    const { syncUnit } = this;
+    syncLog(`Starting sync unit: ${syncUnit}`);
+    this.isSyncInProgress = true;
+    try {
+      this.lastSyncedTimestamp = await this.syncDatesManager.getLastSyncDate(syncUnit);
+      this.startTimeMS = clock.now();
+      const secondsSince = this.startTimeMS / 1000 - this.lastSyncedTimestamp;
+      if (secondsSince < this.minimumIntervalBetweenSyncSEC) {
+        syncLog(`Sync unit "${syncUnit}" skipped.`);
+        return;
+      }
+      await this.proceed();
+      await this.finish();
+    } finally {
+      this.isSyncInProgress = false;
+    }
+  }
+
   /** Final: the unit never starts again. */
   abort(): void {
     if (this.isCancelled) return;
@@ -126,26 +146,6 @@ export abstract class AbstractParentSyncUnit {
 
   private isOutdated(): boolean {
     return this.isCancelled || this.hasMoved();
-  }
-
-  async start(): Promise<void> {
-    if (this.isOutdated()) return;
-    const { syncUnit } = this;
-    syncLog(`Starting sync unit: ${syncUnit}`);
-    this.isSyncInProgress = true;
-    try {
-      this.lastSyncedTimestamp = await this.syncDatesManager.getLastSyncDate(syncUnit);
-      this.startTimeMS = clock.now();
-      const secondsSince = this.startTimeMS / 1000 - this.lastSyncedTimestamp;
-      if (secondsSince < this.minimumIntervalBetweenSyncSEC) {
-        syncLog(`Sync unit "${syncUnit}" skipped.`);
-        return;
-      }
-      await this.proceed();
-      await this.finish();
-    } finally {
-      this.isSyncInProgress = false;
-    }
   }
 
   /** The language may have changed since the answer was saved: the new one has dates of its own. */
