@@ -8,7 +8,10 @@ config.resolver.assetExts.push("wasm");
 
 // Animated lists bring all the code of lists along for browsers, where nothing uses them.
 const unused = ["./components/AnimatedFlatList", "./components/AnimatedSectionList"];
-const replaced = { "react-native-svg": `${__dirname}/app/core/ui/svg/browserSvg` };
+const replaced = {
+  "react-native-screens": `${__dirname}/app/navigation/start/browserScreens`,
+  "react-native-svg": `${__dirname}/app/core/ui/svg/browserSvg`,
+};
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform !== "web") return context.resolveRequest(context, name, platform);
   if (unused.includes(name)) return { type: "empty" };

@@ -14,7 +14,12 @@ beforeEach(async () => {
     SAMPLE_PASSWORD,
   );
 });
+/** A change goes on bringing data when it has ended. */
+const exchangeEnded = () =>
+  vi.waitFor(() => expect(device.SynchronizeManager.getInstance().isSyncing()).toBe(false), 5000);
+
 afterEach(async () => {
+  await exchangeEnded();
   await device.DatabaseFactory.forceCloseDatabase();
   await standin.close();
 });
@@ -22,10 +27,9 @@ afterEach(async () => {
 const change = (code: string, options?: { skipSynchronization: boolean }) =>
   new device.LanguageManagerFactory().getManager().changeLanguage(code, options);
 
-/** The last change still brings data, and refuses another one until it ends. */
+/** Until the exchange ends, another change is refused. */
 async function changeNext(code: string) {
-  const manager = device.SynchronizeManager.getInstance();
-  await vi.waitFor(() => expect(manager.isSyncing()).toBe(false), 5000);
+  await exchangeEnded();
   await change(code);
 }
 

@@ -11,7 +11,6 @@ import { useBreakpointValue, useStyles } from "@/core/ui/theme";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { uiText } from "@/i18n/uiText";
 import { RootNavigationStyles } from "@/scenes/shared/headers/RootNavigationStyles";
-import { DeepLinkingService } from "@/scenes/shared/links/DeepLinkingService";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 // Nearly every start opens here, so that its code comes along.
 import { ExploreStack } from "./ExploreStack";
@@ -23,6 +22,10 @@ import { getNonHeaderOptions, getOptions } from "./tabs/tabOptions";
 
 const Tabs = createBottomTabNavigator();
 
+const DeepLinkingService = lazyPage(
+  async () => (await import("@/scenes/shared/links/DeepLinkingService")).DeepLinkingService,
+  () => null,
+);
 const CoursesStack = lazyPage(async () => (await import("./CoursesStack")).CoursesStack);
 const SearchStack = lazyPage(async () => (await import("./SearchStack")).SearchStack);
 const MyContentStack = lazyPage(async () => (await import("./MyContentStack")).MyContentStack);

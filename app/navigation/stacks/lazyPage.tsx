@@ -30,7 +30,7 @@ export function lazyPage<Props extends object>(
   };
   pageLoaders.push(loadPage);
 
-  return (props: Props) => {
+  const LazyPage = (props: Props) => {
     const [isLoaded, setIsLoaded] = useState(Page !== undefined);
     useEffect(() => {
       if (isLoaded) return;
@@ -49,4 +49,7 @@ export function lazyPage<Props extends object>(
     }, [isLoaded]);
     return Page ? <Page {...props} /> : <Meanwhile />;
   };
+  return Object.assign(LazyPage, {
+    loadAhead: () => void attempt("Loading a page ahead", loadPage),
+  });
 }

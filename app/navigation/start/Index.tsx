@@ -5,6 +5,7 @@ import { AlertHost } from "@/core/ui/alert/AlertHost";
 import { createStyleSheet, useStyles, useThemeName } from "@/core/ui/theme";
 import { LoaderScreen } from "@/scenes/shared/loader/LoaderScreen";
 import { lazyPage } from "../stacks/lazyPage";
+import { afterFirstPage } from "./afterFirstPage";
 import { ConnectionWatcher } from "./ConnectionWatcher";
 import { isGalleryAsked } from "./isGalleryAsked";
 import { prepareNavigationKit } from "./prepareNavigationKit";
@@ -16,7 +17,10 @@ prepareNavigationKit();
 const Gallery = lazyPage(async () => (await import("@/scenes/devtools/gallery/Gallery")).Gallery);
 
 const DataExchange = lazyPage(
-  async () => (await import("./DataExchange")).DataExchange,
+  async () => {
+    await afterFirstPage();
+    return (await import("./DataExchange")).DataExchange;
+  },
   () => null,
 );
 
@@ -43,7 +47,7 @@ export const Index = () => {
       <LoaderScreen />
       <ConnectionWatcher />
       {isGalleryAsked() ? <Gallery /> : <RootScreen {...root} />}
-      {/* Shows nothing, so that its code comes after that of the first page. */}
+      {/* Shows nothing, so that the first page comes before it. */}
       {isFirstScreenChosen(root.screen) && <DataExchange />}
       <AlertHost />
     </SafeAreaProvider>

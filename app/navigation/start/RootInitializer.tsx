@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useLayoutEffect, useState } from "react";
 import { useStore } from "zustand";
 import { InstabugManager } from "@/core/logging/InstabugManager";
 import { User } from "@/core/session/User";
@@ -17,7 +17,7 @@ export const RootInitializer = ({ onAskedLogout, children }: RootInitializerProp
   const [isWaiting, setIsWaiting] = useState(true);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each language has its own data
-  useEffect(() => {
+  useLayoutEffect(() => {
     void new Initializer().loadInitial(onAskedLogout).then(() => {
       setIsWaiting(false);
       const user = User.getCurrent();

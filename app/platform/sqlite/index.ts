@@ -1,4 +1,3 @@
-import wasm from "@sqlite.org/sqlite-wasm/sqlite3.wasm";
 import type { Sqlite, SqliteConnection, SqlResult, SqlRow } from "./types";
 import { type Answer, type Call, DATABASES_LOCK, type EngineCode } from "./worker/messages";
 
@@ -15,29 +14,30 @@ let lastId = 0;
 /** The first answer comes when no other window has the files any more. */
 let hasAnswered = false;
 
-const compileEngine = () =>
-  WebAssembly.compileStreaming(fetch(typeof wasm === "string" ? wasm : wasm.uri));
+/** As long as the page holds it, browsers find it compiled when the page is loaded again. */
+const compiledEngines = new Set<WebAssembly.Module>();
 
 function startWorker(): Worker {
   const started = new Worker(new URL("./worker/worker", window.location.href));
-  started.onmessage = ({ data: answer }: MessageEvent<Answer>) => {
+  started.onmessage = ({ data: answer }: MessageEvent<Answer | EngineCode>) => {
+    if ("engine" in answer) {
+      compiledEngines.add(answer.engine);
+      return;
+    }
     hasAnswered = true;
     const call = waiting.get(answer.id);
     waiting.delete(answer.id);
     if ("error" in answer) call?.reject(new Error(answer.error));
     else call?.resolve(answer.result);
   };
-  /** The next call tries anew: the page may have been without its network for a moment. */
-  const giveUp = ({ message }: { message: string }) => {
-    if (worker !== started) return;
+  // It answers all failures of its calls, so this one kept it from starting. The next call tries
+  // anew: the page may have been without its network for a moment.
+  started.onerror = ({ message }) => {
     started.terminate();
     worker = undefined;
     for (const call of waiting.values()) call.reject(new Error(message));
     waiting.clear();
   };
-  // It answers all failures of its calls, so this one kept it from starting.
-  started.onerror = giveUp;
-  compileEngine().then((engine) => started.postMessage({ engine } satisfies EngineCode), giveUp);
   return started;
 }
 

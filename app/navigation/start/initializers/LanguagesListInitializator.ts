@@ -1,11 +1,13 @@
 import { attempt } from "@/core/logging/attempt";
-import { LanguageManagerFactory } from "@/i18n/change/LanguageManagerFactory";
+import { afterFirstPage } from "../afterFirstPage";
 import type { Initializator } from "./Initializer";
 
 export class LanguagesListInitializator implements Initializator {
   async init(): Promise<void> {
-    void attempt("Loading the learner's languages", () =>
-      new LanguageManagerFactory().getManager().loadUserLanguages(),
-    );
+    void attempt("Loading the learner's languages", async () => {
+      await afterFirstPage();
+      const { LanguageManagerFactory } = await import("@/i18n/change/LanguageManagerFactory");
+      await new LanguageManagerFactory().getManager().loadUserLanguages();
+    });
   }
 }

@@ -19,6 +19,11 @@ export class Migration {
   lastMigrationVersion = NOT_READ;
   readonly progressCalculator = new ProgressCalculator();
 
+  /** The same answer as `needsMigration` gives, without a word in the log. */
+  isPending(): boolean {
+    return this.getPendingVersions().length > 0;
+  }
+
   needsMigration(): boolean {
     log(
       `Current app version: ${appVersion()}, latest saved migration version: ${this.getLastVersion()}`,

@@ -11,7 +11,7 @@ export type Call = { id: number } & (
   | { name: "close"; connection: number }
 );
 
-/** The first message. The page compiles while the worker starts, and the next page finds it compiled. */
+/** The worker's first message. */
 export interface EngineCode {
   engine: WebAssembly.Module;
 }

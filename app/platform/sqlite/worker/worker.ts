@@ -1,3 +1,4 @@
+import wasm from "@sqlite.org/sqlite-wasm/sqlite3.wasm";
 import { connect, type DirectConnection } from "../engine/connection";
 import { type Engine, startEngine } from "../engine/Engine";
 import { type Answer, type Call, DATABASES_LOCK, type EngineCode } from "./messages";
@@ -12,11 +13,17 @@ const alone = new Promise<void>((resolve, reject) => {
   navigator.locks.request(DATABASES_LOCK, untilClosed).catch(reject);
 });
 
-let takeEngine: (started: Promise<Engine>) => void;
-/** Comes while the first files are already taken. */
-const engine = new Promise<Engine>((resolve) => {
-  takeEngine = resolve;
-});
+async function loadEngine(): Promise<Engine> {
+  const code = await fetch(typeof wasm === "string" ? wasm : wasm.uri);
+  const engine = new WebAssembly.Module(await code.arrayBuffer());
+  postMessage({ engine } satisfies EngineCode);
+  return startEngine(engine, originStorage);
+}
+
+/** Loaded while the first files are already taken. */
+const engine = loadEngine();
+// The page starts another worker when it hears of it.
+engine.catch(reportError);
 
 const connections = new Map<number, { path: string; direct: DirectConnection }>();
 
@@ -68,7 +75,6 @@ async function answerTo(call: Call): Promise<Answer> {
 
 let last = Promise.resolve();
 
-addEventListener("message", ({ data }: MessageEvent<EngineCode | Call>) => {
-  if ("engine" in data) takeEngine(startEngine(data.engine, originStorage));
-  else last = last.then(async () => postMessage(await answerTo(data)));
+addEventListener("message", ({ data }: MessageEvent<Call>) => {
+  last = last.then(async () => postMessage(await answerTo(data)));
 });

@@ -1,0 +1,2 @@
+import "./openDatabaseAhead";
+import "./register";

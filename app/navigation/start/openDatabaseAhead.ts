@@ -1,0 +1,9 @@
+import { storedUserId } from "@/auth/user/storedUserId";
+import { attempt } from "@/core/logging/attempt";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { Migration } from "./migrations/Migration";
+
+/** It opens while the pages get ready. Old data is converted first, with the files to itself. */
+if (storedUserId() !== undefined && !new Migration().isPending()) {
+  void attempt("Opening the database", () => DatabaseFactory.getCurrentDatabase());
+}
