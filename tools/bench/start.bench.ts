@@ -1,103 +1,143 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from "node:fs";
+import { type ChildProcess, spawn } from "node:child_process";
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import path from "node:path";
 import { gzipSync } from "node:zlib";
-import { type BrowserContext, chromium, type Page } from "playwright-core";
+import { chromium, type Page } from "playwright-core";
+import { timers } from "../../app/platform/timers";
 import { createStandin, type Standin } from "../../standin/createStandin";
 import { browserPath } from "../browser";
 import { exportApp, WEB_FOLDER } from "../exportApp";
 import { median, printRatio } from "./compare";
 import { EMPTY_TEXT, exportEmptyPage } from "./emptyPage";
 
-const RUNS = 9;
+const RUNS = 15;
+/** The first ones find less in the browser's caches. */
+const RUNS_BEFORE = 3;
+/** A page that is closed in the middle of its work keeps the database longer. */
+const PAUSE = 1500;
 /** After a sign-in the database is busy for a while. */
 const FIRST_EXCHANGES = 8000;
 
-/** Notes when the page shows what the selector names, to the frame. */
-const clockFor = (selector: string) => `
-  const look = () => {
-    if (document.querySelector(${JSON.stringify(selector)})) window.shownAfter = performance.now();
-    else requestAnimationFrame(look);
-  };
-  look();`;
+const folders = mkdtempSync(path.join(tmpdir(), "qolvera-bench-"));
+const newFolder = () => mkdtempSync(path.join(folders, "one-"));
 
-const browsers: BrowserContext[] = [];
-const profiles = mkdtempSync(path.join(tmpdir(), "qolvera-bench-"));
-let servers: Standin[] = [];
-let emptyFolder: string;
-let removeEmptyPage = () => {};
-let pages: { ours: Page; empty: Page };
+/** Notes when the page shows what the selector names, to the frame. */
+const clockFor = (selector: string) => `<script>
+  const look = () => {
+    if (!document.querySelector(${JSON.stringify(selector)})) return requestAnimationFrame(look);
+    window.shownAfter = performance.now();
+    localStorage.times = [localStorage.times, window.shownAfter].join(" ");
+  };
+  look();
+</script>`;
+
+interface Site {
+  browser: ChildProcess;
+  server: Standin;
+  folder: string;
+  /** Where the browser takes orders. */
+  orders: string;
+}
 
 /**
- * Each in a browser of its own: a page behind another one is slowed down. With a profile, as learners
- * have it: private windows ask another process for each piece of a file.
+ * Each site has a browser and a profile of its own, as learners have it. Nobody is connected to a
+ * page that is timed: tools that look into it make all that it loads slower.
  */
-async function openPage(url: string, selector: string): Promise<Page> {
-  const browser = await chromium.launchPersistentContext(mkdtempSync(path.join(profiles, "one-")), {
-    executablePath: await browserPath(),
-    viewport: { width: 390, height: 844 },
-  });
-  browsers.push(browser);
-  const page = await browser.newPage();
-  await page.addInitScript(clockFor(selector));
-  await page.goto(url);
-  return page;
+async function openSite(exported: string, selector: string): Promise<Site> {
+  const folder = newFolder();
+  cpSync(exported, folder, { recursive: true });
+  const page = path.join(folder, "index.html");
+  const withClock = () => `${clockFor(selector)}</head>`;
+  writeFileSync(page, readFileSync(page, "utf8").replace("</head>", withClock));
+  const profile = newFolder();
+  const options = ["--headless", "--no-sandbox", "--window-size=390,844"];
+  const orders = ["--remote-debugging-port=0", `--user-data-dir=${profile}`, "about:blank"];
+  const browser = spawn(await browserPath(), [...options, ...orders], { stdio: "ignore" });
+  const port = await vi.waitFor(
+    () => readFileSync(path.join(profile, "DevToolsActivePort"), "utf8").split("\n")[0],
+    10_000,
+  );
+  return {
+    browser,
+    server: await createStandin({ staticFolder: folder }),
+    folder,
+    orders: `http://127.0.0.1:${port}`,
+  };
 }
 
-async function signIn(page: Page, { email, password }: { email: string; password: string }) {
-  await page.getByText("Login", { exact: true }).click();
-  await page.getByPlaceholder("Your Email").fill(email);
-  await page.getByPlaceholder("Password").fill(password);
-  await page.keyboard.press("Enter");
-  await page.getByRole("tab").first().waitFor();
-  await page.waitForTimeout(FIRST_EXCHANGES);
+/** As a learner does who comes from elsewhere. A reload takes a third of that. */
+async function openTab({ orders, server }: Site): Promise<() => Promise<unknown>> {
+  const answer = await fetch(`${orders}/json/new?${server.url}`, { method: "PUT" });
+  const { id } = (await answer.json()) as { id: string };
+  await timers.wait(PAUSE);
+  return () => fetch(`${orders}/json/close/${id}`);
 }
+
+/** What is done to the page that is open, by a tool that then leaves the browser alone. */
+async function withPage<Result>(site: Site, action: (page: Page) => Promise<Result>) {
+  const connection = await chromium.connectOverCDP(site.orders);
+  const pages = connection.contexts().flatMap((context) => context.pages());
+  const page = pages.find((one) => one.url().startsWith(site.server.url));
+  if (!page) throw new Error("No page is open.");
+  const result = await action(page);
+  await connection.close();
+  return result;
+}
+
+const signIn =
+  ({ email, password }: { email: string; password: string }) =>
+  async (page: Page) => {
+    await page.getByText("Login", { exact: true }).click();
+    await page.getByPlaceholder("Your Email").fill(email);
+    await page.getByPlaceholder("Password").fill(password);
+    await page.keyboard.press("Enter");
+    await page.getByRole("tab").first().waitFor();
+    await page.waitForTimeout(FIRST_EXCHANGES);
+  };
+
+let sites: { ours: Site; empty: Site };
 
 beforeAll(async () => {
-  const empty = await exportEmptyPage();
-  emptyFolder = empty.output;
-  removeEmptyPage = empty.remove;
   const exported = await exportApp("web");
   if (!exported.ok) throw new Error(exported.output);
-
-  const ours = await createStandin({ staticFolder: WEB_FOLDER });
-  servers = [ours, await createStandin({ staticFolder: empty.output })];
-  pages = {
-    ours: await openPage(ours.url, "[role=tab]"),
-    empty: await openPage(servers[1]?.url ?? "", "#root div"),
+  const empty = await exportEmptyPage();
+  sites = {
+    ours: await openSite(WEB_FOLDER, "[role=tab]"),
+    empty: await openSite(empty.output, "#root div"),
   };
-  const [learner] = ours.accounts;
-  if (learner) await signIn(pages.ours, learner);
+  empty.remove();
+  const [learner] = sites.ours.server.accounts;
+  const close = await openTab(sites.ours);
+  if (learner) await withPage(sites.ours, signIn(learner));
+  await close();
 }, 180_000);
 
 afterAll(async () => {
-  await Promise.all(browsers.map((browser) => browser.close()));
-  rmSync(profiles, { recursive: true });
-  await Promise.all(servers.map((server) => server.close()));
-  removeEmptyPage();
+  for (const { browser, server } of Object.values(sites)) {
+    const ended = new Promise((resolve) => browser.once("exit", resolve));
+    browser.kill();
+    await ended;
+    await server.close();
+  }
+  rmSync(folders, { recursive: true });
 });
 
-/**
- * Until then nobody asks the page anything: the question brings code of its own along, for which the
- * start would wait. A page that is left in the middle of its work also keeps the database longer.
- */
-const PAUSE = 1500;
-
-async function timeToShow(page: Page): Promise<number> {
-  await page.reload({ waitUntil: "commit" });
-  await page.waitForTimeout(PAUSE);
-  const time = await page.waitForFunction("window.shownAfter");
-  return (await time.jsonValue()) as number;
+async function timesOf(site: Site): Promise<number[]> {
+  const times = await withPage(site, (page) => page.evaluate<string>("localStorage.times"));
+  return times.trim().split(" ").map(Number).slice(-RUNS);
 }
 
-test("the first page of a learner who is signed in", { timeout: 60_000 }, async () => {
-  expect(await pages.empty.innerText("#root")).toBe(EMPTY_TEXT);
-  const times = { ours: [] as number[], empty: [] as number[] };
-  for (let run = 0; run < RUNS; run++) {
-    times.ours.push(await timeToShow(pages.ours));
-    times.empty.push(await timeToShow(pages.empty));
+test("the first page of a learner who is signed in", { timeout: 180_000 }, async () => {
+  const all = Object.values(sites);
+  for (let run = 0; run < RUNS_BEFORE + RUNS; run++) {
+    for (const site of all) await (await openTab(site))();
   }
-  printRatio("the start, against an empty page", 3, median(times.ours), median(times.empty));
+  for (const site of all) await openTab(site);
+  expect(await withPage(sites.empty, (page) => page.innerText("#root"))).toBe(EMPTY_TEXT);
+  const [ours, empty] = [await timesOf(sites.ours), await timesOf(sites.empty)];
+  expect([ours.length, empty.length]).toEqual([RUNS, RUNS]);
+  printRatio("the start, against an empty page", 3, median(ours), median(empty));
 });
 
 const packedSize = (file: string) => gzipSync(readFileSync(file)).length / 1024;
@@ -106,24 +146,23 @@ const sum = (sizes: number[]) => sizes.reduce((total, size) => total + size, 0);
 /** The database's engine runs beside the page. It counts for both. */
 const ENGINE = /(^|\/)worker-[^/]+\.js$|\.wasm$/;
 
-async function loadedKilobytes(page: Page, folder: string): Promise<number> {
-  const loaded = await page.evaluate<string[]>(
-    `performance.getEntriesByType("resource")
-      .filter((entry) => entry.startTime < window.shownAfter)
-      .map((entry) => new URL(entry.name).pathname)`,
-  );
+const LOADED = `performance.getEntriesByType("resource")
+  .filter((entry) => entry.startTime < window.shownAfter)
+  .map((entry) => new URL(entry.name).pathname)`;
+
+async function loadedKilobytes(site: Site): Promise<number> {
+  const loaded = await withPage(site, (page) => page.evaluate<string[]>(LOADED));
   const scripts = loaded.filter((name) => name.endsWith(".js") && !ENGINE.test(name));
   const engine = readdirSync(WEB_FOLDER, { recursive: true, encoding: "utf8" }).filter((name) =>
     ENGINE.test(name),
   );
   return sum([
-    ...scripts.map((name) => packedSize(path.join(folder, name))),
+    ...scripts.map((name) => packedSize(path.join(site.folder, name))),
     ...engine.map((name) => packedSize(path.join(WEB_FOLDER, name))),
   ]);
 }
 
 test("what the first page loads", async () => {
-  const ours = await loadedKilobytes(pages.ours, WEB_FOLDER);
-  const empty = await loadedKilobytes(pages.empty, emptyFolder);
+  const [ours, empty] = [await loadedKilobytes(sites.ours), await loadedKilobytes(sites.empty)];
   printRatio("code of the first page, packed", 1.5, ours, empty, "KB");
 });
