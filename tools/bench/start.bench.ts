@@ -15,7 +15,9 @@ const RUNS = 15;
 /** The first ones find less in the browser's caches. */
 const RUNS_BEFORE = 3;
 /** A page that is closed in the middle of its work keeps the database longer. */
-const PAUSE = 1500;
+const PAUSE = 2000;
+/** On the page before, until all is quiet there. */
+const STAY = 500;
 /** After a sign-in the database is busy for a while. */
 const FIRST_EXCHANGES = 8000;
 
@@ -66,9 +68,13 @@ async function openSite(exported: string, selector: string): Promise<Site> {
   };
 }
 
-/** As a learner does who comes from elsewhere. A reload takes a third of that. */
-async function openTab({ orders, server }: Site): Promise<() => Promise<unknown>> {
-  const answer = await fetch(`${orders}/json/new?${server.url}`, { method: "PUT" });
+const asItIs = (url: string) => url;
+const fromAnotherPage = (url: string) =>
+  `data:text/html,<script>setTimeout(() => (location = "${url}"), ${STAY})</script>`;
+
+async function openTab({ orders, server }: Site, way = asItIs): Promise<() => Promise<unknown>> {
+  const address = encodeURIComponent(way(server.url));
+  const answer = await fetch(`${orders}/json/new?${address}`, { method: "PUT" });
   const { id } = (await answer.json()) as { id: string };
   await timers.wait(PAUSE);
   return () => fetch(`${orders}/json/close/${id}`);
@@ -125,19 +131,28 @@ afterAll(async () => {
 
 async function timesOf(site: Site): Promise<number[]> {
   const times = await withPage(site, (page) => page.evaluate<string>("localStorage.times"));
-  return times.trim().split(" ").map(Number).slice(-RUNS);
+  // The page that is asked has just added its own.
+  return times
+    .trim()
+    .split(" ")
+    .map(Number)
+    .slice(-RUNS - 1, -1);
 }
 
-test("the first page of a learner who is signed in", { timeout: 180_000 }, async () => {
+test.each([
+  ["a new tab", asItIs],
+  ["an open tab", fromAnotherPage],
+])("the first page of a learner who is signed in: %s", async (place, way) => {
   const all = Object.values(sites);
   for (let run = 0; run < RUNS_BEFORE + RUNS; run++) {
-    for (const site of all) await (await openTab(site))();
+    for (const site of all) await (await openTab(site, way))();
   }
-  for (const site of all) await openTab(site);
+  const closeBoth = [await openTab(sites.ours), await openTab(sites.empty)];
   expect(await withPage(sites.empty, (page) => page.innerText("#root"))).toBe(EMPTY_TEXT);
   const [ours, empty] = [await timesOf(sites.ours), await timesOf(sites.empty)];
+  for (const close of closeBoth) await close();
   expect([ours.length, empty.length]).toEqual([RUNS, RUNS]);
-  printRatio("the start, against an empty page", 3, median(ours), median(empty));
+  printRatio(`the start in ${place}, against an empty page`, 3, median(ours), median(empty));
 });
 
 const packedSize = (file: string) => gzipSync(readFileSync(file)).length / 1024;
@@ -151,7 +166,9 @@ const LOADED = `performance.getEntriesByType("resource")
   .map((entry) => new URL(entry.name).pathname)`;
 
 async function loadedKilobytes(site: Site): Promise<number> {
+  const close = await openTab(site);
   const loaded = await withPage(site, (page) => page.evaluate<string[]>(LOADED));
+  await close();
   const scripts = loaded.filter((name) => name.endsWith(".js") && !ENGINE.test(name));
   const engine = readdirSync(WEB_FOLDER, { recursive: true, encoding: "utf8" }).filter((name) =>
     ENGINE.test(name),
