@@ -33,6 +33,7 @@ function startWorker(): Worker {
   // It answers all failures of its calls, so this one kept it from starting. The next call tries
   // anew: the page may have been without its network for a moment.
   started.onerror = ({ message }) => {
+    if (worker !== started) return;
     started.terminate();
     worker = undefined;
     for (const call of waiting.values()) call.reject(new Error(message));
