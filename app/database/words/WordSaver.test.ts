@@ -47,3 +47,17 @@ test("a sentence that shows two definitions, loaded twice at once, has each word
   const words = await new WordsFetcher().fetchWordsByExamplesUUIDs(["e1"]);
   expect(words.map(({ wordId }) => wordId)).toEqual(["a", "b"]);
 });
+
+test("examples keep their words when captions bring the keys that these have", async () => {
+  const caption = { id: 1, words: [word(1, { id: 1 }), word(2, { id: 2 })] };
+  for (const id of ["e1", "e2"]) {
+    await saver.saveForCaptions([{ id: 1, words: [] }]);
+    const words = [word(1, { uuid: `${id}a` }), word(2, { uuid: `${id}b` })];
+    await saver.saveForExamples([{ id, words }]);
+    await saver.saveForCaptions([caption]);
+  }
+  const ofExamples = await new WordsFetcher().fetchWordsByExamplesUUIDs(["e1", "e2"]);
+  expect(ofExamples.map(({ wordId }) => wordId)).toEqual(["e1a", "e2a", "e1b", "e2b"]);
+  const ofCaptions = await new WordsFetcher().fetchWordsByCaptionsIDs([1]);
+  expect(ofCaptions.map(({ wordId }) => wordId)).toEqual(["capt_1", "capt_2"]);
+});

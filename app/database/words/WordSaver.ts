@@ -94,9 +94,12 @@ export class WordSaver {
     const rows = [...wordsById].flatMap(([id, words]) =>
       words.map((word) => [...keysOf(word, id), ...valuesOf(word)]),
     );
+    const keys = [...wordsById.values()].flat().flatMap(({ id }) => id ?? []);
     return inTurn(async () => {
       const ids = [...wordsById.keys()];
       await this.removeHelper.removeWithFieldData(TABLES.WORD, sentenceColumn, ids);
+      // Words of examples have keys of the database: those that the server gives to new captions.
+      await this.removeHelper.freeIDs(TABLES.WORD, keys, `${FIELDS.CAPTION} IS NULL`);
       await this.insertHelper.insertFields(TABLES.WORD, columns, rows);
     });
   }

@@ -13,15 +13,19 @@ export class DatabaseRemoveHelper {
   }
 
   removeWithFieldData(table: string, column: string, values: readonly SqlValue[]): Promise<void> {
-    return this.inTransaction(values, async () => {
-      for (const chunk of ArrayHelper.splitArrayToChunks(values, CHUNK_SIZE)) {
-        const placeholders = chunk.map(() => "?").join(",");
-        await this.database.execute(
-          `DELETE FROM ${table} WHERE ${column} IN (${placeholders})`,
-          chunk,
-        );
-      }
-    });
+    return this.executeInChunks(
+      values,
+      (list) => `DELETE FROM ${table} WHERE ${column} IN ${list}`,
+    );
+  }
+
+  /** Rows that match the condition leave these keys to others; the server gives no negative ones. */
+  freeIDs(table: string, ids: readonly SqlValue[], condition: string): Promise<void> {
+    const negative = `(SELECT min(0, min(pk)) FROM ${table}) - pk`;
+    return this.executeInChunks(
+      ids,
+      (list) => `UPDATE ${table} SET pk = ${negative} WHERE pk IN ${list} AND ${condition}`,
+    );
   }
 
   /** Deletes the rows that match a record in all columns that the map names. */
@@ -37,6 +41,17 @@ export class DatabaseRemoveHelper {
         `DELETE FROM ${table} WHERE ${conditions}`,
         records.map((record) => keys.map((key) => record[key])),
       );
+    });
+  }
+
+  private executeInChunks(
+    values: readonly SqlValue[],
+    statementFor: (list: string) => string,
+  ): Promise<void> {
+    return this.inTransaction(values, async () => {
+      for (const chunk of ArrayHelper.splitArrayToChunks(values, CHUNK_SIZE)) {
+        await this.database.execute(statementFor(`(${chunk.map(() => "?").join(",")})`), chunk);
+      }
     });
   }
 
