@@ -31,13 +31,11 @@ export class CaptionsLoader {
   }
 
   async downloadCaptions(ids: readonly number[]): Promise<void> {
+    // The language may change before the answer comes: it belongs into the database of now.
+    const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
     const answer = await ApiAccessContent.getCaptions<CaptionsAnswer>(ids);
     if (!answer?.success || !answer.captions) throw "Incorrect captions data format.";
-    const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
-    const wordSaver = new WordSaver(inserter, remover);
-    await new CaptionSaver(new CaptionsFetcher(), inserter, remover).saveFromServer(
-      answer.captions,
-      wordSaver,
-    );
+    const saver = new CaptionSaver(new CaptionsFetcher(), inserter, remover);
+    await saver.saveFromServer(answer.captions, new WordSaver(inserter, remover));
   }
 }

@@ -14,6 +14,11 @@ afterAll(async () => {
   await standin.close();
 });
 
+function setLanguage(code: string): void {
+  const { LanguageFactory } = device;
+  LanguageFactory.setCurrent(LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault());
+}
+
 async function readDefinitions(count: number) {
   const { SQLQuizPlayableDefinitions } = await import(
     "@/database/definitions/SQLQuizPlayableDefinitions"
@@ -46,4 +51,42 @@ test("examples and sentences come from the server once, and then from the device
   expect(first.captions?.[0]?.words?.length).toBeGreaterThan(0);
   standin.control.disturb("get-definitions-data", { kind: "refuse", status: 500 }, 1);
   expect((await load()).examples).toEqual(first.examples);
+});
+
+test("what arrives after a change of language stays out of the new language's database", async () => {
+  const { CaptionsLoader } = await import("../captions/CaptionsLoader");
+  const { DefinitionLoader } = await import("./DefinitionLoader");
+  const { DefinitionPreviewCaptionsLoader } = await import("./DefinitionPreviewCaptionsLoader");
+  const { holdHttp } = await import("@/platform/http/index.node");
+  const { send } = await import("@/platform/http/overFetch");
+  const { CurrentDatabase, DatabaseDownloader } = device;
+  const countRows = () =>
+    CurrentDatabase.getRow(`SELECT (SELECT count(*) FROM QVExample) AS examples,
+      (SELECT count(*) FROM QVDefinitionPreviewCaption) AS previews,
+      (SELECT count(*) FROM QVCaption) AS captions`);
+  const [definition] = await readDefinitions(1);
+  const id = definition?.id ?? 0;
+  const captions = await CurrentDatabase.getColumn<number>("SELECT max(pk) FROM QVCaption");
+  await CurrentDatabase.execute("DELETE FROM QVExample");
+  await CurrentDatabase.execute("DELETE FROM QVDefinitionPreviewCaption");
+  await DatabaseDownloader.getInstance().download("fr-en");
+  setLanguage("fr-en");
+  const before = await countRows();
+  standin.control.faults.clear();
+  holdHttp(async (...call) => {
+    const answer = await send(...call);
+    setLanguage("fr-en");
+    return answer;
+  });
+  for (const load of [
+    () => new DefinitionLoader().loadDefinitions([{ id } as never]),
+    () => new DefinitionPreviewCaptionsLoader().load(id),
+    () => new CaptionsLoader().loadCaptions(captions),
+  ]) {
+    setLanguage("es-en");
+    await load();
+    expect(await countRows()).toEqual(before);
+  }
+  holdHttp();
+  setLanguage("es-en");
 });

@@ -18,7 +18,7 @@ export class DefinitionLoader {
     definition.examples = await this.fetcher.fetchExamplesForDefinition(id);
     const isComplete = definition.examples.every(({ words }) => words?.length);
     if (definition.examples.length === 0 || !isComplete) {
-      await saveExamples({ [id]: await this.downloader.downloadExamples(id) });
+      await saveExamples(async () => ({ [id]: await this.downloader.downloadExamples(id) }));
       definition.examples = await this.fetcher.fetchExamplesForDefinition(id);
     }
     if (withCaptions) {
@@ -32,8 +32,8 @@ export class DefinitionLoader {
     const known = await this.addStoredExamples(definitions);
     const missing = known.filter(({ examples }) => !examples);
     if (missing.length === 0) return known;
-    await saveExamples(
-      await this.downloader.downloadDefinitionsExamples(missing.map(({ id }) => id)),
+    await saveExamples(() =>
+      this.downloader.downloadDefinitionsExamples(missing.map(({ id }) => id)),
     );
     return [
       ...known.filter(({ examples }) => examples),
@@ -55,9 +55,10 @@ export class DefinitionLoader {
   }
 }
 
-async function saveExamples(examples: ExamplesByDefinition): Promise<void> {
+async function saveExamples(download: () => Promise<ExamplesByDefinition>): Promise<void> {
+  // The language may change before the answer comes: it belongs into the database of now.
   // What can't be stored is only missing here: the definition itself can still be shown.
   const inserter = await DatabaseToolsFactory.getInserter();
   const wordSaver = new WordSaver(inserter, await DatabaseToolsFactory.getRemover());
-  await new ExamplesSaver().saveFromServer(examples, inserter, wordSaver);
+  await new ExamplesSaver().saveFromServer(await download(), inserter, wordSaver);
 }

@@ -26,12 +26,13 @@ export class DefinitionPreviewCaptionsLoader {
   }
 
   private async download(id: number): Promise<void> {
+    // The language may change before the answer comes: it belongs into the database of now.
+    const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
     const answer = await ApiAccessDefinition.getDefinitionPreviewCaptions<PreviewCaptionsAnswer>(
       [{ id, content_id: null }],
       MOST_CAPTIONS,
     );
     if (!answer?.success) throw "Can't download preview captions data";
-    const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
     await new DefinitionPreviewCaptionsSaver(inserter, remover).saveFromServer(answer.data);
   }
 }
