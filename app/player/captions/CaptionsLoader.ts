@@ -4,6 +4,7 @@ import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { WordSaver } from "@/database/words/WordSaver";
 import { WordsFetcher } from "@/database/words/WordsFetcher";
 import { CaptionSaver, type FullCaption } from "@/sync/content/CaptionSaver";
+import { inTransaction } from "@/sync/inTransaction";
 import { ApiAccessContent } from "@/sync/requests/ApiAccessContent";
 
 interface CaptionsAnswer {
@@ -35,7 +36,8 @@ export class CaptionsLoader {
     const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
     const answer = await ApiAccessContent.getCaptions<CaptionsAnswer>(ids);
     if (!answer?.success || !answer.captions) throw "Incorrect captions data format.";
+    const { captions } = answer;
     const saver = new CaptionSaver(new CaptionsFetcher(), inserter, remover);
-    await saver.saveFromServer(answer.captions, new WordSaver(inserter, remover));
+    await inTransaction(() => saver.saveFromServer(captions, new WordSaver(inserter, remover)));
   }
 }

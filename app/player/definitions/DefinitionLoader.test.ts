@@ -1,3 +1,4 @@
+import { setTimeout as wait } from "node:timers/promises";
 import { createStandin, type Standin } from "../../../standin/createStandin";
 import { signInBusyLearner } from "../../auth/testing/signInBusyLearner";
 import type { Device } from "../../auth/testing/startDevice";
@@ -51,6 +52,22 @@ test("examples and sentences come from the server once, and then from the device
   expect(first.captions?.[0]?.words?.length).toBeGreaterThan(0);
   standin.control.disturb("get-definitions-data", { kind: "refuse", status: 500 }, 1);
   expect((await load()).examples).toEqual(first.examples);
+});
+
+test("captions that arrive while the catalogue is being saved keep their words", async () => {
+  const { CaptionsLoader } = await import("../captions/CaptionsLoader");
+  const { inTransaction } = await import("@/sync/inTransaction");
+  const { CurrentDatabase } = device;
+  const id = (await CurrentDatabase.getValue<number>("SELECT min(pk) FROM QVCaption")) ?? 0;
+  let loading: Promise<unknown> | undefined;
+  await inTransaction(async () => {
+    loading = new CaptionsLoader().loadCaptions([id]);
+    await Promise.race([loading, wait(300)]);
+    await CurrentDatabase.execute("DELETE FROM QVWord WHERE caption = ?", [id]);
+  });
+  await loading;
+  const count = "SELECT count(*) FROM QVWord WHERE caption = ?";
+  expect(await CurrentDatabase.getValue(count, [id])).toBeGreaterThan(0);
 });
 
 test("what arrives after a change of language stays out of the new language's database", async () => {
