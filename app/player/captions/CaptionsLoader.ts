@@ -1,3 +1,5 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { LogTag } from "@/core/shared/LogTag";
 import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
@@ -38,6 +40,11 @@ export class CaptionsLoader {
     if (!answer?.success || !answer.captions) throw "Incorrect captions data format.";
     const { captions } = answer;
     const saver = new CaptionSaver(new CaptionsFetcher(), inserter, remover);
-    await inTransaction(() => saver.saveFromServer(captions, new WordSaver(inserter, remover)));
+    try {
+      await inTransaction(() => saver.saveFromServer(captions, new WordSaver(inserter, remover)));
+    } catch (error) {
+      // A full disk only keeps captions away: what asked for them can still be shown.
+      new ErrorManager(error).log([LogTag.DATABASE]);
+    }
   }
 }

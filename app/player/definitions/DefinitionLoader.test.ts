@@ -54,6 +54,22 @@ test("examples and sentences come from the server once, and then from the device
   expect((await load()).examples).toEqual(first.examples);
 });
 
+test.each(["QVDefinitionPreviewCaption", "QVWord"])(
+  "a definition is shown on a full disk, where %s takes no rows",
+  async (table) => {
+    const { DefinitionLoader } = await import("./DefinitionLoader");
+    const [definition] = await readDefinitions(1);
+    const load = () => new DefinitionLoader().loadDefinition({ ...definition } as never, true);
+    const { examples } = await load();
+    await device.CurrentDatabase.execute("DELETE FROM QVDefinitionPreviewCaption");
+    await device.CurrentDatabase.execute(
+      `CREATE TRIGGER fill BEFORE INSERT ON ${table} BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END`,
+    );
+    await expect(load()).resolves.toMatchObject({ examples });
+    await device.CurrentDatabase.execute("DROP TRIGGER fill");
+  },
+);
+
 test("captions that arrive while the catalogue is being saved keep their words", async () => {
   const { CaptionsLoader } = await import("../captions/CaptionsLoader");
   const { inTransaction } = await import("@/sync/inTransaction");

@@ -27,12 +27,15 @@ export class DefinitionPreviewCaptionsLoader {
 
   private async download(id: number): Promise<void> {
     // The language may change before the answer comes: it belongs into the database of now.
-    const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
+    const saver = new DefinitionPreviewCaptionsSaver(
+      await DatabaseToolsFactory.getInserter(),
+      await DatabaseToolsFactory.getRemover(),
+    );
     const answer = await ApiAccessDefinition.getDefinitionPreviewCaptions<PreviewCaptionsAnswer>(
       [{ id, content_id: null }],
       MOST_CAPTIONS,
     );
     if (!answer?.success) throw "Can't download preview captions data";
-    await new DefinitionPreviewCaptionsSaver(inserter, remover).saveFromServer(answer.data);
+    await saver.saveFromServer(answer.data);
   }
 }
