@@ -111,18 +111,25 @@ describe("after a sign-out", () => {
     await signOut;
   });
 
-  test("a quick sign-in keeps its data, and what lies in other databases is hidden from it", async () => {
-    await signIn("ben");
-    const languages = new device.LanguageManagerFactory().getManager();
-    await languages.changeLanguage("en-en");
-    await addWord(12);
-    device.SynchronizeManager.getInstance().abort();
-    await languages.changeLanguage("es-en");
-    Object.assign(standin.world.accounts.get(11) ?? {}, { primaryPair: "en-en" });
-    const signOut = device.AuthFactory.getLogoutManager().logout(false);
-    await signIn("ana");
-    await signOut;
-    expect(await device.AuthorizationChecker.isUserAuthorized()).toBe(true);
-    expect(await countWords()).toBe(0);
-  });
+  test.each([
+    ["ana", 0],
+    ["ben", 1],
+  ])(
+    "a quick sign-in keeps its data; %s finds %i unsent words of Ben in another database",
+    async (name, words) => {
+      await signIn("ben");
+      const languages = new device.LanguageManagerFactory().getManager();
+      await languages.changeLanguage("en-en");
+      await addWord(12);
+      device.SynchronizeManager.getInstance().abort();
+      await languages.changeLanguage("es-en", { skipSynchronization: true });
+      for (const id of [11, 12])
+        Object.assign(standin.world.accounts.get(id) ?? {}, { primaryPair: "en-en" });
+      const signOut = device.AuthFactory.getLogoutManager().logout(false);
+      await signIn(name);
+      await signOut;
+      expect(await device.AuthorizationChecker.isUserAuthorized()).toBe(true);
+      expect(await countWords()).toBe(words);
+    },
+  );
 });

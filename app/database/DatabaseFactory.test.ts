@@ -60,7 +60,7 @@ test("scopes of several tasks share one transaction, which a change of pair comm
 test("a learner finds his own rows again, another learner finds none", async () => {
   const write = async (learner: number) => {
     signIn(learner);
-    await CurrentDatabase.execute("INSERT INTO QVUser (pk) VALUES (?)", [learner]);
+    await CurrentDatabase.execute("INSERT INTO QVUser (pk) VALUES (0), (?)", [learner]);
     await CurrentDatabase.execute("INSERT INTO QVVocab (definition, user) VALUES (1, ?)", [
       learner,
     ]);

@@ -5,6 +5,8 @@ import { TABLES } from "../schema/TABLES";
 import { clearLearnerRows } from "./clearLearnerRows";
 
 const NOBODY = -1;
+/** Owns nothing, though earlier versions left it a row at each sign-out. */
+const GUEST = 0;
 
 /**
  * A sign-out empties only the file that is open. The others keep the learner's rows, for the day on
@@ -16,5 +18,6 @@ export async function clearRowsOfOtherLearner(
 ): Promise<void> {
   if (learnerId === NOBODY) return;
   const owners = await database.getColumn<number>(`SELECT pk FROM ${TABLES.USER}`);
-  if (owners.some((owner) => owner !== learnerId)) await clearLearnerRows(database);
+  if (owners.some((owner) => owner !== learnerId && owner !== GUEST))
+    await clearLearnerRows(database);
 }

@@ -13,6 +13,8 @@ import {
   UNITS_WITHOUT_DATE,
 } from "./syncDateColumns";
 
+const GUEST = 0;
+
 let instance: SyncDatesManger | undefined;
 
 /** When each unit last succeeded, for the current learner of one language pair. Whole seconds. */
@@ -80,7 +82,8 @@ export class SyncDatesManger {
   /** For the sign-out: the next learner starts with dates of their own. */
   async flush(): Promise<void> {
     try {
-      await this.clearDates();
+      // The guest has no dates, and clearing them would leave it a row.
+      if (User.getCurrent().id !== GUEST) await this.clearDates();
     } finally {
       this.loading = undefined;
       // The language may have changed since the sign-out began.
