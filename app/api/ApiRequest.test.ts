@@ -1,6 +1,6 @@
 import type { Fault } from "../../standin/control/faults";
 import { createStandin, type Standin } from "../../standin/createStandin";
-import { signInRequest } from "./testing/signIn";
+import { signIn, signInRequest } from "./testing/signIn";
 import { type Device, startDevice } from "./testing/startDevice";
 
 const consoles = (["log", "warn", "error"] as const).map((name) =>
@@ -42,13 +42,17 @@ test("a download reports its progress, and answers nothing when cancelled half w
   expect(loggedLines()).toContainEqual(expect.stringContaining("[API] Request was cancelled: "));
 });
 
-test("a call that is cancelled while it waits for its token isn't sent", async () => {
+test("a call that is cancelled ends at once while its token is renewed, and isn't sent", async () => {
+  await signIn(device, { id: 11, email: "ana@example.com" });
+  device.holdClock(() => Date.now() + 2 * 3_600_000);
+  standin.control.disturb("refresh", { kind: "silent" });
   const take = vi.spyOn(standin.control.faults, "take");
   const request = new device.ApiRequestFactory().createTokenRequest("get-user-data");
   const answer = request.run();
+  await vi.waitFor(() => expect(take).toHaveBeenCalled());
   request.cancel();
   expect(await answer).toBeUndefined();
-  expect(take).not.toHaveBeenCalled();
+  expect(take.mock.calls).toEqual([["refresh"]]);
 });
 
 test.each<[what: string, fault: Fault | undefined, code: number]>([

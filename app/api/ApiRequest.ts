@@ -21,6 +21,7 @@ export class ApiRequest<Answer = unknown> {
   private method: ApiMethod = "POST";
   private isWithToken = false;
   private isCancelled = false;
+  private stopWaiting = () => {};
   private apiTokenProvider: ApiTokenProvider | undefined;
   private apiRequestMiddlewares: readonly AbstractApiRequestMiddleware[] = [];
   private apiErrorOperator: ApiErrorOperator | undefined;
@@ -119,6 +120,7 @@ export class ApiRequest<Answer = unknown> {
   /** The call then answers nothing. */
   cancel(): void {
     this.isCancelled = true;
+    this.stopWaiting();
     this.apiFetcher.cancel();
   }
 
@@ -126,8 +128,8 @@ export class ApiRequest<Answer = unknown> {
   private async prepare(): Promise<string> {
     this.isCancelled = false;
     if (this.isWithToken && this.apiTokenProvider) {
-      const token = (await this.apiTokenProvider.getAccessToken()) ?? null;
-      this.headers.Authorization = `Bearer ${token}`;
+      const token = await this.unlessCancelled(this.apiTokenProvider.getAccessToken());
+      this.headers.Authorization = `Bearer ${token ?? null}`;
     }
     let params: ApiParamSet = {
       get: this.getParams,
@@ -141,6 +143,14 @@ export class ApiRequest<Answer = unknown> {
     this.postParams = params.post;
     const query = this.method === "GET" ? { ...params.post, ...params.get } : params.get;
     return this.urlBuilder.setParams(query).toString();
+  }
+
+  /** What is waited for goes on: a token is renewed for other calls, too. */
+  private unlessCancelled<Result>(work: Promise<Result>): Promise<Result | undefined> {
+    const cancelled = new Promise<undefined>((resolve) => {
+      this.stopWaiting = () => resolve(undefined);
+    });
+    return Promise.race([work, cancelled]);
   }
 
   private async send(url: string, options: ApiSendOptions, onPercentage?: OnPercentage) {
