@@ -1,6 +1,7 @@
 import type { ApiParams } from "./ApiParams";
 import type { ApiTokenProvider } from "./ApiTokenProvider";
 import type { ApiUrlBuilder } from "./ApiUrlBuilder";
+import { ApiErrorConverter } from "./errors/ApiErrorConverter";
 import type { ApiFetcher, OnPercentage } from "./requests/ApiFetcher";
 import type { ApiMethod, ApiSendOptions } from "./requests/ApiSendOptions";
 import type {
@@ -8,6 +9,9 @@ import type {
   ApiParamSet,
 } from "./signature/AbstractApiRequestMiddleware";
 import type { ApiErrorOperator } from "./signature/ApiErrorOperator";
+
+/** The server's clock decides until when a token is good. */
+const ACCESS_EXPIRED = "access-expired";
 
 /**
  * One call to the server. `run` answers with the answer's body, or with nothing when the call was
@@ -20,6 +24,7 @@ export class ApiRequest<Answer = unknown> {
   private headers: Record<string, string> = {};
   private method: ApiMethod = "POST";
   private isWithToken = false;
+  private accessToken: string | undefined;
   private isCancelled = false;
   private stopWaiting = () => {};
   private apiTokenProvider: ApiTokenProvider | undefined;
@@ -90,8 +95,14 @@ export class ApiRequest<Answer = unknown> {
     return this;
   }
 
-  run(onPercentage?: OnPercentage): Promise<Answer | undefined> {
-    return this.repeat(onPercentage);
+  async run(onPercentage?: OnPercentage): Promise<Answer | undefined> {
+    try {
+      return await this.repeat(onPercentage);
+    } catch (error) {
+      if (new ApiErrorConverter(error).getCode() !== ACCESS_EXPIRED) throw error;
+      this.apiTokenProvider?.expireAccessToken(this.accessToken);
+      return this.repeat(onPercentage);
+    }
   }
 
   repeat(onPercentage?: OnPercentage): Promise<Answer | undefined> {
@@ -128,8 +139,8 @@ export class ApiRequest<Answer = unknown> {
   private async prepare(): Promise<string> {
     this.isCancelled = false;
     if (this.isWithToken && this.apiTokenProvider) {
-      const token = await this.unlessCancelled(this.apiTokenProvider.getAccessToken());
-      this.headers.Authorization = `Bearer ${token ?? null}`;
+      this.accessToken = await this.unlessCancelled(this.apiTokenProvider.getAccessToken());
+      this.headers.Authorization = `Bearer ${this.accessToken ?? null}`;
     }
     let params: ApiParamSet = {
       get: this.getParams,

@@ -50,6 +50,18 @@ test("one refresh serves all calls that wait, and its tokens outlive the launch"
   expect([stored.isAccessTokenExpired(), stored.isRefreshTokenExpired()]).toEqual([false, false]);
 });
 
+test("a token that ends before its time is renewed once, and no call tries for ever", async () => {
+  device.holdClock();
+  standin.control.expire("access");
+  const answers = await Promise.all([getUserData(), getUserData(), getUserData()]);
+  expect(answers.map((answer) => answer?.userData.username)).toEqual(["Ana", "Ana", "Ana"]);
+  expect(refreshes()).toBe(1);
+  const refusal = { kind: "refuse", status: 401, error: "access-expired" } as const;
+  standin.control.disturb("get-user-data", refusal, 10);
+  await expect(getUserData()).rejects.toMatchObject({ code: 401 });
+  expect([refreshes(), logouts]).toEqual([2, 0]);
+});
+
 test.each<[what: string, fault: Fault | undefined, thrown: object]>([
   ["no network", undefined, { code: -1 }],
   ["a broken connection", { kind: "lost" }, { code: 999 }],

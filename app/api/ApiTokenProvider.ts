@@ -61,6 +61,11 @@ export class ApiTokenProvider {
     return hasPassed(this.tokenData.expires_in);
   }
 
+  /** For a token that ended before its time: the device's clock was ahead when it was stored. */
+  expireAccessToken(accessToken: string | undefined): void {
+    if (this.tokenData.access_token === accessToken) this.tokenData.expires_in = 0;
+  }
+
   isRefreshTokenExpired(): boolean {
     return hasPassed(this.tokenData.refresh_expires_in);
   }
