@@ -34,6 +34,15 @@ test("submitting and clearing go by the typed text, not by the owner's form of i
   expect(clearButton()).toBeNull();
 });
 
+test("a password that its owner has emptied is kept nowhere", () => {
+  const onSubmit = vi.fn();
+  const field = { placeholder: "Your Email", onSubmit, isSecure: true };
+  const { rerender } = render(<TextFieldIcon {...field} value="secret" />);
+  rerender(<TextFieldIcon {...field} value="" />);
+  fireEvent.keyDown(input(), { key: "Enter" });
+  expect(onSubmit).toHaveBeenCalledWith("");
+});
+
 test("a password starts hidden and never offers to be cleared", () => {
   render(<TextFieldIcon placeholder="Your Email" value="secret" isSecure />);
   expect(input().type).toBe("password");

@@ -59,6 +59,8 @@ const TextFieldIcon = ({
   // The owner may store a changed form of the text; submitting and clearing go by what was typed.
   const [typed, setTyped] = useState(value);
   const [isHidden, setIsHidden] = useState(isSecure);
+  // Who empties a password wants it out of the memory.
+  if (isSecure && value === "" && typed !== "") setTyped("");
 
   const change = (text: string) => {
     setTyped(text);
