@@ -7,7 +7,7 @@ import type { Authorizator } from "./UserAuthorizator";
 export class TemporaryDataUserAuthorizator implements Authorizator {
   async authorize(user: ApiUserDataType): Promise<void> {
     const storage = StorageFactory.getDefault();
-    storage.setNumber(STORAGE_KEYS.USER.ID, user.user_id);
+    storage.setNumber(STORAGE_KEYS.USER.ID, Number(user.user_id));
     storage.setString(STORAGE_KEYS.LANGUAGE.CURRENT_CODE, user.primary_lang);
     storage.setAny(STORAGE_KEYS.USER.TMP_DATA, user);
   }

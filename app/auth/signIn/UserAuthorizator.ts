@@ -19,14 +19,15 @@ export class UserAuthorizator implements Authorizator {
   constructor(private readonly onAuthorized: readonly (() => void)[] = []) {}
 
   async authorize(user: ApiUserDataType): Promise<void> {
+    const userId = Number(user.user_id);
     const language = LanguageFactory.getByCode(user.primary_lang) ?? LanguageFactory.getDefault();
     await new ChooseLanguageManager(language).setSystemLanguage();
     // A sign-out without a network leaves its language current, but no longer stored.
     LanguageFactory.setCurrent(language);
     CurrentLanguageStore.getState().setCode(language.code);
     // The file may have been opened while nobody was signed in, with what somebody else left there.
-    await clearRowsOfOtherLearner(await CurrentDatabase.get(), user.user_id);
-    StorageFactory.getDefault().setNumber(STORAGE_KEYS.USER.ID, user.user_id);
+    await clearRowsOfOtherLearner(await CurrentDatabase.get(), userId);
+    StorageFactory.getDefault().setNumber(STORAGE_KEYS.USER.ID, userId);
     await new UserSaver(await DatabaseToolsFactory.getInserter()).add(user);
     User.setCurrentFromServer(user);
     for (const tell of this.onAuthorized) tell();

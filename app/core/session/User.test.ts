@@ -19,7 +19,7 @@ test("the guest takes the place of a learner without counting as signed in", () 
 
 test("the server's record becomes the learner everywhere, until the sign-out", () => {
   User.setCurrentFromServer({
-    user_id: 7,
+    user_id: "7",
     username: "Ana",
     email: "ana@example.org",
     language_level: "3",

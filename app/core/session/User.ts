@@ -7,7 +7,7 @@ import { UserRole } from "./UserRole";
 
 /** The fields of the server's user record that make a `User`. */
 interface ServerUser {
-  user_id: number;
+  user_id: number | string;
   username: string;
   email: string;
   language_level: number | string;
@@ -59,7 +59,7 @@ export class User {
     const { user_id, username, email, language_level, role_code } = record;
     const level = Number.parseInt(String(language_level), 10);
     if (Number.isNaN(level)) throw new Error("The server's user has no level");
-    User.setCurrent(new User(user_id, username, email, level, new UserRole(role_code)));
+    User.setCurrent(new User(Number(user_id), username, email, level, new UserRole(role_code)));
   }
 
   static setName(name: string): void {

@@ -1,6 +1,6 @@
 /** The learner as the server knows them. */
 export interface ApiUserDataType {
-  user_id: number;
+  user_id: number | string;
   username: string;
   email: string;
   language_level: number | string;
