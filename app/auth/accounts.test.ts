@@ -82,6 +82,24 @@ test("a broken download can be tried again, or left for the sign-in page", async
   expect(ends.slice(2)).toEqual(["complete"]);
 });
 
+test("who is refused at the start leaves only rows, and finds them again", async () => {
+  await signIn("ben");
+  await addWord(12);
+  const words = await countWords();
+  disk.keys.set("userRateAppData", "of Ben");
+  standin.control.expire("refresh");
+  await restart();
+  device.holdClock(() => Date.now() + 2 * 3_600_000);
+  expect(await device.AuthorizationChecker.isUserAuthorized()).toBe(false);
+  await device.AuthFactory.getLogoutManager().clearRemains();
+  expect(disk.keys.has("userRateAppData")).toBe(false);
+  expect(device.pushCalls.valuesOf("logOut")).toHaveLength(1);
+
+  device.holdClock();
+  await signIn("ben");
+  expect(await countWords()).toBe(words);
+});
+
 describe("after a sign-out", () => {
   test("without a network and without the default language nothing of the learner is left", async () => {
     await signIn("ben");

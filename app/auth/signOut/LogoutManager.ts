@@ -19,6 +19,7 @@ import type { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
 import { betweenTransactions } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
+import { storedUserId } from "../user/storedUserId";
 import { runSignOut } from "./runningSignOut";
 
 interface Collaborators {
@@ -75,9 +76,18 @@ export class LogoutManager {
     User.unsetCurrent();
   }
 
+  /**
+   * For the welcome page. Whoever was refused at the start, before a sign-out could be asked for, may
+   * come back to their rows in the databases. All else would pass to the next learner.
+   */
+  async clearRemains(): Promise<void> {
+    const isSomebodyLeft = storedUserId() !== undefined;
+    this.clearBaseUserData();
+    if (isSomebodyLeft) await this.carryOut(this.stepsBesideDatabase());
+  }
+
   private async signOut(isWithSynchronization: boolean): Promise<void> {
-    const { appNavigator, syncDatesManager } = this.collaborators;
-    const steps: readonly Step[] = [
+    await this.carryOut([
       [LogTag.SYNC, () => isWithSynchronization && this.sendLastChanges()],
       // What still runs would write to the database after it was emptied.
       [LogTag.SYNC, () => SynchronizeManager.getInstance().abort()],
@@ -87,22 +97,29 @@ export class LogoutManager {
       [LogTag.LANGUAGE, languageChangeEnded],
       [LogTag.DATABASE, () => betweenTransactions(clearDatabase)],
       [LogTag.LANGUAGE, () => ChooseLanguageManager.resetLanguage().finally(showDefaultTexts)],
+      ...this.stepsBesideDatabase(),
+      [LogTag.NAVIGATION, () => this.collaborators.appNavigator?.hideLoader()],
+    ]);
+  }
+
+  private stepsBesideDatabase(): readonly Step[] {
+    return [
       [LogTag.AUTH, removeSharedKeys],
-      [LogTag.SYNC, () => syncDatesManager.flush()],
+      [LogTag.SYNC, () => this.collaborators.syncDatesManager.flush()],
       [LogTag.DAILY_GOAL, () => DailyGoalProgressCalculator.getInstance().reset()],
       [LogTag.AUTH, () => new StoreResetManager().clearOnLogout()],
       [LogTag.AUTH, () => OnesignalManager.getInstance().onLogout()],
-      [LogTag.NAVIGATION, () => appNavigator?.hideLoader()],
     ];
-    for (const step of steps) await this.guard(step);
   }
 
   /** Nothing of this learner may stay because one step failed, as without a network. */
-  private async guard([tag, step]: Step): Promise<void> {
-    try {
-      await step();
-    } catch (error) {
-      new ErrorManager(error).log([tag]);
+  private async carryOut(steps: readonly Step[]): Promise<void> {
+    for (const [tag, step] of steps) {
+      try {
+        await step();
+      } catch (error) {
+        new ErrorManager(error).log([tag]);
+      }
     }
   }
 

@@ -26,7 +26,7 @@ const LARGEST_PICTURE = 0.36;
 function beginAnew(): void {
   inBackground(EventSenderFactory.getEventsCollector().sendEvent("Viewed Post-Install Screen"));
   AuthManager.getInstance();
-  AuthFactory.getLogoutManager().clearBaseUserData();
+  void AuthFactory.getLogoutManager().clearRemains();
 }
 
 /** The first page of the application; its texts are English for everybody. */
