@@ -30,6 +30,9 @@ describe("coming back to the front", () => {
   let leave: () => void;
 
   beforeEach(async () => {
+    await device.CurrentDatabase.execute(
+      "UPDATE QVUser SET lastcontentstatussync = 1, lastuserratingsync = 1, lastuserflashcardsync = 1",
+    );
     now = Date.now();
     device.holdClock(() => now);
     vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
@@ -80,6 +83,14 @@ describe("coming back to the front", () => {
     await vi.advanceTimersByTimeAsync(5000);
     expect(spots).toEqual([]);
   });
+});
+
+test("a start makes up for what was cut off at the sign-in", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  const leave = device.watchForeground();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(spots).toEqual([SyncSpot.FOREGROUND_CRITICAL, SyncSpot.All]);
+  leave();
 });
 
 test("a refused access signs the learner out once; who else signs out still has the last word", async () => {

@@ -13,8 +13,10 @@ import { AppNavigator } from "@/navigation/navigator/AppNavigator";
 import { appState } from "@/platform/appState";
 import { clock } from "@/platform/clock";
 import { timers } from "@/platform/timers";
+import { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
+import { SyncUnit } from "@/sync/SyncUnit";
 import { signOutEnded } from "../signOut/runningSignOut";
 import { loadCurrentUser } from "../user/loadCurrentUser";
 import { storedUserId } from "../user/storedUserId";
@@ -32,6 +34,9 @@ const UNDISTURBED_PAGES: readonly string[] = [
 const PAUSE_BEFORE_CONTENT = 5000;
 const NOBODY = 0;
 
+/** The learner's data that comes with a sign-in or a new language, and in no usual exchange. */
+const FIRST_UNITS = [SyncUnit.CONTENT_STATUS, SyncUnit.RATING, SyncUnit.USER_FLASHCARD];
+
 const log = (message: string, tag: LogTag) => void LogFactory.getOuter().log(message, [tag]);
 
 /** A new exchange would end the running one, which may be the last before a sign-out. */
@@ -43,10 +48,18 @@ async function everythingElseEnded(): Promise<void> {
   await everythingElseEnded();
 }
 
+/** No, when the exchange at the sign-in was cut off. */
+async function isFirstExchangeComplete(): Promise<boolean> {
+  const manager = SyncDatesManger.getInstance();
+  const dates = await Promise.all(FIRST_UNITS.map((unit) => manager.getLastSyncDate(unit)));
+  return dates.every((date) => date > 0);
+}
+
 async function synchronizeContent(): Promise<void> {
   await everythingElseEnded();
-  if (storedUserId() !== undefined)
-    await SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND);
+  if (storedUserId() === undefined) return;
+  const spot = (await isFirstExchangeComplete()) ? SyncSpot.FOREGROUND : SyncSpot.All;
+  await SynchronizeManager.getInstance().sync(spot);
 }
 
 /** Whether it took place. */
