@@ -2,6 +2,7 @@ import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { files } from "@/platform/files";
+import { sqlite } from "@/platform/sqlite";
 import { CurrentDatabase } from "./CurrentDatabase";
 import { DatabaseFactory } from "./DatabaseFactory";
 import { DatabaseToolsFactory } from "./DatabaseToolsFactory";
@@ -37,6 +38,18 @@ test("a pair without a file can't be opened, and leaves no file behind", async (
   await expect(DatabaseFactory.getDatabase("fr-en")).rejects.toThrow();
   expect(await DatabaseFactory.getChecker().isInstalledForLanguage("fr-en")).toBe(false);
   expect(await countOf("QVContent")).toBeGreaterThan(0);
+});
+
+test("who waits for an opening that fails gets the database all the same", async () => {
+  await DatabaseFactory.forceCloseDatabase();
+  const open = vi.spyOn(sqlite, "open").mockRejectedValueOnce(new Error("The worker is gone"));
+  const first = CurrentDatabase.get();
+  const others = Promise.all([CurrentDatabase.get(), CurrentDatabase.get()]);
+  await expect(first).rejects.toThrow("The worker is gone");
+  const [second, third] = await others;
+  expect(second).toBe(third);
+  expect(open).toHaveBeenCalledTimes(2);
+  open.mockRestore();
 });
 
 test("a damaged file is put aside, so that its pair can be downloaded again", async () => {

@@ -38,8 +38,13 @@ export class DatabaseFactory {
     }
   }
 
-  /** The open database of that pair; callers that come while one is being opened wait for it. */
+  /**
+   * The open database of that pair; callers that come while one is being opened wait for it. When that
+   * fails, one of them tries again for all.
+   */
   static async getDatabase(code?: string): Promise<Database> {
+    if (DatabaseFactory.initializationPromise !== undefined)
+      await DatabaseFactory.initializationPromise.catch(() => {});
     while (DatabaseFactory.initializationPromise !== undefined)
       await DatabaseFactory.initializationPromise;
     const database = DatabaseFactory.databaseInstance;
