@@ -41,6 +41,16 @@ road("links lead to a content, to a set and to the courses, each once", async (r
   await page.getByRole("tab", { name: "Courses", selected: true }).waitFor();
 });
 
+road("a link to something newly published brings it along", async (road) => {
+  const { page, standin } = road;
+  standin.control.edit("es-en", "content", 1, true);
+  await signIn(page);
+  await seeTabs(page);
+  standin.control.edit("es-en", "content", 1);
+  await openBy(road, "spanish/play/1");
+  await see(page, "PAGE_PLAYER_INDEX", "content-1");
+});
+
 road("a link in another language changes the language, once", async (road) => {
   const { page, context, standin } = road;
   await signIn(page);

@@ -38,12 +38,19 @@ export interface SyncServices {
 }
 
 let services: SyncServices | undefined;
+let loadServices: (() => Promise<unknown>) | undefined;
 
 export function connectSync(given: SyncServices): void {
   services = given;
 }
 
-export function syncServices(): SyncServices {
-  if (!services) throw new Error("The exchange isn't connected to settings, goals and quiz yet");
+/** The code of these areas may come after the start. An exchange that can't wait loads and connects it. */
+export function connectSyncWhenNeeded(load: () => Promise<unknown>): void {
+  loadServices = load;
+}
+
+export async function syncServices(): Promise<SyncServices> {
+  if (!services) await loadServices?.();
+  if (!services) throw new Error("The exchange isn't connected to settings, goals and quiz");
   return services;
 }

@@ -4,6 +4,7 @@ import { RootScreenType } from "@/core/shared/RootScreenType";
 import { AlertHost } from "@/core/ui/alert/AlertHost";
 import { createStyleSheet, useStyles, useThemeName } from "@/core/ui/theme";
 import { LoaderScreen } from "@/scenes/shared/loader/LoaderScreen";
+import { connectSyncWhenNeeded } from "@/sync/services";
 import { lazyPage } from "../stacks/lazyPage";
 import { afterFirstPage } from "./afterFirstPage";
 import { ConnectionWatcher } from "./ConnectionWatcher";
@@ -16,10 +17,15 @@ prepareNavigationKit();
 
 const Gallery = lazyPage(async () => (await import("@/scenes/devtools/gallery/Gallery")).Gallery);
 
+const loadDataExchange = async () => (await import("./DataExchange")).DataExchange;
+
+// A link that opens the application, or a quick sign-out, needs the server sooner.
+connectSyncWhenNeeded(loadDataExchange);
+
 const DataExchange = lazyPage(
   async () => {
     await afterFirstPage();
-    return (await import("./DataExchange")).DataExchange;
+    return loadDataExchange();
   },
   () => null,
 );

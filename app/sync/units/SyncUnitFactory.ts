@@ -12,6 +12,7 @@ export class SyncUnitFactory {
   static async getUnit(code: SyncUnit): Promise<AbstractParentSyncUnit> {
     const createUnit = UNITS[code];
     if (!createUnit) throw new Error(`No sync unit detected by current type: ${code}`);
+    const services = await syncServices();
     const language = LanguageFactory.getCurrent();
     const tools = await DatabaseToolsFactory.getAllTools();
     // The language changed meanwhile: these tools write to a closed database.
@@ -21,7 +22,7 @@ export class SyncUnitFactory {
       dates: SyncDatesManger.getInstance(),
       userId: User.getCurrent().id,
       language,
-      services: syncServices(),
+      services,
     });
   }
 }

@@ -1,0 +1,17 @@
+import { installDatabase } from "@/database/testing/installDatabase";
+import { SyncUnit } from "./SyncUnit";
+import { connectSync, connectSyncWhenNeeded, type SyncServices } from "./services";
+import { SyncUnitFactory } from "./units/SyncUnitFactory";
+
+test("an exchange that comes early loads what it needs; when that fails it ends, and the next one tries again", async () => {
+  const load = vi.fn(async () => connectSync({} as SyncServices));
+  load.mockRejectedValueOnce(new Error("No network"));
+  connectSyncWhenNeeded(load);
+
+  await installDatabase();
+  const getUnit = () => SyncUnitFactory.getUnit(SyncUnit.LIST_CONTENT);
+  await expect(getUnit()).rejects.toThrow("No network");
+  expect((await getUnit()).getCode()).toBe(SyncUnit.LIST_CONTENT);
+  await getUnit();
+  expect(load).toHaveBeenCalledTimes(2);
+});
