@@ -62,6 +62,17 @@ test("what the oldest versions kept is taken over, and rows that can't be copied
   expect(await column(`SELECT name FROM sqlite_master WHERE ${old}`)).toEqual(["QVFluency_a"]);
 });
 
+test("neither a broken file nor old settings hold up a learner who has gone on", async () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  await files.writeText(pathOf("en-ja"), "no database".repeat(1000));
+  await writePreferences(`<string name="AccessToken">old</string>`);
+  stored().setNumber(STORAGE_KEYS.USER.ID, 7);
+  stored().setString(STORAGE_KEYS.TOKEN.ACCESS, "new");
+  await new Migration().proceedMigration();
+  expect(new Migration().needsMigration()).toBe(false);
+  expect(stored().getString(STORAGE_KEYS.TOKEN.ACCESS)).toBe("new");
+});
+
 test("captions count as downloaded where the content itself was", async () => {
   stored().setNumber("latestMigrationStorageKey", 400550);
   await CurrentDatabase.execute("UPDATE QVContent SET arecaptdownl = 1");

@@ -1,6 +1,6 @@
+import { storedUserId } from "@/auth/user/storedUserId";
 import { FileSystem } from "@/core/files/FileSystem";
-import { LogFactory } from "@/core/logging/LogFactory";
-import { LogTag } from "@/core/shared/LogTag";
+import { attempt } from "@/core/logging/attempt";
 import { SystemDirectoryType } from "@/core/shared/SystemDirectoryType";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
@@ -37,25 +37,30 @@ export class migration400550_android extends MigrationItemAbstract {
     return 400550;
   }
 
+  /**
+   * A database that fails is left out for good: at a later start, old data would take the place of what
+   * the learner did meanwhile. So would old settings once somebody has signed in.
+   */
   override async up(): Promise<void> {
-    await this.moveDatabases();
-    await this.applyForAllDatabases(async (database) => {
-      await this.copyOldRows(database);
-      for (const table of EMPTIED_TABLES) await database.execute(`DELETE FROM ${table}`);
-      for (const table of DROPPED_TABLES) await database.execute(`DROP TABLE IF EXISTS ${table}`);
-    });
-    await this.convertSettings();
-  }
-
-  private async moveDatabases(): Promise<void> {
+    if (storedUserId() === undefined) await this.convertSettings();
     const resolver = DatabaseFactory.getPathResolver();
-    const oldDirectory = new FileSystem().getSystemDirectory(SystemDirectoryType.LIBRARY);
     await files.createDirectory(resolver.getInstalledDatabaseDirectory());
     for (const code of this.getLanguagesCodes()) {
-      const oldPath = `${oldDirectory}Qolvera_${code}.sqlite`;
-      if (!(await files.exists(oldPath))) continue;
-      await files.move(oldPath, resolver.getPathToInstalledFileForLanguageCode(code));
+      await attempt(`Taking over the database of ${code}`, () => this.takeOver(code));
     }
+  }
+
+  private async takeOver(code: string): Promise<void> {
+    const oldDirectory = new FileSystem().getSystemDirectory(SystemDirectoryType.LIBRARY);
+    const oldPath = `${oldDirectory}Qolvera_${code}.sqlite`;
+    const path = DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode(code);
+    if (await files.exists(oldPath)) await files.move(oldPath, path);
+    if (!(await DatabaseFactory.getChecker().isInstalledForLanguage(code))) return;
+
+    const database = await DatabaseFactory.getDatabase(code);
+    await this.copyOldRows(database);
+    for (const table of EMPTIED_TABLES) await database.execute(`DELETE FROM ${table}`);
+    for (const table of DROPPED_TABLES) await database.execute(`DROP TABLE IF EXISTS ${table}`);
   }
 
   /** An old table that can't be copied stays: its rows may be all that is left of a learner's work. */
@@ -63,12 +68,10 @@ export class migration400550_android extends MigrationItemAbstract {
     for (const [oldTable, table] of Object.entries(COPIED_TABLES)) {
       const sql = "SELECT COUNT(*) FROM sqlite_master WHERE type = 'table' AND name = ?";
       if (!(await database.getValue(sql, [oldTable]))) continue;
-      try {
+      await attempt(`Copying ${oldTable}`, async () => {
         await database.execute(`INSERT OR IGNORE INTO ${table} SELECT * FROM ${oldTable}`);
         await database.execute(`DROP TABLE ${oldTable}`);
-      } catch (error) {
-        LogFactory.getOuter().error(`${oldTable} can't be copied: ${error}`, [LogTag.MIGRATION]);
-      }
+      });
     }
   }
 
