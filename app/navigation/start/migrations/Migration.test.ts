@@ -30,7 +30,8 @@ test("what the oldest versions kept is taken over, and rows that can't be copied
   vi.spyOn(console, "error").mockImplementation(() => {});
   for (const sql of [
     "CREATE TABLE QVUser_a AS SELECT * FROM QVUser",
-    "INSERT INTO QVUser_a (pk, name) VALUES (7, 'Ana')",
+    "INSERT INTO QVUser_a (pk, name) VALUES (7, 'Ana'), (8, 'Ben')",
+    "INSERT INTO QVVocab (definition, user) VALUES (1, 7)",
     "CREATE TABLE QVFluency_a (pk INTEGER)",
     "CREATE TABLE Quiz_started (pk INTEGER)",
     "INSERT INTO QVProgress (pk) VALUES (1)",
@@ -56,7 +57,9 @@ test("what the oldest versions kept is taken over, and rows that can't be copied
   expect(stored().getString(STORAGE_KEYS.TOKEN.ACCESS)).toBe("a&b");
   expect(stored().getNumber(STORAGE_KEYS.TOKEN.EXPIRE_TIMESTAMP)).toBe(1753);
   expect(stored().getNumber(STORAGE_KEYS.SYNC.LAST)).toBe(1712345678);
+  await DatabaseFactory.forceCloseDatabase();
   expect(await column("SELECT name FROM QVUser")).toEqual(["Ana"]);
+  expect(await column("SELECT user FROM QVVocab")).toEqual([7]);
   expect(await column("SELECT pk FROM QVProgress")).toEqual([]);
   const old = "name IN ('QVUser_a', 'QVFluency_a', 'Quiz_started')";
   expect(await column(`SELECT name FROM sqlite_master WHERE ${old}`)).toEqual(["QVFluency_a"]);

@@ -59,6 +59,7 @@ export class migration400550_android extends MigrationItemAbstract {
 
     const database = await DatabaseFactory.getDatabase(code);
     await this.copyOldRows(database);
+    await this.forgetOtherLearners(database);
     for (const table of EMPTIED_TABLES) await database.execute(`DELETE FROM ${table}`);
     for (const table of DROPPED_TABLES) await database.execute(`DROP TABLE IF EXISTS ${table}`);
   }
@@ -73,6 +74,15 @@ export class migration400550_android extends MigrationItemAbstract {
         await database.execute(`DROP TABLE ${oldTable}`);
       });
     }
+  }
+
+  /** The next opening would take a database that several people used for somebody else's, and empty it. */
+  private async forgetOtherLearners(database: Database): Promise<void> {
+    const learnerId = storedUserId() ?? null;
+    await database.execute(
+      `DELETE FROM ${TABLES.USER} WHERE pk <> ? AND ? IN (SELECT pk FROM ${TABLES.USER})`,
+      [learnerId, learnerId],
+    );
   }
 
   private async convertSettings(): Promise<void> {
