@@ -65,6 +65,11 @@ export class DeepLinkingManager {
     return this;
   }
 
+  /** Its pages are gone. Links wait for the next ones, unless these have come already. */
+  releaseAppNavigator(appNavigator: AppNavigator): void {
+    if (this.appNavigator === appNavigator) this.appNavigator = undefined;
+  }
+
   async proceedLink(link: string): Promise<void> {
     const navigator = this.appNavigator;
     if (!navigator) {

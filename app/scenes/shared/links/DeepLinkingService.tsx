@@ -18,7 +18,11 @@ export const DeepLinkingService = () => {
   const navigator = useAppNavigator();
   useEffect(() => {
     followLinks(navigator);
-    return incomingLinks.watch(() => followLinks(navigator));
+    const endWatching = incomingLinks.watch(() => followLinks(navigator));
+    return () => {
+      endWatching();
+      DeepLinkingManager.getInstance().releaseAppNavigator(navigator);
+    };
   }, [navigator]);
   return null;
 };
