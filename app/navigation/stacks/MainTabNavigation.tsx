@@ -70,6 +70,11 @@ export const MainTabNavigation = () => {
       <Tabs.Navigator
         initialRouteName={tabStore.getSavedNavigationTab()}
         backBehavior="initialRoute"
+        // Without a history, the first tab follows one that goes while it is in front.
+        UNSTABLE_router={(router) => ({
+          getStateForRouteNamesChange: (state, options) =>
+            router.getStateForRouteNamesChange({ ...state, history: [] }, options),
+        })}
         screenOptions={({ route }) => ({
           headerStyle: styles.header,
           headerTitleStyle: styles.headerTitle,

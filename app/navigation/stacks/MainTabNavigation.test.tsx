@@ -1,0 +1,33 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { PAGES } from "@/core/routes/PAGES";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
+import { CoursesFetcher } from "@/database/courses/CoursesFetcher";
+import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
+import { MainTabNavigation } from "./MainTabNavigation";
+import { NavigationTabStoreManager } from "./tabs/NavigationTabStoreManager";
+
+const Root = createNativeStackNavigator();
+
+test("Explore follows when the tab in front goes with the learner's level", async () => {
+  vi.spyOn(CoursesFetcher.prototype, "isAnyCourseExists")
+    .mockResolvedValueOnce(true)
+    .mockResolvedValueOnce(false);
+  const { id } = CurrentUserStore.getState();
+  const tabStore = new NavigationTabStoreManager(StorageFactory.getDefault().setUserId(id));
+  tabStore.setNavigationTab(PAGES.SEARCH.INDEX);
+
+  render(
+    <NavigationTree>
+      <Root.Navigator screenOptions={{ headerShown: false }}>
+        <Root.Screen name="Tabs" component={MainTabNavigation} />
+      </Root.Navigator>
+    </NavigationTree>,
+  );
+  await screen.findByRole("tab", { name: "Search", selected: true });
+  fireEvent.click(await screen.findByRole("tab", { name: "Courses" }));
+  await screen.findByRole("tab", { name: "Courses", selected: true });
+  act(() => CurrentUserStore.setState({ level: 5 }));
+  await screen.findByRole("tab", { name: "Explore", selected: true });
+});
