@@ -5,15 +5,17 @@ import { StorageFactory } from "@/core/storage/StorageFactory";
 import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
 import { CoursesFetcher } from "@/database/courses/CoursesFetcher";
 import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
+import { ScreenViewingEventSender } from "@/sync/events/ScreenViewingEventSender";
 import { MainTabNavigation } from "./MainTabNavigation";
 import { NavigationTabStoreManager } from "./tabs/NavigationTabStoreManager";
 
 const Root = createNativeStackNavigator();
 
-test("Explore follows when the tab in front goes with the learner's level", async () => {
+test("Explore follows when the tab in front goes with the learner's level, and each change is reported", async () => {
   vi.spyOn(CoursesFetcher.prototype, "isAnyCourseExists")
     .mockResolvedValueOnce(true)
     .mockResolvedValueOnce(false);
+  const report = vi.spyOn(ScreenViewingEventSender.prototype, "send").mockResolvedValue();
   const { id } = CurrentUserStore.getState();
   const tabStore = new NavigationTabStoreManager(StorageFactory.getDefault().setUserId(id));
   tabStore.setNavigationTab(PAGES.SEARCH.INDEX);
@@ -30,4 +32,10 @@ test("Explore follows when the tab in front goes with the learner's level", asyn
   await screen.findByRole("tab", { name: "Courses", selected: true });
   act(() => CurrentUserStore.setState({ level: 5 }));
   await screen.findByRole("tab", { name: "Explore", selected: true });
+  await vi.waitFor(() =>
+    expect(report.mock.calls.map(([tab]) => tab)).toEqual([
+      PAGES.COURSES.INDEX,
+      PAGES.EXPLORE.INDEX,
+    ]),
+  );
 });

@@ -18,6 +18,7 @@ import { lazyPage } from "./lazyPage";
 import { getTabIcon } from "./tabs/getTabIcon";
 import { NavigationTabStoreManager } from "./tabs/NavigationTabStoreManager";
 import { TabButton } from "./tabs/TabButton";
+import { TabChangeReporter } from "./tabs/TabChangeReporter";
 import { getNonHeaderOptions, getOptions } from "./tabs/tabOptions";
 
 const Tabs = createBottomTabNavigator();
@@ -75,6 +76,12 @@ export const MainTabNavigation = () => {
           getStateForRouteNamesChange: (state, options) =>
             router.getStateForRouteNamesChange({ ...state, history: [] }, options),
         })}
+        layout={({ state, children }) => (
+          <>
+            <TabChangeReporter routeName={state.routes[state.index]?.name} />
+            {children}
+          </>
+        )}
         screenOptions={({ route }) => ({
           headerStyle: styles.header,
           headerTitleStyle: styles.headerTitle,
