@@ -65,15 +65,22 @@ test("what the oldest versions kept is taken over, and rows that can't be copied
   expect(await column(`SELECT name FROM sqlite_master WHERE ${old}`)).toEqual(["QVFluency_a"]);
 });
 
-test("neither a broken file nor old settings hold up a learner who has gone on", async () => {
+test("a broken file is put aside, and the next start keeps what the learner did since", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
+  await CurrentDatabase.execute("CREATE TABLE Quiz_started (pk INTEGER)");
   await files.writeText(pathOf("en-ja"), "no database".repeat(1000));
-  await writePreferences(`<string name="AccessToken">old</string>`);
-  stored().setNumber(STORAGE_KEYS.USER.ID, 7);
+  await writePreferences(
+    `<string name="AccessToken">old</string><int name="user_active_id" value="7" />`,
+  );
+  await expect(new Migration().proceedMigration()).rejects.toThrow("not a database");
+  expect(stored().getString(STORAGE_KEYS.TOKEN.ACCESS)).toBe("old");
+
   stored().setString(STORAGE_KEYS.TOKEN.ACCESS, "new");
+  await CurrentDatabase.execute("INSERT INTO QVProgress (pk) VALUES (1)");
   await new Migration().proceedMigration();
   expect(new Migration().needsMigration()).toBe(false);
   expect(stored().getString(STORAGE_KEYS.TOKEN.ACCESS)).toBe("new");
+  expect(await column("SELECT pk FROM QVProgress")).toEqual([1]);
 });
 
 test("captions count as downloaded where the content itself was", async () => {

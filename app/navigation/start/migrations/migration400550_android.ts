@@ -29,6 +29,12 @@ const COPIED_NUMBERS = {
   last_sync_all: STORAGE_KEYS.SYNC.LAST,
 };
 
+async function hasTable(database: Database, ...names: string[]): Promise<boolean> {
+  const anyName = names.map(() => "?").join(",");
+  const sql = `SELECT COUNT(*) FROM sqlite_master WHERE type = 'table' AND name IN (${anyName})`;
+  return Boolean(await database.getValue(sql, names));
+}
+
 /** Takes over the databases and settings of the oldest versions for Android. */
 export class migration400550_android extends MigrationItemAbstract {
   override readonly deviceType = "android";
@@ -37,38 +43,44 @@ export class migration400550_android extends MigrationItemAbstract {
     return 400550;
   }
 
-  /**
-   * A database that fails is left out for good: at a later start, old data would take the place of what
-   * the learner did meanwhile. So would old settings once somebody has signed in.
-   */
+  /** May run again after a failure: what the learner did in between is newer than the old data. */
   override async up(): Promise<void> {
     if (storedUserId() === undefined) await this.convertSettings();
-    const resolver = DatabaseFactory.getPathResolver();
-    await files.createDirectory(resolver.getInstalledDatabaseDirectory());
+    await files.createDirectory(DatabaseFactory.getPathResolver().getInstalledDatabaseDirectory());
+    const failures: unknown[] = [];
     for (const code of this.getLanguagesCodes()) {
-      await attempt(`Taking over the database of ${code}`, () => this.takeOver(code));
+      await this.takeOver(code).catch((error) => failures.push(error));
     }
+    if (failures.length > 0) throw failures[0];
   }
 
   private async takeOver(code: string): Promise<void> {
-    const oldDirectory = new FileSystem().getSystemDirectory(SystemDirectoryType.LIBRARY);
-    const oldPath = `${oldDirectory}Qolvera_${code}.sqlite`;
-    const path = DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode(code);
-    if (await files.exists(oldPath)) await files.move(oldPath, path);
-    if (!(await DatabaseFactory.getChecker().isInstalledForLanguage(code))) return;
+    const checker = DatabaseFactory.getChecker();
+    const isMoved = !(await checker.isInstalledForLanguage(code)) && (await this.moveFile(code));
+    if (!isMoved && !(await checker.isInstalledForLanguage(code))) return;
 
     const database = await DatabaseFactory.getDatabase(code);
+    if (!isMoved && !(await hasTable(database, ...DROPPED_TABLES))) return;
     await this.copyOldRows(database);
     await this.forgetOtherLearners(database);
     for (const table of EMPTIED_TABLES) await database.execute(`DELETE FROM ${table}`);
     for (const table of DROPPED_TABLES) await database.execute(`DROP TABLE IF EXISTS ${table}`);
   }
 
+  /** Whether there was one. */
+  private async moveFile(code: string): Promise<boolean> {
+    const oldDirectory = new FileSystem().getSystemDirectory(SystemDirectoryType.LIBRARY);
+    const oldPath = `${oldDirectory}Qolvera_${code}.sqlite`;
+    if (!(await files.exists(oldPath))) return false;
+    const resolver = DatabaseFactory.getPathResolver();
+    await files.move(oldPath, resolver.getPathToInstalledFileForLanguageCode(code));
+    return true;
+  }
+
   /** An old table that can't be copied stays: its rows may be all that is left of a learner's work. */
   private async copyOldRows(database: Database): Promise<void> {
     for (const [oldTable, table] of Object.entries(COPIED_TABLES)) {
-      const sql = "SELECT COUNT(*) FROM sqlite_master WHERE type = 'table' AND name = ?";
-      if (!(await database.getValue(sql, [oldTable]))) continue;
+      if (!(await hasTable(database, oldTable))) continue;
       await attempt(`Copying ${oldTable}`, async () => {
         await database.execute(`INSERT OR IGNORE INTO ${table} SELECT * FROM ${oldTable}`);
         await database.execute(`DROP TABLE ${oldTable}`);
