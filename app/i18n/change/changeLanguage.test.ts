@@ -101,6 +101,17 @@ test("while one change runs, others wait for a better time", async () => {
   expect(await inForce()).toMatchObject({ ...ENGLISH_FOR_JAPANESE, ...calm });
 });
 
+test("a language that is added lets the last exchange of the old one end", async () => {
+  device.listenToGlobalEvents();
+  standin.world.ledger(11, "es-en", "vocab").put(3, { definition_id: 3, is_visible: 1 });
+  standin.control.disturb("vocab", { kind: "slow", ms: 300 });
+  await new device.LanguageManagerFactory().getManager().addUserLanguage("en-ja", 1);
+  await change("en-ja");
+  device.holdNetwork(false);
+  await changeNext("es-en");
+  expect(await device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([3]);
+});
+
 test("who needs a file that is being downloaded waits for it", async () => {
   const { ChooseLanguageManager } = await import("./ChooseLanguageManager");
   const toDefault = () => ChooseLanguageManager.resetLanguage();

@@ -2,16 +2,26 @@ import { BROADCAST_EVENTS } from "@/core/events/BROADCAST_EVENTS";
 import { eventBus } from "@/core/events/eventBus";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
+import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { ApiUserDataType } from "../requests/UserDataAnswer";
+
+/** Why the server's language can't be taken over now. */
+function obstacleTo(code: string): string | undefined {
+  if (!LanguageFactory.getByCode(code)) return "this version doesn't know it";
+  // That change tells the server its own language, and must not lose the exchange that it began with.
+  if (CurrentLanguageStore.getState().isLoading) return "another change runs";
+  return undefined;
+}
 
 /** The learner chose another language on another device. */
 export class UserDataSyncChangeLanguageListener {
   runWithData({ primary_lang: code }: ApiUserDataType): void {
     const current = LanguageFactory.getCurrent().code;
     if (code === current) return;
-    if (!LanguageFactory.getByCode(code)) {
-      const message = `The server's language ${code} is ignored: this version doesn't know it.`;
+    const obstacle = obstacleTo(code);
+    if (obstacle) {
+      const message = `The server's language ${code} is ignored: ${obstacle}.`;
       LogFactory.getOuter().warning(message, [LogTag.LANGUAGE]);
       return;
     }
