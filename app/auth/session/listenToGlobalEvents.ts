@@ -1,7 +1,11 @@
+import { inBackground } from "@/api/inBackground";
 import { BROADCAST_EVENTS } from "@/core/events/BROADCAST_EVENTS";
 import { eventBus } from "@/core/events/eventBus";
+import { LogTag } from "@/core/shared/LogTag";
 import { LanguageManagerFactory } from "@/i18n/change/LanguageManagerFactory";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { SyncSpot } from "@/sync/SyncSpot";
 import { AuthFactory } from "../AuthFactory";
 import { storedUserId } from "../user/storedUserId";
 
@@ -10,6 +14,15 @@ import { storedUserId } from "../user/storedUserId";
  * change of language must begin before the next synchronization does.
  */
 const isSomebodySignedIn = () => storedUserId() !== undefined;
+
+/** The learner changed the language elsewhere. What belongs to the new one comes afterwards. */
+async function followLanguage(code: string): Promise<void> {
+  const manager = new LanguageManagerFactory().getManager();
+  await manager.changeLanguage(code, { skipSynchronization: true });
+  // A refused change must not end the exchange that runs.
+  if (LanguageFactory.getCurrent().code === code)
+    inBackground(SynchronizeManager.getInstance().sync(SyncSpot.All), [LogTag.SYNC]);
+}
 
 /** Carries out what any part of the application may ask for. The result ends it. */
 export function listenToGlobalEvents(): () => void {
@@ -20,10 +33,7 @@ export function listenToGlobalEvents(): () => void {
     }),
     eventBus.on(BROADCAST_EVENTS.CHANGE_LANGUAGE, (code) => {
       if (!isSomebodySignedIn()) return;
-      new LanguageManagerFactory()
-        .getManager()
-        .changeLanguage(code, { skipSynchronization: true })
-        .catch(() => {}); // It has told the learner and the log.
+      followLanguage(code).catch(() => {}); // The change has told the learner and the log.
     }),
   ];
   return () => {

@@ -1,6 +1,8 @@
 import { type Device, startDevice } from "@/auth/testing/startDevice";
+import { SyncSpot } from "@/sync/SyncSpot";
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../../standin/createStandin";
+import { addPoints } from "../../../standin/world/points";
 
 let standin: Standin;
 let device: Device;
@@ -110,6 +112,20 @@ test("a language that is added lets the last exchange of the old one end", async
   device.holdNetwork(false);
   await changeNext("es-en");
   expect(await device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([3]);
+});
+
+test("a change on another device brings the new language's data and keeps the points", async () => {
+  const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
+  device.listenToGlobalEvents();
+  standin.world.ledger(11, "en-ja", "statuses").put(12, { content_id: 12, watch_status: 1 });
+  addPoints(standin.world, 11, "2025-08-20", 700);
+  Object.assign(standin.world.accounts.get(11) ?? {}, { primaryPair: "en-ja" });
+  await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
+  await vi.waitFor(async () => {
+    expect(DailyGoalStore.getState().statistic.points).toBe(700);
+    expect(await device.CurrentDatabase.getColumn("SELECT pk FROM QVContentStatus")).toEqual([12]);
+  }, 5000);
+  expect(await inForce()).toMatchObject(ENGLISH_FOR_JAPANESE);
 });
 
 test("who needs a file that is being downloaded waits for it", async () => {
