@@ -25,6 +25,7 @@ afterEach(() => DatabaseFactory.forceCloseDatabase());
 
 test("what the server knows reaches every setting, and another goal starts the day anew", async () => {
   const points = EarnPointsManager.getInstance();
+  await SettingsFactory.dailyGoalSettings().saveCurrentGoalPoints(500);
   points.contentStartPlay();
   await new SettingsSaver().saveUserServerSettings({ userData, serverSettings });
   expect(SettingsFactory.reminderSettings().getReminderTime()).toEqual([19, 15]);
@@ -38,6 +39,15 @@ test("what the server knows reaches every setting, and another goal starts the d
     limits: { new: 5, oneByOne: 20, review: 20, reviewWithNew: 3 },
     typeQuestions: { learn: { tq2: true, tq3: true }, review: { tq2: false, tq3: false } },
   });
+});
+
+test("the first goal that this device hears of leaves the day's points", async () => {
+  const points = EarnPointsManager.getInstance();
+  points.reset();
+  points.contentStartPlay();
+  await new SettingsSaver().saveUserServerSettings({ userData });
+  expect(await SettingsFactory.dailyGoalSettings().getCurrentGoalPoints()).toBe(1000);
+  expect(points.getEarnedPoints()).toBeGreaterThan(0);
 });
 
 test("what the server leaves out stays; limits come as texts, too", async () => {

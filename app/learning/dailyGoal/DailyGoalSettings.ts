@@ -48,9 +48,11 @@ export class DailyGoalSettings {
 
   /** Another goal counts from now on: today's points that wait for it are dropped. */
   async saveCurrentGoalPoints(goal?: number, pointsManager?: EarnPointsManager): Promise<void> {
-    if ((goal ?? DEFAULT_GOAL_POINTS) === (await this.getCurrentGoalPoints())) return;
+    const known = (await this.fetcher.fetchUserDailyGoal(this.userId))?.dailyGoal;
+    if ((goal ?? DEFAULT_GOAL_POINTS) === known) return;
     await this.saver.saveGoal(goal, await DatabaseToolsFactory.getUpdater());
-    pointsManager?.resetOnSettingsChange();
+    // In a language that is new to this device, the learner's row has no goal yet.
+    if (typeof known === "number") pointsManager?.resetOnSettingsChange();
   }
 
   /** Returns when the goal is saved here; the server hears of it a little later. */
