@@ -91,15 +91,17 @@ export class ChooseLanguageManager {
     });
   }
 
-  /** The learner reads the new language while its file comes, and the old one again if it doesn't. */
+  /** The learner reads the new language while its file comes, and the old texts again if it doesn't. */
   private async switchTexts(download: () => Promise<void>): Promise<void> {
+    const { strings } = Translation.getCurrent();
     // Both begin at once: who comes next has to find the downloader busy.
     const [file] = await Promise.allSettled([
       download(),
       attempt("Loading the texts", () => showTextsIn(this.language)),
     ]);
     if (file.status === "fulfilled") return;
-    Translation.getCurrent().update(LanguageFactory.getCurrent());
+    // After a sign-out without a network, these aren't the texts of the current pair.
+    Translation.getCurrent().strings = strings;
     throw file.reason;
   }
 

@@ -128,6 +128,16 @@ test("a change on another device brings the new language's data and keeps the po
   expect(await inForce()).toMatchObject(ENGLISH_FOR_JAPANESE);
 });
 
+test("after a sign-out nobody reads the last learner's language, even if a file doesn't come", async () => {
+  const { ChooseLanguageManager } = await import("./ChooseLanguageManager");
+  await change("en-ja");
+  await exchangeEnded();
+  device.holdNetwork(false);
+  await device.AuthFactory.getLogoutManager().logout(false);
+  await expect(ChooseLanguageManager.resetLanguage()).rejects.toBeDefined();
+  expect(device._("Settings")).toBe("Settings");
+});
+
 test("who needs a file that is being downloaded waits for it", async () => {
   const { ChooseLanguageManager } = await import("./ChooseLanguageManager");
   const toDefault = () => ChooseLanguageManager.resetLanguage();
