@@ -3,6 +3,7 @@ import { StorageFactory } from "@/core/storage/StorageFactory";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { installDatabase } from "@/database/testing/installDatabase";
+import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { files } from "@/platform/files/index.node";
 import { holdKeyValues } from "@/platform/keyValue/index.node";
@@ -81,6 +82,13 @@ test("a broken file is put aside, and the next start keeps what the learner did 
   expect(new Migration().needsMigration()).toBe(false);
   expect(stored().getString(STORAGE_KEYS.TOKEN.ACCESS)).toBe("new");
   expect(await column("SELECT pk FROM QVProgress")).toEqual([1]);
+});
+
+test("a learner who comes from the oldest versions reads their own language at once", async () => {
+  await writePreferences(`<int name="user_active_id" value="7" />
+    <string name="userPrimaryLang7">en-ja</string>`);
+  await new Migration().proceedMigration();
+  expect(_("Settings")).toBe("設定");
 });
 
 test("captions count as downloaded where the content itself was", async () => {

@@ -8,6 +8,7 @@ import type { Database } from "@/database/Database";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { TABLES } from "@/database/schema/TABLES";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { showTextsIn } from "@/i18n/showTextsIn";
 import { files } from "@/platform/files";
 import { readOldPreferences } from "@/platform/oldPreferences";
 import { MigrationItemAbstract } from "./MigrationItemAbstract";
@@ -108,6 +109,8 @@ export class migration400550_android extends MigrationItemAbstract {
     }
     const userId = storage.getNumber(STORAGE_KEYS.USER.ID);
     const language = LanguageFactory.getByCode(String(old[`userPrimaryLang${userId}`]));
-    if (language) LanguageFactory.setCurrent(language);
+    if (!language) return;
+    LanguageFactory.setCurrent(language);
+    await showTextsIn(language);
   }
 }
