@@ -55,7 +55,7 @@ test("base64 text becomes the bytes it stands for", async () => {
   expect(steps).toEqual([0, 50, 100]);
 });
 
-test("a download that the server refuses or breaks off leaves no file", async () => {
+test("downloads of one file may meet; what the server refuses or breaks off leaves no file", async () => {
   const server = createServer((request, answer) => {
     if (request.url === "/whole") answer.end("whole");
     else if (request.url === "/refused") answer.writeHead(404).end("no such file");
@@ -63,7 +63,9 @@ test("a download that the server refuses or breaks off leaves no file", async ()
   });
   await new Promise<void>((listening) => server.listen(0, "127.0.0.1", listening));
   const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-  await fileSystem.download(`${address}/whole`, at("file"));
+  const download = () => fileSystem.download(`${address}/whole`, at("file"));
+  await Promise.all([download(), download()]);
+  await Promise.all([download(), download()]);
   for (const name of ["refused", "broken"]) {
     await expect(fileSystem.download(`${address}/${name}`, at("file"))).rejects.toThrow();
     await expect(fileSystem.download(`${address}/${name}`, at("other"))).rejects.toThrow();

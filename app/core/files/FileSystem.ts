@@ -14,6 +14,8 @@ const DIRECTORIES: Record<SystemDirectoryType, () => string | undefined> = {
 
 const HTTP_OK = 200;
 
+let downloads = 0;
+
 /** Files in the directories that the system gives to the application. */
 export class FileSystem {
   constructor(private readonly logger?: Pick<OuterLog, "log" | "error">) {}
@@ -75,9 +77,10 @@ export class FileSystem {
 
   /** The target appears only once it is whole, and only if the server had the file. */
   async download(address: string, to: string): Promise<void> {
-    const partial = `${to}.download`;
+    // Several pages may want the same file at a time.
+    const partial = `${to}.download${++downloads}`;
     const status = await files.download(address, partial);
-    if (status === HTTP_OK) await this.move(partial, to);
+    if (status === HTTP_OK) await files.move(partial, to);
     else {
       await files.delete(partial);
       throw new Error(`The server answered a download with status ${status}`);
