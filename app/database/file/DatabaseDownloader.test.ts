@@ -1,3 +1,4 @@
+import { StorageFactory } from "@/core/storage/StorageFactory";
 import { files } from "@/platform/files/index.node";
 import { holdSecureConfig } from "@/platform/secureConfig/index.node";
 import { createStandin, type Standin } from "../../../standin/createStandin";
@@ -16,6 +17,11 @@ afterAll(async () => {
 });
 
 const isInstalled = (code: string) => DatabaseFactory.getChecker().isInstalledForLanguage(code);
+
+async function uninstall(code: string) {
+  await DatabaseFactory.forceCloseDatabase();
+  await files.delete(DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode(code));
+}
 
 test.each([
   ["the address is refused", "get-database", { kind: "refuse", status: 500 }, "Can't get URL"],
@@ -37,9 +43,15 @@ test.each([
     expect([progress[0], progress.at(-1)]).toEqual([0, 100]);
     const database = await DatabaseFactory.getDatabase("it-en");
     expect(await database.getValue("SELECT count(*) FROM QVFormat")).toBeGreaterThan(0);
-    await DatabaseFactory.forceCloseDatabase();
-    await files.delete(
-      DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode("it-en"),
-    );
+    await uninstall("it-en");
   },
 );
+
+test("a new file gets all changes again that its forerunner had got", async () => {
+  const storage = StorageFactory.getDefault().setLanguageCode("it-en");
+  const keys = ["definitions_last_sync_date", "mappings_last_sync_date"];
+  for (const key of keys) storage.setNumber(key, 1755680000);
+  await DatabaseDownloader.getInstance().download("it-en");
+  expect(keys.map((key) => storage.getNumber(key))).toEqual([0, 0]);
+  await uninstall("it-en");
+});

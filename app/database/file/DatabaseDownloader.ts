@@ -11,6 +11,7 @@ import { ApiFreeDatabase } from "./ApiFreeDatabase";
 import { addMissingIndexes } from "./addMissingIndexes";
 import type { DatabaseChecker } from "./DatabaseChecker";
 import type { DatabasePathResolver } from "./DatabasePathResolver";
+import { forgetSharedDates } from "./sharedDates";
 
 interface DownloadOptions {
   progressCallback?: (percentage: number) => void;
@@ -139,6 +140,7 @@ export class DatabaseDownloader {
       if (status !== HTTP_OK) throw `Download failed with status: ${status}`;
       await this.checkIsDatabase(partial);
       await addMissingIndexes(partial);
+      forgetSharedDates(language);
       await files.move(partial, target);
       onProgress?.(100);
     } catch (error) {

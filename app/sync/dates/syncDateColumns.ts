@@ -1,3 +1,4 @@
+import { SHARED_DATE_KEYS } from "@/database/file/sharedDates";
 import { ALIAS } from "@/database/schema/ALIAS";
 import { SyncUnit } from "../SyncUnit";
 
@@ -50,8 +51,8 @@ export const LABELS_OF_UNITS: Partial<Record<SyncUnit, SyncDateLabel>> = {
 
 /** What all learners of a language pair share on this device is dated in the key-value store. */
 export const KEYS_OF_UNITS: Partial<Record<SyncUnit, string>> = {
-  [SyncUnit.DEFINITIONS]: "definitions_last_sync_date",
-  [SyncUnit.JAPANESE_MAPPING]: "mappings_last_sync_date",
+  [SyncUnit.DEFINITIONS]: SHARED_DATE_KEYS.DEFINITIONS,
+  [SyncUnit.JAPANESE_MAPPING]: SHARED_DATE_KEYS.JAPANESE_MAPPING,
 };
 
 /** They fetch everything each time, even for a learner who has no row yet. */
