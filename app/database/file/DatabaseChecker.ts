@@ -1,4 +1,5 @@
 import type { LanguageType } from "@/i18n/LANGUAGE_CONFIG_LIST";
+import { files } from "@/platform/files";
 import type { DatabasePathResolver } from "./DatabasePathResolver";
 
 export class DatabaseChecker {
@@ -7,8 +8,9 @@ export class DatabaseChecker {
     private readonly pathResolver: DatabasePathResolver,
   ) {}
 
-  /** Only whole files reach their place, so any file there counts. */
-  isInstalledForLanguage(code: string): Promise<boolean> {
-    return this.pathResolver.isDatabaseInstalled(code);
+  /** Only whole files reach their place. Earlier versions also left empty ones there. */
+  async isInstalledForLanguage(code: string): Promise<boolean> {
+    if (!(await this.pathResolver.isDatabaseInstalled(code))) return false;
+    return (await files.size(this.pathResolver.getPathToInstalledFileForLanguageCode(code))) > 0;
   }
 }

@@ -18,9 +18,12 @@ afterAll(async () => {
 
 const isInstalled = (code: string) => DatabaseFactory.getChecker().isInstalledForLanguage(code);
 
+const pathResolver = DatabaseFactory.getPathResolver();
+const pathOf = (code: string) => pathResolver.getPathToInstalledFileForLanguageCode(code);
+
 async function uninstall(code: string) {
   await DatabaseFactory.forceCloseDatabase();
-  await files.delete(DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode(code));
+  await files.delete(pathOf(code));
 }
 
 test.each([
@@ -53,5 +56,14 @@ test("a new file gets all changes again that its forerunner had got", async () =
   for (const key of keys) storage.setNumber(key, 1755680000);
   await DatabaseDownloader.getInstance().download("it-en");
   expect(keys.map((key) => storage.getNumber(key))).toEqual([0, 0]);
+  await uninstall("it-en");
+});
+
+test("an empty file, as earlier versions left them, gives way to a database", async () => {
+  await files.createDirectory(pathResolver.getInstalledDatabaseDirectory());
+  await files.writeText(pathOf("it-en"), "");
+  await DatabaseDownloader.getInstance().download("it-en");
+  const database = await DatabaseFactory.getDatabase("it-en");
+  expect(await database.getValue("SELECT count(*) FROM QVFormat")).toBeGreaterThan(0);
   await uninstall("it-en");
 });
