@@ -117,6 +117,6 @@ export const LanguagesListStyles = createStyleSheet(({ colors, fonts }) => ({
 
   skeleton: { paddingHorizontal: ROW_INSET, paddingVertical: 8, gap: 16 },
   skeletonRow: { flexDirection: "row", alignItems: "center", gap: 20 },
-  skeletonBlock: { backgroundColor: colors.backgroundDisabled },
+  skeletonBlock: { backgroundColor: "#E1E9EE" },
   skeletonBar: { width: 100, height: 12 },
 }));
