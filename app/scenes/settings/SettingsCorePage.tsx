@@ -28,7 +28,7 @@ export const SettingsCorePage = () => {
           { headerTitle: " ", data: [{ title: _("Sync"), component: <SettingsSyncCell /> }] },
           {
             footerTitle: " ",
-            data: [{ title: _("Log Out"), color: colors.primarySupport, onPress: logOut }],
+            data: [{ title: _("Log Out"), color: colors.primary, onPress: logOut }],
           },
         ]}
       />

@@ -6,13 +6,14 @@ import { LogTag } from "@/core/shared/LogTag";
 import { ConnectionStore } from "@/core/stores/ConnectionStore";
 import { SyncStateStore } from "@/core/stores/SyncStateStore";
 import { GroupedTableStyles } from "@/core/ui/tables/GroupedTableStyles";
+import { SettingsPageStyles } from "@/core/ui/tables/SettingsPageStyles";
 import { FittedText } from "@/core/ui/text/FittedText";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 
-const SettingsSyncCellStyles = createStyleSheet(({ colors }) => ({
+const SettingsSyncCellStyles = createStyleSheet(() => ({
   row: {
     flex: 1,
     minHeight: 48,
@@ -22,9 +23,7 @@ const SettingsSyncCellStyles = createStyleSheet(({ colors }) => ({
     columnGap: 8,
     alignItems: "center",
     alignContent: "center",
-    justifyContent: "space-between",
   },
-  title: { maxWidth: { S_0: 120, L_744: 200, XXL_1024: 260 }, color: colors.primarySupport },
 }));
 
 const startSync = () =>
@@ -36,6 +35,7 @@ const startSync = () =>
 export const SettingsSyncCell = () => {
   const styles = useStyles(SettingsSyncCellStyles);
   const table = useStyles(GroupedTableStyles);
+  const { syncButton } = useStyles(SettingsPageStyles);
   const isConnected = useStore(ConnectionStore, ({ connected }) => connected);
   const { isSyncing, lastSyncTimestamp } = useStore(SyncStateStore);
 
@@ -50,9 +50,9 @@ export const SettingsSyncCell = () => {
   }
   return (
     <TouchableOpacity role="button" onPress={startSync} style={styles.row}>
-      <FittedText text={_("Sync")} style={[table.itemTitle, styles.title]} />
+      <FittedText text={_("Sync")} style={[table.itemTitle, table.menuText, syncButton]} />
       {lastSyncTimestamp > 0 && (
-        <Text style={table.itemSubtitle}>
+        <Text style={[table.itemSubtitle, table.itemDetails]}>
           {_("Synced on {0}", new DateManager().getSyncDateString(lastSyncTimestamp))}
         </Text>
       )}

@@ -35,6 +35,6 @@ export const GroupedTableStyles = createStyleSheet(({ colors, fonts }) => ({
   chevron: { width: 16, height: 16, color: colors.gray45 },
   bottomGap: { height: 20 },
   menuText: { color: colors.primary },
-  itemDetails: { flex: 1, color: colors.gray60, textAlign: "right" },
+  itemDetails: { flexGrow: 1, color: colors.gray60, textAlign: "right" },
   container: { flex: 1 },
 }));
