@@ -2,7 +2,7 @@ import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 
-interface Subscription {
+export interface Subscription {
   id: number;
   subscribed: boolean;
   last_action_date: number;

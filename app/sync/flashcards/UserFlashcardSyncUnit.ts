@@ -3,10 +3,14 @@ import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessUserList } from "../requests/ApiAccessUserList";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
-import type { UserFlashcardSaver, UserFlashcardsAnswer } from "./UserFlashcardSaver";
+import type { Subscription, UserFlashcardSaver, UserFlashcardsAnswer } from "./UserFlashcardSaver";
+
+type Edits = readonly [kind: string, isListKind: boolean, list: string];
 
 /** Sets put among the favourites, or taken out of them. */
-const EDITS = ["flashcard", false, "favorite"] as const;
+const EDITS: Edits = ["flashcard", false, "favorite"];
+/** Changes of the sets themselves, which go with the list of sets. */
+const SET_EDITS: Edits = ["flashcard", false, "now-learning"];
 
 /** The learner's subscriptions to sets, with the favourites among them. */
 export class UserFlashcardSyncUnit extends AbstractParentSyncUnit {
@@ -26,10 +30,18 @@ export class UserFlashcardSyncUnit extends AbstractParentSyncUnit {
       await this.changeLog.getContent(...EDITS),
     );
     await this.exchange(request, async ({ actions }) => {
-      const newer = await this.changeLog.getNewContent(...EDITS);
-      const edited = new Set(newer.map(({ id }) => id));
-      await this.saver.saveFromServer({ actions: actions?.filter(({ id }) => !edited.has(id)) });
+      const edited = await this.getEditedIds(EDITS);
+      // A set that was deleted elsewhere comes back with what the learner has changed in it here.
+      const kept = await this.getEditedIds(SET_EDITS);
+      const isNews = ({ id, subscribed }: Subscription) =>
+        !edited.has(id) && (subscribed || !kept.has(id));
+      await this.saver.saveFromServer({ actions: actions?.filter(isNews) });
       await this.changeLog.clearContent(EDITS[0], this.lastSyncedTimestamp);
     });
+  }
+
+  private async getEditedIds(edits: Edits): Promise<Set<number>> {
+    const newer = await this.changeLog.getNewContent(...edits);
+    return new Set(newer.map(({ id }) => id));
   }
 }
