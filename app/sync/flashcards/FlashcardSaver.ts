@@ -1,5 +1,6 @@
 import { DateManager } from "@/core/helpers/DateManager";
 import { FLASHCARD_ALIAS_TEMP_VALUE_MIN } from "@/core/shared/constants";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
@@ -103,11 +104,22 @@ export class FlashcardSaver {
       ...aliases.filter((id) => !editedIds.has(id)),
       ...ofEdited.values(),
     ]);
-    await this.removeHelper.removeWithIDs(TABLES.USER_FLASHCARD, [...numbers.values()]);
+    // Answers repeat a numbering when exchanges overlap: then the only subscription has the number.
+    const temporary = await this.getTemporarySubscriptions();
+    await this.removeHelper.removeWithIDs(
+      TABLES.USER_FLASHCARD,
+      temporary.flatMap((alias) => numbers.get(alias) ?? []),
+    );
     await this.updateHelper.updateFieldWithCase(TABLES.FLASHCARD, "pk", ofEdited);
     await this.updateHelper.updateFieldWithCase(TABLES.FLASHCARD_WORD, "flashcard", ofEdited);
     await this.updateHelper.updateFieldWithCase(TABLES.USER_FLASHCARD, "pk", numbers);
     await this.updateHelper.updateFieldWithCase(TABLES.OFFLINE_LIST, "obj_id", numbers);
+  }
+
+  private getTemporarySubscriptions(): Promise<number[]> {
+    return CurrentDatabase.getColumn<number>(
+      `SELECT pk FROM ${TABLES.USER_FLASHCARD} WHERE pk >= ${FLASHCARD_ALIAS_TEMP_VALUE_MIN}`,
+    );
   }
 
   private async replace(sets: readonly ServerFlashcard[]): Promise<void> {

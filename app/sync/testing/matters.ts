@@ -76,7 +76,8 @@ export const MATTERS: Matter[] = [
         ? []
         : [[name, stateOfWords(words.map((word: ServerRow) => word.definition_id))]],
     query: `SELECT name AS id, ifnull(group_concat(definition ORDER BY definition), 'empty') AS state
-      FROM QVFlashcard f LEFT JOIN QVFlashcardWord w ON w.flashcard = f.pk
+      FROM QVFlashcard f JOIN QVUserFlashcard u ON u.pk = f.pk
+      LEFT JOIN QVFlashcardWord w ON w.flashcard = f.pk
       WHERE is_official = 0 GROUP BY f.pk`,
   },
 ];

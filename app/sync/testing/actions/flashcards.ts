@@ -21,7 +21,7 @@ async function anyOwnSet(
 ) {
   const sets = await program.CurrentDatabase.getList<{ pk: number; name: string; words: string }>(
     `SELECT f.pk, f.name, group_concat(w.definition) AS words FROM QVFlashcard f
-     LEFT JOIN QVFlashcardWord w ON w.flashcard = f.pk
+     JOIN QVUserFlashcard u ON u.pk = f.pk LEFT JOIN QVFlashcardWord w ON w.flashcard = f.pk
      WHERE f.is_official = 0 AND f.pk < ? GROUP BY f.pk`,
     [belowId],
   );
