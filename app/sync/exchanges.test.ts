@@ -63,6 +63,8 @@ const ANSWER = {
 };
 const STATUS = { content_id: 12, lesson_watch_status: 0, progress_count: 2, watch_status: 1 };
 const FAVOURITE = { type: "favorite", id: 12, entity_type: 1, flag: 1, date: 1755680000 };
+/** Before it became a favourite. */
+const REMOVED = { ...FAVOURITE, type: "now-learning", flag: 0, date: 1755679999 };
 const SET = { id: "new", alias: 1755680000000, type: "add", name: "Mine", date: 1755680000 };
 /** The learner's own day, as "2025-08-20". */
 const TODAY = new Date(1755680000_000).toLocaleDateString("sv");
@@ -98,7 +100,19 @@ test.each([
   },
   {
     unit: SyncUnit.LIST_CONTENT,
-    told: ["content-lists", { date: 0, "browse-date": 1755680000, actions: [FAVOURITE] }],
+    told: [
+      "content-lists",
+      {
+        date: 0,
+        "browse-date": 1755680000,
+        actions: [
+          REMOVED,
+          FAVOURITE,
+          { ...FAVOURITE, id: 13 },
+          { ...REMOVED, id: 13, date: 1755680001 },
+        ],
+      },
+    ],
     rows: "SELECT pk, isfavorite FROM QVLearning",
     expected: [{ pk: 12, isfavorite: 1 }],
     next: { actions: [] },
