@@ -10,10 +10,13 @@ import { SyncUnit } from "./SyncUnit";
 import { AbstractParentSyncUnit } from "./units/AbstractParentSyncUnit";
 import { SyncUnitFactory } from "./units/SyncUnitFactory";
 
-/** Ends when the test says so. */
+/** Ends when the test says so, or at once if it has said so before. */
 class PlannedUnit extends AbstractParentSyncUnit {
   hasRun = false;
   end = () => {};
+  private readonly work = new Promise<void>((resolve) => {
+    this.end = resolve;
+  });
 
   constructor(protected override syncUnit: SyncUnit) {
     super(SyncDatesManger.getInstance());
@@ -21,9 +24,7 @@ class PlannedUnit extends AbstractParentSyncUnit {
 
   protected override proceed(): Promise<void> {
     this.hasRun = true;
-    return new Promise((resolve) => {
-      this.end = resolve;
-    });
+    return this.work;
   }
 }
 

@@ -1,4 +1,5 @@
 import { DateManager } from "@/core/helpers/DateManager";
+import { FLASHCARD_ALIAS_TEMP_VALUE_MIN } from "@/core/shared/constants";
 import { CurrentDatabase } from "../CurrentDatabase";
 import { DatabaseToolsFactory } from "../DatabaseToolsFactory";
 import { TABLES } from "../schema/TABLES";
@@ -8,6 +9,14 @@ import type { OfflineListType } from "./OfflineListSqlFieldWrapper";
 import { SQLOfflineContentGetByType } from "./SQLOfflineContentGetByType";
 import { SQLOfflineListGetByListType } from "./SQLOfflineListGetByListType";
 import { SQLOfflineListGetByType } from "./SQLOfflineListGetByType";
+
+const NEW_SETS = `SELECT pk FROM ${TABLES.FLASHCARD} WHERE pk >= ${FLASHCARD_ALIAS_TEMP_VALUE_MIN}`;
+
+/** A set among the favourites or in a playlist that the server hasn't numbered yet. */
+const isListingNewSet = ({ id, type, entity_type }: OfflineListType) =>
+  id >= FLASHCARD_ALIAS_TEMP_VALUE_MIN &&
+  entity_type === entityKindNumber("flashcard") &&
+  type !== "now-learning";
 
 const LIST_COLUMNS = { type: "listtype", id: "obj_id", flag: "flag", date: "date" };
 const PLAYLIST_COLUMNS = { ...LIST_COLUMNS, additional: "additional" };
@@ -23,15 +32,21 @@ export class OfflineContentFetcher {
 
   /**
    * Edits of one kind of item, or of one list ("playlist-item") with `isListKind`. A list names those
-   * of the items' edits that are wanted.
+   * of the items' edits that are wanted. What lists a new set waits for the set's number; when the set
+   * is gone before it has one, there is nothing to tell.
    */
   async getContent(kind: string, isListKind = false, list?: string): Promise<OfflineListType[]> {
     const rows = await this.read(kind, isListKind, list);
-    this.rows.set(`${kind} ${isListKind}`, rows);
-    return rows;
+    const newSets = new Set(await CurrentDatabase.getColumn<number>(NEW_SETS));
+    const due = rows.filter((row) => !isListingNewSet(row) || !newSets.has(row.id));
+    this.rows.set(`${kind} ${isListKind}`, due);
+    return due.filter((row) => !isListingNewSet(row));
   }
 
-  /** What was edited since this object read the same edits: no answer of the server may undo it. */
+  /**
+   * What was edited since this object read the same edits, and what had to wait then: no answer of the
+   * server may undo it.
+   */
   async getNewContent(kind: string, isListKind = false, list?: string): Promise<OfflineListType[]> {
     const known = new Set(
       this.rows.get(`${kind} ${isListKind}`)?.map((row) => JSON.stringify(row)),

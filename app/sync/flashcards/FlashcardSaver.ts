@@ -113,6 +113,7 @@ export class FlashcardSaver {
     await this.updateHelper.updateFieldWithCase(TABLES.FLASHCARD, "pk", ofEdited);
     await this.updateHelper.updateFieldWithCase(TABLES.FLASHCARD_WORD, "flashcard", ofEdited);
     await this.updateHelper.updateFieldWithCase(TABLES.USER_FLASHCARD, "pk", numbers);
+    await this.updateHelper.updateFieldWithCase(TABLES.PLAYLIST_ITEM, "entity", numbers);
     await this.updateHelper.updateFieldWithCase(TABLES.OFFLINE_LIST, "obj_id", numbers);
   }
 

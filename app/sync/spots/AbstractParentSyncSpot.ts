@@ -1,4 +1,4 @@
-import type { SyncUnit } from "../SyncUnit";
+import { SyncUnit } from "../SyncUnit";
 import type { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import { SyncUnitFactory } from "../units/SyncUnitFactory";
 
@@ -6,6 +6,9 @@ export interface SyncSpotOptions {
   isJapanese: boolean;
   isStudent: boolean;
 }
+
+/** They name the learner's sets, and new ones get their numbers with the list of sets: that goes first. */
+const NAMING_SETS = [SyncUnit.PLAYLISTS, SyncUnit.USER_FLASHCARD];
 
 /** One run of an occasion: its units, all at once or strictly one after another. */
 export abstract class AbstractParentSyncSpot {
@@ -59,7 +62,13 @@ export abstract class AbstractParentSyncSpot {
 
   /** A failure is told when the others have ended: until then the spot runs. */
   private async runTogether(units: readonly AbstractParentSyncUnit[]): Promise<void> {
-    const runs = units.map((unit) => this.runUnit(unit));
+    const sets = units.find((unit) => unit.getCode() === SyncUnit.LIST_FLASHCARDS);
+    const setsRun = sets && this.runUnit(sets);
+    const runs = units.map(async (unit) => {
+      if (unit === sets) return setsRun;
+      if (NAMING_SETS.includes(unit.getCode())) await setsRun?.catch(() => {});
+      return this.runUnit(unit);
+    });
     await Promise.allSettled(runs);
     await Promise.all(runs);
   }

@@ -1,5 +1,6 @@
 import type { IncomingMessage } from "node:http";
 import type { HttpAnswer, HttpCall } from "@/platform/http/types";
+import type { OwnSet } from "../../../standin/actions/flashcards";
 import { loadPair } from "../../../standin/content/load";
 import { Control } from "../../../standin/control/Control";
 import { SAMPLE_ACCOUNTS } from "../../../standin/control/sampleAccounts";
@@ -61,11 +62,11 @@ export class SimulatedServer {
 
   /** What the server keeps of the learner in one language, whoever told it, by "es-en word 3". */
   getStates(pair: string): Map<string, string> {
+    const rowsOf = (matter: string) => this.world.ledger(this.account.id, pair, matter).all();
+    const sets = new Map((rowsOf("sets") as OwnSet[]).map((set) => [set.id, set]));
     const states = MATTERS.flatMap(({ kind, matter, read }) =>
-      this.world
-        .ledger(this.account.id, pair, matter)
-        .all()
-        .flatMap(read)
+      rowsOf(matter)
+        .flatMap((row) => read(row, sets))
         .map(([id, state]): [string, string] => [`${pair} ${kind} ${id}`, `${state}`]),
     );
     return new Map(states);

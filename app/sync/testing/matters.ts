@@ -10,8 +10,8 @@ interface Matter {
   kind: string;
   /** Under which name the server keeps it. */
   matter: string;
-  /** What one row of the server says. */
-  read(row: ServerRow): States;
+  /** What one row of the server says; it knows the learner's sets by their numbers. */
+  read(row: ServerRow, sets: ReadonlyMap<number, ServerRow>): States;
   /** Gives "id" and "state" of each thing on a device. */
   query: string;
 }
@@ -63,10 +63,11 @@ export const MATTERS: Matter[] = [
   {
     kind: "item",
     matter: "playlists",
-    read: ({ items, title }) =>
-      items.map(({ id }: { id: number }) => [`${id} of ${title}`, "here"]),
-    query: `SELECT entity || ' of ' || title AS id, 'here' AS state
-      FROM QVPlaylistItem i JOIN QVPlaylist p ON p.pk = i.playlist`,
+    read: ({ items, title }, sets) =>
+      items.map(({ id }: { id: number }) => [`${sets.get(id)?.name ?? id} of ${title}`, "here"]),
+    query: `SELECT iif(entity_type = 'content', entity, name) || ' of ' || title AS id, 'here' AS state
+      FROM QVPlaylistItem i JOIN QVPlaylist p ON p.pk = i.playlist
+      LEFT JOIN QVFlashcard f ON f.pk = entity`,
   },
   {
     kind: "set",

@@ -14,16 +14,21 @@ const track = ({ program }: SimulatedLearner, flashcardId: number, isAdd: boolea
     isAdd,
   });
 
-async function anyOwnSet(
+/** Names begin with one of these. A set that a playlist may hold is never deleted. */
+const SET = "Set";
+export const LASTING_SET = "Lasting set";
+
+export async function anyOwnSet(
   { program }: SimulatedLearner,
   chance: Chance,
+  kind = "",
   belowId = Number.MAX_SAFE_INTEGER,
 ) {
   const sets = await program.CurrentDatabase.getList<{ pk: number; name: string; words: string }>(
     `SELECT f.pk, f.name, group_concat(w.definition) AS words FROM QVFlashcard f
      JOIN QVUserFlashcard u ON u.pk = f.pk LEFT JOIN QVFlashcardWord w ON w.flashcard = f.pk
-     WHERE f.is_official = 0 AND f.pk < ? GROUP BY f.pk`,
-    [belowId],
+     WHERE f.is_official = 0 AND f.name LIKE ? AND f.pk < ? GROUP BY f.pk`,
+    [`${kind}%`, belowId],
   );
   return sets.length ? chance.pick(sets) : undefined;
 }
@@ -34,7 +39,7 @@ export const stateOfWords = (words: Iterable<number | string>): string =>
 export const FLASHCARDS = inOneGo({
   "makes a set": async (learner, chance, diary) => {
     const saver = await flashcardSaver(learner);
-    const name = `Set ${anyNumber(chance)}`;
+    const name = `${chance.pick([SET, LASTING_SET])} ${anyNumber(chance)}`;
     await diary.change(thing(learner, "set", name), "empty", async () => {
       const id = await saver.addFlashcard(name);
       await saver.subscribeUserToFlashcard(id);
@@ -59,7 +64,7 @@ export const FLASHCARDS = inOneGo({
 
   /* A set without a number can't be deleted on the server, which may have heard of it all the same. */
   "deletes a set": async (learner, chance, diary) => {
-    const set = await anyOwnSet(learner, chance, FIRST_TEMPORARY_ID);
+    const set = await anyOwnSet(learner, chance, SET, FIRST_TEMPORARY_ID);
     if (!set) return;
     const { remover } = await learner.program.DatabaseToolsFactory.getAllTools();
     await diary.change(thing(learner, "set", set.name), "missing", async () => {

@@ -1,5 +1,6 @@
 import type { Chance } from "../Chance";
 import type { SimulatedLearner } from "../SimulatedLearner";
+import { anyOwnSet, LASTING_SET } from "./flashcards";
 import { anyNumber, CONTENTS, inOneGo, type LearnerAction, thing } from "./LearnerAction";
 
 async function playlistSaver({ program }: SimulatedLearner) {
@@ -16,6 +17,14 @@ async function anyPlaylist({ program }: SimulatedLearner, chance: Chance, maker 
   return playlists.length ? chance.pick(playlists) : undefined;
 }
 
+/** A content, or a set by its name: its number changes. */
+async function anyItem(learner: SimulatedLearner, chance: Chance) {
+  const set = chance.happens(0.5) && (await anyOwnSet(learner, chance, LASTING_SET));
+  if (set) return { id: set.pk, type: "flashcard", name: set.name };
+  const id = chance.pick(CONTENTS);
+  return { id, type: "content", name: id };
+}
+
 const changeItem =
   (isAdd: boolean): LearnerAction =>
   async (learner, chance, diary) => {
@@ -25,13 +34,13 @@ const changeItem =
     const playlist = await anyPlaylist(learner, chance);
     if (!playlist) return;
     const { pk, uuid, title } = playlist;
-    const id = chance.pick(CONTENTS);
+    const { id, type, name } = await anyItem(learner, chance);
     const state = isAdd ? "here" : "missing";
-    await diary.change(thing(learner, "item", `${id} of ${title}`), state, async () => {
+    await diary.change(thing(learner, "item", `${name} of ${title}`), state, async () => {
       const columns = { pk: "playlist", id: "entity" };
       await remover.removeWithMap("QVPlaylistItem", columns, [{ pk, id }]);
-      if (isAdd) await saver.addItems(pk, uuid, [id], "content");
-      const change = { id, type: "content", uuid, isAdd };
+      if (isAdd) await saver.addItems(pk, uuid, [id], type);
+      const change = { id, type, uuid, isAdd };
       await new OfflineDataManager().track(OfflineTrackType.PLAYLIST_ITEM, change);
     });
   };
