@@ -19,6 +19,18 @@ export class DatabaseRemoveHelper {
     );
   }
 
+  /** Each key comes with a date: a row that was made later stays. */
+  removeIfMadeUntil(
+    table: string,
+    dateColumn: string,
+    rows: readonly (readonly [id: number, date: number])[],
+  ): Promise<void> {
+    return this.inTransaction(rows, async () => {
+      const sql = `DELETE FROM ${table} WHERE pk = ? AND ${dateColumn} <= ?`;
+      await this.database.executeMany(sql, rows);
+    });
+  }
+
   /** Rows that match the condition leave these keys to others; the server gives no negative ones. */
   freeIDs(table: string, ids: readonly SqlValue[], condition: string): Promise<void> {
     const negative = `(SELECT min(0, min(pk)) FROM ${table}) - pk`;

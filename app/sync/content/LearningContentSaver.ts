@@ -1,13 +1,16 @@
-import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import type { ListedContent } from "./ContentListAnswer";
 
 const isAdded = ({ action }: ListedContent) => action === "add";
 
 /** Favourites and the recently used contents: one table holds both. */
 export class LearningContentSaver {
-  constructor(private readonly insertHelper: DatabaseInsertHelper) {}
+  constructor(
+    private readonly insertHelper: DatabaseInsertHelper,
+    private readonly removeHelper: DatabaseRemoveHelper,
+  ) {}
 
   async saveFromServer(
     favorites: readonly ListedContent[] | undefined,
@@ -29,9 +32,9 @@ export class LearningContentSaver {
   /** What became a favourite after its removal stays: that is the same row. */
   async saveNowLearning(list: readonly ListedContent[] = []): Promise<void> {
     const removed = list.filter((entry) => !isAdded(entry));
-    const database = await CurrentDatabase.get();
-    await database.executeMany(
-      `DELETE FROM ${TABLES.LEARNING} WHERE pk = ? AND adddate <= ?`,
+    await this.removeHelper.removeIfMadeUntil(
+      TABLES.LEARNING,
+      "adddate",
       removed.map(({ content_id, date }) => [content_id, date]),
     );
     await this.insertHelper.insertFields(

@@ -72,7 +72,7 @@ export const CATALOGUE_UNITS: Units = {
         captionsSaver: new CaptionSaver(new CaptionsFetcher(), inserter, remover),
         contentTopicSaver: new ContentTopicsSaver(inserter, remover),
         insertHelper: inserter,
-        learningSaver: new LearningContentSaver(inserter),
+        learningSaver: new LearningContentSaver(inserter, remover),
         ratingSaver: new RatingSaver(inserter),
         removeHelper: remover,
       }),
