@@ -1,2 +1,3 @@
 import "@expo/metro-runtime";
-import "@/navigation/start/begin";
+import "@/navigation/start/openDatabaseAhead";
+import "@/navigation/start/register";

@@ -18,4 +18,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, replaced[name] ?? name, platform);
 };
 
+// Modules run when they are first used, so that the first page waits only for its own.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
+
 module.exports = config;

@@ -2,6 +2,7 @@ import { createHash } from "node:crypto";
 import { existsSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import settingNames from "../app/platform/secureConfig/names.json";
 import { type Outcome, run } from "./run";
+import { startDatabaseEarly } from "./startDatabaseEarly";
 
 export const WEB_FOLDER = "dist/web";
 const PHONE_FOLDER = "dist/phone";
@@ -32,6 +33,9 @@ export async function exportApp(platform: "web" | "android"): Promise<Outcome> {
   rmSync(markOf(folder), { force: true });
   const args = ["export", "--platform", platform, "--output-dir", folder];
   const outcome = await run("node_modules/.bin/expo", args, { ...OFFLINE, CI: "1" });
-  if (outcome.ok) writeFileSync(markOf(folder), currentSettings());
+  if (outcome.ok) {
+    if (platform === "web") startDatabaseEarly(folder);
+    writeFileSync(markOf(folder), currentSettings());
+  }
   return outcome;
 }

@@ -30,7 +30,7 @@ export function lazyPage<Props extends object>(
   };
   pageLoaders.push(loadPage);
 
-  const LazyPage = (props: Props) => {
+  return function LazyPage(props: Props) {
     const [isLoaded, setIsLoaded] = useState(Page !== undefined);
     useEffect(() => {
       if (isLoaded) return;
@@ -49,7 +49,4 @@ export function lazyPage<Props extends object>(
     }, [isLoaded]);
     return Page ? <Page {...props} /> : <Meanwhile />;
   };
-  return Object.assign(LazyPage, {
-    loadAhead: () => void attempt("Loading a page ahead", loadPage),
-  });
 }

@@ -1,21 +1,14 @@
-import { storedUserId } from "@/auth/user/storedUserId";
 import { RootScreenType } from "@/core/shared/RootScreenType";
 import { MigrationScene } from "@/scenes/start/MigrationScene";
 import { SplashScene } from "@/scenes/start/SplashScene";
 import { lazyPage } from "../stacks/lazyPage";
+import { RootLanguageGuard } from "./RootLanguageGuard";
 import type { useRootNavigation } from "./useRootNavigation";
 
 const AuthStack = lazyPage(
   async () => (await import("../stacks/AuthStack")).AuthStack,
   SplashScene,
 );
-const RootLanguageGuard = lazyPage(
-  async () => (await import("./RootLanguageGuard")).RootLanguageGuard,
-  SplashScene,
-);
-
-// Nearly every start leads there. The code comes while the database opens.
-if (storedUserId() !== undefined) RootLanguageGuard.loadAhead();
 
 /** A change of the root screen drops the old one with all its navigation. */
 export const RootScreen = (root: ReturnType<typeof useRootNavigation>) => {

@@ -1,6 +1,6 @@
 import type { KeyValueStore } from "./types";
 
-const PREFIX = "qolvera/";
+export const PREFIX = "qolvera/";
 
 /** Values are kept as JSON text, so that a number comes back as a number. */
 export const keyValueStore = {

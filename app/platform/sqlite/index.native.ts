@@ -51,7 +51,6 @@ async function runMany(statement: SQLiteStatement, rows: readonly (readonly SqlV
 }
 
 export const sqlite: Sqlite = {
-  warmUp() {},
   isHeldElsewhere: async () => false,
   async open(path) {
     const database = await openDatabase(path);

@@ -14,7 +14,6 @@ async function start(): Promise<Engine> {
 let started: Promise<Engine> | undefined;
 
 export const sqlite: Sqlite = {
-  warmUp() {},
   isHeldElsewhere: async () => false,
   async open(path) {
     started ??= start();

@@ -17,8 +17,15 @@ let hasAnswered = false;
 /** As long as the page holds it, browsers find it compiled when the page is loaded again. */
 const compiledEngines = new Set<WebAssembly.Module>();
 
+declare global {
+  /** A signed-in learner's page starts it before any of this code is there. */
+  var databaseWorker: Worker | undefined;
+}
+
 function startWorker(): Worker {
-  const started = new Worker(new URL("./worker/worker", window.location.href));
+  const started =
+    globalThis.databaseWorker ?? new Worker(new URL("./worker/worker", window.location.href));
+  globalThis.databaseWorker = undefined;
   started.onmessage = ({ data: answer }: MessageEvent<Answer | EngineCode>) => {
     if ("engine" in answer) {
       compiledEngines.add(answer.engine);
@@ -56,7 +63,6 @@ function ask<Result>(call: WithoutId<Call>, id = ++lastId): Promise<Result> {
 }
 
 export const sqlite: Sqlite = {
-  warmUp: () => void getWorker(),
   async isHeldElsewhere() {
     const { pending = [] } = await navigator.locks.query();
     return !hasAnswered && pending.some(({ name }) => name === DATABASES_LOCK);

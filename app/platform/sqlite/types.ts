@@ -18,8 +18,6 @@ export interface SqliteConnection {
 }
 
 export interface Sqlite {
-  /** For those who will soon open a file: a browser has to load the engine first. */
-  warmUp(): void;
   /** Whether another window of the browser has the files: `open` answers when that one is closed. */
   isHeldElsewhere(): Promise<boolean>;
   /**

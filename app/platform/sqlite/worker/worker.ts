@@ -13,11 +13,18 @@ const alone = new Promise<void>((resolve, reject) => {
   navigator.locks.request(DATABASES_LOCK, untilClosed).catch(reject);
 });
 
+/** Before it, the page may not listen yet. */
+const firstCall = new Promise((resolve) => {
+  addEventListener("message", resolve, { once: true });
+});
+
 async function loadEngine(): Promise<Engine> {
   const code = await fetch(typeof wasm === "string" ? wasm : wasm.uri);
   const engine = new WebAssembly.Module(await code.arrayBuffer());
-  postMessage({ engine } satisfies EngineCode);
-  return startEngine(engine, originStorage);
+  void firstCall.then(() => postMessage({ engine } satisfies EngineCode));
+  const started = await startEngine(engine, originStorage);
+  warmUp(started);
+  return started;
 }
 
 /** Loaded while the first files are already taken. */
@@ -26,6 +33,13 @@ const engine = loadEngine();
 engine.catch(reportError);
 
 const connections = new Map<number, { path: string; direct: DirectConnection }>();
+
+/** Browsers compile each function when it first runs: better now, while the page is busy. */
+function warmUp(started: Engine): void {
+  const memory = connect(started, ":memory:");
+  memory.all("SELECT name FROM sqlite_master WHERE type = ? ORDER BY name LIMIT 1", ["table"]);
+  memory.close();
+}
 
 async function open(id: number, path: string): Promise<void> {
   try {

@@ -1,2 +1,0 @@
-import "./openDatabaseAhead";
-import "./register";

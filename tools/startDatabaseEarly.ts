@@ -1,0 +1,29 @@
+import { readdirSync, readFileSync, writeFileSync } from "node:fs";
+import path from "node:path";
+import { STORAGE_KEYS } from "../app/core/storage/STORAGE_KEYS";
+import { PREFIX } from "../app/platform/keyValue";
+
+/** The page takes the worker over. One that fails before makes room for another. */
+const scriptFor = (worker: string) => `<script>
+      if (localStorage.getItem(${JSON.stringify(PREFIX + STORAGE_KEYS.USER.ID)}) > 0) {
+        databaseWorker = new Worker(${JSON.stringify(worker)});
+        databaseWorker.onerror = () => {
+          databaseWorker.terminate();
+          databaseWorker = undefined;
+        };
+      }
+    </script>`;
+
+/** A signed-in learner's database starts while the browser still reads the application's code. */
+export function startDatabaseEarly(folder: string): void {
+  const files = readdirSync(folder, { recursive: true, encoding: "utf8" });
+  const worker = files.find((name) => /^worker-.*\.js$/.test(path.basename(name)));
+  if (!worker) throw new Error("The export has no worker for the database.");
+  const page = path.join(folder, "index.html");
+  const html = readFileSync(page, "utf8");
+  const script = scriptFor(`/${worker.split(path.sep).join("/")}`);
+  writeFileSync(
+    page,
+    html.replace("<title>", (title) => `${script}\n    ${title}`),
+  );
+}
