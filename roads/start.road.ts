@@ -40,3 +40,23 @@ road("a second window says why it waits, and goes on when the first is closed", 
   await page.close();
   await seeTabs(second);
 });
+
+road("the database starts before the code is there, and anew when that fails", async (road) => {
+  const { page, context } = road;
+  await signIn(page);
+  await seeTabs(page);
+  let calls = 0;
+  const engineAsked = new Promise<void>((resolve) => {
+    void context.route(/\.wasm$/, (route) => {
+      resolve();
+      return ++calls === 1 ? route.abort() : route.continue();
+    });
+  });
+  await context.route(/\/index-/, async (route) => {
+    await engineAsked;
+    await route.continue();
+  });
+  await page.reload();
+  await seeTabs(page);
+  expect(calls).toBe(2);
+});

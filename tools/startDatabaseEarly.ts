@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync, writeFileSync } from "node:fs";
 import path from "node:path";
 import { STORAGE_KEYS } from "../app/core/storage/STORAGE_KEYS";
-import { PREFIX } from "../app/platform/keyValue";
+import { PREFIX } from "../app/platform/keyValue/PREFIX";
 
 /** The page takes the worker over. One that fails before makes room for another. */
 const scriptFor = (worker: string) => `<script>

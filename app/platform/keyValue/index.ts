@@ -1,6 +1,5 @@
+import { PREFIX } from "./PREFIX";
 import type { KeyValueStore } from "./types";
-
-export const PREFIX = "qolvera/";
 
 /** Values are kept as JSON text, so that a number comes back as a number. */
 export const keyValueStore = {
