@@ -1,12 +1,12 @@
 import { ApiTokenProvider } from "@/api/ApiTokenProvider";
 import { inBackground } from "@/api/inBackground";
 import { QVAlert } from "@/api/QVAlert";
+import type { AppNavigator } from "@/core/navigator/AppNavigator";
 import { OnesignalManager } from "@/core/push/OnesignalManager";
 import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { SettingsSaver } from "@/learning/SettingsSaver";
-import type { AppNavigator } from "@/navigation/navigator/AppNavigator";
 import { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { AdvertisementsParamsLoader } from "./signIn/AdvertisementsParamsLoader";

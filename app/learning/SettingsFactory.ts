@@ -1,14 +1,14 @@
 import { User } from "@/core/session/User";
+import { EncouragementSettings } from "@/preferences/EncouragementSettings";
+import { displaySettings, quizSettings } from "@/preferences/plainSettings";
+import { ReminderSettings } from "@/preferences/ReminderSettings";
+import { SoundSettings } from "@/preferences/SoundSettings";
+import { SRSSettingsManager } from "@/preferences/SRSSettingsManager";
+import { StreakFreezeSettings } from "@/preferences/StreakFreezeSettings";
+import { settingsStorage } from "@/preferences/settingsStorage";
 import { DailyGoalSaver } from "@/sync/dailyGoal/DailyGoalSaver";
 import { DailyGoalFetcher } from "./dailyGoal/DailyGoalFetcher";
 import { DailyGoalSettings } from "./dailyGoal/DailyGoalSettings";
-import { EncouragementSettings } from "./settings/EncouragementSettings";
-import { displaySettings, quizSettings } from "./settings/plainSettings";
-import { ReminderSettings } from "./settings/ReminderSettings";
-import { SoundSettings } from "./settings/SoundSettings";
-import { SRSSettingsManager } from "./settings/SRSSettingsManager";
-import { StreakFreezeSettings } from "./settings/StreakFreezeSettings";
-import { settingsStorage } from "./settings/settingsStorage";
 import { UserTrailSettings } from "./UserTrailSettings";
 
 /** Each call gives settings of the learner and the language pair of this moment. */

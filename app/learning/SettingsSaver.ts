@@ -1,8 +1,8 @@
+import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
 import type { ApiServerSettingsType, UserDataAnswer } from "@/sync/requests/UserDataAnswer";
 import { DailyGoalManager } from "./dailyGoal/DailyGoalManager";
 import { EarnPointsManager } from "./dailyGoal/EarnPointsManager";
 import { SettingsFactory } from "./SettingsFactory";
-import { TypingQuestionsSettingsManager } from "./settings/TypingQuestionsSettingsManager";
 
 /** Limits come as numbers or as texts. */
 const wholeNumber = (value: unknown) => Number.parseInt(String(value), 10);

@@ -1,3 +1,4 @@
+import { AppNavigator } from "@/core/navigator/AppNavigator";
 import { PAGES } from "@/core/routes/PAGES";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
@@ -5,7 +6,6 @@ import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { fillDatabase } from "@/database/testing/fillDatabase";
 import { installDatabase } from "@/database/testing/installDatabase";
 import { EarnPointsManager } from "@/learning/dailyGoal/EarnPointsManager";
-import { AppNavigator } from "@/navigation/navigator/AppNavigator";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncUnit } from "@/sync/SyncUnit";
 import { PlayerStarterManager } from "./PlayerStarterManager";

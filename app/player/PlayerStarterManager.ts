@@ -2,13 +2,13 @@ import { inBackground } from "@/api/inBackground";
 import { RecentlyUsedManager } from "@/catalogue/recentlyUsed/RecentlyUsedManager";
 import { InstabugManager } from "@/core/logging/InstabugManager";
 import { LogFactory } from "@/core/logging/LogFactory";
+import { AppNavigator } from "@/core/navigator/AppNavigator";
 import { PAGES } from "@/core/routes/PAGES";
 import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { EarnPointsManager } from "@/learning/dailyGoal/EarnPointsManager";
 import { RateAppManager } from "@/learning/rateApp/RateAppManager";
-import { AppNavigator } from "@/navigation/navigator/AppNavigator";
 import { timers } from "@/platform/timers";
 
 export interface PlayerOptions {

@@ -1,4 +1,4 @@
-import type { QuizSettingsData } from "@/learning/settings/QuizSettings";
+import type { QuizSettingsData } from "@/preferences/QuizSettings";
 import { FluencySyncPreparator } from "./FluencySyncPreparator";
 import { QuizEventSection } from "./QuizEventSection";
 import { QuizRoundCalculator } from "./QuizRoundCalculator";

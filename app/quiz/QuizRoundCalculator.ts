@@ -3,7 +3,7 @@ import { ArrayHelper } from "@/core/helpers/ArrayHelper";
 import type { FluencyType } from "@/core/shared/FluencyType";
 import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
 import type { ApiFluencyType } from "@/database/fluency/ApiFluencyType";
-import type { QuizSettingsData, TypingQuestions } from "@/learning/settings/QuizSettings";
+import type { QuizSettingsData, TypingQuestions } from "@/preferences/QuizSettings";
 import { QuizEventSection } from "./QuizEventSection";
 
 const { CARD_ROUND_NUMBER, SPEECH_ROUND_NUMBER, GAME_LEVEL_ROUNDS_COUNT } = QUIZ_CONSTANTS;

@@ -2,23 +2,31 @@
  * Who may import whom. Lower folders know nothing of higher ones, so an import points to the same
  * rank or down. Type-only imports are free: they vanish.
  */
-const RANKS: readonly RegExp[] = [
-  /^app\/platform\//,
-  /^app\/(core\/(?!ui\/)|navigation\/navigator\/)/,
-  /^app\/(i18n\/(?!change\/)|learning\/settings\/)/,
-  /^app\/api\//,
-  /^app\/database\//,
-  /^app\/sync\//,
-  /^app\/(auth|learning|player|quiz|catalogue|content|settings|devtools|i18n\/change)\//,
-  /^app\/(core\/ui|assets)\//,
-  /^app\/scenes\//,
-  /^app\/navigation\/(stacks|start)\//,
+const RANKS: readonly string[][] = [
+  ["platform"],
+  ["core"],
+  ["i18n", "preferences"],
+  ["api"],
+  ["database"],
+  ["sync"],
+  ["auth", "languages", "learning", "player", "quiz", "catalogue", "content", "devtools"],
+  ["core/ui", "assets"],
+  ["scenes"],
+  ["navigation"],
 ];
 
 const SCREEN_RANK = 7;
 const TESTING = /\.test\.tsx?$|\/testing\//;
 
-const rankOf = (file: string): number => RANKS.findIndex((rank) => rank.test(file));
+/** `core/ui` ranks apart from the rest of `core`: the longest name counts. */
+const rankOf = (file: string): number => {
+  const [, folder, below] = file.match(/^app\/([^/]+)\/(?:([^/]+)\/)?/) ?? [];
+  const rankNamed = (name: string) => RANKS.findIndex((rank) => rank.includes(name));
+  return Math.max(rankNamed(`${folder}/${below}`), rankNamed(`${folder}`));
+};
+
+/** For whoever was refused, lowest first. */
+export const importOrder = (): string => RANKS.map((rank) => rank.join(", ")).join(" < ");
 
 const areaOf = (file: string): string | undefined => file.match(/^app\/scenes\/([^/]+)\//)?.[1];
 

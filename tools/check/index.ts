@@ -1,6 +1,7 @@
 import { readdirSync } from "node:fs";
 import path from "node:path";
 import { type Outcome, runTool } from "../run";
+import { importOrder } from "./importRules";
 import { importFaults } from "./imports";
 
 const sourceFiles = () =>
@@ -12,7 +13,7 @@ const sourceFiles = () =>
 
 async function checkImports(): Promise<Outcome> {
   const faults = importFaults(sourceFiles());
-  return { ok: faults.length === 0, output: faults.join("\n") };
+  return { ok: faults.length === 0, output: [...faults, `The order: ${importOrder()}`].join("\n") };
 }
 
 /** What can be said of the code without running it. */

@@ -5,8 +5,8 @@ import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { clearRowsOfOtherLearner } from "@/database/learnerRows/clearRowsOfOtherLearner";
-import { ChooseLanguageManager } from "@/i18n/change/ChooseLanguageManager";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
 import type { ApiUserDataType } from "@/sync/requests/UserDataAnswer";
 import { UserSaver } from "@/sync/userData/UserSaver";
 

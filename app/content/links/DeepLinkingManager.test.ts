@@ -1,9 +1,9 @@
 import { BROADCAST_EVENTS } from "@/core/events/BROADCAST_EVENTS";
 import { eventBus } from "@/core/events/eventBus";
+import { AppNavigator } from "@/core/navigator/AppNavigator";
 import { PAGES } from "@/core/routes/PAGES";
 import { installDatabase } from "@/database/testing/installDatabase";
-import { LanguageManager } from "@/i18n/change/LanguageManager";
-import { AppNavigator } from "@/navigation/navigator/AppNavigator";
+import { LanguageManager } from "@/languages/LanguageManager";
 import { holdSecureConfig } from "@/platform/secureConfig/index.node";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { DeepLinkingManager } from "./DeepLinkingManager";

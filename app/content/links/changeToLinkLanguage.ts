@@ -1,8 +1,8 @@
 import { ErrorManager } from "@/api/ErrorManager";
+import type { AppNavigator } from "@/core/navigator/AppNavigator";
 import { LogTag } from "@/core/shared/LogTag";
-import { LanguageManagerFactory } from "@/i18n/change/LanguageManagerFactory";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import type { AppNavigator } from "@/navigation/navigator/AppNavigator";
+import { LanguageManagerFactory } from "@/languages/LanguageManagerFactory";
 import { clock } from "@/platform/clock";
 import { timers } from "@/platform/timers";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";

@@ -1,7 +1,7 @@
 import { ErrorManager } from "@/api/ErrorManager";
+import type { AppNavigator } from "@/core/navigator/AppNavigator";
 import { LogTag } from "@/core/shared/LogTag";
 import { EntityCreator } from "@/database/entities/EntityCreator";
-import type { AppNavigator } from "@/navigation/navigator/AppNavigator";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { linkForLog, tagOfLink } from "./webLink";

@@ -1,7 +1,7 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import { EntityType } from "@/core/shared/EntityType";
 import { LogTag } from "@/core/shared/LogTag";
-import { quizSettings } from "@/learning/settings/plainSettings";
+import { quizSettings } from "@/preferences/plainSettings";
 import { CurrentDatabase } from "../CurrentDatabase";
 import { attachWords } from "../captions/attachWords";
 import { CaptionsFetcher } from "../captions/CaptionsFetcher";

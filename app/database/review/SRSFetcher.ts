@@ -1,5 +1,5 @@
 import { DateManager } from "@/core/helpers/DateManager";
-import type { QuizSettings } from "@/learning/settings/QuizSettings";
+import type { QuizSettings } from "@/preferences/QuizSettings";
 import { CurrentDatabase } from "../CurrentDatabase";
 import type { CaptionType } from "../captions/CaptionType";
 import type { DefinitionType } from "../definitions/DefinitionType";

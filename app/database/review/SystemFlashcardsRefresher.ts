@@ -1,6 +1,6 @@
 import { User } from "@/core/session/User";
 import { SystemFlashcardsStore } from "@/core/stores/SystemFlashcardsStore";
-import { quizSettings } from "@/learning/settings/plainSettings";
+import { quizSettings } from "@/preferences/plainSettings";
 import { VocabFetcher } from "../vocabulary/VocabFetcher";
 import { SRSFetcher } from "./SRSFetcher";
 

@@ -1,7 +1,7 @@
 import { StringHelper } from "@/core/helpers/StringHelper";
 import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import { displaySettings } from "@/learning/settings/plainSettings";
+import { displaySettings } from "@/preferences/plainSettings";
 import type { DefinitionType } from "../definitions/DefinitionType";
 import type { WordType } from "./WordType";
 

@@ -1,8 +1,8 @@
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import type { Encouragements } from "@/preferences/EncouragementSettings";
 import { QuizEventRoundType } from "@/quiz/QuizEventRoundType";
 import { PointsFetcher } from "@/sync/dailyGoal/PointsFetcher";
 import { SettingsFactory } from "../SettingsFactory";
-import type { Encouragements } from "../settings/EncouragementSettings";
 import { DayKeeper } from "./DayKeeper";
 
 const { EARNED_POINTS, EARNED_POINTS_DATE } = STORAGE_KEYS.SETTINGS.DAILY_GOAL;

@@ -1,11 +1,11 @@
 import type { ReactElement } from "react";
 import { ErrorManager } from "@/api/ErrorManager";
+import { UserAccountUpdater } from "@/auth/user/UserAccountUpdater";
 import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
-import type { LanguageManager } from "@/i18n/change/LanguageManager";
 import type { Language } from "@/i18n/Language";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import { UserAccountUpdater } from "@/settings/account/UserAccountUpdater";
+import type { LanguageManager } from "@/languages/LanguageManager";
 import { LanguageListAvailableNew } from "./LanguageListAvailableNew";
 import { LanguageListCurrent, type UserLanguageRow } from "./LanguageListCurrent";
 import { LanguageListPage } from "./LanguageListPage";

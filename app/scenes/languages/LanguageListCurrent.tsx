@@ -3,7 +3,7 @@ import { RBIconType } from "@/core/ui/buttons/RBIconType";
 import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
 import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import type { UserLanguageType } from "@/i18n/change/UserLanguageType";
+import type { UserLanguageType } from "@/languages/UserLanguageType";
 import { FlagIcon } from "@/scenes/shared/icons/FlagIcon";
 import { LanguagesListStyles } from "./LanguagesListStyles";
 import { LevelBadge } from "./LevelBadge";

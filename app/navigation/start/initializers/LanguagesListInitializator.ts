@@ -6,7 +6,7 @@ export class LanguagesListInitializator implements Initializator {
   async init(): Promise<void> {
     void attempt("Loading the learner's languages", async () => {
       await afterFirstPage();
-      const { LanguageManagerFactory } = await import("@/i18n/change/LanguageManagerFactory");
+      const { LanguageManagerFactory } = await import("@/languages/LanguageManagerFactory");
       await new LanguageManagerFactory().getManager().loadUserLanguages();
     });
   }

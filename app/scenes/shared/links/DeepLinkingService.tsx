@@ -1,8 +1,8 @@
 import { useEffect } from "react";
 import { inBackground } from "@/api/inBackground";
 import { DeepLinkingManager } from "@/content/links/DeepLinkingManager";
+import type { AppNavigator } from "@/core/navigator/AppNavigator";
 import { LogTag } from "@/core/shared/LogTag";
-import type { AppNavigator } from "@/navigation/navigator/AppNavigator";
 import { incomingLinks } from "@/platform/links";
 import { useAppNavigator } from "../navigation/useAppNavigator";
 

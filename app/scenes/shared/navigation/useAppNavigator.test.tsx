@@ -2,8 +2,8 @@ import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, cleanup, render } from "@testing-library/react";
 import { Text } from "react-native";
+import { AppNavigator } from "@/core/navigator/AppNavigator";
 import { PAGES } from "@/core/routes/PAGES";
-import { AppNavigator } from "@/navigation/navigator/AppNavigator";
 import { NavigationTree } from "./NavigationTree";
 import { useAppNavigator } from "./useAppNavigator";
 

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useMemo } from "react";
-import { AppNavigator } from "@/navigation/navigator/AppNavigator";
-import type { ScreenNavigation } from "@/navigation/navigator/ScreenNavigation";
+import { AppNavigator } from "@/core/navigator/AppNavigator";
+import type { ScreenNavigation } from "@/core/navigator/ScreenNavigation";
 
 /** The navigator of the screen around the caller. It keeps the parameters of the first drawing. */
 export const useAppNavigator = (): AppNavigator => {

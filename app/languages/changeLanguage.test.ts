@@ -1,8 +1,8 @@
 import { type Device, startDevice } from "@/auth/testing/startDevice";
 import { SyncSpot } from "@/sync/SyncSpot";
-import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
-import { createStandin, type Standin } from "../../../standin/createStandin";
-import { addPoints } from "../../../standin/world/points";
+import { SAMPLE_PASSWORD } from "../../standin/control/sampleAccounts";
+import { createStandin, type Standin } from "../../standin/createStandin";
+import { addPoints } from "../../standin/world/points";
 
 let standin: Standin;
 let device: Device;

@@ -9,14 +9,14 @@ import { LogTag } from "@/core/shared/LogTag";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { DatabaseDownloader } from "@/database/file/DatabaseDownloader";
+import type { Language } from "@/i18n/Language";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { showTextsIn } from "@/i18n/showTextsIn";
+import { Translation } from "@/i18n/Translation";
 import { timers } from "@/platform/timers";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { betweenTransactions } from "@/sync/inTransaction";
 import { UserSaver } from "@/sync/userData/UserSaver";
-import type { Language } from "../Language";
-import { LanguageFactory } from "../LanguageFactory";
-import { showTextsIn } from "../showTextsIn";
-import { Translation } from "../Translation";
 
 /** Whole percentages. */
 type OnProgress = (percentage: number) => void;
