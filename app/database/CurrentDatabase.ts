@@ -1,13 +1,15 @@
 import type { SqlResult, SqlRow, SqlValue } from "@/platform/sqlite/types";
 import type { Database } from "./Database";
 import { DatabaseFactory } from "./DatabaseFactory";
-import type { SqlStatement } from "./sql/SqlStatement";
+import type { SqlQuery, SqlStatement } from "./sql/SqlStatement";
 
-/** A text with its values, or what a query rendered. */
-type Call = [statement: SqlStatement] | [text: string, values?: readonly SqlValue[]];
+/** What a query rendered, or a text with its values, whose caller says what comes back. */
+type Call<Row> = [query: SqlQuery<Row>] | [text: string, values?: readonly SqlValue[]];
 
-const partsOf = ([statement, values]: Call): [string, readonly SqlValue[]] =>
-  typeof statement === "string" ? [statement, values ?? []] : [statement.text, statement.values];
+const partsOf = ([query, values]: [SqlStatement | string, (readonly SqlValue[])?]) =>
+  typeof query === "string"
+    ? ([query, values ?? []] as const)
+    : ([query.text, query.values] as const);
 
 /** Every statement goes to the file of the language pair that is current at that moment. */
 export class CurrentDatabase {
@@ -15,23 +17,27 @@ export class CurrentDatabase {
     return DatabaseFactory.getCurrentDatabase();
   }
 
-  static async execute(...call: Call): Promise<SqlResult> {
+  static async execute(
+    ...call: [statement: SqlStatement] | [text: string, values?: readonly SqlValue[]]
+  ): Promise<SqlResult> {
     return (await CurrentDatabase.get()).execute(...partsOf(call));
   }
 
-  static async getList<Row = SqlRow>(...call: Call): Promise<Row[]> {
+  static async getList<Row = SqlRow>(...call: Call<Row>): Promise<Row[]> {
     return (await CurrentDatabase.get()).getList<Row>(...partsOf(call));
   }
 
-  static async getRow<Row = SqlRow>(...call: Call): Promise<Row | undefined> {
+  static async getRow<Row = SqlRow>(...call: Call<Row>): Promise<Row | undefined> {
     return (await CurrentDatabase.get()).getRow<Row>(...partsOf(call));
   }
 
-  static async getValue<Value = SqlRow[string]>(...call: Call): Promise<Value | undefined> {
+  static async getValue<Value = SqlRow[string]>(
+    ...call: Call<unknown>
+  ): Promise<Value | undefined> {
     return (await CurrentDatabase.get()).getValue<Value>(...partsOf(call));
   }
 
-  static async getColumn<Value = SqlRow[string]>(...call: Call): Promise<Value[]> {
+  static async getColumn<Value = SqlRow[string]>(...call: Call<unknown>): Promise<Value[]> {
     return (await CurrentDatabase.get()).getColumn<Value>(...partsOf(call));
   }
 }

@@ -4,19 +4,13 @@ import { InstabugManager } from "@/core/logging/InstabugManager";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { AppNavigator } from "@/core/navigator/AppNavigator";
 import { PAGES } from "@/core/routes/PAGES";
+import type { StartOptions } from "@/core/routes/RouteParams";
 import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { EarnPointsManager } from "@/learning/dailyGoal/EarnPointsManager";
 import { RateAppManager } from "@/learning/rateApp/RateAppManager";
 import { timers } from "@/platform/timers";
-
-export interface PlayerOptions {
-  /** Plays the lesson about the content. */
-  isUseLesson?: boolean;
-  /** The course that the content was opened from. */
-  parentCourseId?: number;
-}
 
 /** What else a start counts for. */
 interface StartEffects {
@@ -40,7 +34,7 @@ const log = (text: string) => void LogFactory.getOuter().log(text, [LogTag.PLAYE
 export class PlayerStarterManager {
   constructor(
     private readonly appNavigator: AppNavigator,
-    private readonly options?: PlayerOptions,
+    private readonly options?: StartOptions,
   ) {}
 
   async start(entityTag: string, effects: StartEffects = ALL_EFFECTS): Promise<void> {

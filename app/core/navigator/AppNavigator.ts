@@ -1,9 +1,10 @@
 import { LogFactory } from "@/core/logging/LogFactory";
 import { PAGES } from "@/core/routes/PAGES";
+import type { ParamsFor, ParamsOf, RouteName } from "@/core/routes/RouteParams";
 import { LogTag } from "@/core/shared/LogTag";
 import { LoaderStore } from "@/core/stores/LoaderStore";
 import { NavigationOptions } from "./NavigationOptions";
-import type { RouteParams, ScreenNavigation, ScreenRoute } from "./ScreenNavigation";
+import type { ScreenNavigation, ScreenRoute } from "./ScreenNavigation";
 
 /** Parameters that no log line may hold. */
 const SECRETS: Readonly<Record<string, readonly string[]>> = {
@@ -23,7 +24,7 @@ const logMove = (name: string, params?: object) => {
  * then in the enclosing ones, then in those mounted below. A route in the history is returned to;
  * an unknown name does nothing, and so does a navigator whose screens are gone.
  */
-export class AppNavigator {
+export class AppNavigator<Page extends RouteName = RouteName> {
   /** The route to return to when a player or a quiz ends. */
   private static anchor = "";
   /** The route in front, or the helper's name of a player or a quiz. */
@@ -38,11 +39,8 @@ export class AppNavigator {
     this.options = new NavigationOptions(navigation);
   }
 
-  go(name: string, params?: object): this {
-    logMove(name, params);
-    // Without merging, a return without parameters would take the route's own ones away.
-    this.navigation.navigate(name, params, { pop: true, merge: params === undefined });
-    return this;
+  go<Name extends RouteName>(name: Name, ...[params]: ParamsFor<Name>): this {
+    return this.open(name, params);
   }
 
   /** Not twice: the learner may have left the page while it waited for something. */
@@ -52,7 +50,7 @@ export class AppNavigator {
     return this;
   }
 
-  replace(name: string, params?: object): this {
+  replace<Name extends RouteName>(name: Name, ...[params]: ParamsFor<Name>): this {
     this.navigation.dispatch({ type: "REPLACE", payload: { name, params } });
     return this;
   }
@@ -63,7 +61,7 @@ export class AppNavigator {
   }
 
   goToAnchor(): this {
-    if (AppNavigator.anchor) return this.go(AppNavigator.anchor);
+    if (AppNavigator.anchor) return this.open(AppNavigator.anchor);
     this.removeAllPrevious().navigation.goBack();
     return this;
   }
@@ -87,12 +85,14 @@ export class AppNavigator {
     return this.navigation.getState().routeNames.includes(name);
   }
 
-  getRouteParam<Value = unknown>(key: string): Value | null {
-    return (this.getRouteParams()?.[key] as Value | undefined) ?? null;
+  getRouteParam<Key extends keyof NonNullable<ParamsOf<Page>>>(
+    key: Key,
+  ): NonNullable<ParamsOf<Page>>[Key] | null {
+    return this.getRouteParams()?.[key] ?? null;
   }
 
-  getRouteParams<Params extends object = RouteParams>(): Params | undefined {
-    return this.route.params as Params | undefined;
+  getRouteParams(): ParamsOf<Page> | undefined {
+    return this.route.params as ParamsOf<Page> | undefined;
   }
 
   getNavigation(): ScreenNavigation {
@@ -126,5 +126,12 @@ export class AppNavigator {
 
   subscribeOnBlur(onBlur: () => void): () => void {
     return this.navigation.addListener("blur", onBlur);
+  }
+
+  private open(name: string, params?: object): this {
+    logMove(name, params);
+    // Without merging, a return without parameters would take the route's own ones away.
+    this.navigation.navigate(name, params, { pop: true, merge: params === undefined });
+    return this;
   }
 }

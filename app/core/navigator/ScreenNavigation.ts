@@ -1,5 +1,3 @@
-export type RouteParams = Readonly<Record<string, unknown>>;
-
 export interface ScreenRoute {
   readonly key?: string;
   readonly name: string;

@@ -1,5 +1,5 @@
 import { SelectBuilder } from "../sql/SelectBuilder";
-import type { SqlStatement } from "../sql/SqlStatement";
+import type { SqlQuery } from "../sql/SqlStatement";
 
 /** Changes a query when it is rendered: a page of rows, a sorting, a filter. */
 export type SqlInjector = (sql: SelectBuilder) => SelectBuilder;
@@ -8,8 +8,9 @@ export interface SqlFieldWrapper {
   addFields(sql: SelectBuilder): SelectBuilder;
 }
 
-/** Base of every query that reads. */
-export class SQL {
+/** Base of every query that reads; it says what its rows are. */
+// biome-ignore lint/suspicious/noExplicitAny: queries that don't say it yet
+export class SQL<Row = any> {
   protected injectors: SqlInjector[] = [];
   protected fieldWrapper: SqlFieldWrapper | undefined;
 
@@ -46,7 +47,7 @@ export class SQL {
     return copy;
   }
 
-  toSqlString(): SqlStatement {
+  toSqlString(): SqlQuery<Row> {
     return this.applyInjectors(this.getSQL()).toStatement();
   }
 }

@@ -7,7 +7,8 @@ export interface CommonConditions {
 }
 
 /** Base of the queries that read whole records, or their ids alone. */
-export abstract class SQLRecords extends SQL {
+// biome-ignore lint/suspicious/noExplicitAny: queries that don't say it yet
+export abstract class SQLRecords<Row = any> extends SQL<Row> {
   constructor(protected readonly commonConditions: CommonConditions = {}) {
     super();
   }

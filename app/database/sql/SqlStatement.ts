@@ -6,6 +6,11 @@ export interface SqlStatement {
   values: readonly SqlValue[];
 }
 
+/** A statement that reads. It carries the type of its rows, for the types alone. */
+export interface SqlQuery<Row> extends SqlStatement {
+  readonly rows?: readonly Row[];
+}
+
 /** What renders to a statement: a builder, or a query over one. */
 export interface SqlSource {
   toStatement(): SqlStatement;

@@ -1,8 +1,9 @@
 import { View } from "react-native";
+import type { PAGES } from "@/core/routes/PAGES";
+import type { ScreenFrame } from "@/core/routes/RouteParams";
 import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import type { FlagLayout } from "@/scenes/shared/headers/InfoBarCore";
 import { useModalKeyboard } from "@/scenes/shared/hooks/useModalKeyboard";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { BlurredBackground } from "./BlurredBackground";
@@ -10,13 +11,13 @@ import { LanguagesListStyles } from "./LanguagesListStyles";
 import { List } from "./List";
 import { TargetFlag } from "./TargetFlag";
 
-const CORNER: FlagLayout = { x: 0, y: 0, width: 10, height: 10 };
+const CORNER: ScreenFrame = { x: 0, y: 0, width: 10, height: 10 };
 
 /** Opens below the flag of the language learnt: other languages, new ones, and levels. */
 export const LanguagesList = () => {
   const styles = useStyles(LanguagesListStyles);
-  const navigator = useAppNavigator();
-  const layout = navigator.getRouteParams<{ layout?: FlagLayout }>()?.layout;
+  const navigator = useAppNavigator<typeof PAGES.MODAL.LANGUAGES>();
+  const layout = navigator.getRouteParam("layout");
   const close = () => void navigator.back();
   const toggleLoader = (isShown: boolean) =>
     void (isShown ? navigator.showLoader() : navigator.hideLoader());
@@ -33,7 +34,11 @@ export const LanguagesList = () => {
       style={styles.screen}
     >
       <BlurredBackground isAnimated onClose={close}>
-        <TargetFlag language={LanguageFactory.getCurrent()} layout={layout} onFlagTap={close} />
+        <TargetFlag
+          language={LanguageFactory.getCurrent()}
+          layout={layout ?? undefined}
+          onFlagTap={close}
+        />
         <List layout={layout ?? CORNER} onClose={close} toggleLoader={toggleLoader} />
       </BlurredBackground>
     </View>

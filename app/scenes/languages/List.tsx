@@ -1,13 +1,13 @@
 import { useEffect, useMemo, useState } from "react";
 import { useStore } from "zustand";
 import { inBackground } from "@/api/inBackground";
+import type { ScreenFrame } from "@/core/routes/RouteParams";
 import { LogTag } from "@/core/shared/LogTag";
 import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
 import { useBreakpointValue } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { LanguageManagerFactory } from "@/languages/LanguageManagerFactory";
-import type { FlagLayout } from "@/scenes/shared/headers/InfoBarCore";
 import { useNonInitialEffect } from "@/scenes/shared/hooks/useNonInitialEffect";
 import { LanguageListController } from "./LanguageListController";
 import { LanguageListPage } from "./LanguageListPage";
@@ -16,7 +16,7 @@ import { FLAG_GAP } from "./LanguagesListStyles";
 import { Tooltip } from "./Tooltip";
 
 interface ListProps {
-  layout: FlagLayout;
+  layout: ScreenFrame;
   onClose?: () => void;
   toggleLoader?: (isShown: boolean) => void;
 }

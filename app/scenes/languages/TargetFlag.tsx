@@ -1,18 +1,18 @@
 import { TouchableOpacity } from "react-native";
+import type { ScreenFrame } from "@/core/routes/RouteParams";
 import { useBreakpointValue, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import type { Language } from "@/i18n/Language";
-import type { FlagLayout } from "@/scenes/shared/headers/InfoBarCore";
 import { FlagIcon } from "@/scenes/shared/icons/FlagIcon";
 import { FLAG_GAP, LanguagesListStyles } from "./LanguagesListStyles";
 
 interface TargetFlagProps {
   language: Language;
-  layout: FlagLayout | undefined;
+  layout: ScreenFrame | undefined;
   onFlagTap: () => void;
 }
 
-const NOWHERE: FlagLayout = { x: 0, y: 0, width: 0, height: 0 };
+const NOWHERE: ScreenFrame = { x: 0, y: 0, width: 0, height: 0 };
 
 /** Lies exactly over the flag that was tapped, above the dimmed page. */
 export const TargetFlag = ({ language, layout = NOWHERE, onFlagTap }: TargetFlagProps) => {

@@ -23,7 +23,7 @@ export const LoginScreen = ({ onLoginCompleted }: LoginScreenProps) => {
       <LoginScreenCore
         devTools={DevTools.getCurrent()}
         onForgotPasswordPress={() => navigator.go(PAGES.AUTH.FORGOT_PASSWORD)}
-        onSignupNeeded={() => navigator.go(PAGES.AUTH.SIGNUP, navigator.getRouteParams())}
+        onSignupNeeded={() => navigator.go(PAGES.AUTH.SIGNUP)}
         onLoginCompleted={onLoginCompleted}
       />
     </>

@@ -37,11 +37,12 @@ export const WelcomePage = () => {
   const navigator = useAppNavigator();
   useEffect(beginAnew, []);
 
-  const forDevelopers = (routeName: string) => () => {
-    if (!DevTools.getCurrent()) return;
-    HapticAction.go(HapticType.LIGHT);
-    navigator.go(routeName);
-  };
+  const forDevelopers =
+    (page: typeof PAGES.AUTH.FAST_LOGIN | typeof PAGES.AUTH.FAST_SIGNUP) => () => {
+      if (!DevTools.getCurrent()) return;
+      HapticAction.go(HapticType.LIGHT);
+      navigator.go(page);
+    };
 
   return (
     <View style={styles.page}>

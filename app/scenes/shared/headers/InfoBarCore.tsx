@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from "react";
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from "react-native";
+import type { ScreenFrame } from "@/core/routes/RouteParams";
 import type { DailyGoalData } from "@/core/stores/DailyGoalStore";
 import { QVSvgPoints } from "@/core/ui/icons/QVSvgPoints";
 import { QVSvgStreak } from "@/core/ui/icons/QVSvgStreak";
@@ -11,18 +12,10 @@ import { FlagIcon } from "../icons/FlagIcon";
 import { InfoBarStyles } from "./InfoBarStyles";
 import { InfoBarType } from "./InfoBarType";
 
-/** In window coordinates. */
-export interface FlagLayout {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
 interface InfoBarCoreProps {
   dailyGoalData: DailyGoalData;
   language: Language;
-  onFlagPress?: (layout: FlagLayout) => void;
+  onFlagPress?: (layout: ScreenFrame) => void;
   totalPoints: number;
   type: InfoBarType;
   style?: StyleProp<ViewStyle>;
@@ -83,7 +76,7 @@ export const InfoBarCore = ({ dailyGoalData, totalPoints, type, ...bar }: InfoBa
 
 interface FlagButtonProps {
   language: Language;
-  onPress?: (layout: FlagLayout) => void;
+  onPress?: (layout: ScreenFrame) => void;
 }
 
 const FlagButton = ({ language, onPress }: FlagButtonProps) => {

@@ -12,19 +12,24 @@ const Tabs = createBottomTabNavigator();
 const Home = createNativeStackNavigator();
 const Find = createNativeStackNavigator();
 
-const navigators = new Map<string, AppNavigator>();
-const navigatorOf = (name: string): AppNavigator => {
+/** The pages of this tree are its own: the table of routes doesn't know them. */
+type FreeNavigator = Pick<AppNavigator, "getNavigation"> & {
+  [Move in "go" | "replace"]: (name: string, params?: object) => FreeNavigator;
+} & { [Move in "back" | "setAnchor" | "goToAnchor" | "removeAllPrevious"]: () => FreeNavigator };
+
+const navigators = new Map<string, FreeNavigator>();
+const navigatorOf = (name: string): FreeNavigator => {
   const navigator = navigators.get(name);
   if (!navigator) throw new Error(`${name} was never drawn`);
   return navigator;
 };
 const stateAround = (name: string) => navigatorOf(name).getNavigation().getState();
 const namesAround = (name: string) => stateAround(name).routes.map((route) => route.name);
-const move = (from: string, how: (navigator: AppNavigator) => unknown) =>
+const move = (from: string, how: (navigator: FreeNavigator) => unknown) =>
   act(async () => void how(navigatorOf(from)));
 
 const page = (name: string) => () => {
-  navigators.set(name, useAppNavigator());
+  navigators.set(name, useAppNavigator() as unknown as FreeNavigator);
   return <Text>{name}</Text>;
 };
 const List = page("List");

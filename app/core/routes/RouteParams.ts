@@ -1,0 +1,119 @@
+import type { CaptionType } from "@/database/captions/CaptionType";
+import type { ExploreSectionDataType } from "../shared/ExploreSectionDataType";
+import type { FilterSettingType } from "../shared/FilterSettingType";
+import type { PAGES } from "./PAGES";
+
+type TextsIn<Table> = Table extends string
+  ? Table
+  : { [Key in keyof Table]: TextsIn<Table[Key]> }[keyof Table];
+
+/** The name of any page or stack. */
+export type RouteName = TextsIn<typeof PAGES>;
+
+/** A rectangle on the screen: where the pressed item stood, so that the next page can begin there. */
+export interface ScreenFrame {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** How a player or a quiz was started; the pages that follow it get the same. */
+export interface StartOptions {
+  /** Plays the lesson about the content. */
+  isUseLesson?: boolean;
+  /** The course that the content was opened from. */
+  parentCourseId?: number;
+  parentPlaylistId?: number;
+  navigationOptions?: { isReplaceCurrentPage?: boolean; useSpecificOpenPageName?: RouteName };
+}
+
+interface ContentParams {
+  /** As `Entity.getTag(true)` gives it. */
+  tag: string;
+  layout?: ScreenFrame;
+  options?: StartOptions;
+}
+
+/** A content by its tag, or single captions of a list. */
+export interface PlayerParams {
+  entityTag?: string;
+  options?: StartOptions;
+  /** Ends without the page of the daily goal. */
+  isOneTime?: boolean;
+  captions?: readonly CaptionType[];
+  initialCaption?: CaptionType;
+  definitionId?: number;
+}
+
+export interface QuizParams {
+  entityTag: string | null;
+  /** A prepared plan in place of one that is made for the item. */
+  events?: readonly object[];
+  options?: StartOptions;
+}
+
+interface DailyGoalParams {
+  entityTag: string | null;
+  isFromQuiz?: boolean;
+  options?: StartOptions;
+}
+
+/** What was tapped, for the page that tells its meaning. */
+export interface LookupData {
+  definitionId: number;
+  word?: string;
+  parentDefinitionId?: number;
+  /** Only with it does the word go into the vocabulary. */
+  contentId?: number;
+}
+
+/** What pages are opened with. A page that isn't named here takes nothing. */
+export interface RouteParams {
+  [PAGES.AUTH.CHANGE_PASSWORD]: { code: string };
+  [PAGES.CONTENT.STACK]: ContentParams;
+  [PAGES.CONTENT.INDEX]: ContentParams;
+  [PAGES.CONTENT.RATE]: { tag: string };
+  [PAGES.CONTENT.ADD_TO_PLAYLIST]: { tag: string };
+  [PAGES.DEVTOOLS.QUIZ]: { tag: string };
+  [PAGES.EXPLORE.LIST]: {
+    type: ExploreSectionDataType;
+    title?: string;
+    /** The topic or the format. */
+    object?: { id: number; name: string };
+  };
+  [PAGES.IN_BETWEEN.STACK]: { tag: string };
+  [PAGES.IN_BETWEEN.INDEX]: { tag: string };
+  [PAGES.IN_BETWEEN.INDEX_NO_ANIM]: { tag: string };
+  [PAGES.MODAL.CONTENT_FILTER]: { filters: readonly FilterSettingType[] };
+  [PAGES.MODAL.LANGUAGES]: { layout?: ScreenFrame };
+  [PAGES.MODAL.PLAYER]: PlayerParams;
+  [PAGES.MY_CONTENT.LIST]: { type: ExploreSectionDataType; title: string };
+  [PAGES.MY_CONTENT.PLAYLIST_ENTITY]: { tag: string };
+  [PAGES.PLAYER.STACK]: PlayerParams;
+  [PAGES.PLAYER.STACK_NOT_ANIMATED]: PlayerParams;
+  [PAGES.PLAYER.INDEX]: PlayerParams;
+  [PAGES.PLAYER.DAILY_GOAL]: DailyGoalParams;
+  [PAGES.PLAYER.SUBTITLES]: { showAutoPause: boolean };
+  [PAGES.QUIZ.STACK]: QuizParams;
+  [PAGES.QUIZ.INDEX]: QuizParams;
+  [PAGES.QUIZ.DAILY_GOAL]: DailyGoalParams;
+  [PAGES.QUIZ.MAP]: { events: readonly object[] };
+  [PAGES.QUIZ.PLAYER]: PlayerParams;
+  [PAGES.SEARCH.DEFINITIONS]: { term: string };
+  [PAGES.SEARCH.CONTENT_TITLE]: { term: string };
+  [PAGES.SEARCH.CONTENT_GRAMMAR]: { term: string };
+  [PAGES.SETTINGS.ACCOUNT_CHANGE]: { type: "name" | "email" };
+  [PAGES.WORD_LOOKUP.STACK]: LookupData;
+  [PAGES.WORD_LOOKUP.INDEX]: LookupData;
+  [PAGES.WORD_LOOKUP.ADD_TO_FLASHCARD]: { definitionId: number };
+}
+
+export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
+  ? RouteParams[Name]
+  : undefined;
+
+/** What follows a page's name where it is opened. */
+export type ParamsFor<Name extends RouteName> = Name extends keyof RouteParams
+  ? [params: RouteParams[Name]]
+  : [];

@@ -1,0 +1,54 @@
+import { Image } from "expo-image";
+import { Text, View } from "react-native";
+import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
+import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+
+interface PageMessageProps {
+  title?: string;
+  text: string;
+  /** What the learner can do about it. */
+  button?: { title: string; onPress: () => void };
+}
+
+/** Stands in the middle of a page that has nothing to show, and says why. */
+export const PageMessage = ({ title, text, button }: PageMessageProps) => {
+  const styles = useStyles(PageMessageStyles);
+  return (
+    <View style={styles.container}>
+      <Image source={IMAGE_ASSETS.ICO_SMILE_POSITIVE} aria-hidden style={styles.picture} />
+      {!!title && (
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+      )}
+      <Text style={styles.text}>{text}</Text>
+      {button && <RoundedButton {...button} style={styles.button} />}
+    </View>
+  );
+};
+
+/** For a page whose load failed. */
+export const FailureMessage = ({ failure, reload }: { failure: string; reload: () => void }) => (
+  <PageMessage text={failure} button={{ title: _("Try again"), onPress: reload }} />
+);
+
+const PageMessageStyles = createStyleSheet(({ colors, fonts }) => ({
+  container: { flexGrow: 1, alignItems: "center", justifyContent: "center", padding: 32 },
+  picture: { width: { S_0: 88, L_744: 120 }, aspectRatio: 1, marginBottom: 20 },
+  title: {
+    marginBottom: 8,
+    color: colors.text,
+    fontSize: fonts.size.xxl,
+    fontWeight: fonts.weight.bold,
+    textAlign: "center",
+  },
+  text: {
+    maxWidth: { S_0: 280, L_744: 405 },
+    color: colors.text,
+    fontSize: fonts.size.l,
+    textAlign: "center",
+  },
+  button: { marginTop: 24, minWidth: 180 },
+}));
