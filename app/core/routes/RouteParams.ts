@@ -1,4 +1,5 @@
 import type { CaptionType } from "@/database/captions/CaptionType";
+import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import type { ExploreSectionDataType } from "../shared/ExploreSectionDataType";
 import type { FilterSettingType } from "../shared/FilterSettingType";
 import type { PAGES } from "./PAGES";
@@ -49,7 +50,7 @@ export interface PlayerParams {
 export interface QuizParams {
   entityTag: string | null;
   /** A prepared plan in place of one that is made for the item. */
-  events?: readonly object[];
+  events?: readonly QuizEventType[];
   options?: StartOptions;
 }
 
@@ -98,7 +99,7 @@ export interface RouteParams {
   [PAGES.QUIZ.STACK]: QuizParams;
   [PAGES.QUIZ.INDEX]: QuizParams;
   [PAGES.QUIZ.DAILY_GOAL]: DailyGoalParams;
-  [PAGES.QUIZ.MAP]: { events: readonly object[] };
+  [PAGES.QUIZ.MAP]: { events: readonly QuizEventType[] };
   [PAGES.QUIZ.PLAYER]: PlayerParams;
   [PAGES.SEARCH.DEFINITIONS]: { term: string };
   [PAGES.SEARCH.CONTENT_TITLE]: { term: string };

@@ -1,6 +1,6 @@
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import type { Encouragements } from "@/preferences/EncouragementSettings";
-import { QuizEventRoundType } from "@/quiz/QuizEventRoundType";
+import { QuizEventRoundType } from "@/quiz/events/QuizEventRoundType";
 import { PointsFetcher } from "@/sync/dailyGoal/PointsFetcher";
 import { SettingsFactory } from "../SettingsFactory";
 import { DayKeeper } from "./DayKeeper";

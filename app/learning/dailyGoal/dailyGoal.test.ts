@@ -1,7 +1,7 @@
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { holdClock } from "@/platform/clock/index.node";
-import { QuizEventRoundType } from "@/quiz/QuizEventRoundType";
+import { QuizEventRoundType } from "@/quiz/events/QuizEventRoundType";
 import { DailyGoalSaver } from "@/sync/dailyGoal/DailyGoalSaver";
 import { DailyPointsSaver } from "@/sync/dailyGoal/DailyPointsSaver";
 import { ANA, signInLearner } from "../testing/signedInLearner";

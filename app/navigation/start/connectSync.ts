@@ -1,8 +1,8 @@
 import { DailyGoalManager } from "@/learning/dailyGoal/DailyGoalManager";
 import { SettingsFactory } from "@/learning/SettingsFactory";
 import { SettingsSaver } from "@/learning/SettingsSaver";
-import { FluencySyncPreparator } from "@/quiz/FluencySyncPreparator";
-import { QuizRoundCalculator } from "@/quiz/QuizRoundCalculator";
+import { FluencySyncPreparator } from "@/quiz/rounds/FluencySyncPreparator";
+import { QuizRoundCalculator } from "@/quiz/rounds/QuizRoundCalculator";
 import { connectSync } from "@/sync/services";
 
 /** Before the first exchange with the server: it hands over what comes back to these areas. */

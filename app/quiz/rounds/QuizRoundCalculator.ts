@@ -4,7 +4,7 @@ import type { FluencyType } from "@/core/shared/FluencyType";
 import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
 import type { ApiFluencyType } from "@/database/fluency/ApiFluencyType";
 import type { QuizSettingsData, TypingQuestions } from "@/preferences/QuizSettings";
-import { QuizEventSection } from "./QuizEventSection";
+import { QuizEventSection } from "../events/QuizEventSection";
 
 const { CARD_ROUND_NUMBER, SPEECH_ROUND_NUMBER, GAME_LEVEL_ROUNDS_COUNT } = QUIZ_CONSTANTS;
 const LAST_ROUND = 2 * GAME_LEVEL_ROUNDS_COUNT;

@@ -1,6 +1,6 @@
 import type { QuizSettingsData } from "@/preferences/QuizSettings";
+import { QuizEventSection } from "../events/QuizEventSection";
 import { FluencySyncPreparator } from "./FluencySyncPreparator";
-import { QuizEventSection } from "./QuizEventSection";
 import { QuizRoundCalculator } from "./QuizRoundCalculator";
 
 const calculator = (settings: Partial<QuizSettingsData>) =>

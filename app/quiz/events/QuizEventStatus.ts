@@ -1,0 +1,12 @@
+export enum QuizEventStatus {
+  NEW = "QuizEventStatusNEW",
+  CURRENT = "QuizEventStatusCURRENT",
+  ANSWERED_CORRECT = "QuizEventStatusANSWERED_CORRECT",
+  ANSWERED_INCORRECT = "QuizEventStatusANSWERED_INCORRECT",
+  ANSWERED_DONT_KNOW = "QuizEventStatusANSWERED_DONT_KNOW",
+  MARK_ALREADY_KNOWN = "QuizEventStatusMARK_ALREADY_KNOWN",
+  CARD = "QuizEventStatusCARD",
+  /** Shows the answer after a wrong one. */
+  INSERTED = "QuizEventStatusINSERTED",
+  UNKNOWN = "QuizEventStatusUNKNOWN",
+}
