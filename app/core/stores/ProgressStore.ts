@@ -4,6 +4,8 @@ import { createStore } from "zustand/vanilla";
 export interface EntityProgress {
   learned: number;
   strength: number;
+  /** Of a content without words of its own, until the learner has added one. */
+  isHidden?: boolean;
 }
 
 interface ProgressState {

@@ -1,0 +1,55 @@
+import { User } from "@/core/session/User";
+import type { DefinitionType } from "@/database/definitions/DefinitionType";
+import type { Entity } from "@/database/entities/Entity";
+import { EntityInformer } from "@/database/entities/EntityInformer";
+import { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
+import { VocabSaver } from "@/sync/vocabulary/VocabSaver";
+import {
+  ChannelContentFetcher,
+  ChannelContentProgressManager,
+} from "./ChannelContentProgressManager";
+
+/**
+ * Channel content comes without words chosen by editors: those that the learner adds while watching
+ * take their place. Any other video or audio has such added words, too, beside its own.
+ */
+export class ChannelVideoManagerFactory {
+  constructor(private readonly userId = User.getCurrent().id) {}
+
+  getProgressManager(): ChannelContentProgressManager {
+    return new ChannelContentProgressManager(new ChannelContentFetcher(this.userId));
+  }
+
+  /** Nothing for an item that can't have such words. */
+  getVocabManager(entity?: Entity, isChannelOnly = true): ChannelVideoVocabManager | undefined {
+    const informer = EntityInformer.create(entity);
+    const canHave = isChannelOnly ? informer.isChannelContent() : informer.isAllowedAddedVocabTab();
+    return entity && canHave ? new ChannelVideoVocabManager(entity, this.userId) : undefined;
+  }
+}
+
+/** The words that the learner has added from one content. */
+export class ChannelVideoVocabManager {
+  private definitions: Promise<DefinitionType[]> | undefined;
+
+  constructor(
+    private readonly entity: Entity,
+    private readonly userId: number,
+    private readonly vocabLoader = new VocabFetcher(),
+    private readonly vocabSaver = new VocabSaver(),
+  ) {}
+
+  async isAnyFeaturedDefinitionExists(): Promise<boolean> {
+    return (await this.loadFeaturedDefinitions()).length > 0;
+  }
+
+  /** Read once: who removes a word drops it from its own list, too. */
+  loadFeaturedDefinitions(): Promise<DefinitionType[]> {
+    this.definitions ??= this.vocabLoader.loadVocab(this.userId, this.entity.getId());
+    return this.definitions;
+  }
+
+  async removeDefinitionFromContent(definitionId: number, contentId?: number): Promise<void> {
+    await this.vocabSaver.hideDefinitionFromVocab(definitionId, this.userId, contentId);
+  }
+}
