@@ -25,6 +25,18 @@ async function removeIfThere(path: string): Promise<void> {
   }
 }
 
+/** An address keeps its file in memory. */
+function forgetAddress(path: string): void {
+  const known = addresses.get(path);
+  if (known) URL.revokeObjectURL(known.url);
+  addresses.delete(path);
+}
+
+async function remove(path: string): Promise<void> {
+  await removeAt(path);
+  forgetAddress(path);
+}
+
 const read = async (path: string) => (await fileAt(path)).getFile();
 
 async function move(from: string, to: string): Promise<void> {
@@ -54,7 +66,7 @@ export const files: Files = {
     await write(to, await response.blob());
   },
   move,
-  delete: removeAt,
+  delete: remove,
   download: downloadTo({
     create: async (path) => (await fileAt(path, true)).createWritable() as Promise<PieceWriter>,
     move,
@@ -67,7 +79,7 @@ export const files: Files = {
     const file = await read(path);
     const known = addresses.get(path);
     if (known?.lastModified === file.lastModified) return known.url;
-    if (known) URL.revokeObjectURL(known.url);
+    forgetAddress(path);
     const url = URL.createObjectURL(file);
     addresses.set(path, { url, lastModified: file.lastModified });
     return url;

@@ -1,0 +1,81 @@
+import { clock } from "../clock/index.node";
+import { files } from "../files/index.node";
+import { timers } from "../timers";
+import type { Timer } from "../timers/types";
+import type { Sound, SoundEvents, Sounds } from "./types";
+
+/** What a test sees of a sound that was loaded and not released since. */
+export interface HeldSound extends Sound {
+  source: string | number;
+  isPlaying: boolean;
+  rate: number;
+  volume: number;
+  /** Breaks off, as when the system takes the player away. */
+  fail(error: unknown): void;
+}
+
+const DEFAULT_DURATION = 10;
+
+/** Those not released yet, in the order in which they were loaded. */
+export let heldSounds: HeldSound[] = [];
+let durationOf = (_source: string | number) => DEFAULT_DURATION;
+
+/** Forgets all sounds. The durations are in seconds. */
+export function holdSounds(duration: typeof durationOf = () => DEFAULT_DURATION): void {
+  for (const sound of heldSounds) sound.release();
+  durationOf = duration;
+}
+
+/** Silent, but takes its time by the clock. */
+function open(source: string | number, { onEnd, onError }: SoundEvents = {}): Sound {
+  const duration = durationOf(source);
+  let from = 0;
+  let startedAt = 0;
+  let end: Timer | undefined;
+
+  /** Reckons anew whenever the place, the speed or the state changes. */
+  function change(changes: Partial<HeldSound>, place = sound.position()): void {
+    from = place;
+    startedAt = clock.now();
+    Object.assign(sound, changes);
+    timers.cancel(end);
+    if (!sound.isPlaying) return;
+    end = timers.after(((duration - from) / sound.rate) * 1000, () => {
+      change({ isPlaying: false }, duration);
+      onEnd?.();
+    });
+  }
+
+  const sound: HeldSound = {
+    source,
+    isPlaying: false,
+    rate: 1,
+    volume: 1,
+    duration: () => duration,
+    position() {
+      const played = sound.isPlaying ? ((clock.now() - startedAt) / 1000) * sound.rate : 0;
+      return Math.min(from + played, duration);
+    },
+    play: async () =>
+      change({ isPlaying: true }, sound.position() === duration ? 0 : sound.position()),
+    pause: () => change({ isPlaying: false }),
+    seekTo: async (seconds) => change({}, seconds),
+    setRate: (rate) => change({ rate }),
+    setVolume: (volume) => change({ volume }),
+    fail: (error) => onError?.(error),
+    release() {
+      timers.cancel(end);
+      heldSounds = heldSounds.filter((held) => held !== sound);
+    },
+  };
+  heldSounds.push(sound);
+  return sound;
+}
+
+export const sounds = {
+  async load(path, events) {
+    await files.size(path);
+    return open(path, events);
+  },
+  loadAsset: async (asset, events) => open(asset, events),
+} satisfies Sounds;
