@@ -1,0 +1,40 @@
+import { createElement, useImperativeHandle, useRef } from "react";
+import { WebView } from "react-native-webview";
+import type { WebPageComponent, WebPageProps } from "./types";
+
+const sourceOf = (source: WebPageProps["source"]) =>
+  "html" in source ? { html: source.html, baseUrl: source.baseAddress } : { uri: source.address };
+
+const BACKGROUND = { backgroundColor: "transparent" };
+
+export const WebPage: WebPageComponent = (props) => {
+  const { ref, source, title, userAgent, isAllowed = () => true, onMessage, onFailure } = props;
+  const view = useRef<WebView>(null);
+
+  useImperativeHandle(
+    ref,
+    () => ({ run: (script) => view.current?.injectJavaScript(`${script};true;`) }),
+    [],
+  );
+
+  return createElement(WebView, {
+    ref: view,
+    source: sourceOf(source),
+    accessibilityLabel: title,
+    userAgent,
+    originWhitelist: ["*"],
+    javaScriptEnabled: true,
+    domStorageEnabled: true,
+    allowsFullscreenVideo: false,
+    allowsInlineMediaPlayback: true,
+    mediaPlaybackRequiresUserAction: false,
+    style: BACKGROUND,
+    onShouldStartLoadWithRequest: ({ url }) => isAllowed(url),
+    onMessage: ({ nativeEvent }) => onMessage(nativeEvent.data),
+    onError: () => onFailure?.(),
+    onHttpError({ nativeEvent }) {
+      // Also told of pictures and scripts that the page asks for.
+      if ("address" in source && nativeEvent.url === source.address) onFailure?.();
+    },
+  });
+};

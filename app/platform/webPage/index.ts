@@ -1,0 +1,48 @@
+import { createElement, useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
+import type { WebPageComponent, WebPageProps } from "./types";
+
+/** A page given as text must not reach what the application keeps in this browser. */
+const WITHOUT_ORIGIN = { origin: "null", target: "*", sandbox: "allow-scripts" };
+const withOrigin = (origin: string) => ({ origin, target: origin, sandbox: undefined });
+
+const rightsOf = (source: WebPageProps["source"]) =>
+  "html" in source
+    ? WITHOUT_ORIGIN
+    : withOrigin(new URL(source.address, window.location.href).origin);
+
+const STYLE = { border: 0, display: "block", width: "100%", height: "100%" };
+
+export const WebPage: WebPageComponent = ({ ref, source, title, onMessage }) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const { origin, target, sandbox } = rightsOf(source);
+
+  const receive = useEffectEvent((event: MessageEvent) => {
+    const isFromPage = event.source === frame.current?.contentWindow && event.origin === origin;
+    if (isFromPage && typeof event.data === "string") onMessage(event.data);
+  });
+
+  useEffect(() => {
+    const listener = (event: MessageEvent) => receive(event);
+    addEventListener("message", listener);
+    return () => removeEventListener("message", listener);
+  }, []);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      // No script runs in a foreign frame: the page takes it as a message and runs it itself.
+      run: (script) => frame.current?.contentWindow?.postMessage(script, target),
+    }),
+    [target],
+  );
+
+  const page = "html" in source ? { srcDoc: source.html } : { src: source.address };
+  return createElement("iframe", {
+    ...page,
+    ref: frame,
+    title,
+    sandbox,
+    allow: "autoplay; encrypted-media",
+    style: STYLE,
+  });
+};
