@@ -5,6 +5,7 @@ import { timers } from "@/platform/timers";
 type Values = readonly SqlValue[];
 
 const PAUSE_BEFORE_CLOSING = 5;
+let savepointsCount = 0;
 const NO_CHANGE: SqlResult = { changes: 0, lastInsertRowId: 0 };
 
 /**
@@ -14,6 +15,8 @@ const NO_CHANGE: SqlResult = { changes: 0, lastInsertRowId: 0 };
 export class Database {
   private connection: SqliteConnection | undefined;
   private startedTransactionsCount = 0;
+  /** Of the open scopes, the latest last. */
+  private savepoints: string[] = [];
   private isClosed = false;
 
   constructor(
@@ -71,24 +74,32 @@ export class Database {
   async transactionEnd(): Promise<void> {
     if (!this.opened()) return;
     this.startedTransactionsCount -= 1;
-    if (this.startedTransactionsCount <= 0) await this.execute("COMMIT;");
+    if (this.startedTransactionsCount > 0) return;
+    this.savepoints = [];
+    await this.execute("COMMIT;");
   }
 
   /** Undoes the whole shared transaction, whatever the depth. */
   async transactionRollback(): Promise<void> {
     if (!this.opened()) return;
     this.startedTransactionsCount -= 1;
+    this.savepoints = [];
     await this.execute("ROLLBACK;");
   }
 
-  /** Does the work in a scope of its own. What it wrote before a failure stays. */
+  /** Does the work in a scope of its own: whole, or undone without touching what was written before. */
   async inTransaction(work: () => Promise<void>): Promise<void> {
     await this.transactionStart();
+    const savepoint = `scope${++savepointsCount}`;
+    this.savepoints.push(savepoint);
     try {
+      await this.execute(`SAVEPOINT ${savepoint}`);
       await work();
+      await this.leave(savepoint, "RELEASE");
     } catch (error) {
-      // On a full disk the engine ends the transaction itself: then this fails, too, but only the
+      // On a full disk the engine ends the transaction itself: then these fail, too, but only the
       // first failure tells why.
+      await this.leave(savepoint, "ROLLBACK TO").catch(() => {});
       await this.transactionEnd().catch(() => {});
       throw error;
     }
@@ -113,6 +124,16 @@ export class Database {
       // What can't be committed is undone; a file that refuses that too is closed all the same.
       await connection.run("ROLLBACK;").catch(() => {});
     }
+  }
+
+  /** Savepoints end from the latest on: one that another task has ended with its own is gone. */
+  private async leave(savepoint: string, command: "RELEASE" | "ROLLBACK TO"): Promise<void> {
+    const position = this.savepoints.indexOf(savepoint);
+    if (position < 0) return;
+    const isLatest = position === this.savepoints.length - 1;
+    if (command === "RELEASE" && !isLatest) return;
+    this.savepoints.length = position;
+    await this.execute(`${command} ${savepoint}`);
   }
 
   private opened(): SqliteConnection | undefined {

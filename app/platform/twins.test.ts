@@ -5,6 +5,7 @@ const alsoOnThePhone = [
   "analytics",
   "bugReporter",
   "build",
+  "callScope",
   "certificatePinning",
   "clock",
   "crashReporter",

@@ -1,23 +1,43 @@
 import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { OfflineDataManager } from "@/database/changeLog/OfflineDataManager";
+import { type DatabaseTools, DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import { createCallScope } from "@/platform/callScope";
 import { taskQueue } from "@/platform/taskQueue";
 
-/**
- * For what must not meet an edit or an answer half written: closing or emptying the
- * database, or reading rows that an answer replaces.
- */
-export const betweenTransactions = taskQueue();
+/** They throw what they can't write. */
+export interface EditTools extends DatabaseTools {
+  /** Notes the edit for the server. */
+  track: OfflineDataManager["track"];
+}
+
+const inTurn = taskQueue();
+const transaction = createCallScope();
 
 /**
- * Either all of it is written or nothing, should the application be ended in between. For each edit of
- * the learner's, with its entry in the change log, and for each answer of the server. One waits for the
+ * For what must not meet an edit or an answer half written: closing or emptying the database, or
+ * reading rows that an answer replaces.
+ */
+export async function betweenTransactions<Result>(work: () => Promise<Result>): Promise<Result> {
+  // It would wait for the end of the transaction, which waits for it.
+  if (transaction.isInside()) throw new Error("A transaction can't hold another one");
+  return inTurn(() => transaction.run(work));
+}
+
+/**
+ * Writes all of it or, when anything in it fails, nothing; the failure is thrown. For each edit of the
+ * learner's, with its entry in the change log, and for each answer of the server. One waits for the
  * other: an answer that is being saved would undo an edit that it doesn't see. So none may hold another.
  */
-export function inTransaction<Result>(work: () => Promise<Result>): Promise<Result> {
+export function inTransaction<Result>(
+  work: (tools: EditTools) => Promise<Result>,
+): Promise<Result> {
   return betweenTransactions(async () => {
     const database = await CurrentDatabase.get();
+    const tools = await DatabaseToolsFactory.getAllTools();
+    const changeLog = new OfflineDataManager();
     let result: Result | undefined;
     await database.inTransaction(async () => {
-      result = await work();
+      result = await work({ ...tools, track: (type, change) => changeLog.track(type, change) });
     });
     return result as Result;
   });

@@ -43,12 +43,14 @@ const ROWS: RowsOf = {
   ],
 };
 
-/** The log of the learner's list edits. Each stays until the server has it. */
+/** The log of the learner's list edits. Each stays until the server has it. What can't be noted is thrown. */
 export class OfflineDataManager {
   private readonly saver = new OfflineConnectionSaver();
 
   async track<Type extends OfflineTrackType>(type: Type, change: Changes[Type]): Promise<void> {
     const row = ROWS[type]?.(change);
-    if (row) await this.saver.addContent(await DatabaseToolsFactory.getInserter(), ...row);
+    if (!row) return;
+    const { inserter } = await DatabaseToolsFactory.getAllTools();
+    await this.saver.addContent(inserter, ...row);
   }
 }

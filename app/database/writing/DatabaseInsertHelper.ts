@@ -18,8 +18,8 @@ const withNulls = (row: readonly FieldValue[]): readonly SqlValue[] =>
   row.includes(undefined) ? row.map((value) => value ?? null) : (row as readonly SqlValue[]);
 
 /**
- * Writes many rows in one transaction. A failure is logged; the strict helper also throws it, for
- * callers that must not take lost rows for written ones.
+ * Writes many rows or none of them. A failure is logged; the strict helper throws it, for callers that
+ * must not take lost rows for written ones.
  */
 export class DatabaseInsertHelper {
   private onProgress: ProgressCallback | undefined;
@@ -54,8 +54,8 @@ export class DatabaseInsertHelper {
         this.onProgress?.(100);
       });
     } catch (error) {
-      new ErrorManager(error).log();
       if (this.isStrict) throw error;
+      new ErrorManager(error).log();
     }
   }
 

@@ -1,6 +1,7 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import path from "node:path";
+import { createCallScope } from "@/platform/callScope/index.node";
 import type { Files } from "@/platform/files/types";
 import type { Http, HttpCall } from "@/platform/http/types";
 import type { StoredValue } from "@/platform/keyValue/types";
@@ -69,6 +70,7 @@ export class SimulatedDevice {
     return {
       console: { log() {}, warn: tell, error: tell },
       cipher: heldCipher,
+      createCallScope,
       clock: { now: () => this.now() },
       files: {
         ...this.files,

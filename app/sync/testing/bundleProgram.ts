@@ -8,6 +8,7 @@ const ROOT = path.resolve(import.meta.dirname, "../../..");
 
 /** The services of the device that the test holds, and what each exports. */
 const HELD: Record<string, string> = {
+  callScope: "createCallScope",
   cipher: "cipher",
   clock: "clock",
   files: "files",

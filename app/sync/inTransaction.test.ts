@@ -1,0 +1,52 @@
+import { OfflineTrackType } from "@/core/shared/OfflineTrackType";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { installDatabase } from "@/database/testing/installDatabase";
+import { inTransaction } from "./inTransaction";
+
+beforeEach(() => installDatabase());
+afterAll(() => DatabaseFactory.forceCloseDatabase());
+
+const like = (id: number, isBroken = false) =>
+  inTransaction(async ({ inserter, track }) => {
+    await inserter.insertFields("QVLearning", ["pk", "isfavorite"], [[id, 1]]);
+    await track(OfflineTrackType.FAVORITE, { id, type: "content", isAdd: true });
+    if (isBroken) throw new Error("The third step failed");
+  });
+
+const written = async () => [
+  await CurrentDatabase.getColumn("SELECT pk FROM QVLearning"),
+  await CurrentDatabase.getColumn("SELECT obj_id FROM QVOfflineList"),
+];
+
+test.each([
+  ["the row", "QVLearning"],
+  ["the entry for the server", "QVOfflineList"],
+])("an edit that can't write %s leaves nothing behind", async (_, table) => {
+  await CurrentDatabase.execute(
+    `CREATE TRIGGER full BEFORE INSERT ON ${table} WHEN new.${table === "QVLearning" ? "pk" : "obj_id"} = 1
+     BEGIN SELECT RAISE(ABORT, 'The disk is full'); END`,
+  );
+  const [first, second] = await Promise.allSettled([like(1), like(2)]);
+  expect([first.status, second.status]).toEqual(["rejected", "fulfilled"]);
+  expect(await written()).toEqual([[2], [2]]);
+});
+
+test("what another task has begun to write outlives an edit that fails", async () => {
+  const database = await CurrentDatabase.get();
+  await database.inTransaction(async () => {
+    await CurrentDatabase.execute("INSERT INTO QVLearning (pk) VALUES (7)");
+    await expect(like(1, true)).rejects.toThrow("The third step failed");
+  });
+  expect(await written()).toEqual([[7], []]);
+});
+
+test("an edit inside another is refused at once, and neither is written", async () => {
+  const nested = inTransaction(async ({ inserter }) => {
+    await inserter.insertFields("QVLearning", ["pk"], [[1]]);
+    await like(2);
+  });
+  await expect(nested).rejects.toThrow("A transaction can't hold another one");
+  await like(3);
+  expect(await written()).toEqual([[3], [3]]);
+});
