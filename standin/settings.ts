@@ -26,6 +26,7 @@ export const settingsFor = (host: string): Settings => ({
   API_DOMAIN_DEMO_2: host,
   API_SERVER_CHOICE: "0",
   WEB_DOMAINS: host,
+  SUPPORT_EMAIL: "support@example.com",
   OAUTH_CLIENT_SECRET: OAUTH.clientSecret,
   OAUTH_REDIRECT_URI: OAUTH.redirectUri,
   ...SIGNATURE_SECRETS,

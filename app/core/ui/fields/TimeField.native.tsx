@@ -1,0 +1,25 @@
+import { DateTimePickerAndroid } from "@react-native-community/datetimepicker";
+import { Pressable, Text } from "react-native";
+import { DateManager } from "@/core/helpers/DateManager";
+import { useStyles } from "../theme";
+import type { TimeFieldProps } from "./TimeFieldProps";
+import { TimeFieldStyles } from "./TimeFieldStyles";
+
+/** Shows the time; a press opens the system's clock. */
+export const TimeField = ({ value, onChange, label }: TimeFieldProps) => {
+  const styles = useStyles(TimeFieldStyles);
+  const time = new DateManager().convertDateToTimeString(value);
+  const open = () =>
+    DateTimePickerAndroid.open({
+      mode: "time",
+      value,
+      // Who closes the clock without a choice keeps the time.
+      onChange: (_event, chosen) => onChange(chosen ?? value),
+    });
+
+  return (
+    <Pressable role="button" aria-label={`${label}: ${time}`} onPress={open} style={styles.field}>
+      <Text style={styles.time}>{time}</Text>
+    </Pressable>
+  );
+};

@@ -1,0 +1,26 @@
+import type { ChangeEvent } from "react";
+import createStyledElement from "react-native-web/dist/exports/createElement";
+import { DateManager } from "@/core/helpers/DateManager";
+import { useStyles, useThemeName } from "../theme";
+import type { TimeFieldProps } from "./TimeFieldProps";
+import { TimeFieldStyles } from "./TimeFieldStyles";
+
+const twoDigits = (value: number) => String(value).padStart(2, "0");
+
+export const TimeField = ({ value, onChange, label }: TimeFieldProps) => {
+  const styles = useStyles(TimeFieldStyles);
+  const colorScheme = useThemeName();
+  return createStyledElement("input", {
+    type: "time",
+    required: true,
+    "aria-label": label,
+    value: `${twoDigits(value.getHours())}:${twoDigits(value.getMinutes())}`,
+    onChange: ({ target }: ChangeEvent<HTMLInputElement>) => {
+      const [hours, minutes] = target.value.split(":").map(Number);
+      // A half-typed time is none.
+      if (hours === undefined || minutes === undefined) return;
+      onChange(new DateManager().getDateFromHoursAndMinutes(hours, minutes));
+    },
+    style: [styles.field, styles.time, { colorScheme }],
+  });
+};

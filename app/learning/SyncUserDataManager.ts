@@ -1,0 +1,24 @@
+import type { ApiParams } from "@/api/ApiParams";
+import { inBackground } from "@/api/inBackground";
+import { User } from "@/core/session/User";
+import { LogTag } from "@/core/shared/LogTag";
+import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
+import type { UserDataAnswer } from "@/sync/requests/UserDataAnswer";
+import { SettingsSaver } from "./SettingsSaver";
+
+/** Tells the server what the learner has set, and takes over what it answers. */
+export class SyncUserDataManager {
+  constructor(private readonly settings: ApiParams = {}) {}
+
+  /** Without settings the server is only asked. Their spreading on this device isn't waited for. */
+  async sync(): Promise<UserDataAnswer | undefined> {
+    const answer = Object.keys(this.settings).length
+      ? await ApiAccessUser.setUserSettings(this.settings)
+      : await ApiAccessUser.getUserData();
+    if (!answer) return;
+    User.setCurrentFromServer(answer.userData);
+    if (answer.serverSettings)
+      inBackground(new SettingsSaver().saveUserServerSettings(answer), [LogTag.SETTINGS]);
+    return answer;
+  }
+}

@@ -1,0 +1,7 @@
+import type { LocalNotifications } from "./types";
+
+/** Browsers remind nobody of anything, so there is nothing to ask for. */
+export const notifications = {
+  permission: async () => "granted",
+  requestPermission: async () => "granted",
+} satisfies LocalNotifications;

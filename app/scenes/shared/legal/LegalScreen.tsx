@@ -1,0 +1,46 @@
+import { Image } from "expo-image";
+import { ScrollView, TouchableOpacity } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { Privacy } from "./Privacy";
+import { Terms } from "./Terms";
+
+export enum LegalScreenType {
+  TERMS,
+  PRIVACY,
+}
+
+interface LegalScreenProps {
+  type: LegalScreenType;
+  /** Whoever shows the screen takes it away. */
+  onClose: () => void;
+}
+
+/** What the learner agrees to. It ships with the application, in English for everybody. */
+export const LegalScreen = ({ type, onClose }: LegalScreenProps) => {
+  const styles = useStyles(LegalScreenStyles);
+  return (
+    <SafeAreaView style={styles.screen}>
+      <TouchableOpacity role="button" aria-label={_("Close")} onPress={onClose}>
+        <Image source={IMAGE_ASSETS.ICO_XCIRCLE_WITH_SHADOW} style={styles.closeIcon} />
+      </TouchableOpacity>
+      <ScrollView contentContainerStyle={styles.content}>
+        {type === LegalScreenType.TERMS ? <Terms /> : <Privacy />}
+      </ScrollView>
+    </SafeAreaView>
+  );
+};
+
+const LegalScreenStyles = createStyleSheet(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.background },
+  closeIcon: { width: { S_0: 64, L_744: 77, XXL_1024: 92 }, aspectRatio: 1 },
+  content: {
+    width: "100%",
+    maxWidth: 900,
+    alignSelf: "center",
+    paddingHorizontal: { S_0: 30, L_744: 36, XXL_1024: 43 },
+    paddingBottom: 40,
+  },
+}));
