@@ -1,0 +1,37 @@
+import { createStyleSheet } from "@/core/ui/theme";
+
+const TEXT_BESIDE_LINE = { S_0: 7, L_744: 9, XXL_1024: 12 };
+
+/** A sentence of words that can be tapped, wherever it stands. */
+export const SentenceStyles = createStyleSheet(({ colors, fonts }) => ({
+  wordsContainer: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    marginTop: { S_0: 5, L_744: 0 },
+    marginBottom: { S_0: 6, L_744: 7, XXL_1024: 10 },
+  },
+  wordContainer: {
+    maxWidth: "100%",
+    alignItems: "center",
+    marginRight: TEXT_BESIDE_LINE,
+    marginBottom: TEXT_BESIDE_LINE,
+  },
+  noSpace: { marginRight: 0 },
+  word: { color: colors.text, fontSize: fonts.size.xl },
+  wordBigger: { fontSize: fonts.size.dm },
+  pinyin: { color: colors.text, marginTop: { S_0: 5, L_744: 8, XXL_1024: 10 } },
+  pinyinOnly: { color: colors.text, fontSize: fonts.size.xl },
+  translation: { color: colors.textSecondary, fontSize: fonts.size.m },
+  hidden: { opacity: 0 },
+  highlighted: { color: colors.primary },
+  selectedWordTitle: { color: "#fff" },
+  selectedWordBackground: {
+    position: "absolute",
+    top: -1,
+    bottom: -1,
+    left: -4,
+    right: -4,
+    borderRadius: 5,
+    backgroundColor: colors.primary,
+  },
+}));

@@ -1,0 +1,122 @@
+import { memo, useRef } from "react";
+import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import { StringHelper } from "@/core/helpers/StringHelper";
+import type { PlayerSubtitleSettings } from "@/core/stores/PlayerSubtitleSettingsStore";
+import { FittedText } from "@/core/ui/text/FittedText";
+import { useStyles } from "@/core/ui/theme";
+import { TitlePreparator } from "@/database/words/TitlePreparator";
+import type { WordType } from "@/database/words/WordType";
+import { DecorationLine, WordDecorationStyle } from "./DecorationLine";
+import { SentenceStyles } from "./SentenceStyles";
+
+/** Which lines of a sentence are shown. */
+export interface SentenceDisplayOptions
+  extends Partial<Pick<PlayerSubtitleSettings, "hideWord" | "hidePinyin" | "hideTranslate">> {
+  /** The transcription stands in place of the words. */
+  pinyinOnly?: boolean;
+}
+
+export interface SentenceWordStyle {
+  container?: StyleProp<ViewStyle>;
+  word?: StyleProp<TextStyle>;
+  pinyin?: StyleProp<TextStyle>;
+  /** Only where words have different heights. */
+  fixedWord?: StyleProp<TextStyle>;
+}
+
+interface SentenceWordProps {
+  word: WordType;
+  nextWord?: WordType;
+  displayOptions: SentenceDisplayOptions;
+  /** The learner has it in the vocabulary. */
+  isHighlighted?: boolean;
+  /** The content teaches it. */
+  isUnderlined?: boolean;
+  /** Characters are written larger than letters. */
+  isHieroglyphs?: boolean;
+  isWithDifferentWordHeight?: boolean;
+  isWithTranscription?: boolean;
+  /** Leaves a gap, with its line, that can't be tapped. */
+  isWordHidden?: boolean;
+  selected?: boolean;
+  style?: SentenceWordStyle;
+  /** Gets the word's top edge on the screen, too. */
+  onPress?: (word: WordType, pressYCoors: number) => void;
+}
+
+const titleOf = (word: WordType) => new TitlePreparator().getWordTitle(word);
+
+const isNextClose = ({ noSpace }: WordType, title: string, next: WordType | undefined) =>
+  Boolean(noSpace) ||
+  StringHelper.isRightNoSpacePunctuation(title) ||
+  StringHelper.isLeftNoSpacePunctuation(next?.traditional ?? "");
+
+function decorationOf({ isUnderlined, isHighlighted }: SentenceWordProps): WordDecorationStyle {
+  if (isUnderlined) return WordDecorationStyle.SolidPrimary;
+  return isHighlighted ? WordDecorationStyle.DottedPrimary : WordDecorationStyle.DottedDefault;
+}
+
+/** The lines that the word takes. */
+function textsOf({ word, displayOptions, isWithTranscription }: SentenceWordProps, title: string) {
+  const { hideWord, hidePinyin, pinyinOnly } = displayOptions;
+  const reading = word.ignored ? "" : word.pinyin;
+  if (pinyinOnly) return { onlyLine: word.ignored ? title : reading };
+  return {
+    title: hideWord ? "" : title,
+    reading: isWithTranscription && !hidePinyin ? reading : "",
+  };
+}
+
+/** One word of a sentence: it can be tapped, unless it is punctuation. */
+export const SentenceWord = memo((props: SentenceWordProps) => {
+  const { word, nextWord, displayOptions, isHighlighted, isWordHidden, selected, style } = props;
+  const styles = useStyles(SentenceStyles);
+  const box = useRef<View>(null);
+  const title = titleOf(word);
+  const isPunctuation = StringHelper.isPunctuation(title);
+  const isBlank = isWordHidden || (displayOptions.hideWord && displayOptions.hidePinyin);
+  const texts = textsOf(props, title);
+  const state = [
+    isWordHidden && styles.hidden,
+    isHighlighted && styles.highlighted,
+    selected && styles.selectedWordTitle,
+  ];
+  const wordStyle = [
+    styles.word,
+    props.isHieroglyphs && styles.wordBigger,
+    props.isWithDifferentWordHeight && style?.fixedWord,
+    style?.word,
+    state,
+  ];
+
+  const content = (
+    <DecorationLine decorationStyle={decorationOf(props)} isShowDecoration={!isPunctuation}>
+      {selected && <View style={styles.selectedWordBackground} />}
+      {!!texts.onlyLine && <FittedText text={texts.onlyLine} style={[styles.pinyinOnly, state]} />}
+      {!!texts.title && <FittedText text={texts.title} style={wordStyle} />}
+      {!!texts.reading && (
+        <FittedText text={texts.reading} style={[styles.pinyin, style?.pinyin, state]} />
+      )}
+    </DecorationLine>
+  );
+  const boxStyle = [
+    styles.wordContainer,
+    style?.container,
+    isNextClose(word, title, nextWord) && styles.noSpace,
+  ];
+  if (isPunctuation || isBlank || !props.onPress) return <View style={boxStyle}>{content}</View>;
+  return (
+    <Pressable
+      ref={box}
+      role="button"
+      hitSlop={HIT_SLOP}
+      onPress={() => box.current?.measureInWindow((_x, y) => props.onPress?.(word, y))}
+      style={boxStyle}
+    >
+      {content}
+    </Pressable>
+  );
+});
+
+/** Words stand close together: half of the room between them belongs to each. */
+const HIT_SLOP = { top: 8, bottom: 8, left: 4, right: 4 };
