@@ -3,14 +3,14 @@
  * rank or down. Type-only imports are free: they vanish.
  */
 const RANKS: readonly string[][] = [
-  ["platform"],
+  ["platform", "assets"],
   ["core"],
   ["i18n", "preferences"],
   ["api"],
   ["database"],
   ["sync"],
   ["auth", "languages", "learning", "player", "quiz", "catalogue", "content", "devtools"],
-  ["core/ui", "assets"],
+  ["core/ui"],
   ["scenes"],
   ["navigation"],
 ];

@@ -48,8 +48,8 @@ async function open(address: string, { onEnd, onError }: SoundEvents = {}): Prom
   };
 }
 
-export const sounds = {
+export const sounds: Sounds = {
   load: async (path, events) => open(await files.addressOf(path), events),
   // Here the import of a packaged file gives its address.
   loadAsset: (asset, events) => open(`${asset}`, events),
-} satisfies Sounds;
+};

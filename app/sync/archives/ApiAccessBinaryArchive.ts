@@ -22,4 +22,8 @@ export class ApiAccessBinaryArchive {
   static getFlashcardZipRequest(id: number) {
     return archiveRequest("flashcard-zip", { id, "add-examples": true });
   }
+
+  static getSpeechAudioRequest(ids: readonly number[]) {
+    return archiveRequest("get-audio-list-zip", { ids });
+  }
 }

@@ -1,0 +1,64 @@
+import { timers } from "../timers";
+import type { TextToSpeech, Utterance } from "./types";
+
+/** Browsers begin to read their list of voices when it is first asked for. */
+const LONGEST_WAIT_FOR_VOICES = 300;
+const SHORTEST_SILENCE = 600;
+const SILENCE_PER_CHARACTER = 70;
+
+let voices: Promise<SpeechSynthesisVoice[]> | undefined;
+let stopRunning = () => {};
+/** Some browsers forget an utterance that nobody holds, and never say that it ended. */
+let heldUtterance: SpeechSynthesisUtterance | undefined;
+
+function readVoices({ speechSynthesis } = globalThis): Promise<SpeechSynthesisVoice[]> {
+  return new Promise((resolve) => {
+    const answer = () => resolve(speechSynthesis?.getVoices() ?? []);
+    if (!speechSynthesis || speechSynthesis.getVoices().length > 0) return answer();
+    speechSynthesis.addEventListener("voiceschanged", answer, { once: true });
+    timers.after(LONGEST_WAIT_FOR_VOICES, answer);
+  });
+}
+
+/** A voice of the same country, or else of another one that speaks the language. */
+async function findVoice(language: string): Promise<SpeechSynthesisVoice | undefined> {
+  voices ??= readVoices();
+  const known = await voices;
+  // Some systems write "pt_BR".
+  const find = (start: string) =>
+    known.find(({ lang }) => `${lang.replace("_", "-")}-`.startsWith(`${start}-`));
+  return find(language) ?? find(language.split("-")[0] ?? "");
+}
+
+function say(text: string, rate: number, voice: SpeechSynthesisVoice, onEnd: () => void): void {
+  heldUtterance = new SpeechSynthesisUtterance(text);
+  const { lang } = voice;
+  Object.assign(heldUtterance, { voice, lang, rate, onend: onEnd, onerror: onEnd });
+  speechSynthesis.speak(heldUtterance);
+}
+
+async function speak(text: string, { language, rate }: Utterance, onEnd: () => void) {
+  let isStopped = false;
+  stopRunning = () => {
+    isStopped = true;
+    onEnd();
+  };
+  const voice = await findVoice(language);
+  if (isStopped) return;
+  if (voice) return say(text, rate, voice, onEnd);
+  // Silent for as long as the words would take: what follows comes at its usual time.
+  timers.after(Math.max(SHORTEST_SILENCE, text.length * SILENCE_PER_CHARACTER) / rate, onEnd);
+}
+
+export const textToSpeech = {
+  speak(text, utterance) {
+    textToSpeech.stop();
+    return new Promise<void>((resolve, reject) => {
+      speak(text, utterance, resolve).catch(reject);
+    });
+  },
+  stop() {
+    stopRunning();
+    globalThis.speechSynthesis?.cancel();
+  },
+} satisfies TextToSpeech;

@@ -1,0 +1,87 @@
+import { zipSync } from "fflate";
+import { SpeechPlayMode } from "@/core/shared/SpeechPlayMode";
+import {
+  NO_AUDIO_FILE_ID,
+  type SpeechData,
+  SpeechStore,
+  speechModeOf,
+} from "@/core/stores/SpeechStore";
+import { heldSounds, holdSounds } from "@/platform/sound/index.node";
+import { holdTextToSpeech, spoken } from "@/platform/textToSpeech/index.node";
+import { ApiAccessBinaryArchive } from "@/sync/archives/ApiAccessBinaryArchive";
+import { Speech } from "./Speech";
+import { SpeechDownloader } from "./SpeechDownloader";
+
+const speech = Speech.getInstance();
+const { LOADING_NORMAL, PLAY_NORMAL, PLAY_SLOW, NONE } = SpeechPlayMode;
+const unrecorded = (text: string): SpeechData => ({ id: NO_AUDIO_FILE_ID, text });
+
+let modes: SpeechPlayMode[];
+SpeechStore.subscribe(({ mode }, before) => void (mode !== before.mode && modes.push(mode)));
+
+const recordings = (ids: readonly number[]) =>
+  zipSync(Object.fromEntries(ids.map((id) => [`${id}.mp3`, Uint8Array.of(1)])));
+const answer = vi.fn(async (ids: readonly number[]) => recordings(ids));
+vi.spyOn(ApiAccessBinaryArchive, "getSpeechAudioRequest").mockImplementation(
+  (ids) => ({ run: () => answer(ids) }) as never,
+);
+
+beforeEach(() => {
+  speech.stop();
+  modes = [];
+  answer.mockClear();
+  holdSounds(() => 0.01);
+  holdTextToSpeech();
+});
+
+test("a recording is fetched once, and then plays from the device at both speeds", async () => {
+  await speech.play({ id: 1, text: "uno" });
+  await speech.play({ id: 1, text: "uno" }, false);
+  expect(modes).toEqual([LOADING_NORMAL, PLAY_NORMAL, NONE, PLAY_SLOW, NONE]);
+  expect(answer).toHaveBeenCalledTimes(1);
+  expect(heldSounds).toEqual([]);
+});
+
+test("the device says what has no recording, or none that can be fetched", async () => {
+  await speech.play(unrecorded("dos"));
+  expect(answer).not.toHaveBeenCalled();
+  answer.mockRejectedValueOnce(new Error("offline"));
+  await speech.play({ id: 2, text: "tres" }, false);
+  await speech.play(unrecorded("a"), true, { disallowLetters: true });
+  expect(spoken).toEqual([
+    { text: "dos", language: "en-US", rate: 1 },
+    { text: "tres", language: "en-US", rate: 0.6 },
+  ]);
+});
+
+test("another word ends the one that is said; the same word again doesn't", async () => {
+  holdTextToSpeech(10_000);
+  const first = speech.play(unrecorded("uno"));
+  await vi.waitFor(() => expect(spoken).toHaveLength(1));
+  await speech.play(unrecorded("uno"), false);
+  expect(speechModeOf(unrecorded("uno"))).toBe(PLAY_NORMAL);
+  expect(speechModeOf(unrecorded("dos"))).toBe(NONE);
+  const second = speech.play(unrecorded("dos"));
+  await first;
+  await vi.waitFor(() => expect(speechModeOf(unrecorded("dos"))).toBe(PLAY_NORMAL));
+  speech.stop();
+  await second;
+  expect(spoken.map(({ text }) => text)).toEqual(["uno", "dos"]);
+});
+
+test("a recording that comes after the learner went on stays silent", async () => {
+  answer.mockImplementationOnce(async () => {
+    speech.stop();
+    return recordings([3]);
+  });
+  await speech.play({ id: 3, text: "cuatro" });
+  await speech.play({ id: 3, text: "cuatro" });
+  expect(modes).toEqual([LOADING_NORMAL, NONE, LOADING_NORMAL, PLAY_NORMAL, NONE]);
+});
+
+test("recordings of a list come in one archive of at most 700, unless all are there", async () => {
+  const ids = Array.from({ length: 750 }, (_, index) => index + 1);
+  await new SpeechDownloader().downloadAudioList(ids);
+  await new SpeechDownloader().downloadAudioList(ids.slice(0, 700));
+  expect(answer.mock.calls.map(([asked]) => asked.length)).toEqual([700]);
+});

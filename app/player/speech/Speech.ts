@@ -1,0 +1,117 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { LogTag } from "@/core/shared/LogTag";
+import { SpeechPlayMode } from "@/core/shared/SpeechPlayMode";
+import {
+  isSameSpeech,
+  NO_AUDIO_FILE_ID,
+  type SpeechData,
+  SpeechStore,
+} from "@/core/stores/SpeechStore";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { sounds } from "@/platform/sound";
+import { textToSpeech } from "@/platform/textToSpeech";
+import { SpeechDownloader } from "./SpeechDownloader";
+import { SpeechPathResolver } from "./SpeechPathResolver";
+
+const SPEEDS = {
+  normal: {
+    loading: SpeechPlayMode.LOADING_NORMAL,
+    playing: SpeechPlayMode.PLAY_NORMAL,
+    recordingRate: 1,
+    voiceRate: 1,
+  },
+  slow: {
+    loading: SpeechPlayMode.LOADING_SLOW,
+    playing: SpeechPlayMode.PLAY_SLOW,
+    recordingRate: 0.7,
+    voiceRate: 0.6,
+  },
+};
+
+type Speed = (typeof SPEEDS)["normal" | "slow"];
+
+interface SpeechOptions {
+  /** Says nothing for a single letter that has no recording. */
+  disallowLetters?: boolean;
+}
+
+/**
+ * Says words and sentences, one at a time: the recording, or with the device's own voice what nobody
+ * has recorded. `SpeechStore` tells what is being said.
+ */
+export class Speech {
+  private static readonly instance = new Speech();
+  private readonly paths = new SpeechPathResolver();
+  private readonly downloader = new SpeechDownloader();
+  private current = new AbortController();
+
+  static getInstance(): Speech {
+    return Speech.instance;
+  }
+
+  /** Ends when it was said, can't be said or was stopped. What is being said isn't said again. */
+  async play(data: SpeechData, isNormalSpeed = true, options: SpeechOptions = {}): Promise<void> {
+    const { data: said } = SpeechStore.getState();
+    if (said && isSameSpeech(said, data)) return;
+    this.stop();
+    SpeechStore.setState({ data });
+    const { signal } = this.current;
+    const stopped = new Promise<void>((resolve) => {
+      signal.addEventListener("abort", () => resolve());
+    });
+    const speed = isNormalSpeed ? SPEEDS.normal : SPEEDS.slow;
+    try {
+      await Promise.race([this.say(data, speed, options, signal), stopped]);
+    } catch (error) {
+      new ErrorManager(error).log([LogTag.SPEAKER]);
+    }
+    if (!signal.aborted) this.stop();
+  }
+
+  stop(): void {
+    this.current.abort();
+    this.current = new AbortController();
+    textToSpeech.stop();
+    SpeechStore.setState({ data: undefined, mode: SpeechPlayMode.NONE });
+  }
+
+  private async say(
+    data: SpeechData,
+    speed: Speed,
+    { disallowLetters = false }: SpeechOptions,
+    signal: AbortSignal,
+  ): Promise<void> {
+    const recording = await this.findRecording(data.id, speed, signal);
+    if (signal.aborted) return;
+    SpeechStore.setState({ mode: speed.playing });
+    if (recording) return playRecording(recording, speed.recordingRate, signal);
+    if (disallowLetters && data.text.length < 2) return;
+    const { bcp47: language } = LanguageFactory.getCurrent();
+    await textToSpeech.speak(data.text, { language, rate: speed.voiceRate });
+  }
+
+  private async findRecording(
+    id: number,
+    { loading }: Speed,
+    signal: AbortSignal,
+  ): Promise<string | undefined> {
+    if (id === NO_AUDIO_FILE_ID) return;
+    const path = await this.paths.getItemPath(id);
+    if (path || signal.aborted) return path;
+    SpeechStore.setState({ mode: loading });
+    await this.downloader.downloadAudioItem(id);
+    return this.paths.getItemPath(id);
+  }
+}
+
+const playRecording = (path: string, rate: number, signal: AbortSignal) =>
+  new Promise<void>((onEnd, onError) => {
+    const start = async () => {
+      const sound = await sounds.load(path, { onEnd, onError });
+      if (signal.aborted) return sound.release();
+      signal.addEventListener("abort", () => sound.release());
+      sound.setRate(rate);
+      await sound.play();
+    };
+    start().catch(onError);
+  });

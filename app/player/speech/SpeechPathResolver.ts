@@ -1,0 +1,28 @@
+import { FileSystem } from "@/core/files/FileSystem";
+import { SystemDirectoryType } from "@/core/shared/SystemDirectoryType";
+
+const DIRECTORY = "qolvera_speech_audio";
+
+/** Where recordings are kept: each in a file named by its id. */
+export class SpeechPathResolver {
+  private readonly files = new FileSystem();
+
+  getFileExtension(): string {
+    return ".mp3";
+  }
+
+  /** Nothing when it isn't on the device. */
+  async getItemPath(id: number): Promise<string | undefined> {
+    const directory = await this.getSpeechAudioDirectory();
+    const path = `${directory}/${id}${this.getFileExtension()}`;
+    return directory && (await this.files.exists(path)) ? path : undefined;
+  }
+
+  /** Nothing on a device that has no place for what can be fetched again. */
+  async getSpeechAudioDirectory(): Promise<string | undefined> {
+    const cache = this.files.getSystemDirectory(SystemDirectoryType.CACHE);
+    if (!cache) return;
+    await this.files.createDirectory(cache + DIRECTORY);
+    return cache + DIRECTORY;
+  }
+}

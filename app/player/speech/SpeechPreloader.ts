@@ -1,0 +1,30 @@
+import { User } from "@/core/session/User";
+import type { Entity } from "@/database/entities/Entity";
+import { EntityDataFetcher } from "@/database/entities/EntityDataFetcher";
+import type { QuizEventType } from "@/quiz/events/QuizEventType";
+import { SpeechDownloader } from "./SpeechDownloader";
+
+type Spoken = { audioId: number | null };
+
+/** Fetches at once what a page will let the learner hear, so that its speakers needn't wait. */
+export class SpeechPreloader {
+  async preloadEntity(entity?: Entity): Promise<void> {
+    if (!entity) return;
+    const fetcher = new EntityDataFetcher(User.getCurrent().id, entity);
+    const captions = await fetcher.getCaptions();
+    await this.preloadList([...captions, ...(await fetcher.getFeaturedDefinitions())]);
+  }
+
+  async preloadQuiz(events: readonly QuizEventType[]): Promise<void> {
+    await this.preloadList(
+      events.flatMap(({ definition, caption, sentences }) => [
+        ...(definition ? [definition] : caption?.audioId ? [caption] : []),
+        ...(sentences ?? []),
+      ]),
+    );
+  }
+
+  async preloadList(items: readonly Spoken[]): Promise<void> {
+    await new SpeechDownloader().downloadAudioList(items.map(({ audioId }) => Number(audioId)));
+  }
+}

@@ -1,0 +1,22 @@
+import { NO_AUDIO_FILE_ID, type SpeechData } from "@/core/stores/SpeechStore";
+import type { CaptionType } from "@/database/captions/CaptionType";
+import type { DefinitionType } from "@/database/definitions/DefinitionType";
+import type { ExampleType } from "@/database/definitions/ExampleType";
+import { LingualTypeGuards } from "@/database/entities/LingualTypeGuards";
+import { TitlePreparator } from "@/database/words/TitlePreparator";
+import type { WordType } from "@/database/words/WordType";
+
+type Speakable = DefinitionType | CaptionType | ExampleType | WordType;
+
+function textOf(item: Speakable): string {
+  const titles = new TitlePreparator();
+  if (LingualTypeGuards.isWordType(item)) return titles.getWordTitle(item);
+  if (LingualTypeGuards.isDefinitionType(item)) return titles.getDefinitionTitle(item);
+  return titles.getGluedSentence(item);
+}
+
+/** How a word or a sentence sounds. */
+export const getSpeechData = (item: Speakable): SpeechData => ({
+  id: item.audioId || NO_AUDIO_FILE_ID,
+  text: textOf(item),
+});
