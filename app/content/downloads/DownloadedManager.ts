@@ -1,9 +1,69 @@
+import { FileSystem } from "@/core/files/FileSystem";
+import { DateManager } from "@/core/helpers/DateManager";
+import { User } from "@/core/session/User";
+import { EntityType } from "@/core/shared/EntityType";
 import { DownloadStateStore } from "@/core/stores/DownloadStateStore";
+import { MyContentSectionsStore } from "@/core/stores/MyContentSectionsStore";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
+import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import { EntityInformer } from "@/database/entities/EntityInformer";
+import { TABLES } from "@/database/schema/TABLES";
+import { WordSaver } from "@/database/words/WordSaver";
+import { CaptionSaver, type FullCaption } from "@/sync/content/CaptionSaver";
+import { type ExamplesByDefinition, ExamplesSaver } from "@/sync/dictionary/ExamplesSaver";
+import { inTransaction } from "@/sync/inTransaction";
+import { DownloadedContentPathResolver } from "./DownloadedContentPathResolver";
 import type { DownloadedType } from "./DownloadedSqlFieldWrapper";
 import { SQLAllDownloaded } from "./SQLAllDownloaded";
 
+/** What the archive of an item tells the database. */
+export interface DownloadedData {
+  captions?: FullCaption[];
+  examples: ExamplesByDefinition;
+}
+
+/** Older versions named a video or an audio "content". */
+const MEDIA_KINDS = ["content", "audio", "video"];
+
+const COLUMNS = ["downloadedstatus", "obj_id", "user", "datedownload", "type"];
+
+/** Which items are on the device. */
 export class DownloadedManager {
+  /** Its data and the mark that it is here, or neither. */
+  async saveData(tag: string, { captions = [], examples }: DownloadedData): Promise<void> {
+    if (!examples) throw new Error("The archive holds no examples");
+    await inTransaction(async () => {
+      const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
+      const wordSaver = new WordSaver(inserter, remover);
+      const captionSaver = new CaptionSaver(new CaptionsFetcher(), inserter, remover);
+      await captionSaver.saveFromServer(captions, wordSaver);
+      await new ExamplesSaver().saveFromServer(examples, inserter, wordSaver);
+      const [kind, id] = EntityInformer.typeStringAndIdByTag(tag);
+      const row = [1, id, User.getCurrent().id, new DateManager().currentTimestamp(), kind];
+      await inserter.insertFields(TABLES.DOWNLOADED, COLUMNS, [row]);
+      if (MEDIA_KINDS.includes(kind)) {
+        await inserter.insertFields(TABLES.CONTENT, ["pk", "arecaptdownl"], [[id, 1]]);
+      }
+    });
+  }
+
+  /** Captions and examples stay: the player and the quiz use them, too. */
+  async delete(tag: string, userId: number): Promise<void> {
+    const [type, id = 0] = EntityInformer.typeIdByTag(tag);
+    const isMedia = type === EntityType.VIDEO || type === EntityType.AUDIO;
+    const remover = await DatabaseToolsFactory.getRemover();
+    await remover.removeWithMap(
+      TABLES.DOWNLOADED,
+      { user: "user", id: "obj_id", kind: "type" },
+      (isMedia ? MEDIA_KINDS : ["flashcard"]).map((kind) => ({ user: userId, id, kind })),
+    );
+    const recording = isMedia && (await new DownloadedContentPathResolver().getItemPath(id));
+    if (recording) await new FileSystem().delete(recording);
+    MyContentSectionsStore.getState().touch("downloaded");
+    DownloadStateStore.getState().setData({ [tag]: { downloaded: false } });
+  }
+
   fetchAll(): Promise<DownloadedType[]> {
     return CurrentDatabase.getList<DownloadedType>(new SQLAllDownloaded().toSqlString());
   }

@@ -1,0 +1,96 @@
+import { FileSystem } from "@/core/files/FileSystem";
+import { EntityType } from "@/core/shared/EntityType";
+import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
+import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import { EntityInformer } from "@/database/entities/EntityInformer";
+import { ApiAccessBinaryArchive } from "@/sync/archives/ApiAccessBinaryArchive";
+import { FileDownloader } from "@/sync/archives/FileDownloader";
+import { Unarchiver } from "@/sync/archives/Unarchiver";
+import { CaptionSaver, type FullCaption } from "@/sync/content/CaptionSaver";
+import type { BrowseContent } from "@/sync/content/ContentListAnswer";
+import { ContentSaver } from "@/sync/content/ContentSaver";
+import { inTransaction } from "@/sync/inTransaction";
+import { ApiAccessContent } from "@/sync/requests/ApiAccessContent";
+import { DownloadedContentPathResolver } from "./DownloadedContentPathResolver";
+import { type DownloadedData, DownloadedManager } from "./DownloadedManager";
+
+interface CaptionsAnswer {
+  success: boolean;
+  captions: FullCaption[];
+}
+
+/** Brings contents and sets onto the device, whole or as far as the player needs them. */
+export class ContentDownloader {
+  private readonly files = new FileSystem();
+  private readonly paths = new DownloadedContentPathResolver(this.files);
+
+  /** All that the item needs without a network. When anything fails, nothing of it stays. */
+  async downloadFullData(tag: string): Promise<void> {
+    const [type, id = 0] = EntityInformer.typeIdByTag(tag);
+    const directory = await this.paths.getDownloadedContentDirectory();
+    const workingDirectory = await this.paths.getDownloadedContentDirectory(true);
+    if (!directory || !workingDirectory) throw new Error("Content directory is missing");
+    const recording = `${directory}/${id}.mp3`;
+    try {
+      await this.unpack(type, id, workingDirectory);
+      const data = await this.readData(`${workingDirectory}/json.txt`);
+      await this.keepRecording(`${workingDirectory}/audio.mp3`, recording);
+      await new DownloadedManager().saveData(tag, data);
+    } catch (error) {
+      if (await this.files.exists(recording)) await this.files.delete(recording);
+      throw error;
+    } finally {
+      await this.paths.removeWorkingDirectory(workingDirectory);
+    }
+  }
+
+  async downloadCaptions(ids: readonly number[] = []): Promise<CaptionsAnswer | undefined> {
+    if (ids.length === 0) return { success: false, captions: [] };
+    return ApiAccessContent.getCaptions<CaptionsAnswer>(ids);
+  }
+
+  async downloadContentCaptions(contentId: number): Promise<CaptionsAnswer | undefined> {
+    return this.downloadCaptions(await new CaptionsFetcher().loadContentCaptionsIDs(contentId));
+  }
+
+  /** The content's record and its captions, still without their words. */
+  async downloadContent(contentId: number): Promise<void> {
+    const answer = await ApiAccessContent.getContentsFullData<{
+      data?: (BrowseContent & { title?: string })[];
+    }>([contentId]);
+    const record = answer?.data?.[0];
+    if (!record) throw new Error(`The server knows no content ${contentId}`);
+    const content = { content_id: contentId, action: "add", ...record, title_eng: record.title };
+    await inTransaction(async () => {
+      const { inserter: insertHelper, remover: removeHelper } =
+        await DatabaseToolsFactory.getAllTools();
+      const captionsSaver = new CaptionSaver(new CaptionsFetcher(), insertHelper, removeHelper);
+      await new ContentSaver({ captionsSaver, insertHelper, removeHelper }).saveFromServer({
+        success: true,
+        actions: { browse: [content], favorite: [], "now-learning": [] },
+      });
+    });
+  }
+
+  private async unpack(type: EntityType, id: number, directory: string): Promise<void> {
+    const request =
+      type === EntityType.FLASHCARD
+        ? ApiAccessBinaryArchive.getFlashcardZipRequest(id)
+        : ApiAccessBinaryArchive.getContentZipRequest(id);
+    const archive = `${directory}/${id}.zip`;
+    await new FileDownloader().download(request, archive);
+    if (!(await this.files.exists(archive))) throw new Error("Archive file not found");
+    await new Unarchiver().unarchive(archive, directory, true);
+  }
+
+  private async readData(path: string): Promise<DownloadedData> {
+    const text = await this.files.getFileStringContent(path);
+    if (!text) throw new Error("The archive holds no data");
+    return JSON.parse(text);
+  }
+
+  /** Sets have none. */
+  private async keepRecording(from: string, to: string): Promise<void> {
+    if (await this.files.exists(from)) await this.files.move(from, to);
+  }
+}

@@ -1,0 +1,70 @@
+import { signInBusyLearner } from "@/auth/testing/signInBusyLearner";
+import type { Device } from "@/auth/testing/startDevice";
+import { createStandin, type Standin } from "../../../standin/createStandin";
+
+let standin: Standin;
+let device: Device;
+let directory: string;
+
+beforeEach(async () => {
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  standin = await createStandin();
+  device = await signInBusyLearner(standin);
+  await device.loadCurrentUser();
+  directory = `${(await files()).directories.cache}qolvera_content_audio`;
+});
+afterEach(() => standin.close());
+
+const files = async () => (await import("@/platform/files")).files;
+const stateOf = async (tag: string) =>
+  (await import("@/core/stores/DownloadStateStore")).DownloadStateStore.getState().data[tag];
+const download = async (tag: string) => (await import("./downloadItem")).downloadItem(tag);
+const manager = async () => new (await import("./DownloadedManager")).DownloadedManager();
+const count = (sql: string) => device.CurrentDatabase.getValue<number>(sql);
+const somethingToPlay = async () =>
+  (await count("SELECT pk FROM QVContent WHERE featured_words > 0 LIMIT 1")) ?? 0;
+
+test("a content is here with its words and its recording, and goes again", async () => {
+  const id = await somethingToPlay();
+  await device.CurrentDatabase.execute("DELETE FROM QVWord");
+  await download(`video-${id}`);
+  expect(await stateOf(`video-${id}`)).toEqual({ inProgress: false, downloaded: true });
+  expect(await (await files()).list(directory)).toEqual([`${id}.mp3`]);
+  const captions = `SELECT pk FROM QVCaption WHERE content = ${id} AND arewordsdownl = 1`;
+  expect(await count(`SELECT COUNT(*) FROM QVWord WHERE caption IN (${captions})`)).toBeGreaterThan(
+    10,
+  );
+  expect(await count(`SELECT arecaptdownl FROM QVContent WHERE pk = ${id}`)).toBe(1);
+
+  await (await manager()).delete(`video-${id}`, device.User.getCurrent().id);
+  expect(await (await manager()).fetchAll()).toEqual([]);
+  expect(await (await files()).list(directory)).toEqual([]);
+  expect(await stateOf(`video-${id}`)).toEqual({ downloaded: false });
+});
+
+test.each([
+  ["is cut off", () => standin.control.disturb("content-zip", { kind: "cut" })],
+  ["is empty", () => standin.control.disturb("content-zip", { kind: "empty" })],
+  [
+    "can't be written",
+    () => device.CurrentDatabase.execute("DROP TABLE QVDownloaded").then(() => undefined),
+  ],
+])("nothing stays of a download that %s, and the learner hears of it", async (_how, disturb) => {
+  const id = await somethingToPlay();
+  await device.CurrentDatabase.execute("DELETE FROM QVWord");
+  await disturb();
+  await download(`video-${id}`);
+  expect(await stateOf(`video-${id}`)).toEqual({ inProgress: false, downloaded: false });
+  expect(device.AlertStore.getState().alerts).toHaveLength(1);
+  expect(await (await files()).list(directory)).toEqual([]);
+  expect(await count("SELECT COUNT(*) FROM QVWord")).toBe(0);
+});
+
+test("what an application left that ended in the middle is cleared away", async () => {
+  await (await files()).createDirectory(`${directory}/1700000000000`);
+  await (await files()).writeText(`${directory}/1700000000000/7.zip`, "half an archive");
+  const id = await somethingToPlay();
+  await Promise.all([download(`video-${id}`), download("flashcard-1")]);
+  expect(await (await files()).list(directory)).toEqual([`${id}.mp3`]);
+});
