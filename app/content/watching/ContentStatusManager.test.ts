@@ -1,0 +1,31 @@
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { fillDatabase } from "@/database/testing/fillDatabase";
+import { installDatabase } from "@/database/testing/installDatabase";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { ContentStatusManager } from "./ContentStatusManager";
+
+const manager = new ContentStatusManager(5);
+const flags = async () => {
+  const status = await manager.getCurrentStatus();
+  return [status?.is_watched, status?.is_lesson_watched, status?.watch_count];
+};
+
+beforeEach(async () => {
+  vi.spyOn(SynchronizeManager.prototype, "syncUnit").mockResolvedValue();
+  await installDatabase();
+  await fillDatabase({ QVContentStatus: [], QVOfflineConnection: [] });
+});
+
+test("each watching counts, also of two at once; the lesson's doesn't", async () => {
+  await manager.markAsWatched(true);
+  expect(await flags()).toEqual([0, 1, 0]);
+  await Promise.all([manager.markAsWatched(), manager.markAsWatched()]);
+  expect(await flags()).toEqual([1, 1, 2]);
+  expect(await CurrentDatabase.getColumn("SELECT obj_id FROM QVOfflineConnection")).toEqual([5]);
+});
+
+test("a count that the server left empty goes on from 0", async () => {
+  await fillDatabase({ QVContentStatus: [{ pk: 5, is_watched: 0, watch_count: null }] });
+  await manager.markAsWatched();
+  expect(await flags()).toEqual([1, null, 1]);
+});

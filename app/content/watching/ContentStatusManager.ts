@@ -1,0 +1,50 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { LogTag } from "@/core/shared/LogTag";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { OfflineConnectionSaver } from "@/database/changeLog/OfflineConnectionSaver";
+import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import { inTransaction } from "@/sync/inTransaction";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { SyncUnit } from "@/sync/SyncUnit";
+import { CONTENT_STATUS_QUEUE } from "@/sync/watching/ContentStatusFetcher";
+import { ContentStatusSaver } from "@/sync/watching/ContentStatusSaver";
+import type { ContentStatusType } from "@/sync/watching/ContentStatusType";
+import { SQLContentStatusesByIds } from "@/sync/watching/SQLContentStatusesByIds";
+
+/** What the learner has watched of one content. */
+export class ContentStatusManager {
+  constructor(private readonly contentId: number) {}
+
+  getCurrentStatus(): Promise<ContentStatusType | undefined> {
+    const query = new SQLContentStatusesByIds([this.contentId]);
+    return CurrentDatabase.getRow<ContentStatusType>(query.toSqlString());
+  }
+
+  /** The lesson about the content has a mark of its own; only the content's watchings are counted. */
+  async markAsWatched(is_lesson_watched = false): Promise<void> {
+    try {
+      await inTransaction(async () => {
+        const status = (await this.getCurrentStatus()) ?? neverWatched(this.contentId);
+        const { inserter } = await DatabaseToolsFactory.getAllTools();
+        await new ContentStatusSaver(inserter).save([
+          is_lesson_watched
+            ? { ...status, is_lesson_watched: 1 }
+            : { ...status, is_watched: 1, watch_count: (status.watch_count ?? 0) + 1 },
+        ]);
+        await new OfflineConnectionSaver().add(this.contentId, CONTENT_STATUS_QUEUE);
+      });
+      await SynchronizeManager.getInstance().syncUnit(SyncUnit.CONTENT_STATUS);
+    } catch (error) {
+      new ErrorManager(error).log([LogTag.PLAYER]);
+    }
+  }
+}
+
+const neverWatched = (id: number): ContentStatusType => ({
+  id,
+  is_watched: 0,
+  is_lesson_watched: 0,
+  watch_count: 0,
+  watch_status: 0,
+  previous_strength: null,
+});
