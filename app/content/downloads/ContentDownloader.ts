@@ -1,8 +1,9 @@
 import { FileSystem } from "@/core/files/FileSystem";
+import { User } from "@/core/session/User";
 import { EntityType } from "@/core/shared/EntityType";
 import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
-import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { EntityInformer } from "@/database/entities/EntityInformer";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { ApiAccessBinaryArchive } from "@/sync/archives/ApiAccessBinaryArchive";
 import { FileDownloader } from "@/sync/archives/FileDownloader";
 import { Unarchiver } from "@/sync/archives/Unarchiver";
@@ -19,6 +20,9 @@ interface CaptionsAnswer {
   captions: FullCaption[];
 }
 
+/** A download that outlives a sign-out or a change of language belongs nowhere. */
+export const learnerAndPair = () => `${User.getCurrent().id} ${LanguageFactory.getCurrent().code}`;
+
 /** Brings contents and sets onto the device, whole or as far as the player needs them. */
 export class ContentDownloader {
   private readonly files = new FileSystem();
@@ -31,9 +35,11 @@ export class ContentDownloader {
     const workingDirectory = await this.paths.getDownloadedContentDirectory(true);
     if (!directory || !workingDirectory) throw new Error("Content directory is missing");
     const recording = `${directory}/${id}.mp3`;
+    const start = learnerAndPair();
     try {
       await this.unpack(type, id, workingDirectory);
       const data = await this.readData(`${workingDirectory}/json.txt`);
+      if (learnerAndPair() !== start) throw new Error("The database is another one by now");
       await this.keepRecording(`${workingDirectory}/audio.mp3`, recording);
       await new DownloadedManager().saveData(tag, data);
     } catch (error) {
@@ -61,9 +67,7 @@ export class ContentDownloader {
     const record = answer?.data?.[0];
     if (!record) throw new Error(`The server knows no content ${contentId}`);
     const content = { content_id: contentId, action: "add", ...record, title_eng: record.title };
-    await inTransaction(async () => {
-      const { inserter: insertHelper, remover: removeHelper } =
-        await DatabaseToolsFactory.getAllTools();
+    await inTransaction(async ({ inserter: insertHelper, remover: removeHelper }) => {
       const captionsSaver = new CaptionSaver(new CaptionsFetcher(), insertHelper, removeHelper);
       await new ContentSaver({ captionsSaver, insertHelper, removeHelper }).saveFromServer({
         success: true,

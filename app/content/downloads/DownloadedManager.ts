@@ -33,8 +33,7 @@ export class DownloadedManager {
   /** Its data and the mark that it is here, or neither. */
   async saveData(tag: string, { captions = [], examples }: DownloadedData): Promise<void> {
     if (!examples) throw new Error("The archive holds no examples");
-    await inTransaction(async () => {
-      const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
+    await inTransaction(async ({ inserter, remover }) => {
       const wordSaver = new WordSaver(inserter, remover);
       const captionSaver = new CaptionSaver(new CaptionsFetcher(), inserter, remover);
       await captionSaver.saveFromServer(captions, wordSaver);

@@ -68,3 +68,17 @@ test("what an application left that ended in the middle is cleared away", async 
   await Promise.all([download(`video-${id}`), download("flashcard-1")]);
   expect(await (await files()).list(directory)).toEqual([`${id}.mp3`]);
 });
+
+test("a download that ends in another language leaves nothing there", async () => {
+  const id = await somethingToPlay();
+  standin.control.disturb("content-zip", { kind: "slow", ms: 300 });
+  const running = download(`video-${id}`);
+  await device.DatabaseDownloader.getInstance().download("ja-en");
+  const japanese = device.LanguageFactory.getByCode("ja-en");
+  device.LanguageFactory.setCurrent(japanese ?? device.LanguageFactory.getDefault());
+  await device.CurrentDatabase.execute("DELETE FROM QVWord");
+  await running;
+  expect(await (await manager()).fetchAll()).toEqual([]);
+  expect(await count("SELECT COUNT(*) FROM QVWord")).toBe(0);
+  expect(device.AlertStore.getState().alerts).toEqual([]);
+});

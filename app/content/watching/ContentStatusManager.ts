@@ -2,7 +2,6 @@ import { ErrorManager } from "@/api/ErrorManager";
 import { LogTag } from "@/core/shared/LogTag";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { OfflineConnectionSaver } from "@/database/changeLog/OfflineConnectionSaver";
-import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { inTransaction } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncUnit } from "@/sync/SyncUnit";
@@ -23,9 +22,8 @@ export class ContentStatusManager {
   /** The lesson about the content has a mark of its own; only the content's watchings are counted. */
   async markAsWatched(is_lesson_watched = false): Promise<void> {
     try {
-      await inTransaction(async () => {
+      await inTransaction(async ({ inserter }) => {
         const status = (await this.getCurrentStatus()) ?? neverWatched(this.contentId);
-        const { inserter } = await DatabaseToolsFactory.getAllTools();
         await new ContentStatusSaver(inserter).save([
           is_lesson_watched
             ? { ...status, is_lesson_watched: 1 }

@@ -6,6 +6,7 @@ export const es = () => ({
   "After you learn new vocabulary, they will reappear here when they are Ready for Review. Qolvera schedules the review to be at the perfect time to improve your memory retention.":
     "Las palabras que aprendes vuelven a aparecer aquí cuando toca repasarlas. Qolvera elige el momento justo para que las recuerdes mejor.",
   "Already Known": "Ya conocidas",
+  Audio: "Audio",
   Back: "Atrás",
   "Back to login": "Volver al inicio de sesión",
   Beginner: "Principiante",
@@ -36,6 +37,7 @@ export const es = () => ({
   Item: "elemento",
   Items: "elementos",
   "Language: {0}": "Idioma: {0}",
+  Lesson: "Lección",
   "Level: {0}": "Nivel: {0}",
   Loading: "Cargando",
   "Log Out": "Cerrar sesión",
@@ -52,17 +54,23 @@ export const es = () => ({
   Password: "Contraseña",
   Player: "Reproductor",
   "Please check your Internet connection.": "Comprueba la conexión a Internet.",
+  "Please check your internet connection.": "Comprueba la conexión a Internet.",
+  "Please check your internet connection. Qolvera videos require access to YouTube.":
+    "Comprueba la conexión a Internet. Los vídeos de Qolvera necesitan acceso a YouTube.",
   "Points: {0}": "Puntos: {0}",
   Profile: "Perfil",
   "Qolvera is open in another window. Close that one to go on here.":
     "Qolvera está abierto en otra ventana. Ciérrala para continuar aquí.",
   "Qolvera is synchronizing now. Please try later.":
     "Qolvera se está sincronizando. Inténtalo más tarde.",
+  Quiz: "Test",
   "Ready for Review": "Para repasar",
   "Save Changes": "Guardar cambios",
   Search: "Buscar",
   "Select Language": "Elige un idioma",
   "Select Level": "Elige tu nivel",
+  "Server issue. Please shake your device to contact us.":
+    "Hay un problema con el servidor. Agita el dispositivo para contactarnos.",
   Settings: "Ajustes",
   "Show password": "Mostrar contraseña",
   "Sign up": "Regístrate",
@@ -70,6 +78,7 @@ export const es = () => ({
   Sync: "Sincronizar",
   "Synced on {0}": "Última vez: {0}",
   "Syncing...": "Sincronizando...",
+  "There are no words in this flashcard set.": "No hay palabras en esta colección.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Este es tu vocabulario personal en Qolvera. Las palabras que empiezas a aprender se añaden solas, para que puedas consultarlas cuando quieras.",
   "This page isn't ready yet. It comes with a next version.":
@@ -77,6 +86,7 @@ export const es = () => ({
   "Try again": "Reintentar",
   "Unknown error": "Error desconocido",
   "Updating...": "Actualizando...",
+  Video: "Vídeo",
   Vocab: "Vocabulario",
   "We are currently experiencing some server issues, please try again later.":
     "Tenemos problemas con el servidor en este momento. Inténtalo de nuevo más tarde.",

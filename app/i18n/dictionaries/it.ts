@@ -6,6 +6,7 @@ export const it = () => ({
   "After you learn new vocabulary, they will reappear here when they are Ready for Review. Qolvera schedules the review to be at the perfect time to improve your memory retention.":
     "Le parole che impari tornano qui quando è ora di ripassarle. Qolvera sceglie il momento giusto perché ti restino in mente.",
   "Already Known": "Già note",
+  Audio: "Audio",
   Back: "Indietro",
   "Back to login": "Torna all'accesso",
   Beginner: "Principiante",
@@ -35,6 +36,7 @@ export const it = () => ({
   Item: "elemento",
   Items: "elementi",
   "Language: {0}": "Lingua: {0}",
+  Lesson: "Lezione",
   "Level: {0}": "Livello: {0}",
   Loading: "Caricamento",
   "Log Out": "Esci",
@@ -51,17 +53,23 @@ export const it = () => ({
   Password: "Password",
   Player: "Lettore",
   "Please check your Internet connection.": "Controlla la connessione a Internet.",
+  "Please check your internet connection.": "Controlla la connessione a Internet.",
+  "Please check your internet connection. Qolvera videos require access to YouTube.":
+    "Controlla la connessione a Internet. I video di Qolvera richiedono l'accesso a YouTube.",
   "Points: {0}": "Punti: {0}",
   Profile: "Profilo",
   "Qolvera is open in another window. Close that one to go on here.":
     "Qolvera è aperto in un'altra finestra. Chiudila per continuare qui.",
   "Qolvera is synchronizing now. Please try later.":
     "Qolvera si sta sincronizzando. Riprova più tardi.",
+  Quiz: "Quiz",
   "Ready for Review": "Da ripassare",
   "Save Changes": "Salva modifiche",
   Search: "Cerca",
   "Select Language": "Scegli una lingua",
   "Select Level": "Scegli il livello",
+  "Server issue. Please shake your device to contact us.":
+    "C'è un problema con il server. Scuoti il dispositivo per contattarci.",
   Settings: "Impostazioni",
   "Show password": "Mostra password",
   "Sign up": "Iscriviti",
@@ -69,6 +77,7 @@ export const it = () => ({
   Sync: "Sincronizza",
   "Synced on {0}": "Ultima volta: {0}",
   "Syncing...": "Sincronizzazione...",
+  "There are no words in this flashcard set.": "In questa raccolta non ci sono parole.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Questo è il tuo vocabolario personale su Qolvera. Le parole che inizi a imparare si aggiungono da sole, così puoi rivederle quando vuoi.",
   "This page isn't ready yet. It comes with a next version.":
@@ -76,6 +85,7 @@ export const it = () => ({
   "Try again": "Riprova",
   "Unknown error": "Errore sconosciuto",
   "Updating...": "Aggiornamento...",
+  Video: "Video",
   Vocab: "Vocabolario",
   "We are currently experiencing some server issues, please try again later.":
     "Al momento ci sono problemi con il server. Riprova più tardi.",

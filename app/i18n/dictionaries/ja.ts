@@ -6,6 +6,7 @@ export const ja = () => ({
   "After you learn new vocabulary, they will reappear here when they are Ready for Review. Qolvera schedules the review to be at the perfect time to improve your memory retention.":
     "覚えた単語は、復習の時期が来るとここに戻ってきます。記憶に残りやすい最適なタイミングをQolveraが選びます。",
   "Already Known": "知っている単語",
+  Audio: "音声",
   Back: "戻る",
   "Back to login": "ログインに戻る",
   Beginner: "初級",
@@ -36,6 +37,7 @@ export const ja = () => ({
   Item: "件",
   Items: "件",
   "Language: {0}": "言語：{0}",
+  Lesson: "レッスン",
   "Level: {0}": "レベル：{0}",
   Loading: "読み込み中",
   "Log Out": "ログアウト",
@@ -52,17 +54,23 @@ export const ja = () => ({
   Password: "パスワード",
   Player: "プレーヤー",
   "Please check your Internet connection.": "インターネット接続を確認してください。",
+  "Please check your internet connection.": "インターネット接続を確認してください。",
+  "Please check your internet connection. Qolvera videos require access to YouTube.":
+    "インターネット接続を確認してください。Qolveraの動画にはYouTubeへの接続が必要です。",
   "Points: {0}": "ポイント：{0}",
   Profile: "プロフィール",
   "Qolvera is open in another window. Close that one to go on here.":
     "Qolveraは別のウィンドウで開いています。そちらを閉じると、ここで続けられます。",
   "Qolvera is synchronizing now. Please try later.":
     "Qolveraは現在同期中です。しばらくしてからお試しください。",
+  Quiz: "クイズ",
   "Ready for Review": "復習待ち",
   "Save Changes": "変更を保存",
   Search: "検索",
   "Select Language": "言語を選択",
   "Select Level": "レベルを選択",
+  "Server issue. Please shake your device to contact us.":
+    "サーバーに問題があります。端末を振ってお問い合わせください。",
   Settings: "設定",
   "Show password": "パスワードを表示",
   "Sign up": "新規登録",
@@ -70,6 +78,7 @@ export const ja = () => ({
   Sync: "同期",
   "Synced on {0}": "最終同期：{0}",
   "Syncing...": "同期中…",
+  "There are no words in this flashcard set.": "この単語セットには単語がありません。",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Qolveraでのあなた専用の単語帳です。学習を始めた単語は自動で追加されるので、いつでも見直せます。",
   "This page isn't ready yet. It comes with a next version.":
@@ -77,6 +86,7 @@ export const ja = () => ({
   "Try again": "もう一度試す",
   "Unknown error": "不明なエラー",
   "Updating...": "更新中…",
+  Video: "動画",
   Vocab: "単語帳",
   "We are currently experiencing some server issues, please try again later.":
     "現在サーバーに問題が発生しています。しばらくしてからもう一度お試しください。",

@@ -6,6 +6,7 @@ export const ko = () => ({
   "After you learn new vocabulary, they will reappear here when they are Ready for Review. Qolvera schedules the review to be at the perfect time to improve your memory retention.":
     "배운 단어는 복습할 때가 되면 여기에 다시 나타납니다. 기억에 오래 남도록 Qolvera가 가장 알맞은 때를 골라 줍니다.",
   "Already Known": "이미 아는 단어",
+  Audio: "오디오",
   Back: "뒤로",
   "Back to login": "로그인으로 돌아가기",
   Beginner: "초급",
@@ -35,6 +36,7 @@ export const ko = () => ({
   Item: "항목",
   Items: "항목",
   "Language: {0}": "언어: {0}",
+  Lesson: "강의",
   "Level: {0}": "레벨: {0}",
   Loading: "불러오는 중",
   "Log Out": "로그아웃",
@@ -51,17 +53,23 @@ export const ko = () => ({
   Password: "비밀번호",
   Player: "플레이어",
   "Please check your Internet connection.": "인터넷 연결을 확인해 주세요.",
+  "Please check your internet connection.": "인터넷 연결을 확인해 주세요.",
+  "Please check your internet connection. Qolvera videos require access to YouTube.":
+    "인터넷 연결을 확인해 주세요. Qolvera 동영상을 보려면 YouTube에 접속할 수 있어야 합니다.",
   "Points: {0}": "포인트: {0}",
   Profile: "프로필",
   "Qolvera is open in another window. Close that one to go on here.":
     "Qolvera가 다른 창에서 열려 있습니다. 그 창을 닫으면 여기에서 계속할 수 있습니다.",
   "Qolvera is synchronizing now. Please try later.":
     "Qolvera가 동기화 중입니다. 나중에 다시 시도해 주세요.",
+  Quiz: "퀴즈",
   "Ready for Review": "복습할 항목",
   "Save Changes": "변경 사항 저장",
   Search: "검색",
   "Select Language": "언어 선택",
   "Select Level": "레벨 선택",
+  "Server issue. Please shake your device to contact us.":
+    "서버에 문제가 있습니다. 기기를 흔들어 문의해 주세요.",
   Settings: "설정",
   "Show password": "비밀번호 표시",
   "Sign up": "가입하기",
@@ -69,6 +77,7 @@ export const ko = () => ({
   Sync: "동기화",
   "Synced on {0}": "마지막 동기화: {0}",
   "Syncing...": "동기화 중...",
+  "There are no words in this flashcard set.": "이 단어 세트에는 단어가 없습니다.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Qolvera에서 쓰는 나만의 단어장입니다. 배우기 시작한 단어가 자동으로 추가되어 언제든지 다시 볼 수 있습니다.",
   "This page isn't ready yet. It comes with a next version.":
@@ -76,6 +85,7 @@ export const ko = () => ({
   "Try again": "다시 시도",
   "Unknown error": "알 수 없는 오류",
   "Updating...": "업데이트 중...",
+  Video: "동영상",
   Vocab: "단어장",
   "We are currently experiencing some server issues, please try again later.":
     "현재 서버에 문제가 있습니다. 잠시 후 다시 시도해 주세요.",

@@ -6,6 +6,7 @@ export const pt = () => ({
   "After you learn new vocabulary, they will reappear here when they are Ready for Review. Qolvera schedules the review to be at the perfect time to improve your memory retention.":
     "As palavras que aprende voltam a aparecer aqui quando é altura de as rever. A Qolvera escolhe o momento certo para que fiquem na memória.",
   "Already Known": "Já conhecidas",
+  Audio: "Áudio",
   Back: "Voltar",
   "Back to login": "Voltar ao início de sessão",
   Beginner: "Principiante",
@@ -36,6 +37,7 @@ export const pt = () => ({
   Item: "elemento",
   Items: "elementos",
   "Language: {0}": "Idioma: {0}",
+  Lesson: "Lição",
   "Level: {0}": "Nível: {0}",
   Loading: "A carregar",
   "Log Out": "Terminar sessão",
@@ -52,17 +54,23 @@ export const pt = () => ({
   Password: "Palavra-passe",
   Player: "Leitor",
   "Please check your Internet connection.": "Verifique a ligação à Internet.",
+  "Please check your internet connection.": "Verifique a ligação à Internet.",
+  "Please check your internet connection. Qolvera videos require access to YouTube.":
+    "Verifique a ligação à Internet. Os vídeos do Qolvera precisam de acesso ao YouTube.",
   "Points: {0}": "Pontos: {0}",
   Profile: "Perfil",
   "Qolvera is open in another window. Close that one to go on here.":
     "A Qolvera está aberta noutra janela. Feche-a para continuar aqui.",
   "Qolvera is synchronizing now. Please try later.":
     "A Qolvera está a sincronizar. Tente mais tarde.",
+  Quiz: "Quiz",
   "Ready for Review": "Para rever",
   "Save Changes": "Guardar alterações",
   Search: "Pesquisar",
   "Select Language": "Escolha um idioma",
   "Select Level": "Escolha o nível",
+  "Server issue. Please shake your device to contact us.":
+    "Há um problema com o servidor. Agite o dispositivo para nos contactar.",
   Settings: "Definições",
   "Show password": "Mostrar palavra-passe",
   "Sign up": "Registe-se",
@@ -70,6 +78,7 @@ export const pt = () => ({
   Sync: "Sincronizar",
   "Synced on {0}": "Última vez: {0}",
   "Syncing...": "A sincronizar...",
+  "There are no words in this flashcard set.": "Não há palavras nesta coleção.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Este é o seu vocabulário pessoal na Qolvera. As palavras que começa a aprender são acrescentadas automaticamente, para que as possa consultar quando quiser.",
   "This page isn't ready yet. It comes with a next version.":
@@ -77,6 +86,7 @@ export const pt = () => ({
   "Try again": "Tentar novamente",
   "Unknown error": "Erro desconhecido",
   "Updating...": "A atualizar...",
+  Video: "Vídeo",
   Vocab: "Vocabulário",
   "We are currently experiencing some server issues, please try again later.":
     "Estamos com problemas no servidor. Tente novamente mais tarde.",

@@ -6,6 +6,7 @@ export const ru = () => ({
   "After you learn new vocabulary, they will reappear here when they are Ready for Review. Qolvera schedules the review to be at the perfect time to improve your memory retention.":
     "Выученные слова снова появляются здесь, когда их пора повторить. Qolvera выбирает для этого лучший момент, чтобы они запомнились надолго.",
   "Already Known": "Уже знаю",
+  Audio: "Аудио",
   Back: "Назад",
   "Back to login": "Вернуться ко входу",
   Beginner: "Начальный",
@@ -35,6 +36,7 @@ export const ru = () => ({
   Item: "элемент",
   Items: "элементов",
   "Language: {0}": "Язык: {0}",
+  Lesson: "Урок",
   "Level: {0}": "Уровень: {0}",
   Loading: "Загрузка",
   "Log Out": "Выйти",
@@ -51,17 +53,23 @@ export const ru = () => ({
   Password: "Пароль",
   Player: "Плеер",
   "Please check your Internet connection.": "Проверьте подключение к интернету.",
+  "Please check your internet connection.": "Проверьте подключение к интернету.",
+  "Please check your internet connection. Qolvera videos require access to YouTube.":
+    "Проверьте подключение к интернету. Для видео Qolvera нужен доступ к YouTube.",
   "Points: {0}": "Очки: {0}",
   Profile: "Профиль",
   "Qolvera is open in another window. Close that one to go on here.":
     "Qolvera открыта в другом окне. Закройте его, чтобы продолжить здесь.",
   "Qolvera is synchronizing now. Please try later.":
     "Qolvera сейчас синхронизируется. Попробуйте позже.",
+  Quiz: "Тест",
   "Ready for Review": "Пора повторить",
   "Save Changes": "Сохранить",
   Search: "Поиск",
   "Select Language": "Выберите язык",
   "Select Level": "Выберите уровень",
+  "Server issue. Please shake your device to contact us.":
+    "Проблема с сервером. Встряхните устройство, чтобы связаться с нами.",
   Settings: "Настройки",
   "Show password": "Показать пароль",
   "Sign up": "Регистрация",
@@ -69,6 +77,7 @@ export const ru = () => ({
   Sync: "Синхронизация",
   "Synced on {0}": "Последний раз: {0}",
   "Syncing...": "Синхронизация...",
+  "There are no words in this flashcard set.": "В этом наборе нет слов.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Это ваш личный словарь в Qolvera. Слова, которые вы начали учить, попадают сюда сами, и вы можете вернуться к ним в любое время.",
   "This page isn't ready yet. It comes with a next version.":
@@ -76,6 +85,7 @@ export const ru = () => ({
   "Try again": "Попробовать ещё раз",
   "Unknown error": "Неизвестная ошибка",
   "Updating...": "Обновление...",
+  Video: "Видео",
   Vocab: "Словарь",
   "We are currently experiencing some server issues, please try again later.":
     "Сейчас на сервере неполадки. Попробуйте ещё раз позже.",

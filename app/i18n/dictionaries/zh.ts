@@ -6,6 +6,7 @@ export const zh = () => ({
   "After you learn new vocabulary, they will reappear here when they are Ready for Review. Qolvera schedules the review to be at the perfect time to improve your memory retention.":
     "学过的单词到了该复习的时候，会重新出现在这里。Qolvera 会选择最合适的时间，帮你记得更牢。",
   "Already Known": "已掌握",
+  Audio: "音频",
   Back: "返回",
   "Back to login": "返回登录",
   Beginner: "初级",
@@ -35,6 +36,7 @@ export const zh = () => ({
   Item: "项",
   Items: "项",
   "Language: {0}": "语言：{0}",
+  Lesson: "课程讲解",
   "Level: {0}": "级别：{0}",
   Loading: "加载中",
   "Log Out": "退出登录",
@@ -51,16 +53,22 @@ export const zh = () => ({
   Password: "密码",
   Player: "播放器",
   "Please check your Internet connection.": "请检查网络连接。",
+  "Please check your internet connection.": "请检查网络连接。",
+  "Please check your internet connection. Qolvera videos require access to YouTube.":
+    "请检查网络连接。Qolvera 的视频需要能访问 YouTube。",
   "Points: {0}": "积分：{0}",
   Profile: "个人资料",
   "Qolvera is open in another window. Close that one to go on here.":
     "Qolvera 已在另一个窗口中打开。请关闭那个窗口，然后在这里继续。",
   "Qolvera is synchronizing now. Please try later.": "Qolvera 正在同步，请稍后再试。",
+  Quiz: "测验",
   "Ready for Review": "待复习",
   "Save Changes": "保存更改",
   Search: "搜索",
   "Select Language": "选择语言",
   "Select Level": "选择级别",
+  "Server issue. Please shake your device to contact us.":
+    "服务器出现问题。请摇一摇设备与我们联系。",
   Settings: "设置",
   "Show password": "显示密码",
   "Sign up": "注册",
@@ -68,6 +76,7 @@ export const zh = () => ({
   Sync: "同步",
   "Synced on {0}": "上次同步：{0}",
   "Syncing...": "正在同步…",
+  "There are no words in this flashcard set.": "这个单词集里没有单词。",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "这是你在 Qolvera 的单词本。开始学习的单词会自动加入，方便你随时查看。",
   "This page isn't ready yet. It comes with a next version.":
@@ -75,6 +84,7 @@ export const zh = () => ({
   "Try again": "重试",
   "Unknown error": "未知错误",
   "Updating...": "正在更新…",
+  Video: "视频",
   Vocab: "单词本",
   "We are currently experiencing some server issues, please try again later.":
     "服务器暂时出现问题，请稍后再试。",

@@ -1,0 +1,100 @@
+import { DetailsButtonState } from "@/core/shared/DetailsButtonState";
+import { EntityProgressStatus } from "@/core/shared/EntityProgressStatus";
+import { EntityType } from "@/core/shared/EntityType";
+import type { ContentType } from "@/database/content/ContentType";
+import { Entity } from "@/database/entities/Entity";
+import type { FlashcardType } from "@/database/flashcards/FlashcardType";
+import { type DetailsSituation, getDetailsButtons } from "./detailsButtons";
+
+const { LEARNING, NEED_REVIEW, LEARNED } = EntityProgressStatus;
+
+const itemOf = (type: EntityType, record: object = {}): Entity =>
+  Object.assign(new Entity(), { type }, record);
+const content = (change: Partial<ContentType> = {}) => ({
+  content: { id: 1, lessonId: "abc", featuredCount: 9, ...change },
+});
+const set = (wordsCount: number, isOfficial = 1) => ({
+  flashcard: { id: 1, wordsCount, isOfficial } as unknown as FlashcardType,
+});
+
+/** "Video current, Lesson, Quiz (off), Vocab": each button with its state, if it has one. */
+const buttonsOf = (situation: Partial<DetailsSituation>) =>
+  getDetailsButtons({
+    entity: itemOf(EntityType.VIDEO, content()),
+    watched: { isWatched: false, isLessonWatched: false, watchCount: 0 },
+    progress: LEARNING,
+    isConnected: true,
+    isDownloaded: false,
+    ...situation,
+  })
+    .map(({ title, state, isDisabled }) => {
+      const name = state.replace("DetailsButtonState", "").toLowerCase();
+      return [title, ...(state === DetailsButtonState.NONE ? [] : [name])]
+        .concat(isDisabled ? "(off)" : [])
+        .join(" ");
+    })
+    .join(", ");
+
+test.each([
+  ["nothing", LEARNING, 0, false, "Video current, Lesson, Quiz, Vocab"],
+  ["the video", LEARNING, 1, false, "Video completed, Lesson current, Quiz, Vocab"],
+  ["only the lesson", LEARNING, 0, true, "Video current, Lesson completed, Quiz, Vocab"],
+  ["both", LEARNING, 1, true, "Video completed, Lesson completed, Quiz current, Vocab"],
+  ["nothing", NEED_REVIEW, 0, false, "Video, Lesson, Quiz current_review, Vocab"],
+  ["both", NEED_REVIEW, 1, true, "Video review, Lesson review, Quiz current_review, Vocab"],
+  ["nothing", LEARNED, 0, false, "Video current, Lesson, Quiz completed, Vocab"],
+  ["both", LEARNED, 1, true, "Video current_completed, Lesson completed, Quiz completed, Vocab"],
+  ["all twice", LEARNED, 2, true, "Video completed, Lesson completed, Quiz completed, Vocab"],
+])("watched: %s, %s: the next step stands out", (_what, progress, watchCount, lesson, buttons) => {
+  const watched = { isWatched: watchCount > 0, isLessonWatched: lesson, watchCount };
+  expect(buttonsOf({ progress, watched })).toBe(buttons);
+});
+
+const vocab = itemOf(EntityType.VOCAB, set(3));
+const review = (count: number) =>
+  itemOf(EntityType.RFR, { srs: { wordsCount: count, captionsCount: 0 } });
+
+test.each([
+  [
+    "an audio without a lesson",
+    itemOf(EntityType.AUDIO, content({ lessonId: " " })),
+    "Audio current, Quiz, Vocab",
+    "Audio current (off), Quiz (off), Vocab",
+  ],
+  [
+    "a video",
+    itemOf(EntityType.VIDEO, content()),
+    "Video current, Lesson, Quiz, Vocab",
+    "Video current (off), Lesson, Quiz (off), Vocab",
+  ],
+  [
+    "a set",
+    itemOf(EntityType.FLASHCARD, set(3)),
+    "Quiz current, Vocab",
+    "Quiz current (off), Vocab",
+  ],
+  [
+    "an empty set",
+    itemOf(EntityType.FLASHCARD, set(0, 0)),
+    "Quiz current (off), Vocab",
+    "Quiz current (off), Vocab",
+  ],
+  ["the vocabulary", vocab, "Quiz current, Vocab", "Quiz current (off), Vocab"],
+  ["what is known", itemOf(EntityType.ALREADY_KNOWN, set(3)), "Vocab", "Vocab"],
+])("the buttons of %s, with and without a network", (_name, entity, online, offline) => {
+  expect(buttonsOf({ entity })).toBe(online);
+  expect(buttonsOf({ entity, isConnected: false })).toBe(offline);
+});
+
+test("reviews always ask for the quiz, unless nothing is due", () => {
+  const progress = NEED_REVIEW;
+  expect(buttonsOf({ entity: review(2), progress })).toBe("Quiz current_review, Vocab");
+  expect(buttonsOf({ entity: review(0), progress })).toBe("Quiz current_review (off), Vocab");
+});
+
+test("without a network a download plays and asks, but a video's picture stays on the web", () => {
+  const offline = { isConnected: false, isDownloaded: true };
+  expect(buttonsOf(offline)).toBe("Video current (off), Lesson, Quiz, Vocab");
+  const audio = itemOf(EntityType.AUDIO, content({ lessonId: null }));
+  expect(buttonsOf({ entity: audio, ...offline })).toBe("Audio current, Quiz, Vocab");
+});
