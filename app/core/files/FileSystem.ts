@@ -1,4 +1,5 @@
 import { files } from "@/platform/files";
+import type { DownloadOptions } from "@/platform/files/types";
 import type { OuterLog } from "../logging/OuterLog";
 import { SystemDirectoryType } from "../shared/SystemDirectoryType";
 import { bytesOfBase64 } from "./bytesOfBase64";
@@ -76,10 +77,10 @@ export class FileSystem {
   }
 
   /** The target appears only once it is whole, and only if the server had the file. */
-  async download(address: string, to: string): Promise<void> {
+  async download(address: string, to: string, options?: DownloadOptions): Promise<void> {
     // Several pages may want the same file at a time.
     const partial = `${to}.download${++downloads}`;
-    const status = await files.download(address, partial);
+    const status = await files.download(address, partial, options);
     if (status === HTTP_OK) await files.move(partial, to);
     else {
       await files.delete(partial);

@@ -1,0 +1,85 @@
+import { createServer, type Server } from "node:http";
+import type { AddressInfo } from "node:net";
+import { files, holdFiles } from "@/platform/files/index.node";
+import { heldSounds, holdSounds } from "@/platform/sound/index.node";
+import { AudioPlayer } from "./AudioPlayer";
+import { PlayerEventListener } from "./PlayerEventListener";
+
+let server: Server;
+let link: string;
+let events: string[];
+let player: AudioPlayer;
+
+const recordings = async () =>
+  (await files.list(files.directories.document ?? "")).filter((name) => name.endsWith(".mp3"));
+
+beforeAll(async () => {
+  server = createServer((request, response) => {
+    if (request.url === "/silent") response.write("half");
+    else response.writeHead(request.url === "/sound" ? 200 : 404).end("sound");
+  });
+  await new Promise<void>((resolve) => void server.listen(0, resolve));
+  link = `http://localhost:${(server.address() as AddressInfo).port}`;
+});
+afterAll(() => void server.close().closeAllConnections());
+
+beforeEach(() => {
+  holdFiles();
+  holdSounds();
+  events = [];
+  const note = (name: string) => () => void events.push(name);
+  player = new AudioPlayer({ updateTimeMs: 10 }).setEventListener(
+    new PlayerEventListener()
+      .addReadyDispatcher(note("ready"))
+      .addErrorDispatcher(note("error"))
+      .addOnEndDispatcher(note("end")),
+  );
+});
+
+test("a sound of the server plays from a file that goes with the player", async () => {
+  await player.load(`${link}/sound`);
+  expect(heldSounds[0]?.source).toBe(`${files.directories.document}${(await recordings())[0]}`);
+  await player.unload();
+  expect(heldSounds).toEqual([]);
+  expect(await recordings()).toEqual([]);
+  expect(events).toEqual(["ready"]);
+});
+
+test("a file of the device stays when the player goes", async () => {
+  const path = `${files.directories.document}word.mp3`;
+  await files.writeText(path, "sound");
+  await player.load(path);
+  await player.unload();
+  expect(await recordings()).toEqual(["word.mp3"]);
+});
+
+test("who leaves while a sound still loads hears nothing of it, not even that it failed", async () => {
+  const load = player.load(`${link}/silent`);
+  await vi.waitFor(async () =>
+    expect(await files.list(files.directories.document ?? "")).not.toEqual([]),
+  );
+  await player.unload();
+  await load;
+  player.play();
+  expect(events).toEqual([]);
+  expect(heldSounds).toEqual([]);
+  expect(await files.list(files.directories.document ?? "")).toEqual([]);
+});
+
+test("a sound that can't be had is one error, and the end of nothing", async () => {
+  const end = vi.fn();
+  player.play(end);
+  await player.load(`${link}/missing`);
+  expect(events).toEqual(["error"]);
+  expect(player.getDuration()).toBe(0);
+  expect(end).not.toHaveBeenCalled();
+});
+
+test("what an ended application left is cleared away, what plays elsewhere stays", async () => {
+  await files.writeText(`${files.directories.document}tmp_audio1.mp3`, "old");
+  await player.load(`${link}/sound`);
+  const own = await recordings();
+  expect(own).toHaveLength(1);
+  await new AudioPlayer().load(`${link}/sound`);
+  expect(await recordings()).toEqual(expect.arrayContaining(own));
+});
