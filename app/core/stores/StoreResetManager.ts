@@ -4,6 +4,7 @@ import { DownloadStateStore } from "./DownloadStateStore";
 import { ExploreFilterStore } from "./ExploreFilterStore";
 import { FluencyStore } from "./FluencyStore";
 import { PlayerSubtitleSettingsStore } from "./PlayerSubtitleSettingsStore";
+import { PlayNextStore } from "./PlayNextStore";
 import { ProgressStore } from "./ProgressStore";
 import { RatingStore } from "./RatingStore";
 import { SystemFlashcardsStore } from "./SystemFlashcardsStore";
@@ -19,6 +20,7 @@ export class StoreResetManager {
     ExploreFilterStore.getState().resetFilters();
     DownloadStateStore.getState().clear();
     FluencyStore.getState().clear();
+    PlayNextStore.getState().clear();
     VocabAddedStore.getState().clear();
     DailyGoalStore.getState().clear();
   }
@@ -33,6 +35,7 @@ export class StoreResetManager {
     DownloadStateStore.getState().clear();
     DailyGoalStore.getState().clear();
     FluencyStore.getState().clear();
+    PlayNextStore.getState().clear();
     VocabAddedStore.getState().clear();
   }
 }

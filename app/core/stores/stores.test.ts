@@ -7,6 +7,7 @@ import { ExploreFilterStore } from "./ExploreFilterStore";
 import { FluencyStore } from "./FluencyStore";
 import { ListSectionsStore } from "./ListSectionsStore";
 import { PlayerSubtitleSettingsStore } from "./PlayerSubtitleSettingsStore";
+import { PlayNextStore } from "./PlayNextStore";
 import { ProgressStore } from "./ProgressStore";
 import { RatingStore } from "./RatingStore";
 import { StoreResetManager } from "./StoreResetManager";
@@ -20,6 +21,7 @@ const stores = {
   ExploreFilterStore,
   FluencyStore,
   PlayerSubtitleSettingsStore,
+  PlayNextStore,
   ProgressStore,
   RatingStore,
   SystemFlashcardsStore,
@@ -35,6 +37,7 @@ function learn(): void {
   ExploreFilterStore.getState().setFilters({ contentType: ContentFilterType.AUDIO });
   FluencyStore.getState().setData({ "caption-1": { already_known: 1 } as never });
   PlayerSubtitleSettingsStore.getState().setSettings({ hideWord: true });
+  PlayNextStore.getState().setTags(["video-1"]);
   ProgressStore.getState().setProgress({ "content-1": { learned: 10, strength: 5 } });
   RatingStore.getState().setRating({ "content-1": { rated: 5 } as never });
   SystemFlashcardsStore.getState().setData({ vocabCount: 9 });

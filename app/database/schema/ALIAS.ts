@@ -83,6 +83,7 @@ export const ALIAS = {
     START_SEC: "startsec",
     TITLE: "title_eng",
     TYPE: "content_type",
+    VIEWS_COUNT: "VIEWS_COUNT",
     YOUTUBE_ID: "youtubeid",
   }),
   CONTENT_TOPIC: columns("ct", { CONTENT_ID: "content_id", TOPIC_ID: "topic_id" }),

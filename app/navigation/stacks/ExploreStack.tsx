@@ -1,13 +1,17 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { PAGES } from "@/core/routes/PAGES";
-import { FilterSettingType } from "@/core/shared/FilterSettingType";
-import { BarButtonFilter } from "@/scenes/shared/headers/BarButtonFilter";
-import { CataloguePlaceholder } from "./placeholder/CataloguePlaceholder";
-import { placeholderStack } from "./placeholder/placeholderStack";
+import { ExplorePage } from "@/scenes/explore/ExplorePage";
+import { lazyPage } from "./lazyPage";
 
-const { SORTING, DIFFICULTY, PROGRESS, TOPICS, FORMATS } = FilterSettingType;
+const Stack = createNativeStackNavigator();
 
-export const ExploreStack = placeholderStack([PAGES.EXPLORE.STACK, PAGES.EXPLORE.LIST], () => (
-  <CataloguePlaceholder>
-    <BarButtonFilter config={[SORTING, DIFFICULTY, PROGRESS, TOPICS, FORMATS]} />
-  </CataloguePlaceholder>
-));
+const PlaceholderPage = lazyPage(
+  async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
+);
+
+export const ExploreStack = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name={PAGES.EXPLORE.STACK} component={ExplorePage} />
+    <Stack.Screen name={PAGES.EXPLORE.LIST} component={PlaceholderPage} />
+  </Stack.Navigator>
+);

@@ -1,5 +1,5 @@
 import { Image, type ImageContentFit, type ImageSource } from "expo-image";
-import { memo, type ReactNode } from "react";
+import { memo, type ReactNode, useState } from "react";
 import type { ColorValue, StyleProp, ViewStyle } from "react-native";
 import { createStyleSheet, useStyles } from "../theme";
 import { EmbedResponsive } from "./EmbedResponsive";
@@ -19,6 +19,8 @@ interface PosterProps {
   /** Loaded or failed. */
   onLoadEnd?: (url: PosterSource | undefined) => void;
   onSizeUpdated?: (width: number, height: number) => void;
+  /** Drawn in place of a picture that can't be loaded. */
+  fallback?: ReactNode;
   /** Drawn over the picture. */
   children?: ReactNode;
 }
@@ -35,6 +37,7 @@ const PosterStyles = createStyleSheet(() => ({ picture: { width: "100%", height:
 export const Poster = memo((props: PosterProps) => {
   const { url, placeholderColor, resizeMode = QVPosterResizeMode.cover, onSizeUpdated } = props;
   const styles = useStyles(PosterStyles);
+  const [failedUrl, setFailedUrl] = useState<PosterSource>();
 
   return (
     <EmbedResponsive
@@ -48,9 +51,11 @@ export const Poster = memo((props: PosterProps) => {
         source={url}
         contentFit={FITS[resizeMode] ?? "contain"}
         style={styles.picture}
+        onError={() => setFailedUrl(url)}
         onLoadEnd={() => props.onLoadEnd?.(url)}
         onLayout={({ nativeEvent: { layout } }) => onSizeUpdated?.(layout.width, layout.height)}
       />
+      {url !== undefined && url === failedUrl && props.fallback}
       {props.children}
     </EmbedResponsive>
   );

@@ -1,0 +1,150 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { type GenreKind, GenresLoader } from "@/auth/genres/GenresLoader";
+import { EntityType } from "@/core/shared/EntityType";
+import { ExploreSectionDataType } from "@/core/shared/ExploreSectionDataType";
+import { LogTag } from "@/core/shared/LogTag";
+import type { ExploreFilters } from "@/core/stores/ExploreFilterStore";
+import type { Entity } from "@/database/entities/Entity";
+import type { SqlInjector } from "@/database/queries/SQL";
+import { _ } from "@/i18n/_";
+import {
+  filteredByLevels,
+  filteredByProgress,
+  sortedBy,
+  sortedFromLevel,
+} from "../lists/listChoices";
+import { loadEntities } from "../lists/loadEntities";
+import { Catalogue } from "./Catalogue";
+import type { ExploreSectionData } from "./ExploreSectionData";
+import { EXPLORE_LISTS, NEWEST_LIMIT } from "./exploreLists";
+
+const { LAST, VIDEO, AUDIO, FLASHCARDS } = ExploreSectionDataType;
+
+/** What the learner wants to see. */
+export interface ExploreChoices
+  extends Pick<ExploreFilters, "difficulty" | "progress" | "sorting"> {
+  /** The learner's own. */
+  level: number;
+}
+
+interface GenreSections {
+  kind: GenreKind;
+  isFollowed: boolean;
+  type: ExploreSectionDataType;
+}
+
+/** In the order of the page. */
+const GENRE_SECTIONS: readonly GenreSections[] = [
+  { kind: "topic", isFollowed: true, type: ExploreSectionDataType.SUBSCRIBED_TOPIC },
+  { kind: "format", isFollowed: true, type: ExploreSectionDataType.SUBSCRIBED_FORMAT },
+  { kind: "topic", isFollowed: false, type: ExploreSectionDataType.NOT_SUBSCRIBED_TOPIC },
+  { kind: "format", isFollowed: false, type: ExploreSectionDataType.NOT_SUBSCRIBED_FORMAT },
+];
+
+/**
+ * What there is to watch and to listen to, by the choices of the moment: the page makes another one
+ * when they change, so that no load can disturb another.
+ */
+export class ExploreController {
+  private readonly choices: readonly SqlInjector[];
+  /** Chosen levels take the place of the learner's own. */
+  private readonly level: number | undefined;
+
+  constructor({ difficulty, progress, sorting, level }: ExploreChoices) {
+    this.level = difficulty.length > 0 ? undefined : level;
+    this.choices = [
+      filteredByProgress(progress),
+      filteredByLevels(difficulty),
+      ...(this.level ? [sortedFromLevel(this.level)] : []),
+      sortedBy(sorting),
+    ];
+  }
+
+  /** All of one section, also what the page shows in sections above it. */
+  async loadSection(type: ExploreSectionDataType, id?: number): Promise<Entity[]> {
+    const list = EXPLORE_LISTS[type]?.({ id, level: this.level });
+    return list ? loadEntities(list, this.choices) : [];
+  }
+
+  /**
+   * The newest contents, those of each topic and format, then all. Up to the last topic or format
+   * nothing stands twice.
+   */
+  async loadAllSections(): Promise<ExploreSectionData[]> {
+    const [catalogue, flashcards] = await Promise.all([
+      Catalogue.load(this.choices),
+      this.loadFlashcards(),
+    ]);
+    const shown = new Set<Entity>();
+    const takeNew = (entities: readonly Entity[]) => {
+      const unseen = entities.filter((entity) => !shown.has(entity));
+      for (const entity of unseen) shown.add(entity);
+      return unseen;
+    };
+    const ofType = (type: EntityType) =>
+      catalogue.entities.filter((entity) => entity.type === type);
+
+    const newest: ExploreSectionData = {
+      type: LAST,
+      key: "recent",
+      title: _("Most Recent"),
+      entities: takeNew(this.newestOf(catalogue)),
+      itemsCount: Math.min(catalogue.entities.length, NEWEST_LIMIT),
+    };
+    return [
+      newest,
+      ...genreSections(catalogue, takeNew),
+      wholeSection(VIDEO, _("All Videos"), ofType(EntityType.VIDEO)),
+      wholeSection(AUDIO, _("All Audios"), ofType(EntityType.AUDIO)),
+      wholeSection(FLASHCARDS, _("All Flashcards"), flashcards),
+    ].filter(({ entities }) => entities.length > 0);
+  }
+
+  /** As the list behind "See All" has them. */
+  private newestOf({ entities }: Catalogue): Entity[] {
+    const published = ({ content }: Entity) => content?.published ?? 0;
+    return entities
+      .filter((entity) => !this.level || entity.getDifficulty() === this.level)
+      .sort((one, other) => published(other) - published(one))
+      .slice(0, NEWEST_LIMIT);
+  }
+
+  /** The page does without them rather than without everything. */
+  private async loadFlashcards(): Promise<Entity[]> {
+    try {
+      return await this.loadSection(FLASHCARDS);
+    } catch (error) {
+      new ErrorManager(error).log([LogTag.EXPLORE]);
+      return [];
+    }
+  }
+}
+
+function genreSections(
+  catalogue: Catalogue,
+  takeNew: (entities: readonly Entity[]) => Entity[],
+): ExploreSectionData[] {
+  const loader = GenresLoader.getInstance();
+  return GENRE_SECTIONS.flatMap(({ kind, isFollowed, type }) => {
+    const genres = isFollowed
+      ? loader.getSubscribedObjects(kind)
+      : loader.getNotSubscribedObjects(kind);
+    return genres.map(({ id, name }) => {
+      const entities = catalogue.ofGenre(kind, id);
+      return {
+        type,
+        key: `${kind}_${id}`,
+        title: name,
+        entities: takeNew(entities),
+        itemsCount: kind === "topic" ? entities.length : catalogue.countOfGenre(kind, id),
+        value: id,
+      };
+    });
+  });
+}
+
+const wholeSection = (
+  type: ExploreSectionDataType,
+  title: string,
+  entities: Entity[],
+): ExploreSectionData => ({ type, key: type, title, entities, itemsCount: entities.length });

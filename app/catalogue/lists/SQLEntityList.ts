@@ -1,0 +1,31 @@
+import type { EntityRowType } from "@/database/entities/EntityRowType";
+import { SQL } from "@/database/queries/SQL";
+import { FIELDS } from "@/database/schema/FIELDS";
+import type { SelectBuilder } from "@/database/sql/SelectBuilder";
+
+interface ListOptions {
+  isNewestFirst?: boolean;
+  limit?: number;
+}
+
+/**
+ * A list of items of any kind, out of the rows that `entityRows.ts` selects. Filters and sortings
+ * are injected; they see the labels of the columns alone, and sort what the list leaves open.
+ */
+export class SQLEntityList extends SQL<EntityRowType> {
+  constructor(
+    private readonly members: readonly SelectBuilder[],
+    private readonly options: ListOptions = {},
+  ) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    const [first, ...others] = this.members;
+    const { isNewestFirst, limit } = this.options;
+    const query = this.createSQL();
+    if (first) query.from(others.reduce((union, member) => union.union(member), first));
+    if (isNewestFirst) query.order(FIELDS.ADD_DATE, false);
+    return limit === undefined ? query : query.limit(limit);
+  }
+}

@@ -1,0 +1,68 @@
+import { ContentFilterProgress } from "@/core/shared/ContentFilterProgress";
+import { ContentFilterSorting } from "@/core/shared/ContentFilterSorting";
+import { ContentFilterType } from "@/core/shared/ContentFilterType";
+import type { SqlInjector } from "@/database/queries/SQL";
+import { FIELDS } from "@/database/schema/FIELDS";
+import { VALUES } from "@/database/schema/VALUES";
+
+const { TITLE, LEARNED, STRENGTH, DIFFICULTY, TYPE } = FIELDS;
+
+const asItIs: SqlInjector = (query) => query;
+
+const PROGRESS_FILTERS: Record<ContentFilterProgress, SqlInjector> = {
+  [ContentFilterProgress.ALL]: asItIs,
+  [ContentFilterProgress.UNKNOWN]: asItIs,
+  [ContentFilterProgress.LEARN]: (query) => query.where(`${LEARNED} < 100`).order(LEARNED, false),
+  [ContentFilterProgress.REVIEW]: (query) =>
+    query.where(`${LEARNED} >= 100 AND ${STRENGTH} < 100`).order(STRENGTH),
+  [ContentFilterProgress.COMPLETED]: (query) =>
+    query.where(`${LEARNED} >= 100 AND ${STRENGTH} >= 100`),
+};
+
+const TYPES: Record<ContentFilterType, string | undefined> = {
+  [ContentFilterType.ALL]: undefined,
+  [ContentFilterType.AUDIO]: VALUES.AUDIO,
+  [ContentFilterType.FLASHCARDS]: VALUES.FLASHCARD,
+  [ContentFilterType.VIDEO]: VALUES.VIDEO,
+  [ContentFilterType.UNKNOWN]: VALUES.VIDEO,
+};
+
+const NUMBER_IN_FRONT = `CAST(TRIM(${TITLE}) AS INTEGER)`;
+const BEHIND_ALL_NUMBERS = 1_000_000;
+
+/** Beyond the order that a list has by itself. */
+const SORTINGS: Record<ContentFilterSorting, SqlInjector> = {
+  [ContentFilterSorting.RECOMMENDED]: asItIs,
+  [ContentFilterSorting.UPLOAD]: (query) => query.order(FIELDS.PUBLISHED),
+  [ContentFilterSorting.VIEWS]: (query) => query.order(FIELDS.VIEWS_COUNT),
+  [ContentFilterSorting.LENGTH]: (query) => query.order(FIELDS.LENGTH, false),
+  // "2 cats" stands before "10 dogs", and quotation marks don't count.
+  [ContentFilterSorting.TITLE]: (query) =>
+    query
+      .order(`IFNULL(NULLIF(${NUMBER_IN_FRONT}, 0), ${BEHIND_ALL_NUMBERS})`)
+      .order(`TRIM(LTRIM(${TITLE}, '"'))`),
+};
+
+export const filteredByProgress = (progress: ContentFilterProgress): SqlInjector =>
+  PROGRESS_FILTERS[progress] ?? asItIs;
+
+export const filteredByType = (type: ContentFilterType): SqlInjector => {
+  const kind = TYPES[type];
+  return kind ? (query) => query.where(`${TYPE} = ?`, kind) : asItIs;
+};
+
+/** No levels let all through. */
+export const filteredByLevels = (levels: readonly number[]): SqlInjector =>
+  levels.length > 0 ? (query) => query.where(`${DIFFICULTY} IN (?)`, levels) : asItIs;
+
+/** First the learner's level, then the harder ones, and the easier ones from the nearest down. */
+export const sortedFromLevel =
+  (level: number): SqlInjector =>
+  (query) =>
+    query.order(
+      `CASE WHEN ${DIFFICULTY} < ? THEN 100 - ${DIFFICULTY} ELSE ${DIFFICULTY} END`,
+      true,
+      level,
+    );
+
+export const sortedBy = (sorting: ContentFilterSorting): SqlInjector => SORTINGS[sorting] ?? asItIs;

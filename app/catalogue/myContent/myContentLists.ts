@@ -1,0 +1,93 @@
+import { ExploreSectionDataType } from "@/core/shared/ExploreSectionDataType";
+import { ALIAS } from "@/database/schema/ALIAS";
+import { TABLES } from "@/database/schema/TABLES";
+import { VALUES } from "@/database/schema/VALUES";
+import { contentRows, flashcardRows, playlistRows } from "../lists/entityRows";
+import { SQLEntityList } from "../lists/SQLEntityList";
+
+const { CONTENT, DOWNLOADED, FLASHCARD, LEARNING, PLAYLIST_ITEM, USER_FLASHCARD } = ALIAS;
+
+const NEWEST_FIRST = { isNewestFirst: true };
+
+/** The same rows are Recently Used; a mark makes favourites of them. */
+const usedContents = () =>
+  contentRows(LEARNING.ADD_DATE).join(
+    TABLES.LEARNING,
+    LEARNING.TABLE,
+    `${LEARNING.ID} = ${CONTENT.ID}`,
+  );
+
+const userFlashcards = (date: string) =>
+  flashcardRows(date).join(
+    TABLES.USER_FLASHCARD,
+    USER_FLASHCARD.TABLE,
+    `${USER_FLASHCARD.ID} = ${FLASHCARD.ID}`,
+  );
+
+const isDownloaded = (id: string, ...types: string[]) =>
+  [
+    TABLES.DOWNLOADED,
+    DOWNLOADED.TABLE,
+    `${DOWNLOADED.OBJECT_ID} = ${id} AND ${DOWNLOADED.TYPE} IN (?) AND ${DOWNLOADED.STATUS} > 0`,
+    types,
+  ] as const;
+
+/** What belongs to the learner, by section; the newest first. */
+export const MY_CONTENT_LISTS = {
+  /** Own sets are there from their first day, used or not. */
+  [ExploreSectionDataType.RECENT]: () =>
+    new SQLEntityList(
+      [usedContents(), flashcardRows().where(`${FLASHCARD.IS_OFFICIAL} = 0`)],
+      NEWEST_FIRST,
+    ),
+  [ExploreSectionDataType.FAVORITES]: () =>
+    new SQLEntityList(
+      [
+        usedContents().where(`${LEARNING.IS_FAVORITE} = 1`),
+        userFlashcards(FLASHCARD.PUBLISHED).where(`${USER_FLASHCARD.IS_FAVORITE} = 1`),
+      ],
+      NEWEST_FIRST,
+    ),
+  [ExploreSectionDataType.MY_FLASHCARDS]: () =>
+    new SQLEntityList(
+      [
+        userFlashcards(USER_FLASHCARD.DATE_SUBSCRIBE)
+          .where(`${FLASHCARD.IS_OFFICIAL} = 0`)
+          .where(`${USER_FLASHCARD.IS_SUBSCRIBED} = 1`),
+      ],
+      NEWEST_FIRST,
+    ),
+  [ExploreSectionDataType.MY_PLAYLISTS]: () => new SQLEntityList([playlistRows()], NEWEST_FIRST),
+  [ExploreSectionDataType.DOWNLOADED]: () =>
+    new SQLEntityList(
+      [
+        contentRows(DOWNLOADED.DATE).join(
+          ...isDownloaded(CONTENT.ID, VALUES.CONTENT, VALUES.AUDIO, VALUES.VIDEO),
+        ),
+        flashcardRows(DOWNLOADED.DATE).join(...isDownloaded(FLASHCARD.ID, VALUES.FLASHCARD)),
+      ],
+      NEWEST_FIRST,
+    ),
+};
+
+const isInPlaylist = (id: string, type: string, playlist: number) =>
+  [
+    TABLES.PLAYLIST_ITEM,
+    PLAYLIST_ITEM.TABLE,
+    `${PLAYLIST_ITEM.ENTITY_ID} = ${id} AND ${PLAYLIST_ITEM.ENTITY_TYPE} = ? AND ${PLAYLIST_ITEM.PLAYLIST_ID} = ?`,
+    type,
+    playlist,
+  ] as const;
+
+export const playlistItems = (playlist: number, limit?: number): SQLEntityList =>
+  new SQLEntityList(
+    [
+      contentRows(PLAYLIST_ITEM.DATE_ADDED).join(
+        ...isInPlaylist(CONTENT.ID, VALUES.CONTENT, playlist),
+      ),
+      flashcardRows(PLAYLIST_ITEM.DATE_ADDED).join(
+        ...isInPlaylist(FLASHCARD.ID, VALUES.FLASHCARD, playlist),
+      ),
+    ],
+    { limit },
+  );

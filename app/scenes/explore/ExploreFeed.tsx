@@ -1,0 +1,52 @@
+import { useCallback } from "react";
+import { ScrollView } from "react-native";
+import type { ExploreSectionData } from "@/catalogue/explore/ExploreSectionData";
+import { ListQueueManager } from "@/catalogue/queue/ListQueueManager";
+import { APP_CONFIG } from "@/core/config/APP_CONFIG";
+import { DeviceInfo } from "@/core/config/DeviceInfo";
+import { PAGES } from "@/core/routes/PAGES";
+import { Section } from "../shared/lists/Section";
+import { useGrowingList } from "../shared/lists/useGrowingList";
+import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+
+const { carousel_page_iphone, carousel_page_ipad } = APP_CONFIG.app.list;
+
+const SECTIONS_AT_ONCE = 5;
+/** From so many items on a topic or a format has a page of its own. */
+const GENRE_PAGE_FROM = 5;
+
+export const ExploreFeed = ({ sections }: { sections: readonly ExploreSectionData[] }) => {
+  const navigator = useAppNavigator();
+  const { shown, scrolling } = useGrowingList(sections, { step: SECTIONS_AT_ONCE });
+  const pageFrom = DeviceInfo.isTablet() ? carousel_page_ipad : carousel_page_iphone;
+
+  /** What follows a video or an audio is the next one on this page. */
+  const fillQueue = useCallback(
+    () =>
+      void ListQueueManager.getInstance().setQueueOfEntities(
+        sections.flatMap(({ entities }) => entities),
+      ),
+    [sections],
+  );
+
+  const seeAll = ({ type, title, value, itemsCount }: ExploreSectionData) => {
+    if (itemsCount < (value === undefined ? pageFrom : GENRE_PAGE_FROM)) return undefined;
+    const object = value === undefined ? undefined : { id: value, name: title };
+    return () => void navigator.go(PAGES.EXPLORE.LIST, { type, title, object });
+  };
+
+  return (
+    <ScrollView {...scrolling} showsVerticalScrollIndicator={false}>
+      {shown.map((section) => (
+        <Section
+          key={section.key}
+          title={section.title}
+          count={section.itemsCount}
+          entities={section.entities}
+          onSeeAll={seeAll(section)}
+          onCellPressed={fillQueue}
+        />
+      ))}
+    </ScrollView>
+  );
+};

@@ -1,0 +1,127 @@
+import { memo } from "react";
+import { Text, TouchableOpacity, View } from "react-native";
+import { useStore } from "zustand";
+import { inBackground } from "@/api/inBackground";
+import type { EntityProgressManager } from "@/catalogue/progress/EntityProgressManager";
+import { APP_CONFIG } from "@/core/config/APP_CONFIG";
+import { PosterType } from "@/core/shared/PosterType";
+import { RatingStore } from "@/core/stores/RatingStore";
+import { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsiveStyles";
+import { useStyles, useTheme } from "@/core/ui/theme";
+import type { Entity } from "@/database/entities/Entity";
+import { EntityInformer } from "@/database/entities/EntityInformer";
+import { RecombeeEventSender } from "@/sync/events/RecombeeEventSender";
+import { EntityPosterWithThumbnailEvent } from "../posters/EntityPosterWithThumbnailEvent";
+import { ContentIcon } from "../posters/EntityUI";
+import { PosterDuration } from "../posters/PosterLabels";
+import { CellEntityProgress } from "../progress/CellEntityProgress";
+import { EntityProgressBadge } from "../progress/EntityProgressBadge";
+import { progressColor } from "../progress/progressColor";
+import { useEntityProgress } from "../progress/useEntityProgress";
+import { cellName } from "./cellName";
+import { EditableCellWrapper } from "./EditableCellWrapper";
+import { ListCellStyles } from "./ListCellStyles";
+import { RatingItem } from "./RatingItem";
+import { TermText } from "./TermText";
+import { useDetails } from "./useDetails";
+
+interface ListCellProps {
+  entity: Entity;
+  /** Takes the place of the item's page. All tags here name videos and audios as such. */
+  onPress?: (tag: string) => void;
+  /** Called once the item's page opens. */
+  onPressed?: (tag: string) => void;
+  /** Makes the row one that can be deleted while the list is edited. */
+  onDelete?: (tag: string) => Promise<unknown>;
+  isEditing?: boolean;
+}
+
+/** One row of a list of items. */
+export const ListCell = memo((props: ListCellProps) => {
+  const { entity, onPress, onPressed, onDelete, isEditing = false } = props;
+  const styles = useStyles(ListCellStyles);
+  const progress = useEntityProgress(entity.getTag(true));
+  const { poster, openDetails } = useDetails(entity);
+  const isDeletable = !!onDelete && EntityInformer.create(entity).isCanBeRemovedFromList();
+
+  const press = () => {
+    const tag = entity.getTag();
+    inBackground(RecombeeEventSender.getInstance().send(tag));
+    if (onPress) return onPress(tag);
+    openDetails();
+    onPressed?.(tag);
+  };
+
+  const row = (
+    <TouchableOpacity
+      role="button"
+      aria-label={cellName(entity, progress)}
+      disabled={isDeletable && isEditing}
+      delayPressIn={APP_CONFIG.app.limits.cell_touch_delay}
+      onPress={press}
+      style={styles.row}
+    >
+      <View style={styles.posterColumn}>
+        <View ref={poster} collapsable={false}>
+          <EntityPosterWithThumbnailEvent
+            entity={entity}
+            type={PosterType.big}
+            shape={EmbedResponsiveStyles.SIZE_3_2}
+            style={styles.poster}
+          >
+            <PosterDuration entity={entity} />
+          </EntityPosterWithThumbnailEvent>
+          <EntityProgressBadge progress={progress} style={styles.badge} />
+        </View>
+      </View>
+      <ListCellFacts entity={entity} progress={progress} />
+    </TouchableOpacity>
+  );
+
+  if (!isDeletable) return row;
+  return (
+    <EditableCellWrapper isEditing={isEditing} onDelete={() => onDelete(entity.getTag())}>
+      {row}
+    </EditableCellWrapper>
+  );
+});
+
+interface ListCellFactsProps {
+  entity: Entity;
+  progress: EntityProgressManager;
+}
+
+const ListCellFacts = ({ entity, progress }: ListCellFactsProps) => {
+  const styles = useStyles(ListCellStyles);
+  const theme = useTheme();
+  const rating = useStore(RatingStore, (state) => state.rating[entity.getTag(true)]);
+  const informer = EntityInformer.create(entity);
+  const description = entity.getIsOfficial() && informer.getLevelDescription();
+  const isWithPercentage = progress.isProgressAllowed() && !informer.isChannelContent();
+  const percentage = `${Math.round(progress.getLearningProgress())}%`;
+
+  return (
+    <View style={styles.facts}>
+      <View style={styles.caption}>
+        <ContentIcon entity={entity} style={styles.icon} />
+        <TermText
+          text={entity.getTitle() ?? ""}
+          term={entity.searchTerm}
+          numberOfLines={2}
+          style={styles.title}
+        />
+      </View>
+      <CellEntityProgress progress={progress} style={styles.progress} />
+      <Text numberOfLines={1} style={styles.info}>
+        {description}
+        {isWithPercentage && !!description && " • "}
+        {isWithPercentage && (
+          <Text style={[styles.percentage, { color: progressColor(progress, theme) }]}>
+            {percentage}
+          </Text>
+        )}
+      </Text>
+      {!!rating?.count && <RatingItem average={rating.average} count={rating.count} />}
+    </View>
+  );
+};

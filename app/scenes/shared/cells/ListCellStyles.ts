@@ -1,0 +1,48 @@
+import { createStyleSheet } from "@/core/ui/theme";
+
+/** The placeholders of loading rows have the same measures. */
+export const ListCellStyles = createStyleSheet(({ colors, fonts }) => ({
+  row: {
+    flexDirection: "row",
+    borderBottomWidth: 1,
+    borderBottomColor: colors.barLine,
+    backgroundColor: colors.background,
+  },
+  posterColumn: {
+    paddingVertical: { S_0: 12, L_744: 17, XXL_1024: 20 },
+    paddingHorizontal: { S_0: 15, L_744: 20, XXL_1024: 32 },
+  },
+  poster: {
+    width: { S_0: 110, L_744: 137, XXL_1024: 180 },
+    borderRadius: { S_0: 8, L_744: 10 },
+  },
+  badge: {
+    position: "absolute",
+    top: { S_0: -8, L_744: -10 },
+    right: { S_0: -8, L_744: -10 },
+    width: { S_0: 24, L_744: 30, XXL_1024: 36 },
+  },
+  facts: {
+    flex: 1,
+    justifyContent: "center",
+    gap: { S_0: 6, L_744: 8 },
+    paddingVertical: { S_0: 12, L_744: 17, XXL_1024: 20 },
+    paddingRight: { S_0: 15, L_744: 20, XXL_1024: 32 },
+  },
+  caption: { flexDirection: "row", gap: { S_0: 6, L_744: 8 } },
+  icon: { width: { S_0: 18, L_744: 22, XXL_1024: 28 } },
+  title: {
+    flex: 1,
+    color: colors.text,
+    fontSize: fonts.size.l,
+    fontWeight: fonts.weight.semiBold,
+  },
+  progress: {
+    height: { S_0: 6, L_744: 8, XXL_1024: 10 },
+    marginBottom: 0,
+    borderRadius: 5,
+    overflow: "hidden",
+  },
+  info: { color: colors.textSecondary, fontSize: fonts.size.s },
+  percentage: { fontWeight: fonts.weight.semiBold },
+}));

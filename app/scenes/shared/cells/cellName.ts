@@ -1,0 +1,12 @@
+import type { EntityProgressManager } from "@/catalogue/progress/EntityProgressManager";
+import type { Entity } from "@/database/entities/Entity";
+import { EntityInformer } from "@/database/entities/EntityInformer";
+import { _ } from "@/i18n/_";
+
+/** What a screen reader says of a cell: all that others see at a glance. */
+export const cellName = (entity: Entity, progress: EntityProgressManager): string => {
+  const level = EntityInformer.create(entity).getLevelName();
+  const learned = progress.isProgressAllowed() && progress.getLearningProgress();
+  const facts = [level && _(level), entity.getDuration(), learned && `${Math.round(learned)}%`];
+  return [entity.getTitle(), ...facts].filter(Boolean).join(", ");
+};

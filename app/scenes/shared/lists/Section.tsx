@@ -1,0 +1,55 @@
+import { memo } from "react";
+import { ScrollView, View } from "react-native";
+import { DeviceInfo } from "@/core/config/DeviceInfo";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import type { Entity } from "@/database/entities/Entity";
+import { ListExploreCell } from "../cells/ListExploreCell";
+import { ExploreSectionHeaderCore } from "./ExploreSectionHeaderCore";
+import { useGrowingList } from "./useGrowingList";
+
+interface SectionProps {
+  title: string;
+  /** What the button to the whole section promises. */
+  count?: number;
+  entities: readonly Entity[];
+  onSeeAll?: () => void;
+  /** With a tag that names videos and audios as such. */
+  onCellPressed?: (tag: string) => void;
+}
+
+/** A row of cards to be scrolled sideways. */
+export const Section = memo((props: SectionProps) => {
+  const { title, entities, count = entities.length, onSeeAll, onCellPressed } = props;
+  const styles = useStyles(SectionStyles);
+  const { shown, scrolling } = useGrowingList(entities, {
+    step: DeviceInfo.isTablet() ? 4 : 3,
+    horizontal: true,
+  });
+  if (entities.length === 0) return null;
+
+  return (
+    <View style={styles.section}>
+      <ExploreSectionHeaderCore title={title} count={count} onSeeAll={onSeeAll} />
+      <ScrollView
+        {...scrolling}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
+        {shown.map((entity, index) => (
+          <ListExploreCell
+            key={entity.getTag()}
+            entity={entity}
+            isFirst={index === 0}
+            onPressed={onCellPressed}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+});
+
+const SectionStyles = createStyleSheet(() => ({
+  /** It keeps its height while cards appear. */
+  section: { minHeight: { S_0: 200, L_744: 230, XXL_1024: 260 }, paddingBottom: 14 },
+  cards: { paddingRight: { S_0: 10, L_744: 14, XXL_1024: 20 } },
+}));

@@ -1,0 +1,32 @@
+import { useEffect, useState } from "react";
+import { inBackground } from "@/api/inBackground";
+import { loadEntities } from "@/catalogue/lists/loadEntities";
+import { playlistItems } from "@/catalogue/myContent/myContentLists";
+import { EntityType } from "@/core/shared/EntityType";
+import { PosterType } from "@/core/shared/PosterType";
+import { EntityPicture } from "./EntityPicture";
+import type { EntityPosterProps } from "./EntityPoster";
+import { posterAddress } from "./posterAddress";
+
+/** The server has a picture for playlists without items, too. */
+const NO_ITEM = { type: EntityType.VIDEO, getId: () => -1 };
+
+/** A playlist shows the picture of its first item. */
+export const PlaylistPoster = (props: Omit<EntityPosterProps, "type" | "language">) => {
+  const id = props.entity.getId();
+  const [url, setUrl] = useState<string>();
+
+  useEffect(() => {
+    let isShown = true;
+    const load = async () => {
+      const [first = NO_ITEM] = await loadEntities(playlistItems(id, 1));
+      if (isShown) setUrl(posterAddress(first, PosterType.big));
+    };
+    inBackground(load());
+    return () => {
+      isShown = false;
+    };
+  }, [id]);
+
+  return <EntityPicture {...props} url={url} />;
+};

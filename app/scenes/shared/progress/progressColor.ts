@@ -1,0 +1,7 @@
+import type { ProgressSource } from "@/catalogue/progress/EntityProgressManager";
+import { EntityProgressStatus } from "@/core/shared/EntityProgressStatus";
+import type { Theme } from "@/core/ui/theme";
+
+/** Orange calls for a review. */
+export const progressColor = (progress: ProgressSource, { colors }: Theme): string =>
+  progress.getStatus() === EntityProgressStatus.NEED_REVIEW ? colors.warning : colors.success;
