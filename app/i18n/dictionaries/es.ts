@@ -44,6 +44,8 @@ export const es = () => ({
   "Language: {0}": "Idioma: {0}",
   Lesson: "Lección",
   "Level: {0}": "Nivel: {0}",
+  Listen: "Escuchar",
+  "Listen slowly": "Escuchar despacio",
   Loading: "Cargando",
   "Log Out": "Cerrar sesión",
   Login: "Iniciar sesión",

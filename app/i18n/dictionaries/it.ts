@@ -43,6 +43,8 @@ export const it = () => ({
   "Language: {0}": "Lingua: {0}",
   Lesson: "Lezione",
   "Level: {0}": "Livello: {0}",
+  Listen: "Ascolta",
+  "Listen slowly": "Ascolta lentamente",
   Loading: "Caricamento",
   "Log Out": "Esci",
   Login: "Accedi",

@@ -44,6 +44,8 @@ export const ja = () => ({
   "Language: {0}": "言語：{0}",
   Lesson: "レッスン",
   "Level: {0}": "レベル：{0}",
+  Listen: "聞く",
+  "Listen slowly": "ゆっくり聞く",
   Loading: "読み込み中",
   "Log Out": "ログアウト",
   Login: "ログイン",

@@ -43,6 +43,8 @@ export const ko = () => ({
   "Language: {0}": "언어: {0}",
   Lesson: "강의",
   "Level: {0}": "레벨: {0}",
+  Listen: "듣기",
+  "Listen slowly": "천천히 듣기",
   Loading: "불러오는 중",
   "Log Out": "로그아웃",
   Login: "로그인",

@@ -44,6 +44,8 @@ export const pt = () => ({
   "Language: {0}": "Idioma: {0}",
   Lesson: "Lição",
   "Level: {0}": "Nível: {0}",
+  Listen: "Ouvir",
+  "Listen slowly": "Ouvir devagar",
   Loading: "A carregar",
   "Log Out": "Terminar sessão",
   Login: "Iniciar sessão",

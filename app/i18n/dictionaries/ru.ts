@@ -43,6 +43,8 @@ export const ru = () => ({
   "Language: {0}": "Язык: {0}",
   Lesson: "Урок",
   "Level: {0}": "Уровень: {0}",
+  Listen: "Послушать",
+  "Listen slowly": "Послушать медленно",
   Loading: "Загрузка",
   "Log Out": "Выйти",
   Login: "Войти",

@@ -43,6 +43,8 @@ export const zh = () => ({
   "Language: {0}": "语言：{0}",
   Lesson: "课程讲解",
   "Level: {0}": "级别：{0}",
+  Listen: "听发音",
+  "Listen slowly": "慢速听发音",
   Loading: "加载中",
   "Log Out": "退出登录",
   Login: "登录",
