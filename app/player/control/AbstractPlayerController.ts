@@ -1,0 +1,231 @@
+import { createStore } from "zustand/vanilla";
+import { ErrorManager } from "@/api/ErrorManager";
+import { DefaultMessages } from "@/api/errors/DefaultMessages";
+import { inBackground } from "@/api/inBackground";
+import { LogTag } from "@/core/shared/LogTag";
+import { ConnectionStore } from "@/core/stores/ConnectionStore";
+import type { ContentType } from "@/database/content/ContentType";
+import { _ } from "@/i18n/_";
+import { AudioPlayer } from "../playback/AudioPlayer";
+import { audioLinkOf } from "../playback/audioLinkOf";
+import type { PLAYER_STATES } from "../playback/PLAYER_STATES";
+import type { Player } from "../playback/Player";
+import { PlayerEventListener } from "../playback/PlayerEventListener";
+import { VideoPlayer, type VideoView } from "../playback/VideoPlayer";
+
+/** What the page shows. Times are seconds from where the played part begins. */
+export interface PlaybackState {
+  position: number;
+  /** 0 until it is known. */
+  duration: number;
+  isPlaying: boolean;
+  isLoading: boolean;
+  /** The caption that is shown. */
+  page: number;
+  isRepeating: boolean;
+  /** Paused by itself at the end of a caption. */
+  isAutoPaused: boolean;
+}
+
+export interface PlayerEnds {
+  onEnd?: () => void;
+  /** With the text for the learner; nothing plays any more. */
+  onError?: (message: string) => void;
+}
+
+interface PlayedPart {
+  start: number;
+  /** 0 when only the player knows it. */
+  duration: number;
+}
+
+const BEGINNING: PlaybackState = {
+  position: 0,
+  duration: 0,
+  isPlaying: false,
+  isLoading: false,
+  page: 0,
+  isRepeating: false,
+  isAutoPaused: false,
+};
+
+const REPORT_INTERVAL = 50;
+/** Some players never report the very last moment. */
+const END_TOLERANCE = 0.25;
+
+/** One playback of one content, from its load until the learner leaves. */
+export abstract class AbstractPlayerController {
+  readonly state = createStore<PlaybackState>(() => BEGINNING);
+  protected readonly listener = new PlayerEventListener();
+  protected player: Player | undefined;
+  protected rate = 1;
+  private hasEnded = false;
+  private isUnloaded = false;
+  /** Also before there is a player: the learner may cover the page while it loads. */
+  private wantsToPlay = true;
+  private wasPlayingInFront = false;
+
+  constructor(
+    protected readonly content: ContentType,
+    readonly playType: "audio" | "video",
+    protected readonly part: PlayedPart,
+    private readonly ends: PlayerEnds,
+  ) {
+    this.state.setState({ duration: part.duration });
+    this.listener
+      .setPositionDelta(-part.start)
+      .addErrorDispatcher((error) => this.fail(error))
+      .addOnEndDispatcher(() => this.end())
+      .addPositionUpdateDispatcher((position) => this.followPosition(position))
+      .addStateDispatcher((isPlaying) => this.followState(isPlaying));
+  }
+
+  async loadAudio(): Promise<void> {
+    this.state.setState({ isLoading: true });
+    try {
+      const link = await audioLinkOf(this.content.id);
+      await this.load(new AudioPlayer({ updateTimeMs: REPORT_INTERVAL }), link);
+    } catch (error) {
+      this.fail(error);
+    }
+    this.state.setState({ isLoading: false });
+  }
+
+  /** The view has its video already. */
+  loadVideo(view: VideoView): Promise<void> {
+    return this.load(new VideoPlayer(view, { updateTimeMs: REPORT_INTERVAL }));
+  }
+
+  play(): void {
+    this.wantsToPlay = true;
+    this.player?.play();
+  }
+
+  pause(): void {
+    this.wantsToPlay = false;
+    this.player?.pause();
+  }
+
+  togglePlay(): void {
+    if (this.state.getState().isPlaying) this.pause();
+    else this.play();
+  }
+
+  /** For a page that is covered: `resumeCurrentState` plays on only what has played. */
+  pauseCurrentState(): void {
+    this.wasPlayingInFront = this.wantsToPlay;
+    this.pause();
+  }
+
+  resumeCurrentState(): void {
+    if (this.wasPlayingInFront) this.play();
+    this.wasPlayingInFront = false;
+  }
+
+  setPlaybackRate(rate: number): void {
+    this.rate = rate;
+    this.player?.setRate(rate);
+  }
+
+  toggleRepeat(): void {
+    this.state.setState(({ isRepeating }) => ({ isRepeating: !isRepeating }));
+  }
+
+  /** The learner begins to move the slider. */
+  seekStart(): void {
+    this.player?.pause();
+  }
+
+  /** The slider moves; nothing is heard yet. */
+  onSeek(position: number): void {
+    this.state.setState({ position });
+  }
+
+  seekEnd(position: number): void {
+    this.onSeek(position);
+    inBackground(this.playFrom(position), [LogTag.PLAYER]);
+  }
+
+  onVideoStateChanged(state: PLAYER_STATES): void {
+    if (this.player instanceof VideoPlayer) this.player.onStateChanged(state);
+  }
+
+  onVideoError(error: string): void {
+    new ErrorManager(`Video error: ${error}. Content: ${this.content.id}`).log([LogTag.PLAYER]);
+    this.tellError(_("Video playback error."));
+  }
+
+  /** Ends a load, too, that is still under way: nothing is heard any more, and nothing told. */
+  unload(): void {
+    if (this.isUnloaded) return;
+    this.isUnloaded = true;
+    this.listener.clearDispatchers();
+    if (this.player) inBackground(this.player.unload(), [LogTag.PLAYER]);
+  }
+
+  /** Only called while it plays. */
+  protected followPages(_position: number): void {}
+
+  protected followState(isPlaying: boolean): void {
+    this.wantsToPlay = isPlaying;
+    this.state.setState(isPlaying ? { isPlaying, isAutoPaused: false } : { isPlaying });
+  }
+
+  /** True when playback goes on. */
+  protected abstract repeatAtEnd(): boolean;
+
+  protected async playFrom(position: number): Promise<void> {
+    this.hasEnded = false;
+    this.wantsToPlay = true;
+    await this.player?.seekTo(position + this.part.start);
+    // The learner may have paused it meanwhile.
+    if (this.wantsToPlay) this.player?.play();
+  }
+
+  private async load(player: Player, link = ""): Promise<void> {
+    if (this.isUnloaded) return;
+    this.player = player.setEventListener(this.listener);
+    await player.load(link);
+    if (this.isUnloaded) return;
+    if (this.part.start > 0) await player.seekTo(this.part.start);
+    if (this.isUnloaded) return;
+    player.setRate(this.rate);
+    if (this.wantsToPlay) player.play();
+    else player.pause();
+  }
+
+  private followPosition(position: number): void {
+    // A lesson's length is known once it plays.
+    const duration = this.part.duration || this.player?.getDuration() || 0;
+    this.state.setState({ position, duration });
+    if (this.state.getState().isPlaying) this.followPages(position);
+    if (duration > 0 && position >= duration - END_TOLERANCE) this.end();
+  }
+
+  private end(): void {
+    if (this.hasEnded) return;
+    this.hasEnded = true;
+    if (this.repeatAtEnd()) return;
+    this.pause();
+    this.ends.onEnd?.();
+    this.unload();
+  }
+
+  private fail(error: unknown): void {
+    if (this.isUnloaded) return;
+    const reason = new ErrorManager(error).getMessage();
+    new ErrorManager(`Player error: ${reason}. Content: ${this.content.id}`).log([LogTag.PLAYER]);
+    this.tellError(this.reasonForLearner());
+  }
+
+  private reasonForLearner(): string {
+    if (!ConnectionStore.getState().connected) return DefaultMessages.checkInternetConnection();
+    return this.content.type === "audio"
+      ? _("Can't play audio. Incorrect format.")
+      : _("Sorry, but this content is not available right now.");
+  }
+
+  private tellError(message: string): void {
+    if (!this.isUnloaded) this.ends.onError?.(message);
+  }
+}

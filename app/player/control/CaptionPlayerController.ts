@@ -1,0 +1,26 @@
+import { inBackground } from "@/api/inBackground";
+import { LogTag } from "@/core/shared/LogTag";
+import type { CaptionType } from "@/database/captions/CaptionType";
+import type { ContentType } from "@/database/content/ContentType";
+import { AbstractPlayerController, type PlayerEnds } from "./AbstractPlayerController";
+
+/** Plays the part of a content in which one caption is spoken. */
+export class CaptionPlayerController extends AbstractPlayerController {
+  constructor(
+    content: ContentType,
+    { startTime, stopTime }: CaptionType,
+    isRepeating: boolean,
+    ends: PlayerEnds,
+  ) {
+    const start = startTime ?? 0;
+    const part = { start, duration: (stopTime ?? start) - start };
+    super(content, content.type === "audio" ? "audio" : "video", part, ends);
+    this.state.setState({ isRepeating });
+  }
+
+  protected repeatAtEnd(): boolean {
+    const { isRepeating } = this.state.getState();
+    if (isRepeating) inBackground(this.playFrom(0), [LogTag.PLAYER]);
+    return isRepeating;
+  }
+}

@@ -1,0 +1,133 @@
+import type { CaptionType } from "@/database/captions/CaptionType";
+import type { ContentType } from "@/database/content/ContentType";
+import { files } from "@/platform/files/index.node";
+import { heldSounds, holdSounds } from "@/platform/sound/index.node";
+import { EntityLoader } from "../captions/EntityLoader";
+import { PlayerController } from "./PlayerController";
+
+const sound = `${files.directories.document}sound.mp3`;
+vi.mock("../playback/audioLinkOf", () => ({ audioLinkOf: async () => sound }));
+vi.mock("@/content/watching/ContentStatusManager", () => ({
+  ContentStatusManager: class {
+    markAsWatched = async () => {};
+  },
+}));
+
+/** The part from 10 s on; heard from it: 0–2, 3.03–5, 5–8. */
+const content = { id: 1, type: "audio", startPosition: 10, duration: 9 } as ContentType;
+const captions = [
+  { id: 1, startTime: 10, stopTime: 12 },
+  { id: 2, startTime: 13.03, stopTime: 15 },
+  { id: 3, startTime: 15, stopTime: 18 },
+] as CaptionType[];
+
+const onEnd = vi.fn();
+const onError = vi.fn();
+let controller: PlayerController;
+
+async function start(options: ConstructorParameters<typeof PlayerController>[1] = {}) {
+  controller = new PlayerController(content, { onEnd, onError, ...options });
+  await controller.loadCaptions();
+  await controller.loadAudio();
+}
+const now = () => controller.state.getState();
+const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
+
+beforeEach(async () => {
+  await files.writeText(sound, "sound");
+  vi.useFakeTimers({ now: 1000 });
+  vi.spyOn(EntityLoader.prototype, "loadContentCaptions").mockResolvedValue(captions);
+  vi.clearAllMocks();
+  holdSounds(() => 60);
+});
+afterEach(() => {
+  controller.unload();
+  vi.useRealTimers();
+});
+
+test("pages turn at their time, between two reports of the position, and the end comes once", async () => {
+  await start();
+  expect(now()).toMatchObject({ page: 0, isPlaying: true, duration: 9 });
+  await pass(2.21);
+  expect(now().page).toBe(0);
+  await pass(0.01);
+  expect(now().page).toBe(1);
+  await pass(10);
+  expect(now().page).toBe(2);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+  expect(heldSounds).toEqual([]);
+});
+
+test("at half the speed pages turn at their time, too", async () => {
+  await start();
+  controller.setPlaybackRate(0.5);
+  await pass(4.42);
+  expect(now().page).toBe(0);
+  await pass(0.02);
+  expect(now().page).toBe(1);
+});
+
+test("with automatic pause a caption is heard whole and stays until the learner goes on", async () => {
+  await start({ isUseAutoPause: true });
+  await pass(3);
+  expect(now()).toMatchObject({ page: 0, isPlaying: false, isAutoPaused: true });
+  controller.play();
+  await pass(0.1);
+  expect(now()).toMatchObject({ page: 1, isPlaying: true, isAutoPaused: false });
+  await pass(5);
+  expect(now()).toMatchObject({ page: 1, isAutoPaused: true });
+  expect(now().position).toBeCloseTo(5);
+});
+
+test("a repeated caption starts anew at its end, the last one too, and repetition follows a jump", async () => {
+  await start();
+  controller.toggleRepeat();
+  await pass(2.5);
+  expect(now().page).toBe(0);
+  expect(now().position).toBeLessThan(0.5);
+  controller.onPrevPageCall();
+  await pass(20);
+  expect(now()).toMatchObject({ page: 2, isPlaying: true });
+  expect(onEnd).not.toHaveBeenCalled();
+});
+
+test("the arrows go round, and a jump shows its page at once", async () => {
+  await start();
+  controller.onPrevPageCall();
+  expect(now()).toMatchObject({ page: 2, position: 5 });
+  controller.onNextPageCall();
+  expect(now()).toMatchObject({ page: 0, position: 0 });
+  controller.seekStart();
+  controller.onSeek(4);
+  expect(now()).toMatchObject({ page: 1, isPlaying: false });
+  controller.seekEnd(4);
+  await pass(0.1);
+  expect(now().isPlaying).toBe(true);
+  expect(heldSounds[0]?.position()).toBeCloseTo(14.1);
+});
+
+test("a page that is covered while the sound loads stays silent until it is in front again", async () => {
+  controller = new PlayerController(content, { onEnd, onError });
+  const load = controller.loadAudio();
+  controller.pauseCurrentState();
+  await load;
+  expect(heldSounds[0]?.isPlaying).toBe(false);
+  controller.resumeCurrentState();
+  expect(heldSounds[0]?.isPlaying).toBe(true);
+  controller.pause();
+  controller.pauseCurrentState();
+  controller.resumeCurrentState();
+  expect(now().isPlaying).toBe(false);
+});
+
+test("a sound that breaks off is told once, and nobody after the learner has left", async () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  await start();
+  heldSounds[0]?.fail(new Error("gone"));
+  expect(onError).toHaveBeenCalledWith("Can't play audio. Incorrect format.");
+  const [held] = heldSounds;
+  controller.unload();
+  held?.fail(new Error("gone"));
+  expect(onError).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,96 @@
+import { timers } from "@/platform/timers";
+import type { Timer } from "@/platform/timers/types";
+import { PLAYER_STATES } from "./PLAYER_STATES";
+import type { Player } from "./Player";
+import type { PlayerEventListener } from "./PlayerEventListener";
+
+/** The video on the screen. */
+export interface VideoView {
+  play(): void;
+  pause(): void;
+  seekTo(seconds: number): void;
+  setPlaybackRate(rate: number): void;
+  getCurrentTime(): number;
+  /** 0 while its page hasn't told it. */
+  getDuration(): number;
+}
+
+export class VideoPlayer implements Player {
+  private listener: PlayerEventListener | undefined;
+  private endCallback: (() => void) | undefined;
+  private reports: Timer | undefined;
+  private hasStarted = false;
+  private isWanted = false;
+
+  constructor(
+    private readonly view: VideoView,
+    private readonly options: { updateTimeMs?: number } = {},
+  ) {}
+
+  setEventListener(listener: PlayerEventListener): this {
+    this.listener = listener;
+    return this;
+  }
+
+  /** The view has the video already. */
+  async load(): Promise<void> {
+    timers.cancel(this.reports);
+    this.reports = timers.every(this.options.updateTimeMs ?? 100, () =>
+      this.listener?.onPositionUpdated(this.getCurrentPosition()),
+    );
+    this.listener?.onReady();
+  }
+
+  getCurrentPosition(): number {
+    return this.view.getCurrentTime();
+  }
+
+  getDuration(): number {
+    return this.view.getDuration();
+  }
+
+  play(endCallback?: () => void): void {
+    this.endCallback = endCallback;
+    this.isWanted = true;
+    this.view.play();
+    this.listener?.onPlayStarted();
+  }
+
+  pause(): void {
+    this.isWanted = false;
+    this.view.pause();
+    this.listener?.onPaused();
+  }
+
+  async seekTo(seconds: number): Promise<void> {
+    this.view.seekTo(seconds);
+  }
+
+  setRate(rate: number): void {
+    this.view.setPlaybackRate(rate);
+  }
+
+  async unload(): Promise<void> {
+    this.pause();
+    timers.cancel(this.reports);
+    this.listener?.onUnloaded();
+  }
+
+  /** What the video's page says, also when nobody asked for it. */
+  onStateChanged(state: PLAYER_STATES): void {
+    if (state === PLAYER_STATES.PLAYING) this.start();
+    if (state === PLAYER_STATES.PAUSED) this.listener?.onPaused();
+    if (state !== PLAYER_STATES.ENDED) return;
+    this.listener?.onPaused();
+    this.listener?.onEnd();
+    this.endCallback?.();
+  }
+
+  /** A video starts by itself once it is loaded: too late for a learner who has paused it by then. */
+  private start(): void {
+    const isTooLate = !this.hasStarted && !this.isWanted;
+    this.hasStarted = true;
+    if (isTooLate) this.view.pause();
+    else this.listener?.onPlayStarted();
+  }
+}

@@ -1,0 +1,19 @@
+import { ApiTokenProvider } from "@/api/ApiTokenProvider";
+import { ApiUrlPoint } from "@/api/ApiUrlPoint";
+import { DefaultApiUrlBuilder } from "@/api/DefaultApiUrlBuilder";
+import { DownloadedContentPathResolver } from "@/content/downloads/DownloadedContentPathResolver";
+
+/** The server has a number for each kind of stream. */
+const STREAM_PLATFORM = 3;
+
+/**
+ * Where an audio plays from: its file when the learner has taken it along, else the server. That
+ * address holds the learner's access token: keep it out of logs.
+ */
+export async function audioLinkOf(contentId: number): Promise<string> {
+  const file = await new DownloadedContentPathResolver().getItemPath(contentId);
+  if (file) return file;
+  const address = new DefaultApiUrlBuilder().setPoint(ApiUrlPoint.ACCESS).getBaseURL();
+  const token = await ApiTokenProvider.getInstance().getAccessToken();
+  return `${address}?unencrypted=1&id=${contentId}&platform=${STREAM_PLATFORM}&access_token=${token}&action=get-mp3`;
+}
