@@ -1,0 +1,68 @@
+import type { FluencyType } from "@/core/shared/FluencyType";
+import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
+import type { CaptionType } from "@/database/captions/CaptionType";
+import type { DefinitionType } from "@/database/definitions/DefinitionType";
+import { LingualTypeGuards } from "@/database/entities/LingualTypeGuards";
+import type { FluencyFetcher } from "@/database/fluency/FluencyFetcher";
+import type { QuizGameItemType } from "../events/QuizGameItemType";
+import type { QuizRoundCalculator } from "../rounds/QuizRoundCalculator";
+
+type LearntRecord = DefinitionType | CaptionType;
+
+const idsOf = (records: readonly LearntRecord[]) => records.map(({ id }) => id);
+
+/** Joins words and sentences with what the learner knows of them. */
+export class QuizGameItemsCreator {
+  constructor(
+    private readonly fluencyFetcher: FluencyFetcher,
+    private readonly rounds: QuizRoundCalculator,
+  ) {}
+
+  /** Words come first. */
+  async createWithData(records: readonly LearntRecord[]): Promise<QuizGameItemType[]> {
+    const captions = records.filter((record) => LingualTypeGuards.isCaptionType(record));
+    const words = records.filter((record) => !LingualTypeGuards.isCaptionType(record));
+    const ofWords = await this.fetchWordsFluency(idsOf(words));
+    const ofCaptions = await this.fluencyFetcher.fetchCaptionsFluencyWithIds(idsOf(captions));
+    const wordRows = new Map(ofWords.map((row) => [row.definitionId, row]));
+    const captionRows = new Map(ofCaptions.map((row) => [row.captionId, row]));
+    return [
+      ...words.map((word) => this.createItem(word, "definition", wordRows.get(word.id))),
+      ...captions.map((caption) =>
+        this.createItem(caption, "caption", captionRows.get(caption.id)),
+      ),
+    ];
+  }
+
+  /** A word that was marked as known before any quiz asked for it has no answers to read. */
+  private async fetchWordsFluency(ids: readonly number[]): Promise<FluencyType[]> {
+    if (!ids.length) return [];
+    return [
+      ...(await this.fluencyFetcher.getMissedAlreadyKnownFluencyFromVocab()),
+      ...(await this.fluencyFetcher.fetchDefinitionsFluencyWithIds(ids)),
+    ];
+  }
+
+  private createItem(item: LearntRecord, kind: string, row?: FluencyType): QuizGameItemType {
+    return {
+      item,
+      uniqueId: `${kind}_${item.id}`,
+      round: row
+        ? this.rounds.getRoundValue(row.l1_correct, row.l2_correct)
+        : QUIZ_CONSTANTS.CARD_ROUND_NUMBER,
+      due: row?.due ?? null,
+      EF: row?.ef ?? 0,
+      interval: row?.interval ?? 0,
+      iteration: row?.iteration ?? 0,
+      l1Correct: row?.l1_correct ?? 0,
+      l1Incorrect: row?.l1_incorrect ?? 0,
+      l2Correct: row?.l2_correct ?? 0,
+      l2Incorrect: row?.l2_incorrect ?? 0,
+      lastAnswer: row?.last_answer ?? null,
+      fluencyId: row?.id,
+      isNew: this.rounds.isNew(row),
+      isUnderstood: this.rounds.isUnderstood(row),
+      isAlreadyKnown: Boolean(row?.already_known),
+    };
+  }
+}

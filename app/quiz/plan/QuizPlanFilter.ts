@@ -1,0 +1,37 @@
+import { DateManager } from "@/core/helpers/DateManager";
+import { groupBy } from "@/core/helpers/groupBy";
+import type { QuizGameItemType } from "../events/QuizGameItemType";
+import { QuizPlayableObjectChecker } from "./QuizPlayableObjectChecker";
+
+/** What there is to ask, by how well the learner knows it. */
+export interface QuizSections {
+  new: readonly QuizGameItemType[];
+  /** The longest overdue first. */
+  readyForReview: readonly QuizGameItemType[];
+  notUnderstood: readonly QuizGameItemType[];
+  understood: readonly QuizGameItemType[];
+}
+
+const isAsked = ({ isAlreadyKnown, item }: QuizGameItemType) =>
+  !isAlreadyKnown && new QuizPlayableObjectChecker(item).isPlayable();
+
+function sectionOf({ isNew, due, isUnderstood }: QuizGameItemType): keyof QuizSections {
+  if (isNew) return "new";
+  if (due && new DateManager().isDueCome(due)) return "readyForReview";
+  return isUnderstood ? "understood" : "notUnderstood";
+}
+
+export class QuizPlanFilter {
+  filterItemsForLearning(items: readonly QuizGameItemType[]): QuizSections {
+    const sections = groupBy(items.filter(isAsked), sectionOf);
+    const itemsOf = (section: keyof QuizSections) => sections.get(section) ?? [];
+    return {
+      new: itemsOf("new"),
+      readyForReview: itemsOf("readyForReview").sort(
+        (one, other) => Number(one.due) - Number(other.due),
+      ),
+      notUnderstood: itemsOf("notUnderstood"),
+      understood: itemsOf("understood"),
+    };
+  }
+}

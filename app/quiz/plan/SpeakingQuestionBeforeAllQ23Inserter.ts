@@ -1,0 +1,24 @@
+import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
+import type { QuizSettingsData } from "@/preferences/QuizSettings";
+import { QuizEventRoundType } from "../events/QuizEventRoundType";
+import type { QuizEventType } from "../events/QuizEventType";
+
+const { COMPOSE, WRITE, SPEECH } = QuizEventRoundType;
+
+/** Before learners type an answer for the first time, they say it. */
+export class SpeakingQuestionBeforeAllQ23Inserter {
+  constructor(private readonly settings: QuizSettingsData) {}
+
+  updatePlanWithInsertions(events: QuizEventType[]): QuizEventType[] {
+    const { areSpeakingQuestionsAllowed, typeQuestions } = this.settings;
+    if (!areSpeakingQuestionsAllowed) return events;
+    const firstTyped = typeQuestions?.learn.tq2 ? COMPOSE : WRITE;
+    return events.flatMap((event) =>
+      event.type === firstTyped ? [this.toSpeakingQuestion(event), event] : [event],
+    );
+  }
+
+  private toSpeakingQuestion(event: QuizEventType): QuizEventType {
+    return { ...event, round: QUIZ_CONSTANTS.SPEECH_ROUND_NUMBER, type: SPEECH };
+  }
+}
