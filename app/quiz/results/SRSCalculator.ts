@@ -1,0 +1,63 @@
+import { DateManager } from "@/core/helpers/DateManager";
+import type { FluencyType } from "@/core/shared/FluencyType";
+import type { SRSSettingsData } from "@/preferences/SRSSettingsManager";
+
+const FIRST_ITERATION = 1;
+
+/** When an item has to be asked again, so that it is remembered. */
+export class SRSCalculator {
+  constructor(private readonly settings: SRSSettingsData) {}
+
+  calculate(row: FluencyType, isCorrect: boolean): FluencyType {
+    if (!this.isShouldRecalculateSRS(row, isCorrect)) return row;
+    const { l1, l4 } = this.settings;
+    const iteration = row.iteration ?? FIRST_ITERATION;
+    const repetition = this.getRepetition({ ...row, iteration }, isCorrect ? l4 : l1);
+    return {
+      ...row,
+      ...repetition,
+      due: this.getCalculatedDue(isCorrect ? repetition.interval : 1),
+      iteration: iteration + 1,
+    };
+  }
+
+  /** A right answer before its time proves little. */
+  isShouldRecalculateSRS({ due }: Pick<FluencyType, "due">, isCorrect: boolean): boolean {
+    return due === null || !isCorrect || new DateManager().isDueCome(due);
+  }
+
+  getCalculatedEasinessFactor(factor: number, quality: number): number {
+    const { minQuality, minEF, maxEF } = this.settings;
+    if (quality < minQuality) return factor;
+    const distance = 5 - quality;
+    const next = factor + 0.1 - distance * (0.08 + distance * 0.02);
+    return Math.min(Math.max(next, minEF), maxEF);
+  }
+
+  /** Who remembered for longer than planned can wait longer. */
+  getCalculatedInterval({ due, interval, ef }: Partial<FluencyType>): number {
+    const { unit, maxInterval } = this.settings;
+    const overdue = due ? this.now() - due : 0;
+    const extra = overdue > unit ? Math.floor(overdue / unit) : 0;
+    const next = Math.floor(((interval ?? 0) + extra) * (ef ?? 0));
+    return Math.max(maxInterval > 0 ? Math.min(next, maxInterval) : next, 1);
+  }
+
+  getCalculatedDue(units: number): number {
+    return this.now() + this.settings.unit * units;
+  }
+
+  private getRepetition(row: FluencyType, quality: number): { ef: number; interval: number } {
+    const { i1, i2, minQuality } = this.settings;
+    const oldFactor = row.ef ?? 0;
+    if (row.iteration === FIRST_ITERATION) return { ef: oldFactor, interval: i1 };
+    if (row.iteration === FIRST_ITERATION + 1) return { ef: oldFactor, interval: i2 };
+    const ef = this.getCalculatedEasinessFactor(oldFactor, quality);
+    const interval = quality <= minQuality ? i1 : this.getCalculatedInterval({ ...row, ef });
+    return { ef, interval };
+  }
+
+  private now(): number {
+    return new DateManager().currentTimestamp();
+  }
+}

@@ -1,0 +1,75 @@
+import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
+import { QuizAnswerType } from "../events/QuizAnswerType";
+import { QuizEventCreator } from "../events/QuizEventCreator";
+import { QuizEventRoundType } from "../events/QuizEventRoundType";
+import { QuizEventSection } from "../events/QuizEventSection";
+import { QuizEventStatus } from "../events/QuizEventStatus";
+import type { QuizEventType } from "../events/QuizEventType";
+
+type Plan = readonly QuizEventType[];
+
+const { COMPOSE_CORRECTION, WRITE_CORRECTION, CARD } = QuizEventRoundType;
+
+const isAboutSame = (one: QuizEventType, other: QuizEventType) =>
+  one.definition !== undefined
+    ? one.definition.id === other.definition?.id
+    : one.caption?.id === other.caption?.id;
+
+/** Changes what follows an event; the events that remain are the same ones. */
+function changeLater(
+  plan: Plan,
+  event: QuizEventType,
+  change: (later: QuizEventType) => readonly QuizEventType[],
+): QuizEventType[] {
+  const next = plan.indexOf(event) + 1;
+  return [...plan.slice(0, next), ...plan.slice(next).flatMap(change)];
+}
+
+export function insertAfter(
+  plan: Plan,
+  event: QuizEventType,
+  inserted: readonly QuizEventType[],
+): QuizEventType[] {
+  const next = plan.indexOf(event) + 1;
+  return [...plan.slice(0, next), ...inserted, ...plan.slice(next)];
+}
+
+/** What the learner knows already needn't be asked again. */
+export const dropSameItem = (event: QuizEventType, plan: Plan): QuizEventType[] =>
+  changeLater(plan, event, (later) => (isAboutSame(event, later) ? [] : [later]));
+
+const canBeEased = ({ round }: QuizEventType) => [2, 3, 5, 6].includes(round);
+
+/** A new word that was too hard is asked in an easier way from now on. */
+export function easeNewWord(event: QuizEventType, plan: Plan): QuizEventType[] | undefined {
+  const { NEW } = QuizEventSection;
+  if (event.section !== NEW || !event.definition) return undefined;
+  return changeLater(plan, event, (later) => {
+    if (later.section !== NEW || !isAboutSame(event, later) || !canBeEased(later)) return [later];
+    const round = later.round - 1;
+    return [{ ...later, round, type: QuizEventCreator.getGameRoundType(round) }];
+  });
+}
+
+const CORRECTIONS: Partial<Record<number, QuizEventRoundType>> = {
+  2: COMPOSE_CORRECTION,
+  3: WRITE_CORRECTION,
+  5: COMPOSE_CORRECTION,
+  6: WRITE_CORRECTION,
+};
+
+/** After a wrong answer the learner sees the right one. */
+export function addCorrection(event: QuizEventType, plan: Plan): QuizEventType[] | undefined {
+  if (!event.definition) return undefined;
+  const correction = {
+    ...event,
+    answerResult: QuizAnswerType.NONE,
+    status: QuizEventStatus.INSERTED,
+    type: CORRECTIONS[event.round] ?? CARD,
+  };
+  return insertAfter(plan, event, [correction]);
+}
+
+/** The learner can't speak now. The question in front stays. */
+export const dropOtherSpeakingQuestions = (event: QuizEventType, plan: Plan): QuizEventType[] =>
+  plan.filter((one) => one === event || one.round !== QUIZ_CONSTANTS.SPEECH_ROUND_NUMBER);
