@@ -26,8 +26,8 @@ export class AnswerCounter {
   }
 
   private getLevel(round: number): "l1" | "l2" | undefined {
-    const isWithWrittenForm = this.rounds.useDefaultQuestions();
-    if (!this.rounds.usePinyinQuestions()) return isWithWrittenForm ? "l2" : undefined;
+    const { isWithTranscription, isWithWrittenForm } = this.rounds;
+    if (!isWithTranscription) return isWithWrittenForm ? "l2" : undefined;
     return isWithWrittenForm && round > QUIZ_CONSTANTS.GAME_LEVEL_ROUNDS_COUNT ? "l2" : "l1";
   }
 

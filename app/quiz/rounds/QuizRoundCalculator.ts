@@ -24,8 +24,8 @@ const REVIEW: readonly QuizEventSection[] = [
 /** Which round an item has reached. "L1" counts answers on the transcription, "L2" on the written form. */
 export class QuizRoundCalculator {
   private reviewRounds: number[] = [];
-  private readonly isWithTranscription: boolean;
-  private readonly isWithWrittenForm: boolean;
+  readonly isWithTranscription: boolean;
+  readonly isWithWrittenForm: boolean;
 
   constructor(private readonly settings: QuizSettingsData) {
     this.isWithTranscription = settings.usePinyinQuestions ?? false;
@@ -105,14 +105,6 @@ export class QuizRoundCalculator {
     if (section && REVIEW.includes(section)) return switches(typeQuestions?.review);
     if (section && LEARNING.includes(section)) return switches(typeQuestions?.learn);
     return { isTQ2: true, isTQ3: true };
-  }
-
-  useDefaultQuestions(): boolean {
-    return this.isWithWrittenForm;
-  }
-
-  usePinyinQuestions(): boolean {
-    return this.isWithTranscription;
   }
 
   /** Of the kinds of question that are switched on. */

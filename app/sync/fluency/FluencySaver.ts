@@ -4,7 +4,6 @@ import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelp
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import type { SqlValue } from "@/platform/sqlite/types";
 import { SyncDatesManger } from "../dates/SyncDatesManger";
-import { inTransaction } from "../inTransaction";
 import { SyncUnit } from "../SyncUnit";
 
 /** An answered word or caption, as the server tells of it. */
@@ -104,12 +103,11 @@ export class FluencySaver {
 
   /** What the learner has just answered. */
   async save(rows: readonly FluencyType[]): Promise<void> {
-    if (!rows.length) return;
     const dates = SyncDatesManger.getInstance();
     const answered = (row: FluencyType) =>
       dates.getChangeDate(SyncUnit.FLUENCY, row.last_answer ?? 0);
-    await inTransaction(async () =>
-      this.replace(await Promise.all(rows.map(async (row) => fromQuiz(row, await answered(row))))),
+    await this.replace(
+      await Promise.all(rows.map(async (row) => fromQuiz(row, await answered(row)))),
     );
   }
 

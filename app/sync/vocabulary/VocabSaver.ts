@@ -64,6 +64,11 @@ export class VocabSaver {
     return this.save({ definitionId, userId, contentId, isVisible: false });
   }
 
+  /** For a transaction that writes more than this. */
+  markAsKnown(definitionId: number, userId: number): Promise<number> {
+    return this.write({ definitionId, userId, isAlreadyKnown: true });
+  }
+
   async isDefinitionPlayable(definitionId: number): Promise<boolean> {
     const query = new SQLQuizPlayableDefinitions([definitionId]);
     return Boolean(await CurrentDatabase.getRow(query.toSqlString()));
@@ -88,12 +93,14 @@ export class VocabSaver {
   }
 
   private save(change: Omit<VocabChange, "addDate">): Promise<number> {
-    return inTransaction(async () => {
-      const addDate = await this.getChangeDate(change);
-      const query = new SQLAddDefinitionToVocab({ ...change, addDate });
-      const { lastInsertRowId } = await CurrentDatabase.execute(query.toSqlString());
-      return lastInsertRowId;
-    });
+    return inTransaction(() => this.write(change));
+  }
+
+  private async write(change: Omit<VocabChange, "addDate">): Promise<number> {
+    const addDate = await this.getChangeDate(change);
+    const query = new SQLAddDefinitionToVocab({ ...change, addDate });
+    const { lastInsertRowId } = await CurrentDatabase.execute(query.toSqlString());
+    return lastInsertRowId;
   }
 
   /** A word's later change has a later time, whatever the clocks of the learner's devices say. */

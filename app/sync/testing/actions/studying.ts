@@ -25,7 +25,7 @@ export const STUDYING: Record<string, LearnerAction> = {
     const id = isCaption ? ANSWERED.caption : ANSWERED.definition;
     const answers = anyNumber(chance);
     const last_answer = Math.floor(learner.device.now() / 1000);
-    const { inserter, remover } = await learner.program.DatabaseToolsFactory.getAllTools();
+    const { FluencySaver, inTransaction } = learner.program;
     const row = {
       id: null,
       l1_correct: 0,
@@ -42,7 +42,7 @@ export const STUDYING: Record<string, LearnerAction> = {
       already_known: 0,
     };
     await diary.change(thing(learner, isCaption ? "caption" : "answer", id), String(answers), () =>
-      new learner.program.FluencySaver(inserter, remover).save([row]),
+      inTransaction(({ inserter, remover }) => new FluencySaver(inserter, remover).save([row])),
     );
   },
 

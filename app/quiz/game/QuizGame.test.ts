@@ -1,0 +1,143 @@
+import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
+import { DefinitionsFetcher } from "@/database/definitions/DefinitionsFetcher";
+import type { Entity } from "@/database/entities/Entity";
+import { EntityCreator } from "@/database/entities/EntityCreator";
+import { FluencyFetcher } from "@/database/fluency/FluencyFetcher";
+import { SettingsFactory } from "@/learning/SettingsFactory";
+import { signInLearner } from "@/learning/testing/signedInLearner";
+import { holdNetwork } from "@/platform/network/index.node";
+import { QuizEventCreator } from "../events/QuizEventCreator";
+import { QuizEventSection } from "../events/QuizEventSection";
+import type { QuizEventType } from "../events/QuizEventType";
+import { answersSaved } from "../results/answersSaved";
+import { UserActionReceiver } from "../results/UserActionReceiver";
+import { settingsWith, word } from "../testing/records";
+import { QuizGame } from "./QuizGame";
+
+const { NEW, READY_FOR_REVIEW } = QuizEventSection;
+
+const onFinish = vi.fn();
+
+beforeAll(async () => {
+  await signInLearner();
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  holdNetwork(false);
+});
+afterAll(() => holdNetwork());
+beforeEach(() => onFinish.mockClear());
+
+/** "A4 B6" asks for the word A in round 4 and then for B in round 6. */
+const planOf = (steps: string, section: QuizEventSection) =>
+  steps.split(" ").map((step) => {
+    const record = word(step.charCodeAt(0), { traditional: step.charAt(0) });
+    return QuizEventCreator.createWithData(record, Number(step.slice(1)), section);
+  });
+
+const nameOf = ({ definition, caption, round, type }: QuizEventType) =>
+  `${definition?.traditional ?? caption?.translation}${round} ${type.replace("QuizEventRoundType", "")}`;
+
+async function begin(plan: readonly QuizEventType[], entity?: Entity): Promise<QuizGame> {
+  const srsSettings = SettingsFactory.srsSettings().getSettings();
+  const game = new QuizGame(new UserActionReceiver(settingsWith(), srsSettings, entity));
+  await game.run(plan, { onNextEvent: () => {}, onFinish });
+  return game;
+}
+
+test.each<[string, string, QuizEventSection, (game: QuizGame) => Promise<void>, string[]]>([
+  [
+    "a new word that was too hard is shown again and gets easier",
+    "A4 B5 A-1 A5 A6",
+    NEW,
+    (game) => game.answer(false),
+    ["A4 CARD", "B5 COMPOSE", "A-1 SPEECH", "A4 SELECT", "A5 COMPOSE"],
+  ],
+  [
+    "a word under review is corrected",
+    "A6 A5",
+    READY_FOR_REVIEW,
+    (game) => game.answer(false),
+    ["A6 WRITE_CORRECTION", "A5 COMPOSE"],
+  ],
+  [
+    "what is known already doesn't come again",
+    "A4 B4 A5 A6",
+    NEW,
+    (game) => game.alreadyKnown(),
+    ["B4 SELECT"],
+  ],
+  [
+    "who can't speak now isn't asked to",
+    "A-1 B4 B-1 B5",
+    NEW,
+    (game) => game.skipSpeakingQuestion(),
+    ["B4 SELECT", "B5 COMPOSE"],
+  ],
+  [
+    "checking an answer changes nothing yet",
+    "A5 A6",
+    NEW,
+    (game) => game.answer(false, { saveResults: false }),
+    ["A6 WRITE"],
+  ],
+])("%s", async (_, steps, section, act, expected) => {
+  const game = await begin(planOf(steps, section));
+  const [first] = game.getPlan();
+  await act(game);
+  const plan = game.getPlan();
+  expect(plan.slice(plan.indexOf(first as QuizEventType) + 1).map(nameOf)).toEqual(expected);
+});
+
+test("goes through all questions, tells how far it is, and finishes once", async () => {
+  const game = await begin(planOf("A4 B4 C4", NEW));
+  const progress = [0, 1, 2].map(() => {
+    const now = game.getProgress();
+    game.next();
+    return now;
+  });
+  game.finish();
+  expect(progress).toEqual([0, 34, 67]);
+  expect(onFinish).toHaveBeenCalledExactlyOnceWith(game.getPlan());
+});
+
+test("impatient presses skip one question, not two", async () => {
+  const game = await begin(planOf("A5 B5 C5", READY_FOR_REVIEW));
+  await Promise.all([game.skip(), game.skip()]);
+  expect(game.getPlan().map(nameOf)).toEqual([
+    "A5 COMPOSE",
+    "A5 COMPOSE_CORRECTION",
+    "B5 COMPOSE",
+    "C5 COMPOSE",
+  ]);
+  expect(nameOf(game.getCurrentEvent() as QuizEventType)).toBe("A5 COMPOSE_CORRECTION");
+});
+
+describe("in a quiz of a video", () => {
+  /** A word of the video's first sentence. */
+  const beginWithCoffee = async () => {
+    const [coffee] = await new DefinitionsFetcher().fetchDefinitionsByWord("café");
+    if (!coffee) throw new Error("The sample content has no coffee any more.");
+    const plan = [4, 5].map((round) => QuizEventCreator.createWithData(coffee, round, NEW));
+    return { coffee, game: await begin(plan, await EntityCreator.getByTag("video-1")) };
+  };
+
+  test("a word that was known brings its sentences, also to who goes on at once", async () => {
+    const { game } = await beginWithCoffee();
+    void game.answer(true);
+    game.next();
+    await answersSaved();
+    expect(game.getCurrentEvent()?.caption?.translation).toContain("coffee");
+    expect(game.getCurrentEvent()?.section).toBe(QuizEventSection.INSERTED);
+  });
+
+  test("an answer is kept when its sentences can't be read", async () => {
+    const { coffee, game } = await beginWithCoffee();
+    const read = vi.spyOn(CaptionsFetcher.prototype, "fetchContentCaptionsForDefinition");
+    read.mockRejectedValueOnce("The file is damaged");
+    const countAnswers = async () =>
+      (await new FluencyFetcher().fetchDefinitionsFluencyWithIds([coffee.id]))[0]?.l2_correct ?? 0;
+    const before = await countAnswers();
+    await game.answer(true);
+    await answersSaved();
+    expect(await countAnswers()).toBe(before + 1);
+  });
+});

@@ -1,0 +1,157 @@
+import { LogFactory } from "@/core/logging/LogFactory";
+import { LogTag } from "@/core/shared/LogTag";
+import { taskQueue } from "@/platform/taskQueue";
+import { quizSettings } from "@/preferences/plainSettings";
+import { QuizAnswerType } from "../events/QuizAnswerType";
+import { QuizEventStatus } from "../events/QuizEventStatus";
+import type { QuizEventType } from "../events/QuizEventType";
+import { DotAlgorithm } from "../loading/DotAlgorithm";
+import { QuizLoader } from "../loading/QuizLoader";
+import { finishAnswer } from "../results/answersSaved";
+import { dropOtherSpeakingQuestions } from "../results/planChanges";
+import type { UserActionReceiver } from "../results/UserActionReceiver";
+import type { QuizAnswerOptions, RunningQuiz } from "./RunningQuiz";
+
+type Plan = readonly QuizEventType[];
+
+interface QuizListeners {
+  onNextEvent(event: QuizEventType): void;
+  /** Once. The questions have their answers. */
+  onFinish(plan: Plan): void;
+}
+
+const { CORRECT, INCORRECT, DONT_KNOWN, ALREADY_KNOWN } = QuizAnswerType;
+
+const STATUSES = {
+  [CORRECT]: QuizEventStatus.ANSWERED_CORRECT,
+  [INCORRECT]: QuizEventStatus.ANSWERED_INCORRECT,
+  [DONT_KNOWN]: QuizEventStatus.ANSWERED_DONT_KNOW,
+  [ALREADY_KNOWN]: QuizEventStatus.MARK_ALREADY_KNOWN,
+};
+
+/** Goes through the questions one by one. Answers may change those to come. */
+export class QuizGame implements RunningQuiz {
+  private plan: Plan = [];
+  private current: QuizEventType | undefined;
+  private listeners: QuizListeners | undefined;
+  private readonly inTurn = taskQueue();
+  /** Whose consequences the plan doesn't show yet. */
+  private openAnswers = 0;
+  private isNextAsked = false;
+  private isFinished = false;
+
+  constructor(private readonly receiver: UserActionReceiver) {}
+
+  /** Shows the first question. Without any the quiz is over at once. */
+  async run(events: Plan, listeners: QuizListeners): Promise<void> {
+    this.listeners = listeners;
+    this.plan = new DotAlgorithm().distribute(await new QuizLoader().loadQuizData(events));
+    this.show(this.plan[0]);
+  }
+
+  getCurrentEvent(): QuizEventType | undefined {
+    return this.current;
+  }
+
+  getPlan(): Plan {
+    return this.plan;
+  }
+
+  getProgress(): number {
+    const place = this.current ? this.plan.indexOf(this.current) : -1;
+    return place < 0 ? 0 : Math.ceil((place * 100) / this.plan.length);
+  }
+
+  answer(isCorrect: boolean, options?: QuizAnswerOptions): Promise<void> {
+    return this.receive(isCorrect ? CORRECT : INCORRECT, options);
+  }
+
+  skip(): Promise<void> {
+    return this.leaveWith(DONT_KNOWN);
+  }
+
+  alreadyKnown(): Promise<void> {
+    return this.leaveWith(ALREADY_KNOWN);
+  }
+
+  async skipSpeakingQuestion(): Promise<void> {
+    quizSettings().disallowTemporarySpeakingQuestions();
+    const event = this.current;
+    if (event) await this.changePlan((plan) => dropOtherSpeakingQuestions(event, plan));
+  }
+
+  /** Waits for answers: one of them may bring the question that comes next. */
+  next(): void {
+    this.isNextAsked = true;
+    if (this.openAnswers === 0) this.goOn();
+  }
+
+  finish(): void {
+    if (this.isFinished) return;
+    this.isFinished = true;
+    this.listeners?.onFinish(this.plan);
+  }
+
+  private show(event: QuizEventType | undefined): void {
+    if (!event) {
+      this.finish();
+      return;
+    }
+    this.current = event;
+    logQuestion(event);
+    this.listeners?.onNextEvent(event);
+  }
+
+  private goOn(): void {
+    this.isNextAsked = false;
+    if (this.isFinished) return;
+    const place = this.current ? this.plan.indexOf(this.current) : -1;
+    this.show(place < 0 ? undefined : this.plan[place + 1]);
+  }
+
+  /** A second press, while the first one is worked on, is none. */
+  private async leaveWith(result: keyof typeof STATUSES): Promise<void> {
+    if (this.isNextAsked) return;
+    const received = this.receive(result);
+    this.next();
+    await received;
+  }
+
+  private async receive(result: keyof typeof STATUSES, options?: QuizAnswerOptions): Promise<void> {
+    const event = this.current;
+    if (!event) return;
+    event.answerResult = result;
+    event.status = STATUSES[result];
+    await this.changePlan((plan) => this.receiver.applyActions(event, plan, options));
+  }
+
+  private async changePlan(change: (plan: Plan) => Plan | Promise<Plan>): Promise<void> {
+    this.openAnswers += 1;
+    const work = this.inTurn(async () => {
+      this.plan = await change(this.plan);
+    });
+    finishAnswer(work);
+    await work;
+    this.openAnswers -= 1;
+    if (this.isNextAsked && this.openAnswers === 0) this.goOn();
+  }
+}
+
+function logQuestion({
+  caption,
+  definition,
+  round,
+  section,
+  sentences,
+  type,
+}: QuizEventType): void {
+  const question = {
+    id: (caption ?? definition)?.id,
+    type: caption ? "c" : "d",
+    round,
+    section,
+    sentences: sentences.map(({ id }) => id),
+    screen: type,
+  };
+  LogFactory.getOuter().log(JSON.stringify(question), [LogTag.QUIZ]);
+}

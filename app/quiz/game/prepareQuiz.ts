@@ -1,0 +1,41 @@
+import type { QuizParams } from "@/core/routes/RouteParams";
+import { EntityCreator } from "@/database/entities/EntityCreator";
+import { SettingsFactory } from "@/learning/SettingsFactory";
+import type { QuizEventType } from "../events/QuizEventType";
+import { QuizGamePlan } from "../plan/QuizGamePlan";
+import { loadMaterial, type QuizMaterial } from "../plan/QuizMaterial";
+import { UserActionReceiver } from "../results/UserActionReceiver";
+import type { AnswerVariants } from "../variants/AnswerVariants";
+import { AnswerVariantsPreparator } from "../variants/AnswerVariantsPreparator";
+import { QuizGame } from "./QuizGame";
+
+interface PreparedQuiz {
+  game: QuizGame;
+  variants: AnswerVariants;
+  /** With which the game begins. */
+  events: readonly QuizEventType[];
+}
+
+const materialOf = (events: readonly QuizEventType[]): QuizMaterial => ({
+  definitions: events.flatMap(({ definition }) => definition ?? []),
+  captions: events.flatMap(({ caption }) => caption ?? []),
+});
+
+/** Brings together what a quiz needs. It has no questions when there is no such item any more. */
+export async function prepareQuiz({ entityTag, events }: QuizParams): Promise<PreparedQuiz> {
+  const settings = SettingsFactory.quizSettings().getSettings();
+  const srsSettings = SettingsFactory.srsSettings().getSettings();
+  const variants = new AnswerVariantsPreparator(settings);
+  if (events) {
+    await variants.load(materialOf(events));
+    const game = new QuizGame(new UserActionReceiver(settings, srsSettings));
+    return { game, variants, events };
+  }
+  const entity = await EntityCreator.getByTag(entityTag ?? undefined);
+  const game = new QuizGame(new UserActionReceiver(settings, srsSettings, entity));
+  if (!entity) return { game, variants, events: [] };
+  const material = await loadMaterial(entity, settings);
+  await variants.load(material);
+  const plan = await new QuizGamePlan(settings).prepare(entity.type, material);
+  return { game, variants, events: plan };
+}

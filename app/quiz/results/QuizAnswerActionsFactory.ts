@@ -1,0 +1,91 @@
+import { HapticAction } from "@/core/haptics/HapticAction";
+import { HapticType } from "@/core/haptics/HapticType";
+import type { Entity } from "@/database/entities/Entity";
+import { EarnPointsManager } from "@/learning/dailyGoal/EarnPointsManager";
+import type { QuizSettingsData } from "@/preferences/QuizSettings";
+import type { SRSSettingsData } from "@/preferences/SRSSettingsManager";
+import { QuizAnswerType } from "../events/QuizAnswerType";
+import type { QuizEventType } from "../events/QuizEventType";
+import { AnswerSaver } from "./AnswerSaver";
+import { addCaptions } from "./addCaptions";
+import { addCorrection, dropSameItem, easeNewWord } from "./planChanges";
+
+const { CORRECT, INCORRECT, DONT_KNOWN, ALREADY_KNOWN } = QuizAnswerType;
+
+type Plan = readonly QuizEventType[];
+
+/** One of the things that an answer brings about. */
+export type QuizAnswerAction = {
+  name: string;
+  /** The answers that concern it. */
+  results: readonly QuizAnswerType[];
+} & (
+  | {
+      /** Nobody waits for it: the quiz goes on meanwhile. */
+      backgroundAction: true;
+      onAnswer(event: QuizEventType): void | Promise<void>;
+    }
+  | {
+      backgroundAction?: false;
+      /** Gives the new plan when something changes. */
+      onAnswer(event: QuizEventType, plan: Plan): Plan | undefined | Promise<Plan | undefined>;
+    }
+);
+
+/** What an answer brings about, in this order. */
+export class QuizAnswerActionsFactory {
+  private readonly saver: AnswerSaver;
+
+  constructor(
+    private readonly settings: QuizSettingsData,
+    srsSettings: SRSSettingsData,
+  ) {
+    this.saver = new AnswerSaver(settings, srsSettings);
+  }
+
+  getFeedbackActions(): QuizAnswerAction[] {
+    return [
+      {
+        name: "vibrationAnswer",
+        results: [CORRECT],
+        backgroundAction: true,
+        onAnswer: () => HapticAction.go(HapticType.LIGHT),
+      },
+    ];
+  }
+
+  getUpdateResultsActions(entity?: Entity): QuizAnswerAction[] {
+    const { settings, saver } = this;
+    const { isAlreadyKnownAllowed, isCaptionQuestionsAllowed } = settings;
+    const whenKnown = isAlreadyKnownAllowed ? [ALREADY_KNOWN] : [];
+    return [
+      { name: "alreadyKnownReducer", results: whenKnown, onAnswer: dropSameItem },
+      { name: "newRoundsReducer", results: [INCORRECT, DONT_KNOWN], onAnswer: easeNewWord },
+      {
+        name: "addCaption",
+        results: entity && isCaptionQuestionsAllowed ? [CORRECT, ALREADY_KNOWN] : [],
+        onAnswer: (event, plan) => entity && addCaptions(event, plan, { entity, settings }),
+      },
+      {
+        name: "gamePoints",
+        results: [CORRECT],
+        backgroundAction: true,
+        onAnswer: ({ type, caption }) =>
+          EarnPointsManager.getInstance().questionAnswered(type, caption !== undefined, true),
+      },
+      {
+        name: "saveResultAnswer",
+        results: [CORRECT, INCORRECT],
+        backgroundAction: true,
+        onAnswer: (event) => saver.saveResult(event, event.answerResult === CORRECT),
+      },
+      {
+        name: "saveAlreadyKnownAnswer",
+        results: whenKnown,
+        backgroundAction: true,
+        onAnswer: (event) => saver.saveAlreadyKnown(event),
+      },
+      { name: "addCorrection", results: [INCORRECT, DONT_KNOWN], onAnswer: addCorrection },
+    ];
+  }
+}

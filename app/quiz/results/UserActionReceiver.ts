@@ -1,0 +1,51 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { LogTag } from "@/core/shared/LogTag";
+import type { Entity } from "@/database/entities/Entity";
+import type { QuizSettingsData } from "@/preferences/QuizSettings";
+import type { SRSSettingsData } from "@/preferences/SRSSettingsManager";
+import type { QuizEventType } from "../events/QuizEventType";
+import type { QuizAnswerOptions } from "../game/RunningQuiz";
+import { finishAnswer } from "./answersSaved";
+import { type QuizAnswerAction, QuizAnswerActionsFactory } from "./QuizAnswerActionsFactory";
+
+type Plan = readonly QuizEventType[];
+
+/** Brings about what an answer has for consequences. */
+export class UserActionReceiver {
+  private readonly actions: QuizAnswerActionsFactory;
+
+  /** There is no entity where the questions were put together by hand. */
+  constructor(
+    settings: QuizSettingsData,
+    srsSettings: SRSSettingsData,
+    private readonly entity?: Entity,
+  ) {
+    this.actions = new QuizAnswerActionsFactory(settings, srsSettings);
+  }
+
+  /** Gives the plan with which the quiz goes on. */
+  async applyActions(
+    event: QuizEventType,
+    plan: Plan,
+    { feedback = true, saveResults = true }: QuizAnswerOptions = {},
+  ): Promise<Plan> {
+    const actions = [
+      ...(feedback ? this.actions.getFeedbackActions() : []),
+      ...(saveResults ? this.actions.getUpdateResultsActions(this.entity) : []),
+    ].filter(({ results }) => results.includes(event.answerResult));
+    let newPlan = plan;
+    for (const action of actions) newPlan = await this.apply(action, event, newPlan);
+    return newPlan;
+  }
+
+  /** What fails is left out: the answer has more consequences. */
+  private async apply(action: QuizAnswerAction, event: QuizEventType, plan: Plan): Promise<Plan> {
+    try {
+      if (!action.backgroundAction) return (await action.onAnswer(event, plan)) ?? plan;
+      finishAnswer(Promise.resolve(action.onAnswer(event)));
+    } catch (error) {
+      new ErrorManager(error).log([LogTag.QUIZ]);
+    }
+    return plan;
+  }
+}

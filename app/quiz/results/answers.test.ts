@@ -1,0 +1,123 @@
+import type { FluencyType } from "@/core/shared/FluencyType";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { fillDatabase } from "@/database/testing/fillDatabase";
+import { SettingsFactory } from "@/learning/SettingsFactory";
+import { signInLearner } from "@/learning/testing/signedInLearner";
+import { holdClock } from "@/platform/clock/index.node";
+import { QuizEventCreator } from "../events/QuizEventCreator";
+import { QuizEventSection } from "../events/QuizEventSection";
+import { sentence, settingsWith, word } from "../testing/records";
+import { AnswerCounter } from "./AnswerCounter";
+import { AnswerSaver } from "./AnswerSaver";
+
+const DAY = 86_400;
+const START = 1_800_000_000;
+const { NEW, READY_FOR_REVIEW, INSERTED } = QuizEventSection;
+
+let day = 0;
+
+beforeAll(async () => {
+  await signInLearner();
+  holdClock(() => (START + day * DAY) * 1000);
+});
+afterAll(() => holdClock());
+
+const saver = () => new AnswerSaver(settingsWith(), SettingsFactory.srsSettings().getSettings());
+const question = (id: number) => QuizEventCreator.createWithData(word(id), 4, NEW);
+
+const rowsOf = (column: string) =>
+  CurrentDatabase.getList<Record<string, number>>(
+    `SELECT * FROM QVFluency WHERE ${column} ORDER BY ${column}`,
+  );
+
+test("the better a word is remembered, the later it comes again", async () => {
+  const story: [when: number, isCorrect: boolean, due: number, interval: number, ef: number][] = [
+    [0, true, 2, 2, 0],
+    [1, true, 2, 2, 0], // too early to prove anything
+    [2, true, 6, 4, 0],
+    [6, true, 10, 4, 1],
+    [13, true, 21, 8, 1.16], // three days late
+    [20, false, 21, 2, 1],
+  ];
+  for (const [when, isCorrect, due, interval, ef] of story) {
+    day = when;
+    await saver().saveResult(question(1), isCorrect);
+    const [row] = await rowsOf("definition");
+    expect({ when, ...row }).toMatchObject({
+      when,
+      due: START + due * DAY,
+      interval,
+      ef: expect.closeTo(ef),
+      last_answer: START + when * DAY,
+    });
+  }
+  expect(await rowsOf("definition")).toMatchObject([
+    { l2_corr_quiz: 5, l2_incorr_quiz: 1, iteration: 6 },
+  ]);
+});
+
+test("quick answers to one word all count", async () => {
+  await fillDatabase({ QVFluency: [] });
+  await Promise.all(
+    [true, false, true, true].map((isCorrect) => saver().saveResult(question(1), isCorrect)),
+  );
+  expect(await rowsOf("definition")).toMatchObject([{ l2_corr_quiz: 3, l2_incorr_quiz: 1 }]);
+});
+
+test("who knows a sentence knows it wherever it is said", async () => {
+  await fillDatabase({
+    QVFluency: [],
+    QVCaption: [1, 2, 3, 4].map((pk) => ({ pk, hash: pk < 4 ? "same" : "other" })),
+  });
+  const event = QuizEventCreator.createWithData(sentence(2, { hash: "same" }), 0, NEW);
+  await saver().saveResult(event, true);
+  expect(await rowsOf("caption")).toMatchObject(
+    [1, 2, 3].map((caption) => ({ caption, l2_corr_quiz: 1 })),
+  );
+  await saver().saveAlreadyKnown(event);
+  expect(await rowsOf("caption")).toMatchObject(
+    Array(3).fill({ alreadyknown: 1, l2_corr_quiz: 1 }),
+  );
+});
+
+test("a word that is known already stands so in the vocabulary, and keeps its answers", async () => {
+  await saver().saveResult(question(1), true);
+  await saver().saveAlreadyKnown(question(1));
+  expect(await rowsOf("definition")).toMatchObject([
+    { alreadyknown: 1, l2_corr_quiz: 1, iteration: 2 },
+  ]);
+  expect(await CurrentDatabase.getList("SELECT * FROM QVVocab")).toMatchObject([
+    { definition: 1, user: 7, isalreadyknown: 1, isvisible: 1, addedbyuser: 0 },
+  ]);
+});
+
+const typing = (tq2: boolean, tq3: boolean) => ({ tq2, tq3 });
+const bothForms = { usePinyinQuestions: true };
+
+test.each<
+  [string, Parameters<typeof settingsWith>[0], number, QuizEventSection, Partial<FluencyType>]
+>([
+  [
+    "a selected answer where nothing is typed",
+    { typeQuestions: { learn: typing(false, false), review: typing(true, true) } },
+    4,
+    NEW,
+    { l2_correct: 2 },
+  ],
+  [
+    "a selected answer where some are composed",
+    { typeQuestions: { learn: typing(true, false), review: typing(false, false) } },
+    4,
+    NEW,
+    { l2_correct: 1 },
+  ],
+  ["a sentence that came into the quiz counts as a review", {}, 4, INSERTED, { l2_correct: 2 }],
+  ["the transcription", bothForms, 3, READY_FOR_REVIEW, { l1_correct: 1 }],
+  ["a spoken answer", bothForms, -1, NEW, { l1_correct: 1 }],
+  ["the written form", bothForms, 5, NEW, { l2_correct: 1 }],
+])("%s", (_, settings, round, section, counted) => {
+  const none = { l1_correct: 0, l1_incorrect: 0, l2_correct: 0, l2_incorrect: 0 };
+  const counter = new AnswerCounter(settingsWith(settings));
+  const row = counter.updateFluencyWithAnswer(none as FluencyType, { round, section }, true);
+  expect(row).toEqual({ ...none, ...counted });
+});

@@ -1,0 +1,136 @@
+import { ArrayHelper } from "@/core/helpers/ArrayHelper";
+import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
+import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
+import type { CaptionType } from "@/database/captions/CaptionType";
+import { DefinitionsFetcher } from "@/database/definitions/DefinitionsFetcher";
+import type { DefinitionType } from "@/database/definitions/DefinitionType";
+import { TitlePreparator } from "@/database/words/TitlePreparator";
+import { WordsFetcher } from "@/database/words/WordsFetcher";
+import type { WordType } from "@/database/words/WordType";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import type { QuizSettingsData } from "@/preferences/QuizSettings";
+import type { QuizEventType } from "../events/QuizEventType";
+import type { QuizMaterial } from "../plan/QuizMaterial";
+import type { AnswerVariants, AnswerVariantType, WordVariants } from "./AnswerVariants";
+import { WrongAnswers } from "./WrongAnswers";
+
+/** With as many others there is enough to choose from. */
+const ENOUGH = QUIZ_CONSTANTS.VARIANTS_COUNT;
+const RANDOM_DEFINITIONS_COUNT = 3;
+const RANDOM_CAPTIONS_COUNT = 6;
+const RANDOM_WORDS_COUNT = 10;
+const MOST_SENTENCES_TRIED = 9;
+/** Any part of a large vocabulary has similar words, and each question looks at all of them. */
+const MOST_DEFINITIONS = 300;
+/** How much longer or shorter than the right word a wrong one is. */
+const LENGTH_DIFFERENCE = { ofLetters: 2, ofCharacters: 0 };
+
+/** Finds wrong answers that look like the right one. */
+export class AnswerVariantsPreparator implements AnswerVariants {
+  private definitions: readonly DefinitionType[] = [];
+  private captions: readonly CaptionType[] = [];
+  private sentences: readonly (readonly WordType[])[] = [];
+  private anyWords: readonly WordType[] = [];
+  private readonly titles = new TitlePreparator();
+
+  constructor(private readonly settings: QuizSettingsData) {}
+
+  /** Wrong answers come from what the quiz is about; where that is little, from anywhere. */
+  async load({ definitions, captions }: QuizMaterial): Promise<void> {
+    this.definitions = [
+      ...ArrayHelper.randomElements(definitions, MOST_DEFINITIONS),
+      ...(definitions.length < ENOUGH
+        ? await new DefinitionsFetcher().fetchRandom(RANDOM_DEFINITIONS_COUNT)
+        : []),
+    ];
+    const sentences = new Set(captions.map(({ hash }) => hash));
+    this.captions = [
+      ...captions,
+      ...(this.settings.isCaptionQuestionsAllowed && sentences.size < ENOUGH
+        ? await new CaptionsFetcher().fetchRandomCaptions(RANDOM_CAPTIONS_COUNT)
+        : []),
+    ];
+    this.sentences = captions.flatMap(({ words }) => (words?.length ? [words] : []));
+    this.anyWords = await new WordsFetcher().fetchRandomWords(RANDOM_WORDS_COUNT);
+  }
+
+  getDefinitionSelectVariants({ definition, round }: QuizEventType): AnswerVariantType[] {
+    if (!definition) return [];
+    const toVariant = (one: DefinitionType): AnswerVariantType => ({
+      id: one.id,
+      title: this.titles.getDefinitionTitle(one, round),
+      audioId: one.audioId,
+      audioTitle: this.titles.getDefinitionTitle(one),
+      correct: one === definition,
+    });
+    const all = [definition, ...this.findSimilarDefinitions(definition, round)];
+    return ArrayHelper.shuffleArray(all.map(toVariant));
+  }
+
+  getCaptionSelectVariants(caption?: CaptionType): AnswerVariantType[] {
+    if (!caption) return [];
+    const titleOf = ({ translation }: CaptionType) => translation.trim();
+    const wrong = new WrongAnswers(titleOf, titleOf(caption));
+    wrong.add(ArrayHelper.shuffleArray(this.captions));
+    const toVariant = (one: CaptionType): AnswerVariantType => ({
+      id: one.id,
+      title: one.translation,
+      audioId: one.audioId,
+      audioTitle: one.translation,
+      correct: one === caption,
+    });
+    return ArrayHelper.shuffleArray([caption, ...wrong.items].map(toVariant));
+  }
+
+  getCaptionWordsComposeVariants({ caption, round }: QuizEventType): WordVariants[] {
+    const words = caption?.words ?? [];
+    return words.map((word) => {
+      if (this.titles.isWordIgnored(word)) return { items: [] };
+      const wrong = this.findWrongWords(word, words, round);
+      const right = { ...this.toWordVariant(word, round), id: word.definitionId ?? word.id };
+      const items = [
+        { ...right, correct: true },
+        ...wrong.map((one) => ({ ...this.toWordVariant(one, round), correct: false })),
+      ];
+      return { items: ArrayHelper.shuffleArray(items) };
+    });
+  }
+
+  /** The most similar ones first: of the same kind and length, then of the same length. */
+  private findSimilarDefinitions(definition: DefinitionType, round: number): DefinitionType[] {
+    const titleOf = (one: DefinitionType) => this.titles.getDefinitionTitle(one, round);
+    const { ofLetters, ofCharacters } = LENGTH_DIFFERENCE;
+    const mostDifferent = LanguageFactory.getHelper().isWithHieroglyph() ? ofCharacters : ofLetters;
+    const rightTitle = titleOf(definition);
+    const isSameLength = (_one: DefinitionType, title: string) =>
+      Math.abs(title.length - rightTitle.length) <= mostDifferent;
+    const isSameKind = (one: DefinitionType, title: string) =>
+      isSameLength(one, title) && (one.partOfSpeech ?? null) === (definition.partOfSpeech ?? null);
+    const candidates = ArrayHelper.shuffleArray(this.definitions);
+    return new WrongAnswers(titleOf, rightTitle)
+      .add(candidates, isSameKind)
+      .add(candidates, isSameLength)
+      .add(candidates).items;
+  }
+
+  /** Other words of the sentence; then of other sentences, and at last any words. */
+  private findWrongWords(right: WordType, sentence: readonly WordType[], round: number) {
+    const titleOf = (word: WordType) => this.titles.getWordTitle(word, round);
+    const isWord = (word: WordType) => !this.titles.isWordIgnored(word);
+    const rightTitle = titleOf(right);
+    const others = sentence.filter((word) => isWord(word) && titleOf(word) !== rightTitle);
+    const wrong = new WrongAnswers(titleOf, rightTitle, others);
+    for (let tries = 0; tries < MOST_SENTENCES_TRIED && !wrong.isComplete(); tries++)
+      wrong.add(ArrayHelper.getRandomElement(this.sentences) ?? [], isWord);
+    return wrong.add(ArrayHelper.shuffleArray(this.anyWords), isWord).items;
+  }
+
+  private toWordVariant(word: WordType, round: number): AnswerVariantType {
+    return {
+      id: word.id,
+      title: this.titles.getWordTitle(word, round),
+      audioId: word.audioId,
+      audioTitle: this.titles.getWordTitle(word),
+    };
+  }
+}
