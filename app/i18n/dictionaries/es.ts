@@ -1,5 +1,6 @@
 export const es = () => ({
   "Add Language": "Añadir idioma",
+  "Added words: {0}": "Palabras añadidas: {0}",
   Advanced: "Avanzado",
   "Advanced 1": "Avanzado 1",
   "Advanced 2": "Avanzado 2",
@@ -17,6 +18,7 @@ export const es = () => ({
   "Beginner 2": "Principiante 2",
   "Can keep discussion": "Puedo mantener una conversación",
   "Can talk a little": "Puedo hablar un poco",
+  "Can't play audio. Incorrect format.": "No se puede reproducir el audio. Formato incorrecto.",
   Caption: "frase",
   Captions: "frases",
   Change: "Cambiar",
@@ -29,6 +31,7 @@ export const es = () => ({
   Details: "Detalles",
   Done: "Listo",
   Edit: "Editar",
+  "Embedding not allowed": "No se permite insertar el vídeo",
   "Error changing language. Please try again.":
     "No se ha podido cambiar de idioma. Inténtalo de nuevo.",
   Explore: "Explorar",
@@ -36,6 +39,7 @@ export const es = () => ({
   "Forgot password?": "¿Has olvidado tu contraseña?",
   "Hide password": "Ocultar contraseña",
   "Impersonate ID": "Entrar como (ID)",
+  "Incorrect YouTube ID": "ID de YouTube incorrecto",
   Intermediate: "Intermedio",
   "Intermediate 1": "Intermedio 1",
   "Intermediate 2": "Intermedio 2",
@@ -85,10 +89,16 @@ export const es = () => ({
   Settings: "Ajustes",
   "Show password": "Mostrar contraseña",
   "Sign up": "Regístrate",
+  "Sorry, but this content is not available right now.":
+    "Lo sentimos, este contenido no está disponible en este momento.",
   "Streak: {0}": "Racha: {0}",
   Sync: "Sincronizar",
   "Synced on {0}": "Última vez: {0}",
   "Syncing...": "Sincronizando...",
+  "The request contains an invalid parameter value":
+    "La solicitud contiene un valor de parámetro no válido",
+  "The requested content cannot be played": "El contenido solicitado no se puede reproducir",
+  "The video has been removed": "El vídeo se ha eliminado",
   "There are no words in this flashcard set.": "No hay palabras en esta colección.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Este es tu vocabulario personal en Qolvera. Las palabras que empiezas a aprender se añaden solas, para que puedas consultarlas cuando quieras.",
@@ -98,9 +108,11 @@ export const es = () => ({
   "Unknown error": "Error desconocido",
   "Updating...": "Actualizando...",
   Video: "Vídeo",
+  "Video playback error.": "Error al reproducir el vídeo.",
   Vocab: "Vocabulario",
   "We are currently experiencing some server issues, please try again later.":
     "Tenemos problemas con el servidor en este momento. Inténtalo de nuevo más tarde.",
+  "Webview error": "Error de la vista web",
   Word: "palabra",
   Words: "palabras",
   "You can find new content in the Explore section":

@@ -1,5 +1,6 @@
 export const ja = () => ({
   "Add Language": "言語を追加",
+  "Added words: {0}": "追加した単語：{0}",
   Advanced: "上級",
   "Advanced 1": "上級1",
   "Advanced 2": "上級2",
@@ -17,6 +18,7 @@ export const ja = () => ({
   "Beginner 2": "初級2",
   "Can keep discussion": "会話ができる",
   "Can talk a little": "少し話せる",
+  "Can't play audio. Incorrect format.": "音声を再生できません。形式が正しくありません。",
   Caption: "文",
   Captions: "文",
   Change: "変更",
@@ -29,6 +31,7 @@ export const ja = () => ({
   Details: "詳細",
   Done: "完了",
   Edit: "編集",
+  "Embedding not allowed": "埋め込みは許可されていません",
   "Error changing language. Please try again.":
     "言語を変更できませんでした。もう一度お試しください。",
   Explore: "見つける",
@@ -36,6 +39,7 @@ export const ja = () => ({
   "Forgot password?": "パスワードをお忘れですか？",
   "Hide password": "パスワードを隠す",
   "Impersonate ID": "代理ログインするID",
+  "Incorrect YouTube ID": "YouTube IDが正しくありません",
   Intermediate: "中級",
   "Intermediate 1": "中級1",
   "Intermediate 2": "中級2",
@@ -85,10 +89,16 @@ export const ja = () => ({
   Settings: "設定",
   "Show password": "パスワードを表示",
   "Sign up": "新規登録",
+  "Sorry, but this content is not available right now.":
+    "申し訳ありません。このコンテンツは現在ご利用いただけません。",
   "Streak: {0}": "連続日数：{0}",
   Sync: "同期",
   "Synced on {0}": "最終同期：{0}",
   "Syncing...": "同期中…",
+  "The request contains an invalid parameter value":
+    "リクエストに無効なパラメータ値が含まれています",
+  "The requested content cannot be played": "リクエストされたコンテンツを再生できません",
+  "The video has been removed": "動画は削除されました",
   "There are no words in this flashcard set.": "この単語セットには単語がありません。",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Qolveraでのあなた専用の単語帳です。学習を始めた単語は自動で追加されるので、いつでも見直せます。",
@@ -98,9 +108,11 @@ export const ja = () => ({
   "Unknown error": "不明なエラー",
   "Updating...": "更新中…",
   Video: "動画",
+  "Video playback error.": "動画の再生中にエラーが発生しました。",
   Vocab: "単語帳",
   "We are currently experiencing some server issues, please try again later.":
     "現在サーバーに問題が発生しています。しばらくしてからもう一度お試しください。",
+  "Webview error": "Webビューのエラー",
   Word: "語",
   Words: "語",
   "You can find new content in the Explore section": "「見つける」で新しいコンテンツを探せます。",

@@ -1,5 +1,6 @@
 export const pt = () => ({
   "Add Language": "Adicionar idioma",
+  "Added words: {0}": "Palavras adicionadas: {0}",
   Advanced: "Avançado",
   "Advanced 1": "Avançado 1",
   "Advanced 2": "Avançado 2",
@@ -17,6 +18,7 @@ export const pt = () => ({
   "Beginner 2": "Principiante 2",
   "Can keep discussion": "Consigo manter uma conversa",
   "Can talk a little": "Consigo falar um pouco",
+  "Can't play audio. Incorrect format.": "Não é possível reproduzir o áudio. Formato incorreto.",
   Caption: "frase",
   Captions: "frases",
   Change: "Alterar",
@@ -29,6 +31,7 @@ export const pt = () => ({
   Details: "Detalhes",
   Done: "Concluído",
   Edit: "Editar",
+  "Embedding not allowed": "Incorporação não permitida",
   "Error changing language. Please try again.":
     "Não foi possível mudar de idioma. Tente novamente.",
   Explore: "Explorar",
@@ -36,6 +39,7 @@ export const pt = () => ({
   "Forgot password?": "Esqueceu-se da palavra-passe?",
   "Hide password": "Ocultar palavra-passe",
   "Impersonate ID": "Entrar como (ID)",
+  "Incorrect YouTube ID": "ID do YouTube incorreto",
   Intermediate: "Intermédio",
   "Intermediate 1": "Intermédio 1",
   "Intermediate 2": "Intermédio 2",
@@ -85,10 +89,16 @@ export const pt = () => ({
   Settings: "Definições",
   "Show password": "Mostrar palavra-passe",
   "Sign up": "Registe-se",
+  "Sorry, but this content is not available right now.":
+    "Lamentamos, mas este conteúdo não está disponível de momento.",
   "Streak: {0}": "Dias seguidos: {0}",
   Sync: "Sincronizar",
   "Synced on {0}": "Última vez: {0}",
   "Syncing...": "A sincronizar...",
+  "The request contains an invalid parameter value":
+    "O pedido contém um valor de parâmetro inválido",
+  "The requested content cannot be played": "O conteúdo pedido não pode ser reproduzido",
+  "The video has been removed": "O vídeo foi removido",
   "There are no words in this flashcard set.": "Não há palavras nesta coleção.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Este é o seu vocabulário pessoal na Qolvera. As palavras que começa a aprender são acrescentadas automaticamente, para que as possa consultar quando quiser.",
@@ -98,9 +108,11 @@ export const pt = () => ({
   "Unknown error": "Erro desconhecido",
   "Updating...": "A atualizar...",
   Video: "Vídeo",
+  "Video playback error.": "Erro ao reproduzir o vídeo.",
   Vocab: "Vocabulário",
   "We are currently experiencing some server issues, please try again later.":
     "Estamos com problemas no servidor. Tente novamente mais tarde.",
+  "Webview error": "Erro da vista web",
   Word: "palavra",
   Words: "palavras",
   "You can find new content in the Explore section": "Há conteúdo novo na secção Explorar",

@@ -8,10 +8,10 @@ import type { ContentType } from "@/database/content/ContentType";
 import { _ } from "@/i18n/_";
 import { AudioPlayer } from "../playback/AudioPlayer";
 import { audioLinkOf } from "../playback/audioLinkOf";
-import type { PLAYER_STATES } from "../playback/PLAYER_STATES";
 import type { Player } from "../playback/Player";
 import { PlayerEventListener } from "../playback/PlayerEventListener";
-import { VideoPlayer, type VideoView } from "../playback/VideoPlayer";
+import type { PLAYER_STATES } from "../video/PLAYER_STATES";
+import { VideoPlayer, type VideoView } from "../video/VideoPlayer";
 
 /** What the page shows. Times are seconds from where the played part begins. */
 export interface PlaybackState {
@@ -152,7 +152,7 @@ export abstract class AbstractPlayerController {
 
   onVideoError(error: string): void {
     new ErrorManager(`Video error: ${error}. Content: ${this.content.id}`).log([LogTag.PLAYER]);
-    this.tellError(_("Video playback error."));
+    this.tellError(this.reasonForLearner(_("Video playback error.")));
   }
 
   /** Ends a load, too, that is still under way: nothing is heard any more, and nothing told. */
@@ -215,14 +215,17 @@ export abstract class AbstractPlayerController {
     if (this.isUnloaded) return;
     const reason = new ErrorManager(error).getMessage();
     new ErrorManager(`Player error: ${reason}. Content: ${this.content.id}`).log([LogTag.PLAYER]);
-    this.tellError(this.reasonForLearner());
+    this.tellError(
+      this.reasonForLearner(
+        this.content.type === "audio"
+          ? _("Can't play audio. Incorrect format.")
+          : _("Sorry, but this content is not available right now."),
+      ),
+    );
   }
 
-  private reasonForLearner(): string {
-    if (!ConnectionStore.getState().connected) return DefaultMessages.checkInternetConnection();
-    return this.content.type === "audio"
-      ? _("Can't play audio. Incorrect format.")
-      : _("Sorry, but this content is not available right now.");
+  private reasonForLearner(text: string): string {
+    return ConnectionStore.getState().connected ? text : DefaultMessages.checkInternetConnection();
   }
 
   private tellError(message: string): void {

@@ -1,8 +1,8 @@
 import { timers } from "@/platform/timers";
 import type { Timer } from "@/platform/timers/types";
+import type { Player } from "../playback/Player";
+import type { PlayerEventListener } from "../playback/PlayerEventListener";
 import { PLAYER_STATES } from "./PLAYER_STATES";
-import type { Player } from "./Player";
-import type { PlayerEventListener } from "./PlayerEventListener";
 
 /** The video on the screen. */
 export interface VideoView {

@@ -1,0 +1,89 @@
+import { holdSecureConfig } from "@/platform/secureConfig/index.node";
+import { VideoPage } from "./VideoPage";
+
+const HOSTED = { address: "https://learn.example/player/" };
+const events = { onReady: vi.fn(), onChangeState: vi.fn(), onError: vi.fn() };
+let scripts: string[];
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: 0 });
+  vi.clearAllMocks();
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  holdSecureConfig({ YOUTUBE_PLAYER_SOURCE_URL: HOSTED.address });
+  scripts = [];
+});
+afterEach(() => void vi.useRealTimers());
+
+const open = (options = {}) =>
+  new VideoPage({
+    videoId: "abcdefghijk",
+    run: (script) => void scripts.push(script),
+    ...events,
+    ...options,
+  });
+const post = (page: VideoPage, message: object) => page.receive(JSON.stringify(message));
+const sourceOf = (page: VideoPage) =>
+  "html" in page.state.getState().source ? "own" : page.state.getState().source;
+
+test("errors lead to the hosted page, then to new pages by turns, and at last to the learner", () => {
+  const page = open({ canReload: true });
+  const seen = Array.from({ length: 11 }, () => {
+    post(page, { type: "error", code: 150 });
+    return sourceOf(page);
+  });
+  const byTurns = Array.from({ length: 8 }, (_, i) => (i % 2 ? "own" : HOSTED));
+  expect(seen).toEqual(["own", HOSTED, ...byTurns, "own"]);
+  expect(events.onError.mock.calls).toEqual([["Incorrect YouTube ID"]]);
+});
+
+test("without another source only the first error is forgiven", () => {
+  const page = open({ canSwitchSource: false });
+  page.receive("no message");
+  expect(events.onError).not.toHaveBeenCalled();
+  page.receive("no message");
+  expect(events.onError).toHaveBeenCalledWith("Webview error");
+});
+
+test("a page that stays silent gives way to the hosted one, and is given up when that is silent, too", () => {
+  const page = open();
+  page.watch();
+  vi.advanceTimersByTime(15_000);
+  expect(sourceOf(page)).toEqual(HOSTED);
+  expect(events.onError).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(15_000);
+  expect(events.onError).toHaveBeenCalledTimes(1);
+});
+
+test("a video starts muted where it should, is heard once it plays, and goes on there after a failure", () => {
+  const page = open({ startTime: 10, canReload: true });
+  page.setPlaybackRate(0.5);
+  page.play();
+  expect(scripts).toEqual([]);
+  post(page, { type: "ready" });
+  expect(scripts).toEqual(['mute();loadVideo("abcdefghijk",10)', "setPlaybackRate(0.5)"]);
+  post(page, { type: "stateChange", state: 1, isPlaying: true });
+  post(page, { type: "stateChange", state: 2, isPlaying: false });
+  post(page, { type: "stateChange", state: 1, isPlaying: true });
+  expect(scripts.slice(2)).toEqual(["unMute()"]);
+  expect(events.onChangeState.mock.calls).toEqual([["playing"], ["paused"], ["playing"]]);
+  post(page, { type: "timeUpdate", currentTime: 42 });
+  post(page, { type: "ready" });
+  expect(scripts.at(-2)).toBe('mute();loadVideo("abcdefghijk",42)');
+});
+
+test("between two reports the clock tells the place, and after a jump no old report counts", () => {
+  const page = open();
+  post(page, { type: "ready" });
+  post(page, { type: "stateChange", state: 1 });
+  post(page, { type: "timeUpdate", currentTime: 5 });
+  vi.advanceTimersByTime(80);
+  expect(page.getCurrentTime()).toBeCloseTo(5.08);
+  vi.advanceTimersByTime(5000);
+  expect(page.getCurrentTime()).toBeCloseTo(5.3);
+  page.seekTo(60);
+  post(page, { type: "timeUpdate", currentTime: 10 });
+  expect(page.getCurrentTime()).toBe(60);
+  post(page, { type: "timeUpdate", currentTime: 60.1 });
+  vi.advanceTimersByTime(50);
+  expect(page.getCurrentTime()).toBeCloseTo(60.15);
+});

@@ -1,0 +1,221 @@
+import { createStore } from "zustand/vanilla";
+import { KeysStorage } from "@/core/config/KeysStorage";
+import { LogFactory } from "@/core/logging/LogFactory";
+import { LogTag } from "@/core/shared/LogTag";
+import { ConnectionStore } from "@/core/stores/ConnectionStore";
+import { _ } from "@/i18n/_";
+import { uiText } from "@/i18n/uiText";
+import { timers } from "@/platform/timers";
+import type { Timer } from "@/platform/timers/types";
+import type { WebPageProps } from "@/platform/webPage/types";
+import { PLAYER_STATES, playerStateOf } from "./PLAYER_STATES";
+import { VideoClock } from "./VideoClock";
+import type { VideoView } from "./VideoPlayer";
+import { createHtmlWithLanguageCode } from "./youtubePlayerHtml";
+
+type Source = WebPageProps["source"];
+
+export interface VideoPageEvents {
+  /** From now on the video loads; it starts by itself. */
+  onReady?: () => void;
+  onChangeState?: (state: PLAYER_STATES) => void;
+  onTimeUpdate?: (seconds: number) => void;
+  /** Nothing more is tried. */
+  onError?: (text: string) => void;
+}
+
+interface VideoPageOptions extends VideoPageEvents {
+  videoId: string;
+  /** In seconds. */
+  startTime?: number;
+  /** A failing page may give way to the hosted one. */
+  canSwitchSource?: boolean;
+  /** After that it is built anew some times. */
+  canReload?: boolean;
+  /** A browser gives a page made of text no address of its own, which the platform's player needs. */
+  isHostedFirst?: boolean;
+  run: (script: string) => void;
+}
+
+interface VideoPageState {
+  source: Source;
+  /** Each one is a new page. */
+  attempt: number;
+  hasStarted: boolean;
+}
+
+/** What can't be read is an error, too. */
+function parse(text: string): Record<string, unknown> {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return { type: "error" };
+  }
+}
+
+const ERROR_TEXTS: Partial<Record<string, string>> = {
+  2: uiText("The request contains an invalid parameter value"),
+  5: uiText("The requested content cannot be played"),
+  100: uiText("The video has been removed"),
+  101: uiText("Embedding not allowed"),
+  150: uiText("Incorrect YouTube ID"),
+};
+const UNKNOWN_ERROR = uiText("Webview error");
+
+const LAST_RELOAD = 8;
+/** A page that can't reach the platform says nothing at all. */
+const LONGEST_SILENCE = 15_000;
+/** The ids of the public platform. What looks different only the hosted page can play. */
+const PUBLIC_ID = /^[\w-]{11}$/;
+
+const ownPage = (): Source => ({ html: createHtmlWithLanguageCode() });
+const hostedPage = (): Source => {
+  const address = KeysStorage.getYouTubeSourceURL();
+  return address ? { address } : ownPage();
+};
+
+/** Speaks with the page that plays a video, and finds another one when it fails. */
+export class VideoPage implements VideoView {
+  readonly state = createStore<VideoPageState>(() => ({
+    source: ownPage(),
+    attempt: 0,
+    hasStarted: false,
+  }));
+  private readonly clock = new VideoClock();
+  private isReady = false;
+  private isMuted = true;
+  private isSwitched = false;
+  private hasFailed = false;
+  private duration = 0;
+  private rate = 1;
+  private silence: Timer | undefined;
+
+  constructor(private readonly options: VideoPageOptions) {
+    if (options.isHostedFirst || !PUBLIC_ID.test(options.videoId)) this.switchToHosted();
+  }
+
+  /** The result ends the watch over the page. */
+  watch(): () => void {
+    this.awaitPage();
+    return () => timers.cancel(this.silence);
+  }
+
+  play(): void {
+    if (this.isReady) this.options.run("playVideo()");
+  }
+
+  pause(): void {
+    if (this.isReady) this.options.run("pauseVideo()");
+  }
+
+  seekTo(seconds: number): void {
+    if (!this.isReady) return;
+    this.clock.jumpTo(seconds);
+    this.options.run(`seekTo(${seconds})`);
+  }
+
+  /** Kept until the page is ready. */
+  setPlaybackRate(rate: number): void {
+    this.rate = rate;
+    this.clock.setRate(rate);
+    if (this.isReady) this.options.run(`setPlaybackRate(${rate})`);
+  }
+
+  getCurrentTime(): number {
+    return this.clock.getPosition();
+  }
+
+  getDuration(): number {
+    return this.duration;
+  }
+
+  receive(text: string): void {
+    const message = parse(text);
+    if (message.type === "ready") this.start();
+    if (message.type === "stateChange") this.follow(playerStateOf(message.state));
+    if (message.type === "timeUpdate") this.followTime(Number(message.currentTime) || 0);
+    if (message.type === "durationChange") this.duration = Number(message.duration) || 0;
+    if (message.type === "error") this.fail(ERROR_TEXTS[String(message.code)] ?? UNKNOWN_ERROR);
+  }
+
+  /** The page itself couldn't be loaded. */
+  failToLoad(): void {
+    this.giveUp(UNKNOWN_ERROR);
+  }
+
+  private start(): void {
+    timers.cancel(this.silence);
+    this.isReady = true;
+    this.isMuted = true;
+    this.options.onReady?.();
+    const { videoId, startTime = 0 } = this.options;
+    // One that was built anew goes on where the learner was.
+    const start = this.state.getState().hasStarted ? this.clock.getPosition() : startTime;
+    // No page may begin with a sound that nobody touched.
+    this.options.run(`mute();loadVideo(${JSON.stringify(videoId)},${start})`);
+    this.options.run(`setPlaybackRate(${this.rate})`);
+  }
+
+  private follow(state: PLAYER_STATES): void {
+    const isPlaying = state === PLAYER_STATES.PLAYING;
+    this.clock.setMoving(isPlaying);
+    if (isPlaying && this.isMuted) {
+      this.isMuted = false;
+      this.options.run("unMute()");
+    }
+    if (isPlaying) this.state.setState({ hasStarted: true });
+    this.options.onChangeState?.(state);
+  }
+
+  private followTime(seconds: number): void {
+    this.clock.report(seconds);
+    this.options.onTimeUpdate?.(seconds);
+  }
+
+  private fail(text: string): void {
+    const { canSwitchSource = true, canReload = false, videoId } = this.options;
+    const { attempt } = this.state.getState();
+    const isFirst = !this.hasFailed;
+    this.hasFailed = true;
+    // The platform's player often recovers from its first one.
+    if (isFirst) return;
+    if (!this.isSwitched && canSwitchSource) {
+      LogFactory.getOuter().warning(
+        `Youtube player has encountered an error. Trying to use different source. YouTube ID: ${videoId}`,
+        [LogTag.PLAYER],
+      );
+      this.switchToHosted();
+      this.awaitPage();
+    } else if (!canReload || attempt >= LAST_RELOAD) this.giveUp(text);
+    else this.reload(attempt);
+  }
+
+  private reload(attempt: number): void {
+    const isOwn = attempt % 2 === 1 || this.options.canSwitchSource === false;
+    this.state.setState({ source: isOwn ? ownPage() : hostedPage(), attempt: attempt + 1 });
+    this.awaitPage();
+  }
+
+  private switchToHosted(): void {
+    this.isSwitched = true;
+    this.state.setState({ source: hostedPage() });
+  }
+
+  private awaitPage(): void {
+    this.isReady = false;
+    timers.cancel(this.silence);
+    this.silence = timers.after(LONGEST_SILENCE, () => {
+      const canSwitch = !this.isSwitched && this.options.canSwitchSource !== false;
+      if (!canSwitch || !ConnectionStore.getState().connected) this.giveUp(UNKNOWN_ERROR);
+      else {
+        this.switchToHosted();
+        this.awaitPage();
+      }
+    });
+  }
+
+  private giveUp(text: string): void {
+    timers.cancel(this.silence);
+    this.options.onError?.(_(text));
+  }
+}

@@ -1,0 +1,43 @@
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+
+interface QuizCarouselDotsProps {
+  count: number;
+  index: number;
+  /** It keeps its place. */
+  isHidden?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Which of several sentences is shown. */
+export const QuizCarouselDots = ({ count, index, isHidden, style }: QuizCarouselDotsProps) => {
+  const styles = useStyles(QuizCarouselDotsStyles);
+  return (
+    <View aria-hidden style={[styles.dots, isHidden && styles.hidden, style]}>
+      {Array.from({ length: count }, (_, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
+        <View key={place} style={[styles.dot, place === index && styles.current]} />
+      ))}
+    </View>
+  );
+};
+
+const DOT_SIZE = { S_0: 11, L_744: 13, XXL_1024: 18 };
+
+const QuizCarouselDotsStyles = createStyleSheet(({ colors }) => ({
+  dots: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "center",
+    gap: { S_0: 7, XXL_1024: 8 },
+    marginTop: { S_0: 10, L_744: 13, XXL_1024: 18 },
+  },
+  hidden: { opacity: 0 },
+  dot: {
+    width: DOT_SIZE,
+    aspectRatio: 1,
+    borderRadius: 9,
+    backgroundColor: colors.darkGray,
+  },
+  current: { backgroundColor: colors.primary },
+}));
