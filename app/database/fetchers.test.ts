@@ -12,7 +12,7 @@ import { EntityCreator } from "./entities/EntityCreator";
 import { EntityDataFetcher } from "./entities/EntityDataFetcher";
 import { FlashcardsFetcher } from "./flashcards/FlashcardsFetcher";
 import { FluencyFetcher } from "./fluency/FluencyFetcher";
-import { SqlGetTopics } from "./genres/SqlGetTopics";
+import { SqlGetTopics } from "./genres/genreQueries";
 import { PlaylistsFetcher } from "./playlists/PlaylistsFetcher";
 import { SystemFlashcardsRefresher } from "./review/SystemFlashcardsRefresher";
 import { fillDatabase } from "./testing/fillDatabase";

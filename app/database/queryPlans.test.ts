@@ -1,25 +1,28 @@
 import { DateManager } from "@/core/helpers/DateManager";
 import { sqlite } from "@/platform/sqlite/index.node";
 import { CurrentDatabase } from "./CurrentDatabase";
-import { SQLCaption } from "./captions/SQLCaption";
-import { SQLContentCaptions } from "./captions/SQLContentCaptions";
-import { SQLContentCaptionsForDefinition } from "./captions/SQLContentCaptionsForDefinition";
-import { SQLSimilarCaptions } from "./captions/SQLSimilarCaptions";
-import { SQLContentByCaption } from "./content/SQLContentByCaption";
+import {
+  SQLCaption,
+  SQLContentCaptions,
+  SQLContentCaptionsForDefinition,
+  SQLSimilarCaptions,
+} from "./captions/captionQueries";
+import { SQLContentByCaption } from "./content/contentQueries";
 import { DatabaseFactory } from "./DatabaseFactory";
-import { SQLCaptionsFeaturedDefinitions } from "./definitions/SQLCaptionsFeaturedDefinitions";
-import { SQLExamplesListByDefinitions } from "./definitions/SQLExamplesListByDefinitions";
-import { SQLFlashcardDefinitions } from "./definitions/SQLFlashcardDefinitions";
+import {
+  SQLCaptionsFeaturedDefinitions,
+  SQLFlashcardDefinitions,
+} from "./definitions/definitionQueries";
+import { SQLExamplesListByDefinitions } from "./definitions/ExamplesFetcher";
 import { addMissingIndexes } from "./file/addMissingIndexes";
-import { SQLFlashcardWords } from "./flashcards/SQLFlashcardWords";
-import { SQLAllFluency, SQLAllFluencyType } from "./fluency/SQLAllFluency";
+import { SQLFlashcardWords } from "./flashcards/flashcardQueries";
+import { SQLAllFluency, SQLAllFluencyType } from "./fluency/fluencyQueries";
 import type { SQL } from "./queries/SQL";
-import { SQLRatingForEntity } from "./ratings/SQLRatingForEntity";
-import { SQLReadyForReviewDefinitions } from "./review/SQLReadyForReviewDefinitions";
+import { SQLRatingForEntity } from "./ratings/RatingFetcher";
+import { SQLReadyForReviewDefinitions } from "./review/SRSFetcher";
 import { installDatabase } from "./testing/installDatabase";
-import { SQLVocabDefinitions } from "./vocabulary/SQLVocabDefinitions";
-import { SQLVocabDefinitionsCount } from "./vocabulary/SQLVocabDefinitionsCount";
-import { SQLCaptionsWords, SQLExamplesWords } from "./words/SQLSentenceWords";
+import { SQLVocabDefinitions, SQLVocabDefinitionsCount } from "./vocabulary/vocabQueries";
+import { SQLCaptionsWords, SQLExamplesWords } from "./words/wordQueries";
 
 const LEARNER = 7;
 

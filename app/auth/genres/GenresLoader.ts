@@ -4,9 +4,11 @@ import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { ContentFetcher } from "@/database/content/ContentFetcher";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityCreator } from "@/database/entities/EntityCreator";
-import type { SimpleNamedObjectType } from "@/database/genres/SimpleNamedObjectType";
-import { SqlGetFormats } from "@/database/genres/SqlGetFormats";
-import { SqlGetTopics } from "@/database/genres/SqlGetTopics";
+import {
+  type SimpleNamedObjectType,
+  SqlGetFormats,
+  SqlGetTopics,
+} from "@/database/genres/genreQueries";
 import { ApiAccessRecommended } from "./ApiAccessRecommended";
 
 export type GenreKind = "topic" | "format";

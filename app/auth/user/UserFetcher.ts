@@ -1,6 +1,44 @@
 import { CurrentDatabase } from "@/database/CurrentDatabase";
-import { SQLUserData } from "./SQLUserData";
-import type { UserRow } from "./UserSqlFieldWrapper";
+import { LabelledFields, SQL } from "@/database/queries/SQL";
+import { ALIAS } from "@/database/schema/ALIAS";
+import { TABLES } from "@/database/schema/TABLES";
+import type { SelectBuilder } from "@/database/sql/SelectBuilder";
+
+export interface UserRow {
+  id: number;
+  level: number;
+  email: string;
+  name: string;
+  role: string;
+}
+
+const { ID, LEVEL, EMAIL, NAME, ROLE } = ALIAS.USER;
+
+const FIELDS: Record<keyof UserRow, string> = {
+  id: ID,
+  level: LEVEL,
+  email: EMAIL,
+  name: NAME,
+  role: ROLE,
+};
+
+export class UserSqlFieldWrapper extends LabelledFields {
+  constructor() {
+    super(FIELDS);
+  }
+}
+
+export class SQLUserData extends SQL<UserRow> {
+  constructor(private readonly id: number) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    const { TABLE, ID } = ALIAS.USER;
+    const query = this.createSQL().from(TABLES.USER, TABLE).where(`${ID} = ?`, this.id).limit(1);
+    return new UserSqlFieldWrapper().addFields(query);
+  }
+}
 
 export class UserFetcher {
   /** Nothing when this learner has no row in the current language pair's database. */

@@ -8,14 +8,47 @@ import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { EntityInformer } from "@/database/entities/EntityInformer";
+import { LabelledFields, SQL } from "@/database/queries/SQL";
+import { ALIAS } from "@/database/schema/ALIAS";
 import { TABLES } from "@/database/schema/TABLES";
+import type { SelectBuilder } from "@/database/sql/SelectBuilder";
 import { WordSaver } from "@/database/words/WordSaver";
 import { CaptionSaver, type FullCaption } from "@/sync/content/CaptionSaver";
 import { type ExamplesByDefinition, ExamplesSaver } from "@/sync/dictionary/ExamplesSaver";
 import { inTransaction } from "@/sync/inTransaction";
 import { DownloadedContentPathResolver } from "./DownloadedContentPathResolver";
-import type { DownloadedType } from "./DownloadedSqlFieldWrapper";
-import { SQLAllDownloaded } from "./SQLAllDownloaded";
+
+const { DOWNLOADED } = ALIAS;
+
+/** What the learner keeps on the device. */
+export interface DownloadedType {
+  id: number;
+  type: string;
+  object_id: number;
+  status: number;
+  date: number;
+}
+
+const FIELDS: Record<keyof DownloadedType, string> = {
+  id: DOWNLOADED.ID,
+  type: DOWNLOADED.TYPE,
+  object_id: DOWNLOADED.OBJECT_ID,
+  status: DOWNLOADED.STATUS,
+  date: DOWNLOADED.DATE,
+};
+
+export class DownloadedSqlFieldWrapper extends LabelledFields {
+  constructor() {
+    super(FIELDS);
+  }
+}
+
+export class SQLAllDownloaded extends SQL<DownloadedType> {
+  override getSQL(): SelectBuilder {
+    const query = this.createSQL().from(TABLES.DOWNLOADED, ALIAS.DOWNLOADED.TABLE);
+    return new DownloadedSqlFieldWrapper().addFields(query);
+  }
+}
 
 /** What the archive of an item tells the database. */
 export interface DownloadedData {

@@ -5,10 +5,12 @@ import { OfflineConnectionSaver } from "@/database/changeLog/OfflineConnectionSa
 import { inTransaction } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncUnit } from "@/sync/SyncUnit";
-import { CONTENT_STATUS_QUEUE } from "@/sync/watching/ContentStatusFetcher";
+import {
+  CONTENT_STATUS_QUEUE,
+  type ContentStatusType,
+  SQLContentStatusesByIds,
+} from "@/sync/watching/ContentStatusFetcher";
 import { ContentStatusSaver } from "@/sync/watching/ContentStatusSaver";
-import type { ContentStatusType } from "@/sync/watching/ContentStatusType";
-import { SQLContentStatusesByIds } from "@/sync/watching/SQLContentStatusesByIds";
 
 /** What the learner has watched of one content. */
 export class ContentStatusManager {

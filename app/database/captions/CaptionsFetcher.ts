@@ -1,15 +1,17 @@
+import { groupBy } from "@/core/helpers/groupBy";
 import { CurrentDatabase } from "../CurrentDatabase";
 import type { ContentType } from "../content/ContentType";
-import { SQLContentById } from "../content/SQLContentById";
+import { SQLContentById } from "../content/contentQueries";
 import type { SQL } from "../queries/SQL";
 import { WordsFetcher } from "../words/WordsFetcher";
-import { attachWords } from "./attachWords";
 import type { CaptionType } from "./CaptionType";
-import { SQLCaption } from "./SQLCaption";
-import { SQLCaptionsRandom } from "./SQLCaptionsRandom";
-import { SQLContentCaptions } from "./SQLContentCaptions";
-import { SQLContentCaptionsForDefinition } from "./SQLContentCaptionsForDefinition";
-import { SQLSimilarCaptions } from "./SQLSimilarCaptions";
+import {
+  SQLCaption,
+  SQLCaptionsRandom,
+  SQLContentCaptions,
+  SQLContentCaptionsForDefinition,
+  SQLSimilarCaptions,
+} from "./captionQueries";
 
 const DURATION_WHEN_UNKNOWN = 9999;
 
@@ -96,4 +98,16 @@ export class CaptionsFetcher {
   private async withWords(captions: CaptionType[], isAsked = true): Promise<CaptionType[]> {
     return isAsked && this.wordsFetcher ? attachWords(captions, this.wordsFetcher) : captions;
   }
+}
+
+/** Reads the words of all captions at once and hands each caption its own. */
+export async function attachWords(
+  captions: CaptionType[],
+  wordsFetcher: Pick<WordsFetcher, "fetchWordsByCaptionsIDs">,
+): Promise<CaptionType[]> {
+  if (captions.length === 0) return captions;
+  const words = await wordsFetcher.fetchWordsByCaptionsIDs(captions.map(({ id }) => id));
+  const byCaption = groupBy(words, ({ captionId }) => captionId);
+  for (const caption of captions) caption.words = byCaption.get(caption.id) ?? [];
+  return captions;
 }

@@ -1,6 +1,5 @@
 import { CurrentDatabase } from "../CurrentDatabase";
-import { LabelledFields } from "../queries/LabelledFields";
-import { SQL } from "../queries/SQL";
+import { LabelledFields, SQL } from "../queries/SQL";
 import { ALIAS } from "../schema/ALIAS";
 import { TABLES } from "../schema/TABLES";
 import type { SelectBuilder } from "../sql/SelectBuilder";

@@ -4,8 +4,8 @@ import { CurrentDatabase } from "../CurrentDatabase";
 import { DatabaseToolsFactory } from "../DatabaseToolsFactory";
 import { TABLES } from "../schema/TABLES";
 import type { DatabaseInsertHelper } from "../writing/DatabaseInsertHelper";
+import { SQLAddOfflineConnectionRecord } from "./changeLogQueries";
 import { entityKindNumber } from "./entityKindNumbers";
-import { SQLAddOfflineConnectionRecord } from "./SQLAddOfflineConnectionRecord";
 
 const LIST_COLUMNS = ["obj_id", "entitytype", "listtype", "flag", "date", "additional"];
 /** A row's date follows from the row before, which has to be there. */

@@ -3,12 +3,14 @@ import { FLASHCARD_ALIAS_TEMP_VALUE_MIN } from "@/core/shared/constants";
 import { CurrentDatabase } from "../CurrentDatabase";
 import { DatabaseToolsFactory } from "../DatabaseToolsFactory";
 import { TABLES } from "../schema/TABLES";
+import {
+  type OfflineConnectionType,
+  type OfflineListType,
+  SQLOfflineContentGetByType,
+  SQLOfflineListGetByListType,
+  SQLOfflineListGetByType,
+} from "./changeLogQueries";
 import { entityKindNumber } from "./entityKindNumbers";
-import type { OfflineConnectionType } from "./OfflineConnectionSqlFieldWrapper";
-import type { OfflineListType } from "./OfflineListSqlFieldWrapper";
-import { SQLOfflineContentGetByType } from "./SQLOfflineContentGetByType";
-import { SQLOfflineListGetByListType } from "./SQLOfflineListGetByListType";
-import { SQLOfflineListGetByType } from "./SQLOfflineListGetByType";
 
 const NEW_SETS = `SELECT pk FROM ${TABLES.FLASHCARD} WHERE pk >= ${FLASHCARD_ALIAS_TEMP_VALUE_MIN}`;
 

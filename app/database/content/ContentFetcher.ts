@@ -1,9 +1,12 @@
 import { CurrentDatabase } from "../CurrentDatabase";
 import type { ContentType } from "./ContentType";
-import { type ContentConditions, SQLContent } from "./SQLContent";
-import { SQLContentByCaption } from "./SQLContentByCaption";
-import { SQLContentById } from "./SQLContentById";
-import { SQLRandomContent } from "./SQLRandomContent";
+import {
+  type ContentConditions,
+  SQLContent,
+  SQLContentByCaption,
+  SQLContentById,
+  SQLRandomContent,
+} from "./contentQueries";
 
 export class ContentFetcher {
   fetchAllContentIDs(conditions?: ContentConditions): Promise<number[]> {

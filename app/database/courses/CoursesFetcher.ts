@@ -1,8 +1,6 @@
 import { CurrentDatabase } from "../CurrentDatabase";
 import type { CourseItemType, CourseType } from "./CourseType";
-import { SQLCoursesItemsList } from "./SQLCoursesItemsList";
-import { SQLCoursesList } from "./SQLCoursesList";
-import { SQLParentCourseId } from "./SQLParentCourseId";
+import { SQLCoursesItemsList, SQLCoursesList, SQLParentCourseId } from "./courseQueries";
 
 /** Reads the courses of the learner's levels. */
 export class CoursesFetcher {

@@ -1,5 +1,5 @@
 import type { CaptionType } from "../captions/CaptionType";
-import type { ExampleType } from "./ExampleType";
+import type { WordType } from "../words/WordType";
 
 /** One sense of a word. Flags are 1 or 0. */
 export interface DefinitionType {
@@ -20,4 +20,16 @@ export interface DefinitionType {
   person?: string | null;
   examples?: ExampleType[];
   captions?: CaptionType[];
+}
+
+/** A sentence that shows how a definition is used. */
+export interface ExampleType {
+  id: number;
+  /** The server's id; the words of the sentence name it. */
+  uuid: string;
+  order: number;
+  translation: string;
+  audioId: number | null;
+  definitionId: number;
+  words?: WordType[];
 }

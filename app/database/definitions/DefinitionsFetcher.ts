@@ -1,6 +1,6 @@
 import { CurrentDatabase } from "../CurrentDatabase";
 import type { DefinitionType } from "./DefinitionType";
-import { SQLDefinition, SQLDefinitionsListByWord, SQLRandomDefinitions } from "./SQLDefinition";
+import { SQLDefinition, SQLDefinitionsListByWord, SQLRandomDefinitions } from "./definitionQueries";
 
 /** Reads the dictionary. */
 export class DefinitionsFetcher {

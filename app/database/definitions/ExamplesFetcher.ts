@@ -1,8 +1,42 @@
 import { groupBy } from "@/core/helpers/groupBy";
 import { CurrentDatabase } from "../CurrentDatabase";
+import { LabelledFields, SQL } from "../queries/SQL";
+import { ALIAS } from "../schema/ALIAS";
+import { TABLES } from "../schema/TABLES";
+import type { SelectBuilder } from "../sql/SelectBuilder";
 import { WordsFetcher } from "../words/WordsFetcher";
-import type { ExampleType } from "./ExampleType";
-import { SQLExamplesListByDefinitions } from "./SQLExamplesListByDefinitions";
+import type { ExampleType } from "./DefinitionType";
+
+const { EXAMPLE } = ALIAS;
+
+const FIELDS: Record<keyof Omit<ExampleType, "words">, string> = {
+  id: EXAMPLE.ID,
+  uuid: EXAMPLE.UUID,
+  order: EXAMPLE.ORDER,
+  translation: EXAMPLE.TEXT,
+  audioId: EXAMPLE.AUDIO_ID,
+  definitionId: EXAMPLE.DEFINITION_ID,
+};
+
+export class ExampleSqlFieldWrapper extends LabelledFields {
+  constructor() {
+    super(FIELDS);
+  }
+}
+
+export class SQLExamplesListByDefinitions extends SQL<ExampleType> {
+  constructor(private readonly definitionIds: readonly number[]) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    const query = this.createSQL()
+      .from(TABLES.EXAMPLE, EXAMPLE.TABLE)
+      .where(`${EXAMPLE.DEFINITION_ID} IN (?)`, this.definitionIds)
+      .order(EXAMPLE.ORDER);
+    return (this.fieldWrapper ?? new ExampleSqlFieldWrapper()).addFields(query);
+  }
+}
 
 /** Reads example sentences with their words. */
 export class ExamplesFetcher {

@@ -1,12 +1,12 @@
 import { CurrentDatabase } from "../CurrentDatabase";
 import type { ContentType } from "../content/ContentType";
-import { SQLContent } from "../content/SQLContent";
+import { SQLContent } from "../content/contentQueries";
 import type { CourseType } from "../courses/CourseType";
-import { SQLCourse } from "../courses/SQLCourse";
+import { SQLCourse } from "../courses/courseQueries";
 import type { FlashcardType } from "../flashcards/FlashcardType";
-import { SQLFlashcard } from "../flashcards/SQLFlashcard";
+import { SQLFlashcard } from "../flashcards/flashcardQueries";
 import type { PlaylistType } from "../playlists/PlaylistType";
-import { SQLPlaylist } from "../playlists/SQLPlaylist";
+import { SQLPlaylist } from "../playlists/playlistQueries";
 
 const ONE = { limit: 1 };
 

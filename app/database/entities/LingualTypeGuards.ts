@@ -1,7 +1,6 @@
 import type { FluencyType } from "@/core/shared/FluencyType";
 import type { CaptionType } from "../captions/CaptionType";
-import type { DefinitionType } from "../definitions/DefinitionType";
-import type { ExampleType } from "../definitions/ExampleType";
+import type { DefinitionType, ExampleType } from "../definitions/DefinitionType";
 import type { ApiFluencyType } from "../fluency/ApiFluencyType";
 import type { WordType } from "../words/WordType";
 import { type DatabaseRecord, hasFields } from "./recordGuards";

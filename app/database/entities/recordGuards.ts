@@ -1,7 +1,7 @@
 import type { ContentType } from "../content/ContentType";
 import type { CourseItemType, CourseType } from "../courses/CourseType";
 import type { FlashcardType } from "../flashcards/FlashcardType";
-import type { SimpleNamedObjectType } from "../genres/SimpleNamedObjectType";
+import type { SimpleNamedObjectType } from "../genres/genreQueries";
 import type { PlaylistType } from "../playlists/PlaylistType";
 
 export type DatabaseRecord = object;

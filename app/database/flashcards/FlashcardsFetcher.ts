@@ -1,12 +1,16 @@
 import { groupBy } from "@/core/helpers/groupBy";
 import { FLASHCARD_ALIAS_TEMP_VALUE_MIN } from "@/core/shared/constants";
 import { CurrentDatabase } from "../CurrentDatabase";
-import type { OfflineListType } from "../changeLog/OfflineListSqlFieldWrapper";
+import type { OfflineListType } from "../changeLog/changeLogQueries";
+import type { DefinitionType } from "../definitions/DefinitionType";
+import { SQLFlashcardDefinitions } from "../definitions/definitionQueries";
 import type { FlashcardType, FlashcardWordType } from "./FlashcardType";
-import { SQLFlashcard } from "./SQLFlashcard";
-import { SQLFlashcardWords } from "./SQLFlashcardWords";
-import { SQLFlashcardWordsCount } from "./SQLFlashcardWordsCount";
-import { SQLUsersFlashcardsAll } from "./SQLUsersFlashcardsAll";
+import {
+  SQLFlashcard,
+  SQLFlashcardWords,
+  SQLFlashcardWordsCount,
+  SQLUsersFlashcardsAll,
+} from "./flashcardQueries";
 
 /** What the server is told of one change of a set. */
 interface ApiFlashcardSyncType {
@@ -93,4 +97,12 @@ function prepare(
   }));
   const record = { type, name: flashcard.title, date, words } as const;
   return isNumberedByServer(id) ? { id, ...record } : { id: "new", ...record, alias: id };
+}
+
+export class FlashcardItemsFetcher {
+  /** Of the service's sets and the learner's alike. */
+  loadOfficialItems(flashcardId: number): Promise<DefinitionType[]> {
+    const query = new SQLFlashcardDefinitions([flashcardId]);
+    return CurrentDatabase.getList<DefinitionType>(query.toSqlString());
+  }
 }

@@ -3,11 +3,15 @@ import type { FluencyType } from "@/core/shared/FluencyType";
 import { CurrentDatabase } from "../CurrentDatabase";
 import type { SQL } from "../queries/SQL";
 import type { ApiAlreadyKnownCaptionType, ApiFluencyType } from "./ApiFluencyType";
-import { SQLAllFluency, SQLAllFluencyType } from "./SQLAllFluency";
-import { SQLAlreadyKnownCaptions } from "./SQLAlreadyKnownCaptions";
-import { type DueFluencyKind, SQLFluencyDue } from "./SQLFluencyDue";
-import { SQLFluencyFromDate } from "./SQLFluencyFromDate";
-import { SQLVocabAlreadyKnownDefinitionsNotInFluency } from "./SQLVocabAlreadyKnownDefinitionsNotInFluency";
+import {
+  type DueFluencyKind,
+  SQLAllFluency,
+  SQLAllFluencyType,
+  SQLAlreadyKnownCaptions,
+  SQLFluencyDue,
+  SQLFluencyFromDate,
+  SQLVocabAlreadyKnownDefinitionsNotInFluency,
+} from "./fluencyQueries";
 
 const { CAPTION, DEFINITION } = SQLAllFluencyType;
 

@@ -3,7 +3,7 @@ import { entityKindNumber, PLAYLIST_ITEM_LIST } from "../changeLog/entityKindNum
 import type { OfflineContentFetcher } from "../changeLog/OfflineContentFetcher";
 import { VALUES } from "../schema/VALUES";
 import type { PlaylistType } from "./PlaylistType";
-import { SQLPlaylistsByIds, SQLPlaylistsByUUIDs } from "./SQLPlaylistsBy";
+import { SQLPlaylistsByIds, SQLPlaylistsByUUIDs } from "./playlistQueries";
 
 interface ChangedPlaylists {
   /** UUIDs. */

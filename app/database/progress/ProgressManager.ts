@@ -1,12 +1,50 @@
 import { ProgressStore } from "@/core/stores/ProgressStore";
 import { CurrentDatabase } from "../CurrentDatabase";
-import type { ProgressRow } from "./ProgressSqlFieldWrapper";
-import { SQLProgressAll } from "./SQLProgressAll";
+import { LabelledFields, SQL } from "../queries/SQL";
+import { ALIAS } from "../schema/ALIAS";
+import { TABLES } from "../schema/TABLES";
+import type { SelectBuilder } from "../sql/SelectBuilder";
+
+const { PROGRESS } = ALIAS;
+
+/** A row belongs to one item, so that all ids but one are null. */
+export interface ProgressRow {
+  id: number;
+  courseId: number | null;
+  contentId: number | null;
+  flashcardId: number | null;
+  playlistId: number | null;
+  learned: number;
+  strength: number;
+}
+
+const FIELDS: Record<keyof ProgressRow, string> = {
+  id: PROGRESS.ID,
+  courseId: PROGRESS.COURSE_ID,
+  contentId: PROGRESS.CONTENT_ID,
+  flashcardId: PROGRESS.FLASHCARD_ID,
+  playlistId: PROGRESS.PLAYLIST_ID,
+  learned: PROGRESS.LEARNED,
+  strength: PROGRESS.STRENGTH,
+};
+
+export class ProgressSqlFieldWrapper extends LabelledFields {
+  constructor() {
+    super(FIELDS);
+  }
+}
+
+export class SQLProgressAll extends SQL<ProgressRow> {
+  override getSQL(): SelectBuilder {
+    const query = this.createSQL().from(TABLES.PROGRESS, ALIAS.PROGRESS.TABLE);
+    return new ProgressSqlFieldWrapper().addFields(query);
+  }
+}
 
 type Field = keyof Omit<ProgressRow, "id">;
 
 /** The first field with a value tells what kind of item a row belongs to. */
-const FIELDS: readonly Field[] = [
+const KIND_FIELDS: readonly Field[] = [
   "courseId",
   "contentId",
   "flashcardId",
@@ -46,6 +84,6 @@ export class ProgressManager {
   }
 
   getNonNullFieldName(row: ProgressRow): Field | null {
-    return FIELDS.find((field) => row[field] !== null) ?? null;
+    return KIND_FIELDS.find((field) => row[field] !== null) ?? null;
   }
 }

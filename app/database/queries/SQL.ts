@@ -51,3 +51,62 @@ export class SQL<Row = any> {
     return this.applyInjectors(this.getSQL()).toStatement();
   }
 }
+
+export interface CommonConditions {
+  idsOnly?: boolean;
+  limit?: number;
+}
+
+/** Base of the queries that read whole records, or their ids alone. */
+// biome-ignore lint/suspicious/noExplicitAny: queries that don't say it yet
+export abstract class SQLRecords<Row = any> extends SQL<Row> {
+  constructor(protected readonly commonConditions: CommonConditions = {}) {
+    super();
+  }
+
+  /** A field wrapper set from outside takes the place of the usual one. */
+  protected addCommon(query: SelectBuilder, id: string, usual: SqlFieldWrapper): SelectBuilder {
+    const { idsOnly, limit } = this.commonConditions;
+    if (limit) query.limit(limit);
+    return idsOnly ? query.field(id, "id") : (this.fieldWrapper ?? usual).addFields(query);
+  }
+}
+
+/** Base of the queries behind the explore lists: their fields come from a wrapper of their own. */
+// biome-ignore lint/suspicious/noExplicitAny: queries that don't say it yet
+export abstract class SQLExploreAbstract<Row = any> extends SQL<Row> {
+  getFieldWrapper(): SqlFieldWrapper | undefined {
+    return undefined;
+  }
+
+  override toSqlString(): SqlQuery<Row> {
+    const sql = this.getSQL();
+    return this.applyInjectors(this.getFieldWrapper()?.addFields(sql) ?? sql).toStatement();
+  }
+}
+
+/** How many rows another query gives: none of them has to be read for it. */
+export class SQLCount extends SQL {
+  constructor(private readonly counted: SQL) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    return this.createSQL().from(this.counted.getSQL()).field("COUNT(*)");
+  }
+}
+
+/** The columns of a record by its labels; rows come back under these labels. */
+export abstract class LabelledFields implements SqlFieldWrapper {
+  constructor(private readonly expressions: Readonly<Record<string, string>>) {}
+
+  addFields(query: SelectBuilder): SelectBuilder {
+    for (const [label, expression] of Object.entries(this.expressions)) {
+      query.field(expression, label);
+    }
+    return query;
+  }
+}
+
+/** A constant as a column: only texts of our own, never one from outside. */
+export const textField = (text: string): string => `'${text}'`;

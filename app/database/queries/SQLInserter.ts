@@ -1,6 +1,12 @@
 import { InsertBuilder } from "../sql/InsertBuilder";
 import type { SqlStatement } from "../sql/SqlStatement";
-import { SQLInserterDuplicateBehavior } from "./SQLInserterDuplicateBehavior";
+
+/** What an insert does when the row's key exists. */
+export enum SQLInserterDuplicateBehavior {
+  NONE = "SQLInserterDuplicateBehaviorNONE",
+  IGNORE = "SQLInserterDuplicateBehaviorIGNORE",
+  REPLACE = "SQLInserterDuplicateBehaviorREPLACE",
+}
 
 const LEADING_WORDS = {
   [SQLInserterDuplicateBehavior.NONE]: "INSERT",

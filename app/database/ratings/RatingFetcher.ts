@@ -1,7 +1,54 @@
 import type { RatingType } from "@/core/shared/RatingType";
 import { CurrentDatabase } from "../CurrentDatabase";
-import { SQLRatingAll } from "./SQLRatingAll";
-import { SQLRatingForEntity } from "./SQLRatingForEntity";
+import { LabelledFields, SQLExploreAbstract, type SqlFieldWrapper } from "../queries/SQL";
+import { ALIAS } from "../schema/ALIAS";
+import { TABLES } from "../schema/TABLES";
+import type { SelectBuilder } from "../sql/SelectBuilder";
+
+const { RATING } = ALIAS;
+
+const FIELDS: Record<keyof RatingType, string> = {
+  id: RATING.ID,
+  type: RATING.ENTITY_TYPE,
+  entityId: RATING.ENTITY_ID,
+  average: RATING.AVERAGE,
+  count: RATING.COUNT,
+  comment: RATING.COMMENT,
+  rated: RATING.RATED,
+};
+
+export class RatingSqlFieldWrapper extends LabelledFields {
+  constructor() {
+    super(FIELDS);
+  }
+}
+
+export class SQLRatingAll extends SQLExploreAbstract<RatingType> {
+  override getFieldWrapper(): SqlFieldWrapper {
+    return new RatingSqlFieldWrapper();
+  }
+
+  override getSQL(): SelectBuilder {
+    return this.createSQL().from(TABLES.RATING, ALIAS.RATING.TABLE);
+  }
+}
+
+export class SQLRatingForEntity extends SQLRatingAll {
+  constructor(
+    private readonly type: string,
+    private readonly id: number,
+  ) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    return super
+      .getSQL()
+      .where(`${RATING.ENTITY_TYPE} = ?`, this.type)
+      .where(`${RATING.ENTITY_ID} = ?`, this.id)
+      .limit(1);
+  }
+}
 
 export class RatingFetcher {
   fetchAllRatingData(): Promise<RatingType[]> {

@@ -2,11 +2,80 @@ import { DateManager } from "@/core/helpers/DateManager";
 import type { QuizSettings } from "@/preferences/QuizSettings";
 import { CurrentDatabase } from "../CurrentDatabase";
 import type { CaptionType } from "../captions/CaptionType";
+import { CaptionSqlFieldWrapper } from "../captions/captionQueries";
 import type { DefinitionType } from "../definitions/DefinitionType";
-import type { SQL } from "../queries/SQL";
-import { SQLCount } from "../queries/SQLCount";
-import { SQLReadyForReviewCaptions } from "./SQLReadyForReviewCaptions";
-import { SQLReadyForReviewDefinitions } from "./SQLReadyForReviewDefinitions";
+import {
+  DefinitionLinguisticsJoinWrapper,
+  DefinitionSqlFieldWrapper,
+  EligibleQuizDefinitionsCondition,
+} from "../definitions/definitionQueries";
+import { FluencyWithResultsCondition } from "../fluency/fluencyQueries";
+import { SQL, SQLCount } from "../queries/SQL";
+import { ALIAS } from "../schema/ALIAS";
+import { TABLES } from "../schema/TABLES";
+import type { SelectBuilder } from "../sql/SelectBuilder";
+import { VocabCondition } from "../vocabulary/vocabQueries";
+
+const { CAPTION, DEFINITION, FLUENCY, VOCAB } = ALIAS;
+
+const MOST_WORDS_TOO_FEW = 2;
+
+/** One word alone is no sentence to ask. */
+export class EligibleQuizCaptionsCondition {
+  addConditions(query: SelectBuilder): SelectBuilder {
+    return query.where(
+      `${CAPTION.WORDS_COUNT} > 1 OR (${CAPTION.WORDS_COUNT} = 1 AND ${CAPTION.UNIQUE_WORDS} > ?)`,
+      MOST_WORDS_TOO_FEW,
+    );
+  }
+}
+
+/** Each sentence once, however many captions have it. */
+export class SQLReadyForReviewCaptions extends SQL<CaptionType> {
+  constructor(private readonly timestamp: number) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    const query = this.createSQL()
+      .from(TABLES.FLUENCY, FLUENCY.TABLE)
+      .join(TABLES.CAPTION, CAPTION.TABLE, `${FLUENCY.CAPTION_ID} = ${CAPTION.ID}`)
+      .where(`${FLUENCY.ALREADY_KNOWN} IS NULL OR ${FLUENCY.ALREADY_KNOWN} <> 1`)
+      .where(`${FLUENCY.DUE} <= ?`, this.timestamp)
+      .group(CAPTION.HASH)
+      .order(FLUENCY.DUE)
+      .order(FLUENCY.CAPTION_ID);
+    new FluencyWithResultsCondition().addConditions(query);
+    new EligibleQuizCaptionsCondition().addConditions(query);
+    return new CaptionSqlFieldWrapper().addFields(query);
+  }
+}
+
+export class SQLReadyForReviewDefinitions extends SQL<DefinitionType> {
+  constructor(
+    private readonly timestamp: number,
+    private readonly userId?: number,
+  ) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    const query = this.createSQL()
+      .from(TABLES.FLUENCY, FLUENCY.TABLE)
+      .left_join(TABLES.VOCAB, VOCAB.TABLE, `${FLUENCY.DEFINITION_ID} = ${VOCAB.DEFINITION_ID}`)
+      .left_join(TABLES.DEFINITION, DEFINITION.TABLE, `${FLUENCY.DEFINITION_ID} = ${DEFINITION.ID}`)
+      .where(`${FLUENCY.DEFINITION_ID} > 0`)
+      .where(`${FLUENCY.DUE} > 0 AND ${FLUENCY.DUE} <= ?`, this.timestamp)
+      .group(FLUENCY.DEFINITION_ID)
+      .order(FLUENCY.DUE)
+      .order(FLUENCY.DEFINITION_ID);
+    new DefinitionLinguisticsJoinWrapper().addJoins(query);
+    new FluencyWithResultsCondition().addConditions(query);
+    new VocabCondition(this.userId).addConditions(query);
+    new EligibleQuizDefinitionsCondition().addConditions(query);
+    return new DefinitionSqlFieldWrapper().addFields(query);
+  }
+}
 
 const countOf = async (query: SQL) =>
   (await CurrentDatabase.getValue<number>(new SQLCount(query).toSqlString())) ?? 0;

@@ -1,13 +1,15 @@
 import { CurrentDatabase } from "../CurrentDatabase";
 import type { DefinitionType } from "../definitions/DefinitionType";
 import type { SQL } from "../queries/SQL";
-import { SQLVocabByDefinitionId } from "./SQLVocabByDefinitionId";
-import { SQLVocabByIDs } from "./SQLVocabByIDs";
-import { SQLVocabDefinitions } from "./SQLVocabDefinitions";
-import { SQLVocabDefinitionsCount } from "./SQLVocabDefinitionsCount";
-import { SQLVocabDefinitionsIDs } from "./SQLVocabDefinitionsIDs";
-import { SQLVocabFromDate } from "./SQLVocabFromDate";
 import type { VocabType } from "./VocabType";
+import {
+  SQLVocabByDefinitionId,
+  SQLVocabByIDs,
+  SQLVocabDefinitions,
+  SQLVocabDefinitionsCount,
+  SQLVocabDefinitionsIDs,
+  SQLVocabFromDate,
+} from "./vocabQueries";
 
 const countOf = async (query: SQL) =>
   (await CurrentDatabase.getValue<number>(query.toSqlString())) ?? 0;

@@ -1,8 +1,6 @@
 import { CurrentDatabase } from "../CurrentDatabase";
-import { SQLRandomWords } from "./SQLRandomWords";
-import { SQLCaptionsWords, SQLExamplesWords } from "./SQLSentenceWords";
-import { SQLWordById } from "./SQLWordById";
 import type { WordType } from "./WordType";
+import { SQLCaptionsWords, SQLExamplesWords, SQLRandomWords, SQLWordById } from "./wordQueries";
 
 export class WordsFetcher {
   fetchWordById(id: number): Promise<WordType | undefined> {

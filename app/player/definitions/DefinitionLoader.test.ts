@@ -21,9 +21,7 @@ function setLanguage(code: string): void {
 }
 
 async function readDefinitions(count: number) {
-  const { SQLQuizPlayableDefinitions } = await import(
-    "@/database/definitions/SQLQuizPlayableDefinitions"
-  );
+  const { SQLQuizPlayableDefinitions } = await import("@/database/definitions/definitionQueries");
   const ids = await device.CurrentDatabase.getColumn<number>(
     `SELECT d.pk FROM QVDefinition d WHERE use_examples AND has_examples LIMIT ${count}`,
   );

@@ -1,7 +1,6 @@
 import { NO_AUDIO_FILE_ID, type SpeechData } from "@/core/stores/SpeechStore";
 import type { CaptionType } from "@/database/captions/CaptionType";
-import type { DefinitionType } from "@/database/definitions/DefinitionType";
-import type { ExampleType } from "@/database/definitions/ExampleType";
+import type { DefinitionType, ExampleType } from "@/database/definitions/DefinitionType";
 import { LingualTypeGuards } from "@/database/entities/LingualTypeGuards";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
 import type { WordType } from "@/database/words/WordType";

@@ -1,6 +1,5 @@
 import type { CaptionType } from "@/database/captions/CaptionType";
-import type { DefinitionType } from "@/database/definitions/DefinitionType";
-import type { ExampleType } from "@/database/definitions/ExampleType";
+import type { DefinitionType, ExampleType } from "@/database/definitions/DefinitionType";
 import type { QuizAnswerType } from "./QuizAnswerType";
 import type { QuizEventRoundType } from "./QuizEventRoundType";
 import type { QuizEventSection } from "./QuizEventSection";

@@ -1,7 +1,7 @@
 import { failureJson } from "@/api/errors/failureJson";
 import { LogFactory } from "@/core/logging/LogFactory";
+import type { OfflineListType } from "@/database/changeLog/changeLogQueries";
 import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
-import type { OfflineListType } from "@/database/changeLog/OfflineListSqlFieldWrapper";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessList } from "../requests/ApiAccessList";
 import { SyncUnit } from "../SyncUnit";

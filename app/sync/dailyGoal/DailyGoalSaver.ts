@@ -6,7 +6,7 @@ import type { DatabaseTableManager } from "@/database/writing/DatabaseTableManag
 import type { DatabaseUpdateHelper } from "@/database/writing/DatabaseUpdateHelper";
 import type { DailyGoalAnswer } from "../services";
 import type { DailyPointsSaver } from "./DailyPointsSaver";
-import type { GamePointsType } from "./GamePointsSqlFieldWrapper";
+import type { GamePointsType } from "./PointsFetcher";
 
 export interface DailyGoalTools {
   dailyPointsSaver: DailyPointsSaver;

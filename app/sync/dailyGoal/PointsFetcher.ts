@@ -1,8 +1,56 @@
 import { DateManager } from "@/core/helpers/DateManager";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
-import type { GamePointsType } from "./GamePointsSqlFieldWrapper";
-import { SQLPointsForDateString } from "./SQLPointsForDateString";
-import { SQLPointsNotSynced } from "./SQLPointsNotSynced";
+import { LabelledFields, SQL } from "@/database/queries/SQL";
+import { ALIAS } from "@/database/schema/ALIAS";
+import { TABLES } from "@/database/schema/TABLES";
+
+const { POINTS, DATE_STRING, DATE, IS_SYNCED } = ALIAS.GAME_POINTS;
+
+/** Points that the learner earned, as they travel. */
+export interface GamePointsType {
+  points: number;
+  /** The learner's day, as in "2025-03-07". */
+  date: string;
+  /** When they were earned; no two rows share it, so that none counts twice. */
+  timestamp: number;
+  is_synced: number;
+}
+
+const FIELDS: Record<keyof GamePointsType, string> = {
+  points: POINTS,
+  date: DATE_STRING,
+  timestamp: DATE,
+  is_synced: IS_SYNCED,
+};
+
+export class GamePointsSqlFieldWrapper extends LabelledFields {
+  constructor() {
+    super(FIELDS);
+  }
+}
+
+/** The sum of one day, as in "2025-03-07". */
+export class SQLPointsForDateString extends SQL<{ points: number | null }> {
+  constructor(private readonly date: string) {
+    super();
+  }
+
+  override getSQL() {
+    return this.createSQL()
+      .from(TABLES.GAME_POINTS, ALIAS.GAME_POINTS.TABLE)
+      .field(`SUM(${ALIAS.GAME_POINTS.POINTS})`, "points")
+      .where(`${ALIAS.GAME_POINTS.DATE_STRING} = ?`, this.date);
+  }
+}
+
+export class SQLPointsNotSynced extends SQL<GamePointsType> {
+  override getSQL() {
+    const query = this.createSQL()
+      .from(TABLES.GAME_POINTS, ALIAS.GAME_POINTS.TABLE)
+      .where(`${ALIAS.GAME_POINTS.IS_SYNCED} IS NOT ?`, 1);
+    return (this.fieldWrapper ?? new GamePointsSqlFieldWrapper()).addFields(query);
+  }
+}
 
 export class PointsFetcher {
   async fetchEarnedTodayPointsSum(): Promise<number> {

@@ -1,6 +1,28 @@
 import { CurrentDatabase } from "@/database/CurrentDatabase";
-import { SQLLastSyncDates } from "./SQLLastSyncDates";
-import type { SyncDates } from "./syncDateColumns";
+import { LabelledFields, SQL } from "@/database/queries/SQL";
+import { ALIAS } from "@/database/schema/ALIAS";
+import { TABLES } from "@/database/schema/TABLES";
+import { SYNC_DATE_COLUMNS, type SyncDates } from "./syncDateColumns";
+
+export class LastSyncDateSqlFieldWrapper extends LabelledFields {
+  constructor() {
+    super(SYNC_DATE_COLUMNS);
+  }
+}
+
+export class SQLLastSyncDates extends SQL<SyncDates> {
+  constructor(private readonly userId: number) {
+    super();
+  }
+
+  override getSQL() {
+    const query = this.createSQL()
+      .from(TABLES.USER, ALIAS.USER.TABLE)
+      .where(`${ALIAS.USER.ID} = ?`, this.userId)
+      .limit(1);
+    return new LastSyncDateSqlFieldWrapper().addFields(query);
+  }
+}
 
 export class LastSyncDatesFetcher {
   /** Nothing when the learner has no row. */

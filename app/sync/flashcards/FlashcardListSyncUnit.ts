@@ -1,5 +1,5 @@
+import type { OfflineListType } from "@/database/changeLog/changeLogQueries";
 import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
-import type { OfflineListType } from "@/database/changeLog/OfflineListSqlFieldWrapper";
 import type { FlashcardsFetcher } from "@/database/flashcards/FlashcardsFetcher";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { betweenTransactions } from "../inTransaction";

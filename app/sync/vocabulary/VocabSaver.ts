@@ -1,12 +1,48 @@
 import { CurrentDatabase } from "@/database/CurrentDatabase";
-import { SQLQuizPlayableDefinitions } from "@/database/definitions/SQLQuizPlayableDefinitions";
+import { SQLQuizPlayableDefinitions } from "@/database/definitions/definitionQueries";
+import { SQLInserter, SQLInserterDuplicateBehavior } from "@/database/queries/SQLInserter";
 import { TABLES } from "@/database/schema/TABLES";
 import { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import { SyncDatesManger } from "../dates/SyncDatesManger";
 import { inTransaction } from "../inTransaction";
 import { SyncUnit } from "../SyncUnit";
-import { SQLAddDefinitionToVocab, type VocabChange } from "./SQLAddDefinitionToVocab";
+
+export interface VocabChange {
+  /** Seconds since the epoch. */
+  addDate: number;
+  userId: number;
+  definitionId: number;
+  captionId?: number | undefined;
+  contentId?: number | undefined;
+  isAddedByUser?: boolean;
+  isAlreadyKnown?: boolean;
+  isVisible?: boolean;
+}
+
+/** A learner has one row for each definition: the new one takes the place of the old one. */
+export class SQLAddDefinitionToVocab extends SQLInserter {
+  constructor(private readonly change: VocabChange) {
+    super();
+  }
+
+  override getInsertSQL() {
+    const { addDate, userId, definitionId, captionId, contentId } = this.change;
+    const { isAddedByUser = false, isAlreadyKnown = false, isVisible = true } = this.change;
+    return this.createSQL(SQLInserterDuplicateBehavior.REPLACE)
+      .into(TABLES.VOCAB)
+      .setFields({
+        adddate: addDate,
+        addedbyuser: isAddedByUser,
+        definition: definitionId,
+        isalreadyknown: isAlreadyKnown,
+        isvisible: isVisible,
+        user: userId,
+        ...(captionId && { caption: captionId }),
+        ...(contentId && { content: contentId }),
+      });
+  }
+}
 
 /** A word of the learner's vocabulary, as it travels. */
 export interface ApiVocabType {

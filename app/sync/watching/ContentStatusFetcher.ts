@@ -1,7 +1,52 @@
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
-import type { ContentStatusType } from "./ContentStatusType";
-import { SQLContentStatusesByIds } from "./SQLContentStatusesByIds";
+import { LabelledFields, SQLExploreAbstract, type SqlFieldWrapper } from "@/database/queries/SQL";
+import { ALIAS } from "@/database/schema/ALIAS";
+import { TABLES } from "@/database/schema/TABLES";
+import type { SelectBuilder } from "@/database/sql/SelectBuilder";
+
+const { CONTENT_STATUS } = ALIAS;
+
+/** What the learner has watched of a content. Flags are 1 or 0. */
+export interface ContentStatusType {
+  id: number;
+  is_watched: number;
+  is_lesson_watched: number | null;
+  watch_count: number;
+  watch_status: number | null;
+  previous_strength: number | null;
+}
+
+const FIELDS: Record<keyof ContentStatusType, string> = {
+  id: CONTENT_STATUS.ID,
+  is_watched: CONTENT_STATUS.IS_WATCHED,
+  is_lesson_watched: CONTENT_STATUS.IS_LESSON_WATCHED,
+  watch_count: CONTENT_STATUS.WATCH_COUNT,
+  watch_status: CONTENT_STATUS.WATCH_STATUS,
+  previous_strength: CONTENT_STATUS.PREVIOUS_STRENGTH,
+};
+
+export class ContentStatusSqlFieldWrapper extends LabelledFields {
+  constructor() {
+    super(FIELDS);
+  }
+}
+
+export class SQLContentStatusesByIds extends SQLExploreAbstract<ContentStatusType> {
+  constructor(private readonly ids: readonly number[]) {
+    super();
+  }
+
+  override getFieldWrapper(): SqlFieldWrapper {
+    return new ContentStatusSqlFieldWrapper();
+  }
+
+  override getSQL(): SelectBuilder {
+    return this.createSQL()
+      .from(TABLES.CONTENT_STATUS, ALIAS.CONTENT_STATUS.TABLE)
+      .where(`${ALIAS.CONTENT_STATUS.ID} IN (?)`, this.ids);
+  }
+}
 
 /** The queue of contents whose watching the server hasn't heard of. */
 export const CONTENT_STATUS_QUEUE = "contentStatus";

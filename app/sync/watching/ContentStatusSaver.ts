@@ -1,7 +1,6 @@
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
-import type { ServerContentStatus } from "./ContentStatusFetcher";
-import type { ContentStatusType } from "./ContentStatusType";
+import type { ContentStatusType, ServerContentStatus } from "./ContentStatusFetcher";
 
 export interface ContentStatusAnswer {
   actions?: ServerContentStatus[];

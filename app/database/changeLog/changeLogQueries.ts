@@ -1,0 +1,117 @@
+import { LabelledFields, SQL } from "../queries/SQL";
+import { SQLInserter, SQLInserterDuplicateBehavior } from "../queries/SQLInserter";
+import { ALIAS } from "../schema/ALIAS";
+import { TABLES } from "../schema/TABLES";
+import { PLAYLIST_ITEM_LIST } from "./entityKindNumbers";
+
+const { OFFLINE_CONNECTION, OFFLINE_LIST } = ALIAS;
+
+/** One edit of a list, as it goes to the server. */
+export interface OfflineListType {
+  /** The list: "favorite", "now-learning", "playlist" or "playlist-item". */
+  type: string;
+  id: number;
+  /** The number of the item's kind. */
+  entity_type: number;
+  /** The playlist's UUID, where there is one. */
+  additional: string | null;
+  /** 1 when something was added, 0 when it was removed. */
+  flag: number;
+  /** Seconds since the epoch. */
+  date: number;
+}
+
+const OFFLINE_LIST_FIELDS: Record<keyof OfflineListType, string> = {
+  type: OFFLINE_LIST.TYPE,
+  id: OFFLINE_LIST.OBJECT_ID,
+  entity_type: OFFLINE_LIST.ENTITY_TYPE,
+  additional: OFFLINE_LIST.ADDITIONAL,
+  flag: OFFLINE_LIST.FLAG,
+  date: OFFLINE_LIST.DATE,
+};
+
+export class OfflineListSqlFieldWrapper extends LabelledFields {
+  constructor() {
+    super(OFFLINE_LIST_FIELDS);
+  }
+}
+
+/** Edits of items of one kind. What was put into playlists goes with the playlists, whatever it is. */
+export class SQLOfflineListGetByType extends SQL<OfflineListType> {
+  constructor(private readonly kindNumber: number) {
+    super();
+  }
+
+  override getSQL() {
+    const { TABLE, ENTITY_TYPE, TYPE } = OFFLINE_LIST;
+    const query = this.createSQL()
+      .from(TABLES.OFFLINE_LIST, TABLE)
+      .where(`${ENTITY_TYPE} = ?`, this.kindNumber)
+      .where(`${TYPE} <> ?`, PLAYLIST_ITEM_LIST);
+    return new OfflineListSqlFieldWrapper().addFields(query);
+  }
+}
+
+/** Edits of one list. */
+export class SQLOfflineListGetByListType extends SQL<OfflineListType> {
+  constructor(private readonly listKind: string) {
+    super();
+  }
+
+  override getSQL() {
+    const query = this.createSQL()
+      .from(TABLES.OFFLINE_LIST, OFFLINE_LIST.TABLE)
+      .where(`${OFFLINE_LIST.TYPE} = ?`, this.listKind);
+    return new OfflineListSqlFieldWrapper().addFields(query);
+  }
+}
+
+/** One object whose state has to go to the server. */
+export interface OfflineConnectionType {
+  /** The queue, as "contentStatus". */
+  type: string;
+  object_id: number;
+  date: number;
+}
+
+const OFFLINE_CONNECTION_FIELDS: Record<keyof OfflineConnectionType, string> = {
+  type: OFFLINE_CONNECTION.TYPE,
+  object_id: OFFLINE_CONNECTION.OBJECT_ID,
+  date: OFFLINE_CONNECTION.DATE,
+};
+
+export class OfflineConnectionSqlFieldWrapper extends LabelledFields {
+  constructor() {
+    super(OFFLINE_CONNECTION_FIELDS);
+  }
+}
+
+export class SQLOfflineContentGetByType extends SQL<OfflineConnectionType> {
+  constructor(private readonly queue: string) {
+    super();
+  }
+
+  override getSQL() {
+    const query = this.createSQL()
+      .from(TABLES.OFFLINE_CONNECTION, OFFLINE_CONNECTION.TABLE)
+      .where(`${OFFLINE_CONNECTION.TYPE} = ?`, this.queue);
+    return new OfflineConnectionSqlFieldWrapper().addFields(query);
+  }
+}
+
+/** An object stands in its queue once, with the time of its last change. */
+export class SQLAddOfflineConnectionRecord extends SQLInserter {
+  constructor(
+    private readonly objectId: number,
+    private readonly date: number,
+    private readonly queue: string,
+  ) {
+    super();
+  }
+
+  override getInsertSQL() {
+    return this.createSQL(SQLInserterDuplicateBehavior.REPLACE)
+      .into(TABLES.OFFLINE_CONNECTION)
+      .setFields({ DATE: this.date, OBJ_ID: this.objectId, TYPE: this.queue });
+  }
+}

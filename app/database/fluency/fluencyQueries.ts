@@ -1,0 +1,199 @@
+import type { FluencyType } from "@/core/shared/FluencyType";
+import { LabelledFields, SQL } from "../queries/SQL";
+import { ALIAS } from "../schema/ALIAS";
+import { TABLES } from "../schema/TABLES";
+import type { SelectBuilder } from "../sql/SelectBuilder";
+import type { ApiFluencyType } from "./ApiFluencyType";
+
+const { FLUENCY, VOCAB } = ALIAS;
+
+const FIELDS: Record<keyof Omit<FluencyType, "already_known">, string> = {
+  id: FLUENCY.ID,
+  l1_correct: FLUENCY.L1_CORRECT,
+  l1_incorrect: FLUENCY.L1_INCORRECT,
+  l2_correct: FLUENCY.L2_CORRECT,
+  l2_incorrect: FLUENCY.L2_INCORRECT,
+  due: FLUENCY.DUE,
+  ef: FLUENCY.EF,
+  interval: FLUENCY.INTERVAL,
+  iteration: FLUENCY.ITERATION,
+  last_answer: FLUENCY.LAST_ANSWER,
+  captionId: FLUENCY.CAPTION_ID,
+  definitionId: FLUENCY.DEFINITION_ID,
+};
+
+const orZero = (column: string) => `IFNULL(${column}, 0)`;
+
+const FIELDS_TO_SYNC: Record<keyof ApiFluencyType, string> = {
+  l1_correct_quiz: orZero(FLUENCY.L1_CORRECT),
+  l1_incorrect_quiz: orZero(FLUENCY.L1_INCORRECT),
+  l2_correct_quiz: orZero(FLUENCY.L2_CORRECT),
+  l2_incorrect_quiz: orZero(FLUENCY.L2_INCORRECT),
+  EF: FLUENCY.EF,
+  already_known_date: FLUENCY.ALREADY_KNOWN_DATE,
+  interval: FLUENCY.INTERVAL,
+  understood: "NULL",
+  iteration: FLUENCY.ITERATION,
+  due: FLUENCY.DUE,
+  last_answer: FLUENCY.LAST_ANSWER,
+  entity: `IFNULL(${FLUENCY.CAPTION_ID}, ${FLUENCY.DEFINITION_ID})`,
+  type: `CASE WHEN ${FLUENCY.DEFINITION_ID} IS NULL THEN 'caption' WHEN ${FLUENCY.CAPTION_ID} IS NULL THEN 'word' ELSE 'unknown' END`,
+};
+
+export class FluencySqlFieldWrapper extends LabelledFields {
+  constructor() {
+    super(FIELDS);
+  }
+
+  addFieldsToSync(query: SelectBuilder): SelectBuilder {
+    for (const [label, expression] of Object.entries(FIELDS_TO_SYNC))
+      query.field(expression, label);
+    return query;
+  }
+}
+
+/** At least one right answer. */
+export class FluencyWithResultsCondition {
+  addConditions(query: SelectBuilder): SelectBuilder {
+    return query.where(`${FLUENCY.L1_CORRECT} > 0 OR ${FLUENCY.L2_CORRECT} > 0`);
+  }
+}
+
+export enum SQLAllFluencyType {
+  ALL = "SQLAllFluencyTypeALL",
+  DEFINITION = "SQLAllFluencyTypeDEFINITION",
+  CAPTION = "SQLAllFluencyTypeCAPTION",
+}
+
+/** Rows of definitions take the "known" mark from the vocabulary, rows of captions have their own. */
+export class SQLAllFluency extends SQL<FluencyType> {
+  constructor(
+    private readonly type = SQLAllFluencyType.ALL,
+    private readonly isOnlyWithResults = true,
+    private readonly userId?: number,
+    private readonly ids: readonly number[] = [],
+  ) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    const isCaption = this.type === SQLAllFluencyType.CAPTION;
+    const query = this.createSQL().from(TABLES.FLUENCY, FLUENCY.TABLE);
+    this.addItemCondition(query, isCaption ? FLUENCY.CAPTION_ID : FLUENCY.DEFINITION_ID);
+    if (!isCaption) this.addVocabulary(query);
+    if (this.isOnlyWithResults) new FluencyWithResultsCondition().addConditions(query);
+    const known = isCaption ? FLUENCY.ALREADY_KNOWN : VOCAB.ALREADY_KNOWN;
+    query.field(`IFNULL(${known}, 0)`, "already_known");
+    return new FluencySqlFieldWrapper().addFields(query);
+  }
+
+  private addItemCondition(query: SelectBuilder, column: string): void {
+    if (this.ids.length > 0) query.where(`${column} IN (?)`, this.ids);
+    else query.where(`${column} IS NOT NULL AND TRIM(${column}) <> ''`);
+  }
+
+  private addVocabulary(query: SelectBuilder): void {
+    query.left_join(TABLES.VOCAB, VOCAB.TABLE, `${FLUENCY.DEFINITION_ID} = ${VOCAB.DEFINITION_ID}`);
+    if (this.userId) query.where(`${VOCAB.USER_ID} = ? OR ${VOCAB.USER_ID} IS NULL`, this.userId);
+  }
+}
+
+export type DueFluencyKind = "captions" | "definitions";
+
+const isSet = (column: string) => `${column} IS NOT NULL AND ${column} <> ''`;
+
+/** What is to be reviewed now and isn't marked as known. */
+export class SQLFluencyDue extends SQL<FluencyType> {
+  constructor(
+    private readonly type: DueFluencyKind,
+    private readonly currentTimestamp: number,
+    private readonly isCountOnly = false,
+  ) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    const query = this.createSQL()
+      .from(TABLES.FLUENCY, FLUENCY.TABLE)
+      .where(`${FLUENCY.DUE} IS NOT NULL AND ${FLUENCY.DUE} <= ?`, this.currentTimestamp);
+    if (this.type === "captions") {
+      query.where(isSet(FLUENCY.CAPTION_ID)).where(`${FLUENCY.ALREADY_KNOWN} <> 1`);
+    } else if (this.type === "definitions") {
+      query
+        .left_join(TABLES.VOCAB, VOCAB.TABLE, `${FLUENCY.DEFINITION_ID} = ${VOCAB.DEFINITION_ID}`)
+        .where(isSet(FLUENCY.DEFINITION_ID))
+        .where(`${VOCAB.ALREADY_KNOWN} <> 1`);
+    }
+    return this.isCountOnly
+      ? query.field(`COUNT(${FLUENCY.ID})`)
+      : new FluencySqlFieldWrapper().addFields(query);
+  }
+}
+
+/** What was answered since then. */
+export class SQLFluencyFromDate extends SQL<ApiFluencyType> {
+  constructor(private readonly date: number) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    const query = this.createSQL()
+      .from(TABLES.FLUENCY, FLUENCY.TABLE)
+      .where(`${FLUENCY.LAST_ANSWER} >= ?`, this.date)
+      .where(`${FLUENCY.ALREADY_KNOWN} <> 1`)
+      .where(`${FLUENCY.DEFINITION_ID} IS NULL OR ${FLUENCY.CAPTION_ID} IS NULL`);
+    return new FluencySqlFieldWrapper().addFieldsToSync(query);
+  }
+}
+
+/** Captions marked as known since then. */
+export class SQLAlreadyKnownCaptions extends SQL<ApiFluencyType> {
+  constructor(private readonly date: number) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    const query = this.createSQL()
+      .from(TABLES.FLUENCY, FLUENCY.TABLE)
+      .where(`${FLUENCY.ALREADY_KNOWN_DATE} >= ? AND ${FLUENCY.CAPTION_ID} IS NOT NULL`, this.date);
+    return new FluencySqlFieldWrapper().addFieldsToSync(query);
+  }
+}
+
+/** A row in the form of a fluency row, for a word that was never asked. */
+class DummyVocabFluencySqlFieldWrapper extends LabelledFields {
+  constructor() {
+    const constants: Partial<Record<keyof FluencyType, string>> = {
+      id: "NULL",
+      l1_correct: "0",
+      l1_incorrect: "0",
+      l2_correct: "0",
+      l2_incorrect: "0",
+      due: "0",
+      last_answer: "0",
+      captionId: "NULL",
+    };
+    super(constants as Record<string, string>);
+  }
+}
+
+export class SQLVocabAlreadyKnownDefinitionsNotInFluency extends SQL<FluencyType> {
+  constructor(private readonly userId?: number) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    const asked = this.createSQL()
+      .from(TABLES.FLUENCY, FLUENCY.TABLE)
+      .field(FLUENCY.DEFINITION_ID)
+      .where(`${FLUENCY.DEFINITION_ID} IS NOT NULL AND ${FLUENCY.DEFINITION_ID} <> ''`);
+    const query = this.createSQL()
+      .from(TABLES.VOCAB, VOCAB.TABLE)
+      .field(VOCAB.DEFINITION_ID, "definitionId")
+      .field("1", "already_known")
+      .where(`${VOCAB.ALREADY_KNOWN} = 1`)
+      .where(`${VOCAB.DEFINITION_ID} NOT IN (?)`, asked);
+    if (this.userId) query.where(`${VOCAB.USER_ID} = ?`, this.userId);
+    return new DummyVocabFluencySqlFieldWrapper().addFields(query);
+  }
+}

@@ -1,4 +1,0 @@
-export interface SimpleNamedObjectType {
-  id: number;
-  name: string;
-}
