@@ -1,6 +1,7 @@
 export const es = () => ({
   "Add Language": "Añadir idioma",
   "Added words: {0}": "Palabras añadidas: {0}",
+  "Add to playlist": "Añadir a una lista",
   Advanced: "Avanzado",
   "Advanced 1": "Avanzado 1",
   "Advanced 2": "Avanzado 2",
@@ -25,11 +26,15 @@ export const es = () => ({
   Clear: "Borrar",
   Close: "Cerrar",
   Completed: "Completado",
+  "Continue reading": "Seguir leyendo",
   Courses: "Cursos",
   Current: "Actual",
   Delete: "Eliminar",
   Details: "Detalles",
   Done: "Listo",
+  Download: "Descargar",
+  Downloaded: "Descargado",
+  Downloading: "Descargando",
   Edit: "Editar",
   "Embedding not allowed": "No se permite insertar el vídeo",
   "Error changing language. Please try again.":
@@ -78,6 +83,7 @@ export const es = () => ({
   "Qolvera is synchronizing now. Please try later.":
     "Qolvera se está sincronizando. Inténtalo más tarde.",
   Quiz: "Test",
+  Rate: "Valorar",
   "Ready for Review": "Para repasar",
   "Save Changes": "Guardar cambios",
   Search: "Buscar",
@@ -106,6 +112,8 @@ export const es = () => ({
     "Esta página aún no está lista. Llegará en una próxima versión.",
   "Try again": "Reintentar",
   "Unknown error": "Error desconocido",
+  "Unlock the quiz by adding words while watching the video by clicking on words.":
+    "Para desbloquear el test, toca palabras mientras ves el vídeo y añádelas.",
   "Updating...": "Actualizando...",
   Video: "Vídeo",
   "Video playback error.": "Error al reproducir el vídeo.",
@@ -121,5 +129,6 @@ export const es = () => ({
   "Your journey begins...": "Tu viaje comienza...",
   "Your lessons couldn't be downloaded. Please try again.":
     "No se han podido descargar tus lecciones. Inténtalo de nuevo.",
+  more: "más",
   "{0} of 5 stars": "{0} de 5 estrellas",
 });

@@ -1,6 +1,7 @@
 export const it = () => ({
   "Add Language": "Aggiungi lingua",
   "Added words: {0}": "Parole aggiunte: {0}",
+  "Add to playlist": "Aggiungi a una playlist",
   Advanced: "Avanzato",
   "Advanced 1": "Avanzato 1",
   "Advanced 2": "Avanzato 2",
@@ -25,11 +26,15 @@ export const it = () => ({
   Clear: "Cancella",
   Close: "Chiudi",
   Completed: "Completato",
+  "Continue reading": "Continua a leggere",
   Courses: "Corsi",
   Current: "Attuale",
   Delete: "Elimina",
   Details: "Dettagli",
   Done: "Fine",
+  Download: "Scarica",
+  Downloaded: "Scaricato",
+  Downloading: "Download in corso",
   Edit: "Modifica",
   "Embedding not allowed": "Incorporamento non consentito",
   "Error changing language. Please try again.": "Non è stato possibile cambiare lingua. Riprova.",
@@ -77,6 +82,7 @@ export const it = () => ({
   "Qolvera is synchronizing now. Please try later.":
     "Qolvera si sta sincronizzando. Riprova più tardi.",
   Quiz: "Quiz",
+  Rate: "Valuta",
   "Ready for Review": "Da ripassare",
   "Save Changes": "Salva modifiche",
   Search: "Cerca",
@@ -105,6 +111,8 @@ export const it = () => ({
     "Questa pagina non è ancora pronta. Arriverà in una delle prossime versioni.",
   "Try again": "Riprova",
   "Unknown error": "Errore sconosciuto",
+  "Unlock the quiz by adding words while watching the video by clicking on words.":
+    "Per sbloccare il quiz, aggiungi parole toccandole mentre guardi il video.",
   "Updating...": "Aggiornamento...",
   Video: "Video",
   "Video playback error.": "Errore durante la riproduzione del video.",
@@ -119,5 +127,6 @@ export const it = () => ({
   "Your journey begins...": "Il tuo viaggio comincia...",
   "Your lessons couldn't be downloaded. Please try again.":
     "Non è stato possibile scaricare le tue lezioni. Riprova.",
+  more: "altro",
   "{0} of 5 stars": "{0} stelle su 5",
 });

@@ -1,6 +1,7 @@
 export const ja = () => ({
   "Add Language": "言語を追加",
   "Added words: {0}": "追加した単語：{0}",
+  "Add to playlist": "プレイリストに追加",
   Advanced: "上級",
   "Advanced 1": "上級1",
   "Advanced 2": "上級2",
@@ -25,11 +26,15 @@ export const ja = () => ({
   Clear: "クリア",
   Close: "閉じる",
   Completed: "完了",
+  "Continue reading": "続きを読む",
   Courses: "コース",
   Current: "選択中",
   Delete: "削除",
   Details: "詳細",
   Done: "完了",
+  Download: "ダウンロード",
+  Downloaded: "ダウンロード済み",
+  Downloading: "ダウンロード中",
   Edit: "編集",
   "Embedding not allowed": "埋め込みは許可されていません",
   "Error changing language. Please try again.":
@@ -78,6 +83,7 @@ export const ja = () => ({
   "Qolvera is synchronizing now. Please try later.":
     "Qolveraは現在同期中です。しばらくしてからお試しください。",
   Quiz: "クイズ",
+  Rate: "評価する",
   "Ready for Review": "復習待ち",
   "Save Changes": "変更を保存",
   Search: "検索",
@@ -106,6 +112,8 @@ export const ja = () => ({
     "このページはまだ準備中です。今後のバージョンで追加されます。",
   "Try again": "もう一度試す",
   "Unknown error": "不明なエラー",
+  "Unlock the quiz by adding words while watching the video by clicking on words.":
+    "動画を見ながら単語をタップして追加すると、クイズができるようになります。",
   "Updating...": "更新中…",
   Video: "動画",
   "Video playback error.": "動画の再生中にエラーが発生しました。",
@@ -120,5 +128,6 @@ export const ja = () => ({
   "Your journey begins...": "学習の旅が始まります…",
   "Your lessons couldn't be downloaded. Please try again.":
     "レッスンをダウンロードできませんでした。もう一度お試しください。",
+  more: "続き",
   "{0} of 5 stars": "5つ星のうち{0}",
 });

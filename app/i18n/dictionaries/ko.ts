@@ -1,6 +1,7 @@
 export const ko = () => ({
   "Add Language": "언어 추가",
   "Added words: {0}": "추가한 단어: {0}",
+  "Add to playlist": "재생목록에 추가",
   Advanced: "고급",
   "Advanced 1": "고급 1",
   "Advanced 2": "고급 2",
@@ -25,11 +26,15 @@ export const ko = () => ({
   Clear: "지우기",
   Close: "닫기",
   Completed: "완료",
+  "Continue reading": "계속 읽기",
   Courses: "코스",
   Current: "선택됨",
   Delete: "삭제",
   Details: "상세 정보",
   Done: "완료",
+  Download: "다운로드",
+  Downloaded: "다운로드됨",
+  Downloading: "다운로드 중",
   Edit: "편집",
   "Embedding not allowed": "퍼가기가 허용되지 않습니다",
   "Error changing language. Please try again.": "언어를 변경하지 못했습니다. 다시 시도해 주세요.",
@@ -77,6 +82,7 @@ export const ko = () => ({
   "Qolvera is synchronizing now. Please try later.":
     "Qolvera가 동기화 중입니다. 나중에 다시 시도해 주세요.",
   Quiz: "퀴즈",
+  Rate: "평가하기",
   "Ready for Review": "복습할 항목",
   "Save Changes": "변경 사항 저장",
   Search: "검색",
@@ -104,6 +110,8 @@ export const ko = () => ({
     "이 페이지는 아직 준비 중입니다. 다음 버전에서 제공됩니다.",
   "Try again": "다시 시도",
   "Unknown error": "알 수 없는 오류",
+  "Unlock the quiz by adding words while watching the video by clicking on words.":
+    "동영상을 보면서 단어를 눌러 추가하면 퀴즈가 열립니다.",
   "Updating...": "업데이트 중...",
   Video: "동영상",
   "Video playback error.": "동영상 재생 중 오류가 발생했습니다.",
@@ -119,5 +127,6 @@ export const ko = () => ({
   "Your journey begins...": "여정이 시작됩니다...",
   "Your lessons couldn't be downloaded. Please try again.":
     "수업을 다운로드하지 못했습니다. 다시 시도해 주세요.",
+  more: "더 보기",
   "{0} of 5 stars": "별 5개 중 {0}개",
 });

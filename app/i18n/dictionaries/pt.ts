@@ -1,6 +1,7 @@
 export const pt = () => ({
   "Add Language": "Adicionar idioma",
   "Added words: {0}": "Palavras adicionadas: {0}",
+  "Add to playlist": "Adicionar a uma lista",
   Advanced: "Avançado",
   "Advanced 1": "Avançado 1",
   "Advanced 2": "Avançado 2",
@@ -25,11 +26,15 @@ export const pt = () => ({
   Clear: "Limpar",
   Close: "Fechar",
   Completed: "Concluído",
+  "Continue reading": "Continuar a ler",
   Courses: "Cursos",
   Current: "Atual",
   Delete: "Eliminar",
   Details: "Detalhes",
   Done: "Concluído",
+  Download: "Transferir",
+  Downloaded: "Transferido",
+  Downloading: "A transferir",
   Edit: "Editar",
   "Embedding not allowed": "Incorporação não permitida",
   "Error changing language. Please try again.":
@@ -78,6 +83,7 @@ export const pt = () => ({
   "Qolvera is synchronizing now. Please try later.":
     "A Qolvera está a sincronizar. Tente mais tarde.",
   Quiz: "Quiz",
+  Rate: "Avaliar",
   "Ready for Review": "Para rever",
   "Save Changes": "Guardar alterações",
   Search: "Pesquisar",
@@ -106,6 +112,8 @@ export const pt = () => ({
     "Esta página ainda não está pronta. Chegará numa próxima versão.",
   "Try again": "Tentar novamente",
   "Unknown error": "Erro desconhecido",
+  "Unlock the quiz by adding words while watching the video by clicking on words.":
+    "Para desbloquear o quiz, toque em palavras enquanto vê o vídeo e adicione-as.",
   "Updating...": "A atualizar...",
   Video: "Vídeo",
   "Video playback error.": "Erro ao reproduzir o vídeo.",
@@ -120,5 +128,6 @@ export const pt = () => ({
   "Your journey begins...": "A sua viagem começa...",
   "Your lessons couldn't be downloaded. Please try again.":
     "Não foi possível transferir as suas lições. Tente novamente.",
+  more: "mais",
   "{0} of 5 stars": "{0} de 5 estrelas",
 });

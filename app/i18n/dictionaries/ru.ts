@@ -1,6 +1,7 @@
 export const ru = () => ({
   "Add Language": "Добавить язык",
   "Added words: {0}": "Добавлено слов: {0}",
+  "Add to playlist": "Добавить в плейлист",
   Advanced: "Продвинутый",
   "Advanced 1": "Продвинутый 1",
   "Advanced 2": "Продвинутый 2",
@@ -25,11 +26,15 @@ export const ru = () => ({
   Clear: "Очистить",
   Close: "Закрыть",
   Completed: "Завершено",
+  "Continue reading": "Читать дальше",
   Courses: "Курсы",
   Current: "Текущий",
   Delete: "Удалить",
   Details: "Подробности",
   Done: "Готово",
+  Download: "Скачать",
+  Downloaded: "Скачано",
+  Downloading: "Загрузка",
   Edit: "Изменить",
   "Embedding not allowed": "Встраивание запрещено",
   "Error changing language. Please try again.": "Не удалось сменить язык. Попробуйте ещё раз.",
@@ -77,6 +82,7 @@ export const ru = () => ({
   "Qolvera is synchronizing now. Please try later.":
     "Qolvera сейчас синхронизируется. Попробуйте позже.",
   Quiz: "Тест",
+  Rate: "Оценить",
   "Ready for Review": "Пора повторить",
   "Save Changes": "Сохранить",
   Search: "Поиск",
@@ -105,6 +111,8 @@ export const ru = () => ({
     "Эта страница ещё не готова. Она появится в одной из следующих версий.",
   "Try again": "Попробовать ещё раз",
   "Unknown error": "Неизвестная ошибка",
+  "Unlock the quiz by adding words while watching the video by clicking on words.":
+    "Чтобы открыть тест, нажимайте на слова во время просмотра и добавляйте их.",
   "Updating...": "Обновление...",
   Video: "Видео",
   "Video playback error.": "Ошибка воспроизведения видео.",
@@ -119,5 +127,6 @@ export const ru = () => ({
   "Your journey begins...": "Ваше путешествие начинается...",
   "Your lessons couldn't be downloaded. Please try again.":
     "Не удалось загрузить уроки. Попробуйте ещё раз.",
+  more: "ещё",
   "{0} of 5 stars": "{0} из 5 звёзд",
 });

@@ -1,11 +1,57 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from "@react-navigation/native-stack";
 import { PAGES } from "@/core/routes/PAGES";
-import { placeholderStack } from "./placeholder/placeholderStack";
+import { ContentDetails } from "@/scenes/details/ContentDetails";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { lazyPage } from "./lazyPage";
 
-export const ContentStack = placeholderStack([
-  PAGES.CONTENT.INDEX,
-  PAGES.CONTENT.RATE,
-  PAGES.CONTENT.ADD_TO_PLAYLIST,
-  PAGES.PLAYER.STACK,
-  PAGES.IN_BETWEEN.STACK,
-  PAGES.QUIZ.STACK,
-]);
+const Stack = createNativeStackNavigator();
+
+const PlayerStack = lazyPage(async () => (await import("./PlayerStack")).PlayerStack);
+const PlaceholderPage = lazyPage(
+  async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
+);
+
+const OVER_THE_DETAILS: NativeStackNavigationOptions = {
+  presentation: "containedTransparentModal",
+};
+
+/** The page of one item, and above it what it opens: players and quizzes come back to it. */
+export const ContentStack = () => {
+  const params = useAppNavigator<typeof PAGES.CONTENT.STACK>().getRouteParams();
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: "none" }}>
+      <Stack.Screen
+        name={PAGES.CONTENT.INDEX}
+        component={ContentDetails}
+        initialParams={params}
+        options={{ contentStyle: { backgroundColor: "transparent" } }}
+      />
+      <Stack.Screen
+        name={PAGES.CONTENT.RATE}
+        component={PlaceholderPage}
+        options={OVER_THE_DETAILS}
+      />
+      <Stack.Screen name={PAGES.PLAYER.STACK} component={PlayerStack} />
+      <Stack.Screen name={PAGES.PLAYER.STACK_NOT_ANIMATED} component={PlayerStack} />
+      <Stack.Screen
+        name={PAGES.CONTENT.ADD_TO_PLAYLIST}
+        component={PlaceholderPage}
+        options={OVER_THE_DETAILS}
+      />
+      <Stack.Screen name={PAGES.IN_BETWEEN.STACK} component={PlaceholderPage} />
+      <Stack.Screen
+        name={PAGES.DEVTOOLS.QUIZ}
+        component={PlaceholderPage}
+        options={OVER_THE_DETAILS}
+      />
+      <Stack.Screen
+        name={PAGES.QUIZ.STACK}
+        component={PlaceholderPage}
+        options={OVER_THE_DETAILS}
+      />
+    </Stack.Navigator>
+  );
+};

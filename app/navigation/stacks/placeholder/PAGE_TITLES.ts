@@ -6,7 +6,6 @@ export const PAGE_TITLES: Readonly<Record<string, string>> = {
   [PAGES.AUTH.CHANGE_PASSWORD]: uiText("New Password"),
   [PAGES.AUTH.FORGOT_PASSWORD]: uiText("Forgot password?"),
   [PAGES.AUTH.SIGNUP]: uiText("Sign up"),
-  [PAGES.CONTENT.INDEX]: uiText("Details"),
   [PAGES.COURSES.STACK]: uiText("Courses"),
   [PAGES.EXPLORE.STACK]: uiText("Explore"),
   [PAGES.MODAL.CONTENT_FILTER]: uiText("Filter"),

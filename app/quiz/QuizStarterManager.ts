@@ -1,0 +1,78 @@
+import { inBackground } from "@/api/inBackground";
+import { QVAlert } from "@/api/QVAlert";
+import { RecentlyUsedManager } from "@/catalogue/recentlyUsed/RecentlyUsedManager";
+import { ChannelVideoManagerFactory } from "@/content/channel/ChannelVideoManagerFactory";
+import { InstabugManager } from "@/core/logging/InstabugManager";
+import { LogFactory } from "@/core/logging/LogFactory";
+import { AppNavigator } from "@/core/navigator/AppNavigator";
+import { PAGES } from "@/core/routes/PAGES";
+import type { QuizParams, StartOptions } from "@/core/routes/RouteParams";
+import { User } from "@/core/session/User";
+import { LogTag } from "@/core/shared/LogTag";
+import { SyncStateStore } from "@/core/stores/SyncStateStore";
+import type { Entity } from "@/database/entities/Entity";
+import { _ } from "@/i18n/_";
+import { SettingsFactory } from "@/learning/SettingsFactory";
+import { timers } from "@/platform/timers";
+import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
+
+/** The quiz's own pages report themselves first: then it takes their place. */
+const MARKER_DELAY = 500;
+
+/** The one way into a quiz, each time with a new object. The quiz allows the sync again when it ends. */
+export class QuizStarterManager {
+  constructor(
+    private readonly appNavigator: AppNavigator,
+    private readonly options?: StartOptions,
+  ) {}
+
+  /** Refuses with an alert, before anything is changed. */
+  async startWithEntity(entity: Entity): Promise<void> {
+    new TypingQuestionsSettingsManager(SettingsFactory.quizSettings()).updateSettings();
+    const tag = entity.getTag();
+    LogFactory.getOuter().log(`Start quiz: ${tag}`, [LogTag.QUIZ]);
+    const refusal = await this.getRefusal(entity);
+    if (refusal) return QVAlert.show(refusal);
+
+    this.tellBugReporter(entity);
+    inBackground(new RecentlyUsedManager().add(tag), [LogTag.QUIZ]);
+    this.open({ entityTag: tag, options: this.options });
+    timers.after(MARKER_DELAY, () => {
+      AppNavigator.currentPage = PAGES.ANCHOR_HELPERS.QUIZ;
+    });
+    SyncStateStore.getState().setIsForegroundSyncAllowed(false);
+  }
+
+  /** A plan that somebody has put together. */
+  startWithEvents(
+    events: NonNullable<QuizParams["events"]>,
+    entityTag: string | null = null,
+  ): void {
+    SyncStateStore.getState().setIsForegroundSyncAllowed(false);
+    this.appNavigator.go(PAGES.QUIZ.STACK, { entityTag, events, options: this.options });
+  }
+
+  /** Channel content has nothing to ask until the learner adds a word from it. */
+  private async getRefusal(entity: Entity): Promise<string | undefined> {
+    const addedWords = new ChannelVideoManagerFactory().getVocabManager(entity);
+    if (!addedWords || (await addedWords.isAnyFeaturedDefinitionExists())) return undefined;
+    return _("Unlock the quiz by adding words while watching the video by clicking on words.");
+  }
+
+  private open(params: QuizParams): void {
+    const { useSpecificOpenPageName, isReplaceCurrentPage } = this.options?.navigationOptions ?? {};
+    const page = (useSpecificOpenPageName ?? PAGES.QUIZ.STACK) as typeof PAGES.QUIZ.STACK;
+    if (isReplaceCurrentPage) this.appNavigator.replace(page, params);
+    else this.appNavigator.go(page, params);
+  }
+
+  private tellBugReporter(entity: Entity): void {
+    const user = User.getCurrent();
+    InstabugManager.showWelcome(user.id);
+    if (user.role.isGuest()) return;
+    InstabugManager.setBasicUserData(user, [
+      { title: "Title", value: entity.getTitle() ?? "N/A" },
+      { title: "Tag", value: entity.getTag() },
+    ]);
+  }
+}

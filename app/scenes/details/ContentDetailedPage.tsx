@@ -1,0 +1,96 @@
+import { useState } from "react";
+import { Animated, Easing, Pressable, ScrollView, useWindowDimensions, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import type { DetailsButton } from "@/content/details/detailsButtons";
+import type { ScreenFrame } from "@/core/routes/RouteParams";
+import type { DetailsButtonType } from "@/core/shared/DetailsButtonType";
+import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { useModalKeyboard } from "@/scenes/shared/hooks/useModalKeyboard";
+import { ButtonsGroup } from "./ButtonsGroup";
+import { ContentDetailsHeader, type ContentDetailsHeaderProps } from "./ContentDetailsHeader";
+import { DetailedInformation } from "./DetailedInformation";
+import { DetailsPoster } from "./DetailsPoster";
+import { useGrowingPoster } from "./useGrowingPoster";
+
+interface ContentDetailedPageProps extends Omit<ContentDetailsHeaderProps, "onBackPress"> {
+  /** Until then only the dimmed page behind shows. */
+  isLoading: boolean;
+  /** Where the poster grows from. */
+  layout?: ScreenFrame;
+  buttons: readonly DetailsButton[];
+  onButtonPress: (type: DetailsButtonType) => void;
+  onPosterPress: () => void;
+  onClose: () => void;
+}
+
+const CLOSING_TIME = 150;
+/** A tablet on its side: the buttons matter more than the space above the poster. */
+const LOW_WINDOW = 900;
+
+/** Lies over the list from which it was opened; a press beside its contents leads back there. */
+export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
+  const { entity, isLoading, layout, buttons, onClose, ...header } = props;
+  const styles = useStyles(ContentDetailsStyles);
+  const isLow = useWindowDimensions().height < LOW_WINDOW;
+  const [opacity] = useState(() => new Animated.Value(1));
+  const { poster, motion, measure, isInPlace } = useGrowingPoster(layout);
+  const close = () =>
+    Animated.timing(opacity, {
+      toValue: 0,
+      duration: CLOSING_TIME,
+      easing: Easing.linear,
+      useNativeDriver: hasNativeDriver,
+    }).start(onClose);
+  const view = useModalKeyboard(close);
+
+  return (
+    <Animated.View style={[styles.screen, { opacity }]}>
+      <View
+        ref={view}
+        tabIndex={-1}
+        role="dialog"
+        aria-modal
+        aria-label={entity?.getTitle()}
+        style={styles.backdrop}
+      >
+        {!isLoading && (
+          <SafeAreaView style={styles.page}>
+            <ContentDetailsHeader entity={entity} onBackPress={close} {...header} />
+            <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroll}>
+              {/* The way out for keyboards and screen readers is the button in the header. */}
+              <Pressable
+                accessible={false}
+                tabIndex={-1}
+                onPress={close}
+                style={[styles.content, isLow && styles.low]}
+              >
+                <Animated.View ref={poster} onLayout={measure} style={motion}>
+                  <DetailsPoster entity={entity} onPress={props.onPosterPress} />
+                </Animated.View>
+                <DetailedInformation entity={entity} isVisible={isInPlace} />
+                {isInPlace && buttons.length > 0 && (
+                  <ButtonsGroup buttons={buttons} onButtonPress={props.onButtonPress} />
+                )}
+              </Pressable>
+            </ScrollView>
+          </SafeAreaView>
+        )}
+      </View>
+    </Animated.View>
+  );
+};
+
+const ContentDetailsStyles = createStyleSheet(() => ({
+  screen: { flex: 1 },
+  backdrop: { flex: 1, backgroundColor: "rgba(12, 18, 24, 0.88)" },
+  page: { flex: 1 },
+  scroll: { flexGrow: 1 },
+  content: {
+    flexGrow: 1,
+    alignItems: "center",
+    paddingTop: { S_0: 10, L_744: 60, XXL_1024: 80 },
+    paddingBottom: 32,
+  },
+  low: { paddingTop: 10 },
+}));

@@ -1,0 +1,106 @@
+import { useEffect, useState } from "react";
+import { useStore } from "zustand";
+import { inBackground } from "@/api/inBackground";
+import { QVAlert } from "@/api/QVAlert";
+import {
+  getDetailsButtons,
+  getRefusal,
+  loadWatchFlags,
+  type WatchFlags,
+} from "@/content/details/detailsButtons";
+import { DevTools } from "@/core/developer/DevTools";
+import { PAGES } from "@/core/routes/PAGES";
+import type { ParamsOf } from "@/core/routes/RouteParams";
+import { DetailsButtonType } from "@/core/shared/DetailsButtonType";
+import { LogTag } from "@/core/shared/LogTag";
+import { ConnectionStore } from "@/core/stores/ConnectionStore";
+import { DownloadStateStore } from "@/core/stores/DownloadStateStore";
+import { EntityCreator } from "@/database/entities/EntityCreator";
+import { timers } from "@/platform/timers";
+import { PlayerStarterManager } from "@/player/PlayerStarterManager";
+import { QuizStarterManager } from "@/quiz/QuizStarterManager";
+import { useLoaded } from "@/scenes/shared/loading/useLoaded";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { useEntityProgress } from "@/scenes/shared/progress/useEntityProgress";
+import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
+import { ContentDetailedPage } from "./ContentDetailedPage";
+
+type DetailsParams = ParamsOf<typeof PAGES.CONTENT.INDEX>;
+
+/** The player is in front by then: nobody sees the buttons change. */
+const REDRAW_DELAY = 500;
+
+const loadDetails = async (tag: string) => {
+  const entity = await EntityCreator.getByTag(tag);
+  return { entity, watched: entity && (await loadWatchFlags(entity)) };
+};
+
+/** The page of one video, audio, set or list of words. */
+export const ContentDetails = () => {
+  const params = useAppNavigator<typeof PAGES.CONTENT.INDEX>().getRouteParams();
+  return params ? <Details {...params} /> : null;
+};
+
+const Details = ({ tag, layout, options }: DetailsParams) => {
+  const navigator = useAppNavigator();
+  const progress = useEntityProgress(tag);
+  const { value, isLoading } = useLoaded(() => loadDetails(tag), [progress], LogTag.EXPLORE);
+  // What was started from here counts at once: the player may not have kept it yet.
+  const [started, setStarted] = useState<Partial<WatchFlags>>({});
+  const isConnected = useStore(ConnectionStore, ({ connected }) => connected);
+  const downloads = useStore(DownloadStateStore, ({ data }) => data);
+  useEffect(() => inBackground(EventSenderFactory.getRecombee().send(tag)), [tag]);
+
+  const { entity, watched } = value ?? {};
+  const situation = entity &&
+    watched && {
+      entity,
+      watched: { ...watched, ...started },
+      progress: progress.getStatus(),
+      isConnected,
+      isDownloaded: Boolean(downloads[entity.getTag()]?.downloaded),
+    };
+
+  const play = (isLesson: boolean) => {
+    const starter = new PlayerStarterManager(
+      navigator.setAnchor(),
+      isLesson ? { ...options, isUseLesson: true } : options,
+    );
+    inBackground(starter.start(tag), [LogTag.PLAYER]);
+    const flags = isLesson ? { isLessonWatched: true } : { isWatched: true };
+    timers.after(REDRAW_DELAY, () => setStarted((before) => ({ ...before, ...flags })));
+  };
+  const startQuiz = async () => {
+    const current = await EntityCreator.getByTag(tag);
+    if (!current) return;
+    await new QuizStarterManager(navigator.setAnchor(), options).startWithEntity(current);
+  };
+  const open: Record<DetailsButtonType, () => void> = {
+    [DetailsButtonType.PLAY]: () => play(false),
+    [DetailsButtonType.LESSON]: () => play(true),
+    [DetailsButtonType.QUIZ]: () => inBackground(startQuiz(), [LogTag.QUIZ]),
+    [DetailsButtonType.DIALOGUE]: () => void navigator.go(PAGES.IN_BETWEEN.STACK, { tag }),
+  };
+  const press = (type: DetailsButtonType) => {
+    const refusal = situation && getRefusal(type, situation);
+    if (refusal) QVAlert.show(refusal);
+    else open[type]();
+  };
+
+  return (
+    <ContentDetailedPage
+      entity={entity}
+      isLoading={isLoading && !value}
+      layout={layout}
+      buttons={situation ? getDetailsButtons(situation) : []}
+      onButtonPress={press}
+      onPosterPress={() => play(false)}
+      onRatePress={() => navigator.go(PAGES.CONTENT.RATE, { tag })}
+      onAddToPress={() => navigator.go(PAGES.CONTENT.ADD_TO_PLAYLIST, { tag })}
+      onDeveloperPress={
+        DevTools.getCurrent() && (() => navigator.setAnchor().go(PAGES.DEVTOOLS.QUIZ, { tag }))
+      }
+      onClose={() => navigator.back()}
+    />
+  );
+};

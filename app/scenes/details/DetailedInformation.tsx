@@ -1,0 +1,52 @@
+import { Pressable, Text, View } from "react-native";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import type { Entity } from "@/database/entities/Entity";
+import { EntityInformer } from "@/database/entities/EntityInformer";
+import { _ } from "@/i18n/_";
+import { ExpandableText } from "@/scenes/shared/text/ExpandableText";
+import { DETAILS_WIDTH } from "./DetailsPoster";
+
+interface DetailedInformationProps {
+  entity?: Entity;
+  /** Keeps its place when it isn't, so that nothing moves once it is. */
+  isVisible: boolean;
+}
+
+const doNothing = () => {};
+
+/** What an item is called, how hard it is, and what it is about. */
+export const DetailedInformation = ({ entity, isVisible }: DetailedInformationProps) => {
+  const styles = useStyles(InformationStyles);
+  if (!entity) return null;
+  const informer = EntityInformer.create(entity);
+  const level = informer.isChannelContent() ? "" : informer.getLevelDescription();
+  const description = informer.getDescription();
+
+  return (
+    <View style={[styles.container, !isVisible && styles.hidden]}>
+      <Text role="heading" style={styles.title}>
+        {entity.getTitle()}
+      </Text>
+      {!!level && <Text style={styles.level}>{`• ${level}`}</Text>}
+      {!!description && (
+        // A press beside the words "more" must not close the page.
+        <Pressable accessible={false} tabIndex={-1} onPress={doNothing}>
+          <ExpandableText text={description} buttonTitle={_("more")} style={styles.description} />
+        </Pressable>
+      )}
+    </View>
+  );
+};
+
+const InformationStyles = createStyleSheet(({ fonts }) => ({
+  container: { width: DETAILS_WIDTH, alignItems: "center", marginTop: 16 },
+  hidden: { opacity: 0 },
+  title: {
+    color: "#fff",
+    fontSize: fonts.size.xxxxl,
+    fontWeight: fonts.weight.bold,
+    textAlign: "center",
+  },
+  level: { marginTop: 4, color: "#fffa", fontSize: fonts.size.m },
+  description: { color: "#fff", fontSize: fonts.size.m, textAlign: "center" },
+}));

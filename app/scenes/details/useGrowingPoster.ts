@@ -1,0 +1,51 @@
+import { useRef, useState } from "react";
+import { Animated, Easing, type View } from "react-native";
+import type { ScreenFrame } from "@/core/routes/RouteParams";
+import { ANIMATION_TIMINGS } from "@/core/ui/animation/ANIMATION_TIMINGS";
+import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
+
+/** By how much the poster stands off its place at first. */
+const offsetOf = (from: ScreenFrame, to: ScreenFrame) => ({
+  translateX: from.x + from.width / 2 - to.x - to.width / 2,
+  translateY: from.y + from.height / 2 - to.y - to.height / 2,
+  scaleX: from.width / to.width,
+  scaleY: from.height / to.height,
+});
+
+/**
+ * The poster grows out of the one that was pressed. It is laid out in its place, unseen, and moves
+ * there from the other's; without one it simply appears.
+ */
+export function useGrowingPoster(from?: ScreenFrame) {
+  const poster = useRef<View>(null);
+  const [growth] = useState(() => new Animated.Value(0));
+  const [start, setStart] = useState<ReturnType<typeof offsetOf>>();
+  const [isInPlace, setIsInPlace] = useState(false);
+
+  const measure = () => {
+    if (start) return;
+    poster.current?.measureInWindow((x, y, width, height) => {
+      const place = { x, y, width, height };
+      const isKnown = from && from.width > 0 && width > 0;
+      setStart(offsetOf(isKnown ? from : place, place));
+      Animated.timing(growth, {
+        toValue: 1,
+        duration: ANIMATION_TIMINGS.details.poster_appear,
+        easing: Easing.linear,
+        useNativeDriver: hasNativeDriver,
+      }).start(() => setIsInPlace(true));
+    });
+  };
+  const towards = (end: number, first = end) =>
+    growth.interpolate({ inputRange: [0, 1], outputRange: [first, end] });
+  const motion = {
+    opacity: start ? 1 : 0,
+    transform: [
+      { translateX: towards(0, start?.translateX) },
+      { translateY: towards(0, start?.translateY) },
+      { scaleX: towards(1, start?.scaleX) },
+      { scaleY: towards(1, start?.scaleY) },
+    ],
+  };
+  return { poster, motion, measure, isInPlace };
+}

@@ -1,0 +1,27 @@
+import { road } from "./road";
+import { press, seeTabs, signIn } from "./steps";
+
+road("opens a video, takes it along, and hears what needs the network", async (road) => {
+  const { page, context, picture, standin } = road;
+  await signIn(page, "ben");
+  await seeTabs(page);
+  await page
+    .getByRole("button", { name: /^There.s a Cow in My Bed/ })
+    .first()
+    .click();
+  await page.getByRole("button", { name: "Vocab" }).waitFor();
+  await picture("details-video");
+  standin.control.disturb("content-zip", { kind: "slow", ms: 1500 });
+  await press(page, "Download");
+  await page.getByRole("progressbar", { name: "Downloading" }).waitFor();
+  await picture("details-downloading");
+  await page.getByRole("img", { name: "Downloaded" }).waitFor();
+
+  await context.setOffline(true);
+  await press(page, "Video");
+  await page.getByText(/Qolvera videos require access to YouTube/).waitFor();
+  await picture("details-offline");
+  await press(page, "OK");
+  await press(page, "Back");
+  await page.getByRole("tab", { name: "Explore" }).waitFor();
+});
