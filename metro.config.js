@@ -6,16 +6,11 @@ const config = getDefaultConfig(__dirname);
 config.cacheVersion = JSON.stringify(getConfig(__dirname, { isPublicConfig: true }).exp);
 config.resolver.assetExts.push("wasm");
 
-// Animated lists bring all the code of lists along for browsers, where nothing uses them.
-const unused = ["./components/AnimatedFlatList", "./components/AnimatedSectionList"];
-const replaced = {
-  "react-native-screens": `${__dirname}/app/navigation/start/browserScreens`,
-  "react-native-svg": `${__dirname}/app/core/ui/svg/browserSvg`,
-};
+// Browsers need nothing of the phone's screens, so their code stays away from the first page.
+const browserScreens = `${__dirname}/app/navigation/start/browserScreens`;
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (platform !== "web") return context.resolveRequest(context, name, platform);
-  if (unused.includes(name)) return { type: "empty" };
-  return context.resolveRequest(context, replaced[name] ?? name, platform);
+  const replaced = platform === "web" && name === "react-native-screens";
+  return context.resolveRequest(context, replaced ? browserScreens : name, platform);
 };
 
 // Modules run when they are first used, so that the first page waits only for its own.

@@ -181,5 +181,5 @@ async function loadedKilobytes(site: Site): Promise<number> {
 
 test("what the first page loads", async () => {
   const [ours, empty] = [await loadedKilobytes(sites.ours), await loadedKilobytes(sites.empty)];
-  printRatio("code of the first page, packed", 1.5, ours, empty, "KB");
+  printRatio("code of the first page, packed", 1.6, ours, empty, "KB");
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { Svg, type SvgProps } from "react-native-svg";
+import { Svg, type SvgProps } from "@/core/ui/svg";
 
 /** Style sheets keep an icon's colour beside its size, so the style may carry it too. */
 export type IconStyle = ViewStyle & { color?: ColorValue };

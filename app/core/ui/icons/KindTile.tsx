@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import type { ColorValue } from "react-native";
-import { G, Rect } from "react-native-svg";
+import { G, Rect } from "@/core/ui/svg";
 import { IconFrame, type IconProps } from "./IconFrame";
 
 export interface KindIconProps extends IconProps {

@@ -1,4 +1,4 @@
-import { G, Path } from "react-native-svg";
+import { G, Path } from "@/core/ui/svg";
 import { type IconDirection, TURNED } from "./directions";
 import type { IconProps } from "./IconFrame";
 import { LineIcon } from "./LineIcon";

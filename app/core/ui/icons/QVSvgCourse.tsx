@@ -1,4 +1,4 @@
-import { Path } from "react-native-svg";
+import { Path } from "@/core/ui/svg";
 import { type KindIconProps, KindTile } from "./KindTile";
 
 export const QVSvgCourse = ({ color = "#2d5bb9", ...icon }: KindIconProps) => (

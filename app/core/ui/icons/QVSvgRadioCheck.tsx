@@ -1,4 +1,4 @@
-import { Circle } from "react-native-svg";
+import { Circle } from "@/core/ui/svg";
 import type { IconProps } from "./IconFrame";
 import { LineIcon } from "./LineIcon";
 import { QVSvgCheckCircle } from "./QVSvgCheckCircle";

@@ -1,4 +1,4 @@
-import { Path } from "react-native-svg";
+import { Path } from "@/core/ui/svg";
 import type { IconProps } from "./IconFrame";
 import { LineIcon } from "./LineIcon";
 

@@ -1,4 +1,4 @@
-import { Path } from "react-native-svg";
+import { Path } from "@/core/ui/svg";
 import { IconFrame, type IconProps } from "./IconFrame";
 
 interface QVSvgStarProps extends IconProps {

@@ -1,4 +1,4 @@
-import { Path } from "react-native-svg";
+import { Path } from "@/core/ui/svg";
 import { type KindIconProps, KindTile } from "./KindTile";
 
 export const QVSvgVideo = ({ color = "#3994ff", symbolColor = "#fff", ...icon }: KindIconProps) => (

@@ -1,6 +1,6 @@
 import { useId } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import { Defs, LinearGradient, Rect, Stop, Svg } from "react-native-svg";
+import { Defs, LinearGradient, Rect, Stop, Svg } from "@/core/ui/svg";
 import { useTheme } from "../theme";
 
 export interface GradientStop {

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from "react-native";
-import Svg, { Rect } from "react-native-svg";
+import { Rect, Svg } from "@/core/ui/svg";
 
 interface QVSvgLevelProps {
   level: number;
