@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import type { ColorValue } from "react-native";
-import { Path, Svg } from "react-native-svg";
+import { Path, Svg } from "@/core/ui/svg";
 import { useTheme } from "@/core/ui/theme";
 
 export enum WordDecorationStyle {

@@ -1,5 +1,5 @@
-import { Circle, Path } from "react-native-svg";
 import { LineIcon } from "@/core/ui/icons/LineIcon";
+import { Circle, Path } from "@/core/ui/svg";
 import { useTheme } from "@/core/ui/theme";
 
 interface QVSvgSpeechProps {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { Animated, Easing } from "react-native";
-import { Circle, Svg } from "react-native-svg";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
+import { Circle, Svg } from "@/core/ui/svg";
 import { useTheme } from "@/core/ui/theme";
 
 const TURN = { toValue: 1, duration: 900, easing: Easing.linear, useNativeDriver: hasNativeDriver };
