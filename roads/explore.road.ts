@@ -1,5 +1,5 @@
 import { road } from "./road";
-import { seeTabs, signIn } from "./steps";
+import { press, seeTabs, signIn } from "./steps";
 
 road("finds something to watch", async (road) => {
   const { page, picture } = road;
@@ -8,4 +8,17 @@ road("finds something to watch", async (road) => {
   await page.getByRole("heading", { name: "Most Recent" }).waitFor();
   await page.waitForTimeout(1500);
   await picture("explore");
+  await press(page, "Filter");
+  await page.getByText("SORT BY").waitFor();
+  await picture("explore-filter");
+  await press(page, "Advanced 2");
+  await press(page, "Completed");
+  await press(page, "Done");
+  await page.waitForTimeout(700);
+  await picture("explore-empty");
+  await press(page, "Explore");
+  await page.getByRole("button", { name: /See All: Everyday life/ }).click();
+  await page.getByRole("radiogroup", { name: "Progress" }).waitFor();
+  await page.waitForTimeout(1000);
+  await picture("explore-list");
 });

@@ -2,10 +2,10 @@ import { DateManager } from "@/core/helpers/DateManager";
 import { EntityType } from "@/core/shared/EntityType";
 import { OfflineTrackType } from "@/core/shared/OfflineTrackType";
 import { MyContentSectionsStore } from "@/core/stores/MyContentSectionsStore";
-import type { DatabaseTools } from "@/database/DatabaseToolsFactory";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import { TABLES } from "@/database/schema/TABLES";
-import { inTransaction } from "@/sync/inTransaction";
+import { type EditTools, inTransaction } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncUnit } from "@/sync/SyncUnit";
 
@@ -18,11 +18,16 @@ export class RecentlyUsedManager {
     });
   }
 
-  /** Favourites stand in the same rows: it ceases to be one, too. */
+  /** Favourites stand in the same rows: it ceases to be one, too, and the server must hear of both. */
   delete(tag: string): Promise<void> {
-    return this.change(tag, false, ({ remover }, id) =>
-      remover.removeWithIDs(TABLES.LEARNING, [id]),
-    );
+    return this.change(tag, false, async ({ remover, track }, id) => {
+      const isFavorite = await CurrentDatabase.getValue(
+        `SELECT isfavorite FROM ${TABLES.LEARNING} WHERE pk = ?`,
+        [id],
+      );
+      await remover.removeWithIDs(TABLES.LEARNING, [id]);
+      if (isFavorite) await track(OfflineTrackType.FAVORITE, { id, type: "content", isAdd: false });
+    });
   }
 
   syncWithServer(): Promise<void> {
@@ -32,13 +37,13 @@ export class RecentlyUsedManager {
   private async change(
     tag: string,
     isAdd: boolean,
-    write: (tools: DatabaseTools, id: number) => Promise<void>,
+    write: (tools: EditTools, id: number) => Promise<void>,
   ) {
     const [type, id] = EntityInformer.typeIdByTag(tag);
     if (id === undefined || (type !== EntityType.VIDEO && type !== EntityType.AUDIO)) return;
-    await inTransaction(async ({ track, ...tools }) => {
+    await inTransaction(async (tools) => {
       await write(tools, id);
-      await track(OfflineTrackType.RECENTLY_USED, { id, type: "content", isAdd });
+      await tools.track(OfflineTrackType.RECENTLY_USED, { id, type: "content", isAdd });
     });
     MyContentSectionsStore.getState().touch("recent");
     await this.syncWithServer();

@@ -7,6 +7,7 @@ export const es = () => ({
   "Advanced 2": "Avanzado 2",
   "After you learn new vocabulary, they will reappear here when they are Ready for Review. Qolvera schedules the review to be at the perfect time to improve your memory retention.":
     "Las palabras que aprendes vuelven a aparecer aquí cuando toca repasarlas. Qolvera elige el momento justo para que las recuerdes mejor.",
+  All: "Todos",
   "All Audios": "Todos los audios",
   "All Flashcards": "Todas las colecciones",
   "All Videos": "Todos los vídeos",
@@ -27,6 +28,7 @@ export const es = () => ({
   Close: "Cerrar",
   Completed: "Completado",
   "Continue reading": "Seguir leyendo",
+  "Content type": "Tipo de contenido",
   Courses: "Cursos",
   Current: "Actual",
   Delete: "Eliminar",
@@ -40,7 +42,10 @@ export const es = () => ({
   "Error changing language. Please try again.":
     "No se ha podido cambiar de idioma. Inténtalo de nuevo.",
   Explore: "Explorar",
+  "FILTER BY LEVEL": "FILTRAR POR NIVEL",
+  "FILTER BY PROGRESS": "FILTRAR POR PROGRESO",
   Filter: "Filtrar",
+  Flashcard: "Colección",
   "Forgot password?": "¿Has olvidado tu contraseña?",
   "Hide password": "Ocultar contraseña",
   "Impersonate ID": "Entrar como (ID)",
@@ -51,6 +56,8 @@ export const es = () => ({
   Item: "elemento",
   Items: "elementos",
   "Language: {0}": "Idioma: {0}",
+  Learn: "Aprender",
+  "Length (longest)": "Duración (más largos primero)",
   Lesson: "Lección",
   "Level: {0}": "Nivel: {0}",
   Listen: "Escuchar",
@@ -78,6 +85,7 @@ export const es = () => ({
     "Comprueba la conexión a Internet. Los vídeos de Qolvera necesitan acceso a YouTube.",
   "Points: {0}": "Puntos: {0}",
   Profile: "Perfil",
+  Progress: "Progreso",
   "Qolvera is open in another window. Close that one to go on here.":
     "Qolvera está abierto en otra ventana. Ciérrala para continuar aquí.",
   "Qolvera is synchronizing now. Please try later.":
@@ -85,6 +93,11 @@ export const es = () => ({
   Quiz: "Test",
   Rate: "Valorar",
   "Ready for Review": "Para repasar",
+  Recommended: "Recomendado",
+  Review: "Repasar",
+  "SORT BY": "ORDENAR POR",
+  "SUBSCRIBED FORMATS": "FORMATOS QUE SIGUES",
+  "SUBSCRIBED TOPICS": "TEMAS QUE SIGUES",
   "Save Changes": "Guardar cambios",
   Search: "Buscar",
   "See All": "Ver todo",
@@ -110,13 +123,16 @@ export const es = () => ({
     "Este es tu vocabulario personal en Qolvera. Las palabras que empiezas a aprender se añaden solas, para que puedas consultarlas cuando quieras.",
   "This page isn't ready yet. It comes with a next version.":
     "Esta página aún no está lista. Llegará en una próxima versión.",
+  Title: "Título",
   "Try again": "Reintentar",
   "Unknown error": "Error desconocido",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
     "Para desbloquear el test, toca palabras mientras ves el vídeo y añádelas.",
   "Updating...": "Actualizando...",
+  "Upload date": "Fecha de publicación",
   Video: "Vídeo",
   "Video playback error.": "Error al reproducir el vídeo.",
+  "View count": "Número de visualizaciones",
   Vocab: "Vocabulario",
   "We are currently experiencing some server issues, please try again later.":
     "Tenemos problemas con el servidor en este momento. Inténtalo de nuevo más tarde.",

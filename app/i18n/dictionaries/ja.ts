@@ -7,6 +7,7 @@ export const ja = () => ({
   "Advanced 2": "上級2",
   "After you learn new vocabulary, they will reappear here when they are Ready for Review. Qolvera schedules the review to be at the perfect time to improve your memory retention.":
     "覚えた単語は、復習の時期が来るとここに戻ってきます。記憶に残りやすい最適なタイミングをQolveraが選びます。",
+  All: "すべて",
   "All Audios": "すべての音声",
   "All Flashcards": "すべての単語セット",
   "All Videos": "すべての動画",
@@ -27,6 +28,7 @@ export const ja = () => ({
   Close: "閉じる",
   Completed: "完了",
   "Continue reading": "続きを読む",
+  "Content type": "コンテンツの種類",
   Courses: "コース",
   Current: "選択中",
   Delete: "削除",
@@ -40,7 +42,10 @@ export const ja = () => ({
   "Error changing language. Please try again.":
     "言語を変更できませんでした。もう一度お試しください。",
   Explore: "見つける",
+  "FILTER BY LEVEL": "レベルで絞り込む",
+  "FILTER BY PROGRESS": "進み具合で絞り込む",
   Filter: "絞り込み",
+  Flashcard: "単語セット",
   "Forgot password?": "パスワードをお忘れですか？",
   "Hide password": "パスワードを隠す",
   "Impersonate ID": "代理ログインするID",
@@ -51,6 +56,8 @@ export const ja = () => ({
   Item: "件",
   Items: "件",
   "Language: {0}": "言語：{0}",
+  Learn: "学習",
+  "Length (longest)": "長さ（長い順）",
   Lesson: "レッスン",
   "Level: {0}": "レベル：{0}",
   Listen: "聞く",
@@ -78,6 +85,7 @@ export const ja = () => ({
     "インターネット接続を確認してください。Qolveraの動画にはYouTubeへの接続が必要です。",
   "Points: {0}": "ポイント：{0}",
   Profile: "プロフィール",
+  Progress: "進み具合",
   "Qolvera is open in another window. Close that one to go on here.":
     "Qolveraは別のウィンドウで開いています。そちらを閉じると、ここで続けられます。",
   "Qolvera is synchronizing now. Please try later.":
@@ -85,6 +93,11 @@ export const ja = () => ({
   Quiz: "クイズ",
   Rate: "評価する",
   "Ready for Review": "復習待ち",
+  Recommended: "おすすめ",
+  Review: "復習",
+  "SORT BY": "並べ替え",
+  "SUBSCRIBED FORMATS": "フォロー中の形式",
+  "SUBSCRIBED TOPICS": "フォロー中のトピック",
   "Save Changes": "変更を保存",
   Search: "検索",
   "See All": "すべて表示",
@@ -110,13 +123,16 @@ export const ja = () => ({
     "Qolveraでのあなた専用の単語帳です。学習を始めた単語は自動で追加されるので、いつでも見直せます。",
   "This page isn't ready yet. It comes with a next version.":
     "このページはまだ準備中です。今後のバージョンで追加されます。",
+  Title: "タイトル",
   "Try again": "もう一度試す",
   "Unknown error": "不明なエラー",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
     "動画を見ながら単語をタップして追加すると、クイズができるようになります。",
   "Updating...": "更新中…",
+  "Upload date": "公開日",
   Video: "動画",
   "Video playback error.": "動画の再生中にエラーが発生しました。",
+  "View count": "視聴回数",
   Vocab: "単語帳",
   "We are currently experiencing some server issues, please try again later.":
     "現在サーバーに問題が発生しています。しばらくしてからもう一度お試しください。",

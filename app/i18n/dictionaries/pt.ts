@@ -7,6 +7,7 @@ export const pt = () => ({
   "Advanced 2": "Avançado 2",
   "After you learn new vocabulary, they will reappear here when they are Ready for Review. Qolvera schedules the review to be at the perfect time to improve your memory retention.":
     "As palavras que aprende voltam a aparecer aqui quando é altura de as rever. A Qolvera escolhe o momento certo para que fiquem na memória.",
+  All: "Todos",
   "All Audios": "Todos os áudios",
   "All Flashcards": "Todas as coleções",
   "All Videos": "Todos os vídeos",
@@ -27,6 +28,7 @@ export const pt = () => ({
   Close: "Fechar",
   Completed: "Concluído",
   "Continue reading": "Continuar a ler",
+  "Content type": "Tipo de conteúdo",
   Courses: "Cursos",
   Current: "Atual",
   Delete: "Eliminar",
@@ -40,7 +42,10 @@ export const pt = () => ({
   "Error changing language. Please try again.":
     "Não foi possível mudar de idioma. Tente novamente.",
   Explore: "Explorar",
+  "FILTER BY LEVEL": "FILTRAR POR NÍVEL",
+  "FILTER BY PROGRESS": "FILTRAR POR PROGRESSO",
   Filter: "Filtrar",
+  Flashcard: "Coleção",
   "Forgot password?": "Esqueceu-se da palavra-passe?",
   "Hide password": "Ocultar palavra-passe",
   "Impersonate ID": "Entrar como (ID)",
@@ -51,6 +56,8 @@ export const pt = () => ({
   Item: "elemento",
   Items: "elementos",
   "Language: {0}": "Idioma: {0}",
+  Learn: "Aprender",
+  "Length (longest)": "Duração (mais longos primeiro)",
   Lesson: "Lição",
   "Level: {0}": "Nível: {0}",
   Listen: "Ouvir",
@@ -78,6 +85,7 @@ export const pt = () => ({
     "Verifique a ligação à Internet. Os vídeos do Qolvera precisam de acesso ao YouTube.",
   "Points: {0}": "Pontos: {0}",
   Profile: "Perfil",
+  Progress: "Progresso",
   "Qolvera is open in another window. Close that one to go on here.":
     "A Qolvera está aberta noutra janela. Feche-a para continuar aqui.",
   "Qolvera is synchronizing now. Please try later.":
@@ -85,6 +93,11 @@ export const pt = () => ({
   Quiz: "Quiz",
   Rate: "Avaliar",
   "Ready for Review": "Para rever",
+  Recommended: "Recomendados",
+  Review: "Rever",
+  "SORT BY": "ORDENAR POR",
+  "SUBSCRIBED FORMATS": "FORMATOS SEGUIDOS",
+  "SUBSCRIBED TOPICS": "TEMAS SEGUIDOS",
   "Save Changes": "Guardar alterações",
   Search: "Pesquisar",
   "See All": "Ver tudo",
@@ -110,13 +123,16 @@ export const pt = () => ({
     "Este é o seu vocabulário pessoal na Qolvera. As palavras que começa a aprender são acrescentadas automaticamente, para que as possa consultar quando quiser.",
   "This page isn't ready yet. It comes with a next version.":
     "Esta página ainda não está pronta. Chegará numa próxima versão.",
+  Title: "Título",
   "Try again": "Tentar novamente",
   "Unknown error": "Erro desconhecido",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
     "Para desbloquear o quiz, toque em palavras enquanto vê o vídeo e adicione-as.",
   "Updating...": "A atualizar...",
+  "Upload date": "Data de publicação",
   Video: "Vídeo",
   "Video playback error.": "Erro ao reproduzir o vídeo.",
+  "View count": "Número de visualizações",
   Vocab: "Vocabulário",
   "We are currently experiencing some server issues, please try again later.":
     "Estamos com problemas no servidor. Tente novamente mais tarde.",

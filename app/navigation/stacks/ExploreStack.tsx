@@ -5,13 +5,13 @@ import { lazyPage } from "./lazyPage";
 
 const Stack = createNativeStackNavigator();
 
-const PlaceholderPage = lazyPage(
-  async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
+const ExploreDataList = lazyPage(
+  async () => (await import("@/scenes/explore/ExploreDataList")).ExploreDataList,
 );
 
 export const ExploreStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
     <Stack.Screen name={PAGES.EXPLORE.STACK} component={ExplorePage} />
-    <Stack.Screen name={PAGES.EXPLORE.LIST} component={PlaceholderPage} />
+    <Stack.Screen name={PAGES.EXPLORE.LIST} component={ExploreDataList} />
   </Stack.Navigator>
 );

@@ -22,8 +22,8 @@ const LanguagesList = lazyPage(
   async () => (await import("@/scenes/languages/LanguagesList")).LanguagesList,
   () => null,
 );
-const PlaceholderPage = lazyPage(
-  async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
+const ContentListFilter = lazyPage(
+  async () => (await import("@/scenes/explore/ContentListFilter")).ContentListFilter,
 );
 const DevToolsStack = lazyPage(async () => (await import("./DevToolsStack")).DevToolsStack);
 
@@ -66,7 +66,7 @@ export const RootStack = () => {
         <Root.Screen name={PAGES.PLAYER.STACK} component={PlayerStack} />
         <Root.Group screenOptions={modalOptions}>
           <Root.Screen name={PAGES.MODAL.LANGUAGES} component={LanguagesList} />
-          <Root.Screen name={PAGES.MODAL.CONTENT_FILTER} component={PlaceholderPage} />
+          <Root.Screen name={PAGES.MODAL.CONTENT_FILTER} component={ContentListFilter} />
           <Root.Screen
             name={PAGES.MODAL.PLAYER}
             component={PlayerModalStack}

@@ -1,8 +1,8 @@
 import { SafeAreaView } from "react-native-safe-area-context";
 import { useStore } from "zustand";
+import { GenresLoader } from "@/auth/genres/GenresLoader";
 import { type ExploreChoices, ExploreController } from "@/catalogue/explore/ExploreController";
 import { LogTag } from "@/core/shared/LogTag";
-import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
 import { ExploreFilterStore } from "@/core/stores/ExploreFilterStore";
 import { ListSectionsStore } from "@/core/stores/ListSectionsStore";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
@@ -14,16 +14,18 @@ import { NoContentView } from "../shared/lists/NoContentView";
 import { FailureMessage } from "../shared/loading/PageMessage";
 import { useLoaded } from "../shared/loading/useLoaded";
 import { ExploreFeed } from "./ExploreFeed";
+import { useExploreChoices } from "./useExploreChoices";
 
 /** All that there is to learn from, what the learner follows first. */
 export const ExplorePage = () => {
   const styles = useStyles(ExplorePageStyles);
-  const { sorting, progress, difficulty, topics, formats } = useStore(
-    ExploreFilterStore,
-    ({ filters }) => filters,
-  );
-  const level = useStore(CurrentUserStore, (state) => state.level);
-  const choices = { sorting, progress, difficulty, level };
+  const choices = useExploreChoices();
+  // Those that the learner follows change together with the filter.
+  useStore(ExploreFilterStore, ({ filters }) => filters);
+  const followed = [
+    GenresLoader.getSubscribedIDs("topic"),
+    GenresLoader.getSubscribedIDs("format"),
+  ];
 
   return (
     <SafeAreaView edges={["top"]} style={styles.page}>
@@ -31,7 +33,7 @@ export const ExplorePage = () => {
         <BarButtonFilter config={CONTENT_FILTER_CONFIG.Explore} />
       </InfoBar>
       {/* Other choices begin at the top; news from the server leave the learner where they are. */}
-      <LoadedFeed key={JSON.stringify([choices, topics, formats])} choices={choices} />
+      <LoadedFeed key={JSON.stringify([choices, followed])} choices={choices} />
     </SafeAreaView>
   );
 };

@@ -7,8 +7,6 @@ export const PAGE_TITLES: Readonly<Record<string, string>> = {
   [PAGES.AUTH.FORGOT_PASSWORD]: uiText("Forgot password?"),
   [PAGES.AUTH.SIGNUP]: uiText("Sign up"),
   [PAGES.COURSES.STACK]: uiText("Courses"),
-  [PAGES.EXPLORE.STACK]: uiText("Explore"),
-  [PAGES.MODAL.CONTENT_FILTER]: uiText("Filter"),
   [PAGES.MY_CONTENT.STACK]: uiText("My Content"),
   [PAGES.PLAYER.INDEX]: uiText("Player"),
   [PAGES.PROFILE]: uiText("Profile"),

@@ -16,6 +16,7 @@ import { ContentIcon } from "../posters/EntityUI";
 import { PosterDuration } from "../posters/PosterLabels";
 import { CellEntityProgress } from "../progress/CellEntityProgress";
 import { EntityProgressBadge } from "../progress/EntityProgressBadge";
+import { ListCellBackgroundProgress } from "../progress/ListCellBackgroundProgress";
 import { progressColor } from "../progress/progressColor";
 import { useEntityProgress } from "../progress/useEntityProgress";
 import { cellName } from "./cellName";
@@ -61,6 +62,7 @@ export const ListCell = memo((props: ListCellProps) => {
       onPress={press}
       style={styles.row}
     >
+      <ListCellBackgroundProgress progress={progress} />
       <View style={styles.posterColumn}>
         <View ref={poster} collapsable={false}>
           <EntityPosterWithThumbnailEvent

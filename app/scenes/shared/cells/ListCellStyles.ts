@@ -38,6 +38,8 @@ export const ListCellStyles = createStyleSheet(({ colors, fonts }) => ({
     fontWeight: fonts.weight.semiBold,
   },
   progress: {
+    // The runner stands on the bar, and behind its end.
+    marginTop: { S_0: 8, L_744: 8, XXL_1024: 12 },
     height: { S_0: 6, L_744: 8, XXL_1024: 10 },
     marginBottom: 0,
     borderRadius: 5,

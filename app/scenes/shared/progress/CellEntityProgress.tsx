@@ -13,6 +13,9 @@ interface CellEntityProgressProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** At its end he has left the bar. */
+const ROOM_FOR_RUNNER: ViewStyle = { width: "auto", marginRight: 14 };
+
 /** The bar of a row, with a runner where the learner stands. */
 export const CellEntityProgress = ({ progress, style }: CellEntityProgressProps) => {
   const styles = useStyles(ProgressBarStyles);
@@ -20,7 +23,7 @@ export const CellEntityProgress = ({ progress, style }: CellEntityProgressProps)
   if (!progress.isProgressAllowed()) return null;
 
   return (
-    <View style={styles.cellProgressContainer}>
+    <View style={[styles.cellProgressContainer, ROOM_FOR_RUNNER]}>
       <QVProgressItem entity={progress} style={style} />
       {!progress.getIsLoadingProgress() && (
         <Image

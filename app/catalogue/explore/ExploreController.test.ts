@@ -1,0 +1,63 @@
+import { GenresLoader } from "@/auth/genres/GenresLoader";
+import { ContentFilterProgress } from "@/core/shared/ContentFilterProgress";
+import { ContentFilterSorting } from "@/core/shared/ContentFilterSorting";
+import { ExploreSectionDataType } from "@/core/shared/ExploreSectionDataType";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
+import type { Entity } from "@/database/entities/Entity";
+import { fillDatabase } from "@/database/testing/fillDatabase";
+import { installDatabase } from "@/database/testing/installDatabase";
+import { type ExploreChoices, ExploreController } from "./ExploreController";
+
+const CHOICES: ExploreChoices = {
+  difficulty: [],
+  progress: ContentFilterProgress.ALL,
+  sorting: ContentFilterSorting.RECOMMENDED,
+  level: 1,
+};
+
+const tagsOf = (entities: readonly Entity[]) => entities.map((entity) => entity.getTag());
+
+beforeAll(async () => {
+  await installDatabase();
+  await fillDatabase({
+    QVProgress: [
+      { pk: 1, content: 1, learned: 100, strength: 100 },
+      { pk: 2, content: 2, learned: 100, strength: 20 },
+      { pk: 3, content: 101, learned: 30, strength: 30 },
+      { pk: 4, flashcard: 1001, learned: 100, strength: 100 },
+    ],
+  });
+  await GenresLoader.getInstance().init();
+  const [, second] = GenresLoader.getInstance().allTopics;
+  GenresLoader.setSubscribedIDs("topic", second ? [second.id] : []);
+});
+afterAll(() => DatabaseFactory.forceCloseDatabase());
+
+test.each<Partial<ExploreChoices>>([
+  {},
+  { level: 4 },
+  { difficulty: [2, 3], sorting: ContentFilterSorting.TITLE },
+  { progress: ContentFilterProgress.LEARN, sorting: ContentFilterSorting.LENGTH },
+  { progress: ContentFilterProgress.COMPLETED, sorting: ContentFilterSorting.UPLOAD },
+])("the page shows what the lists of its sections have, once: %o", async (choices) => {
+  const controller = new ExploreController({ ...CHOICES, ...choices });
+  const sections = await controller.loadAllSections();
+  const shown = new Set<string>();
+  for (const { type, value, entities, key } of sections) {
+    const whole = tagsOf(await controller.loadSection(type, value));
+    const isLast = value === undefined && key === type;
+    expect(tagsOf(entities)).toEqual(isLast ? whole : whole.filter((tag) => !shown.has(tag)));
+    for (const tag of tagsOf(entities)) shown.add(tag);
+  }
+});
+
+test("what the learner follows comes first, and a genre counts also what stands above", async () => {
+  const [, followed] = GenresLoader.getInstance().allTopics;
+  const sections = await new ExploreController(CHOICES).loadAllSections();
+  const { LAST, SUBSCRIBED_TOPIC, VIDEO, AUDIO, FLASHCARDS } = ExploreSectionDataType;
+  expect(sections.slice(0, 2).map(({ type }) => type)).toEqual([LAST, SUBSCRIBED_TOPIC]);
+  expect(sections.slice(-3).map(({ type }) => type)).toEqual([VIDEO, AUDIO, FLASHCARDS]);
+  const [, topic] = sections;
+  expect(topic).toMatchObject({ title: followed?.name, value: followed?.id });
+  expect(topic?.itemsCount).toBeGreaterThan(topic?.entities.length ?? 0);
+});

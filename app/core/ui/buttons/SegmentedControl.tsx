@@ -1,0 +1,64 @@
+import { Pressable, View } from "react-native";
+import { FittedText } from "../text/FittedText";
+import { createStyleSheet, shadowMixin, useStyles } from "../theme";
+
+interface SegmentedControlProps<Value> {
+  /** For screen readers: what is chosen here. */
+  name: string;
+  segments: readonly { value: Value; title: string }[];
+  value: Value;
+  onChange: (value: Value) => void;
+}
+
+/** A few choices side by side, of which one is in force. */
+export const SegmentedControl = <Value extends string | number>(
+  props: SegmentedControlProps<Value>,
+) => {
+  const styles = useStyles(SegmentedControlStyles);
+  return (
+    <View role="radiogroup" aria-label={props.name} style={styles.control}>
+      {props.segments.map(({ value, title }) => {
+        const isChosen = value === props.value;
+        return (
+          <Pressable
+            key={value}
+            role="radio"
+            aria-checked={isChosen}
+            hitSlop={{ top: 6, bottom: 6 }}
+            onPress={() => !isChosen && props.onChange(value)}
+            style={[styles.segment, isChosen && styles.segmentChosen]}
+          >
+            <FittedText text={title} style={[styles.title, isChosen && styles.titleChosen]} />
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+};
+
+const SegmentedControlStyles = createStyleSheet((theme) => ({
+  control: {
+    flexDirection: "row",
+    padding: 2,
+    borderRadius: 10,
+    backgroundColor: theme.colors.backgroundDisabled,
+  },
+  segment: {
+    flex: 1,
+    minHeight: { S_0: 36, L_744: 40, XXL_1024: 46 },
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 6,
+    borderRadius: 8,
+  },
+  segmentChosen: {
+    backgroundColor: theme.colors.background,
+    ...shadowMixin(4, { theme, height: 1, opacity: 0.15 }),
+  },
+  title: {
+    color: theme.colors.text,
+    fontSize: theme.fonts.size.m,
+    fontWeight: theme.fonts.weight.medium,
+  },
+  titleChosen: { fontWeight: theme.fonts.weight.bold },
+}));

@@ -1,0 +1,52 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { GenresLoader } from "@/auth/genres/GenresLoader";
+import type { PAGES } from "@/core/routes/PAGES";
+import { ExploreFilterStore, type ExploreFilters } from "@/core/stores/ExploreFilterStore";
+import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
+import { SettingsPageStyles } from "@/core/ui/tables/SettingsPageStyles";
+import { UIGroupedTable } from "@/core/ui/tables/UIGroupedTable";
+import { useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { RecombeeEventSender } from "@/sync/events/RecombeeEventSender";
+import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { FILTER_BLOCKS } from "./filterBlocks";
+
+/** What learners follow may have been chosen elsewhere, as when they signed up. */
+const currentFilters = (): ExploreFilters => ({
+  ...ExploreFilterStore.getState().filters,
+  topics: [...GenresLoader.getSubscribedIDs("topic")],
+  formats: [...GenresLoader.getSubscribedIDs("format")],
+});
+
+/** How the lists are sorted and filtered. Nothing changes before "Done". */
+export const ContentListFilter = () => {
+  const styles = useStyles(SettingsPageStyles);
+  const navigator = useAppNavigator<typeof PAGES.MODAL.CONTENT_FILTER>();
+  const [filters, setFilters] = useState(currentFilters);
+  const settings = navigator.getRouteParam("filters") ?? [];
+  const change = (changed: Partial<ExploreFilters>) =>
+    setFilters((old) => ({ ...old, ...changed }));
+
+  const save = () => {
+    ExploreFilterStore.getState().setFilters(filters);
+    GenresLoader.updateSubscribedGenres();
+    RecombeeEventSender.getInstance().setSortingFilter(filters.sorting);
+    navigator.back();
+  };
+
+  return (
+    <View style={styles.container}>
+      <NavigationHeader
+        title={_("Settings")}
+        leftButton={null}
+        rightButton={{ onPress: save }}
+        showLine
+      />
+      <UIGroupedTable
+        data={settings.map((setting) => FILTER_BLOCKS[setting]?.(filters, change))}
+        scrollStyle={styles.scrollContainer}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,63 @@
+import { useCallback } from "react";
+import { View } from "react-native";
+import { ExploreController } from "@/catalogue/explore/ExploreController";
+import { ListQueueManager } from "@/catalogue/queue/ListQueueManager";
+import type { PAGES } from "@/core/routes/PAGES";
+import { LogTag } from "@/core/shared/LogTag";
+import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { BarButtonFilter } from "../shared/headers/BarButtonFilter";
+import { CONTENT_FILTER_CONFIG } from "../shared/lists/CONTENT_FILTER_CONFIG";
+import { EntityListView } from "../shared/lists/EntityListView";
+import { ExploreListSkeleton } from "../shared/lists/ExploreListSkeleton";
+import { ProgressFilter } from "../shared/lists/FilterView";
+import { NoContentView } from "../shared/lists/NoContentView";
+import { FailureMessage } from "../shared/loading/PageMessage";
+import { useLoaded } from "../shared/loading/useLoaded";
+import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { useExploreChoices } from "./useExploreChoices";
+
+const FILTER_BUTTON = {
+  component: (
+    <View style={{ paddingRight: 16 }}>
+      <BarButtonFilter config={CONTENT_FILTER_CONFIG.ExploreList} />
+    </View>
+  ),
+};
+
+/** All items of one section of the Explore page. */
+export const ExploreDataList = () => {
+  const styles = useStyles(ExploreDataListStyles);
+  const navigator = useAppNavigator<typeof PAGES.EXPLORE.LIST>();
+  const title = navigator.getRouteParam("title") ?? navigator.getRouteParam("object")?.name;
+  return (
+    <View style={styles.page}>
+      <NavigationHeader title={title} rightButton={FILTER_BUTTON} />
+      <ProgressFilter />
+      <SectionRows />
+    </View>
+  );
+};
+
+const SectionRows = () => {
+  const navigator = useAppNavigator<typeof PAGES.EXPLORE.LIST>();
+  const choices = useExploreChoices();
+  const load = async () => {
+    const type = navigator.getRouteParam("type");
+    const id = navigator.getRouteParam("object")?.id;
+    return type ? new ExploreController(choices).loadSection(type, id) : [];
+  };
+  const { value: entities, failure, reload } = useLoaded(load, [choices], LogTag.EXPLORE);
+  const fillQueue = useCallback(
+    () => void ListQueueManager.getInstance().setQueueOfEntities(entities ?? []),
+    [entities],
+  );
+
+  if (entities?.length) return <EntityListView entities={entities} onCellPressed={fillQueue} />;
+  if (failure) return <FailureMessage failure={failure} reload={reload} />;
+  return entities ? <NoContentView onPress={() => navigator.back()} /> : <ExploreListSkeleton />;
+};
+
+const ExploreDataListStyles = createStyleSheet(({ colors }) => ({
+  page: { flex: 1, backgroundColor: colors.background },
+}));

@@ -1,0 +1,65 @@
+import { FlashList, type FlashListRef } from "@shopify/flash-list";
+import { type ReactElement, useCallback, useLayoutEffect, useRef, useState } from "react";
+import type { Entity } from "@/database/entities/Entity";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { SyncSpot } from "@/sync/SyncSpot";
+import { ListCell } from "../cells/ListCell";
+
+interface EntityListViewProps {
+  entities: readonly Entity[];
+  /** Scrolls with the rows. */
+  header?: ReactElement;
+  isEditing?: boolean;
+  /** Stable functions, or else all rows are drawn again. All tags name videos and audios as such. */
+  onCellPress?: (tag: string) => void;
+  onCellPressed?: (tag: string) => void;
+  onCellDelete?: (tag: string) => Promise<unknown>;
+}
+
+const keyOf = (entity: Entity) => entity.getTag();
+
+/** Items below each other, however many there are. Pulling it down brings the learner's progress. */
+export const EntityListView = (props: EntityListViewProps) => {
+  const { entities, isEditing, onCellPress, onCellPressed, onCellDelete } = props;
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const list = useRef<FlashListRef<Entity>>(null);
+
+  // Other items begin at their top.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the items are what it waits for
+  useLayoutEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [entities]);
+
+  const refresh = async () => {
+    setIsRefreshing(true);
+    try {
+      await SynchronizeManager.getInstance().sync(SyncSpot.QUIZ_COMPLETED);
+    } finally {
+      setIsRefreshing(false);
+    }
+  };
+
+  const drawRow = useCallback(
+    ({ item }: { item: Entity }) => (
+      <ListCell
+        key={item.getTag()}
+        entity={item}
+        isEditing={isEditing}
+        onPress={onCellPress}
+        onPressed={onCellPressed}
+        onDelete={onCellDelete}
+      />
+    ),
+    [isEditing, onCellPress, onCellPressed, onCellDelete],
+  );
+
+  return (
+    <FlashList
+      ref={list}
+      data={entities}
+      keyExtractor={keyOf}
+      renderItem={drawRow}
+      ListHeaderComponent={props.header}
+      refreshing={isRefreshing}
+      onRefresh={refresh}
+    />
+  );
+};
