@@ -3,8 +3,9 @@ import type { Database } from "./Database";
 import { DatabaseFactory } from "./DatabaseFactory";
 import type { SqlQuery, SqlStatement } from "./sql/SqlStatement";
 
-/** What a query rendered, or a text with its values, whose caller says what comes back. */
-type Call<Row> = [query: SqlQuery<Row>] | [text: string, values?: readonly SqlValue[]];
+/** A text with its values: whoever wrote it says what comes back. */
+type TextCall = [text: string, values?: readonly SqlValue[]];
+type Call<Row> = [query: SqlQuery<Row>] | TextCall;
 
 const partsOf = ([query, values]: [SqlStatement | string, (readonly SqlValue[])?]) =>
   typeof query === "string"
@@ -31,13 +32,16 @@ export class CurrentDatabase {
     return (await CurrentDatabase.get()).getRow<Row>(...partsOf(call));
   }
 
-  static async getValue<Value = SqlRow[string]>(
-    ...call: Call<unknown>
-  ): Promise<Value | undefined> {
-    return (await CurrentDatabase.get()).getValue<Value>(...partsOf(call));
+  /** Of the first row and its only column. */
+  static getValue<Row>(query: SqlQuery<Row>): Promise<Row[keyof Row] | undefined>;
+  static getValue<Value = SqlRow[string]>(...call: TextCall): Promise<Value | undefined>;
+  static async getValue(...call: Call<unknown>): Promise<unknown> {
+    return (await CurrentDatabase.get()).getValue(...partsOf(call));
   }
 
-  static async getColumn<Value = SqlRow[string]>(...call: Call<unknown>): Promise<Value[]> {
-    return (await CurrentDatabase.get()).getColumn<Value>(...partsOf(call));
+  static getColumn<Row>(query: SqlQuery<Row>): Promise<Row[keyof Row][]>;
+  static getColumn<Value = SqlRow[string]>(...call: TextCall): Promise<Value[]>;
+  static async getColumn(...call: Call<unknown>): Promise<unknown[]> {
+    return (await CurrentDatabase.get()).getColumn(...partsOf(call));
   }
 }

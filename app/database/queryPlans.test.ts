@@ -43,7 +43,7 @@ beforeAll(async () => {
 });
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test.each<[string, SQL]>([
+test.each<[string, SQL<unknown>]>([
   ["captions of contents", new SQLCaption({ idsOnly: true }, { contentIDs: [1, 2] })],
   ["captions of a played part", new SQLContentCaptions(1, 0, 60)],
   ["captions with a definition", new SQLContentCaptionsForDefinition(1, 2)],

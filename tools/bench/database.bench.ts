@@ -28,7 +28,7 @@ const BARE_INSERT =
 const { CONTENT, CONTENT_VIEW, RATING } = ALIAS;
 
 /** As the lists of the catalogue read their pages. */
-class SQLNewestContents extends SQL {
+class SQLNewestContents extends SQL<{ id: number }> {
   override getSQL() {
     return this.createSQL()
       .from(TABLES.CONTENT, CONTENT.TABLE)

@@ -54,8 +54,8 @@ export class GenresLoader {
 
   async init(): Promise<void> {
     [this.allTopics, this.allFormats] = await Promise.all([
-      CurrentDatabase.getList<SimpleNamedObjectType>(new SqlGetTopics().toSqlString()),
-      CurrentDatabase.getList<SimpleNamedObjectType>(new SqlGetFormats().toSqlString()),
+      CurrentDatabase.getList(new SqlGetTopics().toSqlString()),
+      CurrentDatabase.getList(new SqlGetFormats().toSqlString()),
     ]);
     this.subscribedTopicIds = GenresLoader.getSubscribedIDs("topic");
     this.subscribedFormatIds = GenresLoader.getSubscribedIDs("format");

@@ -43,6 +43,6 @@ export class SQLUserData extends SQL<UserRow> {
 export class UserFetcher {
   /** Nothing when this learner has no row in the current language pair's database. */
   loadUser(id: number): Promise<UserRow | undefined> {
-    return CurrentDatabase.getRow<UserRow>(new SQLUserData(id).toSqlString());
+    return CurrentDatabase.getRow(new SQLUserData(id).toSqlString());
   }
 }

@@ -97,7 +97,7 @@ export class DownloadedManager {
   }
 
   fetchAll(): Promise<DownloadedType[]> {
-    return CurrentDatabase.getList<DownloadedType>(new SQLAllDownloaded().toSqlString());
+    return CurrentDatabase.getList(new SQLAllDownloaded().toSqlString());
   }
 
   async refreshStore(): Promise<void> {

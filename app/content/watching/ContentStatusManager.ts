@@ -18,7 +18,7 @@ export class ContentStatusManager {
 
   getCurrentStatus(): Promise<ContentStatusType | undefined> {
     const query = new SQLContentStatusesByIds([this.contentId]);
-    return CurrentDatabase.getRow<ContentStatusType>(query.toSqlString());
+    return CurrentDatabase.getRow(query.toSqlString());
   }
 
   /** The lesson about the content has a mark of its own; only the content's watchings are counted. */

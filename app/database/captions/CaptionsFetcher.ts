@@ -1,6 +1,5 @@
 import { groupBy } from "@/core/helpers/groupBy";
 import { CurrentDatabase } from "../CurrentDatabase";
-import type { ContentType } from "../content/ContentType";
 import { SQLContentById } from "../content/contentQueries";
 import type { SQL } from "../queries/SQL";
 import { WordsFetcher } from "../words/WordsFetcher";
@@ -15,8 +14,8 @@ import {
 
 const DURATION_WHEN_UNKNOWN = 9999;
 
-const listOf = (query: SQL) => CurrentDatabase.getList<CaptionType>(query.toSqlString());
-const idsOf = (query: SQL) => CurrentDatabase.getColumn<number>(query.toSqlString());
+const listOf = (query: SQL<CaptionType>) => CurrentDatabase.getList(query.toSqlString());
+const idsOf = (query: SQL<{ id: number }>) => CurrentDatabase.getColumn(query.toSqlString());
 
 export class CaptionsFetcher {
   private wordsFetcher: WordsFetcher | undefined;
@@ -40,9 +39,7 @@ export class CaptionsFetcher {
 
   /** The captions of the part that is played. */
   async fetchContentCaptions(contentId: number, isWithWords = false): Promise<CaptionType[]> {
-    const content = await CurrentDatabase.getRow<ContentType>(
-      new SQLContentById(contentId).toSqlString(),
-    );
+    const content = await CurrentDatabase.getRow(new SQLContentById(contentId).toSqlString());
     if (!content) return [];
     const start = content.startPosition ?? 0;
     const stop = start + (content.duration ?? DURATION_WHEN_UNKNOWN);

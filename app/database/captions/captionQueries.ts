@@ -31,9 +31,9 @@ interface CaptionConditions {
   onlyNotDownloaded?: boolean;
 }
 
-export class SQLCaption extends SQLRecords<CaptionType> {
+export class SQLCaption<C extends CommonConditions = object> extends SQLRecords<CaptionType, C> {
   constructor(
-    commonConditions?: CommonConditions,
+    commonConditions?: C,
     private readonly conditions: CaptionConditions = {},
   ) {
     super(commonConditions);
@@ -53,12 +53,14 @@ export class SQLCaption extends SQLRecords<CaptionType> {
 const TOLERANCE = 0.0005;
 
 /** The captions inside a part of a content. */
-export class SQLContentCaptions extends SQL<CaptionType> {
+export class SQLContentCaptions<IdsOnly extends boolean = false> extends SQL<
+  IdsOnly extends true ? { id: number } : CaptionType
+> {
   constructor(
     private readonly contentId: number,
     private readonly startPosition?: number,
     private readonly stopPosition?: number,
-    private readonly idsOnly = false,
+    private readonly idsOnly?: IdsOnly,
     private readonly onlyDownloaded = false,
   ) {
     super();

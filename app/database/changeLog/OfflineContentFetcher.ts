@@ -79,7 +79,7 @@ export class OfflineContentFetcher {
 
   async getData(queue: string): Promise<OfflineConnectionType[]> {
     const query = new SQLOfflineContentGetByType(queue);
-    const rows = await CurrentDatabase.getList<OfflineConnectionType>(query.toSqlString());
+    const rows = await CurrentDatabase.getList(query.toSqlString());
     this.connections.set(queue, rows);
     return rows;
   }
@@ -98,7 +98,7 @@ export class OfflineContentFetcher {
     const query = isListKind
       ? new SQLOfflineListGetByListType(kind)
       : new SQLOfflineListGetByType(this.convertEntityTypeToNumber(kind));
-    const rows = await CurrentDatabase.getList<OfflineListType>(query.toSqlString());
+    const rows = await CurrentDatabase.getList(query.toSqlString());
     return list === undefined ? rows : rows.filter(({ type }) => type === list);
   }
 }

@@ -11,23 +11,23 @@ import {
 export class ContentFetcher {
   fetchAllContentIDs(conditions?: ContentConditions): Promise<number[]> {
     const query = new SQLContent({ idsOnly: true }, conditions);
-    return CurrentDatabase.getColumn<number>(query.toSqlString());
+    return CurrentDatabase.getColumn(query.toSqlString());
   }
 
   fetchContentById(contentId: number): Promise<ContentType | undefined> {
-    return CurrentDatabase.getRow<ContentType>(new SQLContentById(contentId).toSqlString());
+    return CurrentDatabase.getRow(new SQLContentById(contentId).toSqlString());
   }
 
   fetchContentByCaptionId(captionId: number): Promise<ContentType | undefined> {
-    return CurrentDatabase.getRow<ContentType>(new SQLContentByCaption(captionId).toSqlString());
+    return CurrentDatabase.getRow(new SQLContentByCaption(captionId).toSqlString());
   }
 
   fetchContentByIDs(ids: readonly number[]): Promise<ContentType[]> {
-    return CurrentDatabase.getList<ContentType>(new SQLContent({}, { ids }).toSqlString());
+    return CurrentDatabase.getList(new SQLContent({}, { ids }).toSqlString());
   }
 
   /** A limit of 0 gives all contents, shuffled. */
   fetchRandomContent(limit = 1): Promise<ContentType[]> {
-    return CurrentDatabase.getList<ContentType>(new SQLRandomContent({ limit }).toSqlString());
+    return CurrentDatabase.getList(new SQLRandomContent({ limit }).toSqlString());
   }
 }

@@ -37,9 +37,9 @@ export interface ContentConditions {
   featuredWords?: number;
 }
 
-export class SQLContent extends SQLRecords<ContentType> {
+export class SQLContent<C extends CommonConditions = object> extends SQLRecords<ContentType, C> {
   constructor(
-    commonConditions?: CommonConditions,
+    commonConditions?: C,
     private readonly conditions: ContentConditions = {},
   ) {
     super(commonConditions);
@@ -85,7 +85,9 @@ export class SQLContentByCaption extends SQL<ContentType> {
   }
 }
 
-export class SQLRandomContent extends SQLRecords<ContentType> {
+export class SQLRandomContent<
+  Common extends CommonConditions = CommonConditions,
+> extends SQLRecords<ContentType, Common> {
   override getSQL(): SelectBuilder {
     const query = this.createSQL().from(TABLES.CONTENT, CONTENT.TABLE).order("RANDOM()");
     return this.addCommon(query, CONTENT.ID, new ContentSqlFieldWrapper());

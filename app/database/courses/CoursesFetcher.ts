@@ -12,21 +12,19 @@ export class CoursesFetcher {
 
   getCoursesIDsList(): Promise<number[]> {
     const query = new SQLCoursesList(this.difficulties, { idsOnly: true });
-    return CurrentDatabase.getColumn<number>(query.toSqlString());
+    return CurrentDatabase.getColumn(query.toSqlString());
   }
 
   getCoursesList(): Promise<CourseType[]> {
-    return CurrentDatabase.getList<CourseType>(new SQLCoursesList(this.difficulties).toSqlString());
+    return CurrentDatabase.getList(new SQLCoursesList(this.difficulties).toSqlString());
   }
 
   /** The items of all these courses together, each with its course's id. */
   getCoursesEntities(courseIDs: readonly number[]): Promise<CourseItemType[]> {
-    return CurrentDatabase.getList<CourseItemType>(
-      new SQLCoursesItemsList(courseIDs).toSqlString(),
-    );
+    return CurrentDatabase.getList(new SQLCoursesItemsList(courseIDs).toSqlString());
   }
 
   getParentCourseId(difficulty: number): Promise<number | undefined> {
-    return CurrentDatabase.getValue<number>(new SQLParentCourseId(difficulty).toSqlString());
+    return CurrentDatabase.getValue(new SQLParentCourseId(difficulty).toSqlString());
   }
 }

@@ -22,9 +22,9 @@ export class CourseSqlFieldWrapper extends LabelledFields {
   }
 }
 
-export class SQLCourse extends SQLRecords<CourseType> {
+export class SQLCourse<C extends CommonConditions = object> extends SQLRecords<CourseType, C> {
   constructor(
-    commonConditions?: CommonConditions,
+    commonConditions?: C,
     private readonly conditions: { ids?: readonly number[] } = {},
   ) {
     super(commonConditions);
@@ -39,10 +39,10 @@ export class SQLCourse extends SQLRecords<CourseType> {
 }
 
 /** The units of the courses of some levels: what learners know as courses. */
-export class SQLCoursesList extends SQLRecords<CourseType> {
+export class SQLCoursesList<C extends CommonConditions = object> extends SQLRecords<CourseType, C> {
   constructor(
     private readonly difficulties: readonly number[],
-    commonConditions?: CommonConditions,
+    commonConditions?: C,
   ) {
     super(commonConditions);
   }

@@ -46,7 +46,7 @@ export class ExamplesFetcher {
 
   async fetchExamplesForDefinitions(definitionIds: readonly number[]): Promise<ExampleType[]> {
     const query = new SQLExamplesListByDefinitions(definitionIds);
-    const examples = await CurrentDatabase.getList<ExampleType>(query.toSqlString());
+    const examples = await CurrentDatabase.getList(query.toSqlString());
     const words = await new WordsFetcher().fetchWordsByExamplesUUIDs(
       examples.map(({ uuid }) => uuid ?? ""),
     );

@@ -118,9 +118,12 @@ export class SQLCaptionsFeaturedDefinitions extends SQL<DefinitionType> {
 }
 
 /** Definitions with these ids, in no order; without ids the whole dictionary. */
-export class SQLDefinition extends SQLRecords<DefinitionType> {
+export class SQLDefinition<C extends CommonConditions = object> extends SQLRecords<
+  DefinitionType,
+  C
+> {
   constructor(
-    commonConditions?: CommonConditions,
+    commonConditions?: C,
     private readonly conditions: { ids?: readonly number[] } = {},
   ) {
     super(commonConditions);

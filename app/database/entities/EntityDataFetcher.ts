@@ -86,7 +86,7 @@ export class EntityDataFetcher {
       ...playedPartOf(entity),
     );
     const query = new SQLCaptionsFeaturedDefinitions(ids);
-    return CurrentDatabase.getList<DefinitionType>(query.toSqlString());
+    return CurrentDatabase.getList(query.toSqlString());
   }
 }
 

@@ -12,20 +12,18 @@ const ONE = { limit: 1 };
 
 export class EntityFetcher {
   getContent(id: number): Promise<ContentType | undefined> {
-    return CurrentDatabase.getRow<ContentType>(new SQLContent(ONE, { ids: [id] }).toSqlString());
+    return CurrentDatabase.getRow(new SQLContent(ONE, { ids: [id] }).toSqlString());
   }
 
   getFlashcard(id: number): Promise<FlashcardType | undefined> {
-    return CurrentDatabase.getRow<FlashcardType>(
-      new SQLFlashcard(ONE, { ids: [id] }).toSqlString(),
-    );
+    return CurrentDatabase.getRow(new SQLFlashcard(ONE, { ids: [id] }).toSqlString());
   }
 
   getCourse(id: number): Promise<CourseType | undefined> {
-    return CurrentDatabase.getRow<CourseType>(new SQLCourse(ONE, { ids: [id] }).toSqlString());
+    return CurrentDatabase.getRow(new SQLCourse(ONE, { ids: [id] }).toSqlString());
   }
 
   getPlaylist(id: number): Promise<PlaylistType | undefined> {
-    return CurrentDatabase.getRow<PlaylistType>(new SQLPlaylist(ONE, { ids: [id] }).toSqlString());
+    return CurrentDatabase.getRow(new SQLPlaylist(ONE, { ids: [id] }).toSqlString());
   }
 }

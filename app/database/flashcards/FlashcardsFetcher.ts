@@ -30,24 +30,24 @@ const isNumberedByServer = (id: number) => id < FLASHCARD_ALIAS_TEMP_VALUE_MIN;
 
 export class FlashcardsFetcher {
   fetchUserFlashcards(): Promise<FlashcardType[]> {
-    return CurrentDatabase.getList<FlashcardType>(new SQLUsersFlashcardsAll().toSqlString());
+    return CurrentDatabase.getList(new SQLUsersFlashcardsAll().toSqlString());
   }
 
   async getFlashcardsByIDs(ids: readonly number[], isWithWords = false): Promise<FlashcardType[]> {
     const query = new SQLFlashcard({}, { ids });
-    const flashcards = await CurrentDatabase.getList<FlashcardType>(query.toSqlString());
+    const flashcards = await CurrentDatabase.getList(query.toSqlString());
     if (!isWithWords) return flashcards;
     const words = await this.getFlashcardsWords(flashcards.map(({ id }) => id));
     return this.fillFlashcardsWithWords(flashcards, words);
   }
 
   getFlashcardsWords(ids: readonly number[]): Promise<FlashcardWordType[]> {
-    return CurrentDatabase.getList<FlashcardWordType>(new SQLFlashcardWords(ids).toSqlString());
+    return CurrentDatabase.getList(new SQLFlashcardWords(ids).toSqlString());
   }
 
   async getFlashcardsWordsCount(ids: readonly number[]): Promise<number> {
     const query = new SQLFlashcardWordsCount(ids);
-    return (await CurrentDatabase.getValue<number>(query.toSqlString())) ?? 0;
+    return (await CurrentDatabase.getValue(query.toSqlString())) ?? 0;
   }
 
   /** A set that changed twice is sent twice, each time as it is now. */
@@ -103,6 +103,6 @@ export class FlashcardItemsFetcher {
   /** Of the service's sets and the learner's alike. */
   loadOfficialItems(flashcardId: number): Promise<DefinitionType[]> {
     const query = new SQLFlashcardDefinitions([flashcardId]);
-    return CurrentDatabase.getList<DefinitionType>(query.toSqlString());
+    return CurrentDatabase.getList(query.toSqlString());
   }
 }

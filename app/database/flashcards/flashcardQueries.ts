@@ -50,9 +50,12 @@ interface FlashcardConditions {
   ids?: readonly number[];
 }
 
-export class SQLFlashcard extends SQLRecords<FlashcardType> {
+export class SQLFlashcard<C extends CommonConditions = object> extends SQLRecords<
+  FlashcardType,
+  C
+> {
   constructor(
-    commonConditions?: CommonConditions,
+    commonConditions?: C,
     private readonly conditions: FlashcardConditions = {},
   ) {
     super(commonConditions);
@@ -109,7 +112,7 @@ export class SQLFlashcardWordsCount extends SQL<{ count: number }> {
   override getSQL(): SelectBuilder {
     return this.createSQL()
       .from(TABLES.FLASHCARD_WORD, FLASHCARD_WORD.TABLE)
-      .field(`COUNT(${FLASHCARD_WORD.ID})`)
+      .field(`COUNT(${FLASHCARD_WORD.ID})`, "count")
       .where(`${FLASHCARD_WORD.FLASHCARD_ID} IN (?)`, this.flashcardIDs);
   }
 }

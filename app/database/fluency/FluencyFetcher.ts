@@ -15,7 +15,7 @@ import {
 
 const { CAPTION, DEFINITION } = SQLAllFluencyType;
 
-const listOf = <Row = FluencyType>(query: SQL) => CurrentDatabase.getList<Row>(query.toSqlString());
+const listOf = <Row>(query: SQL<Row>) => CurrentDatabase.getList(query.toSqlString());
 const now = () => new DateManager().currentTimestamp();
 
 /** Reads how well the learner knows words and captions. */
@@ -49,15 +49,15 @@ export class FluencyFetcher {
 
   async fetchDueFluencyCount(type: DueFluencyKind): Promise<number> {
     const query = new SQLFluencyDue(type, now(), true);
-    return (await CurrentDatabase.getValue<number>(query.toSqlString())) ?? 0;
+    return (await CurrentDatabase.getValue(query.toSqlString())) ?? 0;
   }
 
   fetchUserFluencyToSync(date: number): Promise<ApiFluencyType[]> {
-    return listOf<ApiFluencyType>(new SQLFluencyFromDate(date));
+    return listOf(new SQLFluencyFromDate(date));
   }
 
   async fetchAlreadyKnowCaptionsToSync(date: number): Promise<ApiAlreadyKnownCaptionType[]> {
-    const rows = await listOf<ApiFluencyType>(new SQLAlreadyKnownCaptions(date));
+    const rows = await listOf(new SQLAlreadyKnownCaptions(date));
     return rows.map(({ entity, already_known_date }) => ({
       id: entity,
       last_updated: already_known_date ?? 0,

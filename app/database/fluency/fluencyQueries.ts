@@ -103,11 +103,13 @@ export type DueFluencyKind = "captions" | "definitions";
 const isSet = (column: string) => `${column} IS NOT NULL AND ${column} <> ''`;
 
 /** What is to be reviewed now and isn't marked as known. */
-export class SQLFluencyDue extends SQL<FluencyType> {
+export class SQLFluencyDue<CountOnly extends boolean = false> extends SQL<
+  CountOnly extends true ? { count: number } : FluencyType
+> {
   constructor(
     private readonly type: DueFluencyKind,
     private readonly currentTimestamp: number,
-    private readonly isCountOnly = false,
+    private readonly isCountOnly?: CountOnly,
   ) {
     super();
   }
@@ -125,7 +127,7 @@ export class SQLFluencyDue extends SQL<FluencyType> {
         .where(`${VOCAB.ALREADY_KNOWN} <> 1`);
     }
     return this.isCountOnly
-      ? query.field(`COUNT(${FLUENCY.ID})`)
+      ? query.field(`COUNT(${FLUENCY.ID})`, "count")
       : new FluencySqlFieldWrapper().addFields(query);
   }
 }

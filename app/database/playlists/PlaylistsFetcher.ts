@@ -33,11 +33,11 @@ export class PlaylistsFetcher {
   }
 
   fetchPlaylistsByIDs(ids: readonly number[]): Promise<PlaylistType[]> {
-    return CurrentDatabase.getList<PlaylistType>(new SQLPlaylistsByIds(ids).toSqlString());
+    return CurrentDatabase.getList(new SQLPlaylistsByIds(ids).toSqlString());
   }
 
   fetchPlaylistsByUUIDs(uuids: readonly string[]): Promise<PlaylistType[]> {
-    return CurrentDatabase.getList<PlaylistType>(new SQLPlaylistsByUUIDs(uuids).toSqlString());
+    return CurrentDatabase.getList(new SQLPlaylistsByUUIDs(uuids).toSqlString());
   }
 
   /** Each changed playlist once, as it is now; deleted ones by their UUID alone. */

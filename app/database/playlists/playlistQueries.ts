@@ -34,9 +34,9 @@ interface PlaylistConditions {
   uuids?: readonly string[];
 }
 
-export class SQLPlaylist extends SQLRecords<PlaylistType> {
+export class SQLPlaylist<C extends CommonConditions = object> extends SQLRecords<PlaylistType, C> {
   constructor(
-    commonConditions?: CommonConditions,
+    commonConditions?: C,
     private readonly conditions: PlaylistConditions = {},
   ) {
     super(commonConditions);

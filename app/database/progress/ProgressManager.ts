@@ -65,7 +65,7 @@ const UNKNOWN_ITEM = "0-0";
 /** Keeps what screens show of the learner's progress in step with the database. */
 export class ProgressManager {
   fetchAll(): Promise<ProgressRow[]> {
-    return CurrentDatabase.getList<ProgressRow>(new SQLProgressAll().toSqlString());
+    return CurrentDatabase.getList(new SQLProgressAll().toSqlString());
   }
 
   async refreshStore(): Promise<void> {

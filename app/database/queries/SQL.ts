@@ -9,8 +9,7 @@ export interface SqlFieldWrapper {
 }
 
 /** Base of every query that reads; it says what its rows are. */
-// biome-ignore lint/suspicious/noExplicitAny: queries that don't say it yet
-export class SQL<Row = any> {
+export class SQL<Row> {
   protected injectors: SqlInjector[] = [];
   protected fieldWrapper: SqlFieldWrapper | undefined;
 
@@ -57,24 +56,24 @@ export interface CommonConditions {
   limit?: number;
 }
 
+type RecordOrId<Row, C> = C extends { idsOnly: true } ? { id: number } : Row;
+
 /** Base of the queries that read whole records, or their ids alone. */
-// biome-ignore lint/suspicious/noExplicitAny: queries that don't say it yet
-export abstract class SQLRecords<Row = any> extends SQL<Row> {
-  constructor(protected readonly commonConditions: CommonConditions = {}) {
+export abstract class SQLRecords<Row, C extends CommonConditions> extends SQL<RecordOrId<Row, C>> {
+  constructor(protected readonly commonConditions?: C) {
     super();
   }
 
   /** A field wrapper set from outside takes the place of the usual one. */
   protected addCommon(query: SelectBuilder, id: string, usual: SqlFieldWrapper): SelectBuilder {
-    const { idsOnly, limit } = this.commonConditions;
+    const { idsOnly, limit } = this.commonConditions ?? {};
     if (limit) query.limit(limit);
     return idsOnly ? query.field(id, "id") : (this.fieldWrapper ?? usual).addFields(query);
   }
 }
 
 /** Base of the queries behind the explore lists: their fields come from a wrapper of their own. */
-// biome-ignore lint/suspicious/noExplicitAny: queries that don't say it yet
-export abstract class SQLExploreAbstract<Row = any> extends SQL<Row> {
+export abstract class SQLExploreAbstract<Row> extends SQL<Row> {
   getFieldWrapper(): SqlFieldWrapper | undefined {
     return undefined;
   }
@@ -86,13 +85,13 @@ export abstract class SQLExploreAbstract<Row = any> extends SQL<Row> {
 }
 
 /** How many rows another query gives: none of them has to be read for it. */
-export class SQLCount extends SQL {
-  constructor(private readonly counted: SQL) {
+export class SQLCount extends SQL<{ count: number }> {
+  constructor(private readonly counted: SQL<unknown>) {
     super();
   }
 
   override getSQL(): SelectBuilder {
-    return this.createSQL().from(this.counted.getSQL()).field("COUNT(*)");
+    return this.createSQL().from(this.counted.getSQL()).field("COUNT(*)", "count");
   }
 }
 

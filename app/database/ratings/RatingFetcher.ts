@@ -52,10 +52,10 @@ export class SQLRatingForEntity extends SQLRatingAll {
 
 export class RatingFetcher {
   fetchAllRatingData(): Promise<RatingType[]> {
-    return CurrentDatabase.getList<RatingType>(new SQLRatingAll().toSqlString());
+    return CurrentDatabase.getList(new SQLRatingAll().toSqlString());
   }
 
   fetchRatingForEntity(type: string, id: number): Promise<RatingType | undefined> {
-    return CurrentDatabase.getRow<RatingType>(new SQLRatingForEntity(type, id).toSqlString());
+    return CurrentDatabase.getRow(new SQLRatingForEntity(type, id).toSqlString());
   }
 }

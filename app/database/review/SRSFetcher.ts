@@ -77,8 +77,8 @@ export class SQLReadyForReviewDefinitions extends SQL<DefinitionType> {
   }
 }
 
-const countOf = async (query: SQL) =>
-  (await CurrentDatabase.getValue<number>(new SQLCount(query).toSqlString())) ?? 0;
+const countOf = async (query: SQL<unknown>) =>
+  (await CurrentDatabase.getValue(new SQLCount(query).toSqlString())) ?? 0;
 
 /** Reads what is to be reviewed now, the most overdue first. */
 export class SRSFetcher {
@@ -86,13 +86,13 @@ export class SRSFetcher {
 
   loadReadyForReviewDefinitions(userId?: number): Promise<DefinitionType[]> {
     const query = new SQLReadyForReviewDefinitions(this.getTimestamp(), userId);
-    return CurrentDatabase.getList<DefinitionType>(query.toSqlString());
+    return CurrentDatabase.getList(query.toSqlString());
   }
 
   async loadReadyForReviewCaptions(): Promise<CaptionType[]> {
     if (!this.areCaptionsReviewed()) return [];
     const query = new SQLReadyForReviewCaptions(this.getTimestamp());
-    return CurrentDatabase.getList<CaptionType>(query.toSqlString());
+    return CurrentDatabase.getList(query.toSqlString());
   }
 
   countReadyForReviewDefinitions(userId?: number): Promise<number> {

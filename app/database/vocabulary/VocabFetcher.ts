@@ -11,22 +11,22 @@ import {
   SQLVocabFromDate,
 } from "./vocabQueries";
 
-const countOf = async (query: SQL) =>
-  (await CurrentDatabase.getValue<number>(query.toSqlString())) ?? 0;
+const countOf = async (query: SQL<{ count: number }>) =>
+  (await CurrentDatabase.getValue(query.toSqlString())) ?? 0;
 
 /** Reads the learner's words. Without a content they come from everywhere. */
 export class VocabFetcher {
   fetchByVocabIDs(userId: number, vocabIds: readonly number[]): Promise<VocabType[]> {
-    return CurrentDatabase.getList<VocabType>(new SQLVocabByIDs(userId, vocabIds).toSqlString());
+    return CurrentDatabase.getList(new SQLVocabByIDs(userId, vocabIds).toSqlString());
   }
 
   fetchFromDate(userId: number, date: number): Promise<VocabType[]> {
-    return CurrentDatabase.getList<VocabType>(new SQLVocabFromDate(userId, date).toSqlString());
+    return CurrentDatabase.getList(new SQLVocabFromDate(userId, date).toSqlString());
   }
 
   fetchVocabByDefinition(userId: number, definitionId: number): Promise<VocabType | undefined> {
     const query = new SQLVocabByDefinitionId(userId, definitionId);
-    return CurrentDatabase.getRow<VocabType>(query.toSqlString());
+    return CurrentDatabase.getRow(query.toSqlString());
   }
 
   fetchAlreadyKnownCount(userId: number): Promise<number> {
@@ -35,7 +35,7 @@ export class VocabFetcher {
 
   fetchDefinitionIDs(userId: number, contentId?: number): Promise<number[]> {
     const query = new SQLVocabDefinitionsIDs(userId, contentId);
-    return CurrentDatabase.getColumn<number>(query.toSqlString());
+    return CurrentDatabase.getColumn(query.toSqlString());
   }
 
   fetchDefinitionsCount(userId: number, contentId?: number): Promise<number> {
@@ -53,11 +53,11 @@ export class VocabFetcher {
 
   loadVocab(userId: number, contentId?: number): Promise<DefinitionType[]> {
     const query = new SQLVocabDefinitions(userId, contentId);
-    return CurrentDatabase.getList<DefinitionType>(query.toSqlString());
+    return CurrentDatabase.getList(query.toSqlString());
   }
 
   loadAlreadyKnown(userId: number, contentId?: number): Promise<DefinitionType[]> {
     const query = new SQLVocabDefinitions(userId, contentId, true);
-    return CurrentDatabase.getList<DefinitionType>(query.toSqlString());
+    return CurrentDatabase.getList(query.toSqlString());
   }
 }

@@ -141,7 +141,7 @@ export class SQLVocabDefinitionsIDs extends SQL<{ id: number }> {
   }
 
   override getSQL(): SelectBuilder {
-    const query = this.createSQL().from(TABLES.VOCAB, VOCAB.TABLE).field(VOCAB.DEFINITION_ID);
+    const query = this.createSQL().from(TABLES.VOCAB, VOCAB.TABLE).field(VOCAB.DEFINITION_ID, "id");
     new VocabPlayableDefinitionsConditions().addConditions(query);
     new VocabCondition(this.userId, this.isAlreadyKnown, this.contentId).addConditions(query);
     return this.captionId ? query.where(`${VOCAB.CAPTION_ID} = ?`, this.captionId) : query;
@@ -160,7 +160,9 @@ export class SQLVocabDefinitionsCount extends SQL<{ count: number }> {
   }
 
   override getSQL(): SelectBuilder {
-    const query = this.createSQL().from(TABLES.VOCAB, VOCAB.TABLE).field(`COUNT(${VOCAB.ID})`);
+    const query = this.createSQL()
+      .from(TABLES.VOCAB, VOCAB.TABLE)
+      .field(`COUNT(${VOCAB.ID})`, "count");
     new VocabPlayableDefinitionsConditions().addConditions(query);
     new VocabCondition(this.userId, this.isAlreadyKnown, this.contentId).addConditions(query);
     if (this.captionId) query.where(`${VOCAB.CAPTION_ID} = ?`, this.captionId);

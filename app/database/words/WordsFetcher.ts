@@ -4,18 +4,18 @@ import { SQLCaptionsWords, SQLExamplesWords, SQLRandomWords, SQLWordById } from 
 
 export class WordsFetcher {
   fetchWordById(id: number): Promise<WordType | undefined> {
-    return CurrentDatabase.getRow<WordType>(new SQLWordById(id).toSqlString());
+    return CurrentDatabase.getRow(new SQLWordById(id).toSqlString());
   }
 
   fetchRandomWords(limit: number): Promise<WordType[]> {
-    return CurrentDatabase.getList<WordType>(new SQLRandomWords(limit).toSqlString());
+    return CurrentDatabase.getList(new SQLRandomWords(limit).toSqlString());
   }
 
   fetchWordsByCaptionsIDs(captionsIDs: readonly number[]): Promise<WordType[]> {
-    return CurrentDatabase.getList<WordType>(new SQLCaptionsWords(captionsIDs).toSqlString());
+    return CurrentDatabase.getList(new SQLCaptionsWords(captionsIDs).toSqlString());
   }
 
   fetchWordsByExamplesUUIDs(examplesUUIDs: readonly string[]): Promise<WordType[]> {
-    return CurrentDatabase.getList<WordType>(new SQLExamplesWords(examplesUUIDs).toSqlString());
+    return CurrentDatabase.getList(new SQLExamplesWords(examplesUUIDs).toSqlString());
   }
 }

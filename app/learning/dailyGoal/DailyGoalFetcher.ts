@@ -56,12 +56,10 @@ export class SQLDailyGoalCalendar extends SQL<DailyGoalCalendarDayType> {
 export class DailyGoalFetcher {
   /** Nothing when the learner has no row. */
   fetchUserDailyGoal(userId: number): Promise<UserDailyGoalType | undefined> {
-    return CurrentDatabase.getRow<UserDailyGoalType>(new SQLDailyGoal(userId).toSqlString());
+    return CurrentDatabase.getRow(new SQLDailyGoal(userId).toSqlString());
   }
 
   fetchCalendar(): Promise<DailyGoalCalendarDayType[]> {
-    return CurrentDatabase.getList<DailyGoalCalendarDayType>(
-      new SQLDailyGoalCalendar().toSqlString(),
-    );
+    return CurrentDatabase.getList(new SQLDailyGoalCalendar().toSqlString());
   }
 }

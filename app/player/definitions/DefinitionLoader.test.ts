@@ -26,7 +26,7 @@ async function readDefinitions(count: number) {
     `SELECT d.pk FROM QVDefinition d WHERE use_examples AND has_examples LIMIT ${count}`,
   );
   const query = new SQLQuizPlayableDefinitions(ids).toSqlString();
-  return device.CurrentDatabase.getList<{ id: number } & object>(query);
+  return device.CurrentDatabase.getList(query);
 }
 
 test("definitions with stored examples come before those that needed the server", async () => {

@@ -14,7 +14,7 @@ export class SQLDefinitionPreviewCaptionsIDs extends SQL<{ id: number }> {
   override getSQL(): SelectBuilder {
     return this.createSQL()
       .from(TABLES.DEFINITION_PREVIEW_CAPTION, PREVIEW.TABLE)
-      .field(PREVIEW.CAPTION_ID, "caption_id")
+      .field(PREVIEW.CAPTION_ID, "id")
       .where(`${PREVIEW.DEFINITION_ID} = ?`, this.definitionId);
   }
 }
@@ -22,6 +22,6 @@ export class SQLDefinitionPreviewCaptionsIDs extends SQL<{ id: number }> {
 export class DefinitionPreviewCaptionsFetcher {
   fetchCaptionIdsForDefinition(definitionId: number): Promise<number[]> {
     const query = new SQLDefinitionPreviewCaptionsIDs(definitionId);
-    return CurrentDatabase.getColumn<number>(query.toSqlString());
+    return CurrentDatabase.getColumn(query.toSqlString());
   }
 }

@@ -59,6 +59,6 @@ export class PointsFetcher {
   }
 
   fetchPointsToSync(): Promise<GamePointsType[]> {
-    return CurrentDatabase.getList<GamePointsType>(new SQLPointsNotSynced().toSqlString());
+    return CurrentDatabase.getList(new SQLPointsNotSynced().toSqlString());
   }
 }

@@ -27,6 +27,6 @@ export class SQLLastSyncDates extends SQL<SyncDates> {
 export class LastSyncDatesFetcher {
   /** Nothing when the learner has no row. */
   loadDates(userId: number): Promise<SyncDates | undefined> {
-    return CurrentDatabase.getRow<SyncDates>(new SQLLastSyncDates(userId).toSqlString());
+    return CurrentDatabase.getRow(new SQLLastSyncDates(userId).toSqlString());
   }
 }

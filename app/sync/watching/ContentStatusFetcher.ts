@@ -64,7 +64,7 @@ export class ContentStatusFetcher {
   ): Promise<(ServerContentStatus & { in_progress: number })[]> {
     const queued = await changeLog.getData(CONTENT_STATUS_QUEUE);
     const query = new SQLContentStatusesByIds(queued.map(({ object_id }) => object_id));
-    const statuses = await CurrentDatabase.getList<ContentStatusType>(query.toSqlString());
+    const statuses = await CurrentDatabase.getList(query.toSqlString());
     return statuses.map((status) => ({
       content_id: status.id,
       in_progress: status.is_watched,

@@ -38,7 +38,7 @@ export class ContentViewsFetcher {
   /** Views by the content's id. */
   async fetchNotSyncedViewsForServer(): Promise<Record<string, number>> {
     const query = new SQLContentViewsAll();
-    const rows = await CurrentDatabase.getList<ContentViewsType>(query.toSqlString());
+    const rows = await CurrentDatabase.getList(query.toSqlString());
     return Object.fromEntries(rows.map(({ content_id, views }) => [content_id, views]));
   }
 }
