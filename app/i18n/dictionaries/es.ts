@@ -2,6 +2,8 @@ export const es = () => ({
   "Add Language": "Añadir idioma",
   "Added words: {0}": "Palabras añadidas: {0}",
   "Add to playlist": "Añadir a una lista",
+  "Add to": "Añadir a",
+  Added: "Añadida",
   Advanced: "Avanzado",
   "Advanced 1": "Avanzado 1",
   "Advanced 2": "Avanzado 2",
@@ -11,6 +13,7 @@ export const es = () => ({
   "All Audios": "Todos los audios",
   "All Flashcards": "Todas las colecciones",
   "All Videos": "Todos los vídeos",
+  "Already Added": "Ya añadida",
   "Already Known": "Ya conocidas",
   Audio: "Audio",
   Back: "Atrás",
@@ -98,9 +101,12 @@ export const es = () => ({
   "SORT BY": "ORDENAR POR",
   "SUBSCRIBED FORMATS": "FORMATOS QUE SIGUES",
   "SUBSCRIBED TOPICS": "TEMAS QUE SIGUES",
+  Remove: "Quitar",
+  Removed: "Quitada",
   "Save Changes": "Guardar cambios",
   Search: "Buscar",
   "See All": "Ver todo",
+  "See grammar tip": "Ver nota de gramática",
   "Select Language": "Elige un idioma",
   "Select Level": "Elige tu nivel",
   "Server issue. Please shake your device to contact us.":
@@ -110,6 +116,8 @@ export const es = () => ({
   "Sign up": "Regístrate",
   "Sorry, but this content is not available right now.":
     "Lo sentimos, este contenido no está disponible en este momento.",
+  "Sorry, this word can't be added to the quiz. Please try another one.":
+    "Lo sentimos, esta palabra no se puede añadir al test. Prueba con otra.",
   "Streak: {0}": "Racha: {0}",
   Sync: "Sincronizar",
   "Synced on {0}": "Última vez: {0}",
@@ -119,12 +127,14 @@ export const es = () => ({
   "The requested content cannot be played": "El contenido solicitado no se puede reproducir",
   "The video has been removed": "El vídeo se ha eliminado",
   "There are no words in this flashcard set.": "No hay palabras en esta colección.",
+  "There is no content": "No hay contenido",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Este es tu vocabulario personal en Qolvera. Las palabras que empiezas a aprender se añaden solas, para que puedas consultarlas cuando quieras.",
   "This page isn't ready yet. It comes with a next version.":
     "Esta página aún no está lista. Llegará en una próxima versión.",
   Title: "Título",
   "Try again": "Reintentar",
+  Undo: "Deshacer",
   "Unknown error": "Error desconocido",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
     "Para desbloquear el test, toca palabras mientras ves el vídeo y añádelas.",

@@ -2,6 +2,8 @@ export const it = () => ({
   "Add Language": "Aggiungi lingua",
   "Added words: {0}": "Parole aggiunte: {0}",
   "Add to playlist": "Aggiungi a una playlist",
+  "Add to": "Aggiungi a",
+  Added: "Aggiunta",
   Advanced: "Avanzato",
   "Advanced 1": "Avanzato 1",
   "Advanced 2": "Avanzato 2",
@@ -11,6 +13,7 @@ export const it = () => ({
   "All Audios": "Tutti gli audio",
   "All Flashcards": "Tutte le raccolte",
   "All Videos": "Tutti i video",
+  "Already Added": "Già aggiunta",
   "Already Known": "Già note",
   Audio: "Audio",
   Back: "Indietro",
@@ -97,9 +100,12 @@ export const it = () => ({
   "SORT BY": "ORDINA PER",
   "SUBSCRIBED FORMATS": "FORMATI CHE SEGUI",
   "SUBSCRIBED TOPICS": "ARGOMENTI CHE SEGUI",
+  Remove: "Rimuovi",
+  Removed: "Rimossa",
   "Save Changes": "Salva modifiche",
   Search: "Cerca",
   "See All": "Vedi tutto",
+  "See grammar tip": "Vedi la nota di grammatica",
   "Select Language": "Scegli una lingua",
   "Select Level": "Scegli il livello",
   "Server issue. Please shake your device to contact us.":
@@ -109,6 +115,8 @@ export const it = () => ({
   "Sign up": "Iscriviti",
   "Sorry, but this content is not available right now.":
     "Spiacenti, questo contenuto non è disponibile al momento.",
+  "Sorry, this word can't be added to the quiz. Please try another one.":
+    "Spiacenti, questa parola non può essere aggiunta al quiz. Provane un'altra.",
   "Streak: {0}": "Giorni di fila: {0}",
   Sync: "Sincronizza",
   "Synced on {0}": "Ultima volta: {0}",
@@ -118,12 +126,14 @@ export const it = () => ({
   "The requested content cannot be played": "Il contenuto richiesto non può essere riprodotto",
   "The video has been removed": "Il video è stato rimosso",
   "There are no words in this flashcard set.": "In questa raccolta non ci sono parole.",
+  "There is no content": "Non ci sono contenuti",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Questo è il tuo vocabolario personale su Qolvera. Le parole che inizi a imparare si aggiungono da sole, così puoi rivederle quando vuoi.",
   "This page isn't ready yet. It comes with a next version.":
     "Questa pagina non è ancora pronta. Arriverà in una delle prossime versioni.",
   Title: "Titolo",
   "Try again": "Riprova",
+  Undo: "Annulla",
   "Unknown error": "Errore sconosciuto",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
     "Per sbloccare il quiz, aggiungi parole toccandole mentre guardi il video.",

@@ -2,6 +2,8 @@ export const ja = () => ({
   "Add Language": "言語を追加",
   "Added words: {0}": "追加した単語：{0}",
   "Add to playlist": "プレイリストに追加",
+  "Add to": "追加先",
+  Added: "追加しました",
   Advanced: "上級",
   "Advanced 1": "上級1",
   "Advanced 2": "上級2",
@@ -11,6 +13,7 @@ export const ja = () => ({
   "All Audios": "すべての音声",
   "All Flashcards": "すべての単語セット",
   "All Videos": "すべての動画",
+  "Already Added": "追加済みです",
   "Already Known": "知っている単語",
   Audio: "音声",
   Back: "戻る",
@@ -98,9 +101,12 @@ export const ja = () => ({
   "SORT BY": "並べ替え",
   "SUBSCRIBED FORMATS": "フォロー中の形式",
   "SUBSCRIBED TOPICS": "フォロー中のトピック",
+  Remove: "削除",
+  Removed: "削除しました",
   "Save Changes": "変更を保存",
   Search: "検索",
   "See All": "すべて表示",
+  "See grammar tip": "文法のヒントを見る",
   "Select Language": "言語を選択",
   "Select Level": "レベルを選択",
   "Server issue. Please shake your device to contact us.":
@@ -110,6 +116,8 @@ export const ja = () => ({
   "Sign up": "新規登録",
   "Sorry, but this content is not available right now.":
     "申し訳ありません。このコンテンツは現在ご利用いただけません。",
+  "Sorry, this word can't be added to the quiz. Please try another one.":
+    "この単語はクイズに追加できません。別の単語でお試しください。",
   "Streak: {0}": "連続日数：{0}",
   Sync: "同期",
   "Synced on {0}": "最終同期：{0}",
@@ -119,12 +127,14 @@ export const ja = () => ({
   "The requested content cannot be played": "リクエストされたコンテンツを再生できません",
   "The video has been removed": "動画は削除されました",
   "There are no words in this flashcard set.": "この単語セットには単語がありません。",
+  "There is no content": "コンテンツがありません",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Qolveraでのあなた専用の単語帳です。学習を始めた単語は自動で追加されるので、いつでも見直せます。",
   "This page isn't ready yet. It comes with a next version.":
     "このページはまだ準備中です。今後のバージョンで追加されます。",
   Title: "タイトル",
   "Try again": "もう一度試す",
+  Undo: "元に戻す",
   "Unknown error": "不明なエラー",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
     "動画を見ながら単語をタップして追加すると、クイズができるようになります。",

@@ -2,6 +2,8 @@ export const ko = () => ({
   "Add Language": "언어 추가",
   "Added words: {0}": "추가한 단어: {0}",
   "Add to playlist": "재생목록에 추가",
+  "Add to": "추가할 곳",
+  Added: "추가했습니다",
   Advanced: "고급",
   "Advanced 1": "고급 1",
   "Advanced 2": "고급 2",
@@ -11,6 +13,7 @@ export const ko = () => ({
   "All Audios": "모든 오디오",
   "All Flashcards": "모든 단어 세트",
   "All Videos": "모든 동영상",
+  "Already Added": "이미 추가했습니다",
   "Already Known": "이미 아는 단어",
   Audio: "오디오",
   Back: "뒤로",
@@ -97,9 +100,12 @@ export const ko = () => ({
   "SORT BY": "정렬 기준",
   "SUBSCRIBED FORMATS": "팔로우하는 형식",
   "SUBSCRIBED TOPICS": "팔로우하는 주제",
+  Remove: "삭제",
+  Removed: "삭제했습니다",
   "Save Changes": "변경 사항 저장",
   Search: "검색",
   "See All": "모두 보기",
+  "See grammar tip": "문법 도움말 보기",
   "Select Language": "언어 선택",
   "Select Level": "레벨 선택",
   "Server issue. Please shake your device to contact us.":
@@ -109,6 +115,8 @@ export const ko = () => ({
   "Sign up": "가입하기",
   "Sorry, but this content is not available right now.":
     "죄송합니다. 지금은 이 콘텐츠를 이용할 수 없습니다.",
+  "Sorry, this word can't be added to the quiz. Please try another one.":
+    "이 단어는 퀴즈에 추가할 수 없습니다. 다른 단어를 선택해 주세요.",
   "Streak: {0}": "연속 학습일: {0}",
   Sync: "동기화",
   "Synced on {0}": "마지막 동기화: {0}",
@@ -117,12 +125,14 @@ export const ko = () => ({
   "The requested content cannot be played": "요청한 콘텐츠를 재생할 수 없습니다",
   "The video has been removed": "동영상이 삭제되었습니다",
   "There are no words in this flashcard set.": "이 단어 세트에는 단어가 없습니다.",
+  "There is no content": "콘텐츠가 없습니다",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Qolvera에서 쓰는 나만의 단어장입니다. 배우기 시작한 단어가 자동으로 추가되어 언제든지 다시 볼 수 있습니다.",
   "This page isn't ready yet. It comes with a next version.":
     "이 페이지는 아직 준비 중입니다. 다음 버전에서 제공됩니다.",
   Title: "제목",
   "Try again": "다시 시도",
+  Undo: "실행 취소",
   "Unknown error": "알 수 없는 오류",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
     "동영상을 보면서 단어를 눌러 추가하면 퀴즈가 열립니다.",

@@ -2,6 +2,8 @@ export const pt = () => ({
   "Add Language": "Adicionar idioma",
   "Added words: {0}": "Palavras adicionadas: {0}",
   "Add to playlist": "Adicionar a uma lista",
+  "Add to": "Adicionar a",
+  Added: "Adicionada",
   Advanced: "Avançado",
   "Advanced 1": "Avançado 1",
   "Advanced 2": "Avançado 2",
@@ -11,6 +13,7 @@ export const pt = () => ({
   "All Audios": "Todos os áudios",
   "All Flashcards": "Todas as coleções",
   "All Videos": "Todos os vídeos",
+  "Already Added": "Já adicionada",
   "Already Known": "Já conhecidas",
   Audio: "Áudio",
   Back: "Voltar",
@@ -98,9 +101,12 @@ export const pt = () => ({
   "SORT BY": "ORDENAR POR",
   "SUBSCRIBED FORMATS": "FORMATOS SEGUIDOS",
   "SUBSCRIBED TOPICS": "TEMAS SEGUIDOS",
+  Remove: "Remover",
+  Removed: "Removida",
   "Save Changes": "Guardar alterações",
   Search: "Pesquisar",
   "See All": "Ver tudo",
+  "See grammar tip": "Ver nota de gramática",
   "Select Language": "Escolha um idioma",
   "Select Level": "Escolha o nível",
   "Server issue. Please shake your device to contact us.":
@@ -110,6 +116,8 @@ export const pt = () => ({
   "Sign up": "Registe-se",
   "Sorry, but this content is not available right now.":
     "Lamentamos, mas este conteúdo não está disponível de momento.",
+  "Sorry, this word can't be added to the quiz. Please try another one.":
+    "Lamentamos, mas não é possível adicionar esta palavra ao quiz. Tente outra.",
   "Streak: {0}": "Dias seguidos: {0}",
   Sync: "Sincronizar",
   "Synced on {0}": "Última vez: {0}",
@@ -119,12 +127,14 @@ export const pt = () => ({
   "The requested content cannot be played": "O conteúdo pedido não pode ser reproduzido",
   "The video has been removed": "O vídeo foi removido",
   "There are no words in this flashcard set.": "Não há palavras nesta coleção.",
+  "There is no content": "Não há conteúdos",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Este é o seu vocabulário pessoal na Qolvera. As palavras que começa a aprender são acrescentadas automaticamente, para que as possa consultar quando quiser.",
   "This page isn't ready yet. It comes with a next version.":
     "Esta página ainda não está pronta. Chegará numa próxima versão.",
   Title: "Título",
   "Try again": "Tentar novamente",
+  Undo: "Anular",
   "Unknown error": "Erro desconhecido",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
     "Para desbloquear o quiz, toque em palavras enquanto vê o vídeo e adicione-as.",

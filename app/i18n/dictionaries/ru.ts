@@ -2,6 +2,8 @@ export const ru = () => ({
   "Add Language": "Добавить язык",
   "Added words: {0}": "Добавлено слов: {0}",
   "Add to playlist": "Добавить в плейлист",
+  "Add to": "Добавить в",
+  Added: "Добавлено",
   Advanced: "Продвинутый",
   "Advanced 1": "Продвинутый 1",
   "Advanced 2": "Продвинутый 2",
@@ -11,6 +13,7 @@ export const ru = () => ({
   "All Audios": "Все аудио",
   "All Flashcards": "Все наборы",
   "All Videos": "Все видео",
+  "Already Added": "Уже добавлено",
   "Already Known": "Уже знаю",
   Audio: "Аудио",
   Back: "Назад",
@@ -97,9 +100,12 @@ export const ru = () => ({
   "SORT BY": "СОРТИРОВКА",
   "SUBSCRIBED FORMATS": "ВЫБРАННЫЕ ФОРМАТЫ",
   "SUBSCRIBED TOPICS": "ВЫБРАННЫЕ ТЕМЫ",
+  Remove: "Убрать",
+  Removed: "Убрано",
   "Save Changes": "Сохранить",
   Search: "Поиск",
   "See All": "Все",
+  "See grammar tip": "Подсказка по грамматике",
   "Select Language": "Выберите язык",
   "Select Level": "Выберите уровень",
   "Server issue. Please shake your device to contact us.":
@@ -109,6 +115,8 @@ export const ru = () => ({
   "Sign up": "Регистрация",
   "Sorry, but this content is not available right now.":
     "К сожалению, этот материал сейчас недоступен.",
+  "Sorry, this word can't be added to the quiz. Please try another one.":
+    "К сожалению, это слово нельзя добавить в тест. Попробуйте другое.",
   "Streak: {0}": "Дней подряд: {0}",
   Sync: "Синхронизация",
   "Synced on {0}": "Последний раз: {0}",
@@ -118,12 +126,14 @@ export const ru = () => ({
   "The requested content cannot be played": "Запрошенный материал невозможно воспроизвести",
   "The video has been removed": "Видео удалено",
   "There are no words in this flashcard set.": "В этом наборе нет слов.",
+  "There is no content": "Здесь пока ничего нет",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Это ваш личный словарь в Qolvera. Слова, которые вы начали учить, попадают сюда сами, и вы можете вернуться к ним в любое время.",
   "This page isn't ready yet. It comes with a next version.":
     "Эта страница ещё не готова. Она появится в одной из следующих версий.",
   Title: "По названию",
   "Try again": "Попробовать ещё раз",
+  Undo: "Отменить",
   "Unknown error": "Неизвестная ошибка",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
     "Чтобы открыть тест, нажимайте на слова во время просмотра и добавляйте их.",

@@ -2,6 +2,8 @@ export const zh = () => ({
   "Add Language": "添加语言",
   "Added words: {0}": "已添加的单词：{0}",
   "Add to playlist": "添加到播放列表",
+  "Add to": "添加到",
+  Added: "已添加",
   Advanced: "高级",
   "Advanced 1": "高级 1",
   "Advanced 2": "高级 2",
@@ -11,6 +13,7 @@ export const zh = () => ({
   "All Audios": "所有音频",
   "All Flashcards": "所有单词集",
   "All Videos": "所有视频",
+  "Already Added": "已经添加过",
   "Already Known": "已掌握",
   Audio: "音频",
   Back: "返回",
@@ -96,9 +99,12 @@ export const zh = () => ({
   "SORT BY": "排序方式",
   "SUBSCRIBED FORMATS": "关注的形式",
   "SUBSCRIBED TOPICS": "关注的主题",
+  Remove: "移除",
+  Removed: "已移除",
   "Save Changes": "保存更改",
   Search: "搜索",
   "See All": "查看全部",
+  "See grammar tip": "查看语法提示",
   "Select Language": "选择语言",
   "Select Level": "选择级别",
   "Server issue. Please shake your device to contact us.":
@@ -107,6 +113,8 @@ export const zh = () => ({
   "Show password": "显示密码",
   "Sign up": "注册",
   "Sorry, but this content is not available right now.": "抱歉，此内容目前无法使用。",
+  "Sorry, this word can't be added to the quiz. Please try another one.":
+    "抱歉，这个单词无法加入测验，请换一个试试。",
   "Streak: {0}": "连续天数：{0}",
   Sync: "同步",
   "Synced on {0}": "上次同步：{0}",
@@ -115,12 +123,14 @@ export const zh = () => ({
   "The requested content cannot be played": "无法播放所请求的内容",
   "The video has been removed": "视频已被删除",
   "There are no words in this flashcard set.": "这个单词集里没有单词。",
+  "There is no content": "暂无内容",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "这是你在 Qolvera 的单词本。开始学习的单词会自动加入，方便你随时查看。",
   "This page isn't ready yet. It comes with a next version.":
     "此页面尚未完成，将在以后的版本中推出。",
   Title: "标题",
   "Try again": "重试",
+  Undo: "撤销",
   "Unknown error": "未知错误",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
     "看视频时点按单词并添加，就能解锁测验。",

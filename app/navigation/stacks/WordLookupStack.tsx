@@ -1,7 +1,38 @@
+import { NavigationRouteContext } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { useContext } from "react";
 import { PAGES } from "@/core/routes/PAGES";
-import { placeholderStack } from "./placeholder/placeholderStack";
+import type { LookupData } from "@/core/routes/RouteParams";
+import { WordLookupPage } from "@/scenes/lookup/WordLookupPage";
+import { lazyPage } from "./lazyPage";
 
-export const WordLookupStack = placeholderStack([
-  PAGES.WORD_LOOKUP.INDEX,
-  PAGES.WORD_LOOKUP.ADD_TO_FLASHCARD,
-]);
+const Stack = createNativeStackNavigator();
+
+const AddToFlashcard = lazyPage(
+  async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
+);
+
+/** The page of a word, and over it the pages of the words that the learner looks up there. */
+export const WordLookupStack = () => {
+  const data = useContext(NavigationRouteContext)?.params as LookupData | undefined;
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen
+        name={PAGES.WORD_LOOKUP.INDEX}
+        component={WordLookupPage}
+        initialParams={data}
+      />
+      <Stack.Screen
+        name={PAGES.WORD_LOOKUP.ADD_TO_FLASHCARD}
+        component={AddToFlashcard}
+        initialParams={{ definitionId: data?.definitionId }}
+        options={{ presentation: "containedTransparentModal", animation: "none" }}
+      />
+      <Stack.Screen
+        name={PAGES.WORD_LOOKUP.STACK}
+        component={WordLookupStack}
+        options={{ animation: "none" }}
+      />
+    </Stack.Navigator>
+  );
+};

@@ -3,6 +3,7 @@ import { SQLQuizPlayableDefinitions } from "@/database/definitions/definitionQue
 import { SQLInserter, SQLInserterDuplicateBehavior } from "@/database/queries/SQLInserter";
 import { TABLES } from "@/database/schema/TABLES";
 import { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
+import type { VocabType } from "@/database/vocabulary/VocabType";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import { SyncDatesManger } from "../dates/SyncDatesManger";
 import { inTransaction } from "../inTransaction";
@@ -13,8 +14,8 @@ export interface VocabChange {
   addDate: number;
   userId: number;
   definitionId: number;
-  captionId?: number | undefined;
-  contentId?: number | undefined;
+  captionId?: number | null;
+  contentId?: number | null;
   isAddedByUser?: boolean;
   isAlreadyKnown?: boolean;
   isVisible?: boolean;
@@ -58,6 +59,8 @@ export interface ApiVocabType {
 export interface VocabAnswer {
   vocab?: ApiVocabType[];
 }
+
+type LearnerChange = Omit<VocabChange, "addDate">;
 
 const COLUMNS = [
   "user",
@@ -128,22 +131,37 @@ export class VocabSaver {
     await insertHelper.insertFields(TABLES.VOCAB, COLUMNS, rows);
   }
 
-  private save(change: Omit<VocabChange, "addDate">): Promise<number> {
+  private save(change: LearnerChange): Promise<number> {
     return inTransaction(() => this.write(change));
   }
 
-  private async write(change: Omit<VocabChange, "addDate">): Promise<number> {
-    const addDate = await this.getChangeDate(change);
-    const query = new SQLAddDefinitionToVocab({ ...change, addDate });
+  /** For a transaction that writes more than this. The result is the row's id. */
+  async write(change: LearnerChange): Promise<number> {
+    const { userId, definitionId } = change;
+    const before = await new VocabFetcher().fetchVocabByDefinition(userId, definitionId);
+    const query = new SQLAddDefinitionToVocab({
+      ...change,
+      ...originOf(change, before),
+      addDate: await this.getChangeDate(before),
+    });
     const { lastInsertRowId } = await CurrentDatabase.execute(query.toSqlString());
     return lastInsertRowId;
   }
 
   /** A word's later change has a later time, whatever the clocks of the learner's devices say. */
-  private async getChangeDate({ userId, definitionId }: Omit<VocabChange, "addDate">) {
-    const before = await new VocabFetcher().fetchVocabByDefinition(userId, definitionId);
+  private async getChangeDate(before: VocabType | undefined): Promise<number> {
     const date = await SyncDatesManger.getInstance().getChangeDate(SyncUnit.VOCAB);
     if (!before || before.addDate < date) return date;
     return Math.floor(before.addDate) + 1 + (date % 1);
   }
+}
+
+/** A word that is added again from elsewhere stays among the words of its content. */
+function originOf(
+  { contentId, captionId, isVisible }: LearnerChange,
+  before: VocabType | undefined,
+): Partial<VocabChange> {
+  const isToldAnew = contentId !== undefined || captionId !== undefined;
+  if (!before || isToldAnew || isVisible === false) return {};
+  return { contentId: before.contentId, captionId: before.captionId };
 }

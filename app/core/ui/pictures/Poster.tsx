@@ -18,6 +18,7 @@ interface PosterProps {
   variant?: EmbedResponsiveStyles;
   /** Loaded or failed. */
   onLoadEnd?: (url: PosterSource | undefined) => void;
+  onError?: () => void;
   onSizeUpdated?: (width: number, height: number) => void;
   /** Drawn in place of a picture that can't be loaded. */
   fallback?: ReactNode;
@@ -51,7 +52,10 @@ export const Poster = memo((props: PosterProps) => {
         source={url}
         contentFit={FITS[resizeMode] ?? "contain"}
         style={styles.picture}
-        onError={() => setFailedUrl(url)}
+        onError={() => {
+          setFailedUrl(url);
+          props.onError?.();
+        }}
         onLoadEnd={() => props.onLoadEnd?.(url)}
         onLayout={({ nativeEvent: { layout } }) => onSizeUpdated?.(layout.width, layout.height)}
       />

@@ -11,6 +11,7 @@ export const SentenceStyles = createStyleSheet(({ colors, fonts }) => ({
     marginBottom: { S_0: 6, L_744: 7, XXL_1024: 10 },
   },
   wordContainer: {
+    flexShrink: 1,
     maxWidth: "100%",
     alignItems: "center",
     marginRight: TEXT_BESIDE_LINE,

@@ -1,0 +1,66 @@
+import { VocabAddedStore } from "@/core/stores/VocabAddedStore";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { fillDatabase } from "@/database/testing/fillDatabase";
+import { installDatabase } from "@/database/testing/installDatabase";
+import { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
+import type { SqlValue } from "@/platform/sqlite/types";
+import { VocabSaver } from "@/sync/vocabulary/VocabSaver";
+import { ToastStatus, VocabAppender } from "./VocabAppender";
+
+const LEARNER = 7;
+const WORD = 1;
+const VIDEO = 9;
+const { ADDED, NOT_PLAYABLE, WAS_EXIST_BEFORE } = ToastStatus;
+
+const row = async () => {
+  const stored = await new VocabFetcher().fetchVocabByDefinition(LEARNER, WORD);
+  if (!stored) return;
+  const { contentId, isVisible, isAlreadyKnown, isAddedByUser } = stored;
+  return [contentId, isVisible, isAlreadyKnown, isAddedByUser];
+};
+
+beforeEach(async () => {
+  await installDatabase();
+  await fillDatabase({
+    QVDefinition: [
+      { pk: WORD, use_examples: 1, has_examples: 1 },
+      { pk: 2, use_examples: 0, has_examples: 1 },
+    ],
+    QVVocab: [],
+    QVOfflineConnection: [],
+  });
+});
+
+test.each<[before: string, stored: number[] | undefined, answer: ToastStatus, undone: unknown[]]>([
+  ["new", undefined, ADDED, [null, 0, 0, 0]],
+  ["hidden", [0, 0, 0, 0], ADDED, [null, 0, 0, 0]],
+  ["already known", [0, 1, 1, 1], ADDED, [null, 1, 1, 1]],
+  ["in the vocabulary without a content", [0, 1, 0, 1], ADDED, [null, 1, 0, 1]],
+  ["kept from another content", [5, 1, 0, 0], ADDED, [5, 1, 0, 0]],
+  ["kept from this content", [VIDEO, 1, 0, 0], WAS_EXIST_BEFORE, [null, 0, 0, 0]],
+])("a word that was %s: looked up, and taken back", async (_, stored, answer, undone) => {
+  if (stored) {
+    const [content, isvisible, isalreadyknown, addedbyuser] = stored;
+    const state = { isvisible, isalreadyknown, addedbyuser, content: content || null };
+    const key = { user: LEARNER, definition: WORD, adddate: 1 };
+    await fillDatabase({ QVVocab: [{ ...key, ...state } as Record<string, SqlValue>] });
+  }
+  const appender = new VocabAppender(WORD, LEARNER);
+  expect(await appender.add(VIDEO)).toBe(answer);
+  expect(await row()).toEqual([VIDEO, 1, 0, 0]);
+  expect(VocabAddedStore.getState().vocabData).toEqual(answer === ADDED ? { [VIDEO]: WORD } : {});
+  await (answer === ADDED ? appender.undo() : appender.remove());
+  expect(await row()).toEqual(undone);
+  expect(VocabAddedStore.getState().vocabData).toEqual({});
+});
+
+test("a word without examples can't be asked, so it isn't kept", async () => {
+  expect(await new VocabAppender(2, LEARNER).add(VIDEO)).toBe(NOT_PLAYABLE);
+  expect(await CurrentDatabase.getList("SELECT * FROM QVVocab")).toEqual([]);
+});
+
+test("a word that is added again from elsewhere stays among the words of its content", async () => {
+  await new VocabAppender(WORD, LEARNER).add(VIDEO);
+  await new VocabSaver().addDefinitionToVocab(WORD, LEARNER, undefined, undefined, false, true);
+  expect(await row()).toEqual([VIDEO, 1, 0, 1]);
+});

@@ -1,0 +1,67 @@
+import { useState } from "react";
+import { Text, View } from "react-native";
+import { ErrorManager } from "@/api/ErrorManager";
+import { LogTag } from "@/core/shared/LogTag";
+import { LinkButton } from "@/core/ui/buttons/LinkButton";
+import { QVSvgCheckCircle } from "@/core/ui/icons/QVSvgCheckCircle";
+import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { uiText } from "@/i18n/uiText";
+import { ToastStatus } from "@/player/lookup/VocabAppender";
+import { ToastAlert } from "./ToastAlert";
+
+interface AddUndoToastProps {
+  status: ToastStatus;
+  onUndoPressed: () => Promise<void>;
+  onRemovePressed: () => Promise<void>;
+}
+
+const TEXTS = {
+  [ToastStatus.ADDED]: { text: uiText("Added"), button: uiText("Undo") },
+  [ToastStatus.NOT_PLAYABLE]: {
+    text: uiText("Sorry, this word can't be added to the quiz. Please try another one."),
+    button: undefined,
+  },
+  [ToastStatus.WAS_EXIST_BEFORE]: { text: uiText("Already Added"), button: uiText("Remove") },
+};
+
+type Phase = "offered" | "running" | "failed" | "done";
+
+/** Says whether a word is in the vocabulary now, and takes it out again if the learner wants that. */
+export const AddUndoToast = ({ status, onUndoPressed, onRemovePressed }: AddUndoToastProps) => {
+  const styles = useStyles(AddUndoToastStyles);
+  const { colors } = useTheme();
+  const [phase, setPhase] = useState<Phase>("offered");
+  const { text, button } = TEXTS[status];
+  const isDone = phase === "done";
+
+  const act = async () => {
+    setPhase("running");
+    try {
+      await (status === ToastStatus.ADDED ? onUndoPressed() : onRemovePressed());
+      setPhase("done");
+    } catch (error) {
+      new ErrorManager(error).log([LogTag.PLAYER]);
+      setPhase("failed");
+    }
+  };
+
+  return (
+    <ToastAlert isPermanentShow={phase === "running" || phase === "failed"} bottomSpace={60}>
+      <View style={styles.row}>
+        {(isDone || status === ToastStatus.ADDED) && (
+          <QVSvgCheckCircle color={isDone ? colors.textDisabled : colors.success} />
+        )}
+        <Text style={styles.text}>{isDone ? _("Removed") : _(text)}</Text>
+        {!!button && !isDone && (
+          <LinkButton title={_(button)} disabled={phase === "running"} onPress={act} />
+        )}
+      </View>
+    </ToastAlert>
+  );
+};
+
+const AddUndoToastStyles = createStyleSheet(({ colors, fonts }) => ({
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 12 },
+  text: { flexShrink: 1, color: colors.text, fontSize: fonts.size.l },
+}));

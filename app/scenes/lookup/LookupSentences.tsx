@@ -1,0 +1,65 @@
+import { ActivityIndicator, View } from "react-native";
+import { LogTag } from "@/core/shared/LogTag";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import type { CaptionType } from "@/database/captions/CaptionType";
+import type { DefinitionType } from "@/database/definitions/DefinitionType";
+import { _ } from "@/i18n/_";
+import { loadExamples, loadPreviewCaptions } from "@/player/lookup/lookupSentences";
+import type { WordTapOptions } from "@/player/lookup/WordLookupManager";
+import { FailureMessage, PageMessage } from "../shared/loading/PageMessage";
+import { useLoaded } from "../shared/loading/useLoaded";
+import { WordLookupSentence } from "./WordLookupSentence";
+
+interface LookupSentencesProps {
+  definition: DefinitionType;
+  onWordPress: (options: WordTapOptions) => Promise<boolean>;
+  onPlay: (caption: CaptionType, captions: readonly CaptionType[]) => void;
+}
+
+const MOST_SHOWN_CAPTIONS = 3;
+
+/** How the word is used. The examples needn't wait for what only the server knows. */
+export const LookupSentences = ({ definition, onWordPress, onPlay }: LookupSentencesProps) => {
+  const styles = useStyles(LookupSentencesStyles);
+  const examples = useLoaded(() => loadExamples(definition), [], LogTag.PLAYER);
+  const previews = useLoaded(() => loadPreviewCaptions(definition), [], LogTag.PLAYER);
+  const captions = previews.value ?? [];
+  const sentences = [...(examples.value ?? []), ...captions.slice(0, MOST_SHOWN_CAPTIONS)];
+  const isLoading = examples.isLoading || previews.isLoading;
+  const isEmpty = !isLoading && sentences.length === 0;
+  const hasFailed = examples.failure !== undefined || previews.failure !== undefined;
+  const reload = () => {
+    examples.reload();
+    previews.reload();
+  };
+
+  return (
+    <>
+      {sentences.map((sentence) => (
+        <WordLookupSentence
+          key={"uuid" in sentence ? sentence.uuid : sentence.id}
+          sentence={sentence}
+          highlightedDefinitionIDs={[definition.id]}
+          onWordPress={onWordPress}
+          onCaptionPress={(caption) => onPlay(caption, captions)}
+        />
+      ))}
+      {isLoading && (
+        <View style={styles.loader}>
+          <ActivityIndicator size="large" accessibilityLabel={_("Loading")} />
+        </View>
+      )}
+      {isEmpty && !hasFailed && <PageMessage text={_("There is no content")} />}
+      {isEmpty && hasFailed && (
+        <FailureMessage
+          failure={_("Server issue. Please shake your device to contact us.")}
+          reload={reload}
+        />
+      )}
+    </>
+  );
+};
+
+const LookupSentencesStyles = createStyleSheet(() => ({
+  loader: { flexGrow: 1, justifyContent: "center", padding: 32 },
+}));

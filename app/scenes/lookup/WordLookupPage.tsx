@@ -1,0 +1,37 @@
+import { View } from "react-native";
+import { PAGES } from "@/core/routes/PAGES";
+import { User } from "@/core/session/User";
+import { LinkButton } from "@/core/ui/buttons/LinkButton";
+import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { WordsAddedCounter } from "../shared/headers/WordsAddedCounter";
+import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { WordLookupCore } from "./WordLookupCore";
+
+/** What a word means, how it sounds, and where it is used. */
+export const WordLookupPage = () => {
+  const styles = useStyles(WordLookupPageStyles);
+  const navigator = useAppNavigator<typeof PAGES.WORD_LOOKUP.INDEX>();
+  const definitionId = navigator.getRouteParam("definitionId") ?? 0;
+  const contentId = navigator.getRouteParam("contentId") ?? undefined;
+  const addTo = () => navigator.go(PAGES.WORD_LOOKUP.ADD_TO_FLASHCARD, { definitionId });
+  const buttons = (
+    <View style={styles.buttons}>
+      <WordsAddedCounter contentId={contentId} userId={User.getCurrent().id} />
+      <LinkButton title={_("Add to")} onPress={addTo} />
+    </View>
+  );
+
+  return (
+    <View style={styles.page}>
+      <NavigationHeader rightButton={{ component: buttons }} />
+      <WordLookupCore definitionId={definitionId} contentId={contentId} navigator={navigator} />
+    </View>
+  );
+};
+
+const WordLookupPageStyles = createStyleSheet(({ colors }) => ({
+  page: { flex: 1, backgroundColor: colors.background },
+  buttons: { flexDirection: "row", alignItems: "center" },
+}));

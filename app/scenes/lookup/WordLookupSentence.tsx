@@ -1,0 +1,99 @@
+import { useMemo, useState } from "react";
+import { View } from "react-native";
+import { inBackground } from "@/api/inBackground";
+import { DeviceInfo } from "@/core/config/DeviceInfo";
+import { EntityType } from "@/core/shared/EntityType";
+import { LogTag } from "@/core/shared/LogTag";
+import { Poster } from "@/core/ui/pictures/Poster";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import type { CaptionType } from "@/database/captions/CaptionType";
+import type { ExampleType } from "@/database/definitions/DefinitionType";
+import { LingualTypeGuards } from "@/database/entities/LingualTypeGuards";
+import type { WordType } from "@/database/words/WordType";
+import type { WordTapOptions } from "@/player/lookup/WordLookupManager";
+import { getSpeechData } from "@/player/speech/getSpeechData";
+import { PlayEntityButton } from "../shared/posters/PlayEntityButton";
+import { posterAddress } from "../shared/posters/posterAddress";
+import { CommonSentence } from "../shared/sentence/CommonSentence";
+import { Speaker, SpeakerOrientation } from "../shared/speaker/Speaker";
+
+interface WordLookupSentenceProps {
+  sentence: ExampleType | CaptionType;
+  highlightedDefinitionIDs: readonly number[];
+  /** True when the word should look selected. */
+  onWordPress: (options: WordTapOptions) => Promise<boolean>;
+  onCaptionPress: (caption: CaptionType) => void;
+}
+
+/** An example, or a sentence of a content with its picture, to hear and to look words up in. */
+export const WordLookupSentence = (props: WordLookupSentenceProps) => {
+  const { sentence, highlightedDefinitionIDs, onWordPress, onCaptionPress } = props;
+  const styles = useStyles(WordLookupSentenceStyles);
+  const [selectedWordId, setSelectedWordId] = useState<number>();
+  const speech = useMemo(() => getSpeechData(sentence), [sentence]);
+
+  const pressWord = async (word: WordType, pressYCoors: number) => {
+    const onUnpress = () => setSelectedWordId(undefined);
+    if (await onWordPress({ word, pressYCoors, onUnpress })) setSelectedWordId(word.id);
+  };
+
+  return (
+    <View style={styles.row}>
+      {LingualTypeGuards.isCaptionType(sentence) && (
+        <CaptionPoster caption={sentence} onPress={() => onCaptionPress(sentence)} />
+      )}
+      <Speaker
+        data={speech}
+        orientation={
+          DeviceInfo.isTablet() ? SpeakerOrientation.HORIZONTAL : SpeakerOrientation.VERTICAL
+        }
+      />
+      <View style={styles.sentence}>
+        <CommonSentence
+          sentence={sentence}
+          highlightedDefinitionIDs={highlightedDefinitionIDs}
+          selectedWordId={selectedWordId}
+          onWordPress={(...tap) => inBackground(pressWord(...tap), [LogTag.PLAYER])}
+        />
+      </View>
+    </View>
+  );
+};
+
+/** Of the content that the sentence comes from. */
+const CaptionPoster = (props: { caption: CaptionType; onPress: () => void }) => {
+  const styles = useStyles(WordLookupSentenceStyles);
+  const content = { type: EntityType.VIDEO, getId: () => props.caption.contentId };
+  return (
+    <Poster url={posterAddress(content)} style={styles.poster}>
+      <View style={styles.playPlace}>
+        <PlayEntityButton onPress={props.onPress} style={styles.play} />
+      </View>
+    </Poster>
+  );
+};
+
+const WordLookupSentenceStyles = createStyleSheet(({ colors }) => ({
+  row: {
+    flexDirection: "row",
+    alignItems: "flex-start",
+    paddingVertical: { S_0: 16, L_744: 22 },
+    borderBottomWidth: 1,
+    borderBottomColor: colors.barLine,
+  },
+  sentence: { flex: 1 },
+  poster: {
+    width: { S_0: 104, L_744: 180, XXL_1024: 240 },
+    marginRight: { S_0: 12, L_744: 20 },
+    borderRadius: 8,
+    backgroundColor: colors.progressBackground,
+  },
+  playPlace: {
+    position: "absolute",
+    inset: 0,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#0000001a",
+  },
+  play: { width: { S_0: 48, L_744: 60, XXL_1024: 72 } },
+}));

@@ -1,0 +1,44 @@
+import { Text, View } from "react-native";
+import { useStyles } from "@/core/ui/theme";
+import type { CaptionType } from "@/database/captions/CaptionType";
+import type { ExampleType } from "@/database/definitions/DefinitionType";
+import type { WordType } from "@/database/words/WordType";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { SettingsFactory } from "@/learning/SettingsFactory";
+import { SentenceStyles } from "./SentenceStyles";
+import type { SentenceWordStyle } from "./SentenceWord";
+import { SentenceWords } from "./SentenceWords";
+
+interface CommonSentenceProps {
+  sentence: ExampleType | CaptionType;
+  highlightedDefinitionIDs?: readonly number[];
+  /** Marks the words that the content teaches. */
+  isUnderlineFeatured?: boolean;
+  onWordPress?: (word: WordType, pressYCoors: number) => void;
+  selectedWordId?: number;
+  style?: SentenceWordStyle;
+}
+
+/** Learners of Japanese choose whether they see how characters are read. */
+function isWithTranscription(): boolean {
+  const language = LanguageFactory.getHelper();
+  if (language.isJapanese()) return SettingsFactory.displaySettings().isUseFurigana();
+  return language.isWithTranscription();
+}
+
+/** An example or a sentence of a content, with its translation. */
+export const CommonSentence = ({ sentence, ...words }: CommonSentenceProps) => {
+  const styles = useStyles(SentenceStyles);
+  return (
+    <View>
+      <View style={styles.wordsContainer}>
+        <SentenceWords
+          words={sentence.words ?? []}
+          isWithTranscription={isWithTranscription()}
+          {...words}
+        />
+      </View>
+      {!!sentence.translation && <Text style={styles.translation}>{sentence.translation}</Text>}
+    </View>
+  );
+};

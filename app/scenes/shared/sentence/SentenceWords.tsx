@@ -1,0 +1,73 @@
+import { View } from "react-native";
+import { StringHelper } from "@/core/helpers/StringHelper";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { TitlePreparator } from "@/database/words/TitlePreparator";
+import type { WordType } from "@/database/words/WordType";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { type SentenceDisplayOptions, SentenceWord, type SentenceWordStyle } from "./SentenceWord";
+
+interface SentenceWordsProps {
+  words: readonly WordType[];
+  displayOptions?: SentenceDisplayOptions;
+  isWithTranscription?: boolean;
+  highlightedDefinitionIDs?: readonly number[];
+  /** Marks the words that the content teaches. */
+  isUnderlineFeatured?: boolean;
+  selectedWordId?: number;
+  onWordPress?: (word: WordType, pressYCoors: number) => void;
+  style?: SentenceWordStyle;
+}
+
+const ALL_LINES: SentenceDisplayOptions = {};
+
+/** The words of a sentence, for a container that wraps them. */
+export const SentenceWords = (props: SentenceWordsProps) => {
+  const { words, displayOptions = ALL_LINES, highlightedDefinitionIDs = [] } = props;
+  const styles = useStyles(SentenceWordsStyles);
+  const language = LanguageFactory.getHelper();
+  const isHieroglyphs = language.isWithHieroglyph();
+
+  return groupsOf(words).map((group) => (
+    <View key={group[0]?.word.wordId} style={styles.group}>
+      {group.map(({ word, next }) => (
+        <SentenceWord
+          key={word.wordId}
+          word={word}
+          nextWord={next}
+          displayOptions={displayOptions}
+          isHieroglyphs={isHieroglyphs}
+          isWithDifferentWordHeight={isHieroglyphs}
+          isWithTranscription={props.isWithTranscription ?? language.isWithTranscription()}
+          isHighlighted={highlightedDefinitionIDs.includes(word.definitionId ?? 0)}
+          isUnderlined={props.isUnderlineFeatured && Boolean(word.featured)}
+          selected={word.id === props.selectedWordId}
+          onPress={props.onWordPress}
+          style={props.style}
+        />
+      ))}
+    </View>
+  ));
+};
+
+/** What stays on one line: no line begins with a full stop or ends with an opening bracket. */
+function groupsOf(words: readonly WordType[]): { word: WordType; next?: WordType }[][] {
+  const titles = new TitlePreparator();
+  const groups: { word: WordType; next?: WordType }[][] = [];
+  let before = "";
+  words.forEach((word, index) => {
+    const title = titles.getWordTitle(word);
+    const isOpening = StringHelper.isRightNoSpacePunctuation(title);
+    const belongsToLast =
+      StringHelper.isRightNoSpacePunctuation(before) ||
+      (StringHelper.isPunctuation(title) && !isOpening);
+    const item = { word, next: words[index + 1] };
+    if (belongsToLast && groups.length > 0) groups.at(-1)?.push(item);
+    else groups.push([item]);
+    before = title;
+  });
+  return groups;
+}
+
+const SentenceWordsStyles = createStyleSheet(() => ({
+  group: { maxWidth: "100%", flexDirection: "row", pointerEvents: "box-none" },
+}));
