@@ -1,42 +1,25 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { DeviceInfo } from "@/core/config/DeviceInfo";
 import { PAGES } from "@/core/routes/PAGES";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
-import { PlaceholderPage } from "./placeholder/PlaceholderPage";
-import { WordLookupStack } from "./WordLookupStack";
+import { lazyPage } from "./lazyPage";
+import { playerScreens } from "./playerScreens";
 
 const Stack = createNativeStackNavigator();
 
-/** The player above the tabs, with all that can follow it. */
-export const PlayerModalStack = () => {
-  const navigator = useAppNavigator();
+const QuizStack = lazyPage(
+  async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
+);
 
+/** The player above the tabs: a quiz that follows it stays there, too. */
+export const PlayerModalStack = () => {
+  const navigator = useAppNavigator<typeof PAGES.MODAL.PLAYER>();
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen
-        name={PAGES.PLAYER.INDEX}
-        component={PlaceholderPage}
-        initialParams={navigator.getRouteParams()}
-      />
-      <Stack.Screen
-        name={PAGES.PLAYER.SUBTITLES}
-        component={PlaceholderPage}
-        options={{ presentation: DeviceInfo.isTablet() ? "modal" : "transparentModal" }}
-      />
-      <Stack.Screen name={PAGES.WORD_LOOKUP.STACK} component={WordLookupStack} />
-      <Stack.Screen name={PAGES.PLAYER.DAILY_GOAL} component={PlaceholderPage} />
-      <Stack.Screen
-        name={PAGES.PLAYER.STACK}
-        component={PlayerModalStack}
-        options={{ animation: navigator.getAnimation() }}
-      />
+      {playerScreens(Stack, PlayerModalStack, navigator.getRouteParams())}
       <Stack.Screen
         name={PAGES.QUIZ.STACK}
-        component={PlaceholderPage}
-        options={{
-          presentation: "containedTransparentModal",
-          animation: navigator.getAnimation(),
-        }}
+        component={QuizStack}
+        options={{ presentation: "containedTransparentModal", animation: "none" }}
       />
     </Stack.Navigator>
   );

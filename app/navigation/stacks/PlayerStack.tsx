@@ -1,9 +1,16 @@
-import { PAGES } from "@/core/routes/PAGES";
-import { placeholderStack } from "./placeholder/placeholderStack";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import type { PAGES } from "@/core/routes/PAGES";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { playerScreens } from "./playerScreens";
 
-export const PlayerStack = placeholderStack([
-  PAGES.PLAYER.INDEX,
-  PAGES.PLAYER.SUBTITLES,
-  PAGES.PLAYER.DAILY_GOAL,
-  PAGES.WORD_LOOKUP.STACK,
-]);
+const Stack = createNativeStackNavigator();
+
+/** Each playback has one. */
+export const PlayerStack = () => {
+  const navigator = useAppNavigator<typeof PAGES.PLAYER.STACK>();
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      {playerScreens(Stack, PlayerStack, navigator.getRouteParams())}
+    </Stack.Navigator>
+  );
+};

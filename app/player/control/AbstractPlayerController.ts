@@ -25,6 +25,8 @@ export interface PlaybackState {
   isRepeating: boolean;
   /** Paused by itself at the end of a caption. */
   isAutoPaused: boolean;
+  /** The speed; 1 is normal. */
+  rate: number;
 }
 
 export interface PlayerEnds {
@@ -47,6 +49,7 @@ const BEGINNING: PlaybackState = {
   page: 0,
   isRepeating: false,
   isAutoPaused: false,
+  rate: 1,
 };
 
 const REPORT_INTERVAL = 50;
@@ -58,7 +61,6 @@ export abstract class AbstractPlayerController {
   readonly state = createStore<PlaybackState>(() => BEGINNING);
   protected readonly listener = new PlayerEventListener();
   protected player: Player | undefined;
-  protected rate = 1;
   private hasEnded = false;
   private isUnloaded = false;
   /** Also before there is a player: the learner may cover the page while it loads. */
@@ -80,6 +82,11 @@ export abstract class AbstractPlayerController {
       .addStateDispatcher((isPlaying) => this.followState(isPlaying));
   }
 
+  /** Within the media. */
+  getStartPosition(): number {
+    return this.part.start;
+  }
+
   async loadAudio(): Promise<void> {
     this.state.setState({ isLoading: true });
     try {
@@ -97,6 +104,7 @@ export abstract class AbstractPlayerController {
   }
 
   play(): void {
+    if (this.isUnloaded) return;
     this.wantsToPlay = true;
     this.player?.play();
   }
@@ -123,7 +131,7 @@ export abstract class AbstractPlayerController {
   }
 
   setPlaybackRate(rate: number): void {
-    this.rate = rate;
+    this.state.setState({ rate });
     this.player?.setRate(rate);
   }
 
@@ -189,7 +197,7 @@ export abstract class AbstractPlayerController {
     if (this.isUnloaded) return;
     if (this.part.start > 0) await player.seekTo(this.part.start);
     if (this.isUnloaded) return;
-    player.setRate(this.rate);
+    player.setRate(this.state.getState().rate);
     if (this.wantsToPlay) player.play();
     else player.pause();
   }

@@ -115,7 +115,7 @@ export class PlayerController extends AbstractPlayerController {
   /** Reports of the position are too far apart to turn a page in time. */
   private wakeAt(next: number | undefined, position: number): void {
     if (next === undefined) return;
-    const wait = ((next - position) / this.rate) * 1000;
+    const wait = ((next - position) / this.state.getState().rate) * 1000;
     if (wait < NEXT_REPORT) this.turn = timers.after(wait, () => this.followPages(next));
   }
 

@@ -8,7 +8,6 @@ export const PAGE_TITLES: Readonly<Record<string, string>> = {
   [PAGES.AUTH.SIGNUP]: uiText("Sign up"),
   [PAGES.COURSES.STACK]: uiText("Courses"),
   [PAGES.MY_CONTENT.STACK]: uiText("My Content"),
-  [PAGES.PLAYER.INDEX]: uiText("Player"),
   [PAGES.PROFILE]: uiText("Profile"),
   [PAGES.SEARCH.STACK]: uiText("Search"),
 };

@@ -1,0 +1,47 @@
+import type { createNativeStackNavigator } from "@react-navigation/native-stack";
+import type { ComponentType } from "react";
+import { DeviceInfo } from "@/core/config/DeviceInfo";
+import { PAGES } from "@/core/routes/PAGES";
+import type { PlayerParams } from "@/core/routes/RouteParams";
+import { lazyPage } from "./lazyPage";
+
+const ContentPlayer = lazyPage(
+  async () => (await import("@/scenes/player/ContentPlayer")).ContentPlayer,
+);
+const OneTimeContentPlayer = lazyPage(
+  async () => (await import("@/scenes/player/ContentPlayer")).OneTimeContentPlayer,
+);
+const CaptionsPlayer = lazyPage(
+  async () => (await import("@/scenes/player/CaptionsPlayer")).CaptionsPlayer,
+);
+const SubtitleSettingsScreen = lazyPage(
+  async () => (await import("@/scenes/player/SubtitleSettingsScreen")).SubtitleSettingsScreen,
+);
+const WordLookupStack = lazyPage(async () => (await import("./WordLookupStack")).WordLookupStack);
+const PlaceholderPage = lazyPage(
+  async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
+);
+
+function playerFor({ isOneTime, captions }: PlayerParams) {
+  if (isOneTime) return OneTimeContentPlayer;
+  return captions ? CaptionsPlayer : ContentPlayer;
+}
+
+/** A player and all that can follow it; the next content plays in a stack of its own. */
+export const playerScreens = (
+  Stack: ReturnType<typeof createNativeStackNavigator>,
+  NextStack: ComponentType,
+  params: PlayerParams = {},
+) => (
+  <>
+    <Stack.Screen name={PAGES.PLAYER.INDEX} component={playerFor(params)} initialParams={params} />
+    <Stack.Screen
+      name={PAGES.PLAYER.SUBTITLES}
+      component={SubtitleSettingsScreen}
+      options={{ presentation: DeviceInfo.isTablet() ? "modal" : "transparentModal" }}
+    />
+    <Stack.Screen name={PAGES.WORD_LOOKUP.STACK} component={WordLookupStack} />
+    <Stack.Screen name={PAGES.PLAYER.DAILY_GOAL} component={PlaceholderPage} />
+    <Stack.Screen name={PAGES.PLAYER.STACK} component={NextStack} options={{ animation: "none" }} />
+  </>
+);

@@ -1,0 +1,168 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useCallback, useEffect, useMemo, useState } from "react";
+import { View } from "react-native";
+import { useStore } from "zustand";
+import { ErrorManager } from "@/api/ErrorManager";
+import { PAGES } from "@/core/routes/PAGES";
+import type { StartOptions } from "@/core/routes/RouteParams";
+import { LogTag } from "@/core/shared/LogTag";
+import { PlayerSubtitleSettingsStore } from "@/core/stores/PlayerSubtitleSettingsStore";
+import { QVLoader } from "@/core/ui/animation/QVLoader";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import type { ContentType } from "@/database/content/ContentType";
+import { EntityCreator } from "@/database/entities/EntityCreator";
+import { _ } from "@/i18n/_";
+import { PlayerController } from "@/player/control/PlayerController";
+import {
+  WordLookupManager,
+  WordLookupShowState,
+  type WordLookupState,
+} from "@/player/lookup/WordLookupManager";
+import { PageMessage } from "../shared/loading/PageMessage";
+import { useLoaded } from "../shared/loading/useLoaded";
+import { LookupMultipleDefinitionTooltip } from "../shared/lookup/LookupMultipleDefinitionTooltip";
+import { WordLookupTooltipPosition } from "../shared/lookup/TooltipWithDefinitions";
+import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { PlayerCore } from "./PlayerCore";
+import { PlayerPages } from "./pages/PlayerPages";
+import type { OnWordPress } from "./pages/PlayerSentence";
+import { usePlayback } from "./usePlayback";
+
+interface BasicContentPlayerProps {
+  entityTag: string;
+  options?: StartOptions;
+  /** Left out: the page closes. */
+  onEnd?: () => void;
+}
+
+/** Plays a content with its captions. */
+export const BasicContentPlayer = ({ entityTag, options, onEnd }: BasicContentPlayerProps) => {
+  const styles = useStyles(ContentPlayerStyles);
+  const navigator = useAppNavigator();
+  const loadEntity = () => EntityCreator.getByTag(entityTag);
+  const { value: entity, isLoading } = useLoaded(loadEntity, [entityTag], LogTag.PLAYER);
+  const isAutoPause = useStore(
+    PlayerSubtitleSettingsStore,
+    (store) => store.settings.isUseAutoPause,
+  );
+  const [hasEnded, setHasEnded] = useState(false);
+  const isInFront = useIsFocused();
+  const content = entity?.content;
+  const back = () => void navigator.back();
+
+  // What has ended makes room; it plays anew for a learner who comes back to it.
+  useEffect(() => {
+    if (isInFront) setHasEnded(false);
+  }, [isInFront]);
+  if (isLoading || hasEnded) return <View style={styles.screen}>{isLoading && <QVLoader />}</View>;
+  if (!content)
+    return (
+      <View style={styles.screen}>
+        <PageMessage
+          text={_("Sorry, but this content is not available right now.")}
+          button={{ title: _("Back"), onPress: back }}
+        />
+      </View>
+    );
+
+  const isAudio = content.type === "audio";
+  return (
+    <PlayedContent
+      // An audio begins anew when its pauses are switched on or off.
+      key={`${content.id} ${isAudio && isAutoPause}`}
+      content={content}
+      options={options}
+      isAutoPause={isAutoPause}
+      onBack={back}
+      onEnd={() => {
+        setHasEnded(true);
+        (onEnd ?? back)();
+      }}
+    />
+  );
+};
+
+interface PlayedContentProps {
+  content: ContentType;
+  options?: StartOptions;
+  isAutoPause: boolean;
+  onBack: () => void;
+  onEnd: () => void;
+}
+
+const PlayedContent = ({ content, options, isAutoPause, onBack, onEnd }: PlayedContentProps) => {
+  const styles = useStyles(ContentPlayerStyles);
+  const navigator = useAppNavigator();
+  const isLesson = options?.isUseLesson ?? false;
+  const controller = usePlayback(
+    () =>
+      new PlayerController(content, {
+        isLesson,
+        isUseAutoPause: isAutoPause,
+        onEnd,
+        onError: (message) => {
+          new ErrorManager(message).showToUser();
+          onBack();
+        },
+      }),
+  );
+  const lookup = useLookup(controller, content.id);
+
+  if (!controller) return <View style={styles.screen} />;
+  const isAudio = controller.playType === "audio";
+  return (
+    <View style={styles.screen}>
+      <PlayerCore
+        content={content}
+        controller={controller}
+        isUseLesson={isLesson}
+        title={_("Listen and Repeat")}
+        onBack={onBack}
+        onNextPageCall={() => controller.onNextPageCall()}
+        onPreviousPageCall={() => controller.onPrevPageCall()}
+        onSubtitleSettingsPress={() =>
+          void navigator.go(PAGES.PLAYER.SUBTITLES, { showAutoPause: isAudio })
+        }
+      >
+        <PlayerPages controller={controller} hidePages={isLesson} onWordPress={lookup.press} />
+      </PlayerCore>
+      <LookupMultipleDefinitionTooltip
+        lookupManager={lookup.manager}
+        stateListeners={lookup.listeners}
+        tooltipPosition={
+          isAudio ? WordLookupTooltipPosition.CENTERED : WordLookupTooltipPosition.TOP
+        }
+        useModal={false}
+      />
+    </View>
+  );
+};
+
+/** While a word is explained, nothing plays. */
+function useLookup(controller: PlayerController | undefined, contentId: number) {
+  const navigator = useAppNavigator();
+  const [manager] = useState(() => new WordLookupManager(navigator));
+  const isInFront = useIsFocused();
+  const follow = useCallback(
+    ({ showState }: WordLookupState) => {
+      if (showState === WordLookupShowState.NONE) controller?.play();
+      else controller?.pause();
+    },
+    [controller],
+  );
+
+  useEffect(() => {
+    if (isInFront) follow(manager.getCurrentState());
+  }, [isInFront, manager, follow]);
+
+  const press: OnWordPress = async (tap) => {
+    const isTooltipShown = await manager.onWordPressed({ ...tap, parentContentId: contentId });
+    if (!isTooltipShown) controller?.pause();
+    return isTooltipShown;
+  };
+  return { manager, press, listeners: useMemo(() => [follow], [follow]) };
+}
+
+const ContentPlayerStyles = createStyleSheet(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.background },
+}));

@@ -1,0 +1,113 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
+import { useWindowDimensions, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { inBackground } from "@/api/inBackground";
+import { LogTag } from "@/core/shared/LogTag";
+import { QVLoader } from "@/core/ui/animation/QVLoader";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import type { ContentType } from "@/database/content/ContentType";
+import type { AbstractPlayerController } from "@/player/control/AbstractPlayerController";
+import type { VideoView } from "@/player/video/VideoPlayer";
+import { downloadVideoId, videoIdOf } from "@/player/video/videoId";
+import { YouTubePlayer } from "../shared/video/YouTubePlayer";
+import { PlayerControls } from "./controls/PlayerControls";
+import { PlayerHeader } from "./PlayerHeader";
+
+interface PlayerCoreProps {
+  content: ContentType;
+  controller: AbstractPlayerController;
+  title?: string;
+  isUseLesson?: boolean;
+  isHideWordsCounter?: boolean;
+  onBack: () => void;
+  onSubtitleSettingsPress: () => void;
+  onPreviousPageCall?: () => void;
+  onNextPageCall?: () => void;
+  /** What stands between the video and the controls. */
+  children: ReactNode;
+}
+
+/** The page of every player. On a screen that lies on its side the video stands beside the text. */
+export const PlayerCore = (props: PlayerCoreProps) => {
+  const { content, controller, isUseLesson = false } = props;
+  const styles = useStyles(PlayerCoreStyles);
+  const { width, height } = useWindowDimensions();
+  const isWide = width > height;
+  const isVideo = controller.playType === "video";
+
+  return (
+    <SafeAreaView edges={["bottom", "left", "right"]} style={styles.screen}>
+      <PlayerHeader
+        contentId={content.id}
+        contentType={controller.playType}
+        title={props.title}
+        hideWordsCounter={props.isHideWordsCounter}
+        onBackPress={props.onBack}
+        onSettingsPress={props.onSubtitleSettingsPress}
+      />
+      <View style={[styles.body, isWide && styles.wideBody]}>
+        {isVideo && (
+          <View style={[styles.video, isWide && styles.wideVideo]}>
+            <PlayerVideo content={content} controller={controller} isUseLesson={isUseLesson} />
+          </View>
+        )}
+        <View style={styles.pages}>{props.children}</View>
+      </View>
+      <PlayerControls
+        controller={controller}
+        onBackward={props.onPreviousPageCall}
+        onForward={props.onNextPageCall}
+      />
+    </SafeAreaView>
+  );
+};
+
+const PlayerVideo = ({
+  content,
+  controller,
+  isUseLesson,
+}: Pick<PlayerCoreProps, "content" | "controller"> & { isUseLesson: boolean }) => {
+  const styles = useStyles(PlayerCoreStyles);
+  const view = useRef<VideoView>(null);
+  const [videoId, setVideoId] = useState(() => videoIdOf(content, isUseLesson));
+
+  const findVideo = useEffectEvent(() => downloadVideoId(content.id, isUseLesson));
+  useEffect(() => {
+    if (videoId) return;
+    findVideo().then(setVideoId, (error) => controller.onVideoError(String(error)));
+  }, [videoId, controller]);
+
+  /** A page that is built anew after a failure reports itself again. */
+  const hasLoaded = useRef(false);
+  const load = () => {
+    if (hasLoaded.current || !view.current) return;
+    hasLoaded.current = true;
+    inBackground(controller.loadVideo(view.current), [LogTag.PLAYER]);
+  };
+
+  if (!videoId) return <QVLoader />;
+  return (
+    <View style={styles.frame}>
+      <YouTubePlayer
+        ref={view}
+        videoId={videoId}
+        startTime={controller.getStartPosition()}
+        height="100%"
+        reloadIfError
+        onReady={load}
+        onChangeState={(state) => controller.onVideoStateChanged(state)}
+        onError={(text) => controller.onVideoError(text)}
+      />
+    </View>
+  );
+};
+
+const PlayerCoreStyles = createStyleSheet(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.background },
+  body: { flex: 1 },
+  wideBody: { flexDirection: "row" },
+  video: { width: "100%", backgroundColor: "#000" },
+  wideVideo: { width: "55%", justifyContent: "center" },
+  frame: { width: "100%", aspectRatio: 16 / 9, maxHeight: "100%" },
+  pages: { flex: 1, backgroundColor: colors.background },
+}));

@@ -1,0 +1,62 @@
+import { Text, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { User } from "@/core/session/User";
+import { QVSvgSubtitles } from "@/core/ui/icons/QVSvgSubtitles";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { BarButton } from "../shared/headers/BarButton";
+import { ButtonBack } from "../shared/headers/ButtonBack";
+import { WordsAddedCounter } from "../shared/headers/WordsAddedCounter";
+
+interface PlayerHeaderProps {
+  contentId: number;
+  contentType: "video" | "audio";
+  /** Only audio has room for it. */
+  title?: string;
+  hideWordsCounter?: boolean;
+  onBackPress: () => void;
+  onSettingsPress: () => void;
+}
+
+/** Above a video it is as black as the video. */
+export const PlayerHeader = (props: PlayerHeaderProps) => {
+  const { contentId, contentType, title, hideWordsCounter = false } = props;
+  const styles = useStyles(PlayerHeaderStyles);
+  const { top } = useSafeAreaInsets();
+  const isVideo = contentType === "video";
+  const color = isVideo ? "#fff" : undefined;
+
+  return (
+    <View style={[styles.header, isVideo && styles.videoHeader, { paddingTop: top }]}>
+      <ButtonBack color={color} onPress={props.onBackPress} />
+      <Text role="heading" numberOfLines={1} style={styles.title}>
+        {isVideo ? "" : title}
+      </Text>
+      {!hideWordsCounter && (
+        <WordsAddedCounter contentId={contentId} userId={User.getCurrent().id} color={color} />
+      )}
+      <BarButton
+        name={_("Subtitles")}
+        Icon={QVSvgSubtitles}
+        color={color}
+        onPress={props.onSettingsPress}
+      />
+    </View>
+  );
+};
+
+const PlayerHeaderStyles = createStyleSheet(({ colors, fonts }) => ({
+  header: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: { S_0: 16, L_744: 24 },
+    backgroundColor: colors.background,
+  },
+  videoHeader: { backgroundColor: "#000" },
+  title: {
+    flex: 1,
+    color: colors.text,
+    fontSize: fonts.size.l,
+    fontWeight: fonts.weight.semiBold,
+  },
+}));

@@ -1,0 +1,60 @@
+import { useStore } from "zustand";
+import type { PAGES } from "@/core/routes/PAGES";
+import {
+  type PlayerSubtitleSettings,
+  PlayerSubtitleSettingsStore,
+} from "@/core/stores/PlayerSubtitleSettingsStore";
+import { QVSwitch } from "@/core/ui/fields/QVSwitch";
+import type { TableItem } from "@/core/ui/tables/records";
+import { SettingsPageLayout } from "@/core/ui/tables/SettingsPageLayout";
+import { _ } from "@/i18n/_";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { displaySettings } from "@/preferences/plainSettings";
+import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+
+const row = (
+  title: string,
+  value: boolean,
+  onValueChange: (value: boolean) => void,
+): TableItem => ({
+  title,
+  accessoryView: <QVSwitch name={title} value={value} onValueChange={onValueChange} />,
+});
+
+const DONE = {};
+
+/** Which lines of a caption the player shows. Each switch works at once. */
+export const SubtitleSettingsScreen = () => {
+  const navigator = useAppNavigator<typeof PAGES.PLAYER.SUBTITLES>();
+  const { settings, setSettings } = useStore(PlayerSubtitleSettingsStore);
+  const helper = LanguageFactory.getHelper();
+  const { title, localeName } = helper.getLanguage();
+
+  const lineRow = (name: string, hidden: "hideWord" | "hidePinyin" | "hideTranslate") =>
+    row(name, !settings[hidden], (value) => setSettings({ [hidden]: !value }));
+  const lines = [
+    lineRow(title, "hideWord"),
+    helper.isChinese() && lineRow(_("Pinyin"), "hidePinyin"),
+    helper.isJapanese() && furiganaRow(setSettings),
+    helper.isHasSentenceTranslations() && lineRow(localeName, "hideTranslate"),
+  ].filter((item) => item !== false);
+  const autoPause = row(_("Auto pause"), settings.isUseAutoPause, (isUseAutoPause) =>
+    setSettings({ isUseAutoPause }),
+  );
+
+  return (
+    <SettingsPageLayout
+      title={_("Subtitles")}
+      showBack={false}
+      rightButton={DONE}
+      data={[{ data: lines }, navigator.getRouteParam("showAutoPause") && { data: [autoPause] }]}
+    />
+  );
+};
+
+/** Quizzes write readings, too, when it is on. */
+const furiganaRow = (setSettings: (settings: Partial<PlayerSubtitleSettings>) => void) =>
+  row(_("Furigana"), displaySettings().isUseFurigana(), (value) => {
+    displaySettings().setIsUseFurigana(value);
+    setSettings({ hidePinyin: !value });
+  });

@@ -1,0 +1,94 @@
+import { useState } from "react";
+import { Text, View } from "react-native";
+import { inBackground } from "@/api/inBackground";
+import { LogTag } from "@/core/shared/LogTag";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import type { CaptionType } from "@/database/captions/CaptionType";
+import type { WordType } from "@/database/words/WordType";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { WordLookupManager, type WordTapOptions } from "@/player/lookup/WordLookupManager";
+import { useAppNavigator } from "../../shared/navigation/useAppNavigator";
+import { SentenceStyles } from "../../shared/sentence/SentenceStyles";
+import { type SentenceDisplayOptions, SentenceWord } from "../../shared/sentence/SentenceWord";
+
+/** Answers true when the word is to look selected until `onUnpress` is called. */
+export type OnWordPress = (tap: WordTapOptions) => Promise<boolean>;
+
+interface PlayerSentenceProps {
+  caption: CaptionType;
+  displayOptions: SentenceDisplayOptions;
+  highlightedDefinitionIDs: readonly number[];
+  /** Without it a tap leads to the word's own page. */
+  onWordPress?: OnWordPress;
+}
+
+/** A caption in large letters, and what it means. */
+export const PlayerSentence = (props: PlayerSentenceProps) => {
+  const { caption, displayOptions, highlightedDefinitionIDs } = props;
+  const { words = [], translation } = caption;
+  const styles = useStyles(PlayerSentenceStyles);
+  const sentence = useStyles(SentenceStyles);
+  const { selectedId, press } = useWordPress(props.onWordPress);
+  const helper = LanguageFactory.getHelper();
+  const isWithTranscription = helper.isWithTranscription();
+  const isHieroglyphs = helper.isWithHieroglyph();
+  const isReadingHidden = !isWithTranscription || displayOptions.hidePinyin;
+  const wordStyle = {
+    container: styles.wordContainer,
+    word: isHieroglyphs ? styles.wordBigger : styles.word,
+  };
+
+  return (
+    <View style={styles.sentence}>
+      {!(displayOptions.hideWord && isReadingHidden) && (
+        <View style={[sentence.wordsContainer, styles.wordsContainer]}>
+          {words.map((word, index) => (
+            <SentenceWord
+              key={word.wordId}
+              word={word}
+              nextWord={words[index + 1]}
+              displayOptions={displayOptions}
+              isHighlighted={highlightedDefinitionIDs.includes(word.definitionId ?? 0)}
+              isUnderlined={Boolean(word.featured)}
+              isHieroglyphs={isHieroglyphs}
+              isWithTranscription={isWithTranscription}
+              selected={word.id === selectedId}
+              style={wordStyle}
+              onPress={press}
+            />
+          ))}
+        </View>
+      )}
+      {!!translation && !displayOptions.hideTranslate && (
+        <Text style={[sentence.translation, styles.translation]}>{translation}</Text>
+      )}
+    </View>
+  );
+};
+
+function useWordPress(onWordPress?: OnWordPress) {
+  const navigator = useAppNavigator();
+  const [ownManager] = useState(() => new WordLookupManager(navigator));
+  const [selectedId, setSelectedId] = useState<number>();
+
+  const open = async (word: WordType, pressYCoors: number) => {
+    const onUnpress = () => setSelectedId(undefined);
+    const tap = { word, onUnpress, pressYCoors };
+    const isSelected = await (onWordPress?.(tap) ?? ownManager.onWordPressed(tap));
+    if (isSelected) setSelectedId(word.id);
+  };
+  const press = (word: WordType, y: number) => inBackground(open(word, y), [LogTag.PLAYER]);
+  return { selectedId, press };
+}
+
+const WORD_SPACE = { S_0: 8, L_744: 12, XXL_1024: 16 };
+
+const PlayerSentenceStyles = createStyleSheet(({ fonts }) => ({
+  // Taps beside the words belong to the page.
+  sentence: { pointerEvents: "box-none" },
+  wordsContainer: { marginBottom: { S_0: 30, L_744: 38, XXL_1024: 48 }, pointerEvents: "box-none" },
+  wordContainer: { marginRight: WORD_SPACE, marginBottom: { S_0: 10, L_744: 13, XXL_1024: 18 } },
+  word: { fontSize: fonts.size.xxxxl },
+  wordBigger: { fontSize: fonts.size.dxl },
+  translation: { fontSize: fonts.size.l, pointerEvents: "none" },
+}));
