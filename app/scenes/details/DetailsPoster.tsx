@@ -1,7 +1,7 @@
 import { Pressable, View } from "react-native";
 import { PosterType } from "@/core/shared/PosterType";
 import { QVSvgPlay } from "@/core/ui/icons/QVSvgPlay";
-import { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsiveStyles";
+import { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsive";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityInformer } from "@/database/entities/EntityInformer";

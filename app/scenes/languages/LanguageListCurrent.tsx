@@ -1,6 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { RBIconType } from "@/core/ui/buttons/RBIconType";
-import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
+import { RBIconType, RoundedButton } from "@/core/ui/buttons/RoundedButton";
 import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import type { UserLanguageType } from "@/languages/UserLanguageType";

@@ -28,3 +28,11 @@ export const AlertHost = () => {
     />
   );
 };
+
+export interface AlertDialogProps {
+  title: string;
+  text: string;
+  buttons: readonly AlertButton[];
+  /** The system took the alert away without a press. */
+  onDismiss: () => void;
+}

@@ -1,20 +1,42 @@
 import { memo } from "react";
-import { TouchableOpacity } from "react-native";
+import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from "react-native";
 import { FittedText } from "../text/FittedText";
-import { useStyles } from "../theme";
-import { LinkButtonStyles } from "./LinkButtonStyles";
+import { createStyleSheet, useStyles } from "../theme";
 
 interface LinkButtonProps {
   title: string;
   onPress: () => void;
   disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
 }
 
-export const LinkButton = memo(({ title, onPress, disabled = false }: LinkButtonProps) => {
+export const LinkButton = memo((props: LinkButtonProps) => {
+  const { title, disabled = false } = props;
   const styles = useStyles(LinkButtonStyles);
   return (
-    <TouchableOpacity role="button" disabled={disabled} onPress={onPress} style={styles.button}>
-      <FittedText text={title} style={[styles.title, disabled && styles.titleDisabled]} />
+    <TouchableOpacity
+      role="button"
+      disabled={disabled}
+      onPress={props.onPress}
+      style={[styles.button, props.style]}
+    >
+      <FittedText
+        text={title}
+        style={[styles.title, props.titleStyle, disabled && styles.titleDisabled]}
+      />
     </TouchableOpacity>
   );
 });
+
+const LinkButtonStyles = createStyleSheet(({ colors, fonts }) => ({
+  button: {
+    minWidth: 48,
+    minHeight: 48,
+    paddingHorizontal: 14,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  title: { color: colors.primarySupport, fontSize: fonts.size.xl },
+  titleDisabled: { color: colors.textDisabled },
+}));

@@ -1,23 +1,29 @@
-import { type Ref, useState } from "react";
+import { Image } from "expo-image";
+import { type ComponentType, type ReactNode, type Ref, useState } from "react";
 import {
   type StyleProp,
+  Text,
   TextInput,
   type TextInputProps,
   type TextStyle,
+  TouchableOpacity,
   View,
   type ViewStyle,
 } from "react-native";
+import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import { _ } from "@/i18n/_";
+import type { IconProps } from "../icons/IconFrame";
 import { QVSvgCross } from "../icons/QVSvgCross";
 import { QVSvgEyeClosed } from "../icons/QVSvgEyeClosed";
 import { QVSvgEyeOpen } from "../icons/QVSvgEyeOpen";
-import { useStyles, useTheme } from "../theme";
-import { FieldEndButton } from "./FieldEndButton";
-import { FieldMessage } from "./FieldMessage";
-import { FieldPicture } from "./FieldPicture";
-import { FieldRow } from "./FieldRow";
-import { TextFieldIconStyles } from "./TextFieldIconStyles";
-import { TextFieldIcon as IconType } from "./TextFieldIconType";
+import { createStyleSheet, useStyles, useTheme } from "../theme";
+
+/** The icon at the left; published as `TextFieldIcon` beside the field. */
+enum IconType {
+  NONE,
+  EMAIL,
+  LOCK,
+}
 
 /** Those of the input that have another name or form here. */
 type Replaced = "autoFocus" | "onChangeText" | "onSubmitEditing" | "secureTextEntry" | "style";
@@ -103,3 +109,114 @@ const TextFieldIcon = ({
 
 export default TextFieldIcon;
 export { IconType as TextFieldIcon };
+
+/** The border of a field; its colour shows whether the field has the focus. */
+const FieldRow = (props: { style: StyleProp<ViewStyle>; children: ReactNode }) => {
+  const styles = useStyles(TextFieldIconStyles);
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <View
+      onFocus={() => setIsFocused(true)}
+      onBlur={() => setIsFocused(false)}
+      style={[styles.row, isFocused && styles.rowFocused, props.style]}
+    >
+      {props.children}
+    </View>
+  );
+};
+
+const PICTURES = {
+  [IconType.EMAIL]: IMAGE_ASSETS.ICO_EMAIL,
+  [IconType.LOCK]: IMAGE_ASSETS.ICO_LOCK,
+};
+
+const FieldPicture = ({ type }: { type: keyof typeof PICTURES }) => {
+  const styles = useStyles(TextFieldIconStyles);
+  const { colors } = useTheme();
+  return (
+    <View style={styles.sideArea}>
+      <Image
+        source={PICTURES[type]}
+        aria-hidden
+        style={styles.icon}
+        tintColor={colors.gray50}
+        contentFit="contain"
+      />
+    </View>
+  );
+};
+
+interface FieldEndButtonProps {
+  name: string;
+  icon: ComponentType<IconProps>;
+  onPress: () => void;
+}
+
+const FieldEndButton = ({ name, icon: Icon, onPress }: FieldEndButtonProps) => {
+  const styles = useStyles(TextFieldIconStyles);
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={name}
+      onPress={onPress}
+      style={styles.sideArea}
+      hitSlop={4}
+    >
+      <Icon style={[styles.icon, styles.endIcon]} />
+    </TouchableOpacity>
+  );
+};
+
+/** Keeps its place while there is nothing to say, so that a form doesn't jump. */
+const FieldMessage = ({ text, isError }: { text?: string; isError: boolean }) => {
+  const styles = useStyles(TextFieldIconStyles);
+  return (
+    <View style={styles.messageLine} aria-live="polite">
+      {!!text && <Text style={[styles.message, isError && styles.messageOfError]}>{text}</Text>}
+    </View>
+  );
+};
+
+const TextFieldIconStyles = createStyleSheet(({ colors, fonts }) => ({
+  row: {
+    flexDirection: "row",
+    alignItems: "stretch",
+    minHeight: { S_0: 56, L_744: 62, XXL_1024: 76 },
+    borderWidth: { S_0: 2, XXL_1024: 3 },
+    borderColor: colors.gray20,
+    borderRadius: 12,
+  },
+  rowFocused: { borderColor: colors.primary },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    paddingHorizontal: 14,
+    color: colors.text,
+    fontSize: { S_0: 18, L_744: 20, XXL_1024: 24 },
+    // The row shows the focus.
+    outlineWidth: 0,
+    outlineStyle: "solid",
+  },
+  inputBesideIcon: { paddingLeft: 0 },
+  sideArea: {
+    width: { S_0: 46, L_744: 54, XXL_1024: 70 },
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  icon: {
+    width: { S_0: 26, XXL_1024: 30 },
+    height: { S_0: 26, XXL_1024: 30 },
+  },
+  endIcon: { color: colors.gray50Support },
+  messageLine: {
+    minHeight: { S_0: 32, L_744: 50, XXL_1024: 76 },
+    paddingVertical: 6,
+    paddingHorizontal: 4,
+  },
+  message: {
+    color: colors.gray50,
+    fontSize: { S_0: 14, L_744: 18, XXL_1024: 22 },
+    fontWeight: fonts.weight.regular,
+  },
+  messageOfError: { color: colors.error },
+}));

@@ -1,9 +1,7 @@
 import { TouchableOpacity, View } from "react-native";
 import { _ } from "@/i18n/_";
 import { QVSvgArrow } from "../icons/QVSvgArrow";
-import { useStyles } from "../theme";
-import { PhasedProgress } from "./PhasedProgress";
-import { StepHeaderStyles } from "./StepHeaderStyles";
+import { createStyleSheet, useStyles } from "../theme";
 
 interface HeaderProps {
   steps?: number;
@@ -38,3 +36,72 @@ export const Header = (props: HeaderProps) => {
     </View>
   );
 };
+
+interface PhasedProgressProps {
+  steps: number;
+  /** How many bars are filled. */
+  currentStep: number;
+}
+
+const PhasedProgress = ({ steps, currentStep }: PhasedProgressProps) => {
+  const styles = useStyles(PhasedProgressStyles);
+  const bars = Array.from({ length: steps }, (_step, index) => index);
+  return (
+    <View
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={steps}
+      aria-valuenow={Math.min(currentStep, steps)}
+      style={styles.row}
+    >
+      {bars.map((index) => (
+        <PhasedProgressItem key={index} isFilled={index < currentStep} />
+      ))}
+    </View>
+  );
+};
+
+const PhasedProgressItem = ({ isFilled = false }: { isFilled?: boolean }) => {
+  const styles = useStyles(PhasedProgressStyles);
+  return (
+    <View style={styles.bar}>
+      <View style={[styles.fill, isFilled && styles.fillOfDoneStep]} />
+    </View>
+  );
+};
+
+const StepHeaderStyles = createStyleSheet(({ colors }) => ({
+  header: { flexDirection: "row", alignItems: "center", width: "100%" },
+  hidden: { opacity: 0 },
+  backButton: {
+    width: { S_0: 36, XXL_1024: 46 },
+    height: { S_0: 36, XXL_1024: 46 },
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  arrow: {
+    width: { S_0: 19, XXL_1024: 26 },
+    height: { S_0: 19, XXL_1024: 26 },
+    color: colors.primarySupport,
+  },
+  steps: { flex: 1 },
+}));
+
+const PhasedProgressStyles = createStyleSheet(({ colors }) => ({
+  row: {
+    width: "100%",
+    height: { S_0: 4, L_744: 5, XXL_1024: 7 },
+    flexShrink: 1,
+    flexDirection: "row",
+    justifyContent: "space-between",
+  },
+  bar: {
+    flex: 1,
+    marginRight: { S_0: 6, L_744: 8, XXL_1024: 10 },
+    borderRadius: 5,
+    backgroundColor: colors.gray20,
+    overflow: "hidden",
+  },
+  fill: { width: 0, height: "100%", backgroundColor: colors.success },
+  fillOfDoneStep: { width: "100%" },
+}));

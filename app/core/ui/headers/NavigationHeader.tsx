@@ -1,19 +1,23 @@
-import { memo, type ReactNode } from "react";
-import { View } from "react-native";
+import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
+import { memo, type ReactNode, useContext } from "react";
+import { TouchableOpacity, View } from "react-native";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { AppNavigator } from "@/core/navigator/AppNavigator";
+import type { ScreenNavigation } from "@/core/navigator/ScreenNavigation";
 import { _ } from "@/i18n/_";
 import { LinkButton } from "../buttons/LinkButton";
+import { QVSvgArrow } from "../icons/QVSvgArrow";
 import { FittedText } from "../text/FittedText";
-import { useStyles } from "../theme";
-import { HeaderBackButton } from "./HeaderBackButton";
-import { NavigationHeaderCore, type NavigationHeaderCoreProps } from "./NavigationHeaderCore";
-import { NavigationHeaderStyles } from "./NavigationHeaderStyles";
-import { useGoBack } from "./useGoBack";
+import { createStyleSheet, useStyles } from "../theme";
 
 /** Without a `component` the header builds the slot's usual button. */
 export interface HeaderSlot {
   component?: ReactNode;
   /** Of the usual button, which otherwise goes back. */
   onPress?: () => void;
+  /** Makes the usual button a link with this text. */
+  title?: string;
+  disabled?: boolean;
 }
 
 interface NavigationHeaderProps extends Omit<NavigationHeaderCoreProps, "children"> {
@@ -31,14 +35,11 @@ const SMALLEST_TITLE_SCALE = 0.65;
 export const NavigationHeader = memo((props: NavigationHeaderProps) => {
   const { title, leftButton = USUAL_SLOT, rightButton, showLeftButton = true } = props;
   const styles = useStyles(NavigationHeaderStyles);
-  const goBack = useGoBack();
 
   return (
     <NavigationHeaderCore showLine={props.showLine} useSafeArea={props.useSafeArea}>
       <View style={styles.sideContainerLeft}>
-        {showLeftButton &&
-          leftButton &&
-          (leftButton.component ?? <HeaderBackButton onPress={leftButton.onPress} />)}
+        {showLeftButton && leftButton && <SlotButton {...leftButton} />}
       </View>
       <View style={styles.centerContainer}>
         {!!title && (
@@ -51,11 +52,133 @@ export const NavigationHeader = memo((props: NavigationHeaderProps) => {
         )}
       </View>
       <View style={styles.sideContainerRight}>
-        {rightButton &&
-          (rightButton.component ?? (
-            <LinkButton title={_("Done")} onPress={rightButton.onPress ?? goBack} />
-          ))}
+        {rightButton && <SlotButton {...rightButton} title={rightButton.title ?? _("Done")} />}
       </View>
     </NavigationHeaderCore>
   );
 });
+
+const SlotButton = ({ component, title, onPress, disabled }: HeaderSlot) => {
+  const goBack = useGoBack();
+  if (component !== undefined) return component;
+  if (title === undefined) return <HeaderBackButton onPress={onPress} disabled={disabled} />;
+  return <LinkButton title={title} onPress={onPress ?? goBack} disabled={disabled} />;
+};
+
+interface NavigationHeaderCoreProps {
+  showLine?: boolean;
+  /** False on a screen that already keeps clear of the status bar. */
+  useSafeArea?: boolean;
+  children?: ReactNode;
+}
+
+export const NavigationHeaderCore = memo((props: NavigationHeaderCoreProps) => {
+  const { showLine = false, useSafeArea = true, children } = props;
+  const styles = useStyles(NavigationHeaderStyles);
+  const insets = useContext(SafeAreaInsetsContext);
+  const top = useSafeArea ? (insets?.top ?? 0) : 0;
+
+  return (
+    <View
+      style={[
+        styles.header,
+        { height: Number(styles.header.height) + top, paddingTop: top },
+        showLine && styles.headerWithLine,
+      ]}
+    >
+      <View style={styles.container}>{children}</View>
+    </View>
+  );
+});
+
+interface HeaderBackButtonProps {
+  /** Takes the place of going back. */
+  onPress?: () => void;
+  disabled?: boolean;
+}
+
+export const HeaderBackButton = ({ onPress, disabled = false }: HeaderBackButtonProps) => {
+  const styles = useStyles(NavigationHeaderStyles);
+  const goBack = useGoBack();
+  const color = disabled ? styles.backButtonTitleDisabled : styles.backButtonTitle;
+
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={_("Back")}
+      disabled={disabled}
+      onPress={() => (onPress ?? goBack)()}
+      style={styles.backButton}
+    >
+      <QVSvgArrow direction="left" style={[styles.backButtonIcon, color]} />
+    </TouchableOpacity>
+  );
+};
+
+/** Closes the screen around the caller; outside a navigator there is nothing to go back to. */
+const useGoBack = () => {
+  const navigation = useContext(NavigationContext) as ScreenNavigation | undefined;
+  const route = useContext(NavigationRouteContext);
+  return () => {
+    if (navigation && route) new AppNavigator(navigation, route).back();
+  };
+};
+
+export const NavigationHeaderStyles = createStyleSheet(({ colors, fonts }) => ({
+  header: {
+    height: { S_0: 58, M_390: 60, L_744: 64 },
+    backgroundColor: colors.navigationBar,
+  },
+  headerWithLine: { borderBottomWidth: 1, borderBottomColor: colors.barLine },
+  container: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+  },
+  sideContainerLeft: {
+    flex: 1,
+    height: "100%",
+    minWidth: 40,
+    alignItems: "flex-start",
+    justifyContent: "center",
+  },
+  sideContainerRight: {
+    flex: 1,
+    height: "100%",
+    minWidth: 40,
+    alignItems: "flex-end",
+    justifyContent: "center",
+  },
+  centerContainer: { flex: 2, height: "100%", alignItems: "center", justifyContent: "center" },
+  title: {
+    color: colors.text,
+    fontSize: fonts.size.xl,
+    fontWeight: fonts.weight.semiBold,
+    textAlign: "center",
+  },
+  backButton: { minWidth: 48, height: "100%", alignItems: "center", justifyContent: "center" },
+  backButtonIcon: {
+    width: { S_0: 20, L_744: 24, XXL_1024: 28 },
+    height: { S_0: 20, L_744: 24, XXL_1024: 28 },
+  },
+  backButtonTitle: { color: colors.primarySupport },
+  backButtonTitleDisabled: { color: colors.textDisabled },
+  searchCenterContainer: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: { S_0: 10, L_744: 16, XXL_1024: 18 },
+  },
+  searchWrapper: {
+    flex: 1,
+    height: { S_0: 46, L_744: 52, XXL_1024: 64 },
+    marginRight: 20,
+    borderWidth: 1,
+    borderColor: colors.barLine,
+    borderRadius: 4,
+    backgroundColor: colors.background,
+  },
+  searchField: { color: colors.text },
+  searchClearIcon: { width: { S_0: 20, L_744: 22 }, height: { S_0: 20, L_744: 22 } },
+}));

@@ -2,12 +2,18 @@ import { Image, type ImageContentFit, type ImageSource } from "expo-image";
 import { memo, type ReactNode, useState } from "react";
 import type { ColorValue, StyleProp, ViewStyle } from "react-native";
 import { createStyleSheet, useStyles } from "../theme";
-import { EmbedResponsive } from "./EmbedResponsive";
-import { EmbedResponsiveStyles } from "./EmbedResponsiveStyles";
-import { QVPosterResizeMode } from "./QVPosterResizeMode";
+import { EmbedResponsive, EmbedResponsiveStyles } from "./EmbedResponsive";
+
+export enum QVPosterResizeMode {
+  /** At its own size, clipped by the box. */
+  center,
+  cover,
+  contain,
+  stretch,
+}
 
 /** The address of a remote picture, or a constant of `IMAGE_ASSETS`. */
-export type PosterSource = string | number | ImageSource;
+type PosterSource = string | number | ImageSource;
 
 interface PosterProps {
   url?: PosterSource;

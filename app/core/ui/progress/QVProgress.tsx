@@ -1,9 +1,9 @@
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import { useEffect, useEffectEvent, useState } from "react";
+import { Animated, type StyleProp, View, type ViewStyle } from "react-native";
 import { ProgressStatus } from "@/core/shared/ProgressStatus";
-import { useStyles } from "../theme";
-import { GrowingFill } from "./GrowingFill";
-import { ProgressBarStyles } from "./ProgressBarStyles";
-import { ProgressShimmer } from "./ProgressShimmer";
+import { hasNativeDriver } from "../animation/hasNativeDriver";
+import { createStyleSheet, useStyles, useTheme } from "../theme";
+import { GradientView } from "./GradientView";
 
 interface QVProgressProps {
   /** In percent. */
@@ -55,3 +55,91 @@ export const QVProgress = (props: QVProgressProps) => {
     </View>
   );
 };
+
+interface GrowingFillProps {
+  from: number;
+  to: number;
+  duration: number;
+  onCompleted?: () => void;
+  style: StyleProp<ViewStyle>;
+}
+
+/** Grows once, when it is first shown. */
+const GrowingFill = ({ from, to, duration, onCompleted, style }: GrowingFillProps) => {
+  const [percent] = useState(() => new Animated.Value(from));
+
+  const grow = useEffectEvent(() => {
+    const animation = Animated.timing(percent, { toValue: to, duration, useNativeDriver: false });
+    animation.start(({ finished }) => {
+      if (finished) onCompleted?.();
+    });
+    return () => animation.stop();
+  });
+  useEffect(() => grow(), []);
+
+  const width = percent.interpolate({ inputRange: [0, 100], outputRange: ["0%", "100%"] });
+  return <Animated.View style={[style, { width }]} />;
+};
+
+const SWEEP_TIME = 1000;
+
+/** A soft grey stripe that crosses the bar without end. */
+const ProgressShimmer = () => {
+  const styles = useStyles(ProgressBarStyles);
+  const { gray20, gray40 } = useTheme().colors;
+  const [width, setWidth] = useState(0);
+  const [translateX] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    translateX.setValue(-width);
+    const sweep = Animated.loop(
+      Animated.timing(translateX, {
+        toValue: width,
+        duration: SWEEP_TIME,
+        useNativeDriver: hasNativeDriver,
+        isInteraction: false,
+      }),
+    );
+    if (width > 0) sweep.start();
+    return () => sweep.stop();
+  }, [translateX, width]);
+
+  return (
+    <View style={styles.loader} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <Animated.View style={[styles.fullSize, { transform: [{ translateX }] }]}>
+        <GradientView
+          horizontal
+          style={styles.fullSize}
+          stopPointsArray={[
+            { offset: 0, stopColor: gray20, stopOpacity: 0 },
+            { offset: 0.5, stopColor: gray40, stopOpacity: 1 },
+            { offset: 1, stopColor: gray20, stopOpacity: 0 },
+          ]}
+        />
+      </Animated.View>
+    </View>
+  );
+};
+
+export const ProgressBarStyles = createStyleSheet(({ colors }) => ({
+  wrapper: {
+    width: "100%",
+    height: { S_0: 8, L_744: 10, XXL_1024: 14 },
+    backgroundColor: colors.progressBackground,
+  },
+  progress: { width: 0, height: "100%", backgroundColor: colors.primary },
+  progressLearning: { backgroundColor: colors.success },
+  progressNeedReview: { backgroundColor: colors.warning },
+  progressLearned: { backgroundColor: colors.success },
+  progressWhite: { backgroundColor: "#fff" },
+  loader: { width: "100%", height: "100%", overflow: "hidden" },
+  fullSize: { width: "100%", height: "100%" },
+  cellProgressContainer: { width: "100%" },
+  cellProgressIcon: {
+    position: "absolute",
+    bottom: { S_0: 2, L_744: -2, XXL_1024: -4 },
+    width: { S_0: 12, L_744: 16, XXL_1024: 24 },
+    height: { S_0: 12, L_744: 16, XXL_1024: 24 },
+    resizeMode: "contain",
+  },
+}));

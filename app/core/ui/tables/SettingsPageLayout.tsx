@@ -2,10 +2,8 @@ import { memo, type ReactNode, useContext } from "react";
 import { View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { type HeaderSlot, NavigationHeader } from "../headers/NavigationHeader";
-import { useStyles } from "../theme";
-import type { TableSection } from "./records";
-import { SettingsPageStyles } from "./SettingsPageStyles";
-import { UIGroupedTable } from "./UIGroupedTable";
+import { createStyleSheet, useStyles } from "../theme";
+import { type TableSection, UIGroupedTable } from "./UIGroupedTable";
 
 interface SettingsPageLayoutProps {
   title: string;
@@ -36,3 +34,26 @@ export const SettingsPageLayout = memo((props: SettingsPageLayoutProps) => {
     </View>
   );
 });
+
+export const SettingsPageStyles = createStyleSheet(({ colors }) => ({
+  container: { flex: 1, backgroundColor: colors.background },
+  scrollContainer: { flex: 1, backgroundColor: colors.cell },
+  cellAccessoryView: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  chevronAccessoryIndicator: {
+    width: 10,
+    height: 10,
+    marginLeft: 7,
+    backgroundColor: "transparent",
+    borderTopWidth: 1,
+    borderRightWidth: 1,
+    borderColor: "#c7c7cc",
+    transform: [{ rotate: "45deg" }],
+  },
+  starItem: { width: 20, height: 20 },
+  syncButton: {
+    maxWidth: { S_0: 120, L_744: 200, XXL_1024: 260 },
+    alignItems: "center",
+    justifyContent: "center",
+    textAlign: "center",
+  },
+}));

@@ -1,8 +1,24 @@
-import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import { Fragment } from "react";
+import {
+  ScrollView,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { useStyles } from "../theme";
-import { GroupedTableSection } from "./GroupedTableSection";
-import { GroupedTableStyles } from "./GroupedTableStyles";
-import type { TableSection } from "./records";
+import { GroupedTableStyles, type TableItem, UITableItem } from "./UITableItem";
+
+export interface TableSection {
+  /** A single blank leaves an empty band. */
+  headerTitle?: string;
+  footerTitle?: string;
+  uppercaseTitle?: boolean;
+  /** Joins the section before. */
+  noSpace?: boolean;
+  data: readonly TableItem[];
+}
 
 interface UIGroupedTableProps {
   /** Absent entries are skipped. */
@@ -34,5 +50,36 @@ export const UIGroupedTable = (props: UIGroupedTableProps) => {
       {sections}
       <View style={styles.bottomGap} />
     </ScrollView>
+  );
+};
+
+interface GroupedTableSectionProps {
+  section: TableSection;
+  headerTextStyle?: StyleProp<TextStyle>;
+}
+
+const GroupedTableSection = ({ section, headerTextStyle }: GroupedTableSectionProps) => {
+  const { headerTitle, footerTitle, uppercaseTitle, noSpace, data } = section;
+  const styles = useStyles(GroupedTableStyles);
+  const header = [
+    styles.sectionText,
+    headerTextStyle,
+    uppercaseTitle && styles.sectionTextUppercase,
+  ];
+
+  return (
+    <View style={[styles.section, noSpace && styles.sectionWithoutSpace]}>
+      {!!headerTitle && <Text style={header}>{headerTitle}</Text>}
+      <View style={styles.rows}>
+        {data.map((item, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: titles may repeat, and rows keep no state.
+          <Fragment key={index}>
+            {index > 0 && <View style={styles.separator} />}
+            <UITableItem item={item} />
+          </Fragment>
+        ))}
+      </View>
+      {!!footerTitle && <Text style={styles.sectionText}>{footerTitle}</Text>}
+    </View>
   );
 };

@@ -1,10 +1,28 @@
-import { Pressable, View } from "react-native";
+import type { ReactNode } from "react";
+import { type ColorValue, Pressable, Text, View } from "react-native";
 import { QVSvgCheck } from "../icons/QVSvgCheck";
 import { QVSvgChevron } from "../icons/QVSvgChevron";
-import { useStyles } from "../theme";
-import { GroupedTableStyles } from "./GroupedTableStyles";
-import type { TableItem } from "./records";
-import { TableItemContent } from "./TableItemContent";
+import { createStyleSheet, useStyles } from "../theme";
+
+export interface TableItem {
+  title: string;
+  subtitle?: string;
+  /** "Basic" shows the title alone, the others put the subtitle at the right end or beside it. */
+  subtitleStyle?: "Basic" | "RightDetail" | "LeftDetail";
+  onPress?: () => void;
+  disabled?: boolean;
+  /** The sign of a row that opens another page. */
+  chevron?: boolean;
+  /** Of the title. */
+  color?: ColorValue;
+  /** Takes the place of title and subtitle, except beside a "LeftDetail". */
+  component?: ReactNode;
+  /** Shows a check mark, in place of the accessory. */
+  selected?: boolean;
+  /** A control at the right end. */
+  accessoryView?: ReactNode;
+  higher?: boolean;
+}
 
 /** Phones call a chosen row selected; browsers know buttons only as pressed. */
 const chosen = (isSelected?: boolean) => ({
@@ -36,3 +54,66 @@ export const UITableItem = ({ item }: { item: TableItem }) => {
     </Pressable>
   );
 };
+
+const TableItemContent = ({ item }: { item: TableItem }) => {
+  const { title, subtitle, subtitleStyle = "Basic", color, disabled, component } = item;
+  const styles = useStyles(GroupedTableStyles);
+  const titleStyle = [styles.itemTitle, !!color && { color }, disabled && styles.itemDisabled];
+
+  if (subtitleStyle === "LeftDetail") {
+    return (
+      <View style={styles.item}>
+        <Text style={titleStyle}>{title}</Text>
+        <Text style={[styles.itemSubtitle, styles.itemLinedSubtitle]}>{subtitle}</Text>
+      </View>
+    );
+  }
+  if (component) return <View style={styles.content}>{component}</View>;
+  return (
+    <View style={styles.content}>
+      <Text style={[titleStyle, styles.itemTitleBesideDetail]}>{title}</Text>
+      {subtitleStyle === "RightDetail" && (
+        <Text style={[styles.itemSubtitle, styles.itemRightSubtitle]}>{subtitle}</Text>
+      )}
+    </View>
+  );
+};
+
+export const GroupedTableStyles = createStyleSheet(({ colors, fonts }) => ({
+  section: { marginTop: 18, marginBottom: 18 },
+  sectionWithoutSpace: { marginTop: 0 },
+  sectionText: {
+    paddingHorizontal: 16,
+    paddingVertical: 7,
+    color: colors.gray90Support,
+    fontSize: 14,
+    lineHeight: 20,
+  },
+  sectionTextUppercase: { textTransform: "uppercase" },
+  rows: { backgroundColor: colors.whiteBarLine },
+  separator: { height: 1, marginLeft: 16, backgroundColor: colors.darkGray },
+  cell: {
+    minHeight: 48,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+  },
+  cellPressed: { backgroundColor: colors.backgroundDisabled },
+  content: { flex: 1, flexDirection: "row", alignItems: "center", gap: 10 },
+  item: { flex: 1, flexDirection: "row", alignItems: "center" },
+  itemHigher: { paddingVertical: 14 },
+  itemTitle: { color: colors.text, fontSize: 18, fontWeight: fonts.weight.light },
+  itemTitleBesideDetail: { flexShrink: 1 },
+  itemSubtitle: { color: colors.gray90Support, fontSize: 17 },
+  itemRightSubtitle: { flex: 1, textAlign: "right" },
+  itemLinedSubtitle: { color: colors.gray60, marginLeft: 8 },
+  itemDisabled: { color: colors.textDisabled, fontSize: 18 },
+  checkmark: { width: 20, height: 18, color: colors.primarySupport },
+  chevron: { width: 16, height: 16, color: colors.gray45 },
+  bottomGap: { height: 20 },
+  menuText: { color: colors.primary },
+  itemDetails: { flexGrow: 1, color: colors.gray60, textAlign: "right" },
+  container: { flex: 1 },
+}));

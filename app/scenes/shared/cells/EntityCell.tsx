@@ -2,7 +2,7 @@ import { memo } from "react";
 import { Text, TouchableOpacity, View } from "react-native";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { PosterType } from "@/core/shared/PosterType";
-import { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsiveStyles";
+import { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsive";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityPosterWithThumbnailEvent } from "../posters/EntityPosterWithThumbnailEvent";

@@ -6,7 +6,7 @@ import type { EntityProgressManager } from "@/catalogue/progress/EntityProgressM
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { PosterType } from "@/core/shared/PosterType";
 import { RatingStore } from "@/core/stores/RatingStore";
-import { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsiveStyles";
+import { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsive";
 import { useStyles, useTheme } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityInformer } from "@/database/entities/EntityInformer";

@@ -7,7 +7,7 @@ import {
   type SystemFlashcardsData,
   SystemFlashcardsStore,
 } from "@/core/stores/SystemFlashcardsStore";
-import type { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsiveStyles";
+import type { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsive";
 import type { Entity } from "@/database/entities/Entity";
 import type { Language } from "@/i18n/Language";
 import { EntityPicture } from "./EntityPicture";

@@ -1,6 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { EmbedResponsive } from "@/core/ui/pictures/EmbedResponsive";
-import { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsiveStyles";
+import { EmbedResponsive, EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsive";
 import { FittedText } from "@/core/ui/text/FittedText";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 

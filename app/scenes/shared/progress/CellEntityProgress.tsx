@@ -2,7 +2,7 @@ import { Image } from "expo-image";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import type { EntityProgressManager } from "@/catalogue/progress/EntityProgressManager";
-import { ProgressBarStyles } from "@/core/ui/progress/ProgressBarStyles";
+import { ProgressBarStyles } from "@/core/ui/progress/QVProgress";
 import { useStyles, useTheme } from "@/core/ui/theme";
 import { progressColor } from "./progressColor";
 import { QVProgressItem } from "./QVProgressItem";

@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { LinkButton } from "@/core/ui/buttons/LinkButton";
-import { RBIconType } from "@/core/ui/buttons/RBIconType";
-import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
+import { RBIconType, RoundedButton } from "@/core/ui/buttons/RoundedButton";
 import { useStyles } from "@/core/ui/theme";
 import { Caption } from "../Caption";
 import { GallerySection } from "../GallerySection";

@@ -1,9 +1,7 @@
 import { Image } from "expo-image";
 import { useState } from "react";
 import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
-import { Card } from "@/core/ui/cards/Card";
-import { CardCommentPosition } from "@/core/ui/cards/CardCommentPosition";
-import { CardIconPosition } from "@/core/ui/cards/CardIconPosition";
+import { Card, CardCommentPosition, CardIconPosition } from "@/core/ui/cards/Card";
 import { MarkedText } from "@/core/ui/text/MarkedText";
 import { useStyles } from "@/core/ui/theme";
 import { Caption } from "../Caption";

@@ -1,8 +1,7 @@
 import { View } from "react-native";
 import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
-import { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsiveStyles";
-import { Poster } from "@/core/ui/pictures/Poster";
-import { QVPosterResizeMode } from "@/core/ui/pictures/QVPosterResizeMode";
+import { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsive";
+import { Poster, QVPosterResizeMode } from "@/core/ui/pictures/Poster";
 import { UserPoster } from "@/core/ui/pictures/UserPoster";
 import { useStyles, useTheme } from "@/core/ui/theme";
 import { Caption } from "../Caption";

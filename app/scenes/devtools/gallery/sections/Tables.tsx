@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { QVSwitch } from "@/core/ui/fields/QVSwitch";
-import type { TableSection } from "@/core/ui/tables/records";
-import { UIGroupedTable } from "@/core/ui/tables/UIGroupedTable";
+import { type TableSection, UIGroupedTable } from "@/core/ui/tables/UIGroupedTable";
 import { useStyles, useTheme } from "@/core/ui/theme";
 import { GallerySection } from "../GallerySection";
 import { GalleryStyles } from "../GalleryStyles";

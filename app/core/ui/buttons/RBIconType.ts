@@ -1,7 +1,0 @@
-export enum RBIconType {
-  NONE,
-  APPLE,
-  EMAIL,
-  CUSTOM,
-  PLUS,
-}

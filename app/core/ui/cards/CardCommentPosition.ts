@@ -1,5 +1,0 @@
-export enum CardCommentPosition {
-  /** After the title, in its paragraph. */
-  RIGHT,
-  BOTTOM,
-}

@@ -1,4 +1,0 @@
-export enum CardIconPosition {
-  LEFT,
-  RIGHT,
-}
