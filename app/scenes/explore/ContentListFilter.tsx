@@ -4,7 +4,7 @@ import { GenresLoader } from "@/auth/genres/GenresLoader";
 import type { PAGES } from "@/core/routes/PAGES";
 import { ExploreFilterStore, type ExploreFilters } from "@/core/stores/ExploreFilterStore";
 import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
-import { SettingsPageStyles } from "@/core/ui/tables/SettingsPageStyles";
+import { SettingsPageStyles } from "@/core/ui/tables/SettingsPageLayout";
 import { UIGroupedTable } from "@/core/ui/tables/UIGroupedTable";
 import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";

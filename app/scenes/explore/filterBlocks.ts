@@ -2,7 +2,7 @@ import { GenresLoader } from "@/auth/genres/GenresLoader";
 import { ContentFilterSorting } from "@/core/shared/ContentFilterSorting";
 import { FilterSettingType } from "@/core/shared/FilterSettingType";
 import type { ExploreFilters } from "@/core/stores/ExploreFilterStore";
-import type { TableSection } from "@/core/ui/tables/records";
+import type { TableSection } from "@/core/ui/tables/UIGroupedTable";
 import { _ } from "@/i18n/_";
 import { DifficultyLevel } from "@/i18n/DifficultyLevel";
 import { uiText } from "@/i18n/uiText";

@@ -5,8 +5,8 @@ import {
   PlayerSubtitleSettingsStore,
 } from "@/core/stores/PlayerSubtitleSettingsStore";
 import { QVSwitch } from "@/core/ui/fields/QVSwitch";
-import type { TableItem } from "@/core/ui/tables/records";
 import { SettingsPageLayout } from "@/core/ui/tables/SettingsPageLayout";
+import type { TableItem } from "@/core/ui/tables/UITableItem";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { displaySettings } from "@/preferences/plainSettings";
