@@ -22,6 +22,7 @@ import { WordsFetcher } from "./words/WordsFetcher";
 
 const LEARNER = 7;
 const NOW = 1_000;
+const MANY = Array.from({ length: 40_000 }, (_, i) => i);
 
 const definition = (pk: number, has_examples = 1) => ({ pk, use_examples: 1, has_examples });
 const word = (
@@ -76,6 +77,7 @@ beforeAll(async () => {
       },
       { pk: 2, content_type: "video", title_eng: "Tren", difficulty: 4, featured_words: 0 },
     ],
+    QVPlaylist: [{ pk: 3, uuid: "u39999" }],
     QVCaption: [
       caption(11, 29, 31, "a"),
       caption(12, 50, 60, "b"),
@@ -153,6 +155,16 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     "captions with the same sentence",
     async () => ids(await new CaptionsFetcher().fetchSimilarCaptions({ hash: "b" })),
     [12, 14],
+  ],
+  [
+    "captions out of more ids than one statement takes",
+    async () => ids(await new CaptionsFetcher().fetchCaptionsByIDs(MANY)),
+    [11, 12, 13, 14, 15],
+  ],
+  [
+    "playlists out of more UUIDs than one statement takes",
+    async () => ids(await new PlaylistsFetcher().fetchPlaylistsByUUIDs(MANY.map((i) => `u${i}`))),
+    [3],
   ],
   ["no caption for an empty list of ids", () => new CaptionsFetcher().fetchCaptionsByIDs([]), []],
   [

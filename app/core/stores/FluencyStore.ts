@@ -3,7 +3,7 @@ import type { FluencyType } from "../shared/FluencyType";
 
 interface FluencyState {
   isLoading: boolean;
-  /** By "caption-" or "definition-" and the id. */
+  /** Of what screens have shown, by "caption-" or "definition-" and the id; `useFluency` reads it. */
   data: Record<string, FluencyType>;
   clear(): void;
   setIsLoading(isLoading: boolean): void;

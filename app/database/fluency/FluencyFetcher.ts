@@ -22,11 +22,6 @@ const now = () => new DateManager().currentTimestamp();
 export class FluencyFetcher {
   constructor(private readonly userId?: number) {}
 
-  async fetchAllUserFluency(): Promise<FluencyType[]> {
-    const definitions = await this.loadAllDefinitionFluencyType(false);
-    return [...definitions, ...(await this.loadAllCaptionFluencyType(false))];
-  }
-
   async fetchCaptionsFluencyWithIds(ids: readonly number[]): Promise<FluencyType[]> {
     return ids.length === 0 ? [] : listOf(new SQLAllFluency(CAPTION, false, undefined, ids));
   }

@@ -185,16 +185,16 @@ export class SQLVocabAlreadyKnownDefinitionsNotInFluency extends SQL<FluencyType
   }
 
   override getSQL(): SelectBuilder {
-    const asked = this.createSQL()
+    const answers = this.createSQL()
       .from(TABLES.FLUENCY, FLUENCY.TABLE)
-      .field(FLUENCY.DEFINITION_ID)
-      .where(`${FLUENCY.DEFINITION_ID} IS NOT NULL AND ${FLUENCY.DEFINITION_ID} <> ''`);
+      .field("1")
+      .where(`${FLUENCY.DEFINITION_ID} = ${VOCAB.DEFINITION_ID}`);
     const query = this.createSQL()
       .from(TABLES.VOCAB, VOCAB.TABLE)
       .field(VOCAB.DEFINITION_ID, "definitionId")
       .field("1", "already_known")
       .where(`${VOCAB.ALREADY_KNOWN} = 1`)
-      .where(`${VOCAB.DEFINITION_ID} NOT IN (?)`, asked);
+      .where("NOT EXISTS (?)", answers);
     if (this.userId) query.where(`${VOCAB.USER_ID} = ?`, this.userId);
     return new DummyVocabFluencySqlFieldWrapper().addFields(query);
   }

@@ -13,7 +13,7 @@ import { FluencyWithResultsCondition } from "../fluency/fluencyQueries";
 import { SQL, SQLCount } from "../queries/SQL";
 import { ALIAS } from "../schema/ALIAS";
 import { TABLES } from "../schema/TABLES";
-import type { SelectBuilder } from "../sql/SelectBuilder";
+import { SelectBuilder } from "../sql/SelectBuilder";
 import { VocabCondition } from "../vocabulary/vocabQueries";
 
 const { CAPTION, DEFINITION, FLUENCY, VOCAB } = ALIAS;
@@ -51,6 +51,19 @@ export class SQLReadyForReviewCaptions extends SQL<CaptionType> {
   }
 }
 
+/** Little is due, but there may be years of words: so the answers are read first. */
+function selectDueDefinitions(timestamp: number, userId?: number): SelectBuilder {
+  const query = new SelectBuilder()
+    .from(TABLES.FLUENCY, FLUENCY.TABLE)
+    .cross_join(TABLES.VOCAB, VOCAB.TABLE, `${FLUENCY.DEFINITION_ID} = ${VOCAB.DEFINITION_ID}`)
+    .cross_join(TABLES.DEFINITION, DEFINITION.TABLE, `${FLUENCY.DEFINITION_ID} = ${DEFINITION.ID}`)
+    .where(`${FLUENCY.DEFINITION_ID} > 0`)
+    .where(`${FLUENCY.DUE} > 0 AND ${FLUENCY.DUE} <= ?`, timestamp);
+  new FluencyWithResultsCondition().addConditions(query);
+  new VocabCondition(userId).addConditions(query);
+  return new EligibleQuizDefinitionsCondition().addConditions(query);
+}
+
 export class SQLReadyForReviewDefinitions extends SQL<DefinitionType> {
   constructor(
     private readonly timestamp: number,
@@ -60,25 +73,14 @@ export class SQLReadyForReviewDefinitions extends SQL<DefinitionType> {
   }
 
   override getSQL(): SelectBuilder {
-    const query = this.createSQL()
-      .from(TABLES.FLUENCY, FLUENCY.TABLE)
-      .left_join(TABLES.VOCAB, VOCAB.TABLE, `${FLUENCY.DEFINITION_ID} = ${VOCAB.DEFINITION_ID}`)
-      .left_join(TABLES.DEFINITION, DEFINITION.TABLE, `${FLUENCY.DEFINITION_ID} = ${DEFINITION.ID}`)
-      .where(`${FLUENCY.DEFINITION_ID} > 0`)
-      .where(`${FLUENCY.DUE} > 0 AND ${FLUENCY.DUE} <= ?`, this.timestamp)
+    const query = selectDueDefinitions(this.timestamp, this.userId)
       .group(FLUENCY.DEFINITION_ID)
       .order(FLUENCY.DUE)
       .order(FLUENCY.DEFINITION_ID);
     new DefinitionLinguisticsJoinWrapper().addJoins(query);
-    new FluencyWithResultsCondition().addConditions(query);
-    new VocabCondition(this.userId).addConditions(query);
-    new EligibleQuizDefinitionsCondition().addConditions(query);
     return new DefinitionSqlFieldWrapper().addFields(query);
   }
 }
-
-const countOf = async (query: SQL<unknown>) =>
-  (await CurrentDatabase.getValue(new SQLCount(query).toSqlString())) ?? 0;
 
 /** Reads what is to be reviewed now, the most overdue first. */
 export class SRSFetcher {
@@ -95,13 +97,16 @@ export class SRSFetcher {
     return CurrentDatabase.getList(query.toSqlString());
   }
 
-  countReadyForReviewDefinitions(userId?: number): Promise<number> {
-    return countOf(new SQLReadyForReviewDefinitions(this.getTimestamp(), userId));
+  async countReadyForReviewDefinitions(userId?: number): Promise<number> {
+    const query = selectDueDefinitions(this.getTimestamp(), userId);
+    query.field(`COUNT(DISTINCT ${FLUENCY.DEFINITION_ID})`, "count");
+    return (await CurrentDatabase.getValue<{ count: number }>(query.toStatement())) ?? 0;
   }
 
   async countReadyForReviewCaptions(): Promise<number> {
     if (!this.areCaptionsReviewed()) return 0;
-    return countOf(new SQLReadyForReviewCaptions(this.getTimestamp()));
+    const query = new SQLCount(new SQLReadyForReviewCaptions(this.getTimestamp()));
+    return (await CurrentDatabase.getValue(query.toSqlString())) ?? 0;
   }
 
   getTimestamp(): number {

@@ -50,6 +50,11 @@ export class SelectBuilder implements SqlSource {
     return this.addJoin("LEFT JOIN", table, alias, renderCondition(on, values));
   }
 
+  /** An inner join that the engine reads after the tables before it, whatever it expects of them. */
+  cross_join(table: string, alias: string, on: string): this {
+    return this.addJoin("CROSS JOIN", table, alias, renderCondition(on, []));
+  }
+
   group(expression: string): this {
     this.groups.push(expression);
     return this;

@@ -4,9 +4,17 @@ import { isSqlSource, type SqlSource, type SqlStatement } from "./SqlStatement";
 /** A list stands for as many placeholders as it has elements, a statement for its own text. */
 export type ConditionValue = SqlValue | undefined | readonly SqlValue[] | SqlSource;
 
+/** SQLite takes some 32,000 values in one statement; a longer list travels as one text. */
+const MOST_PLACEHOLDERS = 1000;
+
+function renderList(values: readonly SqlValue[]): SqlStatement {
+  if (values.length <= MOST_PLACEHOLDERS) return { text: values.map(() => "?").join(","), values };
+  return { text: "SELECT value FROM json_each(?)", values: [JSON.stringify(values)] };
+}
+
 function renderValue(value: ConditionValue): SqlStatement {
   if (isSqlSource(value)) return value.toStatement();
-  if (Array.isArray(value)) return { text: value.map(() => "?").join(","), values: value };
+  if (Array.isArray(value)) return renderList(value);
   return { text: "?", values: [(value ?? null) as SqlValue] };
 }
 

@@ -73,9 +73,13 @@ test("captions that arrive while the catalogue is being saved keep their words",
   const { inTransaction } = await import("@/sync/inTransaction");
   const { CurrentDatabase } = device;
   const id = (await CurrentDatabase.getValue<number>("SELECT min(pk) FROM QVCaption")) ?? 0;
-  let loading: Promise<unknown> | undefined;
+  let begin = () => {};
+  // A part of the transaction would be refused; this one only meets it.
+  const loading = new Promise<void>((resolve) => {
+    begin = resolve;
+  }).then(() => new CaptionsLoader().loadCaptions([id]));
   await inTransaction(async () => {
-    loading = new CaptionsLoader().loadCaptions([id]);
+    begin();
     await Promise.race([loading, wait(300)]);
     await CurrentDatabase.execute("DELETE FROM QVWord WHERE caption = ?", [id]);
   });

@@ -4,7 +4,6 @@ import { attempt } from "@/core/logging/attempt";
 import { User } from "@/core/session/User";
 import { StoreResetManager } from "@/core/stores/StoreResetManager";
 import { DownloadedInitializator } from "./DownloadedInitializator";
-import { FluencyInitializator } from "./FluencyInitializator";
 import { GenresInitializator } from "./GenresInitializator";
 import { LanguagesListInitializator } from "./LanguagesListInitializator";
 import { ProgressInitializator } from "./ProgressInitializator";
@@ -38,7 +37,6 @@ export class Initializer {
   getInitialInitializators(): Initializator[] {
     return [
       new GenresInitializator(),
-      new FluencyInitializator(),
       new LanguagesListInitializator(),
       new SystemFlashcardsInitializator(),
       new RatingInitializator(),
