@@ -70,6 +70,11 @@ export class ApiTokenProvider {
     return hasPassed(this.tokenData.refresh_expires_in);
   }
 
+  /** For calls that can't wait: the next one asks anew. An earlier answer still counts if it comes first. */
+  forgetRenewal(): void {
+    this.refreshTokenPromise = undefined;
+  }
+
   /** Also for tokens that are still valid, as after a change of the password. */
   async refreshAccessToken(): Promise<void> {
     const refreshToken = this.getCurrentRefreshToken();
@@ -91,8 +96,9 @@ export class ApiTokenProvider {
   setTokenData(answer: TokenAnswer): void {
     const now = new DateManager().currentTimestamp();
     const { access_token, refresh_token } = answer;
-    const expires_in = now + answer.expires_in;
-    const refresh_expires_in = now + answer.refresh_expires_in;
+    // Some numbers come as text, which would only be put behind the other.
+    const expires_in = now + Number(answer.expires_in);
+    const refresh_expires_in = now + Number(answer.refresh_expires_in);
     this.tokenData = { access_token, refresh_token, expires_in, refresh_expires_in };
     this.storage.setString(KEYS.ACCESS, access_token);
     this.storage.setString(KEYS.REFRESH, refresh_token);
@@ -115,9 +121,11 @@ export class ApiTokenProvider {
   }
 
   private refreshForAll(): Promise<void> {
-    this.refreshTokenPromise ??= this.refreshAccessToken().finally(() => {
-      this.refreshTokenPromise = undefined;
+    if (this.refreshTokenPromise !== undefined) return this.refreshTokenPromise;
+    const renewal = this.refreshAccessToken().finally(() => {
+      if (this.refreshTokenPromise === renewal) this.refreshTokenPromise = undefined;
     });
-    return this.refreshTokenPromise;
+    this.refreshTokenPromise = renewal;
+    return renewal;
   }
 }

@@ -3,9 +3,12 @@ import { simulate } from "./testing/simulate";
 
 const SECONDS = 30;
 
-/** SEED=7 repeats one run and tells what happened; SEEDS=1000 is how many to run, from SEED on. */
+/**
+ * Each time other runs than before. SEED=7 repeats one and tells what happened; SEEDS=1000 is how many to
+ * run, from SEED on.
+ */
 const { SEED, SEEDS } = process.env;
-const FIRST = Number(SEED ?? 1);
+const FIRST = Number(SEED ?? Date.now() % 1_000_000_000);
 const COUNT = Number(SEEDS ?? (SEED ? 1 : Number.POSITIVE_INFINITY));
 
 test("whatever goes wrong on the way, the learner's devices and the server agree in the end", async () => {

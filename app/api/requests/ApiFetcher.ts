@@ -6,6 +6,7 @@ import { SilenceWatch } from "@/platform/http/SilenceWatch";
 import type { HttpAnswer, HttpCall } from "@/platform/http/types";
 import { failureJson } from "../errors/failureJson";
 import type { ApiErrorRecord } from "../errors/failures";
+import { isRecord } from "../errors/isRecord";
 import { type ApiSendOptions, httpCallOf } from "./ApiSendOptions";
 import { bodyOf } from "./bodyOf";
 import { refusedRecord, unansweredRecord, unsentRecord } from "./errorRecords";
@@ -47,7 +48,11 @@ export class ApiFetcher {
     if (answer.status < 200 || answer.status > 299)
       throw this.logged(refusedRecord(answer, url, options));
     if (!answer.bytes.length) return;
-    return this.isBinaryResponseData ? answer.bytes : bodyOf(answer.bytes);
+    if (this.isBinaryResponseData) return answer.bytes;
+    const body = bodyOf(answer.bytes);
+    // Some failures come with the status of a success.
+    if (isRecord(body) && body.error) throw this.logged(refusedRecord(answer, url, options));
+    return body;
   }
 
   cancel(): void {

@@ -29,7 +29,8 @@ export function listenToGlobalEvents(): () => void {
   const subscriptions = [
     eventBus.on(BROADCAST_EVENTS.ABORT_SYNC, () => SynchronizeManager.getInstance().abort()),
     eventBus.on(BROADCAST_EVENTS.LOGOUT_NEEDED, () => {
-      if (isSomebodySignedIn()) void AuthFactory.getLogoutManager().logout(false);
+      if (isSomebodySignedIn())
+        void AuthFactory.getLogoutManager().keepUnsentChanges().logout(false);
     }),
     eventBus.on(BROADCAST_EVENTS.CHANGE_LANGUAGE, (code) => {
       if (!isSomebodySignedIn()) return;

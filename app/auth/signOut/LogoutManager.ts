@@ -1,6 +1,8 @@
 import type { ApiTokenProvider } from "@/api/ApiTokenProvider";
 import { ErrorManager } from "@/api/ErrorManager";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
+import { DateManager } from "@/core/helpers/DateManager";
+import { LogFactory } from "@/core/logging/LogFactory";
 import type { AppNavigator } from "@/core/navigator/AppNavigator";
 import { OnesignalManager } from "@/core/push/OnesignalManager";
 import { User } from "@/core/session/User";
@@ -14,8 +16,10 @@ import { Translation } from "@/i18n/Translation";
 import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
 import { languageChangeEnded } from "@/languages/languageChangeEnded";
 import { DailyGoalProgressCalculator } from "@/learning/dailyGoal/DailyGoalProgressCalculator";
+import { network } from "@/platform/network";
 import { timers } from "@/platform/timers";
 import type { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
+import { hasUnsentChanges } from "@/sync/hasUnsentChanges";
 import { betweenTransactions } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
@@ -42,8 +46,6 @@ function removeSharedKeys(): void {
   for (const key of textsIn(STORAGE_KEYS)) StorageFactory.getDefault().remove(key);
 }
 
-const clearDatabase = () => new TruncateDatabaseManager().truncateUserDatabaseData();
-
 /** Also without the default language's database: nobody reads the last learner's language on. */
 const showDefaultTexts = () => Translation.getCurrent().update(LanguageFactory.getDefault());
 
@@ -53,6 +55,7 @@ const showDefaultTexts = () => Translation.getCurrent().update(LanguageFactory.g
  */
 export class LogoutManager {
   private message: readonly [text: string, title?: string] | undefined;
+  private isUnsentKept = false;
 
   constructor(private readonly collaborators: Collaborators) {}
 
@@ -67,6 +70,15 @@ export class LogoutManager {
   /** Shown when the sign-out has ended, even if somebody else had begun it. */
   setAfterLogoutMessage(text: string, title?: string): this {
     this.message = [text, title];
+    return this;
+  }
+
+  /**
+   * What the server hasn't heard of stays in the database, for the day on which the same learner comes
+   * back. Anybody else who signs in finds nothing of it.
+   */
+  keepUnsentChanges(): this {
+    this.isUnsentKept = true;
     return this;
   }
 
@@ -87,6 +99,7 @@ export class LogoutManager {
   }
 
   private async signOut(isWithSynchronization: boolean): Promise<void> {
+    const start = new DateManager().currentTimestamp();
     await this.carryOut([
       [LogTag.SYNC, () => isWithSynchronization && this.sendLastChanges()],
       // What still runs would write to the database after it was emptied.
@@ -95,7 +108,7 @@ export class LogoutManager {
       [LogTag.LANGUAGE, showDefaultTexts],
       [LogTag.AUTH, () => this.clearBaseUserData()],
       [LogTag.LANGUAGE, languageChangeEnded],
-      [LogTag.DATABASE, () => betweenTransactions(clearDatabase)],
+      [LogTag.DATABASE, () => betweenTransactions(() => this.clearDatabase(start))],
       [LogTag.LANGUAGE, () => ChooseLanguageManager.resetLanguage().finally(showDefaultTexts)],
       ...this.stepsBesideDatabase(),
       [LogTag.NAVIGATION, () => this.collaborators.appNavigator?.hideLoader()],
@@ -123,8 +136,17 @@ export class LogoutManager {
     }
   }
 
+  private async clearDatabase(start: number): Promise<void> {
+    if (this.isUnsentKept && (await network.isConnected()) && (await hasUnsentChanges(start)))
+      LogFactory.getOuter().warning("Unsent changes wait for their learner", [LogTag.AUTH]);
+    else await new TruncateDatabaseManager().truncateUserDatabaseData();
+  }
+
   private async sendLastChanges(): Promise<void> {
-    const { appNavigator } = this.collaborators;
+    const { apiTokenProvider, appNavigator } = this.collaborators;
+    this.keepUnsentChanges();
+    // One that began long ago may never be answered, and all calls would wait for it.
+    apiTokenProvider.forgetRenewal();
     appNavigator?.showLoader();
     const timeoutMS = APP_CONFIG.app.sync.logoutTimeout;
     await SynchronizeManager.getInstance()

@@ -1,13 +1,12 @@
+import { read } from "@/api/answerReaders";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper, FieldValue } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import type { DefinitionChanges } from "./FileDownloader";
-import type { ServerDefinition } from "./ServerDefinition";
 
-type Column = [name: string, field: keyof ServerDefinition, whenAbsent?: FieldValue];
+type Column = [name: string, field: string, whenAbsent?: FieldValue];
 
 const COLUMNS: readonly Column[] = [
-  ["pk", "definition_id"],
   ["iswithposter", "isWithPoster", false],
   ["engdefinition", "eng_definition"],
   ["entity_simpl", "entity_simplified"],
@@ -32,6 +31,13 @@ const COLUMNS: readonly Column[] = [
   ["is_capitalized", "capitalized", false],
 ];
 
+const readDefinitions = read.list(
+  read.record(
+    { definition_id: read.number },
+    Object.fromEntries(COLUMNS.map(([, field]) => [field, read.plain])),
+  ),
+);
+
 export class DefinitionSaver {
   constructor(
     private readonly insertHelper: DatabaseInsertHelper,
@@ -43,10 +49,11 @@ export class DefinitionSaver {
     await this.removeHelper.removeWithIDs(TABLES.DEFINITION, data.remove ?? []);
     await this.insertHelper.insertFields(
       TABLES.DEFINITION,
-      COLUMNS.map(([name]) => name),
-      (data.add ?? []).map((entry) =>
-        COLUMNS.map(([, field, whenAbsent]) => entry[field] ?? whenAbsent),
-      ),
+      ["pk", ...COLUMNS.map(([name]) => name)],
+      readDefinitions(data.add ?? []).map((entry) => [
+        entry.definition_id,
+        ...COLUMNS.map(([, field, whenAbsent]) => entry[field] ?? whenAbsent),
+      ]),
     );
   }
 }

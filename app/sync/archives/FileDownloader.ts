@@ -9,11 +9,10 @@ import { cipher } from "@/platform/cipher";
 import { clock } from "@/platform/clock";
 import { files } from "@/platform/files";
 import { JsonDataProcessor } from "./JsonDataProcessor";
-import type { ServerDefinition } from "./ServerDefinition";
 import type { Unarchiver } from "./Unarchiver";
 
 export interface DefinitionChanges {
-  data: { add?: ServerDefinition[]; remove?: number[] };
+  data: { add?: unknown[]; remove?: number[] };
 }
 
 const KEY_NAME = "definitions";
@@ -53,7 +52,7 @@ export class FileDownloader {
         unarchiver.unarchive(archive, directory, true),
       );
       const processor = new JsonDataProcessor(directory);
-      const add = await processor.getAddData<ServerDefinition>();
+      const add = await processor.getAddData();
       return { data: { add, remove: await processor.getRemoveData<number>() } };
     } finally {
       await removeLeftOvers(archive, directory);

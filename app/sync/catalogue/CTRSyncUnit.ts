@@ -1,12 +1,39 @@
+import { type ReadBy, read } from "@/api/answerReaders";
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import { ApiAccessInfo } from "../requests/ApiAccessInfo";
 import { SyncUnit } from "../SyncUnit";
 import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
-import type { CTRAnswer } from "./CTRSaver";
 
+/** Rates by kind and id. */
+const readRates = read.record({}, { data: read.table(read.optional(read.table(read.number))) });
+type CTRAnswer = ReadBy<typeof readRates>;
+
+/** How often learners come back to an item: lists are sorted by it. */
 export class CTRSyncUnit extends DownloadingSyncUnit<CTRAnswer> {
   protected override syncUnit = SyncUnit.CTR_SORT;
+  protected override readAnswer = readRates;
 
   protected override createRequest() {
-    return ApiAccessInfo.getContentReEngagementRateRequest<CTRAnswer>();
+    return ApiAccessInfo.getContentReEngagementRateRequest();
+  }
+}
+
+export class CTRSaver {
+  constructor(
+    private readonly insertHelper: DatabaseInsertHelper,
+    private readonly removeHelper: DatabaseRemoveHelper,
+  ) {}
+
+  async saveFromServer({ data = {} }: CTRAnswer): Promise<void> {
+    for (const [kind, rates = {}] of Object.entries(data)) {
+      const column = kind === "content" ? "content" : "flashcard";
+      const rows = Object.entries(rates).map(([id, rate]) => [Number(id), rate]);
+      const ids = rows.map(([id]) => id as number);
+      // An item has one row, which no key of the server's finds.
+      await this.removeHelper.removeWithFieldData(TABLES.CTR, column, ids);
+      await this.insertHelper.insertFields(TABLES.CTR, [column, "rate"], rows);
+    }
   }
 }

@@ -1,8 +1,59 @@
+import { type ReadBy, read } from "@/api/answerReaders";
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessList } from "../requests/ApiAccessList";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
-import type { CoursesAnswer, CoursesSaver } from "./CoursesSaver";
+
+const readItem = read.record(
+  { entity_id: read.number, entity: read.text, course_id: read.number },
+  { weight: read.number, date: read.plain },
+);
+const readCourse = read.record(
+  { id: read.number, entities: read.list(readItem) },
+  {
+    type: read.plain,
+    title: read.plain,
+    short_description: read.plain,
+    description: read.plain,
+    difficulty: read.number,
+    items_count: read.number,
+    words_count: read.number,
+    unique_words: read.number,
+    duration: read.number,
+    public: read.plain,
+    subscribers: read.number,
+  },
+);
+const readCourses = read.record({
+  actions: read.record({
+    courses: read.record({ add: read.list(readCourse), remove: read.list(read.number) }),
+  }),
+});
+
+const COURSE_COLUMNS = {
+  id: "pk",
+  type: "type",
+  title: "title",
+  short_description: "shortdescription",
+  description: "description",
+  difficulty: "difficulty",
+  items_count: "items_count",
+  words_count: "words_count",
+  unique_words: "unique_words",
+  duration: "duration",
+  public: "public",
+  subscribers: "subscribers",
+};
+const ITEM_COLUMNS = {
+  entity_id: "entity",
+  entity: "entity_type",
+  course_id: "course",
+  weight: "weight",
+  date: "date",
+};
 
 export class CoursesListSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.LIST_COURSES;
@@ -17,14 +68,34 @@ export class CoursesListSyncUnit extends AbstractParentSyncUnit {
   }
 
   protected override async proceed(): Promise<void> {
-    const request = ApiAccessList.getCoursesRequest<CoursesAnswer>(
-      [],
-      this.lastSyncedTimestamp,
-      await this.getLastBrowseSyncDate(),
-    );
-    await this.exchange(request, async (answer) => {
+    const browseDate = await this.getLastBrowseSyncDate();
+    const request = ApiAccessList.getCoursesRequest([], this.lastSyncedTimestamp, browseDate);
+    await this.exchange(request, readCourses, async (answer) => {
       const { wasChanged } = await this.saver.saveFromServer(answer);
-      if (wasChanged) for (const listener of this.listeners) listener.run();
+      if (wasChanged) for (const listener of this.listeners) this.afterSaving(() => listener.run());
     });
+  }
+}
+
+export class CoursesSaver {
+  constructor(
+    private readonly insertHelper: DatabaseInsertHelper,
+    private readonly removeHelper: DatabaseRemoveHelper,
+  ) {}
+
+  async saveFromServer({ actions }: ReadBy<typeof readCourses>) {
+    const { add, remove } = actions.courses;
+    await this.removeHelper.removeWithIDs(TABLES.COURSE, remove);
+    await this.removeItems(remove);
+    await this.insertHelper.insertWithMap(TABLES.COURSE, COURSE_COLUMNS, add);
+    await this.removeItems(add.map(({ id }) => id));
+    const items = add.flatMap(({ entities }) => entities);
+    await this.insertHelper.insertWithMap(TABLES.COURSE_ENTITY, ITEM_COLUMNS, items);
+    const [added, deleted] = [add.length, remove.length];
+    return { added, deleted, wasChanged: added + deleted > 0 };
+  }
+
+  private removeItems(courses: readonly number[]): Promise<void> {
+    return this.removeHelper.removeWithFieldData(TABLES.COURSE_ENTITY, "course", courses);
   }
 }

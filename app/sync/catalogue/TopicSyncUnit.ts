@@ -1,12 +1,29 @@
+import { type ReadBy, read } from "@/api/answerReaders";
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import { ApiAccessCoreData } from "../requests/ApiAccessCoreData";
 import { SyncUnit } from "../SyncUnit";
 import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
-import type { TopicsAnswer } from "./TopicSaver";
+
+const readTopics = read.record({
+  data: read.list(read.record({ id: read.number, name: read.text }, { popularity: read.number })),
+});
+type TopicsAnswer = ReadBy<typeof readTopics>;
 
 export class TopicSyncUnit extends DownloadingSyncUnit<TopicsAnswer> {
   protected override syncUnit = SyncUnit.TOPICS;
+  protected override readAnswer = readTopics;
 
   protected override createRequest() {
-    return ApiAccessCoreData.getTopicsRequest<TopicsAnswer>();
+    return ApiAccessCoreData.getTopicsRequest();
+  }
+}
+
+export class TopicSaver {
+  constructor(private readonly insertHelper: DatabaseInsertHelper) {}
+
+  async saveFromServer({ data }: TopicsAnswer): Promise<void> {
+    const columns = { id: "pk", name: "name", popularity: "popularity" };
+    await this.insertHelper.insertWithMap(TABLES.TOPIC, columns, data);
   }
 }

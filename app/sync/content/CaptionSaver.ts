@@ -1,5 +1,3 @@
-import { ErrorManager } from "@/api/ErrorManager";
-import { LogTag } from "@/core/shared/LogTag";
 import type { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import { TABLES } from "@/database/schema/TABLES";
 import type { ServerWordType, WordSaver } from "@/database/words/WordSaver";
@@ -62,19 +60,10 @@ export class CaptionSaver {
 
   /** Replaces the captions of contents that changed. Their times and words come again when played. */
   async saveFromServerList(browse: readonly BrowseContent[]): Promise<void> {
-    const contentIds: number[] = [];
-    const rows: FieldValue[][] = [];
-    try {
-      for (const content of browse) {
-        const contentId = idOfContent(content);
-        contentIds.push(contentId);
-        for (const caption of content.captions ?? []) rows.push(catalogueRow(caption, contentId));
-      }
-    } catch (error) {
-      // One unreadable content must not keep the rest of the catalogue away.
-      new ErrorManager(error).log([LogTag.DATABASE]);
-    }
-    await this.removeCaptions(contentIds);
+    const rows = browse.flatMap((content) =>
+      (content.captions ?? []).map((caption) => catalogueRow(caption, idOfContent(content))),
+    );
+    await this.removeCaptions(browse.map(idOfContent));
     await this.insertHelper.insertFields(TABLES.CAPTION, CATALOGUE_COLUMNS, rows);
     await this.removeWordsByCaptionIDs(rows.map(([id]) => id as number));
   }

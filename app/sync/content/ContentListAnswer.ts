@@ -1,58 +1,74 @@
+import { type ReadBy, type Reader, read } from "@/api/answerReaders";
+
 /** What the server tells of a caption in the catalogue; times and words come when it is played. */
-export interface BrowseCaption {
-  id: number;
-  caption_english: string;
-  words_count: number;
-  unique_words: number;
-  /** The same for equal sentences. */
-  glued: string;
-  audio: number;
-}
+const readCaption = read.record(
+  { id: read.number, caption_english: read.text },
+  {
+    words_count: read.number,
+    unique_words: read.number,
+    /** The same for equal sentences. */
+    glued: read.plain,
+    audio: read.number,
+  },
+);
+export type BrowseCaption = ReadBy<typeof readCaption>;
 
 /** A content that changed. Downloads name some fields in another way. */
-export interface BrowseContent {
-  content_id?: number;
-  id?: number;
-  /** "remove", or anything else for a content to write. */
-  action?: string;
-  youtube?: string;
-  excerpt_start?: number;
-  excerpt_length?: number;
-  duration?: number;
-  public?: string;
-  title_eng?: string;
-  title_analytic_en?: string;
-  summary?: string;
-  difficulty?: number;
-  unique_words?: number;
-  type?: string;
-  format?: number;
-  order?: number;
-  lesson_id?: string | null;
-  excerptLengthHMS?: string;
-  durationHMS?: string;
-  featured_words?: number;
-  featured_count?: number;
-  /** Ids, separated by commas. */
-  topics?: string | null;
-  rating?: number;
-  rating_count?: number;
-  captions?: BrowseCaption[];
-}
+const readContent = read.record(
+  {},
+  {
+    content_id: read.number,
+    id: read.number,
+    /** "remove", or anything else for a content to write. */
+    action: read.text,
+    youtube: read.text,
+    excerpt_start: read.number,
+    excerpt_length: read.number,
+    duration: read.number,
+    public: read.text,
+    title_eng: read.text,
+    title_analytic_en: read.text,
+    summary: read.text,
+    difficulty: read.number,
+    unique_words: read.number,
+    type: read.text,
+    format: read.number,
+    order: read.number,
+    lesson_id: read.plain,
+    excerptLengthHMS: read.text,
+    durationHMS: read.text,
+    featured_words: read.number,
+    featured_count: read.number,
+    /** Ids, separated by commas. */
+    topics: read.text,
+    rating: read.number,
+    rating_count: read.number,
+    captions: read.list(readCaption),
+  },
+);
+export type BrowseContent = ReadBy<typeof readContent>;
 
-export interface ListedContent {
-  content_id: number;
-  action: string;
-  date: number;
-}
+/** One of the learner's favourites or of the recently used contents. */
+const readListed = read.record({ content_id: read.number, action: read.text, date: read.number });
+export type ListedContent = ReadBy<typeof readListed>;
 
-export interface ContentListAnswer {
-  success: boolean;
-  actions: {
-    browse: BrowseContent[];
-    favorite?: ListedContent[];
-    "now-learning"?: ListedContent[];
-  };
-}
+/** The application has no place for these lists. */
+const unused: Reader<unknown> = (value) => value;
+
+export const readContentList = read.record(
+  {
+    actions: read.record(
+      { browse: read.list(readContent) },
+      {
+        favorite: read.list(readListed),
+        "now-learning": read.list(readListed),
+        unloved: unused,
+        "yt-mobile-unavailable": unused,
+      },
+    ),
+  },
+  { success: read.flag },
+);
+export type ContentListAnswer = ReadBy<typeof readContentList>;
 
 export const idOfContent = ({ content_id, id }: BrowseContent): number => content_id ?? id ?? 0;

@@ -6,7 +6,7 @@ import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessList } from "../requests/ApiAccessList";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
-import type { ContentListAnswer, ListedContent } from "./ContentListAnswer";
+import { type ContentListAnswer, type ListedContent, readContentList } from "./ContentListAnswer";
 import type { ContentSaver } from "./ContentSaver";
 
 const KIND = "content";
@@ -29,12 +29,12 @@ export class ContentListSyncUnit extends AbstractParentSyncUnit {
   }
 
   protected override async proceed(): Promise<void> {
-    const request = ApiAccessList.getContentRequest<ContentListAnswer>(
+    const request = ApiAccessList.getContentRequest(
       await this.changeLog.getContent(KIND),
       this.lastSyncedTimestamp,
       await this.getLastBrowseSyncDate(),
     );
-    await this.exchange(request, async (answer) => {
+    await this.exchange(request, readContentList, async (answer) => {
       const { actions } = answer;
       const newer = await this.changeLog.getNewContent(KIND);
       const { wasChanged } = await this.saver.saveFromServer({
@@ -46,7 +46,8 @@ export class ContentListSyncUnit extends AbstractParentSyncUnit {
         },
       });
       await this.changeLog.clearContent(KIND, this.lastSyncedTimestamp);
-      if (wasChanged) for (const listener of this.listeners) listener.run(answer);
+      if (wasChanged)
+        for (const listener of this.listeners) this.afterSaving(() => listener.run(answer));
     });
   }
 

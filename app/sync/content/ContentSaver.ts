@@ -1,5 +1,9 @@
 import { TABLES } from "@/database/schema/TABLES";
-import type { DatabaseInsertHelper, FieldValue } from "@/database/writing/DatabaseInsertHelper";
+import type {
+  DatabaseInsertHelper,
+  FieldValue,
+  ProgressCallback,
+} from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import type { RatingSaver } from "../ratings/RatingSaver";
 import type { CaptionSaver } from "./CaptionSaver";
@@ -23,9 +27,12 @@ interface SavedContents {
   wasChanged: boolean;
 }
 
-/** "2025-07-20 12:00:00" is what the server writes; not every engine reads it without the "T". */
-const secondsOf = (date: string | undefined) =>
-  Math.ceil(Date.parse((date ?? "").replace(" ", "T")) / 1000) || null;
+/** "2025-07-20 12:00:00" is what the server writes, in its own time, which is that of Greenwich. */
+function secondsOf(date = ""): number | null {
+  const isWithoutZone = /^\d+-\d+-\d+[ T][\d:.]+$/.test(date);
+  const seconds = Date.parse(isWithoutZone ? `${date.replace(" ", "T")}Z` : date) / 1000;
+  return Math.ceil(seconds) || null;
+}
 
 const COLUMNS: Record<string, (content: BrowseContent) => FieldValue> = {
   pk: idOfContent,
@@ -51,14 +58,22 @@ const COLUMNS: Record<string, (content: BrowseContent) => FieldValue> = {
 export class ContentSaver {
   constructor(private readonly tools: ContentSaverTools) {}
 
-  async saveFromServer({ actions }: ContentListAnswer): Promise<SavedContents> {
+  /** Progress comes in whole percentages. */
+  async saveFromServer(
+    { actions }: ContentListAnswer,
+    onProgress?: ProgressCallback,
+  ): Promise<SavedContents> {
     const { browse } = actions;
     const { learningSaver, contentTopicSaver, ratingSaver, captionsSaver } = this.tools;
     await learningSaver?.saveFromServer(actions.favorite, actions["now-learning"]);
     await contentTopicSaver?.saveFromServerList(browse);
     await ratingSaver?.saveContentFromServerList(browse);
+    onProgress?.(20);
     await captionsSaver.saveFromServerList(browse);
-    return this.saveContent(browse);
+    onProgress?.(80);
+    const saved = await this.saveContent(browse);
+    onProgress?.(100);
+    return saved;
   }
 
   async saveContent(browse: readonly BrowseContent[]): Promise<SavedContents> {

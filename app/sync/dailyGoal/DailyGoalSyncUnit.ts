@@ -1,11 +1,28 @@
+import { type Reader, read } from "@/api/answerReaders";
+import type { DailyGoalCalendarDayType } from "@/core/shared/DailyGoalCalendarDayType";
 import { clock } from "@/platform/clock";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessDailyGoal } from "../requests/ApiAccessDailyGoal";
 import { SyncUnit } from "../SyncUnit";
-import type { DailyGoalAnswer, SyncServices } from "../services";
+import type { SyncServices } from "../services";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import type { DailyGoalSaver, DailyGoalTools } from "./DailyGoalSaver";
 import type { PointsFetcher } from "./PointsFetcher";
+
+const readStatus = read.text as Reader<DailyGoalCalendarDayType["status"]>;
+const readDay = read.record(
+  { name: read.text, status: readStatus, isCurrent: read.flag },
+  { date: read.text },
+);
+const readAnswer = read.record({
+  data: read.record({
+    total_points: read.number,
+    streakDaysCount: read.number,
+    freeze_already_bought: read.flag,
+    calendar: read.list(readDay),
+    points: read.number,
+  }),
+});
 
 /** Points go to the server; the day, the week and the streak come back. */
 export class DailyGoalSyncUnit extends AbstractParentSyncUnit {
@@ -24,12 +41,12 @@ export class DailyGoalSyncUnit extends AbstractParentSyncUnit {
   protected override async proceed(): Promise<void> {
     const minutesEast = -new Date(clock.now()).getTimezoneOffset();
     const points = await this.pointsFetcher.fetchPointsToSync();
-    const request = ApiAccessDailyGoal.getDailyGoalRequest<{ data: DailyGoalAnswer }>(
+    const request = ApiAccessDailyGoal.getDailyGoalRequest(
       minutesEast,
       points,
       this.lastSyncedTimestamp,
     );
-    await this.exchange(request, async ({ data }) => {
+    await this.exchange(request, readAnswer, async ({ data }) => {
       await this.saver.saveFromServer(data, points, this.getStartDate(), this.tools);
       await this.manager.refreshDailyGoalDataFromServer(data);
     });

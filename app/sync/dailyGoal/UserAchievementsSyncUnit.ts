@@ -1,9 +1,19 @@
+import { read } from "@/api/answerReaders";
+import { User } from "@/core/session/User";
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseUpdateHelper } from "@/database/writing/DatabaseUpdateHelper";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessDailyGoal } from "../requests/ApiAccessDailyGoal";
 import { SyncUnit } from "../SyncUnit";
 import type { AchievementsAnswer, SyncServices } from "../services";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
-import type { UserAchievementsSaver } from "./UserAchievementsSaver";
+
+const readAnswer = read.record({
+  data: read.record({
+    bestStreak: read.record({ daysCount: read.number }),
+    learned: read.record({ captions: read.number, words: read.number }),
+  }),
+});
 
 export class UserAchievementsSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.USER_ACHIEVEMENTS;
@@ -17,10 +27,21 @@ export class UserAchievementsSyncUnit extends AbstractParentSyncUnit {
   }
 
   protected override async proceed(): Promise<void> {
-    const request = ApiAccessDailyGoal.getAchievementsRequest<AchievementsAnswer>();
-    await this.exchange(request, async (answer) => {
+    const request = ApiAccessDailyGoal.getAchievementsRequest();
+    await this.exchange(request, readAnswer, async (answer) => {
       await this.saver.saveFromServer(answer);
       await this.manager.refreshAchievementsFromServer(answer);
     });
+  }
+}
+
+export class UserAchievementsSaver {
+  constructor(private readonly update: DatabaseUpdateHelper) {}
+
+  async saveFromServer({ data }: AchievementsAnswer): Promise<void> {
+    const columns = ["best_streak", "captions_learned", "words_learned"];
+    const values = [data.bestStreak.daysCount, data.learned.captions, data.learned.words];
+    const isOwnRow = { text: "pk = ?", values: [User.getCurrent().id] };
+    await this.update.updateTableWithFieldsData(TABLES.USER, columns, values, [isOwnRow]);
   }
 }

@@ -2,6 +2,7 @@ import { TABLES } from "@/database/schema/TABLES";
 import type { ServerWordType, WordSaver } from "@/database/words/WordSaver";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
+import type { UpdatedExamplesAnswer } from "./ExamplesSyncUnit";
 
 /** An example sentence; the server's id is its UUID here. */
 export interface ServerExample {
@@ -13,10 +14,6 @@ export interface ServerExample {
 
 /** By the definition's id. */
 export type ExamplesByDefinition = Record<string, readonly ServerExample[]>;
-
-export interface UpdatedExamplesAnswer {
-  data?: string[];
-}
 
 export class ExamplesSaver {
   /** Drops examples that changed: they come again when somebody needs them. */

@@ -6,8 +6,7 @@ import { betweenTransactions } from "../inTransaction";
 import { ApiAccessList } from "../requests/ApiAccessList";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
-import type { FlashcardListAnswer } from "./FlashcardListAnswer";
-import type { FlashcardSaver } from "./FlashcardSaver";
+import { type FlashcardSaver, readFlashcardList } from "./FlashcardSaver";
 
 /** Changes of the sets themselves. */
 const EDITS = ["flashcard", false, "now-learning"] as const;
@@ -35,19 +34,19 @@ export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
 
   protected override async proceed(): Promise<void> {
     const { edits, sets } = await betweenTransactions(() => this.readEdits());
-    const request = ApiAccessList.getFlashcardsRequest<FlashcardListAnswer>(
+    const request = ApiAccessList.getFlashcardsRequest(
       sets,
       this.lastSyncedTimestamp,
       await this.getLastBrowseSyncDate(),
     );
-    await this.exchange(request, async (answer) => {
+    await this.exchange(request, readFlashcardList, async (answer) => {
       const newer = await this.changeLog.getNewContent(...EDITS);
       // All at once: a set travels whole, and an old edit sent again would undo what others changed.
       await this.changeLog.clearContent(EDITS[0]);
       // An answer that was being saved while the learner deleted a set may have brought it back.
       await this.saver.removeFlashcards(idsOfDeleted([...edits, ...newer]));
       await this.saver.saveFromServer(answer, new Set(newer.map(({ id }) => id)));
-      for (const listener of this.listeners) listener.run();
+      for (const listener of this.listeners) this.afterSaving(() => listener.run());
     });
   }
 

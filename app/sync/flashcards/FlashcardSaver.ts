@@ -1,3 +1,4 @@
+import { type ReadBy, type Reader, read } from "@/api/answerReaders";
 import { DateManager } from "@/core/helpers/DateManager";
 import { FLASHCARD_ALIAS_TEMP_VALUE_MIN } from "@/core/shared/constants";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
@@ -6,7 +7,43 @@ import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelp
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import type { DatabaseUpdateHelper } from "@/database/writing/DatabaseUpdateHelper";
 import { clock } from "@/platform/clock";
-import type { FlashcardListAnswer, ServerFlashcard } from "./FlashcardListAnswer";
+
+const readWord = read.record(
+  { definition_id: read.number },
+  { date_added: read.number, order: read.number },
+);
+const readEntry = read.record(
+  { id: read.number },
+  {
+    /** The device's own id of a set that the server has numbered now. */
+    alias: read.number,
+    action: read.text,
+    name: read.text,
+    title_analytic_en: read.text,
+    publish_date: read.plain,
+    difficulty: read.number,
+    words_count: read.number,
+    is_official: read.number,
+    description: read.text,
+    subscribers: read.number,
+    words: read.list(readWord),
+  },
+);
+type ServerFlashcard = ReadBy<typeof readEntry>;
+
+const isNumbering = ({ alias = 0 }: ServerFlashcard) => alias >= FLASHCARD_ALIAS_TEMP_VALUE_MIN;
+const isRemoved = ({ action }: ServerFlashcard) => action === "remove";
+
+/** A set that comes without its words would take them from the device. */
+const readSet: Reader<ServerFlashcard> = (value, name) => {
+  const entry = readEntry(value, name);
+  if (entry.words || isNumbering(entry) || isRemoved(entry)) return entry;
+  throw new Error("A set has no list of words");
+};
+const readSets = read.list(readSet);
+export const readFlashcardList = read.record({
+  actions: read.record({ official: readSets, user: readSets }),
+});
 
 const SET_COLUMNS = {
   id: "pk",
@@ -23,8 +60,6 @@ const WORD_COLUMNS = ["flashcard", "definition", "date_added", "ordering"];
 
 const now = () => new DateManager().currentTimestamp();
 
-const isNumbering = ({ alias = 0 }: ServerFlashcard) => alias >= FLASHCARD_ALIAS_TEMP_VALUE_MIN;
-
 export class FlashcardSaver {
   constructor(
     private readonly insertHelper: DatabaseInsertHelper,
@@ -34,7 +69,7 @@ export class FlashcardSaver {
 
   /** Sets that the learner has edited since they were sent keep what the device has. */
   async saveFromServer(
-    { actions }: FlashcardListAnswer,
+    { actions }: ReadBy<typeof readFlashcardList>,
     editedIds: ReadonlySet<number> = new Set(),
   ): Promise<void> {
     const entries = [...actions.official, ...actions.user];
@@ -124,13 +159,13 @@ export class FlashcardSaver {
   }
 
   private async replace(sets: readonly ServerFlashcard[]): Promise<void> {
-    const added = sets.filter(({ action }) => action !== "remove");
-    const removed = sets.filter(({ action }) => action === "remove");
+    const removed = sets.filter(isRemoved);
+    const added = sets.filter((set) => !isRemoved(set));
     await this.removeFlashcards(removed.map(({ id }) => id));
     // Words that were taken out of a set elsewhere have to go here too.
     await this.removeWords(added.map(({ id }) => id));
-    const words = added.flatMap((set) =>
-      set.words.map((word) => [set.id, word.definition_id, word.date_added, word.order]),
+    const words = added.flatMap(({ id, words = [] }) =>
+      words.map((word) => [id, word.definition_id, word.date_added, word.order]),
     );
     await this.insertHelper.insertFields(TABLES.FLASHCARD_WORD, WORD_COLUMNS, words);
     await this.insertHelper.insertWithMap(TABLES.FLASHCARD, SET_COLUMNS, added);

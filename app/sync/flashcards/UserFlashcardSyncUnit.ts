@@ -1,9 +1,19 @@
+import { type ReadBy, read } from "@/api/answerReaders";
 import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessUserList } from "../requests/ApiAccessUserList";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
-import type { Subscription, UserFlashcardSaver, UserFlashcardsAnswer } from "./UserFlashcardSaver";
+
+const readSubscription = read.record(
+  { id: read.number, subscribed: read.flag },
+  { last_action_date: read.number, favorite: read.number },
+);
+const readAnswer = read.record({}, { actions: read.list(readSubscription) });
+type Subscription = ReadBy<typeof readSubscription>;
 
 type Edits = readonly [kind: string, isListKind: boolean, list: string];
 
@@ -25,11 +35,11 @@ export class UserFlashcardSyncUnit extends AbstractParentSyncUnit {
   }
 
   protected override async proceed(): Promise<void> {
-    const request = ApiAccessUserList.updateUserFlashcardsRequest<UserFlashcardsAnswer>(
+    const request = ApiAccessUserList.updateUserFlashcardsRequest(
       this.lastSyncedTimestamp,
       await this.changeLog.getContent(...EDITS),
     );
-    await this.exchange(request, async ({ actions }) => {
+    await this.exchange(request, readAnswer, async ({ actions }) => {
       const edited = await this.getEditedIds(EDITS);
       // A set that was deleted elsewhere comes back with what the learner has changed in it here.
       const kept = await this.getEditedIds(SET_EDITS);
@@ -43,5 +53,31 @@ export class UserFlashcardSyncUnit extends AbstractParentSyncUnit {
   private async getEditedIds(edits: Edits): Promise<Set<number>> {
     const newer = await this.changeLog.getNewContent(...edits);
     return new Set(newer.map(({ id }) => id));
+  }
+}
+
+/** Which sets the learner learns. */
+export class UserFlashcardSaver {
+  constructor(
+    private readonly insertHelper: DatabaseInsertHelper,
+    private readonly removeHelper: DatabaseRemoveHelper,
+  ) {}
+
+  async saveFromServer({ actions = [] }: ReadBy<typeof readAnswer>): Promise<void> {
+    const ended = actions.filter(({ subscribed }) => !subscribed);
+    await this.removeHelper.removeWithIDs(
+      TABLES.USER_FLASHCARD,
+      ended.map(({ id }) => id),
+    );
+    await this.insertHelper.insertWithMap(
+      TABLES.USER_FLASHCARD,
+      {
+        id: "pk",
+        subscribed: "is_subscribed",
+        last_action_date: "date_subscribe",
+        favorite: "is_favorite",
+      },
+      actions.filter(({ subscribed }) => subscribed),
+    );
   }
 }

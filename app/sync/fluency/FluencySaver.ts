@@ -1,3 +1,5 @@
+import { type ReadBy, read } from "@/api/answerReaders";
+import { isRecord } from "@/api/errors/isRecord";
 import type { FluencyType } from "@/core/shared/FluencyType";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
@@ -7,28 +9,37 @@ import { SyncDatesManger } from "../dates/SyncDatesManger";
 import { SyncUnit } from "../SyncUnit";
 
 /** An answered word or caption, as the server tells of it. */
-interface ServerFluency {
+const readAnswered = read.record(
   /** "word", or anything else for a caption. */
-  entity_type: string;
-  entity_id: number;
-  l1_correct_quiz: number;
-  l1_incorrect_quiz: number;
-  l2_correct_quiz: number;
-  l2_incorrect_quiz: number;
-  EF: number;
-  interval: number;
-  iteration: number;
-  due: number;
-  last_answer: number;
-}
+  { entity_type: read.text, entity_id: read.number },
+  {
+    l1_correct_quiz: read.number,
+    l1_incorrect_quiz: read.number,
+    l2_correct_quiz: read.number,
+    l2_incorrect_quiz: read.number,
+    EF: read.number,
+    interval: read.number,
+    iteration: read.number,
+    due: read.number,
+    last_answer: read.number,
+  },
+);
+type ServerFluency = ReadBy<typeof readAnswered>;
 
-export interface FluencyAnswer {
-  actions?: {
-    fluency: ServerFluency[];
-    /** Ids of captions that the learner knows without having answered. */
-    captions: number[];
-  };
-}
+const readActions = read.record({
+  fluency: read.list(readAnswered),
+  /** Ids of captions that the learner knows without having answered. */
+  captions: read.list(read.number),
+});
+export const readFluency = read.record(
+  {},
+  {
+    /** Without any news, the server may leave its lists out. */
+    actions: (value: unknown, name?: string) =>
+      isRecord(value) && Object.keys(value).length > 0 ? readActions(value, name) : undefined,
+  },
+);
+export type FluencyAnswer = ReadBy<typeof readFluency>;
 
 type Row = Record<string, SqlValue | undefined>;
 
@@ -112,7 +123,7 @@ export class FluencySaver {
   }
 
   async saveFromServer({ actions }: FluencyAnswer): Promise<void> {
-    if (!actions || !Object.keys(actions).length) return;
+    if (!actions) return;
     await this.replace(actions.fluency.map(fromServer));
     await this.replace(actions.captions.map(knownCaption));
   }

@@ -10,7 +10,7 @@ import { ApiAccessUserData } from "../requests/ApiAccessUserData";
 import { SyncUnit } from "../SyncUnit";
 import type { SyncServices } from "../services";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
-import type { FluencyAnswer, FluencySaver } from "./FluencySaver";
+import { type FluencyAnswer, type FluencySaver, readFluency } from "./FluencySaver";
 
 interface FluencySyncTools {
   fetcher: FluencyFetcher;
@@ -63,17 +63,15 @@ export class FluencySyncUnit extends AbstractParentSyncUnit {
     const date = this.lastSyncedTimestamp;
     const sent = await betweenTransactions(() => this.fetchChangedSince(date));
     const fluency = await fluencyPreparator.prepare(sent.fluency);
-    const request = ApiAccessUserData.updateUserFluencyRequest<FluencyAnswer>(
-      date,
-      fluency,
-      sent.captions,
-    );
-    await this.exchange(request, async (answer) => {
+    const request = ApiAccessUserData.updateUserFluencyRequest(date, fluency, sent.captions);
+    await this.exchange(request, readFluency, async (answer) => {
       const unsent = keysOfNewRows(sent, await this.fetchChangedSince(date));
       if (unsent.size) this.keepDate();
       await saver.saveFromServer(withoutRows(answer, unsent));
-      inBackground(systemFlashcardsRefresher.refresh(), [LogTag.SYNC]);
-      inBackground(new FluencyManager().refreshStore(), [LogTag.SYNC]);
+      this.afterSaving(() => {
+        inBackground(systemFlashcardsRefresher.refresh(), [LogTag.SYNC]);
+        inBackground(new FluencyManager().refreshStore(), [LogTag.SYNC]);
+      });
     });
   }
 

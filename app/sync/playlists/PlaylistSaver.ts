@@ -1,3 +1,4 @@
+import { type ReadBy, read } from "@/api/answerReaders";
 import { DateManager } from "@/core/helpers/DateManager";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { PlaylistsFetcher } from "@/database/playlists/PlaylistsFetcher";
@@ -7,21 +8,18 @@ import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelp
 import type { DatabaseTableManager } from "@/database/writing/DatabaseTableManager";
 import { random } from "@/platform/random";
 
-interface ServerPlaylist {
-  id: number;
-  uuid: string;
-  title: string;
-  created_at: number;
-  items: { id: number; type: string; added_at: number }[];
-}
-
-export interface PlaylistsAnswer {
-  data: {
-    playlists?: ServerPlaylist[];
+const readItem = read.record({ id: read.number, type: read.text }, { added_at: read.number });
+const readPlaylist = read.record(
+  { id: read.number, uuid: read.text, items: read.list(readItem) },
+  { title: read.text, created_at: read.number },
+);
+export const readPlaylists = read.record({
+  data: read.record(
     /** Ids of those that were deleted elsewhere. */
-    deleted: number[];
-  };
-}
+    { deleted: read.list(read.number) },
+    { playlists: read.list(readPlaylist) },
+  ),
+});
 
 const PLAYLIST_COLUMNS = ["pk", "uuid", "title", "created", "items_count"];
 const ITEM_COLUMNS = ["playlist", "playlist_uuid", "entity", "entity_type", "added"];
@@ -65,7 +63,7 @@ export class PlaylistSaver {
    * the learner has edited since they were sent.
    */
   async saveFromServer(
-    { data }: PlaylistsAnswer,
+    { data }: ReadBy<typeof readPlaylists>,
     editedUUIDs: ReadonlySet<string> = new Set(),
   ): Promise<void> {
     // A playlist made since may have the number of one that was deleted before.

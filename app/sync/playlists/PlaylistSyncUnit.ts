@@ -6,7 +6,7 @@ import { betweenTransactions } from "../inTransaction";
 import { ApiAccessUserList } from "../requests/ApiAccessUserList";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
-import type { PlaylistSaver, PlaylistsAnswer } from "./PlaylistSaver";
+import { type PlaylistSaver, readPlaylists } from "./PlaylistSaver";
 
 const KIND = "playlist";
 
@@ -24,12 +24,12 @@ export class PlaylistSyncUnit extends AbstractParentSyncUnit {
 
   protected override async proceed(): Promise<void> {
     const request = await betweenTransactions(async () =>
-      ApiAccessUserList.updateUserPlaylistRequest<PlaylistsAnswer>(
+      ApiAccessUserList.updateUserPlaylistRequest(
         await this.fetcher.fetchUpdatedPlaylistsDataToSync(this.changeLog),
         await this.fetcher.fetchUpdatedItemsDataToSync(this.changeLog),
       ),
     );
-    await this.exchange(request, async (answer) => {
+    await this.exchange(request, readPlaylists, async (answer) => {
       await this.saver.saveFromServer(answer, await this.getEditedSince());
       await this.changeLog.clearContent(KIND, this.lastSyncedTimestamp);
       await this.changeLog.clearContent(PLAYLIST_ITEM_LIST, this.lastSyncedTimestamp, true);

@@ -1,9 +1,28 @@
+import { type ReadBy, read } from "@/api/answerReaders";
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseTableManager } from "@/database/writing/DatabaseTableManager";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import type { ProgressRefresher } from "../listeners/ProgressRefresher";
 import { ApiAccessProgress } from "../requests/ApiAccessProgress";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
-import type { ProgressAnswer, ProgressSaver } from "./ProgressSaver";
+
+const readProgress = read.record({
+  id: read.number,
+  learned: read.number,
+  strength: read.number,
+});
+/** By kind. */
+const readAnswer = read.record({ data: read.table(read.list(readProgress)) });
+
+/** The server calls a course "playlist", and the learner's own playlist "user-playlist". */
+const COLUMNS_OF_KINDS: Record<string, string> = {
+  content: "content",
+  flashcard: "flashcard",
+  playlist: "course",
+  "user-playlist": "playlist",
+};
 
 export class ProgressSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.PROGRESS;
@@ -24,15 +43,33 @@ export class ProgressSyncUnit extends AbstractParentSyncUnit {
   protected override async proceed(): Promise<void> {
     this.refresher.setLoading(true);
     try {
-      await this.exchange(
-        ApiAccessProgress.getAllProgressRequest<ProgressAnswer>(),
-        async (answer) => {
-          await this.saver.saveFromServer(answer);
-          this.refresher.setProgressFromServer(answer.data);
-        },
-      );
+      const request = ApiAccessProgress.getAllProgressRequest();
+      await this.exchange(request, readAnswer, async (answer) => {
+        await this.saver.saveFromServer(answer);
+        this.refresher.setProgressFromServer(answer.data);
+      });
     } finally {
       this.refresher.setLoading(false);
+    }
+  }
+}
+
+/** Replaces all progress by what the server has reckoned. */
+export class ProgressSaver {
+  constructor(
+    private readonly insertHelper: DatabaseInsertHelper,
+    private readonly tableManager: DatabaseTableManager,
+  ) {}
+
+  async saveFromServer({ data }: ReadBy<typeof readAnswer>): Promise<void> {
+    if (Object.keys(data).length === 0) return;
+    await this.tableManager.clearTable(TABLES.PROGRESS);
+    for (const [kind, column] of Object.entries(COLUMNS_OF_KINDS)) {
+      await this.insertHelper.insertFields(
+        TABLES.PROGRESS,
+        [column, "learned", "strength"],
+        (data[kind] ?? []).map(({ id, learned, strength }) => [id, learned, strength]),
+      );
     }
   }
 }

@@ -6,7 +6,7 @@ import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import { RatingFetcher } from "@/database/ratings/RatingFetcher";
 import { ApiAccessUserContent } from "../requests/ApiAccessUserContent";
-import { type RatingAnswer, RatingSaver } from "./RatingSaver";
+import { RatingSaver, readRatings } from "./RatingSaver";
 
 const RATED_TYPES = [
   EntityType.AUDIO,
@@ -30,14 +30,8 @@ export class ContentRatingManager {
     const date = new DateManager().currentTimestamp();
     // The language may change before the answer comes: it belongs into the database of now.
     const inserter = await DatabaseToolsFactory.getInserter();
-    const answer = await ApiAccessUserContent.rateContent<RatingAnswer>(
-      id,
-      kind,
-      stars,
-      comment,
-      date,
-    );
-    if (answer) await new RatingSaver(inserter).saveFromServer(answer);
+    const answer = await ApiAccessUserContent.rateContent(id, kind, stars, comment, date);
+    if (answer) await new RatingSaver(inserter).saveFromServer(readRatings(answer));
     await this.refreshRating();
   }
 

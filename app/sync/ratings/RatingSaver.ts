@@ -1,21 +1,16 @@
+import { type ReadBy, read } from "@/api/answerReaders";
 import { RatingFetcher } from "@/database/ratings/RatingFetcher";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper, FieldValue } from "@/database/writing/DatabaseInsertHelper";
 import type { BrowseContent } from "../content/ContentListAnswer";
 
-interface ServerRating {
-  id: number;
-  /** The learner's own stars. */
-  rated: number;
-  comment: string;
-  count: number;
-  avg: number;
-}
-
+const readRating = read.record(
+  { id: read.number },
+  /** The learner's own stars, and what everybody gave. */
+  { rated: read.number, comment: read.text, count: read.number, avg: read.number },
+);
 /** Ratings by the kind of what was rated. */
-export interface RatingAnswer {
-  data?: Record<string, readonly ServerRating[]>;
-}
+export const readRatings = read.record({}, { data: read.table(read.list(readRating)) });
 
 type Row = [type: string, entity: number, ...values: FieldValue[]];
 
@@ -31,7 +26,7 @@ export class RatingSaver {
     await this.save(["type", "entity", "avg", "count"], rows);
   }
 
-  async saveFromServer({ data = {} }: RatingAnswer): Promise<void> {
+  async saveFromServer({ data = {} }: ReadBy<typeof readRatings>): Promise<void> {
     const rows = Object.entries(data).flatMap(([type, list]) =>
       list.map(({ id, rated, comment, count, avg }): Row => [type, id, rated, comment, count, avg]),
     );

@@ -5,7 +5,7 @@ import { ApiAccessUserContent } from "../requests/ApiAccessUserContent";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import { ContentRatingManager } from "./ContentRatingManager";
-import type { RatingAnswer, RatingSaver } from "./RatingSaver";
+import { type RatingSaver, readRatings } from "./RatingSaver";
 
 export class RatingSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.RATING;
@@ -18,10 +18,12 @@ export class RatingSyncUnit extends AbstractParentSyncUnit {
   }
 
   protected override async proceed(): Promise<void> {
-    const request = ApiAccessUserContent.getRatingRequest<RatingAnswer>(this.lastSyncedTimestamp);
-    await this.exchange(request, async (answer) => {
+    const request = ApiAccessUserContent.getRatingRequest(this.lastSyncedTimestamp);
+    await this.exchange(request, readRatings, async (answer) => {
       await this.saver.saveFromServer(answer);
-      inBackground(new ContentRatingManager().refreshRating(), [LogTag.SYNC]);
+      this.afterSaving(() =>
+        inBackground(new ContentRatingManager().refreshRating(), [LogTag.SYNC]),
+      );
     });
   }
 }

@@ -17,6 +17,10 @@ export class ApiAccessUser {
     return accessRequest<UserDataAnswer>("set-user-settings", settings).post();
   }
 
+  static changeUserParam(param: string, value: ApiParams[string]) {
+    return accessRequest("change-user-data", { param, value }).post();
+  }
+
   static changePassword(
     current_password: string,
     new_password: string,

@@ -1,13 +1,41 @@
+import { type ReadBy, read } from "@/api/answerReaders";
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import { ApiAccessUserList } from "../requests/ApiAccessUserList";
 import { SyncUnit } from "../SyncUnit";
 import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
-import type { AssignmentsAnswer } from "./AssignmentsSaver";
 
-export class AssignmentsSyncUnit extends DownloadingSyncUnit<AssignmentsAnswer> {
+const item = { id: read.number, type: read.text };
+const readAnswer = read.record({
+  actions: read.record({
+    add: read.list(read.record(item, { due: read.number, added: read.number })),
+    remove: read.list(read.record(item)),
+  }),
+});
+type Answer = ReadBy<typeof readAnswer>;
+
+/** What teachers gave their students to learn. */
+export class AssignmentsSyncUnit extends DownloadingSyncUnit<Answer> {
   protected override syncUnit = SyncUnit.ASSIGNMENTS;
   protected override minimumIntervalBetweenSyncSEC = 43200;
+  protected override readAnswer = readAnswer;
 
   protected override createRequest(date: number) {
-    return ApiAccessUserList.getAssignmentsRequest<AssignmentsAnswer>(date);
+    return ApiAccessUserList.getAssignmentsRequest(date);
+  }
+}
+
+export class AssignmentsSaver {
+  constructor(
+    private readonly insertHelper: DatabaseInsertHelper,
+    private readonly removeHelper: DatabaseRemoveHelper,
+  ) {}
+
+  async saveFromServer({ actions: { add, remove } }: Answer): Promise<void> {
+    const key = { id: "pk", type: "type" };
+    const columns = { ...key, due: "due", added: "date_added" };
+    await this.insertHelper.insertWithMap(TABLES.ASSIGNMENTS, columns, add);
+    await this.removeHelper.removeWithMap(TABLES.ASSIGNMENTS, key, remove);
   }
 }

@@ -1,4 +1,5 @@
 import type { Http } from "@/platform/http/types";
+import type { Chance } from "./Chance";
 import { damagedArchive } from "./damagedArchive";
 import type { SimulatedWorld } from "./SimulatedWorld";
 
@@ -15,7 +16,7 @@ const LONGEST_DELAYS = [1000, 5000, LONGEST_DELAY];
 
 const TROUBLES: Record<string, Trouble> = {
   "the answer comes late": {
-    probability: 0.28,
+    probability: 0.24,
     disturb:
       (send, { time, chance }) =>
       async (url, call) => {
@@ -41,6 +42,30 @@ const TROUBLES: Record<string, Trouble> = {
     },
   },
 
+  "an entry of each list can't be read": {
+    probability: 0.08,
+    disturb:
+      (send, { chance }) =>
+      async (url, call) => {
+        const answer = await send(url, call);
+        if (!url.includes("/access/") || url.includes("action=definitions")) return answer;
+        const text = JSON.stringify(withBadEntries(JSON.parse(String(answer.bytes)), chance));
+        return { ...answer, bytes: Buffer.from(text) };
+      },
+  },
+
+  /* Whether it has taken what it was told, nobody knows. */
+  "a failure comes as a success": {
+    probability: 0.06,
+    disturb:
+      (send, { chance }) =>
+      async (url, call) => {
+        if (chance.happens(0.5)) await send(url, call);
+        const body = { error: "busy", error_description: "Too many learners" };
+        return { status: 200, headers: {}, bytes: Buffer.from(JSON.stringify(body)) };
+      },
+  },
+
   "the request is lost": {
     probability: 0.08,
     disturb: () => async () => {
@@ -49,7 +74,7 @@ const TROUBLES: Record<string, Trouble> = {
   },
 
   "the dictionary comes damaged": {
-    probability: 0.4,
+    probability: 0.32,
     disturb:
       (send, { chance }) =>
       async (url, call) =>
@@ -71,6 +96,17 @@ const TROUBLES: Record<string, Trouble> = {
         : send(url, call),
   },
 };
+
+function withBadEntries(value: unknown, chance: Chance): unknown {
+  if (typeof value !== "object" || value === null) return value;
+  if (!Array.isArray(value))
+    return Object.fromEntries(
+      Object.entries(value).map(([name, field]) => [name, withBadEntries(field, chance)]),
+    );
+  const entries = value.map((entry) => withBadEntries(entry, chance));
+  const bad = chance.pick([null, {}, "?", { ...value[0], id: "?", content_id: "?" }]);
+  return entries.toSpliced(chance.below(entries.length + 1), 0, bad);
+}
 
 /** Between the learner's devices and the server much can go wrong. */
 export class TroubledNetwork {

@@ -27,6 +27,8 @@ const SPOTS: Spot[] = [
 const UNITS: Unit[] = ["PLAYLISTS", "LIST_CONTENT", "LIST_FLASHCARDS", "VOCAB"];
 /** As at a sign-out. */
 const TIMEOUT = 6000;
+/** Seconds: they are renewed again and again, also while answers come late. */
+const TOKEN_LIFETIME = 300;
 const DAY = 86_400_000;
 const ACTIONS_COUNT = 100;
 const STEPS_COUNT = 8;
@@ -55,6 +57,7 @@ class Simulation {
     launch: Launch,
   ) {
     this.world = new SimulatedWorld(launch, chance);
+    this.world.server.world.tokens.lifetimes.access = TOKEN_LIFETIME;
     this.network = new TroubledNetwork(this.world);
   }
 

@@ -1,4 +1,5 @@
 import type { ApiRequest } from "@/api/ApiRequest";
+import type { Reader } from "@/api/answerReaders";
 import { ErrorManager } from "@/api/ErrorManager";
 import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
@@ -32,6 +33,7 @@ export abstract class AbstractParentSyncUnit {
   private isCompletedSuccess = true;
   private isDateKept = false;
   private startTimeMS = 0;
+  private followUps: (() => void)[] = [];
   /** Whom the unit was made for: all its tools belong there. */
   private readonly place = currentPlace();
   protected request: ApiRequest | undefined;
@@ -87,11 +89,17 @@ export abstract class AbstractParentSyncUnit {
 
   /** Asks the server and saves what it answers. */
   protected exchange<Answer>(
-    request: ApiRequest<Answer>,
+    request: ApiRequest,
+    readAnswer: Reader<Answer>,
     save: (answer: Answer) => unknown,
   ): Promise<void> {
-    this.request = request as ApiRequest;
-    return this.takeOver(() => request.run(), save);
+    this.request = request;
+    return this.takeOver(async () => {
+      const answer = await request.run();
+      if (!answer) return;
+      if (typeof answer === "string") throw new Error(`The answer broke off: ${this.syncUnit}`);
+      return readAnswer(answer);
+    }, save);
   }
 
   /** Writes what was loaded in one go. Whatever fails here leaves the unit's date as it was. */
@@ -103,17 +111,23 @@ export abstract class AbstractParentSyncUnit {
     try {
       const answer = this.isOutdated() ? undefined : await load();
       if (!answer) return this.onEmptyResponse();
-      if (typeof answer === "string") throw new Error(`The answer broke off: ${this.syncUnit}`);
       await inTransaction(async () => {
         // Runs of one kind may overlap: an older answer would undo what a newer one has brought.
         const isOvertaken = call < (savedCalls.get(this.syncUnit) ?? 0);
         if (isOvertaken || this.isOutdated()) return this.onEmptyResponse();
         savedCalls.set(this.syncUnit, call);
+        this.followUps = [];
         await save(answer);
       });
+      for (const tell of this.followUps.splice(0)) tell();
     } catch (error) {
       this.onError(error);
     }
+  }
+
+  /** For those who hear of new data: what they write in turn has to wait until this is written. */
+  protected afterSaving(tell: () => void): void {
+    this.followUps.push(tell);
   }
 
   /** Something is left to be exchanged: the next run starts from the same date as this one. */

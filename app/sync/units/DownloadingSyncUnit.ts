@@ -1,4 +1,5 @@
 import type { ApiRequest } from "@/api/ApiRequest";
+import type { Reader } from "@/api/answerReaders";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { AbstractParentSyncUnit } from "./AbstractParentSyncUnit";
 
@@ -15,11 +16,13 @@ export abstract class DownloadingSyncUnit<Answer> extends AbstractParentSyncUnit
     super(dates);
   }
 
+  protected abstract readonly readAnswer: Reader<Answer>;
+
   /** The date is that of the last successful run. */
-  protected abstract createRequest(date: number): ApiRequest<Answer>;
+  protected abstract createRequest(date: number): ApiRequest;
 
   protected override proceed(): Promise<void> {
     const request = this.createRequest(this.lastSyncedTimestamp);
-    return this.exchange(request, (answer) => this.saver.saveFromServer(answer));
+    return this.exchange(request, this.readAnswer, (answer) => this.saver.saveFromServer(answer));
   }
 }

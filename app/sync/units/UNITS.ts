@@ -9,28 +9,25 @@ import { DailyGoalSaver } from "../dailyGoal/DailyGoalSaver";
 import { DailyGoalSyncUnit } from "../dailyGoal/DailyGoalSyncUnit";
 import { DailyPointsSaver } from "../dailyGoal/DailyPointsSaver";
 import { PointsFetcher } from "../dailyGoal/PointsFetcher";
-import { UserAchievementsSaver } from "../dailyGoal/UserAchievementsSaver";
-import { UserAchievementsSyncUnit } from "../dailyGoal/UserAchievementsSyncUnit";
+import {
+  UserAchievementsSaver,
+  UserAchievementsSyncUnit,
+} from "../dailyGoal/UserAchievementsSyncUnit";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
-import { UserFlashcardSaver } from "../flashcards/UserFlashcardSaver";
-import { UserFlashcardSyncUnit } from "../flashcards/UserFlashcardSyncUnit";
+import { LinguisticSaver, LinguisticSyncUnit } from "../dictionary/LinguisticSyncUnit";
+import { UserFlashcardSaver, UserFlashcardSyncUnit } from "../flashcards/UserFlashcardSyncUnit";
 import { FluencySaver } from "../fluency/FluencySaver";
 import { FluencySyncUnit } from "../fluency/FluencySyncUnit";
-import { LinguisticSaver } from "../linguistic/LinguisticSaver";
-import { LinguisticSyncUnit } from "../linguistic/LinguisticSyncUnit";
 import { ProgressRefresher } from "../listeners/ProgressRefresher";
 import { UserDataSyncChangeLanguageListener } from "../listeners/UserDataSyncChangeLanguageListener";
 import { PlaylistSaver } from "../playlists/PlaylistSaver";
 import { PlaylistSyncUnit } from "../playlists/PlaylistSyncUnit";
-import { ProgressSaver } from "../progress/ProgressSaver";
-import { ProgressSyncUnit } from "../progress/ProgressSyncUnit";
+import { ProgressSaver, ProgressSyncUnit } from "../progress/ProgressSyncUnit";
 import { RatingSaver } from "../ratings/RatingSaver";
 import { RatingSyncUnit } from "../ratings/RatingSyncUnit";
 import { SyncUnit } from "../SyncUnit";
-import { AssignmentsSaver } from "../school/AssignmentsSaver";
-import { AssignmentsSyncUnit } from "../school/AssignmentsSyncUnit";
-import { SchoolProgressFetcher } from "../school/SchoolProgressFetcher";
-import { SchoolProgressSyncUnit } from "../school/SchoolProgressSyncUnit";
+import { AssignmentsSaver, AssignmentsSyncUnit } from "../school/AssignmentsSyncUnit";
+import { SchoolProgressFetcher, SchoolProgressSyncUnit } from "../school/SchoolProgressSyncUnit";
 import type { SyncServices } from "../services";
 import { UserDataSyncUnit } from "../userData/UserDataSyncUnit";
 import { UserSaver } from "../userData/UserSaver";
@@ -40,8 +37,7 @@ import { ContentStatusFetcher } from "../watching/ContentStatusFetcher";
 import { ContentStatusSaver } from "../watching/ContentStatusSaver";
 import { ContentStatusSyncUnit } from "../watching/ContentStatusSyncUnit";
 import { ContentViewsFetcher } from "../watching/ContentViewsFetcher";
-import { ContentViewsSaver } from "../watching/ContentViewsSaver";
-import { ContentViewsSyncUnit } from "../watching/ContentViewsSyncUnit";
+import { ContentViewsSaver, ContentViewsSyncUnit } from "../watching/ContentViewsSyncUnit";
 import type { AbstractParentSyncUnit } from "./AbstractParentSyncUnit";
 import { CATALOGUE_UNITS } from "./catalogueUnits";
 

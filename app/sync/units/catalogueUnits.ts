@@ -5,29 +5,26 @@ import { DefinitionSaver } from "../archives/DefinitionSaver";
 import { DefinitionSyncUnit } from "../archives/DefinitionSyncUnit";
 import { FileDownloader } from "../archives/FileDownloader";
 import { Unarchiver } from "../archives/Unarchiver";
-import { CoursesListSyncUnit } from "../catalogue/CoursesListSyncUnit";
-import { CoursesSaver } from "../catalogue/CoursesSaver";
-import { CTRSaver } from "../catalogue/CTRSaver";
-import { CTRSyncUnit } from "../catalogue/CTRSyncUnit";
-import { TopicSaver } from "../catalogue/TopicSaver";
-import { TopicSyncUnit } from "../catalogue/TopicSyncUnit";
+import { CoursesListSyncUnit, CoursesSaver } from "../catalogue/CoursesListSyncUnit";
+import { CTRSaver, CTRSyncUnit } from "../catalogue/CTRSyncUnit";
+import { TopicSaver, TopicSyncUnit } from "../catalogue/TopicSyncUnit";
 import { CaptionSaver } from "../content/CaptionSaver";
 import { ContentListSyncUnit } from "../content/ContentListSyncUnit";
 import { ContentSaver } from "../content/ContentSaver";
 import { ContentTopicsSaver } from "../content/ContentTopicsSaver";
 import { LearningContentSaver } from "../content/LearningContentSaver";
-import { AlternativeWordsSaver } from "../dictionary/AlternativeWordsSaver";
-import { ComprehensibleSaver } from "../dictionary/ComprehensibleSaver";
 import {
+  AlternativeWordsSaver,
   AlternativeWordsSyncUnit,
-  ComprehensibleSyncUnit,
-  ExamplesSyncUnit,
-  JapaneseMappingSyncUnit,
-  WordItemSyncUnit,
-} from "../dictionary/dictionarySyncUnits";
+} from "../dictionary/AlternativeWordsSyncUnit";
+import { ComprehensibleSaver, ComprehensibleSyncUnit } from "../dictionary/ComprehensibleSyncUnit";
 import { ExamplesSaver } from "../dictionary/ExamplesSaver";
-import { JapaneseMappingSaver } from "../dictionary/JapaneseMappingSaver";
-import { WordItemSaver } from "../dictionary/WordItemSaver";
+import { ExamplesSyncUnit } from "../dictionary/ExamplesSyncUnit";
+import {
+  JapaneseMappingSaver,
+  JapaneseMappingSyncUnit,
+} from "../dictionary/JapaneseMappingSyncUnit";
+import { WordItemSaver, WordItemSyncUnit } from "../dictionary/WordItemSyncUnit";
 import { FlashcardListSyncUnit } from "../flashcards/FlashcardListSyncUnit";
 import { FlashcardSaver } from "../flashcards/FlashcardSaver";
 import { CoursesListRefresherSyncListener } from "../listeners/CoursesListRefresherSyncListener";

@@ -8,6 +8,9 @@ import type { SyncServices } from "../services";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import type { UserSaver } from "./UserSaver";
 
+/** Numbers may be texts in it: who uses them reads them. */
+const readUserData = (answer: unknown) => answer as UserDataAnswer;
+
 /** The learner's account and settings, as another device or the website left them. */
 export class UserDataSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.USER_DATA_AND_SETTINGS;
@@ -22,7 +25,8 @@ export class UserDataSyncUnit extends AbstractParentSyncUnit {
   }
 
   protected override async proceed(): Promise<void> {
-    await this.exchange(ApiAccessUser.getUserDataRequest(), (answer) => this.save(answer));
+    const request = ApiAccessUser.getUserDataRequest();
+    await this.exchange(request, readUserData, (answer) => this.save(answer));
   }
 
   private async save(answer: UserDataAnswer): Promise<void> {
@@ -31,6 +35,6 @@ export class UserDataSyncUnit extends AbstractParentSyncUnit {
     await this.userSaver.add(userData);
     User.setCurrentFromServer(userData);
     await this.settingsSaver.saveUserServerSettings(answer);
-    this.listener.runWithData(userData);
+    this.afterSaving(() => this.listener.runWithData(userData));
   }
 }

@@ -1,3 +1,4 @@
+import { type ReadBy, read } from "@/api/answerReaders";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { SQLQuizPlayableDefinitions } from "@/database/definitions/definitionQueries";
 import { SQLInserter, SQLInserterDuplicateBehavior } from "@/database/queries/SQLInserter";
@@ -45,20 +46,18 @@ export class SQLAddDefinitionToVocab extends SQLInserter {
   }
 }
 
-/** A word of the learner's vocabulary, as it travels. */
-export interface ApiVocabType {
-  content_id: number | null;
-  caption_id: number | null;
-  definition_id: number;
-  date_added: number;
-  is_visible: number;
-  added_by_user: number;
-  is_already_known: number;
-}
-
-export interface VocabAnswer {
-  vocab?: ApiVocabType[];
-}
+const readWord = read.record(
+  { definition_id: read.number },
+  {
+    date_added: read.number,
+    content_id: read.number,
+    caption_id: read.number,
+    is_visible: read.number,
+    added_by_user: read.number,
+    is_already_known: read.number,
+  },
+);
+export const readVocab = read.record({}, { vocab: read.list(readWord) });
 
 type LearnerChange = Omit<VocabChange, "addDate">;
 
@@ -115,13 +114,13 @@ export class VocabSaver {
 
   async saveFromServer(
     userId: number,
-    { vocab }: VocabAnswer,
+    { vocab }: ReadBy<typeof readVocab>,
     insertHelper: DatabaseInsertHelper,
   ): Promise<void> {
     const rows = (vocab ?? []).map((word) => [
       userId,
-      word.content_id ?? null,
-      word.caption_id ?? null,
+      word.content_id,
+      word.caption_id,
       word.definition_id,
       word.date_added,
       word.is_visible,

@@ -8,7 +8,7 @@ import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessUserData } from "../requests/ApiAccessUserData";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
-import type { ApiVocabType, VocabAnswer, VocabSaver } from "./VocabSaver";
+import { readVocab, type VocabSaver } from "./VocabSaver";
 
 interface VocabSyncTools {
   insertHelper: DatabaseInsertHelper;
@@ -18,7 +18,7 @@ interface VocabSyncTools {
   vocabFetcher: VocabFetcher;
 }
 
-const toServer = (row: VocabType): ApiVocabType => ({
+const toServer = (row: VocabType) => ({
   content_id: row.contentId,
   caption_id: row.captionId,
   definition_id: row.definitionId,
@@ -42,16 +42,16 @@ export class VocabSyncUnit extends AbstractParentSyncUnit {
   protected override async proceed(): Promise<void> {
     const { insertHelper, saver, systemFlashcardsRefresher, userId } = this.tools;
     const sent = await this.fetchChanged();
-    const request = ApiAccessUserData.updateVocabRequest<VocabAnswer>(
+    const request = ApiAccessUserData.updateVocabRequest(
       this.lastSyncedTimestamp,
       sent.map(toServer),
     );
-    await this.exchange(request, async (answer) => {
+    await this.exchange(request, readVocab, async (answer) => {
       const unsent = this.findNew(sent, await this.fetchChanged());
       if (unsent.size) this.keepDate();
       const vocab = answer.vocab?.filter((word) => !unsent.has(word.definition_id));
       await saver.saveFromServer(userId, { vocab }, insertHelper);
-      inBackground(systemFlashcardsRefresher.refresh(), [LogTag.SYNC]);
+      this.afterSaving(() => inBackground(systemFlashcardsRefresher.refresh(), [LogTag.SYNC]));
     });
   }
 

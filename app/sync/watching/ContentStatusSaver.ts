@@ -1,10 +1,13 @@
+import { type ReadBy, read } from "@/api/answerReaders";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
-import type { ContentStatusType, ServerContentStatus } from "./ContentStatusFetcher";
+import type { ContentStatusType } from "./ContentStatusFetcher";
 
-export interface ContentStatusAnswer {
-  actions?: ServerContentStatus[];
-}
+const readContentStatus = read.record(
+  { content_id: read.number },
+  { lesson_watch_status: read.number, progress_count: read.number, watch_status: read.number },
+);
+export const readContentStatuses = read.record({}, { actions: read.list(readContentStatus) });
 
 export class ContentStatusSaver {
   constructor(private readonly insertHelper: DatabaseInsertHelper) {}
@@ -24,7 +27,7 @@ export class ContentStatusSaver {
     );
   }
 
-  async saveFromServer({ actions = [] }: ContentStatusAnswer): Promise<void> {
+  async saveFromServer({ actions = [] }: ReadBy<typeof readContentStatuses>): Promise<void> {
     await this.insertHelper.insertWithMap(
       TABLES.CONTENT_STATUS,
       {

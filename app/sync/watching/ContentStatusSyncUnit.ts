@@ -4,7 +4,7 @@ import { ApiAccessUserContent } from "../requests/ApiAccessUserContent";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import { CONTENT_STATUS_QUEUE, type ContentStatusFetcher } from "./ContentStatusFetcher";
-import type { ContentStatusAnswer, ContentStatusSaver } from "./ContentStatusSaver";
+import { type ContentStatusSaver, readContentStatuses } from "./ContentStatusSaver";
 
 export class ContentStatusSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.CONTENT_STATUS;
@@ -19,11 +19,11 @@ export class ContentStatusSyncUnit extends AbstractParentSyncUnit {
   }
 
   protected override async proceed(): Promise<void> {
-    const request = ApiAccessUserContent.updateContentStatusesRequest<ContentStatusAnswer>(
+    const request = ApiAccessUserContent.updateContentStatusesRequest(
       this.lastSyncedTimestamp,
       await this.fetcher.fetchNotSyncedStatusesForServer(this.changeLog),
     );
-    await this.exchange(request, async ({ actions }) => {
+    await this.exchange(request, readContentStatuses, async ({ actions }) => {
       await this.changeLog.clearData(CONTENT_STATUS_QUEUE);
       // What was watched while the server was asked goes with the next exchange.
       const queued = await new OfflineContentFetcher().getData(CONTENT_STATUS_QUEUE);

@@ -1,9 +1,15 @@
+import { type ReadBy, read } from "@/api/answerReaders";
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessContent } from "../requests/ApiAccessContent";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import type { ContentViewsFetcher } from "./ContentViewsFetcher";
-import type { ContentViewsAnswer, ContentViewsSaver } from "./ContentViewsSaver";
+
+/** Counts by content. */
+const readAnswer = read.record({}, { data: read.table(read.number) });
 
 export class ContentViewsSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.CONTENT_VIEWS;
@@ -19,7 +25,22 @@ export class ContentViewsSyncUnit extends AbstractParentSyncUnit {
 
   protected override async proceed(): Promise<void> {
     const views = await this.fetcher.fetchNotSyncedViewsForServer();
-    const request = ApiAccessContent.getViewsCountRequest<ContentViewsAnswer>(views);
-    await this.exchange(request, (answer) => this.saver.saveFromServer(answer));
+    const request = ApiAccessContent.getViewsCountRequest(views);
+    await this.exchange(request, readAnswer, (answer) => this.saver.saveFromServer(answer));
+  }
+}
+
+export class ContentViewsSaver {
+  constructor(
+    private readonly insertHelper: DatabaseInsertHelper,
+    private readonly removeHelper: DatabaseRemoveHelper,
+  ) {}
+
+  /** A content has one row, which no key of the server's finds. */
+  async saveFromServer({ data = {} }: ReadBy<typeof readAnswer>): Promise<void> {
+    const rows = Object.entries(data).map(([content, views]) => [Number(content), views]);
+    const contents = rows.map(([content]) => content as number);
+    await this.removeHelper.removeWithFieldData(TABLES.CONTENT_VIEWS, "content", contents);
+    await this.insertHelper.insertFields(TABLES.CONTENT_VIEWS, ["content", "views"], rows);
   }
 }

@@ -1,14 +1,27 @@
+import { type ReadBy, read } from "@/api/answerReaders";
 import { NeedToImplement } from "@/core/NeedToImplement";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
+import { ApiAccessUserData } from "../requests/ApiAccessUserData";
+import { SyncUnit } from "../SyncUnit";
+import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
 
 /** Captions that the learner understands, by the id of a definition in them. */
-export interface ComprehensibleAnswer {
-  comprehensible?: Record<string, readonly number[]>;
-}
+const readAnswer = read.record({}, { comprehensible: read.table(read.list(read.number)) });
+type Answer = ReadBy<typeof readAnswer>;
 
 const COLUMNS = { definition: "definition", caption: "caption" };
+
+export class ComprehensibleSyncUnit extends DownloadingSyncUnit<Answer> {
+  protected override syncUnit = SyncUnit.COMPREHENSIBLE;
+  protected override minimumIntervalBetweenSyncSEC = 259200;
+  protected override readAnswer = readAnswer;
+
+  protected override createRequest(date: number) {
+    return ApiAccessUserData.getComprehensibleRequest(date);
+  }
+}
 
 export class ComprehensibleSaver {
   constructor(
@@ -16,7 +29,7 @@ export class ComprehensibleSaver {
     private readonly removeHelper: DatabaseRemoveHelper,
   ) {}
 
-  async saveFromServer({ comprehensible = {} }: ComprehensibleAnswer): Promise<void> {
+  async saveFromServer({ comprehensible = {} }: Answer): Promise<void> {
     const pairs = Object.entries(comprehensible).flatMap(([definition, captions]) =>
       captions.map((caption) => ({ definition: Number(definition), caption })),
     );

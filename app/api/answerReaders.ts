@@ -1,0 +1,108 @@
+import { StringHelper } from "@/core/helpers/StringHelper";
+import { LogFactory } from "@/core/logging/LogFactory";
+import { LogTag } from "@/core/shared/LogTag";
+import { failureJson } from "./errors/failureJson";
+import { isRecord } from "./errors/isRecord";
+
+/** Gives what the server means in the type that the application uses, or throws what is wrong with it. */
+export type Reader<Value> = (value: unknown, name?: string) => Value;
+export type ReadBy<Read> = Read extends Reader<infer Value> ? Value : never;
+
+type Fields = Record<string, Reader<unknown>>;
+type ValuesOf<Readers extends Fields> = { [Name in keyof Readers]: ReadBy<Readers[Name]> };
+
+const LONGEST_LOGGED_ENTRY = 300;
+
+const unreadable = (name: string | undefined, expected: string, value: unknown) =>
+  new Error(`${name ?? "The answer"} is no ${expected}: ${failureJson(value)}`);
+
+/** Some numbers come as text, and flags as numbers, texts or truth values: here all are numbers. */
+const number: Reader<number> = (value, name) => {
+  const isReadable = typeof value === "string" ? value.trim() !== "" : typeof value !== "object";
+  const result = isReadable ? Number(value) : Number.NaN;
+  if (!Number.isFinite(result)) throw unreadable(name, "number", value);
+  return result;
+};
+
+const flag: Reader<boolean> = (value, name) => number(value, name) !== 0;
+
+const text: Reader<string> = (value, name) => {
+  if (typeof value !== "string" && typeof value !== "number") throw unreadable(name, "text", value);
+  return String(value);
+};
+
+/** For what only goes into a column, which takes it as it comes. */
+const plain: Reader<string | number | boolean> = (value, name) => {
+  if (typeof value === "string" || typeof value === "number" || typeof value === "boolean")
+    return value;
+  throw unreadable(name, "plain value", value);
+};
+
+const optional =
+  <Value>(read: Reader<Value>): Reader<Value | undefined> =>
+  (value, name) => {
+    const isAbsent = value === undefined || value === null || (value === "" && read === number);
+    return isAbsent ? undefined : read(value, name);
+  };
+
+/** What isn't named in either table is left out. */
+function record<Required extends Fields, Optional extends Fields = Record<never, never>>(
+  required: Required,
+  optionals?: Optional,
+): Reader<ValuesOf<Required> & Partial<ValuesOf<Optional>>> {
+  const readers = Object.entries({
+    ...required,
+    ...Object.fromEntries(
+      Object.entries(optionals ?? {}).map(([name, read]) => [name, optional(read)]),
+    ),
+  });
+  return (value, name) => {
+    if (!isRecord(value)) throw unreadable(name, "record", value);
+    const result: Record<string, unknown> = {};
+    for (const [field, read] of readers) result[field] = read(value[field], field);
+    return result as ReturnType<ReturnType<typeof record<Required, Optional>>>;
+  };
+}
+
+/** One bad entry must not keep the others away: it is left out and logged. */
+function readEach<Entry, Result>(entries: readonly Entry[], read: (entry: Entry) => Result) {
+  const failures: string[] = [];
+  const results = entries.flatMap((entry) => {
+    try {
+      return [read(entry)];
+    } catch (error) {
+      const json = StringHelper.limitedText(failureJson(entry), LONGEST_LOGGED_ENTRY);
+      failures.push(`${failureJson(error)} in ${json}`);
+      return [];
+    }
+  });
+  if (failures.length)
+    LogFactory.getOuter().error(
+      `${failures.length} of ${entries.length} entries of the server are left out, first: ${failures[0]}`,
+      [LogTag.API],
+    );
+  return results;
+}
+
+const list =
+  <Entry>(read: Reader<Entry>): Reader<Entry[]> =>
+  (value, name) => {
+    if (!Array.isArray(value)) throw unreadable(name, "list", value);
+    return readEach(value, (entry) => read(entry, name));
+  };
+
+/** A table from names or ids to values of one kind. An empty one may come as an empty list. */
+const table =
+  <Value>(read: Reader<Value>): Reader<Record<string, Value>> =>
+  (value, name) => {
+    if (!isRecord(value)) throw unreadable(name, "table", value);
+    return Object.fromEntries(
+      readEach(Object.entries(value), ([key, entry]) => [key, read(entry, key)] as const),
+    );
+  };
+
+/** ```
+ * const readTopics = read.record({ data: read.list(read.record({ id: read.number })) });
+ * type Topics = ReadBy<typeof readTopics>;
+ * ``` */
+export const read = { flag, list, number, optional, plain, record, table, text };

@@ -1,0 +1,42 @@
+import { type ReadBy, read } from "@/api/answerReaders";
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
+import { ApiAccessContent } from "../requests/ApiAccessContent";
+import { SyncUnit } from "../SyncUnit";
+import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
+
+const readPairs = read.list(read.record({ definition_id: read.number, word_id: read.number }));
+const readAnswer = read.record({ data: read.record({}, { add: readPairs, remove: readPairs }) });
+type Answer = ReadBy<typeof readAnswer>;
+
+const COLUMNS = { definition_id: "definition", word_id: "word" };
+
+/** Words that count as an answer beside a definition's own. */
+export class AlternativeWordsSyncUnit extends DownloadingSyncUnit<Answer> {
+  protected override syncUnit = SyncUnit.ALTERNATIVE_WORDS;
+  protected override minimumIntervalBetweenSyncSEC = 86400;
+  protected override readAnswer = readAnswer;
+
+  protected override createRequest(date: number) {
+    return ApiAccessContent.getAlternativeWordsRequest(date);
+  }
+}
+
+export class AlternativeWordsSaver {
+  constructor(
+    private readonly insertHelper: DatabaseInsertHelper,
+    private readonly removeHelper: DatabaseRemoveHelper,
+  ) {}
+
+  async saveFromServer({ data: { add = [], remove = [] } }: Answer): Promise<void> {
+    // A pair that is there already must not stand there twice.
+    await this.remove(add);
+    await this.insertHelper.insertWithMap(TABLES.ALTERNATIVE_WORD, COLUMNS, add);
+    await this.remove(remove);
+  }
+
+  private remove(pairs: ReadBy<typeof readPairs>): Promise<void> {
+    return this.removeHelper.removeWithMap(TABLES.ALTERNATIVE_WORD, COLUMNS, pairs);
+  }
+}

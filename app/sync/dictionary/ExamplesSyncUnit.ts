@@ -1,0 +1,31 @@
+import { type ReadBy, read } from "@/api/answerReaders";
+import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
+import type { SyncDatesManger } from "../dates/SyncDatesManger";
+import { ApiAccessContent } from "../requests/ApiAccessContent";
+import { SyncUnit } from "../SyncUnit";
+import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
+import type { ExamplesSaver } from "./ExamplesSaver";
+
+/** Ids of examples that have changed. */
+const readAnswer = read.record({}, { data: read.list(read.text) });
+export type UpdatedExamplesAnswer = ReadBy<typeof readAnswer>;
+
+export class ExamplesSyncUnit extends AbstractParentSyncUnit {
+  protected override syncUnit = SyncUnit.EXAMPLES;
+  protected override minimumIntervalBetweenSyncSEC = 86400;
+
+  constructor(
+    dates: SyncDatesManger,
+    private readonly saver: ExamplesSaver,
+    private readonly removeHelper: DatabaseRemoveHelper,
+  ) {
+    super(dates);
+  }
+
+  protected override async proceed(): Promise<void> {
+    const request = ApiAccessContent.getExamplesRequest(await this.getLastBrowseSyncDate());
+    await this.exchange(request, readAnswer, (answer) =>
+      this.saver.refreshFromServer(this.removeHelper, answer),
+    );
+  }
+}

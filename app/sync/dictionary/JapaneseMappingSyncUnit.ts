@@ -1,0 +1,42 @@
+import { type ReadBy, read } from "@/api/answerReaders";
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
+import { ApiAccessCoreData } from "../requests/ApiAccessCoreData";
+import { SyncUnit } from "../SyncUnit";
+import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
+
+const readSyllable = read.record({
+  id: read.number,
+  hiragana: read.text,
+  katakana: read.text,
+  romaji: read.text,
+});
+const readLists = read.record({}, { add: read.list(readSyllable), remove: read.list(read.number) });
+const readAnswer = read.record({}, { mapping: readLists });
+type Answer = ReadBy<typeof readAnswer>;
+
+const COLUMNS = { id: "pk", hiragana: "hiragana", katakana: "katakana", romaji: "romaji" };
+
+/** How Japanese syllables are written in each alphabet. */
+export class JapaneseMappingSyncUnit extends DownloadingSyncUnit<Answer> {
+  protected override syncUnit = SyncUnit.JAPANESE_MAPPING;
+  protected override minimumIntervalBetweenSyncSEC = 259200;
+  protected override readAnswer = readAnswer;
+
+  protected override createRequest(date: number) {
+    return ApiAccessCoreData.getJapaneseMappingRequest(date);
+  }
+}
+
+export class JapaneseMappingSaver {
+  constructor(
+    private readonly insertHelper: DatabaseInsertHelper,
+    private readonly removeHelper: DatabaseRemoveHelper,
+  ) {}
+
+  async saveFromServer({ mapping: { add = [], remove = [] } = {} }: Answer): Promise<void> {
+    await this.removeHelper.removeWithIDs(TABLES.CHARACTER_MAPPING, remove);
+    await this.insertHelper.insertWithMap(TABLES.CHARACTER_MAPPING, COLUMNS, add);
+  }
+}

@@ -1,0 +1,49 @@
+import { type ReadBy, read } from "@/api/answerReaders";
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import { ApiFreeCoreData } from "../requests/ApiFreeCoreData";
+import { SyncUnit } from "../SyncUnit";
+import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
+
+const readNames = read.list(read.record({ id: read.number, name: read.text }));
+const readAnswer = read.record({
+  data: read.record({
+    pos: readNames,
+    persons: readNames,
+    styles: readNames,
+    tenses: readNames,
+    quantities: readNames,
+  }),
+});
+type Answer = ReadBy<typeof readAnswer>;
+
+const TABLES_OF_LISTS: Record<keyof Answer["data"], string> = {
+  pos: TABLES.LINGUISTIC_PART_OF_SPEECH,
+  persons: TABLES.LINGUISTIC_PERSON,
+  styles: TABLES.LINGUISTIC_STYLE,
+  tenses: TABLES.LINGUISTIC_TENSE,
+  quantities: TABLES.LINGUISTIC_QUANTITY,
+};
+
+/** The names of grammar: parts of speech, tenses and the like. */
+export class LinguisticSyncUnit extends DownloadingSyncUnit<Answer> {
+  protected override syncUnit = SyncUnit.LINGUISTIC;
+  protected override minimumIntervalBetweenSyncSEC = 86400;
+  protected override readAnswer = readAnswer;
+
+  protected override createRequest(date: number) {
+    return ApiFreeCoreData.getLinguisticRequest(date);
+  }
+}
+
+export class LinguisticSaver {
+  constructor(private readonly insertHelper: DatabaseInsertHelper) {}
+
+  async saveFromServer({ data }: Answer): Promise<void> {
+    for (const [list, names] of Object.entries(data))
+      await this.insertHelper.insertIdNameData(
+        TABLES_OF_LISTS[list as keyof Answer["data"]],
+        names,
+      );
+  }
+}

@@ -1,0 +1,39 @@
+import { type ReadBy, read } from "@/api/answerReaders";
+import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
+import { ApiAccessCoreData } from "../requests/ApiAccessCoreData";
+import { SyncUnit } from "../SyncUnit";
+import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
+
+const readAnswer = read.record({
+  data: read.record(
+    { delete: read.list(read.number) },
+    { add: read.list(read.record({ id: read.number, word: read.text })) },
+  ),
+});
+type Answer = ReadBy<typeof readAnswer>;
+
+/** The words that the alternatives of definitions point to. */
+export class WordItemSyncUnit extends DownloadingSyncUnit<Answer> {
+  protected override syncUnit = SyncUnit.WORD_ITEM;
+  protected override minimumIntervalBetweenSyncSEC = 86400;
+  protected override readAnswer = readAnswer;
+
+  protected override createRequest(date: number) {
+    return ApiAccessCoreData.getWordsItemsRequest(date);
+  }
+}
+
+export class WordItemSaver {
+  constructor(
+    private readonly insertHelper: DatabaseInsertHelper,
+    private readonly removeHelper: DatabaseRemoveHelper,
+  ) {}
+
+  async saveFromServer({ data }: Answer): Promise<void> {
+    await this.removeHelper.removeWithIDs(TABLES.WORD_ITEM, data.delete);
+    const columns = { id: "pk", word: "word" };
+    await this.insertHelper.insertWithMap(TABLES.WORD_ITEM, columns, data.add ?? []);
+  }
+}
