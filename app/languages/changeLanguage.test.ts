@@ -152,3 +152,19 @@ test("a language that no pair has: the server's is ignored, the learner's is the
   expect(await inForce()).toMatchObject({ database: "en-en", address: "english", code: "en-en" });
   expect(standin.world.accounts.get(11)?.primaryPair).toBe("en-en");
 });
+
+test("a database that was damaged on its way is replaced, with what the learner did", async () => {
+  const { files } = await import("@/platform/files/index.node");
+  const { replaceDamagedDatabase } = await import("./replaceDamagedDatabase");
+  const words = () => device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab");
+  standin.world.ledger(11, "es-en", "vocab").put(3, { definition_id: 3, is_visible: 1 });
+  await device.SynchronizeManager.getInstance().sync(SyncSpot.All);
+  const path = (await device.CurrentDatabase.get()).getFullPathToFile() ?? "";
+  await device.DatabaseFactory.forceCloseDatabase();
+  const bytes = await files.readBytes(path);
+  await files.writeBytes(path, bytes.fill(7, bytes.length / 2, bytes.length / 2 + 40_000));
+  await replaceDamagedDatabase();
+  await vi.waitFor(async () => expect(await words()).toEqual([3]), 5000);
+  expect(await device.CurrentDatabase.getColumn("PRAGMA quick_check")).toEqual(["ok"]);
+  expect(await files.exists(`${path}.damaged`)).toBe(false);
+});

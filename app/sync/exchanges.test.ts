@@ -2,6 +2,7 @@ import { SyncUnit } from "./SyncUnit";
 import { bundleProgram } from "./testing/bundleProgram";
 import type { SimulatedLearner } from "./testing/SimulatedLearner";
 import { SimulatedWorld } from "./testing/SimulatedWorld";
+import { withBadEntries } from "./testing/withBadEntries";
 
 let world: SimulatedWorld;
 let learner: SimulatedLearner;
@@ -10,10 +11,11 @@ let requests: { action: string | null; body: object }[] = [];
 beforeAll(async () => {
   world = new SimulatedWorld(await bundleProgram());
   learner = await world.addDevice({
-    send(url, call) {
+    async send(url, call) {
       const { platform: _, ...body } = JSON.parse(String(call.body));
       requests.push({ action: new URL(url).searchParams.get("action"), body });
-      return world.server.answer(url, call);
+      const answer = await world.server.answer(url, call);
+      return url.includes("/access/") ? withBadEntries(answer, world.chance) : answer;
     },
   });
 });
@@ -158,7 +160,7 @@ test.each([
     next: { points: [] },
   },
 ] as const)(
-  "$unit: what the other device told becomes rows, which aren't sent back",
+  "$unit: what the other device told becomes rows, whatever else comes with it, and isn't sent back",
   async (row) => {
     await exchange(row.unit);
     await tellFromOtherDevice(row.told[0], row.told[1]);

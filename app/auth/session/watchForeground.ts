@@ -10,6 +10,7 @@ import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { SyncStateStore } from "@/core/stores/SyncStateStore";
 import { stateReached } from "@/core/stores/stateReached";
 import { languageChangeEnded } from "@/languages/languageChangeEnded";
+import { replaceDamagedDatabase } from "@/languages/replaceDamagedDatabase";
 import { appState } from "@/platform/appState";
 import { clock } from "@/platform/clock";
 import { timers } from "@/platform/timers";
@@ -55,11 +56,16 @@ async function isFirstExchangeComplete(): Promise<boolean> {
   return dates.every((date) => date > 0);
 }
 
+const isLearnerUndisturbed = () =>
+  SyncStateStore.getState().isForegroundSyncAllowed &&
+  !UNDISTURBED_PAGES.includes(AppNavigator.currentPage);
+
 async function synchronizeContent(): Promise<void> {
   await everythingElseEnded();
   if (storedUserId() === undefined) return;
   const spot = (await isFirstExchangeComplete()) ? SyncSpot.FOREGROUND : SyncSpot.All;
   await SynchronizeManager.getInstance().sync(spot);
+  if (isLearnerUndisturbed()) await replaceDamagedDatabase();
 }
 
 /** Whether it took place. */
@@ -77,10 +83,6 @@ async function synchronize(name: string): Promise<boolean> {
   timers.after(PAUSE_BEFORE_CONTENT, () => inBackground(synchronizeContent(), [LogTag.SYNC]));
   return true;
 }
-
-const isLearnerUndisturbed = () =>
-  SyncStateStore.getState().isForegroundSyncAllowed &&
-  !UNDISTURBED_PAGES.includes(AppNavigator.currentPage);
 
 /**
  * Exchanges data with the server now, at the launch, and each time the application comes back to the

@@ -12,6 +12,7 @@ import { addMissingIndexes } from "./addMissingIndexes";
 import type { DatabaseChecker } from "./DatabaseChecker";
 import type { DatabasePathResolver } from "./DatabasePathResolver";
 import { forgetSharedDates } from "./sharedDates";
+import { uncheckedDatabases } from "./uncheckedDatabases";
 
 interface DownloadOptions {
   progressCallback?: (percentage: number) => void;
@@ -19,6 +20,9 @@ interface DownloadOptions {
 
 const HTTP_OK = 200;
 const SQLITE_HEADER = "SQLite format 3\0";
+const PAGE_SIZE_POSITION = 16;
+const PAGES_COUNT_POSITION = 28;
+const HEADER_LENGTH = 32;
 const LONGEST_WAIT = 300_000;
 const PAUSE_BETWEEN_LOOKS = 500;
 const DATABASE_TAGS = [LogTag.DATABASE, LogTag.API];
@@ -142,6 +146,7 @@ export class DatabaseDownloader {
       await addMissingIndexes(partial);
       forgetSharedDates(language);
       await files.move(partial, target);
+      uncheckedDatabases.add(language);
       onProgress?.(100);
     } catch (error) {
       if (await files.exists(partial)) await files.delete(partial);
@@ -150,9 +155,15 @@ export class DatabaseDownloader {
     log(`Database downloaded in ${(clock.now() - start) / 1000} sec.`, DATABASE_TAGS);
   }
 
-  /** An error page sent with a good status must not block the pair for good. */
+  /** Neither an error page sent with a good status nor half a file may block the pair for good. */
   private async checkIsDatabase(path: string): Promise<void> {
-    const header = new TextDecoder().decode(await files.readBytes(path, 0, SQLITE_HEADER.length));
-    if (header !== SQLITE_HEADER) throw "The file is no database";
+    const header = await files.readBytes(path, 0, HEADER_LENGTH);
+    if (!new TextDecoder().decode(header).startsWith(SQLITE_HEADER))
+      throw "The file is no database";
+    const fields = new DataView(header.buffer, header.byteOffset);
+    // 1 stands for 65536, which has no room there.
+    const pageSize = fields.getUint16(PAGE_SIZE_POSITION);
+    const length = fields.getUint32(PAGES_COUNT_POSITION) * (pageSize === 1 ? 65536 : pageSize);
+    if ((await files.size(path)) < length) throw "The file breaks off";
   }
 }

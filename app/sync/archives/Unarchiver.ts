@@ -1,3 +1,5 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { LogTag } from "@/core/shared/LogTag";
 import { files } from "@/platform/files";
 
 /** Names in an archive come from outside: none may lead out of its directory. */
@@ -11,16 +13,23 @@ export function pathInside(directory: string, name: string): string {
 
 const parentOf = (path: string) => path.slice(0, path.lastIndexOf("/"));
 
+/** An entry with a bad name is left out: the others are as good as without it. */
+function pathOrNothing(directory: string, name: string): string | undefined {
+  try {
+    return pathInside(directory, name);
+  } catch (error) {
+    new ErrorManager(error).log([LogTag.FILE_SYSTEM]);
+  }
+}
+
 export class Unarchiver {
   async unarchive(zipPath: string, directory: string, isDeletedAfterwards = false): Promise<void> {
     const archive = await files.readBytes(zipPath);
     if (archive.length === 0) return;
     const { unzip } = await import("@/platform/zip");
-    const entries = Object.entries(await unzip(archive)).map(
-      ([name, bytes]) => [pathInside(directory, name), bytes] as const,
-    );
-    for (const [path, bytes] of entries) {
-      if (path.endsWith("/")) continue;
+    for (const [name, bytes] of Object.entries(await unzip(archive))) {
+      const path = pathOrNothing(directory, name);
+      if (!path || path.endsWith("/")) continue;
       await files.createDirectory(parentOf(path));
       await files.writeBytes(path, bytes);
     }

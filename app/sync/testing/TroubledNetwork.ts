@@ -1,7 +1,7 @@
 import type { Http } from "@/platform/http/types";
-import type { Chance } from "./Chance";
 import { damagedArchive } from "./damagedArchive";
 import type { SimulatedWorld } from "./SimulatedWorld";
+import { withBadEntries } from "./withBadEntries";
 
 const broken = () => new TypeError("Network request failed");
 
@@ -48,9 +48,7 @@ const TROUBLES: Record<string, Trouble> = {
       (send, { chance }) =>
       async (url, call) => {
         const answer = await send(url, call);
-        if (!url.includes("/access/") || url.includes("action=definitions")) return answer;
-        const text = JSON.stringify(withBadEntries(JSON.parse(String(answer.bytes)), chance));
-        return { ...answer, bytes: Buffer.from(text) };
+        return url.includes("/access/") ? withBadEntries(answer, chance) : answer;
       },
   },
 
@@ -96,17 +94,6 @@ const TROUBLES: Record<string, Trouble> = {
         : send(url, call),
   },
 };
-
-function withBadEntries(value: unknown, chance: Chance): unknown {
-  if (typeof value !== "object" || value === null) return value;
-  if (!Array.isArray(value))
-    return Object.fromEntries(
-      Object.entries(value).map(([name, field]) => [name, withBadEntries(field, chance)]),
-    );
-  const entries = value.map((entry) => withBadEntries(entry, chance));
-  const bad = chance.pick([null, {}, "?", { ...value[0], id: "?", content_id: "?" }]);
-  return entries.toSpliced(chance.below(entries.length + 1), 0, bad);
-}
 
 /** Between the learner's devices and the server much can go wrong. */
 export class TroubledNetwork {

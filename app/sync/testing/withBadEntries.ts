@@ -1,0 +1,21 @@
+import type { HttpAnswer } from "@/platform/http/types";
+import type { Chance } from "./Chance";
+
+function distort(value: unknown, chance: Chance): unknown {
+  if (typeof value === "number") return String(value);
+  if (typeof value !== "object" || value === null) return value;
+  if (!Array.isArray(value))
+    return Object.fromEntries(
+      Object.entries(value).map(([name, field]) => [name, distort(field, chance)]),
+    );
+  const entries = value.map((entry) => distort(entry, chance));
+  const bad = chance.pick([null, {}, "?", { ...value[0], id: "?", content_id: "?" }]);
+  return entries.toSpliced(chance.below(entries.length + 1), 0, bad);
+}
+
+/** Each list of the answer gets an entry that nobody can read, and numbers come as texts. */
+export function withBadEntries(answer: HttpAnswer, chance: Chance): HttpAnswer {
+  const text = new TextDecoder().decode(answer.bytes);
+  if (!text.startsWith("{")) return answer;
+  return { ...answer, bytes: Buffer.from(JSON.stringify(distort(JSON.parse(text), chance))) };
+}
