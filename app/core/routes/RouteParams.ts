@@ -1,5 +1,6 @@
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
+import type { QuizStatisticResultsType } from "@/quiz/finish/QuizStatistic";
 import type { ExploreSectionDataType } from "../shared/ExploreSectionDataType";
 import type { FilterSettingType } from "../shared/FilterSettingType";
 import type { PAGES } from "./PAGES";
@@ -54,10 +55,20 @@ export interface QuizParams {
   options?: StartOptions;
 }
 
+interface QuizFinishParams {
+  /** The questions with their answers. */
+  plan: readonly QuizEventType[];
+  entityTag: string | null;
+  options?: StartOptions;
+}
+
 interface DailyGoalParams {
   entityTag: string | null;
   isFromQuiz?: boolean;
   options?: StartOptions;
+  quizResults?: QuizStatisticResultsType;
+  /** How far the learner is with the item after the quiz, in percent. */
+  quizProgress?: number;
 }
 
 /** What was tapped, for the page that tells its meaning. */
@@ -98,6 +109,7 @@ export interface RouteParams {
   [PAGES.PLAYER.SUBTITLES]: { showAutoPause: boolean };
   [PAGES.QUIZ.STACK]: QuizParams;
   [PAGES.QUIZ.INDEX]: QuizParams;
+  [PAGES.QUIZ.FINISH]: QuizFinishParams;
   [PAGES.QUIZ.DAILY_GOAL]: DailyGoalParams;
   [PAGES.QUIZ.MAP]: { events: readonly QuizEventType[] };
   [PAGES.QUIZ.PLAYER]: PlayerParams;

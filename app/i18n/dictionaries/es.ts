@@ -1,9 +1,10 @@
 export const es = () => ({
+  Accuracy: "Precisión",
   "Add Language": "Añadir idioma",
-  "Added words: {0}": "Palabras añadidas: {0}",
   "Add to playlist": "Añadir a una lista",
   "Add to": "Añadir a",
   Added: "Añadida",
+  "Added words: {0}": "Palabras añadidas: {0}",
   Advanced: "Avanzado",
   "Advanced 1": "Avanzado 1",
   "Advanced 2": "Avanzado 2",
@@ -28,9 +29,12 @@ export const es = () => ({
   Caption: "frase",
   Captions: "frases",
   Change: "Cambiar",
+  "Check earned points": "Ver los puntos ganados",
   Clear: "Borrar",
   Close: "Cerrar",
   Completed: "Completado",
+  "Completed reviewing items": "Elementos repasados",
+  "Continue Quiz": "Continuar el test",
   "Continue reading": "Seguir leyendo",
   "Content type": "Tipo de contenido",
   Continue: "Continuar",
@@ -47,6 +51,9 @@ export const es = () => ({
   "Error changing language. Please try again.":
     "No se ha podido cambiar de idioma. Inténtalo de nuevo.",
   "Error downloading caption data": "Error al descargar las frases",
+  "Every new word is a milestone.\nKeep growing!":
+    "Cada palabra nueva es un logro.\n¡Sigue creciendo!",
+  "Excellent work!\nYour dedication shines through.": "¡Excelente trabajo!\nSe nota tu dedicación.",
   Explore: "Explorar",
   "FILTER BY LEVEL": "FILTRAR POR NIVEL",
   "FILTER BY PROGRESS": "FILTRAR POR PROGRESO",
@@ -54,17 +61,30 @@ export const es = () => ({
   Flashcard: "Colección",
   "Forgot password?": "¿Has olvidado tu contraseña?",
   Furigana: "Furigana",
+  "Good effort!\nEach challenge is a growth opportunity.":
+    "¡Buen esfuerzo!\nCada reto es una oportunidad para crecer.",
+  "Great job!\nYou're moving closer to fluency.": "¡Muy bien!\nCada vez hablas con más fluidez.",
+  "Here you’ll see a summary of your review after you’ve completed at least one question.":
+    "Aquí verás un resumen de tu repaso cuando hayas respondido al menos una pregunta.",
   "Hide password": "Ocultar contraseña",
+  "Hurray! 100% complete.\nCelebrate your progress!":
+    "¡Hurra! 100 % completado.\n¡Celebra tu progreso!",
   "Impersonate ID": "Entrar como (ID)",
+  "Impressive progress!\nEvery language opens new worlds.":
+    "¡Un progreso impresionante!\nCada idioma abre nuevos mundos.",
   "Incorrect YouTube ID": "ID de YouTube incorrecto",
   Intermediate: "Intermedio",
   "Intermediate 1": "Intermedio 1",
   "Intermediate 2": "Intermedio 2",
   Item: "elemento",
   Items: "elementos",
+  "Keep going!\nEvery mistake is a step to success.":
+    "¡Sigue así!\nCada error es un paso hacia el éxito.",
   "Language: {0}": "Idioma: {0}",
   Learn: "Aprender",
   "Length (longest)": "Duración (más largos primero)",
+  "Languages bridge cultures.\nEmbrace the journey!":
+    "Los idiomas unen culturas.\n¡Disfruta del viaje!",
   Lesson: "Lección",
   "Level: {0}": "Nivel: {0}",
   Listen: "Escuchar",
@@ -84,11 +104,18 @@ export const es = () => ({
   "Next caption": "Frase siguiente",
   "No Internet connection": "Sin conexión a Internet",
   "Not much or some": "Nada o muy poco",
+  "Number of captions learned": "Frases aprendidas",
+  "Number of words learned": "Palabras aprendidas",
   OK: "Aceptar",
+  "On track!\nRemember, every expert was once a beginner.":
+    "¡Vas bien!\nRecuerda: todo experto fue principiante.",
   Password: "Contraseña",
   Pause: "Pausar",
   Pinyin: "Pinyin",
   "Place in the recording": "Punto de la grabación",
+  "Percent of audio learned": "Audio aprendido",
+  "Percent of flashcard learned": "Colección aprendida",
+  "Percent of video learned": "Vídeo aprendido",
   Play: "Reproducir",
   "Playback error": "Error de reproducción",
   "Playback speed: {0}": "Velocidad de reproducción: {0}",
@@ -98,6 +125,8 @@ export const es = () => ({
     "Comprueba la conexión a Internet. Los vídeos de Qolvera necesitan acceso a YouTube.",
   "Points: {0}": "Puntos: {0}",
   "Previous caption": "Frase anterior",
+  "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
+    "La conexión a Internet es débil o no se puede acceder al servidor. Comprueba tu conexión e inténtalo de nuevo en unos minutos.",
   Profile: "Perfil",
   Progress: "Progreso",
   "Qolvera is open in another window. Close that one to go on here.":
@@ -130,6 +159,8 @@ export const es = () => ({
     "Lo sentimos, este contenido no está disponible en este momento.",
   "Sorry, this word can't be added to the quiz. Please try another one.":
     "Lo sentimos, esta palabra no se puede añadir al test. Prueba con otra.",
+  "Stay determined.\nUps and downs are part of learning.":
+    "No te rindas.\nLos altibajos son parte del aprendizaje.",
   "Streak: {0}": "Racha: {0}",
   Subtitles: "Subtítulos",
   Sync: "Sincronizar",
@@ -160,6 +191,7 @@ export const es = () => ({
   "We are currently experiencing some server issues, please try again later.":
     "Tenemos problemas con el servidor en este momento. Inténtalo de nuevo más tarde.",
   "Webview error": "Error de la vista web",
+  "Well done!\nYour journey is progressing beautifully.": "¡Bien hecho!\nVas por muy buen camino.",
   Word: "palabra",
   Words: "palabras",
   "You can find new content in the Explore section":

@@ -1,9 +1,10 @@
 export const it = () => ({
+  Accuracy: "Precisione",
   "Add Language": "Aggiungi lingua",
-  "Added words: {0}": "Parole aggiunte: {0}",
   "Add to playlist": "Aggiungi a una playlist",
   "Add to": "Aggiungi a",
   Added: "Aggiunta",
+  "Added words: {0}": "Parole aggiunte: {0}",
   Advanced: "Avanzato",
   "Advanced 1": "Avanzato 1",
   "Advanced 2": "Avanzato 2",
@@ -28,9 +29,12 @@ export const it = () => ({
   Caption: "frase",
   Captions: "frasi",
   Change: "Cambia",
+  "Check earned points": "Vedi i punti guadagnati",
   Clear: "Cancella",
   Close: "Chiudi",
   Completed: "Completato",
+  "Completed reviewing items": "Elementi ripassati",
+  "Continue Quiz": "Continua il quiz",
   "Continue reading": "Continua a leggere",
   "Content type": "Tipo di contenuto",
   Continue: "Continua",
@@ -46,6 +50,9 @@ export const it = () => ({
   "Embedding not allowed": "Incorporamento non consentito",
   "Error changing language. Please try again.": "Non è stato possibile cambiare lingua. Riprova.",
   "Error downloading caption data": "Errore durante il download delle frasi",
+  "Every new word is a milestone.\nKeep growing!":
+    "Ogni parola nuova è un traguardo.\nContinua a crescere!",
+  "Excellent work!\nYour dedication shines through.": "Ottimo lavoro!\nIl tuo impegno si vede.",
   Explore: "Esplora",
   "FILTER BY LEVEL": "FILTRA PER LIVELLO",
   "FILTER BY PROGRESS": "FILTRA PER PROGRESSI",
@@ -53,17 +60,31 @@ export const it = () => ({
   Flashcard: "Raccolta",
   "Forgot password?": "Hai dimenticato la password?",
   Furigana: "Furigana",
+  "Good effort!\nEach challenge is a growth opportunity.":
+    "Bell'impegno!\nOgni sfida è un'occasione per crescere.",
+  "Great job!\nYou're moving closer to fluency.":
+    "Ottimo!\nTi avvicini alla padronanza della lingua.",
+  "Here you’ll see a summary of your review after you’ve completed at least one question.":
+    "Qui vedrai un riepilogo del ripasso dopo aver risposto ad almeno una domanda.",
   "Hide password": "Nascondi password",
+  "Hurray! 100% complete.\nCelebrate your progress!":
+    "Evviva! Completato al 100%.\nFesteggia i tuoi progressi!",
   "Impersonate ID": "Accedi come (ID)",
+  "Impressive progress!\nEvery language opens new worlds.":
+    "Progressi notevoli!\nOgni lingua apre nuovi mondi.",
   "Incorrect YouTube ID": "ID di YouTube non corretto",
   Intermediate: "Intermedio",
   "Intermediate 1": "Intermedio 1",
   "Intermediate 2": "Intermedio 2",
   Item: "elemento",
   Items: "elementi",
+  "Keep going!\nEvery mistake is a step to success.":
+    "Continua così!\nOgni errore è un passo verso il successo.",
   "Language: {0}": "Lingua: {0}",
   Learn: "Impara",
   "Length (longest)": "Durata (prima i più lunghi)",
+  "Languages bridge cultures.\nEmbrace the journey!":
+    "Le lingue uniscono le culture.\nGoditi il viaggio!",
   Lesson: "Lezione",
   "Level: {0}": "Livello: {0}",
   Listen: "Ascolta",
@@ -83,11 +104,18 @@ export const it = () => ({
   "Next caption": "Frase successiva",
   "No Internet connection": "Nessuna connessione a Internet",
   "Not much or some": "Poco o niente",
+  "Number of captions learned": "Frasi imparate",
+  "Number of words learned": "Parole imparate",
   OK: "OK",
+  "On track!\nRemember, every expert was once a beginner.":
+    "Sei sulla strada giusta!\nOgni esperto è stato un principiante.",
   Password: "Password",
   Pause: "Pausa",
   Pinyin: "Pinyin",
   "Place in the recording": "Punto della registrazione",
+  "Percent of audio learned": "Audio imparato",
+  "Percent of flashcard learned": "Raccolta imparata",
+  "Percent of video learned": "Video imparato",
   Play: "Riproduci",
   "Playback error": "Errore di riproduzione",
   "Playback speed: {0}": "Velocità di riproduzione: {0}",
@@ -97,6 +125,8 @@ export const it = () => ({
     "Controlla la connessione a Internet. I video di Qolvera richiedono l'accesso a YouTube.",
   "Points: {0}": "Punti: {0}",
   "Previous caption": "Frase precedente",
+  "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
+    "La connessione a Internet è debole o il server non è raggiungibile. Controlla la connessione e riprova tra qualche minuto.",
   Profile: "Profilo",
   Progress: "Progressi",
   "Qolvera is open in another window. Close that one to go on here.":
@@ -129,6 +159,8 @@ export const it = () => ({
     "Spiacenti, questo contenuto non è disponibile al momento.",
   "Sorry, this word can't be added to the quiz. Please try another one.":
     "Spiacenti, questa parola non può essere aggiunta al quiz. Provane un'altra.",
+  "Stay determined.\nUps and downs are part of learning.":
+    "Non mollare.\nGli alti e bassi fanno parte dell'apprendimento.",
   "Streak: {0}": "Giorni di fila: {0}",
   Subtitles: "Sottotitoli",
   Sync: "Sincronizza",
@@ -159,6 +191,8 @@ export const it = () => ({
   "We are currently experiencing some server issues, please try again later.":
     "Al momento ci sono problemi con il server. Riprova più tardi.",
   "Webview error": "Errore della visualizzazione web",
+  "Well done!\nYour journey is progressing beautifully.":
+    "Ben fatto!\nIl tuo percorso procede benissimo.",
   Word: "parola",
   Words: "parole",
   "You can find new content in the Explore section": "Trovi nuovi contenuti nella sezione Esplora",

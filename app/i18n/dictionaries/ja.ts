@@ -1,9 +1,10 @@
 export const ja = () => ({
+  Accuracy: "正答率",
   "Add Language": "言語を追加",
-  "Added words: {0}": "追加した単語：{0}",
   "Add to playlist": "プレイリストに追加",
   "Add to": "追加先",
   Added: "追加しました",
+  "Added words: {0}": "追加した単語：{0}",
   Advanced: "上級",
   "Advanced 1": "上級1",
   "Advanced 2": "上級2",
@@ -28,9 +29,12 @@ export const ja = () => ({
   Caption: "文",
   Captions: "文",
   Change: "変更",
+  "Check earned points": "獲得ポイントを見る",
   Clear: "クリア",
   Close: "閉じる",
   Completed: "完了",
+  "Completed reviewing items": "復習した項目",
+  "Continue Quiz": "クイズを続ける",
   "Continue reading": "続きを読む",
   "Content type": "コンテンツの種類",
   Continue: "続ける",
@@ -47,6 +51,9 @@ export const ja = () => ({
   "Error changing language. Please try again.":
     "言語を変更できませんでした。もう一度お試しください。",
   "Error downloading caption data": "文のデータをダウンロードできませんでした",
+  "Every new word is a milestone.\nKeep growing!":
+    "新しい単語の一つ一つが前進です。\nこれからも伸ばしていきましょう！",
+  "Excellent work!\nYour dedication shines through.": "すばらしい！\n努力が実を結んでいます。",
   Explore: "見つける",
   "FILTER BY LEVEL": "レベルで絞り込む",
   "FILTER BY PROGRESS": "進み具合で絞り込む",
@@ -54,17 +61,29 @@ export const ja = () => ({
   Flashcard: "単語セット",
   "Forgot password?": "パスワードをお忘れですか？",
   Furigana: "ふりがな",
+  "Good effort!\nEach challenge is a growth opportunity.":
+    "よくがんばりました！\n難しさは成長のチャンスです。",
+  "Great job!\nYou're moving closer to fluency.": "よくできました！\n流暢さに近づいています。",
+  "Here you’ll see a summary of your review after you’ve completed at least one question.":
+    "1問以上答えると、ここに復習のまとめが表示されます。",
   "Hide password": "パスワードを隠す",
+  "Hurray! 100% complete.\nCelebrate your progress!":
+    "やりました！100%達成です。\n進歩をお祝いしましょう！",
   "Impersonate ID": "代理ログインするID",
+  "Impressive progress!\nEvery language opens new worlds.":
+    "めざましい進歩です！\n言語は新しい世界への扉です。",
   "Incorrect YouTube ID": "YouTube IDが正しくありません",
   Intermediate: "中級",
   "Intermediate 1": "中級1",
   "Intermediate 2": "中級2",
   Item: "件",
   Items: "件",
+  "Keep going!\nEvery mistake is a step to success.": "続けましょう！\n間違いは成功への一歩です。",
   "Language: {0}": "言語：{0}",
   Learn: "学習",
   "Length (longest)": "長さ（長い順）",
+  "Languages bridge cultures.\nEmbrace the journey!":
+    "言語は文化の架け橋です。\n学びの旅を楽しみましょう！",
   Lesson: "レッスン",
   "Level: {0}": "レベル：{0}",
   Listen: "聞く",
@@ -84,11 +103,18 @@ export const ja = () => ({
   "Next caption": "次の文",
   "No Internet connection": "インターネットに接続されていません",
   "Not much or some": "ほとんど話せない",
+  "Number of captions learned": "覚えた文",
+  "Number of words learned": "覚えた単語",
   OK: "OK",
+  "On track!\nRemember, every expert was once a beginner.":
+    "その調子です！\n達人も最初は初心者でした。",
   Password: "パスワード",
   Pause: "一時停止",
   Pinyin: "ピンイン",
   "Place in the recording": "再生位置",
+  "Percent of audio learned": "音声の習得度",
+  "Percent of flashcard learned": "単語セットの習得度",
+  "Percent of video learned": "動画の習得度",
   Play: "再生",
   "Playback error": "再生エラー",
   "Playback speed: {0}": "再生速度：{0}",
@@ -98,6 +124,8 @@ export const ja = () => ({
     "インターネット接続を確認してください。Qolveraの動画にはYouTubeへの接続が必要です。",
   "Points: {0}": "ポイント：{0}",
   "Previous caption": "前の文",
+  "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
+    "インターネット接続が不安定か、サーバーに接続できません。接続を確認して、数分後にもう一度お試しください。",
   Profile: "プロフィール",
   Progress: "進み具合",
   "Qolvera is open in another window. Close that one to go on here.":
@@ -130,6 +158,8 @@ export const ja = () => ({
     "申し訳ありません。このコンテンツは現在ご利用いただけません。",
   "Sorry, this word can't be added to the quiz. Please try another one.":
     "この単語はクイズに追加できません。別の単語でお試しください。",
+  "Stay determined.\nUps and downs are part of learning.":
+    "あきらめずに続けましょう。\n波があるのも学習のうちです。",
   "Streak: {0}": "連続日数：{0}",
   Subtitles: "字幕",
   Sync: "同期",
@@ -160,6 +190,8 @@ export const ja = () => ({
   "We are currently experiencing some server issues, please try again later.":
     "現在サーバーに問題が発生しています。しばらくしてからもう一度お試しください。",
   "Webview error": "Webビューのエラー",
+  "Well done!\nYour journey is progressing beautifully.":
+    "お見事です！\n学習は順調に進んでいます。",
   Word: "語",
   Words: "語",
   "You can find new content in the Explore section": "「見つける」で新しいコンテンツを探せます。",

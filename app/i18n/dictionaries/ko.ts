@@ -1,9 +1,10 @@
 export const ko = () => ({
+  Accuracy: "정답률",
   "Add Language": "언어 추가",
-  "Added words: {0}": "추가한 단어: {0}",
   "Add to playlist": "재생목록에 추가",
   "Add to": "추가할 곳",
   Added: "추가했습니다",
+  "Added words: {0}": "추가한 단어: {0}",
   Advanced: "고급",
   "Advanced 1": "고급 1",
   "Advanced 2": "고급 2",
@@ -28,9 +29,12 @@ export const ko = () => ({
   Caption: "문장",
   Captions: "문장",
   Change: "변경",
+  "Check earned points": "획득한 포인트 보기",
   Clear: "지우기",
   Close: "닫기",
   Completed: "완료",
+  "Completed reviewing items": "복습한 항목",
+  "Continue Quiz": "퀴즈 계속하기",
   "Continue reading": "계속 읽기",
   "Content type": "콘텐츠 종류",
   Continue: "계속",
@@ -46,6 +50,9 @@ export const ko = () => ({
   "Embedding not allowed": "퍼가기가 허용되지 않습니다",
   "Error changing language. Please try again.": "언어를 변경하지 못했습니다. 다시 시도해 주세요.",
   "Error downloading caption data": "문장 데이터를 다운로드하지 못했습니다",
+  "Every new word is a milestone.\nKeep growing!":
+    "새 단어 하나하나가 이정표입니다.\n계속 성장하세요!",
+  "Excellent work!\nYour dedication shines through.": "훌륭합니다!\n노력이 빛을 발하고 있습니다.",
   Explore: "둘러보기",
   "FILTER BY LEVEL": "레벨로 필터",
   "FILTER BY PROGRESS": "진행 상황으로 필터",
@@ -53,17 +60,31 @@ export const ko = () => ({
   Flashcard: "단어 세트",
   "Forgot password?": "비밀번호를 잊으셨나요?",
   Furigana: "후리가나",
+  "Good effort!\nEach challenge is a growth opportunity.":
+    "수고했습니다!\n어려움은 성장의 기회입니다.",
+  "Great job!\nYou're moving closer to fluency.":
+    "잘했습니다!\n유창함에 한 걸음 더 가까워졌습니다.",
+  "Here you’ll see a summary of your review after you’ve completed at least one question.":
+    "문제를 하나 이상 풀면 여기에 복습 요약이 표시됩니다.",
   "Hide password": "비밀번호 숨기기",
+  "Hurray! 100% complete.\nCelebrate your progress!":
+    "만세! 100% 완료했습니다.\n발전을 축하하세요!",
   "Impersonate ID": "대신 로그인할 ID",
+  "Impressive progress!\nEvery language opens new worlds.":
+    "놀라운 발전입니다!\n언어는 새로운 세계를 열어 줍니다.",
   "Incorrect YouTube ID": "YouTube ID가 올바르지 않습니다",
   Intermediate: "중급",
   "Intermediate 1": "중급 1",
   "Intermediate 2": "중급 2",
   Item: "항목",
   Items: "항목",
+  "Keep going!\nEvery mistake is a step to success.":
+    "계속하세요!\n실수는 성공으로 가는 한 걸음입니다.",
   "Language: {0}": "언어: {0}",
   Learn: "학습",
   "Length (longest)": "길이(긴 순)",
+  "Languages bridge cultures.\nEmbrace the journey!":
+    "언어는 문화를 이어 줍니다.\n배움의 여정을 즐기세요!",
   Lesson: "강의",
   "Level: {0}": "레벨: {0}",
   Listen: "듣기",
@@ -83,11 +104,18 @@ export const ko = () => ({
   "Next caption": "다음 문장",
   "No Internet connection": "인터넷에 연결되지 않음",
   "Not much or some": "거의 몰라요",
+  "Number of captions learned": "배운 문장",
+  "Number of words learned": "배운 단어",
   OK: "확인",
+  "On track!\nRemember, every expert was once a beginner.":
+    "잘하고 있습니다!\n전문가도 처음에는 초보자였습니다.",
   Password: "비밀번호",
   Pause: "일시정지",
   Pinyin: "병음",
   "Place in the recording": "재생 위치",
+  "Percent of audio learned": "오디오 학습률",
+  "Percent of flashcard learned": "단어 세트 학습률",
+  "Percent of video learned": "동영상 학습률",
   Play: "재생",
   "Playback error": "재생 오류",
   "Playback speed: {0}": "재생 속도: {0}",
@@ -97,6 +125,8 @@ export const ko = () => ({
     "인터넷 연결을 확인해 주세요. Qolvera 동영상을 보려면 YouTube에 접속할 수 있어야 합니다.",
   "Points: {0}": "포인트: {0}",
   "Previous caption": "이전 문장",
+  "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
+    "인터넷 연결이 약하거나 서버에 연결할 수 없습니다. 연결을 확인하고 몇 분 후에 다시 시도하세요.",
   Profile: "프로필",
   Progress: "진행 상황",
   "Qolvera is open in another window. Close that one to go on here.":
@@ -129,6 +159,8 @@ export const ko = () => ({
     "죄송합니다. 지금은 이 콘텐츠를 이용할 수 없습니다.",
   "Sorry, this word can't be added to the quiz. Please try another one.":
     "이 단어는 퀴즈에 추가할 수 없습니다. 다른 단어를 선택해 주세요.",
+  "Stay determined.\nUps and downs are part of learning.":
+    "포기하지 마세요.\n기복도 배움의 일부입니다.",
   "Streak: {0}": "연속 학습일: {0}",
   Subtitles: "자막",
   Sync: "동기화",
@@ -158,6 +190,8 @@ export const ko = () => ({
   "We are currently experiencing some server issues, please try again later.":
     "현재 서버에 문제가 있습니다. 잠시 후 다시 시도해 주세요.",
   "Webview error": "웹 보기 오류",
+  "Well done!\nYour journey is progressing beautifully.":
+    "잘했습니다!\n학습이 순조롭게 진행되고 있습니다.",
   Word: "단어",
   Words: "단어",
   "You can find new content in the Explore section":

@@ -1,9 +1,10 @@
 export const pt = () => ({
+  Accuracy: "Precisão",
   "Add Language": "Adicionar idioma",
-  "Added words: {0}": "Palavras adicionadas: {0}",
   "Add to playlist": "Adicionar a uma lista",
   "Add to": "Adicionar a",
   Added: "Adicionada",
+  "Added words: {0}": "Palavras adicionadas: {0}",
   Advanced: "Avançado",
   "Advanced 1": "Avançado 1",
   "Advanced 2": "Avançado 2",
@@ -28,9 +29,12 @@ export const pt = () => ({
   Caption: "frase",
   Captions: "frases",
   Change: "Alterar",
+  "Check earned points": "Ver os pontos ganhos",
   Clear: "Limpar",
   Close: "Fechar",
   Completed: "Concluído",
+  "Completed reviewing items": "Itens revistos",
+  "Continue Quiz": "Continuar o quiz",
   "Continue reading": "Continuar a ler",
   "Content type": "Tipo de conteúdo",
   Continue: "Continuar",
@@ -47,6 +51,9 @@ export const pt = () => ({
   "Error changing language. Please try again.":
     "Não foi possível mudar de idioma. Tente novamente.",
   "Error downloading caption data": "Erro ao transferir as frases",
+  "Every new word is a milestone.\nKeep growing!":
+    "Cada palavra nova é um marco.\nContinue a crescer!",
+  "Excellent work!\nYour dedication shines through.": "Excelente trabalho!\nA dedicação nota-se.",
   Explore: "Explorar",
   "FILTER BY LEVEL": "FILTRAR POR NÍVEL",
   "FILTER BY PROGRESS": "FILTRAR POR PROGRESSO",
@@ -54,17 +61,30 @@ export const pt = () => ({
   Flashcard: "Coleção",
   "Forgot password?": "Esqueceu-se da palavra-passe?",
   Furigana: "Furigana",
+  "Good effort!\nEach challenge is a growth opportunity.":
+    "Bom esforço!\nCada desafio é uma oportunidade para crescer.",
+  "Great job!\nYou're moving closer to fluency.":
+    "Muito bem!\nA fluência está cada vez mais perto.",
+  "Here you’ll see a summary of your review after you’ve completed at least one question.":
+    "Aqui aparece um resumo da revisão depois de responder a pelo menos uma pergunta.",
   "Hide password": "Ocultar palavra-passe",
+  "Hurray! 100% complete.\nCelebrate your progress!": "Viva! 100% concluído.\nCelebre o progresso!",
   "Impersonate ID": "Entrar como (ID)",
+  "Impressive progress!\nEvery language opens new worlds.":
+    "Um progresso impressionante!\nCada língua abre novos mundos.",
   "Incorrect YouTube ID": "ID do YouTube incorreto",
   Intermediate: "Intermédio",
   "Intermediate 1": "Intermédio 1",
   "Intermediate 2": "Intermédio 2",
   Item: "elemento",
   Items: "elementos",
+  "Keep going!\nEvery mistake is a step to success.":
+    "Continue!\nCada erro é um passo para o sucesso.",
   "Language: {0}": "Idioma: {0}",
   Learn: "Aprender",
   "Length (longest)": "Duração (mais longos primeiro)",
+  "Languages bridge cultures.\nEmbrace the journey!":
+    "As línguas unem culturas.\nAproveite a viagem!",
   Lesson: "Lição",
   "Level: {0}": "Nível: {0}",
   Listen: "Ouvir",
@@ -84,11 +104,18 @@ export const pt = () => ({
   "Next caption": "Frase seguinte",
   "No Internet connection": "Sem ligação à Internet",
   "Not much or some": "Nada ou muito pouco",
+  "Number of captions learned": "Frases aprendidas",
+  "Number of words learned": "Palavras aprendidas",
   OK: "OK",
+  "On track!\nRemember, every expert was once a beginner.":
+    "No bom caminho!\nTodos os especialistas já foram principiantes.",
   Password: "Palavra-passe",
   Pause: "Pausar",
   Pinyin: "Pinyin",
   "Place in the recording": "Ponto da gravação",
+  "Percent of audio learned": "Áudio aprendido",
+  "Percent of flashcard learned": "Coleção aprendida",
+  "Percent of video learned": "Vídeo aprendido",
   Play: "Reproduzir",
   "Playback error": "Erro de reprodução",
   "Playback speed: {0}": "Velocidade de reprodução: {0}",
@@ -98,6 +125,8 @@ export const pt = () => ({
     "Verifique a ligação à Internet. Os vídeos do Qolvera precisam de acesso ao YouTube.",
   "Points: {0}": "Pontos: {0}",
   "Previous caption": "Frase anterior",
+  "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
+    "A ligação à Internet está fraca ou o servidor não responde. Verifique a ligação e tente novamente dentro de alguns minutos.",
   Profile: "Perfil",
   Progress: "Progresso",
   "Qolvera is open in another window. Close that one to go on here.":
@@ -130,6 +159,8 @@ export const pt = () => ({
     "Lamentamos, mas este conteúdo não está disponível de momento.",
   "Sorry, this word can't be added to the quiz. Please try another one.":
     "Lamentamos, mas não é possível adicionar esta palavra ao quiz. Tente outra.",
+  "Stay determined.\nUps and downs are part of learning.":
+    "Não desista.\nOs altos e baixos fazem parte da aprendizagem.",
   "Streak: {0}": "Dias seguidos: {0}",
   Subtitles: "Legendas",
   Sync: "Sincronizar",
@@ -160,6 +191,8 @@ export const pt = () => ({
   "We are currently experiencing some server issues, please try again later.":
     "Estamos com problemas no servidor. Tente novamente mais tarde.",
   "Webview error": "Erro da vista web",
+  "Well done!\nYour journey is progressing beautifully.":
+    "Bom trabalho!\nO percurso está a correr muito bem.",
   Word: "palavra",
   Words: "palavras",
   "You can find new content in the Explore section": "Há conteúdo novo na secção Explorar",

@@ -1,16 +1,19 @@
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { taskQueue } from "@/platform/taskQueue";
+import { timers } from "@/platform/timers";
+import { Speech } from "@/player/speech/Speech";
 import { quizSettings } from "@/preferences/plainSettings";
 import { QuizAnswerType } from "../events/QuizAnswerType";
 import { QuizEventStatus } from "../events/QuizEventStatus";
 import type { QuizEventType } from "../events/QuizEventType";
-import { DotAlgorithm } from "../loading/DotAlgorithm";
 import { QuizLoader } from "../loading/QuizLoader";
 import { finishAnswer } from "../results/answersSaved";
 import { dropOtherSpeakingQuestions } from "../results/planChanges";
 import type { UserActionReceiver } from "../results/UserActionReceiver";
 import type { QuizAnswerOptions, RunningQuiz } from "./RunningQuiz";
+
+const LATE_SPEECH = 200;
 
 type Plan = readonly QuizEventType[];
 
@@ -45,7 +48,7 @@ export class QuizGame implements RunningQuiz {
   /** Shows the first question. Without any the quiz is over at once. */
   async run(events: Plan, listeners: QuizListeners): Promise<void> {
     this.listeners = listeners;
-    this.plan = new DotAlgorithm().distribute(await new QuizLoader().loadQuizData(events));
+    this.plan = await new QuizLoader().loadQuizData(events);
     this.show(this.plan[0]);
   }
 
@@ -89,6 +92,7 @@ export class QuizGame implements RunningQuiz {
   finish(): void {
     if (this.isFinished) return;
     this.isFinished = true;
+    stopSpeech();
     this.listeners?.onFinish(this.plan);
   }
 
@@ -99,6 +103,7 @@ export class QuizGame implements RunningQuiz {
     }
     this.current = event;
     logQuestion(event);
+    stopSpeech();
     this.listeners?.onNextEvent(event);
   }
 
@@ -135,6 +140,13 @@ export class QuizGame implements RunningQuiz {
     this.openAnswers -= 1;
     if (this.isNextAsked && this.openAnswers === 0) this.goOn();
   }
+}
+
+/** What the question before has just begun to say is cut off, too. */
+function stopSpeech(): void {
+  const stop = () => Speech.getInstance().stop();
+  stop();
+  timers.after(LATE_SPEECH, stop);
 }
 
 function logQuestion({

@@ -12,8 +12,8 @@ import { QuizGame } from "./QuizGame";
 interface PreparedQuiz {
   game: QuizGame;
   variants: AnswerVariants;
-  /** With which the game begins. */
-  events: readonly QuizEventType[];
+  /** The questions with which the game begins. */
+  plan: readonly QuizEventType[];
 }
 
 const materialOf = (events: readonly QuizEventType[]): QuizMaterial => ({
@@ -29,13 +29,13 @@ export async function prepareQuiz({ entityTag, events }: QuizParams): Promise<Pr
   if (events) {
     await variants.load(materialOf(events));
     const game = new QuizGame(new UserActionReceiver(settings, srsSettings));
-    return { game, variants, events };
+    return { game, variants, plan: events };
   }
   const entity = await EntityCreator.getByTag(entityTag ?? undefined);
   const game = new QuizGame(new UserActionReceiver(settings, srsSettings, entity));
-  if (!entity) return { game, variants, events: [] };
+  if (!entity) return { game, variants, plan: [] };
   const material = await loadMaterial(entity, settings);
   await variants.load(material);
   const plan = await new QuizGamePlan(settings).prepare(entity.type, material);
-  return { game, variants, events: plan };
+  return { game, variants, plan };
 }

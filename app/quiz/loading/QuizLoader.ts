@@ -11,17 +11,29 @@ import { WordsFetcher } from "@/database/words/WordsFetcher";
 import { timers } from "@/platform/timers";
 import { CaptionsLoader } from "@/player/captions/CaptionsLoader";
 import { DefinitionLoader } from "@/player/definitions/DefinitionLoader";
+import { SpeechPreloader } from "@/player/speech/SpeechPreloader";
 import type { QuizEventType } from "../events/QuizEventType";
+import { DotAlgorithm } from "./DotAlgorithm";
 
 type Events = readonly QuizEventType[];
 
 /** Without network, or with a slow server, a quiz begins with what is on the device. */
-const LONGEST_WAIT = 5000;
+const LONGEST_WAIT = 3000;
+const HEARD_FIRST = 2;
 
-/** Completes the questions: with the words of sentences, and with sentences for words. */
+/** Completes the questions: the words of sentences, sentences that go with words, and their sound. */
 export class QuizLoader {
-  /** A sentence whose words can't be had isn't asked. */
+  /** New records: those given stay as they are. */
   async loadQuizData(events: Events): Promise<QuizEventType[]> {
+    const complete = new DotAlgorithm().distribute(await this.addSentences(events));
+    const speech = new SpeechPreloader();
+    await inTime(speech.preloadQuiz(complete.slice(0, HEARD_FIRST)));
+    inBackground(speech.preloadQuiz(complete), [LogTag.QUIZ]);
+    return complete;
+  }
+
+  /** A sentence whose words can't be had isn't asked. */
+  private async addSentences(events: Events): Promise<QuizEventType[]> {
     const definitions = unique(
       events.flatMap(({ definition }) => definition ?? []),
       ({ id }) => id,

@@ -3,6 +3,7 @@ import type { CaptionType } from "@/database/captions/CaptionType";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityDataFetcher } from "@/database/entities/EntityDataFetcher";
+import { EntityLoader } from "@/player/captions/EntityLoader";
 import type { QuizSettingsData } from "@/preferences/QuizSettings";
 
 /** What a quiz is about: questions ask for it, and wrong answers are taken from it. */
@@ -16,8 +17,10 @@ export async function loadMaterial(
   { isCaptionQuestionsAllowed }: QuizSettingsData,
 ): Promise<QuizMaterial> {
   const data = new EntityDataFetcher(User.getCurrent().id, entity);
-  return {
-    definitions: await data.getFeaturedDefinitions(),
-    captions: isCaptionQuestionsAllowed ? await data.getCaptions() : [],
-  };
+  // A content that is new on the device is downloaded here, and its words with it.
+  const captions = entity.content
+    ? await new EntityLoader().loadContentCaptions(entity.content)
+    : await data.getCaptions();
+  const definitions = await data.getFeaturedDefinitions();
+  return { definitions, captions: isCaptionQuestionsAllowed ? captions : [] };
 }

@@ -2,6 +2,7 @@ import { HapticAction } from "@/core/haptics/HapticAction";
 import { HapticType } from "@/core/haptics/HapticType";
 import type { Entity } from "@/database/entities/Entity";
 import { EarnPointsManager } from "@/learning/dailyGoal/EarnPointsManager";
+import { Melody } from "@/player/speech/Melody";
 import type { QuizSettingsData } from "@/preferences/QuizSettings";
 import type { SRSSettingsData } from "@/preferences/SRSSettingsManager";
 import { QuizAnswerType } from "../events/QuizAnswerType";
@@ -44,7 +45,15 @@ export class QuizAnswerActionsFactory {
   }
 
   getFeedbackActions(): QuizAnswerAction[] {
+    const melody = Melody.getInstance();
     return [
+      {
+        name: "soundAnswer",
+        results: [CORRECT, INCORRECT],
+        backgroundAction: true,
+        onAnswer: ({ answerResult }) =>
+          answerResult === CORRECT ? melody.playCorrectAnswer() : melody.playIncorrectAnswer(),
+      },
       {
         name: "vibrationAnswer",
         results: [CORRECT],

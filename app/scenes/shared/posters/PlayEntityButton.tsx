@@ -2,7 +2,7 @@ import { type StyleProp, TouchableOpacity, type ViewStyle } from "react-native";
 import { EntityType } from "@/core/shared/EntityType";
 import { QVSvgAudio, QVSvgAudioType } from "@/core/ui/icons/QVSvgAudio";
 import { QVSvgPlay } from "@/core/ui/icons/QVSvgPlay";
-import { createStyleSheet, shadowMixin, useStyles } from "@/core/ui/theme";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 
 interface PlayEntityButtonProps {
@@ -31,10 +31,6 @@ export const PlayEntityButton = ({ type, onPress, style }: PlayEntityButtonProps
 };
 
 const PlayButtonStyles = createStyleSheet(() => ({
-  button: {
-    width: { S_0: 72, L_744: 96, XXL_1024: 120 },
-    aspectRatio: 1,
-    ...shadowMixin(6, { color: "#000", height: 2, opacity: 0.2 }),
-  },
+  button: { width: { S_0: 72, L_744: 96, XXL_1024: 120 }, aspectRatio: 1 },
   icon: { width: "100%", height: "100%" },
 }));

@@ -1,0 +1,98 @@
+import { fillDatabase } from "@/database/testing/fillDatabase";
+import { installDatabase } from "@/database/testing/installDatabase";
+import { ApiAccessProgress } from "@/sync/requests/ApiAccessProgress";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { QuizAnswerType } from "../events/QuizAnswerType";
+import { QuizEventCreator } from "../events/QuizEventCreator";
+import { finishAnswer } from "../results/answersSaved";
+import { sentence, word } from "../testing/records";
+import { loadQuizOutcome } from "./loadQuizOutcome";
+import { QuizStatistic, QuizStatisticResultsAccuracyGrade } from "./QuizStatistic";
+
+const { CORRECT, INCORRECT, DONT_KNOWN, ALREADY_KNOWN, NONE } = QuizAnswerType;
+
+test.each<[correct: number, incorrect: number, grade: string]>([
+  [9, 1, "HIGH"],
+  [7, 2, "GOOD"],
+  [5, 5, "MODERATE"],
+  [0, 10, "NEED_IMPROVEMENT"],
+  [0, 0, "NONE"],
+])("%i right and %i wrong answers are %s", (correct, incorrect, grade) => {
+  const answers = [
+    ...Array(correct).fill(CORRECT),
+    ...Array(incorrect).fill(INCORRECT),
+    DONT_KNOWN,
+    NONE,
+  ];
+  const event = QuizEventCreator.createWithData(word(1), 4);
+  const statistic = new QuizStatistic(answers.map((answerResult) => ({ ...event, answerResult })));
+  expect(QuizStatisticResultsAccuracyGrade[statistic.getAccuracyGrade()]).toBe(grade);
+  expect(statistic.getResults()).toEqual({
+    countCorrect: correct,
+    countTotal: correct + incorrect,
+  });
+});
+
+test("an item counts once, whatever it was asked, and a sentence beside a word", () => {
+  const answered = (
+    record: Parameters<typeof QuizEventCreator.createWithData>[0],
+    answer: QuizAnswerType,
+  ) => ({
+    ...QuizEventCreator.createWithData(record, 4),
+    answerResult: answer,
+  });
+  const plan = [
+    answered(word(1), CORRECT),
+    answered(word(1), CORRECT),
+    answered(sentence(1), CORRECT),
+    answered(word(2), ALREADY_KNOWN),
+    answered(word(3), INCORRECT),
+  ];
+  const { learnedWords, learnedCaptions, totalItems } = new QuizStatistic(plan);
+  expect({ learnedWords, learnedCaptions, totalItems }).toEqual({
+    learnedWords: 2,
+    learnedCaptions: 1,
+    totalItems: 3,
+  });
+});
+
+describe("after a quiz", () => {
+  const calls: string[] = [];
+  const progress = vi.spyOn(ApiAccessProgress, "getProgress");
+
+  beforeAll(async () => {
+    vi.spyOn(console, "error").mockImplementation(() => {});
+    vi.spyOn(SynchronizeManager.prototype, "syncUnit").mockImplementation(async (unit) => {
+      calls.push(unit);
+    });
+    await installDatabase();
+    await fillDatabase({ QVProgress: [{ pk: 1, content: 1, learned: 80, strength: 50 }] });
+  });
+
+  test("the server hears of all answers before it tells the progress", async () => {
+    progress.mockImplementation(async (id, type) => {
+      calls.push(`progress of ${type} ${id}`);
+      return { progress: { learned: 100, strength: 60 } };
+    });
+    finishAnswer(
+      new Promise<void>((resolve) =>
+        setTimeout(() => {
+          calls.push("saved");
+          resolve();
+        }, 20),
+      ),
+    );
+    expect(await loadQuizOutcome("video-1")).toMatchObject({
+      progress: { learned: 100 },
+      isCompleted: true,
+    });
+    expect(calls).toEqual(["saved", "SyncUnitVOCAB", "SyncUnitFLUENCY", "progress of content 1"]);
+  });
+
+  test("the results are shown without the server, too", async () => {
+    progress.mockRejectedValue("No network");
+    const outcome = await loadQuizOutcome("video-1");
+    expect(outcome).toMatchObject({ isCompleted: false });
+    expect(outcome?.progress).toBeUndefined();
+  });
+});

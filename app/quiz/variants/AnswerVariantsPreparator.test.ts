@@ -1,0 +1,66 @@
+import { fillDatabase } from "@/database/testing/fillDatabase";
+import { installDatabase } from "@/database/testing/installDatabase";
+import type { WordType } from "@/database/words/WordType";
+import { QuizEventCreator } from "../events/QuizEventCreator";
+import { sentence, settingsWith, word } from "../testing/records";
+import type { AnswerVariantType } from "./AnswerVariants";
+import { AnswerVariantsPreparator } from "./AnswerVariantsPreparator";
+
+beforeAll(async () => {
+  await installDatabase();
+  await fillDatabase({
+    QVWord: ["sol", "sol", "mar", "."].map((traditionalword, pk) => ({
+      pk,
+      traditionalword,
+      ignored: 0,
+    })),
+  });
+});
+
+const prepare = async (material: Partial<Parameters<AnswerVariantsPreparator["load"]>[0]>) => {
+  const preparator = new AnswerVariantsPreparator(settingsWith());
+  await preparator.load({ definitions: [], captions: [], ...material });
+  return preparator;
+};
+
+const wrongTitles = (variants: readonly AnswerVariantType[]) =>
+  variants.flatMap(({ correct, title }) => (correct ? [] : [title])).sort();
+
+test("wrong words are of the same kind and length if there are enough, and none comes twice", async () => {
+  const noun = (traditional: string, id: number) => word(id, { traditional, partOfSpeech: "noun" });
+  const verb = (traditional: string, id: number) => word(id, { traditional, partOfSpeech: "verb" });
+  const nouns = ["casa", "mesa", "gato", "perro", "casa", "extraterrestre"].map(noun);
+  const verbs = ["come", "mesa", "correr"].map((title, index) => verb(title, index + 10));
+  const ask = async (right: string, definitions: typeof nouns) => {
+    const [asked] = definitions.filter(({ traditional }) => traditional === right);
+    const event = QuizEventCreator.createWithData(asked ?? word(0), 4);
+    return wrongTitles((await prepare({ definitions })).getDefinitionSelectVariants(event));
+  };
+  expect(await ask("casa", [...nouns, ...verbs])).toEqual(["gato", "mesa", "perro"]);
+  expect(await ask("come", [...nouns.slice(-1), ...verbs])).toEqual([
+    "correr",
+    "extraterrestre",
+    "mesa",
+  ]);
+});
+
+test("wrong sentences differ by more than the space around them", async () => {
+  const captions = ["Yes", " Yes ", "No", "No ", "Maybe"].map((translation, id) =>
+    sentence(id, { translation }),
+  );
+  const variants = (await prepare({ captions })).getCaptionSelectVariants(captions[0]);
+  expect(wrongTitles(variants).map((title) => title.trim())).toEqual(["Maybe", "No"]);
+});
+
+test("a sentence of one word finds wrong ones elsewhere, and never the right one among them", async () => {
+  const toWords = (...titles: string[]) =>
+    titles.map((traditional, id) => ({ id, traditional, definitionId: 7 }) as WordType);
+  const asked = sentence(1, { words: toWords("sol", "!") });
+  const captions = [asked, sentence(2, { words: toWords("sol", "luna", "?") })];
+  const preparator = await prepare({ captions });
+  const [first, second] = preparator.getCaptionWordsComposeVariants(
+    QuizEventCreator.createWithData(asked, 5),
+  );
+  expect(wrongTitles(first?.items ?? [])).toEqual(["luna", "mar"]);
+  expect(second?.items).toEqual([]);
+});

@@ -1,0 +1,52 @@
+import { useState } from "react";
+import { Text, View } from "react-native";
+import { LottieAnimation } from "@/core/ui/animation/LottieAnimation";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { Appearing } from "./Appearing";
+import type { FinishLook } from "./finishLooks";
+
+interface FinishAnimationProps {
+  look: FinishLook;
+  /** Takes the animation's place when it has been played. */
+  isTitleFollowing?: boolean;
+  isLooped?: boolean;
+}
+
+export const FinishAnimation = ({ look, isTitleFollowing, isLooped }: FinishAnimationProps) => {
+  const styles = useStyles(FinishAnimationStyles);
+  const [isPlayed, setIsPlayed] = useState(false);
+  return (
+    <View style={styles.box}>
+      {isPlayed && isTitleFollowing ? (
+        <Appearing delay={100}>
+          <Text style={styles.title}>{_(look.title)}</Text>
+        </Appearing>
+      ) : (
+        <LottieAnimation
+          type={look.animation}
+          isPlaying
+          isLooped={isLooped}
+          onFinish={() => setIsPlayed(true)}
+          style={styles.animation}
+        />
+      )}
+    </View>
+  );
+};
+
+const FinishAnimationStyles = createStyleSheet(({ colors, fonts }) => ({
+  box: {
+    width: { S_0: 260, L_744: 320, XXL_1024: 480 },
+    aspectRatio: 1,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  animation: { width: "100%", aspectRatio: 1 },
+  title: {
+    color: colors.text,
+    fontSize: fonts.size.xxl,
+    fontWeight: fonts.weight.medium,
+    textAlign: "center",
+  },
+}));
