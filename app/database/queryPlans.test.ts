@@ -11,6 +11,7 @@ import { SQLContentByCaption } from "./content/contentQueries";
 import { DatabaseFactory } from "./DatabaseFactory";
 import {
   SQLCaptionsFeaturedDefinitions,
+  SQLDefinitionsListByWord,
   SQLFlashcardDefinitions,
 } from "./definitions/definitionQueries";
 import { SQLExamplesListByDefinitions } from "./definitions/ExamplesFetcher";
@@ -52,6 +53,7 @@ test.each<[string, SQL<unknown>]>([
   ["words of examples", new SQLExamplesWords(["a", "b"])],
   ["the content of a caption", new SQLContentByCaption(1)],
   ["what captions teach", new SQLCaptionsFeaturedDefinitions([1, 2])],
+  ["meanings of a word", new SQLDefinitionsListByWord("casa")],
   ["examples", new SQLExamplesListByDefinitions([1, 2])],
   ["definitions of a set", new SQLFlashcardDefinitions([1])],
   ["words of a set", new SQLFlashcardWords([1])],

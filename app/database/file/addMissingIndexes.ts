@@ -25,6 +25,9 @@ const LOOKUPS: readonly (readonly [table: string, column: string])[] = [
   [TABLES.WORD, ALIAS.WORD.EXAMPLE_ID],
 ];
 
+/** A tapped word is sought whatever its capitals. */
+const SPELLING = `LOWER(${columnOf(ALIAS.DEFINITION.TRADITIONAL)})`;
+
 const FIRST_COLUMNS = `
   SELECT tables.name || '.' || first.name AS indexed
   FROM sqlite_master tables, pragma_index_list(tables.name) indexes, pragma_index_info(indexes.name) first
@@ -44,6 +47,7 @@ export async function addMissingIndexes(path: string): Promise<void> {
       const column = columnOf(aliased);
       if (!known.has(`${table}.${column}`.toLowerCase())) await addIndex(database, table, column);
     }
+    await addIndex(database, TABLES.DEFINITION, SPELLING);
     await database.run("COMMIT");
   } finally {
     await database.close();
@@ -52,8 +56,9 @@ export async function addMissingIndexes(path: string): Promise<void> {
 
 /** A file that lacks one is slower, but of use. */
 async function addIndex(database: SqliteConnection, table: string, column: string): Promise<void> {
+  const name = `${table}_by_${column.replace(/\W/g, "_")}`;
   try {
-    await database.run(`CREATE INDEX ${table}_by_${column} ON ${table}(${column})`);
+    await database.run(`CREATE INDEX IF NOT EXISTS ${name} ON ${table}(${column})`);
   } catch (error) {
     new ErrorManager(error).log([LogTag.DATABASE]);
   }

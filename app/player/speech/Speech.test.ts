@@ -81,7 +81,8 @@ test("a recording that comes after the learner went on stays silent", async () =
 
 test("recordings of a list come in one archive of at most 700, unless all are there", async () => {
   const ids = Array.from({ length: 750 }, (_, index) => index + 1);
+  answer.mockResolvedValueOnce(recordings([1, 2]));
   await new SpeechDownloader().downloadAudioList(ids);
-  await new SpeechDownloader().downloadAudioList(ids.slice(0, 700));
+  await new SpeechDownloader().downloadAudioList([1, 2, 1]);
   expect(answer.mock.calls.map(([asked]) => asked.length)).toEqual([700]);
 });
