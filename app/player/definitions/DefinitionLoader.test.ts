@@ -48,8 +48,9 @@ test("examples and sentences come from the server once, and then from the device
   const first = await load();
   expect(first.examples?.[0]?.words?.length).toBeGreaterThan(0);
   expect(first.captions?.[0]?.words?.length).toBeGreaterThan(0);
-  standin.control.disturb("get-definitions-data", { kind: "refuse", status: 500 }, 1);
-  expect((await load()).examples).toEqual(first.examples);
+  standin.control.disturb("*", { kind: "refuse", status: 500 }, 9);
+  expect(await load()).toEqual(first);
+  standin.control.faults.clear();
 });
 
 test.each(["QVDefinitionPreviewCaption", "QVWord"])(

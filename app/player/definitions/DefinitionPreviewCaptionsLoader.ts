@@ -1,5 +1,7 @@
+import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import { WordsFetcher } from "@/database/words/WordsFetcher";
 import { CaptionsLoader } from "../captions/CaptionsLoader";
 import { ApiAccessDefinition } from "./ApiAccessDefinition";
 import { DefinitionPreviewCaptionsFetcher } from "./DefinitionPreviewCaptionsFetcher";
@@ -22,7 +24,11 @@ export class DefinitionPreviewCaptionsLoader {
       await this.download(definitionId);
       ids = await this.fetcher.fetchCaptionIdsForDefinition(definitionId);
     }
-    return new CaptionsLoader().loadCaptions(ids, { withWords: true });
+    const stored = await new CaptionsFetcher()
+      .setWordsFetcher(new WordsFetcher())
+      .fetchCaptionsObjectsByIDs(ids);
+    const isWhole = stored.length === ids.length && stored.every(({ words }) => words?.length);
+    return isWhole ? stored : new CaptionsLoader().loadCaptions(ids, { withWords: true });
   }
 
   private async download(id: number): Promise<void> {
