@@ -35,8 +35,9 @@ export class Entity {
   course?: CourseType;
   playlist?: PlaylistType;
   srs?: ReadyForReviewCounts;
-  /** The course from which the learner came. */
+  /** The course or playlist from which the learner came. */
   parentCourseId?: number;
+  parentPlaylistId?: number;
   due?: number;
   /** What the learner searched for. */
   searchTerm?: string;

@@ -9,11 +9,13 @@ const tabsOf = (userId: number) =>
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("each learner comes back to the tab pressed last, but never to the courses", () => {
+test("each learner comes back to the tab pressed last, but not to the courses or one that is gone", () => {
   tabsOf(7).setNavigationTab(PAGES.SEARCH.INDEX);
   tabsOf(8).setNavigationTab(PAGES.COURSES.INDEX);
-  expect([7, 8, 9].map((id) => tabsOf(id).getSavedNavigationTab())).toEqual([
+  tabsOf(10).setNavigationTab("PAGE_PROTOTYPE");
+  expect([7, 8, 9, 10].map((id) => tabsOf(id).getSavedNavigationTab())).toEqual([
     PAGES.SEARCH.INDEX,
+    PAGES.EXPLORE.INDEX,
     PAGES.EXPLORE.INDEX,
     PAGES.EXPLORE.INDEX,
   ]);

@@ -4,6 +4,14 @@ import { CoursesFetcher } from "@/database/courses/CoursesFetcher";
 
 const STORAGE_KEY = "NavigationTabSaveManagerCurrentNavigationTabCode";
 
+/** Earlier versions stored the names of tabs that no longer exist. */
+const TABS_AT_START: readonly string[] = [
+  PAGES.EXPLORE.INDEX,
+  PAGES.SEARCH.INDEX,
+  PAGES.MY_CONTENT.INDEX,
+  PAGES.PROFILE,
+];
+
 /** Remembers the tab that a learner pressed last, and whether there is a tab for courses. */
 export class NavigationTabStoreManager {
   userDifficultyLevel: readonly number[] = [1, 2];
@@ -13,8 +21,9 @@ export class NavigationTabStoreManager {
 
   /** The courses can't open first: whether there are any is known only after the start. */
   getSavedNavigationTab(): string {
-    const tab = this.storage.getString(STORAGE_KEY, PAGES.COURSES.INDEX);
-    if (tab !== PAGES.COURSES.INDEX || this.isAnyCourseExist) return tab;
+    const tab = this.storage.getString(STORAGE_KEY);
+    if (TABS_AT_START.includes(tab)) return tab;
+    if (tab === PAGES.COURSES.INDEX && this.isAnyCourseExist) return tab;
     this.setNavigationTab(PAGES.EXPLORE.INDEX);
     return PAGES.EXPLORE.INDEX;
   }
