@@ -28,6 +28,11 @@ export class CurrentDatabase {
     return (await CurrentDatabase.get()).getList<Row>(...partsOf(call));
   }
 
+  /** For a list so long that reading it takes a moment: it is only read again after a write. */
+  static async getLongList<Row>(query: SqlQuery<Row>): Promise<Row[]> {
+    return (await CurrentDatabase.get()).getLongList<Row>(query.text, query.values);
+  }
+
   static async getRow<Row = SqlRow>(...call: Call<Row>): Promise<Row | undefined> {
     return (await CurrentDatabase.get()).getRow<Row>(...partsOf(call));
   }

@@ -52,12 +52,15 @@ export class VocabFetcher {
   }
 
   loadVocab(userId: number, contentId?: number): Promise<DefinitionType[]> {
-    const query = new SQLVocabDefinitions(userId, contentId);
-    return CurrentDatabase.getList(query.toSqlString());
+    return this.load(userId, contentId, false);
   }
 
   loadAlreadyKnown(userId: number, contentId?: number): Promise<DefinitionType[]> {
-    const query = new SQLVocabDefinitions(userId, contentId, true);
-    return CurrentDatabase.getList(query.toSqlString());
+    return this.load(userId, contentId, true);
+  }
+
+  private load(userId: number, contentId: number | undefined, isAlreadyKnown: boolean) {
+    const query = new SQLVocabDefinitions(userId, contentId, isAlreadyKnown).toSqlString();
+    return contentId ? CurrentDatabase.getList(query) : CurrentDatabase.getLongList(query);
   }
 }
