@@ -76,8 +76,3 @@ road("a link waits until its learner has signed in", async (road) => {
   await page.goBack();
   await seeLanguage(page, "Japanese");
 });
-
-road("the link of a mail leads to the page for a new password", async ({ page, standin }) => {
-  await page.goto(`${standin.url}/handle-redirect/spanish/forgot/change?code=secret`);
-  await page.getByText("This page isn't ready yet.").waitFor();
-});

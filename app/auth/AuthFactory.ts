@@ -7,14 +7,22 @@ import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { SettingsSaver } from "@/learning/SettingsSaver";
+import { SyncUserDataManager } from "@/learning/SyncUserDataManager";
 import { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
+import { AuthManager } from "./AuthManager";
 import { AdvertisementsParamsLoader } from "./signIn/AdvertisementsParamsLoader";
+import { AppleAuthManager } from "./signIn/AppleAuthManager";
 import { LoginCompletionManager } from "./signIn/LoginCompletionManager";
 import { LoginManager } from "./signIn/LoginManager";
-import { TemporaryDataUserAuthorizator } from "./signIn/TemporaryDataUserAuthorizator";
-import { type Authorizator, UserAuthorizator } from "./signIn/UserAuthorizator";
+import {
+  type Authorizator,
+  TemporaryDataUserAuthorizator,
+  UserAuthorizator,
+} from "./signIn/UserAuthorizator";
 import { LogoutManager } from "./signOut/LogoutManager";
+import { SignupCompletionManager } from "./signUp/SignupCompletionManager";
+import { SignupManager } from "./signUp/SignupManager";
 
 interface AuthorizationOptions {
   /** For sign-ins that go on to the login progress. */
@@ -24,6 +32,7 @@ interface AuthorizationOptions {
 const WITH_LOGIN_PROGRESS: AuthorizationOptions = {
   useTemporaryAuthorizationMethodForAndroid: true,
 };
+const AT_ONCE: AuthorizationOptions = { useTemporaryAuthorizationMethodForAndroid: false };
 
 /** Each call gives a new object, ready to work. */
 export class AuthFactory {
@@ -58,6 +67,23 @@ export class AuthFactory {
       new AdvertisementsParamsLoader(),
       EventSenderFactory.getEventsCollector(),
     );
+  }
+
+  /** Both sign-up managers take the answers as they are now. */
+  static getSignupManager(): SignupManager {
+    const settings = AuthManager.getInstance().getBaseSignupData();
+    return new SignupManager(
+      AuthFactory.getLoginManager(AT_ONCE),
+      new SyncUserDataManager(settings),
+    );
+  }
+
+  static getSignupCompletionManager(): SignupCompletionManager {
+    return new SignupCompletionManager();
+  }
+
+  static getAppleAuthManager(options = WITH_LOGIN_PROGRESS): AppleAuthManager {
+    return new AppleAuthManager(AuthFactory.getLoginManager(options));
   }
 
   /** With a navigator the learner sees a loader while the last changes go to the server. */

@@ -1,9 +1,32 @@
+import { DEFAULT_LANGUAGE_LOCALE } from "@/core/shared/constants";
+import type { Language } from "@/i18n/Language";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { DifficultyLevelManager } from "./DifficultyLevelManager";
-import type { PresetsData } from "./signUp/PresetsData";
-import {
-  type SignupLanguages,
-  SignupLanguagesListPreparator,
-} from "./signUp/SignupLanguagesListPreparator";
+
+/** What the sign-up pages have asked so far. */
+interface PresetsData {
+  email?: string;
+  /** In memory only, and no longer than until the account is signed in. */
+  password?: string;
+  /** Of the language pair, as "es-en". */
+  languageCode?: string;
+  level?: number;
+  /** In points. */
+  dailyGoal?: number;
+  mReason?: string;
+  mAge?: string;
+  mSource?: string;
+  dailyPracticeReminder?: string;
+}
+
+export interface SignupLanguages {
+  /** For those who speak English. */
+  main: Language[];
+  /** For everybody else, by the language that they speak. */
+  locales: { name: string; languages: Language[] }[];
+}
+
+export type SignupData = ReturnType<AuthManager["getSignupData"]>;
 
 const USUAL_DAILY_GOAL = 100;
 
@@ -12,8 +35,9 @@ let instance: AuthManager | undefined;
 /** Keeps the answers of the sign-up pages until the account exists. */
 export class AuthManager {
   isAppleIdAuthAllowed = false;
+  /** Email of the account that this sign-up has made: a second try must not make it again. */
+  createdAccount: string | undefined;
   private presets: PresetsData = {};
-  private readonly languages = new SignupLanguagesListPreparator().prepare();
 
   static getInstance(): AuthManager {
     instance ??= new AuthManager();
@@ -22,6 +46,7 @@ export class AuthManager {
 
   clearPresetsData(): void {
     this.presets = {};
+    this.createdAccount = undefined;
   }
 
   setEmail(email: string): void {
@@ -96,6 +121,15 @@ export class AuthManager {
   }
 
   loadLanguages(): SignupLanguages {
-    return this.languages;
+    const isForEnglish = ({ locale }: Language) => locale === DEFAULT_LANGUAGE_LOCALE;
+    const list = LanguageFactory.getList();
+    const others = list.filter((language) => !isForEnglish(language));
+    return {
+      main: list.filter(isForEnglish),
+      locales: [...new Set(others.map(({ localeName }) => localeName))].map((name) => ({
+        name,
+        languages: others.filter(({ localeName }) => localeName === name),
+      })),
+    };
   }
 }

@@ -24,14 +24,8 @@ async function restart() {
 /** The login progress, and how it ends. */
 function createProgress() {
   const shown: number[] = [];
-  const ends: string[] = [];
-  const controller = new device.LoginProgressController({
-    onProgress: (percentage) => shown.push(percentage),
-    onTitle: () => {},
-    onComplete: () => ends.push("complete"),
-    onFailed: (message) => ends.push(message),
-  });
-  return { controller, shown, ends };
+  const controller = new device.LoginProgressController((percentage) => shown.push(percentage));
+  return { controller, shown };
 }
 
 const logIn = (name: string, password = SAMPLE_PASSWORD) =>
@@ -40,8 +34,7 @@ const logIn = (name: string, password = SAMPLE_PASSWORD) =>
 async function signIn(name: string) {
   await logIn(name);
   const progress = createProgress();
-  await progress.controller.run();
-  expect(progress.ends).toEqual(["complete"]);
+  expect(await progress.controller.run()).toBeUndefined();
   expect(device.User.getCurrent().name.toLowerCase()).toBe(name);
   return progress;
 }
@@ -70,16 +63,15 @@ test("a wrong password is refused with a reason, and signs nobody in", async () 
 test("a broken download can be tried again, or left for the sign-in page", async () => {
   await logIn("ana");
   standin.control.disturb("database", { kind: "cut" }, 2);
-  const { controller, ends } = createProgress();
-  await controller.run();
-  expect(ends).toEqual(["Your lessons couldn't be downloaded. Please try again."]);
+  const { controller } = createProgress();
+  const failure = "Your lessons couldn't be downloaded. Please try again.";
+  expect(await controller.run()).toBe(failure);
   controller.leave();
   expect(await device.AuthorizationChecker.isUserAuthorized()).toBe(false);
 
   await logIn("ana");
-  await controller.run();
-  await controller.run();
-  expect(ends.slice(2)).toEqual(["complete"]);
+  expect(await controller.run()).toBe(failure);
+  expect(await controller.run()).toBeUndefined();
 });
 
 test("who is refused at the start leaves only rows, and finds them again", async () => {
@@ -98,6 +90,28 @@ test("who is refused at the start leaves only rows, and finds them again", async
   device.holdClock();
   await signIn("ben");
   expect(await countWords()).toBe(words);
+});
+
+test("the link of a reset mail leads to a new password and into the application", async () => {
+  const mails = vi.spyOn(console, "log").mockImplementation(() => {});
+  const controller = new device.ForgotPasswordController();
+  const change = (code: string | null) => controller.changePassword(code, "better1", "better1");
+  await expect(controller.sendEmail("nobody@example.com")).rejects.toBe(
+    "There is no account with this email address.",
+  );
+  standin.control.disturb("forgot-password/send", { kind: "lost" });
+  await expect(controller.sendEmail("ana@example.com")).rejects.toMatch("Server issue.");
+  await controller.sendEmail("ana@example.com");
+  const code = /forgot\/change\?code=(\S+)$/.exec(mails.mock.lastCall?.join() ?? "")?.[1] ?? null;
+  mails.mockRestore();
+
+  await expect(change(null)).rejects.toBe("Password reset code is required.");
+  await expect(change("forged")).rejects.toMatch("This link has expired.");
+  standin.control.disturb("ordinary-auth", { kind: "refuse" });
+  await expect(change(code)).rejects.toMatch("Server issue.");
+  // The password is changed by now: the link isn't needed any more.
+  await change("forged");
+  expect(device.User.getCurrent().name).toBe("Ana");
 });
 
 describe("after a sign-out", () => {

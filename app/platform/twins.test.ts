@@ -3,6 +3,7 @@ import { join } from "node:path";
 
 const alsoOnThePhone = [
   "analytics",
+  "appleId",
   "bugReporter",
   "build",
   "callScope",

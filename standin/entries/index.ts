@@ -2,13 +2,14 @@ import type { Call } from "../requests/Call";
 import type { World } from "../world/World";
 import { access } from "./access";
 import { changeForgottenPassword, sendResetMail } from "./passwordReset";
-import { ordinaryAuth, refresh, signUp, tokenByCode } from "./signIn";
+import { appleAuth, ordinaryAuth, refresh, signUp, tokenByCode } from "./signIn";
 import { tokenFree } from "./tokenFree";
 
 export const ENTRIES: Record<string, (call: Call, world: World) => unknown> = {
   access,
   "token-free": tokenFree,
   "ordinary-auth": ordinaryAuth,
+  "apple-auth": appleAuth,
   token: tokenByCode,
   refresh,
   signup: signUp,

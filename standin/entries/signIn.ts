@@ -12,6 +12,8 @@ const ADDRESS = /^[^@\s]+@[^@\s]+\.[^@\s]+$/;
 
 export const isEmailValid = (email: string) => ADDRESS.test(email.trim());
 
+const nameIn = (email: string) => email.split("@")[0] ?? email;
+
 /** Credentials against a code that lives for a minute. */
 export function ordinaryAuth(call: Call, { accounts, tokens, rejectedKeys }: World) {
   checkSignature(call, rejectedKeys);
@@ -20,6 +22,18 @@ export function ordinaryAuth(call: Call, { accounts, tokens, rejectedKeys }: Wor
   if (account?.passwordDigest !== textOf(call.body, "password"))
     throw new Refusal(400, "invalid_credentials", "The email or the password is incorrect.");
   return { code: tokens.issue("code", account.id) };
+}
+
+/** Any identity is believed; a new one gets an account. */
+export function appleAuth({ query, fields, pair }: Call, { accounts, tokens, now }: World) {
+  checkClient(query);
+  textOf(fields, "identity_token");
+  textOf(fields, "nonce");
+  const email = textOf(fields, "email");
+  const known = accounts.withEmail(email);
+  const facts = { email, passwordDigest: "", username: nameIn(email), primaryPair: pair };
+  const { id } = known ?? accounts.add({ ...facts, created: now() });
+  return { data: { code: tokens.issue("code", id), is_new_apple_user: !known } };
 }
 
 export function tokenByCode({ body }: Call, world: World) {
@@ -47,7 +61,7 @@ export function signUp({ body, pair }: Call, { accounts, now }: World) {
   accounts.add({
     email,
     passwordDigest: digestOf(textOf(body, "password")),
-    username: String(body.username || email.split("@")[0]),
+    username: String(body.username || nameIn(email)),
     primaryPair: pair,
     created: now(),
   });

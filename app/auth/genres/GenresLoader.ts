@@ -9,7 +9,7 @@ import {
   SqlGetFormats,
   SqlGetTopics,
 } from "@/database/genres/genreQueries";
-import { ApiAccessRecommended } from "./ApiAccessRecommended";
+import { accessRequest } from "@/sync/requests/accessRequest";
 
 export type GenreKind = "topic" | "format";
 
@@ -69,12 +69,15 @@ export class GenresLoader {
     const formats = idsOf("format", keys);
     GenresLoader.setSubscribedIDs("topic", topics);
     GenresLoader.setSubscribedIDs("format", formats);
-    await ApiAccessRecommended.setFavoriteGenres(keys);
+    await accessRequest("set-favorite-genres", { genres: keys }).post();
     return { topics, formats };
   }
 
   async getRecommendedEntities(): Promise<Entity[]> {
-    const answer = await ApiAccessRecommended.getRecommendedContent(RECOMMENDED_CONTENTS);
+    const limit = RECOMMENDED_CONTENTS;
+    const answer = await accessRequest<{ data: number[] }>("get-recommended-content", {
+      limit,
+    }).post();
     const contents = await new ContentFetcher().fetchContentByIDs(answer?.data ?? []);
     return EntityCreator.getListWithObjects(contents);
   }

@@ -1,9 +1,19 @@
+import type { ApiParams } from "@/api/ApiParams";
 import { ApiRequestFactory } from "@/api/ApiRequestFactory";
 import { ApiUrlPoint } from "@/api/ApiUrlPoint";
 import { OAuthClient } from "@/api/tokens/OAuthClient";
-import type { ApiTokenResponseType } from "./ApiTokenResponseType";
+import type { TokenAnswer } from "@/api/tokens/TokenAnswer";
+import type { ApiServerSettingsType, ApiUserDataType } from "@/sync/requests/UserDataAnswer";
 
-/** The two calls of a sign-in: the password earns a code, and the code the tokens. */
+/** What a sign-in brings: the tokens, and with them the learner. */
+export interface ApiTokenResponseType extends TokenAnswer {
+  user_data: ApiUserDataType;
+  serverSettings?: ApiServerSettingsType;
+}
+
+const ASKING_FOR_CODE = { response_type: "code", client_id: OAuthClient.id, state: "auth" };
+
+/** The calls that let a learner in. Whoever shows who they are gets a code, and for it the tokens. */
 export class ApiAuth {
   /** The password goes as its digest. Developers may sign in as somebody else. */
   static login(login: string, passwordDigest: string, impersonateId?: string) {
@@ -11,13 +21,23 @@ export class ApiAuth {
       .setUrlPoint(ApiUrlPoint.AUTH)
       .setOptions({ isUseKeyProtection: true })
       .createRequest<{ code: string }>()
-      .setGetParams({ response_type: "code", client_id: OAuthClient.id, state: "auth" })
+      .setGetParams(ASKING_FOR_CODE)
       .setPostParams({
         login,
         password: passwordDigest,
         redirect_uri: OAuthClient.getRedirectUri(),
         impersonate_id: impersonateId || undefined,
       })
+      .post();
+  }
+
+  /** An Apple ID that the server doesn't know yet gets an account. */
+  static appleAuth(email: string | undefined, identityToken: string, nonce: string) {
+    return new ApiRequestFactory()
+      .setUrlPoint(ApiUrlPoint.APPLE_AUTH)
+      .createRequest<{ data: { code: string; is_new_apple_user?: boolean } }>()
+      .setGetParams(ASKING_FOR_CODE)
+      .setDataParams({ email, identity_token: identityToken, nonce, subscribe: true })
       .post();
   }
 
@@ -32,6 +52,15 @@ export class ApiAuth {
         client_secret: OAuthClient.getSecret(),
         redirect_uri: OAuthClient.getRedirectUri(),
       })
+      .post();
+  }
+
+  /** Makes an account. Here the password itself goes: the server has to know it once. */
+  static signup(account: ApiParams) {
+    return new ApiRequestFactory()
+      .setUrlPoint(ApiUrlPoint.SIGNUP)
+      .createRequest<{ data?: { success: boolean } }>()
+      .setPostParams(account)
       .post();
   }
 }

@@ -8,8 +8,7 @@ import type { SettingsSaver } from "@/learning/SettingsSaver";
 import { md5Hex } from "@/platform/hash";
 import { AuthManager } from "../AuthManager";
 import { hurrySignOut } from "../signOut/runningSignOut";
-import { ApiAuth } from "./ApiAuth";
-import type { ApiTokenResponseType } from "./ApiTokenResponseType";
+import { ApiAuth, type ApiTokenResponseType } from "./ApiAuth";
 import type { Authorizator } from "./UserAuthorizator";
 
 export class LoginManager {
@@ -25,21 +24,22 @@ export class LoginManager {
     password: string,
     impersonateId?: string,
   ): Promise<ApiTokenResponseType> {
-    const answer = await this.getTokens(login, md5Hex(password), impersonateId);
+    const answer = await ApiAuth.login(login, md5Hex(password), impersonateId);
+    const tokens = await this.loginWithCode(answer?.code);
+    DevTools.getCurrent()?.setTemporaryUser(login);
+    return tokens;
+  }
+
+  /** For whoever has shown already who they are. */
+  async loginWithCode(code: string | undefined): Promise<ApiTokenResponseType> {
+    const answer = code && (await ApiAuth.getTokenWithCode(code));
+    if (!answer) throw ErrorManager.createError(DefaultMessages.serverErrorMessage(), "no-tokens");
     // Its last steps would take the new learner's data away, too.
     await hurrySignOut();
     this.apiTokenProvider.setTokenData(answer);
     await this.userAuthorizator.authorize(answer.user_data);
     inBackground(this.settingsSaver.saveServerSettings(answer.serverSettings), [LogTag.AUTH]);
     AuthManager.getInstance().forgetPassword();
-    DevTools.getCurrent()?.setTemporaryUser(login);
-    return answer;
-  }
-
-  private async getTokens(login: string, passwordDigest: string, impersonateId?: string) {
-    const code = (await ApiAuth.login(login, passwordDigest, impersonateId))?.code;
-    const answer = code && (await ApiAuth.getTokenWithCode(code));
-    if (!answer) throw ErrorManager.createError(DefaultMessages.serverErrorMessage(), "no-tokens");
     return answer;
   }
 }

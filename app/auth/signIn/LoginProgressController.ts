@@ -1,25 +1,14 @@
 import { ErrorManager } from "@/api/ErrorManager";
-import { DefaultMessages } from "@/api/errors/DefaultMessages";
 import { LogTag } from "@/core/shared/LogTag";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
-import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
-import { network } from "@/platform/network";
 import type { ApiUserDataType } from "@/sync/requests/UserDataAnswer";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { AuthFactory } from "../AuthFactory";
-
-interface LoginProgressReceivers {
-  /** Whole percentages. They may step back: parts of a synchronization run side by side. */
-  onProgress(percentage: number): void;
-  onTitle(title: string): void;
-  onComplete(): void;
-  /** The run has ended early; it may be started again. */
-  onFailed(message: string): void;
-}
+import { missingLessonsMessage } from "../missingLessonsMessage";
 
 const DOWNLOAD_SHARE = 50;
 const SYNC_SHARE = 25;
@@ -31,27 +20,21 @@ const shareOf = (percentage: number, share: number) => Math.round((percentage * 
 export class LoginProgressController {
   private currentSyncIndex = 0;
 
-  constructor(private readonly receivers: LoginProgressReceivers) {}
+  /** Gets whole percentages. They may step back: parts of a synchronization run side by side. */
+  constructor(private readonly onProgress: (percentage: number) => void) {}
 
-  async run(): Promise<void> {
-    const { onProgress, onTitle, onComplete, onFailed } = this.receivers;
-    onProgress(0);
-    onTitle(_("Your journey begins..."));
+  /** The result is what the learner reads when it broke off; it may then be run again. */
+  async run(): Promise<string | undefined> {
+    this.onProgress(0);
     try {
       await this.enter();
     } catch (error) {
       new ErrorManager(error).log([LogTag.AUTH]);
-      onFailed(
-        (await network.isConnected())
-          ? _("Your lessons couldn't be downloaded. Please try again.")
-          : DefaultMessages.checkInternetConnection(),
-      );
-      return;
+      return missingLessonsMessage();
     }
     await this.runSynchronization();
     StorageFactory.getDefault().remove(STORAGE_KEYS.USER.TMP_DATA);
-    onProgress(100);
-    onComplete();
+    this.onProgress(100);
   }
 
   /** After a failure, for a learner who goes back to the sign-in page: nobody is signed in halfway. */
@@ -61,13 +44,13 @@ export class LoginProgressController {
   }
 
   createDatabaseProgressCallback(): (percentage: number) => void {
-    return (percentage) => this.receivers.onProgress(shareOf(percentage, DOWNLOAD_SHARE));
+    return (percentage) => this.onProgress(shareOf(percentage, DOWNLOAD_SHARE));
   }
 
   createSyncProgressCallback(): (percentage: number) => void {
     return (percentage) => {
       const start = DOWNLOAD_SHARE + this.currentSyncIndex * SYNC_SHARE;
-      this.receivers.onProgress(start + shareOf(percentage, SYNC_SHARE));
+      this.onProgress(start + shareOf(percentage, SYNC_SHARE));
     };
   }
 

@@ -33,3 +33,13 @@ export class UserAuthorizator implements Authorizator {
     for (const tell of this.onAuthorized) tell();
   }
 }
+
+/** Leaves the download and everything after it to the login progress, where the learner sees it. */
+export class TemporaryDataUserAuthorizator implements Authorizator {
+  async authorize(user: ApiUserDataType): Promise<void> {
+    const storage = StorageFactory.getDefault();
+    storage.setNumber(STORAGE_KEYS.USER.ID, Number(user.user_id));
+    storage.setString(STORAGE_KEYS.LANGUAGE.CURRENT_CODE, user.primary_lang);
+    storage.setAny(STORAGE_KEYS.USER.TMP_DATA, user);
+  }
+}

@@ -1,10 +1,10 @@
 import { CurrentDatabase } from "@/database/CurrentDatabase";
-import { LabelledFields, SQL } from "@/database/queries/SQL";
+import { SQL } from "@/database/queries/SQL";
 import { ALIAS } from "@/database/schema/ALIAS";
 import { TABLES } from "@/database/schema/TABLES";
 import type { SelectBuilder } from "@/database/sql/SelectBuilder";
 
-export interface UserRow {
+interface UserRow {
   id: number;
   level: number;
   email: string;
@@ -12,8 +12,7 @@ export interface UserRow {
   role: string;
 }
 
-const { ID, LEVEL, EMAIL, NAME, ROLE } = ALIAS.USER;
-
+const { TABLE, ID, LEVEL, EMAIL, NAME, ROLE } = ALIAS.USER;
 const FIELDS: Record<keyof UserRow, string> = {
   id: ID,
   level: LEVEL,
@@ -22,21 +21,15 @@ const FIELDS: Record<keyof UserRow, string> = {
   role: ROLE,
 };
 
-export class UserSqlFieldWrapper extends LabelledFields {
-  constructor() {
-    super(FIELDS);
-  }
-}
-
-export class SQLUserData extends SQL<UserRow> {
+class SQLUserData extends SQL<UserRow> {
   constructor(private readonly id: number) {
     super();
   }
 
   override getSQL(): SelectBuilder {
-    const { TABLE, ID } = ALIAS.USER;
     const query = this.createSQL().from(TABLES.USER, TABLE).where(`${ID} = ?`, this.id).limit(1);
-    return new UserSqlFieldWrapper().addFields(query);
+    for (const [label, column] of Object.entries(FIELDS)) query.field(column, label);
+    return query;
   }
 }
 

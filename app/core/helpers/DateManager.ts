@@ -64,6 +64,11 @@ export class DateManager {
     return `${hourOfHalfDay(date)}:${twoDigits(date.getMinutes())} ${halfOfDay(date)}`;
   }
 
+  /** As in "07:05PM", the way the server writes the time of a reminder. */
+  convertDateToReminderString(date: Date): string {
+    return `${twoDigits(hourOfHalfDay(date))}:${twoDigits(date.getMinutes())}${halfOfDay(date)}`;
+  }
+
   /** A duration as in "01:02"; hours count as minutes. */
   getMinutesSecondsString(value: number, isInSeconds = true): string {
     const seconds = Math.max(Math.ceil(isInSeconds ? value : value / 1000), 0);

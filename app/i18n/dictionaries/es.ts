@@ -1,4 +1,8 @@
 export const es = () => ({
+  "%1%Terms of service%1%": "Condiciones de uso",
+  "%1%stay on track!%1%": "no perder el ritmo!",
+  "%2%Privacy policy%2%": "Política de privacidad",
+  "Above 65": "Más de 65",
   Accuracy: "Precisión",
   "Add Language": "Añadir idioma",
   "Add to": "Añadir a",
@@ -8,6 +12,8 @@ export const es = () => ({
   Advanced: "Avanzado",
   "Advanced 1": "Avanzado 1",
   "Advanced 2": "Avanzado 2",
+  "Advanced level? Maybe you outgrew other apps a long time ago. You're going to love our authentic videos!":
+    "¿Nivel avanzado? Quizá otras aplicaciones se te quedaron cortas hace tiempo. ¡Te van a encantar nuestros videos auténticos!",
   "After you learn new vocabulary, they will reappear here when they are Ready for Review. Qolvera schedules the review to be at the perfect time to improve your memory retention.":
     "Las palabras que aprendes vuelven a aparecer aquí cuando toca repasarlas. Qolvera elige el momento justo para que las recuerdes mejor.",
   All: "Todos",
@@ -16,6 +22,9 @@ export const es = () => ({
   "All Videos": "Todos los vídeos",
   "Already Added": "Ya añadida",
   "Already Known": "Ya conocidas",
+  "Already have an account?": "¿Ya tienes una cuenta?",
+  "App store": "Tienda de aplicaciones",
+  "Arts and Entertainment": "Arte y entretenimiento",
   Audio: "Audio",
   "Auto pause": "Pausa automática",
   Back: "Atrás",
@@ -23,6 +32,9 @@ export const es = () => ({
   Beginner: "Principiante",
   "Beginner 1": "Principiante 1",
   "Beginner 2": "Principiante 2",
+  Business: "Negocios",
+  "By signing up, I agree to the %1%Terms of service%1%\nand %2%Privacy policy%2%.":
+    "Al registrarme, acepto las Condiciones de uso\ny la Política de privacidad.",
   "Can keep discussion": "Puedo mantener una conversación",
   "Can talk a little": "Puedo hablar un poco",
   "Can't play audio. Incorrect format.": "No se puede reproducir el audio. Formato incorrecto.",
@@ -30,7 +42,14 @@ export const es = () => ({
   Captions: "frases",
   Change: "Cambiar",
   "Check earned points": "Ver los puntos ganados",
+  "Choose a password": "Elige una contraseña",
+  "Choose “Allow” on the next screen to permit us to send you notifications.":
+    "Elige «Permitir» en la pantalla siguiente para que podamos enviarte notificaciones.",
+  "Choose “allow” on the next screen to permit us to personalize your content and offers based on your preferences.":
+    "Elige «permitir» en la pantalla siguiente para que podamos adaptar el contenido y las ofertas a tus preferencias.",
   Clear: "Borrar",
+  "Click on words in the interactive subtitles to look them up.":
+    "Toca las palabras de los subtítulos interactivos para ver qué significan.",
   Close: "Cerrar",
   Completed: "Completado",
   "Completed reviewing items": "Elementos repasados",
@@ -38,34 +57,49 @@ export const es = () => ({
   Continue: "Continuar",
   "Continue Quiz": "Continuar el test",
   "Continue reading": "Seguir leyendo",
+  "Continue with Apple": "Continuar con Apple",
   Courses: "Cursos",
+  Culture: "Cultura",
   Current: "Actual",
   Delete: "Eliminar",
+  Details: "Detalles",
+  "Do you already know any {0}?": "{0}: ¿ya sabes algo?",
   Done: "Listo",
   Download: "Descargar",
   Downloaded: "Descargado",
   Downloading: "Descargando",
   Edit: "Editar",
   "Embedding not allowed": "No se permite insertar el vídeo",
+  "Enter your email": "Escribe tu correo",
   "Error changing language. Please try again.":
     "No se ha podido cambiar de idioma. Inténtalo de nuevo.",
   "Error downloading caption data": "Error al descargar las frases",
   "Every new word is a milestone.\nKeep growing!":
     "Cada palabra nueva es un logro.\n¡Sigue creciendo!",
+  "Everyday life": "Vida diaria",
   "Excellent work!\nYour dedication shines through.": "¡Excelente trabajo!\nSe nota tu dedicación.",
   Explore: "Explorar",
   "FILTER BY LEVEL": "FILTRAR POR NIVEL",
   "FILTER BY PROGRESS": "FILTRAR POR PROGRESO",
+  "Family & Friends": "Familia y amigos",
   Filter: "Filtrar",
   Flashcard: "Colección",
+  "Food and Cuisine": "Comida y cocina",
   "Forgot password?": "¿Has olvidado tu contraseña?",
+  "Friends or family": "Amigos o familia",
   Furigana: "Furigana",
+  "Get a daily reminder to meet your goal": "Recibe un recordatorio diario para cumplir tu meta",
+  "Get personalized content and relevant offers": "Recibe contenido y ofertas a tu medida",
   "Good effort!\nEach challenge is a growth opportunity.":
     "¡Buen esfuerzo!\nCada reto es una oportunidad para crecer.",
   "Great job!\nYou're moving closer to fluency.": "¡Muy bien!\nCada vez hablas con más fluidez.",
+  "Great!": "¡Genial!",
+  "Health and Lifestyle": "Salud y estilo de vida",
   "Here you’ll see a summary of your review after you’ve completed at least one question.":
     "Aquí verás un resumen de tu repaso cuando hayas respondido al menos una pregunta.",
   "Hide password": "Ocultar contraseña",
+  "How did you hear about us?": "¿Cómo nos conociste?",
+  "How old are you?": "¿Cuántos años tienes?",
   "Hurray! 100% complete.\nCelebrate your progress!":
     "¡Hurra! 100 % completado.\n¡Celebra tu progreso!",
   "Impersonate ID": "Entrar como (ID)",
@@ -75,14 +109,27 @@ export const es = () => ({
   Intermediate: "Intermedio",
   "Intermediate 1": "Intermedio 1",
   "Intermediate 2": "Intermedio 2",
+  "Intermediate level is the perfect time to get started with authentic videos. You're going to love it!":
+    "El nivel intermedio es el momento perfecto para empezar con videos auténticos. ¡Te va a encantar!",
+  "It seems this email address is already registered with Qolvera. You may use this email address to log in.":
+    "Parece que este correo ya está registrado en Qolvera. Puedes iniciar sesión con él.",
+  "It seems this email address is invalid.": "Parece que este correo no es válido.",
+  "It seems your password is too short. It should contain at least {0} characters.":
+    "Parece que tu contraseña es demasiado corta. Debe tener al menos {0} caracteres.",
   Item: "elemento",
   Items: "elementos",
+  "Job opportunities": "Oportunidades de trabajo",
+  "Just a few questions so we can customize your experience. Are you ready?":
+    "Solo unas preguntas para adaptarlo todo a ti. ¿Empezamos?",
   "Keep going!\nEvery mistake is a step to success.":
     "¡Sigue así!\nCada error es un paso hacia el éxito.",
+  Kids: "Niños",
   "Language: {0}": "Idioma: {0}",
   "Languages bridge cultures.\nEmbrace the journey!":
     "Los idiomas unen culturas.\n¡Disfruta del viaje!",
   Learn: "Aprender",
+  "Learn with our personalized video quiz and speaking questions.":
+    "Aprende con nuestro cuestionario en video personalizado y preguntas para hablar.",
   "Length (longest)": "Duración (más largos primero)",
   Lesson: "Lección",
   "Level: {0}": "Nivel: {0}",
@@ -91,15 +138,25 @@ export const es = () => ({
   "Listen slowly": "Escuchar despacio",
   Loading: "Cargando",
   "Log Out": "Cerrar sesión",
+  "Log in": "Iniciar sesión",
   Login: "Iniciar sesión",
+  "Look up": "Consulta",
+  "Many of our users are your age, and we know how to make things fun for you.":
+    "Muchos de nuestros usuarios tienen tu edad, y sabemos cómo hacerlo divertido para ti.",
+  "Minimum {0} characters": "Mínimo {0} caracteres",
   More: "Más",
   "Most Recent": "Lo más reciente",
+  "Most of our users are beginners! No experience required.":
+    "¡La mayoría de nuestros usuarios son principiantes! No hace falta experiencia.",
+  "Movie Trailer": "Tráileres de películas",
+  "Music Videos": "Videoclips",
   "My Content": "Mi contenido",
   "My Languages": "Mis idiomas",
   "My Vocab": "Mi vocabulario",
   "NO CONTENT": "SIN CONTENIDO",
   "New Password": "Nueva contraseña",
   "New to Qolvera?": "¿Primera vez en Qolvera?",
+  "News, article, or blog": "Noticia, artículo o blog",
   "Next caption": "Frase siguiente",
   "No Internet connection": "Sin conexión a Internet",
   "Not much or some": "Nada o muy poco",
@@ -108,11 +165,15 @@ export const es = () => ({
   OK: "Aceptar",
   "On track!\nRemember, every expert was once a beginner.":
     "¡Vas bien!\nRecuerda: todo experto fue principiante.",
+  "Online ads": "Anuncios en internet",
+  Other: "Otro",
   Password: "Contraseña",
   Pause: "Pausar",
   "Percent of audio learned": "Audio aprendido",
   "Percent of flashcard learned": "Colección aprendida",
   "Percent of video learned": "Vídeo aprendido",
+  "Pick a video to get started": "Elige un video para empezar",
+  "Pick your favorites genres": "Elige tus géneros favoritos",
   Pinyin: "Pinyin",
   "Place in the recording": "Punto de la grabación",
   Play: "Reproducir",
@@ -123,6 +184,7 @@ export const es = () => ({
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "Comprueba la conexión a Internet. Los vídeos de Qolvera necesitan acceso a YouTube.",
   "Points: {0}": "Puntos: {0}",
+  "Politics and Society": "Política y sociedad",
   "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
     "La conexión a Internet es débil o no se puede acceder al servidor. Comprueba tu conexión e inténtalo de nuevo en unos minutos.",
   "Previous caption": "Frase anterior",
@@ -144,16 +206,25 @@ export const es = () => ({
   "SUBSCRIBED FORMATS": "FORMATOS QUE SIGUES",
   "SUBSCRIBED TOPICS": "TEMAS QUE SIGUES",
   "Save Changes": "Guardar cambios",
+  School: "Estudios",
+  "Science and Tech": "Ciencia y tecnología",
   Search: "Buscar",
   "See All": "Ver todo",
   "See grammar tip": "Ver nota de gramática",
   "Select Language": "Elige un idioma",
   "Select Level": "Elige tu nivel",
+  "Select a daily goal": "Elige una meta diaria",
   "Server issue. Please shake your device to contact us.":
     "Hay un problema con el servidor. Agita el dispositivo para contactarnos.",
+  "Set up your daily practice reminder": "Programa tu recordatorio diario de práctica",
   Settings: "Ajustes",
   "Show password": "Mostrar contraseña",
+  Shows: "Programas",
   "Sign up": "Regístrate",
+  "Sign up and start learning": "Regístrate y empieza a aprender",
+  "Sign up with email": "Registrarse con el correo",
+  "Skip & Sign Up": "Saltar y registrarse",
+  "Social media": "Redes sociales",
   "Sorry, but this content is not available right now.":
     "Lo sentimos, este contenido no está disponible en este momento.",
   "Sorry, this word can't be added to the quiz. Please try another one.":
@@ -165,6 +236,8 @@ export const es = () => ({
   Sync: "Sincronizar",
   "Synced on {0}": "Última vez: {0}",
   "Syncing...": "Sincronizando...",
+  "Tell us what you are into. Pick at least {0}.": "Cuéntanos qué te gusta. Elige al menos {0}.",
+  "Thanks!": "¡Gracias!",
   "The request contains an invalid parameter value":
     "La solicitud contiene un valor de parámetro no válido",
   "The requested content cannot be played": "El contenido solicitado no se puede reproducir",
@@ -175,8 +248,11 @@ export const es = () => ({
     "Este es tu vocabulario personal en Qolvera. Las palabras que empiezas a aprender se añaden solas, para que puedas consultarlas cuando quieras.",
   "This page isn't ready yet. It comes with a next version.":
     "Esta página aún no está lista. Llegará en una próxima versión.",
+  "Time of the reminder": "Hora del recordatorio",
   Title: "Título",
+  Travel: "Viajes",
   "Try again": "Reintentar",
+  "Under 18": "Menos de 18",
   Undo: "Deshacer",
   "Unknown error": "Error desconocido",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
@@ -187,18 +263,42 @@ export const es = () => ({
   "Video playback error.": "Error al reproducir el vídeo.",
   "View count": "Número de visualizaciones",
   Vocab: "Vocabulario",
+  "Want to build a habit?": "¿Quieres crear un hábito?",
+  "Watch thousands of foreign videos: songs, film scenes, talks and more.":
+    "Mira miles de videos en otros idiomas: canciones, escenas de películas, charlas y más.",
   "We are currently experiencing some server issues, please try again later.":
     "Tenemos problemas con el servidor en este momento. Inténtalo de nuevo más tarde.",
+  "We love to hear about how you've found us. Now let's finalize your learning plan!":
+    "Nos encanta saber cómo nos encontraste. ¡Ahora terminemos tu plan de aprendizaje!",
+  "Web search": "Búsqueda en internet",
   "Webview error": "Error de la vista web",
+  "Welcome to Qolvera": "Te damos la bienvenida a Qolvera",
   "Well done!\nYour journey is progressing beautifully.": "¡Bien hecho!\nVas por muy buen camino.",
+  "Why are you learning a language?": "¿Por qué aprendes un idioma?",
+  "With {0} minutes a day, you'll make fast progress. Let's set up a daily goal and reminders to %1%stay on track!%1%":
+    "Con {0} minutos al día avanzarás rápido. ¡Pongamos una meta diaria y recordatorios para no perder el ritmo!",
+  "With {0} minutes a day, you'll make good progress. Let's set up a daily goal and reminders to %1%stay on track!%1%":
+    "Con {0} minutos al día avanzarás bien. ¡Pongamos una meta diaria y recordatorios para no perder el ritmo!",
   Word: "palabra",
   Words: "palabras",
+  "You can always change reminders at any time":
+    "Puedes cambiar los recordatorios en cualquier momento",
+  "You can always change your goal at any time": "Puedes cambiar tu meta en cualquier momento",
   "You can find new content in the Explore section":
     "Encontrarás contenido nuevo en la sección Explorar",
+  "You can now use the video courses and thousands of videos that you will like!":
+    "¡Ya puedes usar los cursos en video y miles de videos que te gustarán!",
+  "You're almost there! Soon you can...": "¡Ya casi está! Pronto podrás...",
   "Your Email": "Tu correo electrónico",
   "Your journey begins...": "Tu viaje comienza...",
   "Your lessons couldn't be downloaded. Please try again.":
     "No se han podido descargar tus lecciones. Inténtalo de nuevo.",
+  Youtube: "YouTube",
   more: "más",
+  or: "o",
+  points: "puntos",
+  "{0} mins a day": "{0} min al día",
+  "{0} minutes a day is a great start! Let's set up a daily goal and reminders to %1%stay on track!%1%":
+    "¡{0} minutos al día son un gran comienzo! Pongamos una meta diaria y recordatorios para no perder el ritmo!",
   "{0} of 5 stars": "{0} de 5 estrellas",
 });

@@ -1,4 +1,8 @@
 export const it = () => ({
+  "%1%Terms of service%1%": "Condizioni d'uso",
+  "%1%stay on track!%1%": "non perdere il ritmo!",
+  "%2%Privacy policy%2%": "Informativa sulla privacy",
+  "Above 65": "Più di 65",
   Accuracy: "Precisione",
   "Add Language": "Aggiungi lingua",
   "Add to": "Aggiungi a",
@@ -8,6 +12,8 @@ export const it = () => ({
   Advanced: "Avanzato",
   "Advanced 1": "Avanzato 1",
   "Advanced 2": "Avanzato 2",
+  "Advanced level? Maybe you outgrew other apps a long time ago. You're going to love our authentic videos!":
+    "Livello avanzato? Forse altre app ti vanno strette da tempo. I nostri video autentici ti piaceranno!",
   "After you learn new vocabulary, they will reappear here when they are Ready for Review. Qolvera schedules the review to be at the perfect time to improve your memory retention.":
     "Le parole che impari tornano qui quando è ora di ripassarle. Qolvera sceglie il momento giusto perché ti restino in mente.",
   All: "Tutti",
@@ -16,6 +22,9 @@ export const it = () => ({
   "All Videos": "Tutti i video",
   "Already Added": "Già aggiunta",
   "Already Known": "Già note",
+  "Already have an account?": "Hai già un account?",
+  "App store": "Store di app",
+  "Arts and Entertainment": "Arte e spettacolo",
   Audio: "Audio",
   "Auto pause": "Pausa automatica",
   Back: "Indietro",
@@ -23,6 +32,9 @@ export const it = () => ({
   Beginner: "Principiante",
   "Beginner 1": "Principiante 1",
   "Beginner 2": "Principiante 2",
+  Business: "Affari",
+  "By signing up, I agree to the %1%Terms of service%1%\nand %2%Privacy policy%2%.":
+    "Registrandomi, accetto le Condizioni d'uso\ne l'Informativa sulla privacy.",
   "Can keep discussion": "So sostenere una conversazione",
   "Can talk a little": "So parlare un po'",
   "Can't play audio. Incorrect format.": "Impossibile riprodurre l'audio. Formato non corretto.",
@@ -30,7 +42,14 @@ export const it = () => ({
   Captions: "frasi",
   Change: "Cambia",
   "Check earned points": "Vedi i punti guadagnati",
+  "Choose a password": "Scegli una password",
+  "Choose “Allow” on the next screen to permit us to send you notifications.":
+    "Scegli «Consenti» nella prossima schermata per permetterci di inviarti notifiche.",
+  "Choose “allow” on the next screen to permit us to personalize your content and offers based on your preferences.":
+    "Scegli «consenti» nella prossima schermata per permetterci di adattare contenuti e offerte alle tue preferenze.",
   Clear: "Cancella",
+  "Click on words in the interactive subtitles to look them up.":
+    "Tocca le parole nei sottotitoli interattivi per scoprirne il significato.",
   Close: "Chiudi",
   Completed: "Completato",
   "Completed reviewing items": "Elementi ripassati",
@@ -38,34 +57,50 @@ export const it = () => ({
   Continue: "Continua",
   "Continue Quiz": "Continua il quiz",
   "Continue reading": "Continua a leggere",
+  "Continue with Apple": "Continua con Apple",
   Courses: "Corsi",
+  Culture: "Cultura",
   Current: "Attuale",
   Delete: "Elimina",
+  Details: "Dettagli",
+  "Do you already know any {0}?": "{0}: sai già qualcosa?",
   Done: "Fine",
   Download: "Scarica",
   Downloaded: "Scaricato",
   Downloading: "Download in corso",
   Edit: "Modifica",
   "Embedding not allowed": "Incorporamento non consentito",
+  "Enter your email": "Inserisci la tua email",
   "Error changing language. Please try again.": "Non è stato possibile cambiare lingua. Riprova.",
   "Error downloading caption data": "Errore durante il download delle frasi",
   "Every new word is a milestone.\nKeep growing!":
     "Ogni parola nuova è un traguardo.\nContinua a crescere!",
+  "Everyday life": "Vita quotidiana",
   "Excellent work!\nYour dedication shines through.": "Ottimo lavoro!\nIl tuo impegno si vede.",
   Explore: "Esplora",
   "FILTER BY LEVEL": "FILTRA PER LIVELLO",
   "FILTER BY PROGRESS": "FILTRA PER PROGRESSI",
+  "Family & Friends": "Famiglia e amici",
   Filter: "Filtra",
   Flashcard: "Raccolta",
+  "Food and Cuisine": "Cibo e cucina",
   "Forgot password?": "Hai dimenticato la password?",
+  "Friends or family": "Amici o famiglia",
   Furigana: "Furigana",
+  "Get a daily reminder to meet your goal":
+    "Ricevi un promemoria ogni giorno per raggiungere l'obiettivo",
+  "Get personalized content and relevant offers": "Ricevi contenuti e offerte su misura",
   "Good effort!\nEach challenge is a growth opportunity.":
     "Bell'impegno!\nOgni sfida è un'occasione per crescere.",
   "Great job!\nYou're moving closer to fluency.":
     "Ottimo!\nTi avvicini alla padronanza della lingua.",
+  "Great!": "Ottimo!",
+  "Health and Lifestyle": "Salute e stile di vita",
   "Here you’ll see a summary of your review after you’ve completed at least one question.":
     "Qui vedrai un riepilogo del ripasso dopo aver risposto ad almeno una domanda.",
   "Hide password": "Nascondi password",
+  "How did you hear about us?": "Come ci hai conosciuto?",
+  "How old are you?": "Quanti anni hai?",
   "Hurray! 100% complete.\nCelebrate your progress!":
     "Evviva! Completato al 100%.\nFesteggia i tuoi progressi!",
   "Impersonate ID": "Accedi come (ID)",
@@ -75,14 +110,27 @@ export const it = () => ({
   Intermediate: "Intermedio",
   "Intermediate 1": "Intermedio 1",
   "Intermediate 2": "Intermedio 2",
+  "Intermediate level is the perfect time to get started with authentic videos. You're going to love it!":
+    "Il livello intermedio è il momento perfetto per iniziare con i video autentici. Ti piacerà!",
+  "It seems this email address is already registered with Qolvera. You may use this email address to log in.":
+    "Questo indirizzo email sembra già registrato su Qolvera. Puoi usarlo per accedere.",
+  "It seems this email address is invalid.": "Questo indirizzo email non sembra valido.",
+  "It seems your password is too short. It should contain at least {0} characters.":
+    "La password sembra troppo corta. Deve contenere almeno {0} caratteri.",
   Item: "elemento",
   Items: "elementi",
+  "Job opportunities": "Opportunità di lavoro",
+  "Just a few questions so we can customize your experience. Are you ready?":
+    "Solo qualche domanda per adattare tutto a te. Iniziamo?",
   "Keep going!\nEvery mistake is a step to success.":
     "Continua così!\nOgni errore è un passo verso il successo.",
+  Kids: "Bambini",
   "Language: {0}": "Lingua: {0}",
   "Languages bridge cultures.\nEmbrace the journey!":
     "Le lingue uniscono le culture.\nGoditi il viaggio!",
   Learn: "Impara",
+  "Learn with our personalized video quiz and speaking questions.":
+    "Impara con i nostri quiz video personalizzati e le domande di conversazione.",
   "Length (longest)": "Durata (prima i più lunghi)",
   Lesson: "Lezione",
   "Level: {0}": "Livello: {0}",
@@ -91,15 +139,25 @@ export const it = () => ({
   "Listen slowly": "Ascolta lentamente",
   Loading: "Caricamento",
   "Log Out": "Esci",
+  "Log in": "Accedi",
   Login: "Accedi",
+  "Look up": "Cerca",
+  "Many of our users are your age, and we know how to make things fun for you.":
+    "Molti dei nostri utenti hanno la tua età, e sappiamo come farti divertire.",
+  "Minimum {0} characters": "Almeno {0} caratteri",
   More: "Altro",
   "Most Recent": "I più recenti",
+  "Most of our users are beginners! No experience required.":
+    "La maggior parte dei nostri utenti è alle prime armi! Non serve esperienza.",
+  "Movie Trailer": "Trailer di film",
+  "Music Videos": "Video musicali",
   "My Content": "I miei contenuti",
   "My Languages": "Le mie lingue",
   "My Vocab": "Il mio vocabolario",
   "NO CONTENT": "NESSUN CONTENUTO",
   "New Password": "Nuova password",
   "New to Qolvera?": "Prima volta su Qolvera?",
+  "News, article, or blog": "Notizia, articolo o blog",
   "Next caption": "Frase successiva",
   "No Internet connection": "Nessuna connessione a Internet",
   "Not much or some": "Poco o niente",
@@ -108,11 +166,15 @@ export const it = () => ({
   OK: "OK",
   "On track!\nRemember, every expert was once a beginner.":
     "Sei sulla strada giusta!\nOgni esperto è stato un principiante.",
+  "Online ads": "Pubblicità online",
+  Other: "Altro",
   Password: "Password",
   Pause: "Pausa",
   "Percent of audio learned": "Audio imparato",
   "Percent of flashcard learned": "Raccolta imparata",
   "Percent of video learned": "Video imparato",
+  "Pick a video to get started": "Scegli un video per iniziare",
+  "Pick your favorites genres": "Scegli i tuoi generi preferiti",
   Pinyin: "Pinyin",
   "Place in the recording": "Punto della registrazione",
   Play: "Riproduci",
@@ -123,6 +185,7 @@ export const it = () => ({
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "Controlla la connessione a Internet. I video di Qolvera richiedono l'accesso a YouTube.",
   "Points: {0}": "Punti: {0}",
+  "Politics and Society": "Politica e società",
   "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
     "La connessione a Internet è debole o il server non è raggiungibile. Controlla la connessione e riprova tra qualche minuto.",
   "Previous caption": "Frase precedente",
@@ -144,16 +207,25 @@ export const it = () => ({
   "SUBSCRIBED FORMATS": "FORMATI CHE SEGUI",
   "SUBSCRIBED TOPICS": "ARGOMENTI CHE SEGUI",
   "Save Changes": "Salva modifiche",
+  School: "Scuola",
+  "Science and Tech": "Scienza e tecnologia",
   Search: "Cerca",
   "See All": "Vedi tutto",
   "See grammar tip": "Vedi la nota di grammatica",
   "Select Language": "Scegli una lingua",
   "Select Level": "Scegli il livello",
+  "Select a daily goal": "Scegli un obiettivo giornaliero",
   "Server issue. Please shake your device to contact us.":
     "C'è un problema con il server. Scuoti il dispositivo per contattarci.",
+  "Set up your daily practice reminder": "Imposta il promemoria quotidiano per esercitarti",
   Settings: "Impostazioni",
   "Show password": "Mostra password",
+  Shows: "Programmi",
   "Sign up": "Iscriviti",
+  "Sign up and start learning": "Registrati e inizia a imparare",
+  "Sign up with email": "Registrati con l'email",
+  "Skip & Sign Up": "Salta e registrati",
+  "Social media": "Social media",
   "Sorry, but this content is not available right now.":
     "Spiacenti, questo contenuto non è disponibile al momento.",
   "Sorry, this word can't be added to the quiz. Please try another one.":
@@ -165,6 +237,8 @@ export const it = () => ({
   Sync: "Sincronizza",
   "Synced on {0}": "Ultima volta: {0}",
   "Syncing...": "Sincronizzazione...",
+  "Tell us what you are into. Pick at least {0}.": "Dicci cosa ti piace. Scegline almeno {0}.",
+  "Thanks!": "Grazie!",
   "The request contains an invalid parameter value":
     "La richiesta contiene un valore di parametro non valido",
   "The requested content cannot be played": "Il contenuto richiesto non può essere riprodotto",
@@ -175,8 +249,11 @@ export const it = () => ({
     "Questo è il tuo vocabolario personale su Qolvera. Le parole che inizi a imparare si aggiungono da sole, così puoi rivederle quando vuoi.",
   "This page isn't ready yet. It comes with a next version.":
     "Questa pagina non è ancora pronta. Arriverà in una delle prossime versioni.",
+  "Time of the reminder": "Ora del promemoria",
   Title: "Titolo",
+  Travel: "Viaggi",
   "Try again": "Riprova",
+  "Under 18": "Meno di 18",
   Undo: "Annulla",
   "Unknown error": "Errore sconosciuto",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
@@ -187,18 +264,41 @@ export const it = () => ({
   "Video playback error.": "Errore durante la riproduzione del video.",
   "View count": "Numero di visualizzazioni",
   Vocab: "Vocabolario",
+  "Want to build a habit?": "Vuoi creare un'abitudine?",
+  "Watch thousands of foreign videos: songs, film scenes, talks and more.":
+    "Guarda migliaia di video in lingua: canzoni, scene di film, interventi e altro.",
   "We are currently experiencing some server issues, please try again later.":
     "Al momento ci sono problemi con il server. Riprova più tardi.",
+  "We love to hear about how you've found us. Now let's finalize your learning plan!":
+    "Ci fa piacere sapere come ci hai trovato. Ora completiamo il tuo piano di studio!",
+  "Web search": "Ricerca sul web",
   "Webview error": "Errore della visualizzazione web",
+  "Welcome to Qolvera": "Ti diamo il benvenuto su Qolvera",
   "Well done!\nYour journey is progressing beautifully.":
     "Ben fatto!\nIl tuo percorso procede benissimo.",
+  "Why are you learning a language?": "Perché stai imparando una lingua?",
+  "With {0} minutes a day, you'll make fast progress. Let's set up a daily goal and reminders to %1%stay on track!%1%":
+    "Con {0} minuti al giorno farai progressi rapidi. Impostiamo un obiettivo giornaliero e dei promemoria per non perdere il ritmo!",
+  "With {0} minutes a day, you'll make good progress. Let's set up a daily goal and reminders to %1%stay on track!%1%":
+    "Con {0} minuti al giorno farai buoni progressi. Impostiamo un obiettivo giornaliero e dei promemoria per non perdere il ritmo!",
   Word: "parola",
   Words: "parole",
+  "You can always change reminders at any time": "Puoi cambiare i promemoria in qualsiasi momento",
+  "You can always change your goal at any time": "Puoi cambiare obiettivo in qualsiasi momento",
   "You can find new content in the Explore section": "Trovi nuovi contenuti nella sezione Esplora",
+  "You can now use the video courses and thousands of videos that you will like!":
+    "Ora puoi usare i videocorsi e migliaia di video che ti piaceranno!",
+  "You're almost there! Soon you can...": "Ci sei quasi! Presto potrai...",
   "Your Email": "La tua email",
   "Your journey begins...": "Il tuo viaggio comincia...",
   "Your lessons couldn't be downloaded. Please try again.":
     "Non è stato possibile scaricare le tue lezioni. Riprova.",
+  Youtube: "YouTube",
   more: "altro",
+  or: "o",
+  points: "punti",
+  "{0} mins a day": "{0} min al giorno",
+  "{0} minutes a day is a great start! Let's set up a daily goal and reminders to %1%stay on track!%1%":
+    "{0} minuti al giorno sono un ottimo inizio! Impostiamo un obiettivo giornaliero e dei promemoria per non perdere il ritmo!",
   "{0} of 5 stars": "{0} stelle su 5",
 });

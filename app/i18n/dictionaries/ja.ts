@@ -1,4 +1,8 @@
 export const ja = () => ({
+  "%1%Terms of service%1%": "利用規約",
+  "%1%stay on track!%1%": "ペースを守りましょう！",
+  "%2%Privacy policy%2%": "プライバシーポリシー",
+  "Above 65": "65歳以上",
   Accuracy: "正答率",
   "Add Language": "言語を追加",
   "Add to": "追加先",
@@ -8,6 +12,8 @@ export const ja = () => ({
   Advanced: "上級",
   "Advanced 1": "上級1",
   "Advanced 2": "上級2",
+  "Advanced level? Maybe you outgrew other apps a long time ago. You're going to love our authentic videos!":
+    "上級ですか？ほかのアプリではもう物足りないかもしれません。本物の動画がきっと気に入ります！",
   "After you learn new vocabulary, they will reappear here when they are Ready for Review. Qolvera schedules the review to be at the perfect time to improve your memory retention.":
     "覚えた単語は、復習の時期が来るとここに戻ってきます。記憶に残りやすい最適なタイミングをQolveraが選びます。",
   All: "すべて",
@@ -16,6 +22,9 @@ export const ja = () => ({
   "All Videos": "すべての動画",
   "Already Added": "追加済みです",
   "Already Known": "知っている単語",
+  "Already have an account?": "アカウントをお持ちですか？",
+  "App store": "アプリストア",
+  "Arts and Entertainment": "芸術・エンタメ",
   Audio: "音声",
   "Auto pause": "自動一時停止",
   Back: "戻る",
@@ -23,6 +32,9 @@ export const ja = () => ({
   Beginner: "初級",
   "Beginner 1": "初級1",
   "Beginner 2": "初級2",
+  Business: "ビジネス",
+  "By signing up, I agree to the %1%Terms of service%1%\nand %2%Privacy policy%2%.":
+    "登録により、利用規約と\nプライバシーポリシーに同意します。",
   "Can keep discussion": "会話ができる",
   "Can talk a little": "少し話せる",
   "Can't play audio. Incorrect format.": "音声を再生できません。形式が正しくありません。",
@@ -30,7 +42,14 @@ export const ja = () => ({
   Captions: "文",
   Change: "変更",
   "Check earned points": "獲得ポイントを見る",
+  "Choose a password": "パスワードを決めてください",
+  "Choose “Allow” on the next screen to permit us to send you notifications.":
+    "次の画面で「許可」を選ぶと、通知をお送りできます。",
+  "Choose “allow” on the next screen to permit us to personalize your content and offers based on your preferences.":
+    "次の画面で「許可」を選ぶと、好みに合わせてコンテンツとお得な情報をお届けできます。",
   Clear: "クリア",
+  "Click on words in the interactive subtitles to look them up.":
+    "字幕の単語をタップすると、意味を調べられます。",
   Close: "閉じる",
   Completed: "完了",
   "Completed reviewing items": "復習した項目",
@@ -38,34 +57,49 @@ export const ja = () => ({
   Continue: "続ける",
   "Continue Quiz": "クイズを続ける",
   "Continue reading": "続きを読む",
+  "Continue with Apple": "Appleで続ける",
   Courses: "コース",
+  Culture: "文化",
   Current: "選択中",
   Delete: "削除",
+  Details: "詳細",
+  "Do you already know any {0}?": "{0}の経験はありますか？",
   Done: "完了",
   Download: "ダウンロード",
   Downloaded: "ダウンロード済み",
   Downloading: "ダウンロード中",
   Edit: "編集",
   "Embedding not allowed": "埋め込みは許可されていません",
+  "Enter your email": "メールアドレスを入力",
   "Error changing language. Please try again.":
     "言語を変更できませんでした。もう一度お試しください。",
   "Error downloading caption data": "文のデータをダウンロードできませんでした",
   "Every new word is a milestone.\nKeep growing!":
     "新しい単語の一つ一つが前進です。\nこれからも伸ばしていきましょう！",
+  "Everyday life": "日常生活",
   "Excellent work!\nYour dedication shines through.": "すばらしい！\n努力が実を結んでいます。",
   Explore: "見つける",
   "FILTER BY LEVEL": "レベルで絞り込む",
   "FILTER BY PROGRESS": "進み具合で絞り込む",
+  "Family & Friends": "家族・友だち",
   Filter: "絞り込み",
   Flashcard: "単語セット",
+  "Food and Cuisine": "食べ物・料理",
   "Forgot password?": "パスワードをお忘れですか？",
+  "Friends or family": "友だち・家族",
   Furigana: "ふりがな",
+  "Get a daily reminder to meet your goal": "毎日のリマインダーで目標を達成しましょう",
+  "Get personalized content and relevant offers": "あなたに合ったコンテンツとお得な情報",
   "Good effort!\nEach challenge is a growth opportunity.":
     "よくがんばりました！\n難しさは成長のチャンスです。",
   "Great job!\nYou're moving closer to fluency.": "よくできました！\n流暢さに近づいています。",
+  "Great!": "いいですね！",
+  "Health and Lifestyle": "健康・ライフスタイル",
   "Here you’ll see a summary of your review after you’ve completed at least one question.":
     "1問以上答えると、ここに復習のまとめが表示されます。",
   "Hide password": "パスワードを隠す",
+  "How did you hear about us?": "どこで知りましたか？",
+  "How old are you?": "年齢を教えてください",
   "Hurray! 100% complete.\nCelebrate your progress!":
     "やりました！100%達成です。\n進歩をお祝いしましょう！",
   "Impersonate ID": "代理ログインするID",
@@ -75,13 +109,26 @@ export const ja = () => ({
   Intermediate: "中級",
   "Intermediate 1": "中級1",
   "Intermediate 2": "中級2",
+  "Intermediate level is the perfect time to get started with authentic videos. You're going to love it!":
+    "中級は、本物の動画で学び始めるのに最適な時期です。きっと気に入ります！",
+  "It seems this email address is already registered with Qolvera. You may use this email address to log in.":
+    "このメールアドレスはすでにQolveraに登録されているようです。このアドレスでログインできます。",
+  "It seems this email address is invalid.": "このメールアドレスは正しくないようです。",
+  "It seems your password is too short. It should contain at least {0} characters.":
+    "パスワードが短すぎるようです。{0}文字以上にしてください。",
   Item: "件",
   Items: "件",
+  "Job opportunities": "仕事の可能性",
+  "Just a few questions so we can customize your experience. Are you ready?":
+    "あなたに合わせるために、いくつか質問します。準備はいいですか？",
   "Keep going!\nEvery mistake is a step to success.": "続けましょう！\n間違いは成功への一歩です。",
+  Kids: "子ども",
   "Language: {0}": "言語：{0}",
   "Languages bridge cultures.\nEmbrace the journey!":
     "言語は文化の架け橋です。\n学びの旅を楽しみましょう！",
   Learn: "学習",
+  "Learn with our personalized video quiz and speaking questions.":
+    "あなたに合わせた動画クイズとスピーキングの問題で学べます。",
   "Length (longest)": "長さ（長い順）",
   Lesson: "レッスン",
   "Level: {0}": "レベル：{0}",
@@ -90,15 +137,25 @@ export const ja = () => ({
   "Listen slowly": "ゆっくり聞く",
   Loading: "読み込み中",
   "Log Out": "ログアウト",
+  "Log in": "ログイン",
   Login: "ログイン",
+  "Look up": "調べる",
+  "Many of our users are your age, and we know how to make things fun for you.":
+    "同年代のユーザーがたくさんいます。楽しく学べる工夫はおまかせください。",
+  "Minimum {0} characters": "{0}文字以上",
   More: "もっと見る",
   "Most Recent": "新着",
+  "Most of our users are beginners! No experience required.":
+    "ユーザーの多くは初心者です！経験は必要ありません。",
+  "Movie Trailer": "映画の予告編",
+  "Music Videos": "ミュージックビデオ",
   "My Content": "マイコンテンツ",
   "My Languages": "学習中の言語",
   "My Vocab": "マイ単語帳",
   "NO CONTENT": "コンテンツがありません",
   "New Password": "新しいパスワード",
   "New to Qolvera?": "Qolveraは初めてですか？",
+  "News, article, or blog": "ニュース・記事・ブログ",
   "Next caption": "次の文",
   "No Internet connection": "インターネットに接続されていません",
   "Not much or some": "ほとんど話せない",
@@ -107,11 +164,15 @@ export const ja = () => ({
   OK: "OK",
   "On track!\nRemember, every expert was once a beginner.":
     "その調子です！\n達人も最初は初心者でした。",
+  "Online ads": "ネット広告",
+  Other: "その他",
   Password: "パスワード",
   Pause: "一時停止",
   "Percent of audio learned": "音声の習得度",
   "Percent of flashcard learned": "単語セットの習得度",
   "Percent of video learned": "動画の習得度",
+  "Pick a video to get started": "最初の動画を選びましょう",
+  "Pick your favorites genres": "好きなジャンルは？",
   Pinyin: "ピンイン",
   "Place in the recording": "再生位置",
   Play: "再生",
@@ -122,6 +183,7 @@ export const ja = () => ({
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "インターネット接続を確認してください。Qolveraの動画にはYouTubeへの接続が必要です。",
   "Points: {0}": "ポイント：{0}",
+  "Politics and Society": "政治・社会",
   "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
     "インターネット接続が不安定か、サーバーに接続できません。接続を確認して、数分後にもう一度お試しください。",
   "Previous caption": "前の文",
@@ -143,16 +205,25 @@ export const ja = () => ({
   "SUBSCRIBED FORMATS": "フォロー中の形式",
   "SUBSCRIBED TOPICS": "フォロー中のトピック",
   "Save Changes": "変更を保存",
+  School: "学校",
+  "Science and Tech": "科学・テクノロジー",
   Search: "検索",
   "See All": "すべて表示",
   "See grammar tip": "文法のヒントを見る",
   "Select Language": "言語を選択",
   "Select Level": "レベルを選択",
+  "Select a daily goal": "毎日の目標を選んでください",
   "Server issue. Please shake your device to contact us.":
     "サーバーに問題があります。端末を振ってお問い合わせください。",
+  "Set up your daily practice reminder": "毎日の練習リマインダーを設定しましょう",
   Settings: "設定",
   "Show password": "パスワードを表示",
+  Shows: "番組",
   "Sign up": "新規登録",
+  "Sign up and start learning": "登録して学習を始めましょう",
+  "Sign up with email": "メールアドレスで登録",
+  "Skip & Sign Up": "スキップして登録",
+  "Social media": "SNS",
   "Sorry, but this content is not available right now.":
     "申し訳ありません。このコンテンツは現在ご利用いただけません。",
   "Sorry, this word can't be added to the quiz. Please try another one.":
@@ -164,6 +235,8 @@ export const ja = () => ({
   Sync: "同期",
   "Synced on {0}": "最終同期：{0}",
   "Syncing...": "同期中…",
+  "Tell us what you are into. Pick at least {0}.": "興味のあるものを{0}つ以上選んでください。",
+  "Thanks!": "ありがとうございます！",
   "The request contains an invalid parameter value":
     "リクエストに無効なパラメータ値が含まれています",
   "The requested content cannot be played": "リクエストされたコンテンツを再生できません",
@@ -174,8 +247,11 @@ export const ja = () => ({
     "Qolveraでのあなた専用の単語帳です。学習を始めた単語は自動で追加されるので、いつでも見直せます。",
   "This page isn't ready yet. It comes with a next version.":
     "このページはまだ準備中です。今後のバージョンで追加されます。",
+  "Time of the reminder": "リマインダーの時刻",
   Title: "タイトル",
+  Travel: "旅行",
   "Try again": "もう一度試す",
+  "Under 18": "18歳未満",
   Undo: "元に戻す",
   "Unknown error": "不明なエラー",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
@@ -186,18 +262,41 @@ export const ja = () => ({
   "Video playback error.": "動画の再生中にエラーが発生しました。",
   "View count": "視聴回数",
   Vocab: "単語帳",
+  "Want to build a habit?": "習慣にしませんか？",
+  "Watch thousands of foreign videos: songs, film scenes, talks and more.":
+    "歌、映画のシーン、トークなど、外国語の動画が数千本見られます。",
   "We are currently experiencing some server issues, please try again later.":
     "現在サーバーに問題が発生しています。しばらくしてからもう一度お試しください。",
+  "We love to hear about how you've found us. Now let's finalize your learning plan!":
+    "教えていただきありがとうございます。では、学習プランを仕上げましょう！",
+  "Web search": "ウェブ検索",
   "Webview error": "Webビューのエラー",
+  "Welcome to Qolvera": "Qolveraへようこそ",
   "Well done!\nYour journey is progressing beautifully.":
     "お見事です！\n学習は順調に進んでいます。",
+  "Why are you learning a language?": "言語を学ぶ理由は何ですか？",
+  "With {0} minutes a day, you'll make fast progress. Let's set up a daily goal and reminders to %1%stay on track!%1%":
+    "1日{0}分でぐんぐん上達します。毎日の目標とリマインダーを設定して、ペースを守りましょう！",
+  "With {0} minutes a day, you'll make good progress. Let's set up a daily goal and reminders to %1%stay on track!%1%":
+    "1日{0}分で着実に上達します。毎日の目標とリマインダーを設定して、ペースを守りましょう！",
   Word: "語",
   Words: "語",
+  "You can always change reminders at any time": "いつでも変更できます",
+  "You can always change your goal at any time": "目標はいつでも変更できます",
   "You can find new content in the Explore section": "「見つける」で新しいコンテンツを探せます。",
+  "You can now use the video courses and thousands of videos that you will like!":
+    "動画コースと、気に入る動画が数千本、すぐに見られます！",
+  "You're almost there! Soon you can...": "あと少しです！もうすぐ…",
   "Your Email": "メールアドレス",
   "Your journey begins...": "学習の旅が始まります…",
   "Your lessons couldn't be downloaded. Please try again.":
     "レッスンをダウンロードできませんでした。もう一度お試しください。",
+  Youtube: "YouTube",
   more: "続き",
+  or: "または",
+  points: "ポイント",
+  "{0} mins a day": "1日{0}分",
+  "{0} minutes a day is a great start! Let's set up a daily goal and reminders to %1%stay on track!%1%":
+    "1日{0}分は素晴らしいスタートです！毎日の目標とリマインダーを設定して、ペースを守りましょう！",
   "{0} of 5 stars": "5つ星のうち{0}",
 });

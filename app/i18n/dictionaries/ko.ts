@@ -1,4 +1,8 @@
 export const ko = () => ({
+  "%1%Terms of service%1%": "이용약관",
+  "%1%stay on track!%1%": "꾸준히 이어 가세요!",
+  "%2%Privacy policy%2%": "개인정보 처리방침",
+  "Above 65": "65세 이상",
   Accuracy: "정답률",
   "Add Language": "언어 추가",
   "Add to": "추가할 곳",
@@ -8,6 +12,8 @@ export const ko = () => ({
   Advanced: "고급",
   "Advanced 1": "고급 1",
   "Advanced 2": "고급 2",
+  "Advanced level? Maybe you outgrew other apps a long time ago. You're going to love our authentic videos!":
+    "고급이신가요? 다른 앱은 이미 오래전에 졸업하셨을지도 모릅니다. 실제 동영상이 마음에 드실 겁니다!",
   "After you learn new vocabulary, they will reappear here when they are Ready for Review. Qolvera schedules the review to be at the perfect time to improve your memory retention.":
     "배운 단어는 복습할 때가 되면 여기에 다시 나타납니다. 기억에 오래 남도록 Qolvera가 가장 알맞은 때를 골라 줍니다.",
   All: "전체",
@@ -16,6 +22,9 @@ export const ko = () => ({
   "All Videos": "모든 동영상",
   "Already Added": "이미 추가했습니다",
   "Already Known": "이미 아는 단어",
+  "Already have an account?": "이미 계정이 있으신가요?",
+  "App store": "앱 스토어",
+  "Arts and Entertainment": "예술과 엔터테인먼트",
   Audio: "오디오",
   "Auto pause": "자동 일시정지",
   Back: "뒤로",
@@ -23,6 +32,9 @@ export const ko = () => ({
   Beginner: "초급",
   "Beginner 1": "초급 1",
   "Beginner 2": "초급 2",
+  Business: "비즈니스",
+  "By signing up, I agree to the %1%Terms of service%1%\nand %2%Privacy policy%2%.":
+    "가입하면 이용약관과\n개인정보 처리방침에 동의하게 됩니다.",
   "Can keep discussion": "대화할 수 있어요",
   "Can talk a little": "조금 말할 수 있어요",
   "Can't play audio. Incorrect format.": "오디오를 재생할 수 없습니다. 형식이 올바르지 않습니다.",
@@ -30,7 +42,14 @@ export const ko = () => ({
   Captions: "문장",
   Change: "변경",
   "Check earned points": "획득한 포인트 보기",
+  "Choose a password": "비밀번호를 정하세요",
+  "Choose “Allow” on the next screen to permit us to send you notifications.":
+    "다음 화면에서 ‘허용’을 선택하면 알림을 보내 드립니다.",
+  "Choose “allow” on the next screen to permit us to personalize your content and offers based on your preferences.":
+    "다음 화면에서 ‘허용’을 선택하면 취향에 맞는 콘텐츠와 혜택을 보여 드립니다.",
   Clear: "지우기",
+  "Click on words in the interactive subtitles to look them up.":
+    "자막의 단어를 누르면 뜻을 찾아볼 수 있습니다.",
   Close: "닫기",
   Completed: "완료",
   "Completed reviewing items": "복습한 항목",
@@ -38,34 +57,49 @@ export const ko = () => ({
   Continue: "계속",
   "Continue Quiz": "퀴즈 계속하기",
   "Continue reading": "계속 읽기",
+  "Continue with Apple": "Apple로 계속",
   Courses: "코스",
+  Culture: "문화",
   Current: "선택됨",
   Delete: "삭제",
+  Details: "상세 정보",
+  "Do you already know any {0}?": "{0}를 이미 조금 아시나요?",
   Done: "완료",
   Download: "다운로드",
   Downloaded: "다운로드됨",
   Downloading: "다운로드 중",
   Edit: "편집",
   "Embedding not allowed": "퍼가기가 허용되지 않습니다",
+  "Enter your email": "이메일을 입력하세요",
   "Error changing language. Please try again.": "언어를 변경하지 못했습니다. 다시 시도해 주세요.",
   "Error downloading caption data": "문장 데이터를 다운로드하지 못했습니다",
   "Every new word is a milestone.\nKeep growing!":
     "새 단어 하나하나가 이정표입니다.\n계속 성장하세요!",
+  "Everyday life": "일상생활",
   "Excellent work!\nYour dedication shines through.": "훌륭합니다!\n노력이 빛을 발하고 있습니다.",
   Explore: "둘러보기",
   "FILTER BY LEVEL": "레벨로 필터",
   "FILTER BY PROGRESS": "진행 상황으로 필터",
+  "Family & Friends": "가족과 친구",
   Filter: "필터",
   Flashcard: "단어 세트",
+  "Food and Cuisine": "음식과 요리",
   "Forgot password?": "비밀번호를 잊으셨나요?",
+  "Friends or family": "친구나 가족",
   Furigana: "후리가나",
+  "Get a daily reminder to meet your goal": "매일 알림을 받고 목표를 이루세요",
+  "Get personalized content and relevant offers": "맞춤 콘텐츠와 알맞은 혜택을 받으세요",
   "Good effort!\nEach challenge is a growth opportunity.":
     "수고했습니다!\n어려움은 성장의 기회입니다.",
   "Great job!\nYou're moving closer to fluency.":
     "잘했습니다!\n유창함에 한 걸음 더 가까워졌습니다.",
+  "Great!": "좋습니다!",
+  "Health and Lifestyle": "건강과 라이프스타일",
   "Here you’ll see a summary of your review after you’ve completed at least one question.":
     "문제를 하나 이상 풀면 여기에 복습 요약이 표시됩니다.",
   "Hide password": "비밀번호 숨기기",
+  "How did you hear about us?": "Qolvera를 어떻게 알게 되셨나요?",
+  "How old are you?": "나이가 어떻게 되시나요?",
   "Hurray! 100% complete.\nCelebrate your progress!":
     "만세! 100% 완료했습니다.\n발전을 축하하세요!",
   "Impersonate ID": "대신 로그인할 ID",
@@ -75,14 +109,27 @@ export const ko = () => ({
   Intermediate: "중급",
   "Intermediate 1": "중급 1",
   "Intermediate 2": "중급 2",
+  "Intermediate level is the perfect time to get started with authentic videos. You're going to love it!":
+    "중급은 실제 동영상을 시작하기에 딱 좋은 때입니다. 마음에 드실 겁니다!",
+  "It seems this email address is already registered with Qolvera. You may use this email address to log in.":
+    "이미 Qolvera에 가입된 이메일 주소인 것 같습니다. 이 주소로 로그인할 수 있습니다.",
+  "It seems this email address is invalid.": "이메일 주소가 올바르지 않은 것 같습니다.",
+  "It seems your password is too short. It should contain at least {0} characters.":
+    "비밀번호가 너무 짧은 것 같습니다. {0}자 이상이어야 합니다.",
   Item: "항목",
   Items: "항목",
+  "Job opportunities": "취업 기회",
+  "Just a few questions so we can customize your experience. Are you ready?":
+    "맞춤 설정을 위해 몇 가지만 여쭤보겠습니다. 준비되셨나요?",
   "Keep going!\nEvery mistake is a step to success.":
     "계속하세요!\n실수는 성공으로 가는 한 걸음입니다.",
+  Kids: "어린이",
   "Language: {0}": "언어: {0}",
   "Languages bridge cultures.\nEmbrace the journey!":
     "언어는 문화를 이어 줍니다.\n배움의 여정을 즐기세요!",
   Learn: "학습",
+  "Learn with our personalized video quiz and speaking questions.":
+    "맞춤 동영상 퀴즈와 말하기 문제로 배우세요.",
   "Length (longest)": "길이(긴 순)",
   Lesson: "강의",
   "Level: {0}": "레벨: {0}",
@@ -91,15 +138,25 @@ export const ko = () => ({
   "Listen slowly": "천천히 듣기",
   Loading: "불러오는 중",
   "Log Out": "로그아웃",
+  "Log in": "로그인",
   Login: "로그인",
+  "Look up": "찾아보기",
+  "Many of our users are your age, and we know how to make things fun for you.":
+    "비슷한 나이의 사용자가 많습니다. 재미있게 배우는 방법은 저희가 잘 압니다.",
+  "Minimum {0} characters": "최소 {0}자",
   More: "더 보기",
   "Most Recent": "최신",
+  "Most of our users are beginners! No experience required.":
+    "사용자 대부분이 초보자입니다! 경험이 없어도 됩니다.",
+  "Movie Trailer": "영화 예고편",
+  "Music Videos": "뮤직비디오",
   "My Content": "내 콘텐츠",
   "My Languages": "내 언어",
   "My Vocab": "내 단어장",
   "NO CONTENT": "콘텐츠가 없습니다",
   "New Password": "새 비밀번호",
   "New to Qolvera?": "Qolvera가 처음이신가요?",
+  "News, article, or blog": "뉴스, 기사, 블로그",
   "Next caption": "다음 문장",
   "No Internet connection": "인터넷에 연결되지 않음",
   "Not much or some": "거의 몰라요",
@@ -108,11 +165,15 @@ export const ko = () => ({
   OK: "확인",
   "On track!\nRemember, every expert was once a beginner.":
     "잘하고 있습니다!\n전문가도 처음에는 초보자였습니다.",
+  "Online ads": "온라인 광고",
+  Other: "기타",
   Password: "비밀번호",
   Pause: "일시정지",
   "Percent of audio learned": "오디오 학습률",
   "Percent of flashcard learned": "단어 세트 학습률",
   "Percent of video learned": "동영상 학습률",
+  "Pick a video to get started": "처음 볼 동영상을 고르세요",
+  "Pick your favorites genres": "좋아하는 장르를 고르세요",
   Pinyin: "병음",
   "Place in the recording": "재생 위치",
   Play: "재생",
@@ -123,6 +184,7 @@ export const ko = () => ({
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "인터넷 연결을 확인해 주세요. Qolvera 동영상을 보려면 YouTube에 접속할 수 있어야 합니다.",
   "Points: {0}": "포인트: {0}",
+  "Politics and Society": "정치와 사회",
   "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
     "인터넷 연결이 약하거나 서버에 연결할 수 없습니다. 연결을 확인하고 몇 분 후에 다시 시도하세요.",
   "Previous caption": "이전 문장",
@@ -144,16 +206,25 @@ export const ko = () => ({
   "SUBSCRIBED FORMATS": "팔로우하는 형식",
   "SUBSCRIBED TOPICS": "팔로우하는 주제",
   "Save Changes": "변경 사항 저장",
+  School: "학교",
+  "Science and Tech": "과학과 기술",
   Search: "검색",
   "See All": "모두 보기",
   "See grammar tip": "문법 도움말 보기",
   "Select Language": "언어 선택",
   "Select Level": "레벨 선택",
+  "Select a daily goal": "하루 목표를 고르세요",
   "Server issue. Please shake your device to contact us.":
     "서버에 문제가 있습니다. 기기를 흔들어 문의해 주세요.",
+  "Set up your daily practice reminder": "매일 연습 알림을 설정하세요",
   Settings: "설정",
   "Show password": "비밀번호 표시",
+  Shows: "프로그램",
   "Sign up": "가입하기",
+  "Sign up and start learning": "가입하고 학습을 시작하세요",
+  "Sign up with email": "이메일로 가입",
+  "Skip & Sign Up": "건너뛰고 가입",
+  "Social media": "소셜 미디어",
   "Sorry, but this content is not available right now.":
     "죄송합니다. 지금은 이 콘텐츠를 이용할 수 없습니다.",
   "Sorry, this word can't be added to the quiz. Please try another one.":
@@ -165,6 +236,9 @@ export const ko = () => ({
   Sync: "동기화",
   "Synced on {0}": "마지막 동기화: {0}",
   "Syncing...": "동기화 중...",
+  "Tell us what you are into. Pick at least {0}.":
+    "관심 있는 것을 알려 주세요. {0}개 이상 고르세요.",
+  "Thanks!": "감사합니다!",
   "The request contains an invalid parameter value": "요청에 잘못된 매개변수 값이 있습니다",
   "The requested content cannot be played": "요청한 콘텐츠를 재생할 수 없습니다",
   "The video has been removed": "동영상이 삭제되었습니다",
@@ -174,8 +248,11 @@ export const ko = () => ({
     "Qolvera에서 쓰는 나만의 단어장입니다. 배우기 시작한 단어가 자동으로 추가되어 언제든지 다시 볼 수 있습니다.",
   "This page isn't ready yet. It comes with a next version.":
     "이 페이지는 아직 준비 중입니다. 다음 버전에서 제공됩니다.",
+  "Time of the reminder": "알림 시간",
   Title: "제목",
+  Travel: "여행",
   "Try again": "다시 시도",
+  "Under 18": "18세 미만",
   Undo: "실행 취소",
   "Unknown error": "알 수 없는 오류",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
@@ -186,19 +263,42 @@ export const ko = () => ({
   "Video playback error.": "동영상 재생 중 오류가 발생했습니다.",
   "View count": "조회수",
   Vocab: "단어장",
+  "Want to build a habit?": "습관으로 만들어 볼까요?",
+  "Watch thousands of foreign videos: songs, film scenes, talks and more.":
+    "노래, 영화 장면, 강연 등 수천 개의 외국어 동영상을 보세요.",
   "We are currently experiencing some server issues, please try again later.":
     "현재 서버에 문제가 있습니다. 잠시 후 다시 시도해 주세요.",
+  "We love to hear about how you've found us. Now let's finalize your learning plan!":
+    "알려 주셔서 기쁩니다. 이제 학습 계획을 마무리해 봅시다!",
+  "Web search": "웹 검색",
   "Webview error": "웹 보기 오류",
+  "Welcome to Qolvera": "Qolvera에 오신 것을 환영합니다",
   "Well done!\nYour journey is progressing beautifully.":
     "잘했습니다!\n학습이 순조롭게 진행되고 있습니다.",
+  "Why are you learning a language?": "언어를 배우는 이유가 무엇인가요?",
+  "With {0} minutes a day, you'll make fast progress. Let's set up a daily goal and reminders to %1%stay on track!%1%":
+    "하루 {0}분이면 실력이 빠르게 늡니다. 하루 목표와 알림을 설정해 꾸준히 이어 가세요!",
+  "With {0} minutes a day, you'll make good progress. Let's set up a daily goal and reminders to %1%stay on track!%1%":
+    "하루 {0}분이면 실력이 잘 늡니다. 하루 목표와 알림을 설정해 꾸준히 이어 가세요!",
   Word: "단어",
   Words: "단어",
+  "You can always change reminders at any time": "알림은 언제든지 바꿀 수 있습니다",
+  "You can always change your goal at any time": "목표는 언제든지 바꿀 수 있습니다",
   "You can find new content in the Explore section":
     "둘러보기에서 새로운 콘텐츠를 찾을 수 있습니다",
+  "You can now use the video courses and thousands of videos that you will like!":
+    "동영상 코스와 마음에 드실 수천 개의 동영상을 이용할 수 있습니다!",
+  "You're almost there! Soon you can...": "거의 다 됐습니다! 곧...",
   "Your Email": "이메일",
   "Your journey begins...": "여정이 시작됩니다...",
   "Your lessons couldn't be downloaded. Please try again.":
     "수업을 다운로드하지 못했습니다. 다시 시도해 주세요.",
+  Youtube: "YouTube",
   more: "더 보기",
+  or: "또는",
+  points: "포인트",
+  "{0} mins a day": "하루 {0}분",
+  "{0} minutes a day is a great start! Let's set up a daily goal and reminders to %1%stay on track!%1%":
+    "하루 {0}분이면 훌륭한 시작입니다! 하루 목표와 알림을 설정해 꾸준히 이어 가세요!",
   "{0} of 5 stars": "별 5개 중 {0}개",
 });

@@ -1,4 +1,8 @@
 export const pt = () => ({
+  "%1%Terms of service%1%": "Termos de utilização",
+  "%1%stay on track!%1%": "manter o ritmo!",
+  "%2%Privacy policy%2%": "Política de privacidade",
+  "Above 65": "Mais de 65",
   Accuracy: "Precisão",
   "Add Language": "Adicionar idioma",
   "Add to": "Adicionar a",
@@ -8,6 +12,8 @@ export const pt = () => ({
   Advanced: "Avançado",
   "Advanced 1": "Avançado 1",
   "Advanced 2": "Avançado 2",
+  "Advanced level? Maybe you outgrew other apps a long time ago. You're going to love our authentic videos!":
+    "Nível avançado? Talvez outras aplicações já não cheguem há muito tempo. Vai adorar os nossos vídeos autênticos!",
   "After you learn new vocabulary, they will reappear here when they are Ready for Review. Qolvera schedules the review to be at the perfect time to improve your memory retention.":
     "As palavras que aprende voltam a aparecer aqui quando é altura de as rever. A Qolvera escolhe o momento certo para que fiquem na memória.",
   All: "Todos",
@@ -16,6 +22,9 @@ export const pt = () => ({
   "All Videos": "Todos os vídeos",
   "Already Added": "Já adicionada",
   "Already Known": "Já conhecidas",
+  "Already have an account?": "Já tem uma conta?",
+  "App store": "Loja de aplicações",
+  "Arts and Entertainment": "Artes e entretenimento",
   Audio: "Áudio",
   "Auto pause": "Pausa automática",
   Back: "Voltar",
@@ -23,6 +32,9 @@ export const pt = () => ({
   Beginner: "Principiante",
   "Beginner 1": "Principiante 1",
   "Beginner 2": "Principiante 2",
+  Business: "Negócios",
+  "By signing up, I agree to the %1%Terms of service%1%\nand %2%Privacy policy%2%.":
+    "Ao registar-me, aceito os Termos de utilização\ne a Política de privacidade.",
   "Can keep discussion": "Consigo manter uma conversa",
   "Can talk a little": "Consigo falar um pouco",
   "Can't play audio. Incorrect format.": "Não é possível reproduzir o áudio. Formato incorreto.",
@@ -30,7 +42,14 @@ export const pt = () => ({
   Captions: "frases",
   Change: "Alterar",
   "Check earned points": "Ver os pontos ganhos",
+  "Choose a password": "Escolha uma palavra-passe",
+  "Choose “Allow” on the next screen to permit us to send you notifications.":
+    "Escolha «Permitir» no ecrã seguinte para podermos enviar-lhe notificações.",
+  "Choose “allow” on the next screen to permit us to personalize your content and offers based on your preferences.":
+    "Escolha «permitir» no ecrã seguinte para podermos adaptar os conteúdos e as ofertas às suas preferências.",
   Clear: "Limpar",
+  "Click on words in the interactive subtitles to look them up.":
+    "Toque nas palavras das legendas interativas para ver o que significam.",
   Close: "Fechar",
   Completed: "Concluído",
   "Completed reviewing items": "Itens revistos",
@@ -38,35 +57,50 @@ export const pt = () => ({
   Continue: "Continuar",
   "Continue Quiz": "Continuar o quiz",
   "Continue reading": "Continuar a ler",
+  "Continue with Apple": "Continuar com a Apple",
   Courses: "Cursos",
+  Culture: "Cultura",
   Current: "Atual",
   Delete: "Eliminar",
+  Details: "Detalhes",
+  "Do you already know any {0}?": "{0}: já sabe alguma coisa?",
   Done: "Concluído",
   Download: "Transferir",
   Downloaded: "Transferido",
   Downloading: "A transferir",
   Edit: "Editar",
   "Embedding not allowed": "Incorporação não permitida",
+  "Enter your email": "Introduza o seu e-mail",
   "Error changing language. Please try again.":
     "Não foi possível mudar de idioma. Tente novamente.",
   "Error downloading caption data": "Erro ao transferir as frases",
   "Every new word is a milestone.\nKeep growing!":
     "Cada palavra nova é um marco.\nContinue a crescer!",
+  "Everyday life": "Vida quotidiana",
   "Excellent work!\nYour dedication shines through.": "Excelente trabalho!\nA dedicação nota-se.",
   Explore: "Explorar",
   "FILTER BY LEVEL": "FILTRAR POR NÍVEL",
   "FILTER BY PROGRESS": "FILTRAR POR PROGRESSO",
+  "Family & Friends": "Família e amigos",
   Filter: "Filtrar",
   Flashcard: "Coleção",
+  "Food and Cuisine": "Comida e culinária",
   "Forgot password?": "Esqueceu-se da palavra-passe?",
+  "Friends or family": "Amigos ou família",
   Furigana: "Furigana",
+  "Get a daily reminder to meet your goal": "Receba um lembrete diário para cumprir a meta",
+  "Get personalized content and relevant offers": "Receba conteúdos e ofertas à sua medida",
   "Good effort!\nEach challenge is a growth opportunity.":
     "Bom esforço!\nCada desafio é uma oportunidade para crescer.",
   "Great job!\nYou're moving closer to fluency.":
     "Muito bem!\nA fluência está cada vez mais perto.",
+  "Great!": "Ótimo!",
+  "Health and Lifestyle": "Saúde e estilo de vida",
   "Here you’ll see a summary of your review after you’ve completed at least one question.":
     "Aqui aparece um resumo da revisão depois de responder a pelo menos uma pergunta.",
   "Hide password": "Ocultar palavra-passe",
+  "How did you hear about us?": "Como soube de nós?",
+  "How old are you?": "Que idade tem?",
   "Hurray! 100% complete.\nCelebrate your progress!": "Viva! 100% concluído.\nCelebre o progresso!",
   "Impersonate ID": "Entrar como (ID)",
   "Impressive progress!\nEvery language opens new worlds.":
@@ -75,14 +109,27 @@ export const pt = () => ({
   Intermediate: "Intermédio",
   "Intermediate 1": "Intermédio 1",
   "Intermediate 2": "Intermédio 2",
+  "Intermediate level is the perfect time to get started with authentic videos. You're going to love it!":
+    "O nível intermédio é o momento perfeito para começar com vídeos autênticos. Vai adorar!",
+  "It seems this email address is already registered with Qolvera. You may use this email address to log in.":
+    "Este endereço de e-mail já parece estar registado no Qolvera. Pode usá-lo para iniciar sessão.",
+  "It seems this email address is invalid.": "Este endereço de e-mail não parece válido.",
+  "It seems your password is too short. It should contain at least {0} characters.":
+    "A palavra-passe parece demasiado curta. Deve ter pelo menos {0} caracteres.",
   Item: "elemento",
   Items: "elementos",
+  "Job opportunities": "Oportunidades de trabalho",
+  "Just a few questions so we can customize your experience. Are you ready?":
+    "Só algumas perguntas para adaptar tudo a si. Vamos a isso?",
   "Keep going!\nEvery mistake is a step to success.":
     "Continue!\nCada erro é um passo para o sucesso.",
+  Kids: "Crianças",
   "Language: {0}": "Idioma: {0}",
   "Languages bridge cultures.\nEmbrace the journey!":
     "As línguas unem culturas.\nAproveite a viagem!",
   Learn: "Aprender",
+  "Learn with our personalized video quiz and speaking questions.":
+    "Aprenda com o nosso questionário em vídeo personalizado e perguntas de conversação.",
   "Length (longest)": "Duração (mais longos primeiro)",
   Lesson: "Lição",
   "Level: {0}": "Nível: {0}",
@@ -91,15 +138,25 @@ export const pt = () => ({
   "Listen slowly": "Ouvir devagar",
   Loading: "A carregar",
   "Log Out": "Terminar sessão",
+  "Log in": "Iniciar sessão",
   Login: "Iniciar sessão",
+  "Look up": "Consultar",
+  "Many of our users are your age, and we know how to make things fun for you.":
+    "Muitos dos nossos utilizadores têm a sua idade, e sabemos como tornar tudo divertido.",
+  "Minimum {0} characters": "Mínimo de {0} caracteres",
   More: "Mais",
   "Most Recent": "Mais recentes",
+  "Most of our users are beginners! No experience required.":
+    "A maioria dos nossos utilizadores são principiantes! Não é precisa experiência.",
+  "Movie Trailer": "Trailers de filmes",
+  "Music Videos": "Videoclipes",
   "My Content": "O meu conteúdo",
   "My Languages": "Os meus idiomas",
   "My Vocab": "O meu vocabulário",
   "NO CONTENT": "SEM CONTEÚDO",
   "New Password": "Nova palavra-passe",
   "New to Qolvera?": "Primeira vez na Qolvera?",
+  "News, article, or blog": "Notícia, artigo ou blogue",
   "Next caption": "Frase seguinte",
   "No Internet connection": "Sem ligação à Internet",
   "Not much or some": "Nada ou muito pouco",
@@ -108,11 +165,15 @@ export const pt = () => ({
   OK: "OK",
   "On track!\nRemember, every expert was once a beginner.":
     "No bom caminho!\nTodos os especialistas já foram principiantes.",
+  "Online ads": "Anúncios na Internet",
+  Other: "Outro",
   Password: "Palavra-passe",
   Pause: "Pausar",
   "Percent of audio learned": "Áudio aprendido",
   "Percent of flashcard learned": "Coleção aprendida",
   "Percent of video learned": "Vídeo aprendido",
+  "Pick a video to get started": "Escolha um vídeo para começar",
+  "Pick your favorites genres": "Escolha os seus géneros favoritos",
   Pinyin: "Pinyin",
   "Place in the recording": "Ponto da gravação",
   Play: "Reproduzir",
@@ -123,6 +184,7 @@ export const pt = () => ({
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "Verifique a ligação à Internet. Os vídeos do Qolvera precisam de acesso ao YouTube.",
   "Points: {0}": "Pontos: {0}",
+  "Politics and Society": "Política e sociedade",
   "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
     "A ligação à Internet está fraca ou o servidor não responde. Verifique a ligação e tente novamente dentro de alguns minutos.",
   "Previous caption": "Frase anterior",
@@ -144,16 +206,25 @@ export const pt = () => ({
   "SUBSCRIBED FORMATS": "FORMATOS SEGUIDOS",
   "SUBSCRIBED TOPICS": "TEMAS SEGUIDOS",
   "Save Changes": "Guardar alterações",
+  School: "Escola",
+  "Science and Tech": "Ciência e tecnologia",
   Search: "Pesquisar",
   "See All": "Ver tudo",
   "See grammar tip": "Ver nota de gramática",
   "Select Language": "Escolha um idioma",
   "Select Level": "Escolha o nível",
+  "Select a daily goal": "Escolha uma meta diária",
   "Server issue. Please shake your device to contact us.":
     "Há um problema com o servidor. Agite o dispositivo para nos contactar.",
+  "Set up your daily practice reminder": "Defina o lembrete diário para praticar",
   Settings: "Definições",
   "Show password": "Mostrar palavra-passe",
+  Shows: "Programas",
   "Sign up": "Registe-se",
+  "Sign up and start learning": "Registe-se e comece a aprender",
+  "Sign up with email": "Registar com e-mail",
+  "Skip & Sign Up": "Saltar e registar",
+  "Social media": "Redes sociais",
   "Sorry, but this content is not available right now.":
     "Lamentamos, mas este conteúdo não está disponível de momento.",
   "Sorry, this word can't be added to the quiz. Please try another one.":
@@ -165,6 +236,8 @@ export const pt = () => ({
   Sync: "Sincronizar",
   "Synced on {0}": "Última vez: {0}",
   "Syncing...": "A sincronizar...",
+  "Tell us what you are into. Pick at least {0}.": "Diga-nos do que gosta. Escolha pelo menos {0}.",
+  "Thanks!": "Obrigado!",
   "The request contains an invalid parameter value":
     "O pedido contém um valor de parâmetro inválido",
   "The requested content cannot be played": "O conteúdo pedido não pode ser reproduzido",
@@ -175,8 +248,11 @@ export const pt = () => ({
     "Este é o seu vocabulário pessoal na Qolvera. As palavras que começa a aprender são acrescentadas automaticamente, para que as possa consultar quando quiser.",
   "This page isn't ready yet. It comes with a next version.":
     "Esta página ainda não está pronta. Chegará numa próxima versão.",
+  "Time of the reminder": "Hora do lembrete",
   Title: "Título",
+  Travel: "Viagens",
   "Try again": "Tentar novamente",
+  "Under 18": "Menos de 18",
   Undo: "Anular",
   "Unknown error": "Erro desconhecido",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
@@ -187,18 +263,41 @@ export const pt = () => ({
   "Video playback error.": "Erro ao reproduzir o vídeo.",
   "View count": "Número de visualizações",
   Vocab: "Vocabulário",
+  "Want to build a habit?": "Quer criar um hábito?",
+  "Watch thousands of foreign videos: songs, film scenes, talks and more.":
+    "Veja milhares de vídeos estrangeiros: canções, cenas de filmes, palestras e mais.",
   "We are currently experiencing some server issues, please try again later.":
     "Estamos com problemas no servidor. Tente novamente mais tarde.",
+  "We love to hear about how you've found us. Now let's finalize your learning plan!":
+    "Gostamos de saber como nos encontrou. Agora vamos concluir o seu plano de estudo!",
+  "Web search": "Pesquisa na Internet",
   "Webview error": "Erro da vista web",
+  "Welcome to Qolvera": "Bem-vindo ao Qolvera",
   "Well done!\nYour journey is progressing beautifully.":
     "Bom trabalho!\nO percurso está a correr muito bem.",
+  "Why are you learning a language?": "Porque está a aprender uma língua?",
+  "With {0} minutes a day, you'll make fast progress. Let's set up a daily goal and reminders to %1%stay on track!%1%":
+    "Com {0} minutos por dia, vai progredir depressa. Vamos definir uma meta diária e lembretes para manter o ritmo!",
+  "With {0} minutes a day, you'll make good progress. Let's set up a daily goal and reminders to %1%stay on track!%1%":
+    "Com {0} minutos por dia, vai progredir bem. Vamos definir uma meta diária e lembretes para manter o ritmo!",
   Word: "palavra",
   Words: "palavras",
+  "You can always change reminders at any time": "Pode mudar os lembretes em qualquer altura",
+  "You can always change your goal at any time": "Pode mudar a meta em qualquer altura",
   "You can find new content in the Explore section": "Há conteúdo novo na secção Explorar",
+  "You can now use the video courses and thousands of videos that you will like!":
+    "Já pode usar os cursos em vídeo e milhares de vídeos de que vai gostar!",
+  "You're almost there! Soon you can...": "Está quase! Em breve poderá...",
   "Your Email": "O seu email",
   "Your journey begins...": "A sua viagem começa...",
   "Your lessons couldn't be downloaded. Please try again.":
     "Não foi possível transferir as suas lições. Tente novamente.",
+  Youtube: "YouTube",
   more: "mais",
+  or: "ou",
+  points: "pontos",
+  "{0} mins a day": "{0} min por dia",
+  "{0} minutes a day is a great start! Let's set up a daily goal and reminders to %1%stay on track!%1%":
+    "{0} minutos por dia são um ótimo começo! Vamos definir uma meta diária e lembretes para manter o ritmo!",
   "{0} of 5 stars": "{0} de 5 estrelas",
 });

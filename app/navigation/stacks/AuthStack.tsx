@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { PAGES } from "@/core/routes/PAGES";
-import { WelcomePage } from "@/scenes/auth/welcome/WelcomePage";
+import { WelcomePage } from "@/scenes/auth/WelcomePage";
 import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
 import { lazyPage } from "./lazyPage";
 
@@ -17,6 +17,12 @@ const LoginScreen = lazyPage(
 const LoginProgressScene = lazyPage(
   async () => (await import("@/scenes/auth/login/LoginProgressScene")).LoginProgressScene,
 );
+const SignupScene = lazyPage(
+  async () => (await import("@/scenes/auth/signUp/SignupScene")).SignupScene,
+);
+const ForgotPasswordScreen = lazyPage(
+  async () => (await import("@/scenes/auth/password/ForgotPasswordScreen")).ForgotPasswordScreen,
+);
 const PlaceholderPage = lazyPage(
   async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
 );
@@ -29,20 +35,20 @@ export const AuthStack = ({ onAuthCompleted }: AuthStackProps) => (
   <NavigationTree>
     <Stack.Navigator initialRouteName={PAGES.AUTH.WELCOME} screenOptions={{ headerShown: false }}>
       <Stack.Screen name={PAGES.AUTH.WELCOME} component={WelcomePage} />
-      <Stack.Screen name={PAGES.AUTH.LOGIN}>
-        {() => <LoginScreen onLoginCompleted={onAuthCompleted} />}
-      </Stack.Screen>
+      <Stack.Screen name={PAGES.AUTH.LOGIN} component={LoginScreen} />
       <Stack.Screen name={PAGES.AUTH.LOGIN_PROGRESS}>
         {() => <LoginProgressScene onComplete={onAuthCompleted} />}
       </Stack.Screen>
-      <Stack.Screen name={PAGES.AUTH.SIGNUP} component={PlaceholderPage} />
+      <Stack.Screen name={PAGES.AUTH.SIGNUP}>
+        {() => <SignupScene onSignupComplete={onAuthCompleted} />}
+      </Stack.Screen>
       <Stack.Screen name={PAGES.AUTH.FAST_LOGIN} component={PlaceholderPage} />
-      <Stack.Screen name={PAGES.AUTH.FORGOT_PASSWORD} component={PlaceholderPage} />
-      <Stack.Screen
-        name={PAGES.AUTH.CHANGE_PASSWORD}
-        component={PlaceholderPage}
-        options={WITHOUT_ANIMATION}
-      />
+      <Stack.Screen name={PAGES.AUTH.FORGOT_PASSWORD}>
+        {() => <ForgotPasswordScreen onLoginCompleted={onAuthCompleted} />}
+      </Stack.Screen>
+      <Stack.Screen name={PAGES.AUTH.CHANGE_PASSWORD} options={WITHOUT_ANIMATION}>
+        {() => <ForgotPasswordScreen onLoginCompleted={onAuthCompleted} />}
+      </Stack.Screen>
       <Stack.Screen
         name={PAGES.AUTH.FAST_SIGNUP}
         component={PlaceholderPage}

@@ -1,93 +1,98 @@
 import type { ReactNode } from "react";
-import {
-  KeyboardAvoidingView,
-  ScrollView,
-  type StyleProp,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { KeyboardAvoidingView, Pressable, ScrollView, Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
-import { LongPressable } from "./LongPressable";
 
 interface AuthLayoutProps {
   title?: string;
-  titleStyle?: StyleProp<TextStyle>;
   onTitleLongPress?: () => void;
   description?: string;
   children?: ReactNode;
+  /** Follows the children, in a narrower box. */
   footer?: ReactNode;
-  footerWrapperStyle?: StyleProp<ViewStyle>;
-  containerStyle?: StyleProp<ViewStyle>;
+  /** Stays in sight below what scrolls. */
+  bottom?: ReactNode;
   wide?: boolean;
-  scrollable?: boolean;
-  scrollContainerStyle?: StyleProp<ViewStyle>;
-  scrollContentStyle?: StyleProp<ViewStyle>;
 }
 
-export const AuthLayoutStyles = createStyleSheet(({ colors, fonts }) => ({
+/** The frame of the pages that a learner sees before signing in: one column, in the middle. */
+export const AuthLayout = (props: AuthLayoutProps) => {
+  const { title, description, children, footer, bottom } = props;
+  const styles = useStyles(AuthLayoutStyles);
+  const column = [styles.column, props.wide && styles.wideColumn];
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <View style={[column, styles.growing]}>
+          {!!title && (
+            <LongPressable onLongPress={props.onTitleLongPress}>
+              <Text role="heading" style={styles.title}>
+                {title}
+              </Text>
+            </LongPressable>
+          )}
+          {!!description && <Text style={styles.description}>{description}</Text>}
+          {children}
+          {!!footer && <View style={styles.footer}>{footer}</View>}
+        </View>
+      </ScrollView>
+      {!!bottom && <View style={column}>{bottom}</View>}
+    </KeyboardAvoidingView>
+  );
+};
+
+interface LongPressableProps {
+  onLongPress?: () => void;
+  children: ReactNode;
+}
+
+/** Only developers know of it: keyboards and screen readers pass it by. */
+export const LongPressable = ({ onLongPress, children }: LongPressableProps) =>
+  onLongPress ? (
+    <Pressable accessible={false} tabIndex={-1} onLongPress={onLongPress}>
+      {children}
+    </Pressable>
+  ) : (
+    children
+  );
+
+const AuthLayoutStyles = createStyleSheet(({ colors, fonts }) => ({
+  page: { flex: 1 },
+  content: { flexGrow: 1 },
   column: {
     width: "100%",
     maxWidth: { S_0: 480, XXL_1024: 640 },
     alignSelf: "center",
-    paddingHorizontal: 32,
+    paddingHorizontal: { S_0: 24, M_390: 32 },
+    paddingBottom: 20,
   },
   wideColumn: { maxWidth: { S_0: 480, L_744: 690, XXL_1024: 900 } },
+  // On a phone a form begins at the top, where the keyboard doesn't cover it.
+  growing: { flexGrow: 1, justifyContent: { S_0: "flex-start", L_744: "center" } },
   title: {
     color: colors.text,
     fontSize: { S_0: 24, L_744: 28, XXL_1024: 34 },
     fontWeight: fonts.weight.semiBold,
     textAlign: "center",
+    marginTop: 8,
+    marginBottom: 20,
   },
   description: {
     color: colors.text,
     fontSize: fonts.size.l,
     textAlign: "center",
-    marginTop: 12,
+    marginTop: -8,
+    marginBottom: 20,
   },
   footer: {
     width: { S_0: 256, L_744: 320, XXL_1024: 400 },
+    maxWidth: "100%",
     alignSelf: "center",
     alignItems: "center",
+    marginTop: 16,
   },
 }));
-
-/** The frame of the pages that a learner sees before signing in. */
-export const AuthLayout = (props: AuthLayoutProps) => {
-  const { title, description, children, footer, onTitleLongPress } = props;
-  const styles = useStyles(AuthLayoutStyles);
-  const content = (
-    <>
-      {!!title && (
-        <LongPressable onLongPress={onTitleLongPress}>
-          <Text role="heading" style={[styles.title, props.titleStyle]}>
-            {title}
-          </Text>
-        </LongPressable>
-      )}
-      {!!description && <Text style={styles.description}>{description}</Text>}
-      {children}
-      {!!footer && <View style={[styles.footer, props.footerWrapperStyle]}>{footer}</View>}
-    </>
-  );
-
-  return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      style={[styles.column, props.wide && styles.wideColumn, props.containerStyle]}
-    >
-      {props.scrollable ? (
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          style={props.scrollContainerStyle}
-          contentContainerStyle={props.scrollContentStyle}
-        >
-          {content}
-        </ScrollView>
-      ) : (
-        content
-      )}
-    </KeyboardAvoidingView>
-  );
-};

@@ -1,6 +1,6 @@
 import { Pressable, Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
-import { LongPressable } from "./LongPressable";
+import { LongPressable } from "./AuthLayout";
 
 interface TextWithLinkProps {
   text: string;
@@ -9,25 +9,6 @@ interface TextWithLinkProps {
   onLongPress?: () => void;
   onTextLongPress?: () => void;
 }
-
-const TextWithLinkStyles = createStyleSheet(({ colors, fonts }) => ({
-  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", justifyContent: "center" },
-  text: { flexShrink: 1, color: colors.text, fontSize: fonts.size.l, textAlign: "center" },
-  // A link inside the text would be no higher than its letters: too small for a finger.
-  link: {
-    flexShrink: 1,
-    minWidth: 48,
-    minHeight: 48,
-    paddingHorizontal: 6,
-    justifyContent: "center",
-  },
-  linkText: {
-    color: colors.primary,
-    fontSize: fonts.size.l,
-    fontWeight: fonts.weight.bold,
-    textAlign: "center",
-  },
-}));
 
 /** A question with its way out, on one line where there is room. */
 export const TextWithLink = (props: TextWithLinkProps) => {
@@ -48,3 +29,22 @@ export const TextWithLink = (props: TextWithLinkProps) => {
     </View>
   );
 };
+
+const TextWithLinkStyles = createStyleSheet(({ colors, fonts }) => ({
+  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", justifyContent: "center" },
+  text: { flexShrink: 1, color: colors.text, fontSize: fonts.size.l, textAlign: "center" },
+  // A link inside the text would be no higher than its letters: too small for a finger.
+  link: {
+    flexShrink: 1,
+    minWidth: 48,
+    minHeight: 48,
+    paddingHorizontal: 6,
+    justifyContent: "center",
+  },
+  linkText: {
+    color: colors.primary,
+    fontSize: fonts.size.l,
+    fontWeight: fonts.weight.bold,
+    textAlign: "center",
+  },
+}));

@@ -23,12 +23,8 @@ export class SimulatedLearner {
   async signIn(): Promise<void> {
     const { AuthFactory, LoginProgressController } = this.program;
     await AuthFactory.getLoginManager().login(this.email, SAMPLE_PASSWORD);
-    const ignore = () => {};
-    const receivers = { onProgress: ignore, onTitle: ignore, onComplete: ignore };
-    const onFailed = (message: string) => {
-      throw new Error(message);
-    };
-    await new LoginProgressController({ ...receivers, onFailed }).run();
+    const failure = await new LoginProgressController(() => {}).run();
+    if (failure) throw new Error(failure);
   }
 
   async signOut(): Promise<void> {

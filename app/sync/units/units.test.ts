@@ -10,15 +10,7 @@ beforeAll(async () => {
   standin = await createStandin();
   device = await startDevice(standin, { keys: new Map() });
   await device.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
-  const ignore = () => {};
-  await new device.LoginProgressController({
-    onProgress: ignore,
-    onTitle: ignore,
-    onComplete: ignore,
-    onFailed: (message) => {
-      throw new Error(message);
-    },
-  }).run();
+  expect(await new device.LoginProgressController(() => {}).run()).toBeUndefined();
 });
 afterAll(async () => {
   await device.DatabaseFactory.forceCloseDatabase();

@@ -99,7 +99,7 @@ const PhasedProgressStyles = createStyleSheet(({ colors }) => ({
     flex: 1,
     marginRight: { S_0: 6, L_744: 8, XXL_1024: 10 },
     borderRadius: 5,
-    backgroundColor: colors.gray20,
+    backgroundColor: colors.progressBackground,
     overflow: "hidden",
   },
   fill: { width: 0, height: "100%", backgroundColor: colors.success },

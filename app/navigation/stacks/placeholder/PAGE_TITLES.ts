@@ -6,6 +6,7 @@ export const PAGE_TITLES: Readonly<Record<string, string>> = {
   [PAGES.AUTH.CHANGE_PASSWORD]: uiText("New Password"),
   [PAGES.AUTH.FORGOT_PASSWORD]: uiText("Forgot password?"),
   [PAGES.AUTH.SIGNUP]: uiText("Sign up"),
+  [PAGES.CONTENT.INDEX]: uiText("Details"),
   [PAGES.COURSES.STACK]: uiText("Courses"),
   [PAGES.MY_CONTENT.STACK]: uiText("My Content"),
   [PAGES.PROFILE]: uiText("Profile"),

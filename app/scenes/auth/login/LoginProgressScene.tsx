@@ -1,7 +1,9 @@
 import { useNavigation, usePreventRemove } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { Text, View } from "react-native";
+import { inBackground } from "@/api/inBackground";
 import { LoginProgressController } from "@/auth/signIn/LoginProgressController";
+import { LogTag } from "@/core/shared/LogTag";
 import { LinkButton } from "@/core/ui/buttons/LinkButton";
 import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
@@ -14,7 +16,48 @@ interface LoginProgressSceneProps {
   onComplete: () => void;
 }
 
-const LoginFailureStyles = createStyleSheet(({ colors, fonts }) => ({
+/** The last step of a sign-in. Should it break off, the learner decides how to go on. */
+export const LoginProgressScene = ({ onComplete }: LoginProgressSceneProps) => {
+  const styles = useStyles(LoginProgressStyles);
+  const navigator = useAppNavigator();
+  const navigation = useNavigation();
+  const [progress, setProgress] = useState(0);
+  const [failure, setFailure] = useState<string>();
+  const [controller] = useState(() => new LoginProgressController(setProgress));
+
+  const run = async () => {
+    setFailure(undefined);
+    const reason = await controller.run();
+    if (reason) setFailure(reason);
+    else onComplete();
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one run for each page
+  useEffect(() => {
+    inBackground(run(), [LogTag.AUTH]);
+  }, []);
+
+  // A run can't be stopped. Should it break off, nobody stays signed in halfway.
+  usePreventRemove(true, ({ data }) => {
+    if (!failure) return;
+    controller.leave();
+    navigation.dispatch(data.action);
+  });
+
+  if (!failure) return <ProgressScene progress={progress} title={_("Your journey begins...")} />;
+  return (
+    <View style={styles.page}>
+      <SplashLogo style={styles.logo} />
+      <Text role="alert" style={styles.message}>
+        {failure}
+      </Text>
+      <RoundedButton title={_("Try again")} onPress={run} style={styles.button} />
+      <LinkButton title={_("Back to login")} onPress={() => navigator.back()} />
+    </View>
+  );
+};
+
+const LoginProgressStyles = createStyleSheet(({ colors, fonts }) => ({
   page: {
     flex: 1,
     alignItems: "center",
@@ -32,49 +75,3 @@ const LoginFailureStyles = createStyleSheet(({ colors, fonts }) => ({
   },
   button: { width: { S_0: 280, L_744: 320 } },
 }));
-
-/** The last step of a sign-in. Should it break off, the learner decides how to go on. */
-export const LoginProgressScene = ({ onComplete }: LoginProgressSceneProps) => {
-  const styles = useStyles(LoginFailureStyles);
-  const navigator = useAppNavigator();
-  const navigation = useNavigation();
-  const [progress, setProgress] = useState(0);
-  const [title, setTitle] = useState("");
-  const [failure, setFailure] = useState<string>();
-  const controller = useRef<LoginProgressController>(undefined);
-
-  const run = () => {
-    setFailure(undefined);
-    void controller.current?.run();
-  };
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one run for each page
-  useEffect(() => {
-    controller.current = new LoginProgressController({
-      onProgress: setProgress,
-      onTitle: setTitle,
-      onComplete,
-      onFailed: setFailure,
-    });
-    run();
-  }, []);
-
-  // A run can't be stopped. Should it break off, nobody stays signed in halfway.
-  usePreventRemove(true, ({ data }) => {
-    if (!failure) return;
-    controller.current?.leave();
-    navigation.dispatch(data.action);
-  });
-
-  if (!failure) return <ProgressScene progress={progress} title={title} />;
-  return (
-    <View style={styles.page}>
-      <SplashLogo style={styles.logo} />
-      <Text role="alert" style={styles.message}>
-        {failure}
-      </Text>
-      <RoundedButton title={_("Try again")} onPress={run} style={styles.button} />
-      <LinkButton title={_("Back to login")} onPress={() => navigator.back()} />
-    </View>
-  );
-};

@@ -1,17 +1,24 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
+import { Keyboard } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { ErrorManager } from "@/api/ErrorManager";
 import { inBackground } from "@/api/inBackground";
+import { AuthFactory } from "@/auth/AuthFactory";
+import { ATTStatusManager } from "@/auth/consent/ATTStatusManager";
 import { DevTools } from "@/core/developer/DevTools";
 import { PAGES } from "@/core/routes/PAGES";
+import { LogTag } from "@/core/shared/LogTag";
+import { QVLoader } from "@/core/ui/animation/QVLoader";
+import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { DeepLinkingService } from "@/scenes/shared/links/DeepLinkingService";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { useBackAction } from "@/scenes/shared/navigation/useBackAction";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
-import { LoginScreenCore } from "./LoginScreenCore";
+import { SignupAttPage } from "../signUp/SignupPromotionPages";
+import { type Credentials, LoginForm } from "./LoginForm";
 
-interface LoginScreenProps {
-  onLoginCompleted: () => void;
-}
-
-export const LoginScreen = ({ onLoginCompleted }: LoginScreenProps) => {
+export const LoginScreen = () => {
   const navigator = useAppNavigator();
   useEffect(() => {
     inBackground(EventSenderFactory.getEventsCollector().sendEvent("Viewed Log In Screen"));
@@ -21,11 +28,74 @@ export const LoginScreen = ({ onLoginCompleted }: LoginScreenProps) => {
     <>
       <DeepLinkingService />
       <LoginScreenCore
-        devTools={DevTools.getCurrent()}
-        onForgotPasswordPress={() => navigator.go(PAGES.AUTH.FORGOT_PASSWORD)}
-        onSignupNeeded={() => navigator.go(PAGES.AUTH.SIGNUP)}
-        onLoginCompleted={onLoginCompleted}
+        onForgotPassword={() => navigator.go(PAGES.AUTH.FORGOT_PASSWORD)}
+        onSignup={() => navigator.go(PAGES.AUTH.SIGNUP)}
+        onLogin={() => navigator.go(PAGES.AUTH.LOGIN_PROGRESS)}
       />
     </>
   );
 };
+
+interface LoginScreenCoreProps {
+  /** In place of going to the page before. */
+  onBack?: () => void;
+  onForgotPassword: () => void;
+  onSignup?: () => void;
+  /** The server has let the learner in. The login progress does the rest, so it has to follow. */
+  onLogin: () => void;
+}
+
+/** The whole sign-in; it also stands in a sheet over the sign-up. */
+export const LoginScreenCore = ({ onBack, onLogin, ...links }: LoginScreenCoreProps) => {
+  const styles = useStyles(LoginScreenStyles);
+  const { isBusy, isConsentAsked, login } = useLogin(onLogin);
+
+  return (
+    <SafeAreaView edges={["bottom"]} style={styles.screen}>
+      {isConsentAsked ? (
+        <SignupAttPage onComplete={onLogin} />
+      ) : (
+        <>
+          <NavigationHeader leftButton={onBack && { onPress: onBack }} useSafeArea={!onBack} />
+          <LoginForm
+            {...links}
+            isBusy={isBusy}
+            onLogin={login}
+            isForDeveloper={DevTools.getCurrent() !== undefined}
+          />
+        </>
+      )}
+      {isBusy && <QVLoader />}
+    </SafeAreaView>
+  );
+};
+
+function useLogin(onLogin: () => void) {
+  const [isBusy, setIsBusy] = useState(false);
+  const [isConsentAsked, setIsConsentAsked] = useState(false);
+
+  // Who left now would be signed in all the same, on another page.
+  useBackAction(isBusy || isConsentAsked, () => {});
+
+  const login = async ({ email, password, impersonateId }: Credentials): Promise<boolean> => {
+    Keyboard.dismiss();
+    setIsBusy(true);
+    try {
+      await AuthFactory.getLoginManager().login(email, password, impersonateId.trim());
+      if (await new ATTStatusManager().isATTShouldBePresented()) setIsConsentAsked(true);
+      else onLogin();
+      return true;
+    } catch (error) {
+      new ErrorManager(error).log([LogTag.AUTH, LogTag.API]).showToUser();
+      return false;
+    } finally {
+      setIsBusy(false);
+    }
+  };
+
+  return { isBusy, isConsentAsked, login };
+}
+
+const LoginScreenStyles = createStyleSheet(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.background },
+}));

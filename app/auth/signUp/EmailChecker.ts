@@ -1,0 +1,39 @@
+import { ApiRequestFactory } from "@/api/ApiRequestFactory";
+import { ApiUrlPoint } from "@/api/ApiUrlPoint";
+import { ErrorManager } from "@/api/ErrorManager";
+import { DefaultMessages } from "@/api/errors/DefaultMessages";
+import { LogTag } from "@/core/shared/LogTag";
+import { _ } from "@/i18n/_";
+import { AuthManager } from "../AuthManager";
+
+interface Answer {
+  data?: { isValid: boolean; isUsed: boolean };
+}
+
+async function ask(email: string): Promise<Answer | undefined> {
+  try {
+    return await new ApiRequestFactory()
+      .setUrlPoint(ApiUrlPoint.FREE)
+      .createRequest<Answer>("check-email-is-valid-and-used")
+      .setPostParams({ email })
+      .post();
+  } catch (error) {
+    new ErrorManager(error).log([LogTag.AUTH, LogTag.API]);
+    return undefined;
+  }
+}
+
+export class EmailChecker {
+  /** What keeps an account from being made with this address, or nothing. */
+  async check(email: string): Promise<string | undefined> {
+    // The account was made, but couldn't be signed in: the learner comes back to go on.
+    if (email === AuthManager.getInstance().createdAccount) return;
+    const answer = await ask(email);
+    if (!answer?.data) return DefaultMessages.serverErrorMessage();
+    if (!answer.data.isValid) return _("It seems this email address is invalid.");
+    if (answer.data.isUsed)
+      return _(
+        "It seems this email address is already registered with Qolvera. You may use this email address to log in.",
+      );
+  }
+}

@@ -1,0 +1,58 @@
+import { inBackground } from "@/api/inBackground";
+import { LogTag } from "@/core/shared/LogTag";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import type { LanguageHelper } from "@/i18n/LanguageHelper";
+import { LanguageManagerFactory } from "@/languages/LanguageManagerFactory";
+import { SettingsFactory } from "@/learning/SettingsFactory";
+import { SyncUserDataManager } from "@/learning/SyncUserDataManager";
+import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
+import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { SyncSpot } from "@/sync/SyncSpot";
+import { AuthManager } from "../AuthManager";
+
+/** From here on, Chinese is written without its transcription. */
+const FIRST_ADVANCED_LEVEL = 5;
+
+/** The server then knows that nothing is left to ask. */
+const ALL_STEPS_DONE = -1;
+
+function settingsOf(signup: AuthManager, language: LanguageHelper) {
+  const base = signup.getBaseSignupData();
+  const { marketing, reminders } = signup.getSignupData();
+  const settings = { ...base, preset_step: ALL_STEPS_DONE, marketing, reminders };
+  if (!language.isChinese()) return { ...settings, use_traditional: true };
+  return {
+    ...settings,
+    use_traditional: false,
+    chinese_questions: true,
+    pinyin_questions: base.language_level < FIRST_ADVANCED_LEVEL,
+  };
+}
+
+/** Ends the sign-up of a learner who is signed in. */
+export class SignupCompletionManager {
+  private readonly settings = settingsOf(AuthManager.getInstance(), LanguageFactory.getHelper());
+
+  /** Takes the answers as they are now: make one right before the end. */
+  async finishSignup(): Promise<void> {
+    const { language_level: level, reminders } = this.settings;
+    const { code, name } = LanguageFactory.getCurrent();
+    const synchronization = SynchronizeManager.getInstance();
+
+    await new SyncUserDataManager(this.settings).sync();
+    // The time was chosen before there was a learner to keep it for.
+    if (reminders.daily_practice) SettingsFactory.reminderSettings().setIsEnabled(true);
+    await new LanguageManagerFactory().getManager().setUserLanguage(code);
+    await synchronization.sync(SyncSpot.SIGNUP);
+    new TypingQuestionsSettingsManager(
+      SettingsFactory.quizSettings(),
+    ).setDefaultTypingQuestionsSettingForNewUser(level);
+    await synchronization.sync(SyncSpot.FIRST_ENTRANCE_SIGNUP);
+    const event = EventSenderFactory.getEventsCollector().sendEvent("Post-Signup Screen", {
+      difficulty: AuthManager.getInstance().getLevel(),
+      language: name,
+    });
+    inBackground(event, [LogTag.AUTH]);
+  }
+}

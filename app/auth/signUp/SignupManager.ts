@@ -1,0 +1,50 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { DefaultMessages } from "@/api/errors/DefaultMessages";
+import { inBackground } from "@/api/inBackground";
+import { UserAgentManager } from "@/core/config/UserAgentManager";
+import { LogFactory } from "@/core/logging/LogFactory";
+import { LogTag } from "@/core/shared/LogTag";
+import type { SyncUserDataManager } from "@/learning/SyncUserDataManager";
+import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
+import { AuthManager, type SignupData } from "../AuthManager";
+import { AdvertisementsParamsLoader } from "../signIn/AdvertisementsParamsLoader";
+import { ApiAuth } from "../signIn/ApiAuth";
+import type { LoginManager } from "../signIn/LoginManager";
+
+async function createAccount(email: string, password: string): Promise<void> {
+  const advertisements = await new AdvertisementsParamsLoader().load();
+  LogFactory.getOuter().log("Start signing up", [LogTag.AUTH]);
+  const answer = await ApiAuth.signup({
+    email,
+    password,
+    username: email.split("@")[0],
+    subscribe: true,
+    "visitor-hash": "",
+    "segment-anonymous-id": await EventSenderFactory.getEventsCollector().getAnonymousId(),
+    "user-agent": new UserAgentManager().getUserAgent(),
+    ...advertisements,
+  });
+  if (answer?.data?.success !== true)
+    throw ErrorManager.createError(DefaultMessages.serverErrorMessage(), "invalid_request");
+}
+
+/** Makes the account in the middle of the sign-up, and signs it in. */
+export class SignupManager {
+  constructor(
+    private readonly loginManager: LoginManager,
+    /** With the level and the goal that were chosen. */
+    private readonly userData: SyncUserDataManager,
+  ) {}
+
+  /** Fails with the error of the step that failed; another try doesn't make the account again. */
+  async signup({ email = "", password = "" }: SignupData): Promise<void> {
+    const signup = AuthManager.getInstance();
+    if (signup.createdAccount !== email) {
+      await createAccount(email, password);
+      signup.createdAccount = email;
+    }
+    await this.loginManager.login(email, password);
+    await this.userData.sync();
+    inBackground(EventSenderFactory.getEventsCollector().alias(), [LogTag.AUTH]);
+  }
+}

@@ -1,0 +1,94 @@
+import { createStandin, type Standin } from "../../../standin/createStandin";
+import { type Device, startDevice } from "../testing/startDevice";
+
+let standin: Standin;
+let device: Device;
+
+beforeEach(async () => {
+  standin = await createStandin();
+  device = await startDevice(standin, { keys: new Map() });
+});
+afterEach(async () => {
+  await device.DatabaseFactory.forceCloseDatabase();
+  await standin.close();
+});
+
+const EMAIL = "eva@example.com";
+
+/** What the pages do before the account is made. */
+async function choose(code: string, level?: number) {
+  const { AuthManager, ChooseLanguageManager, LanguageFactory } = device;
+  const language = LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault();
+  await new ChooseLanguageManager(language).prepareForAuth().setSystemLanguage();
+  const signup = AuthManager.getInstance();
+  if (level) signup.setLevel(level);
+  signup.setEmail(EMAIL);
+  return signup;
+}
+
+const makeAccount = async () => {
+  const signup = device.AuthManager.getInstance();
+  signup.setPassword("learn123");
+  await device.AuthFactory.getSignupManager().signup(signup.getSignupData());
+};
+
+const settings = () => standin.world.accounts.withEmail(EMAIL)?.settings;
+
+test.each([
+  [
+    "es-en",
+    undefined,
+    { daily_goal: 100, language_level: 1, use_traditional: true, marketing: {} },
+  ],
+  ["zh-en", 1, { use_traditional: false, chinese_questions: true, pinyin_questions: true }],
+  ["zh-en", 5, { use_traditional: false, chinese_questions: true, pinyin_questions: false }],
+])("a new learner of %s at level %s tells the server", async (code, level, expected) => {
+  const signup = await choose(code, level);
+  signup.setDailyPracticeReminder("07:30PM");
+  await makeAccount();
+  expect(signup.getSignupData().password).toBeUndefined();
+  await device.AuthFactory.getSignupCompletionManager().finishSignup();
+  const reminders = { daily_practice: "07:30PM" };
+  expect(settings()).toMatchObject({ ...expected, preset_step: -1, reminders });
+  expect(standin.world.accounts.withEmail(EMAIL)?.primaryPair).toBe(code);
+  expect(device.User.getCurrent()).toMatchObject({ email: EMAIL, name: "eva" });
+  expect(device.SettingsFactory.reminderSettings().isEnabled()).toBe(true);
+  expect(device.SettingsFactory.reminderSettings().getReminderTime()).toEqual([19, 30]);
+});
+
+test("a second try doesn't make the account again that the first one couldn't sign in", async () => {
+  await choose("es-en", 3);
+  standin.control.disturb("token", { kind: "refuse" });
+  await expect(makeAccount()).rejects.toBeDefined();
+  expect(await device.AuthorizationChecker.isUserAuthorized()).toBe(false);
+  await makeAccount();
+  expect(device.User.getCurrent().level).toBe(3);
+});
+
+test.each([
+  ["es-en", 1, []],
+  ["es-en", 3, ["GENRES", "PICK_VIDEO"]],
+  ["es-en", undefined, ["GENRES", "PICK_VIDEO"]],
+])("after the level the pages of %s at level %s end with %j", async (code, level, added) => {
+  await choose(code);
+  const first = device.firstSignupScreens({ isConsentOpen: true });
+  const once = await device.withScreensOfLevel(first, 5);
+  expect(await device.withScreensOfLevel(once, level)).toEqual([
+    ...first,
+    ...added.map((name) => `SignupScreen${name}`),
+  ]);
+});
+
+test("an Apple ID leads in, with a new account or the old one, unless the learner cancels", async () => {
+  const nonces: string[] = [];
+  device.holdAppleId(async (nonce) => {
+    nonces.push(nonce);
+    return { email: EMAIL, identityToken: "of Eva" };
+  });
+  const signIn = () => device.AuthFactory.getAppleAuthManager().auth();
+  expect(await signIn()).toMatchObject({ isNewUser: true, data: { user_data: { email: EMAIL } } });
+  expect(await signIn()).toMatchObject({ isNewUser: false });
+  expect(new Set(nonces).size).toBe(2);
+  device.holdAppleId(async () => undefined);
+  await expect(signIn()).rejects.toMatchObject({ data: { error: "auth_by_apple" } });
+});

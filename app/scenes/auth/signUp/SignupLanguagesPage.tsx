@@ -1,0 +1,90 @@
+import { useState } from "react";
+import { Text, View } from "react-native";
+import { ErrorManager } from "@/api/ErrorManager";
+import { AuthManager } from "@/auth/AuthManager";
+import { missingLessonsMessage } from "@/auth/missingLessonsMessage";
+import { LogTag } from "@/core/shared/LogTag";
+import { Card } from "@/core/ui/cards/Card";
+import { QVSvgDots } from "@/core/ui/icons/QVSvgDots";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import type { Language } from "@/i18n/Language";
+import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
+import { FlagIcon } from "@/scenes/shared/icons/FlagIcon";
+import { SignupPageLayout } from "./SignupPageLayout";
+import { SignupPromotion, SignupPromotionType } from "./SignupPromotion";
+
+interface SignupLanguagesPageProps {
+  toggleLoading: (isLoading: boolean) => void;
+  onComplete: () => void;
+}
+
+/** From here on everything is in the learner's language; this page is English for everybody. */
+export const SignupLanguagesPage = ({ toggleLoading, onComplete }: SignupLanguagesPageProps) => {
+  const [isChosen, setIsChosen] = useState(false);
+
+  const choose = async (language: Language) => {
+    toggleLoading(true);
+    try {
+      await new ChooseLanguageManager(language).prepareForAuth().trackEvents().setSystemLanguage();
+      setIsChosen(true);
+    } catch (error) {
+      new ErrorManager(error).log([LogTag.LANGUAGE]).showToUser(await missingLessonsMessage());
+    } finally {
+      toggleLoading(false);
+    }
+  };
+
+  if (isChosen)
+    return <SignupPromotion type={SignupPromotionType.WELCOME} onContinue={onComplete} />;
+  return <LanguageCards onChoose={choose} />;
+};
+
+const LanguageCards = ({ onChoose }: { onChoose: (language: Language) => void }) => {
+  const styles = useStyles(LanguageCardsStyles);
+  const [{ main, locales }] = useState(() => AuthManager.getInstance().loadLanguages());
+  const [isAllShown, setIsAllShown] = useState(false);
+
+  const cardOf = (language: Language, title: string) => (
+    <Card
+      key={language.code}
+      value={title}
+      icon={<FlagIcon code={language.active} style={styles.flag} />}
+      action={() => onChoose(language)}
+    />
+  );
+
+  return (
+    <SignupPageLayout title="I want to learn…" description="You can always change this later">
+      <View style={styles.cards}>
+        {main.map((language) => cardOf(language, language.title))}
+        {!isAllShown && (
+          <Card
+            value="More"
+            icon={<QVSvgDots style={styles.flag} />}
+            action={() => setIsAllShown(true)}
+          />
+        )}
+        {isAllShown &&
+          locales.map(({ name, languages }) => (
+            <View key={name} style={styles.cards}>
+              <Text role="heading" aria-level={2} style={styles.heading}>
+                For {name} speakers
+              </Text>
+              {languages.map((language) => cardOf(language, language.title.split(" ")[0] ?? ""))}
+            </View>
+          ))}
+      </View>
+    </SignupPageLayout>
+  );
+};
+
+const LanguageCardsStyles = createStyleSheet(({ colors, fonts }) => ({
+  cards: { gap: { S_0: 10, L_744: 16 } },
+  flag: { width: { S_0: 36, L_744: 42 }, height: { S_0: 26, L_744: 30 } },
+  heading: {
+    marginTop: 12,
+    color: colors.text,
+    fontSize: fonts.size.l,
+    fontWeight: fonts.weight.semiBold,
+  },
+}));

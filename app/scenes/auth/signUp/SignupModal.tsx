@@ -1,0 +1,26 @@
+import type { ReactNode } from "react";
+import { Modal } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { useBackAction } from "@/scenes/shared/navigation/useBackAction";
+
+interface SignupModalProps {
+  visible: boolean;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** A sheet that slides over the page and leaves it as it was. */
+export const SignupModal = ({ visible, onClose, children }: SignupModalProps) => {
+  const styles = useStyles(SignupModalStyles);
+  useBackAction(visible, onClose);
+  return (
+    <Modal visible={visible} animationType="slide" transparent onRequestClose={onClose}>
+      <SafeAreaView style={styles.sheet}>{children}</SafeAreaView>
+    </Modal>
+  );
+};
+
+const SignupModalStyles = createStyleSheet(({ colors }) => ({
+  sheet: { flex: 1, overflow: "hidden", backgroundColor: colors.background },
+}));

@@ -1,0 +1,81 @@
+import { type ReactNode, useState } from "react";
+import { Text, View } from "react-native";
+import { AnimationFadeInOut } from "@/core/ui/animation/AnimationFadeInOut";
+import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
+import { createStyleSheet, shadowMixin, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { AuthLayout } from "../AuthLayout";
+
+interface SignupPageLayoutProps {
+  title: string;
+  subtitle?: string;
+  /** Below everything else, in grey. */
+  description?: string;
+  children?: ReactNode;
+  /** Without it the page has no such button. */
+  onContinueButtonPressed?: () => void;
+  isContinueButtonDisabled?: boolean;
+  wide?: boolean;
+  onTitleLongPress?: () => void;
+}
+
+/** The frame of every sign-up page. */
+export const SignupPageLayout = (props: SignupPageLayoutProps) => {
+  const { subtitle, description, onContinueButtonPressed } = props;
+  const styles = useStyles(SignupPageStyles);
+  // The second half of a double tap must not answer the next page.
+  const [isTouchable, setIsTouchable] = useState(false);
+
+  return (
+    <AnimationFadeInOut
+      completion={() => setIsTouchable(true)}
+      style={[styles.page, !isTouchable && styles.untouchable]}
+    >
+      <AuthLayout
+        title={props.title}
+        onTitleLongPress={props.onTitleLongPress}
+        wide={props.wide}
+        footer={description && <Text style={styles.description}>{description}</Text>}
+        bottom={
+          onContinueButtonPressed && (
+            <View style={styles.bottom}>
+              <RoundedButton
+                title={_("Continue")}
+                disabled={props.isContinueButtonDisabled}
+                onPress={onContinueButtonPressed}
+                style={styles.button}
+              />
+            </View>
+          )
+        }
+      >
+        {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
+        {props.children}
+      </AuthLayout>
+    </AnimationFadeInOut>
+  );
+};
+
+const SignupPageStyles = createStyleSheet((theme) => ({
+  page: { flex: 1 },
+  untouchable: { pointerEvents: "none" },
+  subtitle: {
+    color: theme.colors.text,
+    fontSize: { S_0: 15, L_744: 20 },
+    textAlign: "center",
+    marginTop: -10,
+    marginBottom: { S_0: 20, L_744: 30 },
+  },
+  /** What scrolls by fades out below it. */
+  bottom: {
+    paddingTop: 8,
+    ...shadowMixin(30, { color: theme.colors.background, height: -20, opacity: 1 }),
+    backgroundColor: theme.colors.background,
+  },
+  button: { alignSelf: "center", maxWidth: { S_0: 480, XXL_1024: 640 } },
+  description: {
+    color: theme.colors.gray70Support,
+    fontSize: { S_0: 16, L_744: 20, XXL_1024: 24 },
+    textAlign: "center",
+  },
+}));

@@ -1,0 +1,39 @@
+import { useState } from "react";
+import { AuthManager } from "@/auth/AuthManager";
+import { ATTStatusManager } from "@/auth/consent/ATTStatusManager";
+import { attempt } from "@/core/logging/attempt";
+import { SignupPromotion, SignupPromotionType } from "./SignupPromotion";
+
+interface PromotionPageProps {
+  onComplete: () => void;
+}
+
+/** Prepares for the system's question whether the learner may be tracked. */
+export const SignupAttPage = ({ onComplete }: PromotionPageProps) => {
+  const [isAsking, setIsAsking] = useState(false);
+  const ask = async () => {
+    setIsAsking(true);
+    await attempt("Asking for consent", () => new ATTStatusManager().requestATT());
+    onComplete();
+  };
+  return (
+    <SignupPromotion type={SignupPromotionType.ATT} onContinue={ask} isButtonDisabled={isAsking} />
+  );
+};
+
+const { AFTERWORD_1, AFTERWORD_2, AFTERWORD_3 } = SignupPromotionType;
+const AFTERWORDS = [AFTERWORD_1, AFTERWORD_2, AFTERWORD_3];
+
+/** What the learner will soon be able to do, in three pictures. */
+export const SignupAfterwordPage = ({ onComplete }: PromotionPageProps) => {
+  const [index, setIndex] = useState(0);
+  const type = AFTERWORDS[index] ?? AFTERWORD_3;
+  return (
+    <SignupPromotion
+      key={type}
+      type={type}
+      inputValue={AuthManager.getInstance().getLevel()}
+      onContinue={() => (type === AFTERWORD_3 ? onComplete() : setIndex(index + 1))}
+    />
+  );
+};

@@ -1,0 +1,140 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { inBackground } from "@/api/inBackground";
+import { SignupScreen } from "@/auth/signUp/signupScreens";
+import { DevTools } from "@/core/developer/DevTools";
+import { QVLoader } from "@/core/ui/animation/QVLoader";
+import { Header } from "@/core/ui/headers/Header";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { DeepLinkingService } from "@/scenes/shared/links/DeepLinkingService";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { useBackAction } from "@/scenes/shared/navigation/useBackAction";
+import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
+import { SignupFormPage } from "./SignupFormPage";
+import { SignupGenresPage } from "./SignupGenresPage";
+import { SignupDailyGoalPage, SignupDifficultiesPage } from "./SignupGoalPages";
+import { SignupIntroVideo } from "./SignupIntroVideo";
+import { SignupLanguagesPage } from "./SignupLanguagesPage";
+import {
+  SignupMarketingAgePage,
+  SignupMarketingReasonPage,
+  SignupMarketingSourcePage,
+} from "./SignupMarketingPages";
+import { SignupPickVideoPage } from "./SignupPickVideoPage";
+import { SignupAfterwordPage, SignupAttPage } from "./SignupPromotionPages";
+import { SignupReminderPage } from "./SignupReminderPage";
+import { type SignupFlow, useSignupFlow } from "./useSignupFlow";
+
+interface SignupSceneProps {
+  /** Leads into the signed-in application. */
+  onSignupComplete: () => void;
+}
+
+interface SignupPage {
+  /** How the analytics call it. */
+  name?: string;
+  render: (flow: SignupFlow, onSignedIn: () => void) => ReactNode;
+}
+
+const PAGES: Record<SignupScreen, SignupPage> = {
+  [SignupScreen.LANGUAGES]: {
+    name: "Select Language",
+    render: ({ next, setIsLoading }) => (
+      <SignupLanguagesPage onComplete={next} toggleLoading={setIsLoading} />
+    ),
+  },
+  [SignupScreen.DAILY_GOAL]: {
+    name: "Daily Goal",
+    render: ({ next }) => <SignupDailyGoalPage onComplete={next} />,
+  },
+  [SignupScreen.REMINDER]: { render: ({ next }) => <SignupReminderPage onComplete={next} /> },
+  [SignupScreen.MARKETING_REASON]: {
+    render: ({ next }) => <SignupMarketingReasonPage onComplete={next} />,
+  },
+  [SignupScreen.DIFFICULTIES]: {
+    name: "Level Selection",
+    render: ({ nextAfterLevel }) => <SignupDifficultiesPage onComplete={nextAfterLevel} />,
+  },
+  [SignupScreen.MARKETING_AGE]: {
+    render: ({ next }) => <SignupMarketingAgePage onComplete={next} />,
+  },
+  [SignupScreen.MARKETING_SOURCE]: {
+    render: ({ next }) => <SignupMarketingSourcePage onComplete={next} />,
+  },
+  [SignupScreen.AFTERWORD]: { render: ({ next }) => <SignupAfterwordPage onComplete={next} /> },
+  [SignupScreen.ATT]: { render: ({ next }) => <SignupAttPage onComplete={next} /> },
+  [SignupScreen.FORM]: {
+    name: "Registration",
+    render: ({ next, setIsLoading }, onSignedIn) => (
+      <SignupFormPage onComplete={next} onAuthFinished={onSignedIn} toggleLoading={setIsLoading} />
+    ),
+  },
+  [SignupScreen.GENRES]: {
+    name: "Pick Genres",
+    render: ({ next, setIsLoading }) => (
+      <SignupGenresPage onComplete={next} toggleLoading={setIsLoading} />
+    ),
+  },
+  [SignupScreen.PICK_VIDEO]: { render: ({ next }) => <SignupPickVideoPage onComplete={next} /> },
+};
+
+const isIntroSkipped = (): boolean => {
+  const devTools = DevTools.getCurrent();
+  return Boolean(devTools?.isSkipSignupUnnecessaryScreens() || devTools?.isSimulatorUsing());
+};
+
+/** From the wish to learn to the signed-in application. */
+export const SignupScene = ({ onSignupComplete }: SignupSceneProps) => {
+  const styles = useStyles(SignupSceneStyles);
+  const navigator = useAppNavigator();
+  const flow = useSignupFlow(onSignupComplete);
+  const { screen, index, isLoading } = flow;
+  const [isIntroOver, setIsIntroOver] = useState(isIntroSkipped);
+
+  useEffect(() => {
+    inBackground(EventSenderFactory.getEventsCollector().sendEvent("Signup Started"));
+  }, []);
+
+  useEffect(() => {
+    const name = screen && isIntroOver && PAGES[screen].name;
+    if (name) inBackground(EventSenderFactory.getEventsCollector().trackScreen(name));
+  }, [screen, isIntroOver]);
+
+  const goBack = () => {
+    if (isLoading || !flow.isWayBack) return;
+    if (index > 0) flow.showPrevScreen();
+    else navigator.back();
+  };
+  useBackAction(index > 0, goBack);
+
+  return (
+    <>
+      <DeepLinkingService />
+      {isIntroOver ? (
+        <SafeAreaView style={styles.screen}>
+          <View style={styles.header}>
+            <Header
+              steps={flow.screens.length}
+              currentStep={index + 1}
+              isHidden={!flow.isWayBack}
+              onBackButtonAction={goBack}
+            />
+          </View>
+          {screen && <Page key={screen}>{PAGES[screen].render(flow, onSignupComplete)}</Page>}
+          {isLoading && <QVLoader />}
+        </SafeAreaView>
+      ) : (
+        <SignupIntroVideo onComplete={() => setIsIntroOver(true)} />
+      )}
+    </>
+  );
+};
+
+/** A page that is shown again begins anew. */
+const Page = ({ children }: { children: ReactNode }) => children;
+
+const SignupSceneStyles = createStyleSheet(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.background },
+  header: { paddingLeft: 8, paddingRight: 16, paddingVertical: 6 },
+}));

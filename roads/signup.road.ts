@@ -1,0 +1,155 @@
+import type { Page } from "playwright-core";
+import { road } from "./road";
+import { press, seeTabs } from "./steps";
+
+const PASSWORD = "learn123";
+
+const see = (page: Page, heading: string) =>
+  page.getByRole("heading", { name: heading, exact: true }).waitFor({ timeout: 20_000 });
+/** Answers with the card that begins like this. */
+const choose = (page: Page, start: string) =>
+  page.getByRole("button", { name: new RegExp(`^${start}`) }).click();
+
+async function begin(page: Page): Promise<void> {
+  await press(page, "Get Started");
+  await press(page, "Skip & Sign Up");
+  await see(page, "I want to learn…");
+}
+
+/** All questions from the language up to the account. */
+async function answerQuestions(page: Page, language: string, level: string): Promise<void> {
+  await press(page, language);
+  await see(page, "Welcome to Qolvera");
+  await press(page, "Continue");
+  await choose(page, "10 mins a day");
+  await page.getByText("stay on track!").waitFor();
+  await press(page, "Continue");
+  await see(page, "Get a daily reminder to meet your goal");
+  await press(page, "Continue");
+  await page.getByLabel("Time of the reminder").fill("19:30");
+  await press(page, "Continue");
+  await press(page, "Travel");
+  await see(page, `Do you already know any ${language}?`);
+  await choose(page, level);
+  await see(page, level);
+  await press(page, "Continue");
+  await press(page, "25 - 34");
+  await see(page, "Great!");
+  await press(page, "Continue");
+  await press(page, "Web search");
+  for (const heading of ["Thanks!", "You're almost there! Soon you can...", "Look up", "Learn"]) {
+    await see(page, heading);
+    await press(page, "Continue");
+  }
+}
+
+async function enterEmail(page: Page, email: string): Promise<void> {
+  await page.getByPlaceholder("Enter your email").fill(email);
+  await press(page, "Sign up with email");
+}
+
+async function enterPassword(page: Page, password = PASSWORD): Promise<void> {
+  await page.getByPlaceholder("Password").fill(password);
+  await press(page, "Continue");
+}
+
+road("a beginner of Spanish signs up, and the server knows every answer", async (road) => {
+  const { page, picture, standin } = road;
+  await begin(page);
+  await picture("signup-languages");
+  await answerQuestions(page, "Spanish", "Beginner");
+  await enterEmail(page, "eva@example.com");
+  await picture("signup-password");
+  await enterPassword(page);
+  await seeTabs(page);
+  expect(standin.world.accounts.withEmail("eva@example.com")).toMatchObject({
+    username: "eva",
+    primaryPair: "es-en",
+    settings: {
+      daily_goal: 1000,
+      language_level: 1,
+      reminders: { daily_practice: "07:30PM" },
+      marketing: {
+        why_learning_language: "c5115ff1-cafb-4dd2-9725-4185746025cb",
+        how_old: "688c3bc4-f6f4-4577-b789-f9327281837a",
+        how_did_you_hear: "3e90e0f1-1406-4344-8ac6-e0af2dcc6689",
+      },
+    },
+  });
+  await page.reload();
+  await seeTabs(page);
+});
+
+road(
+  "who knows some Japanese gets there in spite of all slips, and picks a video",
+  async (road) => {
+    const { page, context, picture, standin } = road;
+    await begin(page);
+    await context.setOffline(true);
+    await press(page, "Japanese");
+    await page.getByText("Please check your Internet connection.").waitFor({ timeout: 20_000 });
+    await press(page, "OK");
+    await context.setOffline(false);
+    await answerQuestions(page, "Japanese", "Intermediate");
+
+    await enterEmail(page, "ana@example.com");
+    await page.getByText("already registered with Qolvera").waitFor();
+    await context.setOffline(true);
+    await enterEmail(page, "eva@example.com");
+    await page.getByText("We are currently experiencing some server issues").waitFor();
+    await context.setOffline(false);
+    await press(page, "Sign up with email");
+    await enterPassword(page, "short");
+    await page.getByText("your password is too short").waitFor();
+    standin.control.disturb("token", { kind: "lost" }, 2);
+    await enterPassword(page);
+    await page.getByText("We are currently experiencing some server issues").waitFor();
+    standin.control.faults.clear();
+    await press(page, "Continue");
+
+    await see(page, "Pick your favorites genres");
+    await page.goBack();
+    await page.getByRole("checkbox", { name: "Music Videos" }).click();
+    await picture("signup-genres");
+    await press(page, "Continue");
+    await see(page, "Pick a video to get started");
+    const video = page
+      .getByRole("button")
+      .filter({ hasText: /Beginner|Intermediate/ })
+      .first();
+    await video.waitFor();
+    await picture("signup-video");
+    await video.click();
+    await page.getByRole("slider").waitFor({ timeout: 20_000 });
+    expect(standin.world.accounts.withEmail("eva@example.com")).toMatchObject({
+      primaryPair: "ja-en",
+      settings: { language_level: 3, genres: ["format_2"], preset_step: -1 },
+    });
+  },
+);
+
+road("a forgotten password is replaced through the link of a mail", async (road) => {
+  const { page, picture } = road;
+  const mails = vi.spyOn(console, "log");
+  await page.getByRole("link", { name: "Login" }).click();
+  await page.getByRole("link", { name: "Forgot password?" }).click();
+  const email = page.getByRole("textbox", { name: "Your Email" });
+  await email.fill("ana");
+  await press(page, "Continue");
+  await page.getByText("It seems this email address is invalid.").waitFor();
+  await email.fill("ana@example.com");
+  await press(page, "Continue");
+  await see(page, "Check your email");
+  await picture("password-mail");
+  await page.getByRole("link", { name: "click here to resend the email" }).click();
+  await vi.waitFor(() => expect(mails).toHaveBeenCalledTimes(2));
+
+  await page.goto(/http\S+/.exec(mails.mock.lastCall?.join() ?? "")?.[0] ?? "");
+  await page.getByPlaceholder("New Password").fill("better than before");
+  await page.getByPlaceholder("Re-enter Password").fill("better");
+  await page.getByText("Passwords do not match.").waitFor();
+  await page.getByPlaceholder("Re-enter Password").fill("better than before");
+  await picture("password-new");
+  await press(page, "Continue");
+  await seeTabs(page);
+});
