@@ -1,6 +1,5 @@
-import { LevelValue } from "@/core/shared/LevelValue";
 import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
-import { DifficultyLevel } from "@/i18n/DifficultyLevel";
+import { DifficultyLevel, LevelValue } from "@/i18n/DifficultyLevel";
 
 type Band = readonly [LevelValue, LevelValue];
 

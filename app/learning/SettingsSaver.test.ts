@@ -1,4 +1,4 @@
-import { DateUnit } from "@/core/shared/DateUnit";
+import { DateUnit } from "@/core/helpers/DateManager";
 import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { holdKeyValues } from "@/platform/keyValue/index.node";

@@ -1,4 +1,4 @@
-import { DateUnit } from "@/core/shared/DateUnit";
+import { DateUnit } from "@/core/helpers/DateManager";
 import type { LocalStorage } from "@/core/storage/LocalStorage";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { recordFromServer } from "./serverRecord";

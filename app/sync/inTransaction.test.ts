@@ -1,5 +1,5 @@
-import { OfflineTrackType } from "@/core/shared/OfflineTrackType";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { OfflineTrackType } from "@/database/changeLog/OfflineDataManager";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { installDatabase } from "@/database/testing/installDatabase";
 import { inTransaction } from "./inTransaction";

@@ -1,4 +1,4 @@
-import type { DailyGoalCalendarDayType } from "@/core/shared/DailyGoalCalendarDayType";
+import type { DailyGoalCalendarDayType } from "@/core/stores/DailyGoalStore";
 import type { ApiFluencyType } from "@/database/fluency/ApiFluencyType";
 import type { UserDataAnswer } from "./requests/UserDataAnswer";
 

@@ -1,5 +1,5 @@
-import { ATTStatus } from "@/core/shared/ATTStatus";
 import { trackingConsent } from "@/platform/trackingConsent";
+import { ATTStatus } from "@/platform/trackingConsent/types";
 
 /** Whether the learner lets themselves be recognised in other applications. */
 export class ATTStatusManager {

@@ -1,6 +1,6 @@
 import { UserAgentManager } from "@/core/config/UserAgentManager";
-import { ATTStatus } from "@/core/shared/ATTStatus";
 import { network } from "@/platform/network";
+import { ATTStatus } from "@/platform/trackingConsent/types";
 import { ATTStatusManager } from "../consent/ATTStatusManager";
 
 /** What the server's advertisements know of the device. */

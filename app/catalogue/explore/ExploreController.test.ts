@@ -1,6 +1,5 @@
 import { GenresLoader } from "@/auth/genres/GenresLoader";
-import { ContentFilterProgress } from "@/core/shared/ContentFilterProgress";
-import { ContentFilterSorting } from "@/core/shared/ContentFilterSorting";
+import { ContentFilterProgress, ContentFilterSorting } from "@/core/shared/contentFilters";
 import { ExploreSectionDataType } from "@/core/shared/ExploreSectionDataType";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import type { Entity } from "@/database/entities/Entity";

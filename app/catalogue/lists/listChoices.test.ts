@@ -1,6 +1,8 @@
-import { ContentFilterProgress } from "@/core/shared/ContentFilterProgress";
-import { ContentFilterSorting } from "@/core/shared/ContentFilterSorting";
-import { ContentFilterType } from "@/core/shared/ContentFilterType";
+import {
+  ContentFilterProgress,
+  ContentFilterSorting,
+  ContentFilterType,
+} from "@/core/shared/contentFilters";
 import { ExploreSectionDataType } from "@/core/shared/ExploreSectionDataType";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { fillDatabase } from "@/database/testing/fillDatabase";

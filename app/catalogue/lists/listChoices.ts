@@ -1,6 +1,8 @@
-import { ContentFilterProgress } from "@/core/shared/ContentFilterProgress";
-import { ContentFilterSorting } from "@/core/shared/ContentFilterSorting";
-import { ContentFilterType } from "@/core/shared/ContentFilterType";
+import {
+  ContentFilterProgress,
+  ContentFilterSorting,
+  ContentFilterType,
+} from "@/core/shared/contentFilters";
 import type { SqlInjector } from "@/database/queries/SQL";
 import { FIELDS } from "@/database/schema/FIELDS";
 import { VALUES } from "@/database/schema/VALUES";

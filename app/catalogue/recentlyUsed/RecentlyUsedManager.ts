@@ -1,8 +1,8 @@
 import { DateManager } from "@/core/helpers/DateManager";
 import { EntityType } from "@/core/shared/EntityType";
-import { OfflineTrackType } from "@/core/shared/OfflineTrackType";
-import { MyContentSectionsStore } from "@/core/stores/MyContentSectionsStore";
+import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { OfflineTrackType } from "@/database/changeLog/OfflineDataManager";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import { TABLES } from "@/database/schema/TABLES";
 import { type EditTools, inTransaction } from "@/sync/inTransaction";

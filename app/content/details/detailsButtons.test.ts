@@ -1,10 +1,9 @@
-import { DetailsButtonState } from "@/core/shared/DetailsButtonState";
 import { EntityProgressStatus } from "@/core/shared/EntityProgressStatus";
 import { EntityType } from "@/core/shared/EntityType";
 import type { ContentType } from "@/database/content/ContentType";
 import { Entity } from "@/database/entities/Entity";
 import type { FlashcardType } from "@/database/flashcards/FlashcardType";
-import { type DetailsSituation, getDetailsButtons } from "./detailsButtons";
+import { DetailsButtonState, type DetailsSituation, getDetailsButtons } from "./detailsButtons";
 
 const { LEARNING, NEED_REVIEW, LEARNED } = EntityProgressStatus;
 

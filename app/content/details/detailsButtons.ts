@@ -1,11 +1,27 @@
-import { DetailsButtonState } from "@/core/shared/DetailsButtonState";
-import { DetailsButtonType } from "@/core/shared/DetailsButtonType";
 import { EntityProgressStatus } from "@/core/shared/EntityProgressStatus";
 import { EntityType } from "@/core/shared/EntityType";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import { _ } from "@/i18n/_";
 import { ContentStatusManager } from "../watching/ContentStatusManager";
+
+export enum DetailsButtonType {
+  PLAY = "DetailsButtonTypePLAY",
+  QUIZ = "DetailsButtonTypeQUIZ",
+  DIALOGUE = "DetailsButtonTypeDIALOGUE",
+  LESSON = "DetailsButtonTypeLESSON",
+}
+
+export enum DetailsButtonState {
+  HIDDEN = "DetailsButtonStateHIDDEN",
+  NONE = "DetailsButtonStateNONE",
+  CURRENT = "DetailsButtonStateCURRENT",
+  COMPLETED = "DetailsButtonStateCOMPLETED",
+  CURRENT_COMPLETED = "DetailsButtonStateCURRENT_COMPLETED",
+  REVIEW = "DetailsButtonStateREVIEW",
+  CURRENT_REVIEW = "DetailsButtonStateCURRENT_REVIEW",
+  LOADING = "DetailsButtonStateLOADING",
+}
 
 const { PLAY, LESSON, QUIZ, DIALOGUE } = DetailsButtonType;
 const { NONE, CURRENT, COMPLETED, CURRENT_COMPLETED, REVIEW, CURRENT_REVIEW } = DetailsButtonState;

@@ -3,7 +3,7 @@ import { DateManager } from "@/core/helpers/DateManager";
 import { User } from "@/core/session/User";
 import { EntityType } from "@/core/shared/EntityType";
 import { DownloadStateStore } from "@/core/stores/DownloadStateStore";
-import { MyContentSectionsStore } from "@/core/stores/MyContentSectionsStore";
+import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";

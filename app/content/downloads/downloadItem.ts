@@ -1,6 +1,6 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import { DownloadStateStore } from "@/core/stores/DownloadStateStore";
-import { MyContentSectionsStore } from "@/core/stores/MyContentSectionsStore";
+import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import { _ } from "@/i18n/_";
 import { ContentDownloader, learnerAndPair } from "./ContentDownloader";
 

@@ -5,14 +5,20 @@ import { LogFactory } from "@/core/logging/LogFactory";
 import type { AppNavigator } from "@/core/navigator/AppNavigator";
 import { PAGES } from "@/core/routes/PAGES";
 import { User } from "@/core/session/User";
-import { DeepLinkingEventType } from "@/core/shared/DeepLinkingEventType";
 import { LogTag } from "@/core/shared/LogTag";
 import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { CoursesFetcher } from "@/database/courses/CoursesFetcher";
 import { PlayerStarterManager } from "@/player/PlayerStarterManager";
 import { changeToLinkLanguage } from "./changeToLinkLanguage";
 import { findLinkedItem } from "./findLinkedItem";
-import { isWebLink, kindOfLink, linkForLog, linkToContent, resetCodeOf } from "./webLink";
+import {
+  DeepLinkingEventType,
+  isWebLink,
+  kindOfLink,
+  linkForLog,
+  linkToContent,
+  resetCodeOf,
+} from "./webLink";
 
 interface ContentLinkOptions {
   /** For the pages that come next. */

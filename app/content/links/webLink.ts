@@ -1,5 +1,13 @@
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
-import { DeepLinkingEventType } from "@/core/shared/DeepLinkingEventType";
+
+/** What a web link opens. */
+export enum DeepLinkingEventType {
+  COURSES = "DeepLinkingEventType.courses",
+  DETAILS = "DeepLinkingEventType.details",
+  PLAY = "DeepLinkingEventType.play",
+  RESET_PASSWORD = "DeepLinkingEventType.resetPassword",
+  UNDEFINED = "DeepLinkingEventType.undef",
+}
 
 const { PLAY, COURSES, DETAILS, RESET_PASSWORD, UNDEFINED } = DeepLinkingEventType;
 

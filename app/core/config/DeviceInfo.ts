@@ -1,5 +1,9 @@
 import { deviceFacts } from "@/platform/device";
-import { DeviceType } from "../shared/DeviceType";
+
+export enum DeviceType {
+  PHONE,
+  TABLET,
+}
 
 export class DeviceInfo {
   static getInstance(): DeviceInfo {

@@ -2,8 +2,7 @@ import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import { files } from "@/platform/files";
 import { holdFiles } from "@/platform/files/index.node";
-import { SystemDirectoryType } from "../shared/SystemDirectoryType";
-import { FileSystem } from "./FileSystem";
+import { FileSystem, SystemDirectoryType } from "./FileSystem";
 
 const fileSystem = new FileSystem();
 const at = (name: string) => `${fileSystem.getSystemDirectory(SystemDirectoryType.CACHE)}${name}`;

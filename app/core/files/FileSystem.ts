@@ -1,8 +1,14 @@
 import { files } from "@/platform/files";
 import type { DownloadOptions } from "@/platform/files/types";
 import type { OuterLog } from "../logging/OuterLog";
-import { SystemDirectoryType } from "../shared/SystemDirectoryType";
 import { bytesOfBase64 } from "./bytesOfBase64";
+
+export enum SystemDirectoryType {
+  BUNDLE = "SystemDirectoryTypeBUNDLE",
+  CACHE = "SystemDirectoryTypeCACHE",
+  DOCUMENT = "SystemDirectoryTypeDOCUMENT",
+  LIBRARY = "SystemDirectoryTypeLIBRARY",
+}
 
 const libraryDirectory = () => files.directories.cache?.replace("cache", "files");
 

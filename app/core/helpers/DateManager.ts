@@ -1,5 +1,16 @@
 import { clock } from "@/platform/clock";
 
+/** Seconds in each unit of time. */
+export enum DateUnit {
+  MINUTE = 60,
+  HOUR = 3600,
+  DAY = 86400,
+  WEEK = 604800,
+  SMALL_MONTH = 2592000,
+  BIG_MONTH = 2678400,
+  YEAR = 31536000,
+}
+
 const TIME = /(\d{1,2}):(\d{2})(AM|PM)/i;
 
 const twoDigits = (value: number) => String(value).padStart(2, "0");

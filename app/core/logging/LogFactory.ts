@@ -1,8 +1,7 @@
 import { DevTools } from "../developer/DevTools";
 import { BROADCAST_EVENTS } from "../events/BROADCAST_EVENTS";
 import { eventBus } from "../events/eventBus";
-import { FileSystem } from "../files/FileSystem";
-import { SystemDirectoryType } from "../shared/SystemDirectoryType";
+import { FileSystem, SystemDirectoryType } from "../files/FileSystem";
 import { DevToolsStore } from "../stores/DevToolsStore";
 import { OuterLog } from "./OuterLog";
 

@@ -1,8 +1,8 @@
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import type { QuizStatisticResultsType } from "@/quiz/finish/QuizStatistic";
+import type { FilterSettingType } from "../shared/contentFilters";
 import type { ExploreSectionDataType } from "../shared/ExploreSectionDataType";
-import type { FilterSettingType } from "../shared/FilterSettingType";
 import type { PAGES } from "./PAGES";
 
 type TextsIn<Table> = Table extends string

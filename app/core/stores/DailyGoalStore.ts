@@ -1,8 +1,17 @@
 import { persist } from "zustand/middleware";
 import { createStore } from "zustand/vanilla";
 import { clock } from "@/platform/clock";
-import type { DailyGoalCalendarDayType } from "../shared/DailyGoalCalendarDayType";
 import { persistedStorage } from "../storage/PersistedStoreStorage";
+
+/** One day of the week strip. */
+export interface DailyGoalCalendarDayType {
+  /** As the server sends it; absent in a week made on the device. */
+  date?: string;
+  /** Short English name, "Sun" to "Sat"; translated when shown. */
+  name: string;
+  status: "current" | "active" | "empty" | "completed" | "missed";
+  isCurrent: boolean;
+}
 
 export interface DailyGoalData {
   /** Where the daily-goal page starts its animation; it fills this in its own copy. */

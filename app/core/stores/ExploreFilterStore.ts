@@ -1,8 +1,10 @@
 import { persist } from "zustand/middleware";
 import { createStore } from "zustand/vanilla";
-import { ContentFilterProgress } from "../shared/ContentFilterProgress";
-import { ContentFilterSorting } from "../shared/ContentFilterSorting";
-import { ContentFilterType } from "../shared/ContentFilterType";
+import {
+  ContentFilterProgress,
+  ContentFilterSorting,
+  ContentFilterType,
+} from "../shared/contentFilters";
 import { persistedStorage } from "../storage/PersistedStoreStorage";
 
 /** An empty list of levels, formats or topics lets all of them through. */

@@ -1,5 +1,16 @@
 import { createStore } from "zustand/vanilla";
-import type { RatingType } from "../shared/RatingType";
+
+export interface RatingType {
+  id: number;
+  /** Kind of the rated item; "content" for videos and audios. */
+  type: string;
+  entityId: number;
+  average: number;
+  count: number;
+  comment: string | null;
+  /** The learner's own stars; 0 without any. */
+  rated: number;
+}
 
 interface RatingState {
   /** By entity tag, in which videos and audios are "content". */

@@ -1,5 +1,13 @@
 import { createStore } from "zustand/vanilla";
-import { SpeechPlayMode } from "../shared/SpeechPlayMode";
+
+/** What the pronunciation speaker is doing. */
+export enum SpeechPlayMode {
+  NONE = "SpeechPlayModeNONE",
+  LOADING_SLOW = "SpeechPlayModeLOADING_SLOW",
+  LOADING_NORMAL = "SpeechPlayModeLOADING_NORMAL",
+  PLAY_SLOW = "SpeechPlayModePLAY_SLOW",
+  PLAY_NORMAL = "SpeechPlayModePLAY_NORMAL",
+}
 
 /** The id of what nobody has recorded: the device speaks its text. */
 export const NO_AUDIO_FILE_ID = -1;

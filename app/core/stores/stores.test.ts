@@ -1,15 +1,15 @@
 import { keyValueStore } from "@/platform/keyValue";
-import { ContentFilterType } from "../shared/ContentFilterType";
+import { ContentFilterType } from "../shared/contentFilters";
 import { CurrentUserStore } from "./CurrentUserStore";
 import { DailyGoalStore } from "./DailyGoalStore";
 import { DownloadStateStore } from "./DownloadStateStore";
 import { ExploreFilterStore } from "./ExploreFilterStore";
 import { FluencyStore } from "./FluencyStore";
-import { ListSectionsStore } from "./ListSectionsStore";
 import { PlayerSubtitleSettingsStore } from "./PlayerSubtitleSettingsStore";
 import { PlayNextStore } from "./PlayNextStore";
 import { ProgressStore } from "./ProgressStore";
 import { RatingStore } from "./RatingStore";
+import { ListSectionsStore } from "./reloadFlags";
 import { StoreResetManager } from "./StoreResetManager";
 import { SystemFlashcardsStore } from "./SystemFlashcardsStore";
 import { VocabAddedStore } from "./VocabAddedStore";

@@ -1,8 +1,7 @@
-import { OfflineTrackType } from "@/core/shared/OfflineTrackType";
 import { CurrentDatabase } from "../CurrentDatabase";
 import { DatabaseFactory } from "../DatabaseFactory";
 import { installDatabase } from "../testing/installDatabase";
-import { OfflineDataManager } from "./OfflineDataManager";
+import { OfflineDataManager, OfflineTrackType } from "./OfflineDataManager";
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 

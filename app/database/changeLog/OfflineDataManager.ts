@@ -1,7 +1,15 @@
-import { OfflineTrackType } from "@/core/shared/OfflineTrackType";
 import { DatabaseToolsFactory } from "../DatabaseToolsFactory";
 import { PLAYLIST_ITEM_LIST } from "./entityKindNumbers";
 import { OfflineConnectionSaver } from "./OfflineConnectionSaver";
+
+/** The kinds of list edits that the offline change log keeps. */
+export enum OfflineTrackType {
+  FAVORITE,
+  PLAYLIST,
+  PLAYLIST_ITEM,
+  RECENTLY_USED,
+  REFRESH_USER_FLASHCARD,
+}
 
 interface ItemChange {
   id: number;

@@ -1,6 +1,5 @@
-import type { FileSystem } from "@/core/files/FileSystem";
+import { type FileSystem, SystemDirectoryType } from "@/core/files/FileSystem";
 import { StringHelper } from "@/core/helpers/StringHelper";
-import { SystemDirectoryType } from "@/core/shared/SystemDirectoryType";
 
 const FILE_NAME = "Qolvera_{0}.db";
 const DIRECTORY = "databases/";

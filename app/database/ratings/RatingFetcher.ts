@@ -1,4 +1,4 @@
-import type { RatingType } from "@/core/shared/RatingType";
+import type { RatingType } from "@/core/stores/RatingStore";
 import { CurrentDatabase } from "../CurrentDatabase";
 import { LabelledFields, SQLExploreAbstract, type SqlFieldWrapper } from "../queries/SQL";
 import { ALIAS } from "../schema/ALIAS";

@@ -1,4 +1,4 @@
-import type { DailyGoalCalendarDayType } from "@/core/shared/DailyGoalCalendarDayType";
+import type { DailyGoalCalendarDayType } from "@/core/stores/DailyGoalStore";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { SQL } from "@/database/queries/SQL";
 import { ALIAS } from "@/database/schema/ALIAS";

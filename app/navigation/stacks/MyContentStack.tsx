@@ -1,5 +1,5 @@
 import { PAGES } from "@/core/routes/PAGES";
-import { FilterSettingType } from "@/core/shared/FilterSettingType";
+import { FilterSettingType } from "@/core/shared/contentFilters";
 import { BarButtonFilter } from "@/scenes/shared/headers/BarButtonFilter";
 import { CataloguePlaceholder } from "./placeholder/CataloguePlaceholder";
 import { placeholderStack } from "./placeholder/placeholderStack";

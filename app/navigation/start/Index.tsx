@@ -1,6 +1,5 @@
 import { StatusBar } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
-import { RootScreenType } from "@/core/shared/RootScreenType";
 import { AlertHost } from "@/core/ui/alert/AlertHost";
 import { createStyleSheet, useStyles, useThemeName } from "@/core/ui/theme";
 import { LoaderScreen } from "@/scenes/shared/loader/LoaderScreen";
@@ -10,6 +9,7 @@ import { afterFirstPage } from "./afterFirstPage";
 import { ConnectionWatcher } from "./ConnectionWatcher";
 import { isGalleryAsked } from "./isGalleryAsked";
 import { prepareNavigationKit } from "./prepareNavigationKit";
+import { RootScreenType } from "./RootNavigationManager";
 import { RootScreen } from "./RootScreen";
 import { useRootNavigation } from "./useRootNavigation";
 

@@ -1,5 +1,4 @@
-import { RootScreenType } from "@/core/shared/RootScreenType";
-import { RootNavigationManager } from "./RootNavigationManager";
+import { RootNavigationManager, RootScreenType } from "./RootNavigationManager";
 
 const { MIGRATION, NAVIGATION, WELCOME } = RootScreenType;
 const fail = () => Promise.reject(new Error("broken"));

@@ -1,7 +1,13 @@
 import { attempt } from "@/core/logging/attempt";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
-import { RootScreenType } from "@/core/shared/RootScreenType";
+
+export enum RootScreenType {
+  MIGRATION,
+  NAVIGATION,
+  SPLASH,
+  WELCOME,
+}
 
 interface RootNavigationOptions {
   authorizationChecker: { isUserAuthorized(): Promise<boolean> };

@@ -1,8 +1,8 @@
-import { RootScreenType } from "@/core/shared/RootScreenType";
 import { MigrationScene } from "@/scenes/start/MigrationScene";
 import { SplashScene } from "@/scenes/start/SplashScene";
 import { lazyPage } from "../stacks/lazyPage";
 import { RootLanguageGuard } from "./RootLanguageGuard";
+import { RootScreenType } from "./RootNavigationManager";
 import type { useRootNavigation } from "./useRootNavigation";
 
 const AuthStack = lazyPage(

@@ -1,4 +1,11 @@
-import type { ATTStatus } from "@/core/shared/ATTStatus";
+/** The learner's answer to being tracked, in the words of the platform. */
+export enum ATTStatus {
+  AUTHORIZED = "authorized",
+  DENIED = "denied",
+  NOT_DETERMINED = "notDetermined",
+  NOT_SUPPORTED = "notSupported",
+  RESTRICTED = "restricted",
+}
 
 /** Some systems let an application recognise a learner elsewhere only if the learner agrees. */
 export interface TrackingConsent {

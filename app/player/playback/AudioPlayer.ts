@@ -1,5 +1,4 @@
-import { FileSystem } from "@/core/files/FileSystem";
-import { SystemDirectoryType } from "@/core/shared/SystemDirectoryType";
+import { FileSystem, SystemDirectoryType } from "@/core/files/FileSystem";
 import { clock } from "@/platform/clock";
 import { sounds } from "@/platform/sound";
 import type { Sound } from "@/platform/sound/types";

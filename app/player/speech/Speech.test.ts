@@ -1,8 +1,8 @@
 import { zipSync } from "fflate";
-import { SpeechPlayMode } from "@/core/shared/SpeechPlayMode";
 import {
   NO_AUDIO_FILE_ID,
   type SpeechData,
+  SpeechPlayMode,
   SpeechStore,
   speechModeOf,
 } from "@/core/stores/SpeechStore";

@@ -1,10 +1,10 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import { LogTag } from "@/core/shared/LogTag";
-import { SpeechPlayMode } from "@/core/shared/SpeechPlayMode";
 import {
   isSameSpeech,
   NO_AUDIO_FILE_ID,
   type SpeechData,
+  SpeechPlayMode,
   SpeechStore,
 } from "@/core/stores/SpeechStore";
 import { LanguageFactory } from "@/i18n/LanguageFactory";

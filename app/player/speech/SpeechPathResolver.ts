@@ -1,5 +1,4 @@
-import { FileSystem } from "@/core/files/FileSystem";
-import { SystemDirectoryType } from "@/core/shared/SystemDirectoryType";
+import { FileSystem, SystemDirectoryType } from "@/core/files/FileSystem";
 
 const DIRECTORY = "qolvera_speech_audio";
 

@@ -1,8 +1,10 @@
 import { useEffect, useState } from "react";
 import { Animated, Easing, Text, TouchableOpacity, View } from "react-native";
-import type { DetailsButton } from "@/content/details/detailsButtons";
-import { DetailsButtonState } from "@/core/shared/DetailsButtonState";
-import { DetailsButtonType } from "@/core/shared/DetailsButtonType";
+import {
+  type DetailsButton,
+  DetailsButtonState,
+  DetailsButtonType,
+} from "@/content/details/detailsButtons";
 import { ANIMATION_TIMINGS } from "@/core/ui/animation/ANIMATION_TIMINGS";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { QVSvgPlay } from "@/core/ui/icons/QVSvgPlay";

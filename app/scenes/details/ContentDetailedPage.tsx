@@ -1,9 +1,8 @@
 import { useState } from "react";
 import { Animated, Easing, Pressable, ScrollView, useWindowDimensions, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
-import type { DetailsButton } from "@/content/details/detailsButtons";
+import type { DetailsButton, DetailsButtonType } from "@/content/details/detailsButtons";
 import type { ScreenFrame } from "@/core/routes/RouteParams";
-import type { DetailsButtonType } from "@/core/shared/DetailsButtonType";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { useModalKeyboard } from "@/scenes/shared/hooks/useModalKeyboard";

@@ -3,6 +3,7 @@ import { useStore } from "zustand";
 import { inBackground } from "@/api/inBackground";
 import { QVAlert } from "@/api/QVAlert";
 import {
+  DetailsButtonType,
   getDetailsButtons,
   getRefusal,
   loadWatchFlags,
@@ -11,7 +12,6 @@ import {
 import { DevTools } from "@/core/developer/DevTools";
 import { PAGES } from "@/core/routes/PAGES";
 import type { ParamsOf } from "@/core/routes/RouteParams";
-import { DetailsButtonType } from "@/core/shared/DetailsButtonType";
 import { LogTag } from "@/core/shared/LogTag";
 import { ConnectionStore } from "@/core/stores/ConnectionStore";
 import { DownloadStateStore } from "@/core/stores/DownloadStateStore";

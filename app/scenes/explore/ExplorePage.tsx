@@ -4,7 +4,7 @@ import { GenresLoader } from "@/auth/genres/GenresLoader";
 import { type ExploreChoices, ExploreController } from "@/catalogue/explore/ExploreController";
 import { LogTag } from "@/core/shared/LogTag";
 import { ExploreFilterStore } from "@/core/stores/ExploreFilterStore";
-import { ListSectionsStore } from "@/core/stores/ListSectionsStore";
+import { ListSectionsStore } from "@/core/stores/reloadFlags";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { BarButtonFilter } from "../shared/headers/BarButtonFilter";
 import { InfoBar } from "../shared/headers/InfoBar";

@@ -1,6 +1,5 @@
 import { GenresLoader } from "@/auth/genres/GenresLoader";
-import { ContentFilterSorting } from "@/core/shared/ContentFilterSorting";
-import { FilterSettingType } from "@/core/shared/FilterSettingType";
+import { ContentFilterSorting, FilterSettingType } from "@/core/shared/contentFilters";
 import type { ExploreFilters } from "@/core/stores/ExploreFilterStore";
 import type { TableSection } from "@/core/ui/tables/UIGroupedTable";
 import { _ } from "@/i18n/_";

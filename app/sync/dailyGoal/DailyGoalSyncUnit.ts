@@ -1,5 +1,5 @@
 import { type Reader, read } from "@/api/answerReaders";
-import type { DailyGoalCalendarDayType } from "@/core/shared/DailyGoalCalendarDayType";
+import type { DailyGoalCalendarDayType } from "@/core/stores/DailyGoalStore";
 import { clock } from "@/platform/clock";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessDailyGoal } from "../requests/ApiAccessDailyGoal";

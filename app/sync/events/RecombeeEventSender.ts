@@ -1,6 +1,6 @@
 import { inBackground } from "@/api/inBackground";
 import { PAGES } from "@/core/routes/PAGES";
-import { ContentFilterSorting } from "@/core/shared/ContentFilterSorting";
+import { ContentFilterSorting } from "@/core/shared/contentFilters";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { ApiAccessEvent } from "./ApiAccessEvent";

@@ -1,5 +1,5 @@
 import { PAGES } from "@/core/routes/PAGES";
-import { ContentFilterSorting } from "@/core/shared/ContentFilterSorting";
+import { ContentFilterSorting } from "@/core/shared/contentFilters";
 import { holdHttp } from "@/platform/http/index.node";
 import { holdSecureConfig } from "@/platform/secureConfig/index.node";
 import { RecombeeEventSender } from "./RecombeeEventSender";

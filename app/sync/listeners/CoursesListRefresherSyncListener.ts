@@ -1,4 +1,4 @@
-import { ListSectionsStore } from "@/core/stores/ListSectionsStore";
+import { ListSectionsStore } from "@/core/stores/reloadFlags";
 
 export class CoursesListRefresherSyncListener {
   run(): void {

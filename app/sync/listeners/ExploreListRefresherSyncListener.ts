@@ -1,5 +1,4 @@
-import { ListSectionsStore } from "@/core/stores/ListSectionsStore";
-import { MyContentSectionsStore } from "@/core/stores/MyContentSectionsStore";
+import { ListSectionsStore, MyContentSectionsStore } from "@/core/stores/reloadFlags";
 
 export class ExploreListRefresherSyncListener {
   run(): void {

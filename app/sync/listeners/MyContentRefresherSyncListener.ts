@@ -1,4 +1,4 @@
-import { MyContentSectionsStore } from "@/core/stores/MyContentSectionsStore";
+import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
 
 export class MyContentRefresherSyncListener {
   run(): void {

@@ -1,7 +1,6 @@
 import { DateManager } from "@/core/helpers/DateManager";
 import { EntityType } from "@/core/shared/EntityType";
-import type { RatingType } from "@/core/shared/RatingType";
-import { RatingStore } from "@/core/stores/RatingStore";
+import { RatingStore, type RatingType } from "@/core/stores/RatingStore";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import { RatingFetcher } from "@/database/ratings/RatingFetcher";

@@ -77,9 +77,10 @@ test("the learner's own stars survive a new average", async () => {
 
 test("a set made here gets the server's number; a word added meanwhile stays in it and follows", async () => {
   const { DatabaseToolsFactory } = await import("@/database/DatabaseToolsFactory");
-  const { OfflineDataManager } = await import("@/database/changeLog/OfflineDataManager");
+  const { OfflineDataManager, OfflineTrackType } = await import(
+    "@/database/changeLog/OfflineDataManager"
+  );
   const { FlashcardSaver } = await import("../flashcards/FlashcardSaver");
-  const { OfflineTrackType } = await import("@/core/shared/OfflineTrackType");
   const { inserter, remover, updater } = await DatabaseToolsFactory.getAllTools();
   const saver = new FlashcardSaver(inserter, remover, updater);
   const setId = await saver.addFlashcard("Mine");

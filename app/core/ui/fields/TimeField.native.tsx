@@ -1,6 +1,6 @@
 import { DateTimePickerAndroid } from "@react-native-community/datetimepicker";
 import { Pressable, Text } from "react-native";
-import { DateManager } from "@/core/helpers/DateManager";
+import { DateManager } from "../../helpers/DateManager";
 import { useStyles } from "../theme";
 import type { TimeFieldProps } from "./TimeFieldProps";
 import { TimeFieldStyles } from "./TimeFieldStyles";

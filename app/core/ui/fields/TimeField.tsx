@@ -1,6 +1,6 @@
 import type { ChangeEvent } from "react";
 import createStyledElement from "react-native-web/dist/exports/createElement";
-import { DateManager } from "@/core/helpers/DateManager";
+import { DateManager } from "../../helpers/DateManager";
 import { useStyles, useThemeName } from "../theme";
 import type { TimeFieldProps } from "./TimeFieldProps";
 import { TimeFieldStyles } from "./TimeFieldStyles";

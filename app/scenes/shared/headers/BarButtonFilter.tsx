@@ -1,5 +1,5 @@
 import { PAGES } from "@/core/routes/PAGES";
-import type { FilterSettingType } from "@/core/shared/FilterSettingType";
+import type { FilterSettingType } from "@/core/shared/contentFilters";
 import { QVSvgFilter } from "@/core/ui/icons/QVSvgFilter";
 import { useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";

@@ -1,4 +1,4 @@
-import { FilterSettingType } from "@/core/shared/FilterSettingType";
+import { FilterSettingType } from "@/core/shared/contentFilters";
 
 const { SORTING, DIFFICULTY, PROGRESS, TOPICS, FORMATS } = FilterSettingType;
 

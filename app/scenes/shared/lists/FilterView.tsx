@@ -1,8 +1,7 @@
 import type { ComponentType } from "react";
 import { Pressable, Text, View } from "react-native";
 import { useStore } from "zustand";
-import { ContentFilterProgress } from "@/core/shared/ContentFilterProgress";
-import { ContentFilterType } from "@/core/shared/ContentFilterType";
+import { ContentFilterProgress, ContentFilterType } from "@/core/shared/contentFilters";
 import { ExploreFilterStore } from "@/core/stores/ExploreFilterStore";
 import { SegmentedControl } from "@/core/ui/buttons/SegmentedControl";
 import type { KindIconProps } from "@/core/ui/icons/KindTile";

@@ -1,4 +1,4 @@
-import { ContentFilterProgress } from "@/core/shared/ContentFilterProgress";
+import { ContentFilterProgress } from "@/core/shared/contentFilters";
 import { uiText } from "@/i18n/uiText";
 
 export const PROGRESS_CHOICES = [

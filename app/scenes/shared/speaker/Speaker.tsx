@@ -3,8 +3,12 @@ import { Pressable, View } from "react-native";
 import { useStore } from "zustand";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
-import { SpeechPlayMode } from "@/core/shared/SpeechPlayMode";
-import { type SpeechData, SpeechStore, speechModeOf } from "@/core/stores/SpeechStore";
+import {
+  type SpeechData,
+  SpeechPlayMode,
+  SpeechStore,
+  speechModeOf,
+} from "@/core/stores/SpeechStore";
 import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { uiText } from "@/i18n/uiText";

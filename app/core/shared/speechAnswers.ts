@@ -6,3 +6,10 @@ export enum SpeechRecognitionAnswer {
   UNKNOWN = "SpeechRecognitionAnswerUNKNOWN",
   UNRECOGNIZED = "SpeechRecognitionAnswerUNRECOGNIZED",
 }
+
+/** How spoken answers are made comparable. */
+export const StrongAnswerFormatOptions = {
+  isRemovePunctuation: true,
+  isRemoveWhitespaces: true,
+  isRemoveAccents: true,
+} as const;

@@ -1,7 +1,0 @@
-export enum ContentFilterProgress {
-  ALL = "ContentFilterProgressALL",
-  LEARN = "ContentFilterProgressLEARN",
-  REVIEW = "ContentFilterProgressREVIEW",
-  COMPLETED = "ContentFilterProgressCOMPLETED",
-  UNKNOWN = "ContentFilterProgressUNKNOWN",
-}

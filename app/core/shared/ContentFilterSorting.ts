@@ -1,7 +1,0 @@
-export enum ContentFilterSorting {
-  RECOMMENDED = "ContentFilterSortingRECOMMENDED",
-  UPLOAD = "ContentFilterSortingUPLOAD",
-  VIEWS = "ContentFilterSortingVIEWS",
-  LENGTH = "ContentFilterSortingLENGTH",
-  TITLE = "ContentFilterSortingTITLE",
-}

@@ -1,7 +1,0 @@
-export enum ContentFilterType {
-  ALL = "ContentFilterTypeALL",
-  VIDEO = "ContentFilterTypeVIDEO",
-  AUDIO = "ContentFilterTypeAUDIO",
-  FLASHCARDS = "ContentFilterTypeFLASHCARDS",
-  UNKNOWN = "ContentFilterTypeUNKNOWN",
-}

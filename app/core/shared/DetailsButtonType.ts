@@ -1,6 +1,0 @@
-export enum DetailsButtonType {
-  PLAY = "DetailsButtonTypePLAY",
-  QUIZ = "DetailsButtonTypeQUIZ",
-  DIALOGUE = "DetailsButtonTypeDIALOGUE",
-  LESSON = "DetailsButtonTypeLESSON",
-}

@@ -1,4 +1,0 @@
-export enum DeviceType {
-  PHONE,
-  TABLET,
-}

@@ -1,6 +1,0 @@
-export enum RootScreenType {
-  MIGRATION,
-  NAVIGATION,
-  SPLASH,
-  WELCOME,
-}

@@ -1,6 +1,0 @@
-export enum SystemDirectoryType {
-  BUNDLE = "SystemDirectoryTypeBUNDLE",
-  CACHE = "SystemDirectoryTypeCACHE",
-  DOCUMENT = "SystemDirectoryTypeDOCUMENT",
-  LIBRARY = "SystemDirectoryTypeLIBRARY",
-}

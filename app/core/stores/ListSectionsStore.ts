@@ -1,3 +1,0 @@
-import { createReloadFlags } from "./reloadFlags";
-
-export const ListSectionsStore = createReloadFlags({ courses: false, explore: false });
