@@ -5,3 +5,15 @@ import { ErrorManager } from "./ErrorManager";
 export function inBackground(work: Promise<unknown>, tags?: readonly LogTag[]): void {
   work.catch((error) => void new ErrorManager(error).log(tags));
 }
+
+/** For what the learner takes for done: a failure is logged, and they hear that the server is to blame. */
+export async function orTellLearner(
+  work: Promise<unknown>,
+  tags?: readonly LogTag[],
+): Promise<void> {
+  try {
+    await work;
+  } catch (error) {
+    new ErrorManager(error).log(tags).showServerErrorMessage();
+  }
+}

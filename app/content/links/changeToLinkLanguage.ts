@@ -1,5 +1,6 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import type { AppNavigator } from "@/core/navigator/AppNavigator";
+import { withLoader } from "@/core/navigator/withLoader";
 import { LogTag } from "@/core/shared/LogTag";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { LanguageManagerFactory } from "@/languages/LanguageManagerFactory";
@@ -7,7 +8,6 @@ import { clock } from "@/platform/clock";
 import { timers } from "@/platform/timers";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { languagePartOf, linkForLog } from "./webLink";
-import { withLoader } from "./withLoader";
 
 const LONGEST_WAIT = 20_000;
 const PAUSE = 100;

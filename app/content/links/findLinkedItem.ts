@@ -1,11 +1,11 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import type { AppNavigator } from "@/core/navigator/AppNavigator";
+import { withLoader } from "@/core/navigator/withLoader";
 import { LogTag } from "@/core/shared/LogTag";
 import { EntityCreator } from "@/database/entities/EntityCreator";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { linkForLog, tagOfLink } from "./webLink";
-import { withLoader } from "./withLoader";
 
 const isHere = async (tag: string) => Boolean((await EntityCreator.getByTag(tag))?.getId());
 

@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { AnimationFadeInOut } from "@/core/ui/animation/AnimationFadeInOut";
-import { useStyles } from "@/core/ui/theme";
-import { BlurredBackgroundStyles } from "./BlurredBackgroundStyles";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { keepTouch } from "./keepTouch";
 
 interface BlurredBackgroundProps {
@@ -43,3 +42,16 @@ export const BlurredBackground = (props: BlurredBackgroundProps) => {
     </View>
   );
 };
+
+const BlurredBackgroundStyles = createStyleSheet(() => ({
+  screen: { flex: 1 },
+  layer: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    width: "100%",
+    height: "100%",
+    backgroundColor: "rgba(0, 0, 0, 0.4)",
+  },
+  touchArea: { flex: 1 },
+}));

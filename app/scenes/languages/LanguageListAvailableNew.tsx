@@ -10,18 +10,17 @@ import { LanguagesListStyles } from "./LanguagesListStyles";
 import { ListItem } from "./ListItem";
 
 interface LanguageListAvailableNewProps {
-  listVisible: readonly Language[];
-  /** Shown on demand. */
-  listHidden: readonly Language[];
+  list: readonly Language[];
   onItemPress: (language: Language) => void;
 }
 
-/** What the learner can add. The lists of the first drawing stay. */
+const SHOWN_AT_FIRST = 7;
+
+/** What the learner can add. */
 export const LanguageListAvailableNew = (props: LanguageListAvailableNewProps) => {
   const styles = useStyles(LanguagesListStyles);
-  const [{ listVisible, listHidden }] = useState(props);
-  const [isAllShown, setIsAllShown] = useState(listHidden.length === 0);
-  const list = isAllShown ? [...listVisible, ...listHidden] : listVisible;
+  const [isAllShown, setIsAllShown] = useState(props.list.length <= SHOWN_AT_FIRST);
+  const list = isAllShown ? props.list : props.list.slice(0, SHOWN_AT_FIRST);
 
   return (
     <ScrollView alwaysBounceVertical={false} style={styles.list}>

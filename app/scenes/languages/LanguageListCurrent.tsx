@@ -1,61 +1,74 @@
-import { ScrollView, View } from "react-native";
+import { ScrollView, TouchableOpacity, View } from "react-native";
+import { DifficultyLevelManager } from "@/auth/DifficultyLevelManager";
 import { RBIconType, RoundedButton } from "@/core/ui/buttons/RoundedButton";
+import { QVSvgArrow } from "@/core/ui/icons/QVSvgArrow";
+import { FittedText } from "@/core/ui/text/FittedText";
 import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import type { UserLanguageType } from "@/languages/UserLanguageType";
+import type { UserLanguageRow } from "@/languages/LanguageListController";
 import { FlagIcon } from "@/scenes/shared/icons/FlagIcon";
 import { LanguagesListStyles } from "./LanguagesListStyles";
-import { LevelBadge } from "./LevelBadge";
 import { ListItem } from "./ListItem";
-
-export interface UserLanguageRow extends UserLanguageType {
-  isCurrent?: boolean;
-}
 
 interface LanguageListCurrentProps {
   list: readonly UserLanguageRow[];
-  isShowButton?: boolean;
   onAddPress: () => void;
-  onItemPress: (code: string, level: number) => void;
-  onItemLevelPress: (code: string, level: number) => void;
+  onItemPress: (row: UserLanguageRow) => void;
+  onItemLevelPress: (row: UserLanguageRow) => void;
 }
 
 /** What the learner learns. */
 export const LanguageListCurrent = (props: LanguageListCurrentProps) => {
-  const { list, isShowButton = true, onAddPress, onItemPress, onItemLevelPress } = props;
+  const { list, onAddPress, onItemPress, onItemLevelPress } = props;
   const styles = useStyles(LanguagesListStyles);
 
   return (
     <View style={styles.page}>
       <ScrollView alwaysBounceVertical={false} style={styles.list}>
-        {list.map(({ activeCode, code, level, title, isCurrent = false }, index) => (
+        {list.map((row, index) => (
           <ListItem
-            key={code}
-            icon={<FlagIcon code={activeCode} style={styles.flag} />}
-            title={title}
-            subtitle={isCurrent ? _("Current") : undefined}
-            button={
-              <LevelBadge
-                level={level}
-                isCurrent={isCurrent}
-                onPress={() => onItemLevelPress(code, level)}
-              />
-            }
+            key={row.code}
+            icon={<FlagIcon code={row.activeCode} style={styles.flag} />}
+            title={row.title}
+            subtitle={row.isCurrent ? _("Current") : undefined}
+            button={<LevelBadge {...row} onPress={() => onItemLevelPress(row)} />}
             isLastInList={index === list.length - 1}
-            onPress={() => onItemPress(code, level)}
+            onPress={() => onItemPress(row)}
           />
         ))}
       </ScrollView>
-      {isShowButton && (
-        <View style={styles.footer}>
-          <RoundedButton
-            outlined
-            icon={RBIconType.PLUS}
-            title={_("Add Language")}
-            onPress={onAddPress}
-          />
-        </View>
-      )}
+      <View style={styles.footer}>
+        <RoundedButton
+          outlined
+          icon={RBIconType.PLUS}
+          title={_("Add Language")}
+          onPress={onAddPress}
+        />
+      </View>
     </View>
+  );
+};
+
+interface LevelBadgeProps {
+  level: number;
+  isCurrent?: boolean;
+  onPress: () => void;
+}
+
+const LevelBadge = ({ level, isCurrent, onPress }: LevelBadgeProps) => {
+  const styles = useStyles(LanguagesListStyles);
+  const title = _(DifficultyLevelManager.getLevelTitle(level));
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={_("Level: {0}", title)}
+      onPress={onPress}
+      style={styles.level}
+    >
+      <View style={[styles.levelBadge, isCurrent && styles.levelBadgeCurrent]}>
+        <FittedText text={title} style={styles.levelTitle} />
+        {isCurrent && <QVSvgArrow direction="right" isThick style={styles.levelArrow} />}
+      </View>
+    </TouchableOpacity>
   );
 };

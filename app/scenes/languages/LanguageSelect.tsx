@@ -17,14 +17,14 @@ interface LanguageSelectProps {
   onBack: () => void;
   onAddPress: (code: string, level: number) => void;
   /** The level until now; without one the language is new to the learner. */
-  selectedDifficulty?: number;
+  level?: number;
 }
 
 export const LanguageSelect = (props: LanguageSelectProps) => {
-  const { language, onBack, onAddPress, selectedDifficulty } = props;
+  const { language, level: levelUntilNow, onBack, onAddPress } = props;
   const styles = useStyles(LanguagesListStyles);
-  const [chosenLevel, setChosenLevel] = useState(selectedDifficulty);
-  const isUnchanged = chosenLevel === selectedDifficulty;
+  const [chosenLevel, setChosenLevel] = useState(levelUntilNow);
+  const isUnchanged = chosenLevel === levelUntilNow;
 
   return (
     <View style={styles.page}>
@@ -64,7 +64,7 @@ export const LanguageSelect = (props: LanguageSelectProps) => {
       </ScrollView>
       <View style={styles.footer}>
         <RoundedButton
-          title={selectedDifficulty === undefined ? _("Add Language") : _("Save Changes")}
+          title={levelUntilNow === undefined ? _("Add Language") : _("Save Changes")}
           disabled={isUnchanged}
           outlined={isUnchanged}
           onPress={() => {

@@ -1,15 +1,29 @@
+import { useState } from "react";
 import { View } from "react-native";
+import { useStore } from "zustand";
 import type { PAGES } from "@/core/routes/PAGES";
 import type { ScreenFrame } from "@/core/routes/RouteParams";
-import { useStyles } from "@/core/ui/theme";
+import { LogTag } from "@/core/shared/LogTag";
+import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
+import { useBreakpointValue, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
+import type { Language } from "@/i18n/Language";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { LanguageListController } from "@/languages/LanguageListController";
 import { useModalKeyboard } from "@/scenes/shared/hooks/useModalKeyboard";
+import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { BlurredBackground } from "./BlurredBackground";
-import { LanguagesListStyles } from "./LanguagesListStyles";
-import { List } from "./List";
+import { LanguageListAvailableNew } from "./LanguageListAvailableNew";
+import { LanguageListCurrent } from "./LanguageListCurrent";
+import { LanguageSelect } from "./LanguageSelect";
+import { LanguagesListSkeleton } from "./LanguagesListSkeleton";
+import { FLAG_GAP, LanguagesListStyles } from "./LanguagesListStyles";
 import { TargetFlag } from "./TargetFlag";
+import { Tooltip } from "./Tooltip";
+
+/** The level is missing for a language that is new to the learner. */
+type Choice = { language: Language; level?: number };
 
 const CORNER: ScreenFrame = { x: 0, y: 0, width: 10, height: 10 };
 
@@ -18,10 +32,8 @@ export const LanguagesList = () => {
   const styles = useStyles(LanguagesListStyles);
   const navigator = useAppNavigator<typeof PAGES.MODAL.LANGUAGES>();
   const layout = navigator.getRouteParam("layout");
+  const level = useStore(CurrentUserStore, (state) => state.level);
   const close = () => void navigator.back();
-  const toggleLoader = (isShown: boolean) =>
-    void (isShown ? navigator.showLoader() : navigator.hideLoader());
-
   const view = useModalKeyboard(close);
 
   return (
@@ -39,8 +51,67 @@ export const LanguagesList = () => {
           layout={layout ?? undefined}
           onFlagTap={close}
         />
-        <List layout={layout ?? CORNER} onClose={close} toggleLoader={toggleLoader} />
+        {/* A level that comes from the server ends a choice that was made for another one. */}
+        <List key={level} layout={layout ?? CORNER} onClose={close} />
       </BlurredBackground>
     </View>
+  );
+};
+
+/** Closes before anything changes: the loader covers the page behind until the change is done. */
+const List = ({ layout, onClose }: { layout: ScreenFrame; onClose: () => void }) => {
+  const navigator = useAppNavigator();
+  const [languages] = useState(() => new LanguageListController(navigator));
+  const { isLoading } = useLoaded(() => languages.prepare(), [], LogTag.LANGUAGE);
+  const [isChoosing, setIsChoosing] = useState(false);
+  const [choice, setChoice] = useState<Choice>();
+  const gap = useBreakpointValue(FLAG_GAP);
+
+  const chooseLevel = (code: string, level: number) => {
+    const language = LanguageFactory.getByCode(code);
+    if (language) setChoice({ language, level });
+  };
+  const change = (code: string) => {
+    onClose();
+    void languages.changeLanguage(code);
+  };
+  const save = (code: string, level: number) => {
+    onClose();
+    void languages.setLevel(code, level);
+  };
+
+  const getPage = () => {
+    if (isLoading && !languages.isLoaded()) return <LanguagesListSkeleton />;
+    if (choice) {
+      return <LanguageSelect {...choice} onBack={() => setChoice(undefined)} onAddPress={save} />;
+    }
+    if (isChoosing) {
+      return (
+        <LanguageListAvailableNew
+          list={languages.getAvailableLanguagesList()}
+          onItemPress={(language) => setChoice({ language })}
+        />
+      );
+    }
+    return (
+      <LanguageListCurrent
+        list={languages.getUserLanguagesListData()}
+        onAddPress={() => setIsChoosing(true)}
+        onItemPress={({ code, level, isCurrent }) =>
+          isCurrent ? chooseLevel(code, level) : change(code)
+        }
+        onItemLevelPress={({ code, level }) => chooseLevel(code, level)}
+      />
+    );
+  };
+
+  return (
+    <Tooltip
+      left={layout.x + layout.width / 2 - gap}
+      top={layout.y + layout.height + 2 * gap}
+      title={choice || isChoosing ? _("Select Language") : _("My Languages")}
+    >
+      {getPage()}
+    </Tooltip>
   );
 };

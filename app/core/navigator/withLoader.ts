@@ -1,4 +1,4 @@
-import type { AppNavigator } from "@/core/navigator/AppNavigator";
+import type { AppNavigator } from "./AppNavigator";
 
 /** The learner sees that something goes on until it has ended, however it ends. */
 export async function withLoader<Result>(

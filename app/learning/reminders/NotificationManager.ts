@@ -1,0 +1,95 @@
+import { DateManager } from "@/core/helpers/DateManager";
+import { LogFactory } from "@/core/logging/LogFactory";
+import { NotificationPermissionManager } from "@/core/notifications/NotificationPermissionManager";
+import { DAILY_GOAL_LOSE_NOTIFICATION_HOURS_REMAINING } from "@/core/shared/constants";
+import { LogTag } from "@/core/shared/LogTag";
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
+import { _ } from "@/i18n/_";
+import { notifications } from "@/platform/notifications";
+import type { LocalNotification } from "@/platform/notifications/types";
+import { taskQueue } from "@/platform/taskQueue";
+import { EarnPointsManager } from "../dailyGoal/EarnPointsManager";
+import { SettingsFactory } from "../SettingsFactory";
+
+const { ID_DAILY_GOAL_POINTS, ID_DAILY_GOAL_LOSE } = STORAGE_KEYS.NOTIFICATIONS;
+const TITLE = "Qolvera";
+const HOURS_A_DAY = 24;
+
+/** Two at a time would both take the pending reminder away, and both leave one. */
+const inTurn = taskQueue();
+
+/** At most one reminder of a kind is pending: its id is kept, so that the next takes its place. */
+async function replace(key: string, reminder?: LocalNotification): Promise<void> {
+  const storage = StorageFactory.getDefault();
+  const pending = storage.getString(key);
+  if (pending) await notifications.cancel(pending);
+  storage.remove(key);
+  if (!reminder) return;
+  storage.setString(key, await notifications.schedule(reminder));
+  LogFactory.getOuter().log(`Reminder at ${reminder.time}: "${reminder.body}"`, [
+    LogTag.DAILY_GOAL,
+  ]);
+}
+
+/** The next time at which the clock shows this, but not today when today is done. */
+function nextTime(hour: number, minute: number, isTodayDone: boolean) {
+  const dates = new DateManager();
+  const time = dates.getDateFromHoursAndMinutes(hour, minute);
+  const isToday = !isTodayDone && time.getTime() > dates.getNow();
+  if (!isToday) time.setDate(time.getDate() + 1);
+  return { time, isToday };
+}
+
+async function pointsOfToday() {
+  const manager = EarnPointsManager.getInstance();
+  const reached = Math.max(manager.getEarnedPoints(), await manager.getTodayEarnedPoints());
+  const goal = await manager.getGoalPoints();
+  return { reached, goal, isReached: reached >= goal };
+}
+
+async function pointsReminder(): Promise<LocalNotification> {
+  const { reached, goal, isReached } = await pointsOfToday();
+  const [hour, minute] = SettingsFactory.reminderSettings().getReminderTime();
+  const { time, isToday } = nextTime(hour, minute, isReached);
+  const missing = isToday ? goal - reached : goal;
+  const body = _("{0} points to go to complete your daily goal", missing);
+  return { title: TITLE, body, time };
+}
+
+/** In the evening, as long as there is something to lose. */
+async function streakReminder(): Promise<LocalNotification | undefined> {
+  const { streak } = DailyGoalStore.getState().dailyGoalData;
+  if (streak <= 0) return undefined;
+  const hoursLeft = DAILY_GOAL_LOSE_NOTIFICATION_HOURS_REMAINING;
+  const { isReached } = await pointsOfToday();
+  const body = _(
+    "Hi champ, Only {0} hours left to reach your daily goal today to keep your {1}-day streak! Open Qolvera now to continue.",
+    hoursLeft,
+    streak,
+  );
+  return { title: TITLE, body, time: nextTime(HOURS_A_DAY - hoursLeft, 0, isReached).time };
+}
+
+/** Reminders of the daily goal, which the device shows by itself. */
+export class NotificationManager {
+  /** After a change of what they tell or when: schedules them anew, or cancels what isn't wanted. */
+  static updateReminders(): Promise<void> {
+    return inTurn(async () => {
+      const isWanted =
+        SettingsFactory.reminderSettings().isEnabled() &&
+        (await new NotificationPermissionManager().isAllowed());
+      await replace(ID_DAILY_GOAL_POINTS, isWanted ? await pointsReminder() : undefined);
+      await replace(ID_DAILY_GOAL_LOSE, isWanted ? await streakReminder() : undefined);
+    });
+  }
+
+  /** For a learner who leaves. */
+  static cancelReminders(): Promise<void> {
+    return inTurn(async () => {
+      await replace(ID_DAILY_GOAL_POINTS);
+      await replace(ID_DAILY_GOAL_LOSE);
+    });
+  }
+}

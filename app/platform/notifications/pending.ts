@@ -1,0 +1,16 @@
+import type { LocalNotification } from "./types";
+
+let lastId = 0;
+
+/** What would be shown where no system takes notifications. */
+export const pendingNotifications = new Map<string, LocalNotification>();
+
+export async function schedule(notification: LocalNotification): Promise<string> {
+  lastId += 1;
+  pendingNotifications.set(String(lastId), notification);
+  return String(lastId);
+}
+
+export async function cancel(id: string): Promise<void> {
+  pendingNotifications.delete(id);
+}

@@ -1,6 +1,0 @@
-export enum LanguageListPage {
-  AVAILABLE,
-  CURRENT,
-  SELECT,
-  SELECT_EXIST,
-}
