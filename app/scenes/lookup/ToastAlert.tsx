@@ -22,6 +22,9 @@ export const ToastAlert = (props: ToastAlertProps) => {
   const { isPermanentShow = false, livingTime = 4000, bottomSpace = 20, children } = props;
   const styles = useStyles(ToastAlertStyles);
   const [isGone, setIsGone] = useState(false);
+  // Whoever comes by keyboard needs its time.
+  const [isFocused, setIsFocused] = useState(false);
+  const isStaying = isPermanentShow || isFocused;
   const [translateY] = useState(() => new Animated.Value(START + bottomSpace));
   const [opacity] = useState(() => new Animated.Value(1));
 
@@ -33,17 +36,19 @@ export const ToastAlert = (props: ToastAlertProps) => {
 
   useEffect(() => {
     opacity.setValue(1);
-    if (isPermanentShow) return;
+    if (isStaying) return;
     const fade = Animated.timing(opacity, { ...FADING, delay: SLIDING.duration + livingTime });
     fade.start(({ finished }) => setIsGone(finished));
     return () => fade.stop();
-  }, [isPermanentShow, livingTime, opacity]);
+  }, [isStaying, livingTime, opacity]);
 
   if (isGone) return null;
   return (
     <View pointerEvents="box-none" style={[styles.place, { bottom: bottomSpace }]}>
       <Animated.View
         aria-live="polite"
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
         style={[styles.box, { opacity, transform: [{ translateY }] }]}
       >
         {children}
@@ -53,7 +58,7 @@ export const ToastAlert = (props: ToastAlertProps) => {
 };
 
 const ToastAlertStyles = createStyleSheet((theme) => ({
-  place: { position: "absolute", left: 10, right: 10, alignItems: "center" },
+  place: { position: "absolute", zIndex: 1, left: 10, right: 10, alignItems: "center" },
   box: {
     minWidth: 200,
     padding: 20,

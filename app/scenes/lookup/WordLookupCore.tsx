@@ -44,6 +44,13 @@ export const WordLookupCore = ({ definitionId, contentId, navigator }: WordLooku
 
   return (
     <View style={styles.body}>
+      {kept.value !== undefined && (
+        <AddUndoToast
+          status={kept.value}
+          onUndoPressed={() => appender.undo()}
+          onRemovePressed={() => appender.remove()}
+        />
+      )}
       <ScrollView contentContainerStyle={styles.content}>
         {definition && (
           <>
@@ -61,13 +68,6 @@ export const WordLookupCore = ({ definitionId, contentId, navigator }: WordLooku
           </>
         )}
       </ScrollView>
-      {kept.value !== undefined && (
-        <AddUndoToast
-          status={kept.value}
-          onUndoPressed={() => appender.undo()}
-          onRemovePressed={() => appender.remove()}
-        />
-      )}
       <LookupMultipleDefinitionTooltip lookupManager={lookupManager} />
     </View>
   );
