@@ -9,7 +9,8 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { WordLookupManager, type WordTapOptions } from "@/player/lookup/WordLookupManager";
 import { useAppNavigator } from "../../shared/navigation/useAppNavigator";
 import { SentenceStyles } from "../../shared/sentence/SentenceStyles";
-import { type SentenceDisplayOptions, SentenceWord } from "../../shared/sentence/SentenceWord";
+import type { SentenceDisplayOptions } from "../../shared/sentence/SentenceWord";
+import { SentenceWords } from "../../shared/sentence/SentenceWords";
 
 /** Answers true when the word is to look selected until `onUnpress` is called. */
 export type OnWordPress = (tap: WordTapOptions) => Promise<boolean>;
@@ -42,21 +43,15 @@ export const PlayerSentence = (props: PlayerSentenceProps) => {
     <View style={styles.sentence}>
       {!(displayOptions.hideWord && isReadingHidden) && (
         <View style={[sentence.wordsContainer, styles.wordsContainer]}>
-          {words.map((word, index) => (
-            <SentenceWord
-              key={word.wordId}
-              word={word}
-              nextWord={words[index + 1]}
-              displayOptions={displayOptions}
-              isHighlighted={highlightedDefinitionIDs.includes(word.definitionId ?? 0)}
-              isUnderlined={Boolean(word.featured)}
-              isHieroglyphs={isHieroglyphs}
-              isWithTranscription={isWithTranscription}
-              selected={word.id === selectedId}
-              style={wordStyle}
-              onPress={press}
-            />
-          ))}
+          <SentenceWords
+            words={words}
+            displayOptions={displayOptions}
+            highlightedDefinitionIDs={highlightedDefinitionIDs}
+            isUnderlineFeatured
+            selectedWordId={selectedId}
+            style={wordStyle}
+            onWordPress={press}
+          />
         </View>
       )}
       {!!translation && !displayOptions.hideTranslate && (
