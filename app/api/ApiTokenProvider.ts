@@ -4,7 +4,7 @@ import type { LocalStorage } from "@/core/storage/LocalStorage";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { ErrorManager } from "./ErrorManager";
-import { isRefusal } from "./errors/isRefusal";
+import { isRefusal } from "./errors/failures";
 import { ApiTokenRefresher } from "./tokens/ApiTokenRefresher";
 import type { TokenAnswer } from "./tokens/TokenAnswer";
 

@@ -5,8 +5,7 @@ import { InstabugManager } from "@/core/logging/InstabugManager";
 import { LogFactory } from "@/core/logging/LogFactory";
 import type { LogTag } from "@/core/shared/LogTag";
 import { ErrorConverter } from "./errors/ErrorConverter";
-import { failureJson } from "./errors/failureJson";
-import type { NamedError } from "./errors/failures";
+import { failureJson, type NamedError } from "./errors/failures";
 import { QVAlert } from "./QVAlert";
 
 /** The server knows this learner's access no more. */

@@ -1,11 +1,79 @@
-import type { ApiErrorBodyConverter, ErrorCode } from "./ApiErrorBodyConverter";
-import { ApiErrorConverterWithData } from "./ApiErrorConverterWithData";
-import { ApiErrorConverterWithErrorsList } from "./ApiErrorConverterWithErrorsList";
-import { ApiErrorConverterWithMessage } from "./ApiErrorConverterWithMessage";
-import { ApiErrorConverterWithRef } from "./ApiErrorConverterWithRef";
-import { DefaultMessages } from "./DefaultMessages";
+import { DefaultMessages, withoutPage } from "./DefaultMessages";
 import { NO_ANSWER, NO_NETWORK } from "./failures";
 import { isRecord } from "./isRecord";
+
+type ErrorCode = string | number;
+
+/** Reads one of the shapes in which errors arrive. */
+abstract class ApiErrorBodyConverter {
+  protected body: Record<string, unknown> = {};
+
+  setError(body: Record<string, unknown>): this {
+    this.body = body;
+    return this;
+  }
+
+  abstract getCode(): ErrorCode | undefined;
+  abstract getText(): string | undefined;
+}
+
+/** The text, unless it is blank or no text at all. */
+export const filled = (value: unknown): string | undefined =>
+  typeof value === "string" && value.trim() ? value : undefined;
+
+const codeOf = (value: unknown): ErrorCode | undefined =>
+  typeof value === "string" || typeof value === "number" ? value : undefined;
+
+/** {error, error_description} */
+class ApiErrorConverterWithData extends ApiErrorBodyConverter {
+  getCode() {
+    return codeOf(this.body.error);
+  }
+
+  getText() {
+    return filled(this.body.error_description) ?? filled(this.body.error);
+  }
+}
+
+/** {ref, code, message} */
+class ApiErrorConverterWithRef extends ApiErrorBodyConverter {
+  getCode() {
+    return codeOf(this.body.code);
+  }
+
+  getText() {
+    return filled(this.body.message);
+  }
+}
+
+/** {error, errors: [{id, message}]} */
+class ApiErrorConverterWithErrorsList extends ApiErrorBodyConverter {
+  getCode() {
+    return codeOf(this.items()[0]?.id);
+  }
+
+  getText() {
+    const messages = this.items().flatMap(({ message }) => filled(message) ?? []);
+    return filled(this.body.error) ?? filled(messages.join("\n"));
+  }
+
+  private items() {
+    const { errors } = this.body;
+    return Array.isArray(errors) ? errors.filter(isRecord) : [];
+  }
+}
+
+/** {code, message}: a failed call, or an exception. */
+class ApiErrorConverterWithMessage extends ApiErrorBodyConverter {
+  getCode() {
+    return codeOf(this.body.code);
+  }
+
+  getText() {
+    const text = filled(this.body.message);
+    return text && withoutPage(text);
+  }
+}
 
 export enum ApiErrorConverterMessageTextPriority {
   /** The fixed message for the code wins. */

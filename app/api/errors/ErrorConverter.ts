@@ -1,6 +1,22 @@
 import { ApiErrorConverter } from "./ApiErrorConverter";
+import { withoutPage } from "./DefaultMessages";
 import { isRecord } from "./isRecord";
-import { SimpleTextErrorConverter } from "./SimpleTextErrorConverter";
+
+class SimpleTextErrorConverter {
+  constructor(private readonly text: string) {}
+
+  isCanBeShownForUser(): boolean {
+    return this.text.trim() !== "";
+  }
+
+  toString(): string {
+    return this.text;
+  }
+
+  toUserMessageString(): string {
+    return withoutPage(this.text);
+  }
+}
 
 const isBlank = (value: unknown) => typeof value === "string" && !value.trim();
 

@@ -1,4 +1,5 @@
 import type { ApiParams } from "../ApiParams";
+import { isRecord } from "./isRecord";
 
 /** Codes of calls that got no answer. */
 export const NO_NETWORK = -1;
@@ -20,4 +21,26 @@ export interface ApiErrorRecord {
 /** What the server says is wrong, or what a manager says in the same words. */
 export interface NamedError {
   data: { error: string; error_description: string };
+}
+
+const REFUSING_STATUSES: readonly unknown[] = [400, 401, 403];
+
+/** Whether the server itself said no; a broken server or a hotel's network doesn't count. */
+export const isRefusal = (failure: unknown): boolean =>
+  isRecord(failure) &&
+  REFUSING_STATUSES.includes(failure.code) &&
+  isRecord(failure.data) &&
+  Boolean(failure.data.error);
+
+/** The JSON text of an `Error` would be "{}": its message is no field of its own. */
+const withMessage = (_key: string, value: unknown) =>
+  value instanceof Error ? { ...value, message: value.message } : value;
+
+/** Whatever was thrown as JSON text, for logs. */
+export function failureJson(failure: unknown): string {
+  try {
+    return JSON.stringify(failure, withMessage) ?? String(failure);
+  } catch {
+    return String(failure);
+  }
 }

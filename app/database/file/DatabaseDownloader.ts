@@ -1,5 +1,5 @@
 import { ErrorManager } from "@/api/ErrorManager";
-import { failureJson } from "@/api/errors/failureJson";
+import { failureJson } from "@/api/errors/failures";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";

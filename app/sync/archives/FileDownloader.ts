@@ -1,6 +1,6 @@
 import type { ApiRequest } from "@/api/ApiRequest";
 import { ErrorManager } from "@/api/ErrorManager";
-import { failureJson } from "@/api/errors/failureJson";
+import { failureJson } from "@/api/errors/failures";
 import { KeysStorage } from "@/core/config/KeysStorage";
 import { FileSystem, SystemDirectoryType } from "@/core/files/FileSystem";
 import { LogTag } from "@/core/shared/LogTag";

@@ -1,4 +1,4 @@
-import { failureJson } from "@/api/errors/failureJson";
+import { failureJson } from "@/api/errors/failures";
 import { LogFactory } from "@/core/logging/LogFactory";
 import type { OfflineListType } from "@/database/changeLog/changeLogQueries";
 import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
