@@ -34,7 +34,6 @@ let instance: AuthManager | undefined;
 
 /** Keeps the answers of the sign-up pages until the account exists. */
 export class AuthManager {
-  isAppleIdAuthAllowed = false;
   /** Email of the account that this sign-up has made: a second try must not make it again. */
   createdAccount: string | undefined;
   private presets: PresetsData = {};
