@@ -45,13 +45,23 @@ export const accountActions: Actions = {
     return everything(call);
   },
 
+  "change-user-data": ({ account, body, world }) => {
+    const { param, value } = { param: textOf(body, "param"), value: textOf(body, "value") };
+    if (param === "username") account.username = value;
+    else if (param !== "email") throw new Refusal(400, "invalid_param", `No "${param}" to change.`);
+    else if ((world.accounts.withEmail(value) ?? account) !== account)
+      throw new Refusal(400, "email_exists", "This e-mail address is taken.");
+    else account.email = value;
+  },
+
   "user-settings/change-password": ({ account, body }) => {
     const password = textOf(body, "new_password");
     if (digestOf(textOf(body, "current_password")) !== account.passwordDigest)
-      throw new Refusal(400, "invalid_password", "The current password is incorrect.");
+      return { status: "error", message: "The current password is incorrect." };
     if (password !== body.confirm_password)
-      throw new Refusal(400, "invalid_password", "The passwords don't match.");
+      return { status: "error", message: "The passwords don't match." };
     account.passwordDigest = digestOf(password);
+    return { status: "success" };
   },
 
   "user-delete-account": ({ account, world }) => world.accounts.delete(account.id),

@@ -16,6 +16,7 @@ import { Translation } from "@/i18n/Translation";
 import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
 import { languageChangeEnded } from "@/languages/languageChangeEnded";
 import { DailyGoalProgressCalculator } from "@/learning/dailyGoal/DailyGoalProgressCalculator";
+import { NotificationManager } from "@/learning/reminders/NotificationManager";
 import { network } from "@/platform/network";
 import { timers } from "@/platform/timers";
 import type { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
@@ -117,6 +118,7 @@ export class LogoutManager {
 
   private stepsBesideDatabase(): readonly Step[] {
     return [
+      [LogTag.DAILY_GOAL, () => NotificationManager.cancelReminders()],
       [LogTag.AUTH, removeSharedKeys],
       [LogTag.SYNC, () => this.collaborators.syncDatesManager.flush()],
       [LogTag.DAILY_GOAL, () => DailyGoalProgressCalculator.getInstance().reset()],

@@ -1,17 +1,55 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { StringHelper } from "@/core/helpers/StringHelper";
 import { User } from "@/core/session/User";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import { _ } from "@/i18n/_";
+import type { SqlValue } from "@/platform/sqlite/types";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
 import { UserSaver } from "@/sync/userData/UserSaver";
+
+export type AccountField = "name" | "email";
+
+/** What "change-user-data" calls the fields. */
+const SERVER_NAMES = { name: "username", email: "email" } as const;
+
+interface ChineseSettings {
+  isUseHanzi: boolean;
+  isUseTraditional: boolean;
+  pinyinQuestions: boolean;
+}
 
 /** Changes what the account holds about the learner. Failures are for the caller to show. */
 export class UserAccountUpdater {
   private readonly userId = User.getCurrent().id;
 
+  async updateInfo(text: string, field: AccountField): Promise<void> {
+    const value = text.trim();
+    if (!value) throw ErrorManager.createError(_("This field can't be empty."));
+    if (field === "email" && !StringHelper.getEmailRegex().test(value))
+      throw ErrorManager.createError(_("Please check your e-mail address."));
+    await ApiAccessUser.changeUserParam(SERVER_NAMES[field], value);
+    await this.updateRow({ [field]: value });
+    if (field === "name") User.setName(value);
+    else User.setEmail(value);
+  }
+
   /** The server first: a level that it doesn't know would be undone by the next exchange. */
   async updateLevel(level: number): Promise<void> {
     await ApiAccessUser.setUserSettings({ language_level: level });
-    const { inserter, updater } = await DatabaseToolsFactory.getAllTools();
-    await new UserSaver(inserter).update(this.userId, { language_level: level }, updater);
+    await this.updateRow({ language_level: level });
     User.setLevel(level);
+  }
+
+  async updateChineseSettings(settings: ChineseSettings): Promise<void> {
+    await ApiAccessUser.setUserSettings({
+      chinese_questions: settings.isUseHanzi,
+      pinyin_questions: settings.pinyinQuestions,
+      use_traditional: settings.isUseTraditional,
+    });
+  }
+
+  private async updateRow(fields: Readonly<Record<string, SqlValue>>): Promise<void> {
+    const { inserter, updater } = await DatabaseToolsFactory.getAllTools();
+    await new UserSaver(inserter).update(this.userId, fields, updater);
   }
 }

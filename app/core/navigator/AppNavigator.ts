@@ -50,6 +50,12 @@ export class AppNavigator<Page extends RouteName = RouteName> {
     return this;
   }
 
+  /** Leaves all pages of the navigator around this one. */
+  closeStack(): this {
+    this.navigation.getParent()?.goBack();
+    return this;
+  }
+
   replace<Name extends RouteName>(name: Name, ...[params]: ParamsFor<Name>): this {
     this.navigation.dispatch({ type: "REPLACE", payload: { name, params } });
     return this;

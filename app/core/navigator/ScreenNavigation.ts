@@ -20,6 +20,8 @@ interface NavigationAction {
 export interface ScreenNavigation {
   navigate(name: string, params?: object, options?: { merge?: boolean; pop?: boolean }): void;
   goBack(): void;
+  /** Of the screen that holds the whole navigator. */
+  getParent(): { goBack(): void } | undefined;
   dispatch(action: NavigationAction): void;
   setOptions(options: object): void;
   /** Of the navigator that holds the screen. */

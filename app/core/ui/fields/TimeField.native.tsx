@@ -1,4 +1,5 @@
 import { DateTimePickerAndroid } from "@react-native-community/datetimepicker";
+import { useEffect, useEffectEvent } from "react";
 import { Pressable, Text } from "react-native";
 import { DateManager } from "../../helpers/DateManager";
 import { useStyles } from "../theme";
@@ -6,7 +7,7 @@ import type { TimeFieldProps } from "./TimeFieldProps";
 import { TimeFieldStyles } from "./TimeFieldStyles";
 
 /** Shows the time; a press opens the system's clock. */
-export const TimeField = ({ value, onChange, label }: TimeFieldProps) => {
+export const TimeField = ({ value, onChange, label, isOpenAtOnce }: TimeFieldProps) => {
   const styles = useStyles(TimeFieldStyles);
   const time = new DateManager().convertDateToTimeString(value);
   const open = () =>
@@ -16,6 +17,10 @@ export const TimeField = ({ value, onChange, label }: TimeFieldProps) => {
       // Who closes the clock without a choice keeps the time.
       onChange: (_event, chosen) => onChange(chosen ?? value),
     });
+  const openAtOnce = useEffectEvent(open);
+  useEffect(() => {
+    if (isOpenAtOnce) openAtOnce();
+  }, [isOpenAtOnce]);
 
   return (
     <Pressable role="button" aria-label={`${label}: ${time}`} onPress={open} style={styles.field}>

@@ -7,12 +7,13 @@ import { TimeFieldStyles } from "./TimeFieldStyles";
 
 const twoDigits = (value: number) => String(value).padStart(2, "0");
 
-export const TimeField = ({ value, onChange, label }: TimeFieldProps) => {
+export const TimeField = ({ value, onChange, label, isOpenAtOnce }: TimeFieldProps) => {
   const styles = useStyles(TimeFieldStyles);
   const colorScheme = useThemeName();
   return createStyledElement("input", {
     type: "time",
     required: true,
+    autoFocus: isOpenAtOnce,
     "aria-label": label,
     value: `${twoDigits(value.getHours())}:${twoDigits(value.getMinutes())}`,
     onChange: ({ target }: ChangeEvent<HTMLInputElement>) => {

@@ -4,4 +4,6 @@ export interface TimeFieldProps {
   onChange: (time: Date) => void;
   /** For screen readers. */
   label: string;
+  /** For a field that appears because the learner wants to change the time. */
+  isOpenAtOnce?: boolean;
 }

@@ -1,0 +1,57 @@
+import { ApiTokenProvider } from "@/api/ApiTokenProvider";
+import { ErrorManager } from "@/api/ErrorManager";
+import { isRecord } from "@/api/errors/isRecord";
+import { inBackground } from "@/api/inBackground";
+import { APP_CONFIG } from "@/core/config/APP_CONFIG";
+import { LogFactory } from "@/core/logging/LogFactory";
+import { LogTag } from "@/core/shared/LogTag";
+import { _ } from "@/i18n/_";
+import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
+
+const TAGS = [LogTag.API, LogTag.SETTINGS];
+const SERVER_ISSUES = "We are currently experiencing some server issues, please try again later.";
+
+const messageIn = (value: unknown): string | undefined => {
+  if (!isRecord(value)) return undefined;
+  return typeof value.message === "string" && value.message ? value.message : undefined;
+};
+
+/** What is wrong with the entries, before anybody is asked. */
+function faultOf(current: string, password: string, confirmed: string): string | undefined {
+  const { password_length: shortest } = APP_CONFIG.app;
+  if (!current.trim()) return "Please check your current password.";
+  if (password.trim().length < shortest)
+    return _(
+      "It seems your password is too short. It should contain at least {0} characters.",
+      shortest,
+    );
+  if (password.trim() !== confirmed.trim()) return "Passwords do not match.";
+}
+
+export class ChangePasswordController {
+  /** Never throws. The answer is what the learner is told is wrong: nothing when it is changed. */
+  async validateAndChange(
+    current: string,
+    password: string,
+    confirmed: string,
+  ): Promise<string | undefined> {
+    const fault = faultOf(current, password, confirmed);
+    if (fault) return fault;
+    const refreshToken = ApiTokenProvider.getInstance().getCurrentRefreshToken();
+    if (!refreshToken) {
+      new ErrorManager("Refresh token is empty.").log([LogTag.AUTH, LogTag.SETTINGS]);
+      return _("Server issue. Please shake your device to contact us.");
+    }
+    LogFactory.getOuter().log("Starting change password...", [LogTag.AUTH]);
+    try {
+      const answer = await ApiAccessUser.changePassword(current, password, confirmed, refreshToken);
+      if (!isRecord(answer) || answer.status !== "success")
+        return messageIn(answer) ?? messageIn(isRecord(answer) && answer.data) ?? SERVER_ISSUES;
+    } catch (error) {
+      new ErrorManager(error).log(TAGS);
+      return messageIn(isRecord(error) && error.data) ?? _(SERVER_ISSUES);
+    }
+    // The password is changed, whatever becomes of the tokens: the next call renews them if need be.
+    inBackground(ApiTokenProvider.getInstance().refreshAccessToken(), TAGS);
+  }
+}

@@ -1,0 +1,44 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { inBackground } from "@/api/inBackground";
+import { QVAlert } from "@/api/QVAlert";
+import type { AppNavigator } from "@/core/navigator/AppNavigator";
+import { LogTag } from "@/core/shared/LogTag";
+import { _ } from "@/i18n/_";
+import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
+import { AuthFactory } from "../AuthFactory";
+
+const TAGS = [LogTag.AUTH, LogTag.API];
+
+/** Deletes the learner's account for good. */
+export class DeleteUserManager {
+  constructor(private readonly appNavigator: AppNavigator) {}
+
+  proceedDelete(): void {
+    new QVAlert(_("Are you sure you want to delete your account?")).showWithButtons(
+      _("All your words, points and settings will be lost. This can't be undone."),
+      [
+        { text: _("Keep it"), style: "cancel" },
+        { text: _("Delete"), onPress: () => inBackground(this.deleteAccount(), TAGS) },
+      ],
+    );
+  }
+
+  /** An account that the server keeps stays as it is, here too. */
+  async deleteAccount(): Promise<void> {
+    this.appNavigator.showLoader();
+    try {
+      await ApiAccessUser.deleteAccount();
+    } catch (error) {
+      this.appNavigator.hideLoader();
+      new ErrorManager(error).log(TAGS).showToUser();
+      return;
+    }
+    // It also removes all that the learner has left in the database.
+    await AuthFactory.getLogoutManager(this.appNavigator)
+      .setAfterLogoutMessage(
+        _("All data associated with your account has been deleted."),
+        _("You account is deleted"),
+      )
+      .logout(false);
+  }
+}

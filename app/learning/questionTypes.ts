@@ -1,0 +1,47 @@
+import { inBackground } from "@/api/inBackground";
+import { UserAccountUpdater } from "@/auth/user/UserAccountUpdater";
+import { LogTag } from "@/core/shared/LogTag";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import type { QuizSettings, QuizSettingsData } from "@/preferences/QuizSettings";
+import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
+import { SettingsFactory } from "./SettingsFactory";
+
+type Script = "usePinyinQuestions" | "useDefaultQuestions";
+type Scripts = Pick<QuizSettingsData, Script>;
+
+const OTHER: Record<Script, Script> = {
+  usePinyinQuestions: "useDefaultQuestions",
+  useDefaultQuestions: "usePinyinQuestions",
+};
+
+/** Of the learner and the language pair of this moment, with the defaults of their level. */
+export function openQuestionTypes(): QuizSettings {
+  const quizSettings = SettingsFactory.quizSettings();
+  new TypingQuestionsSettingsManager(quizSettings).updateSettings();
+  return quizSettings;
+}
+
+/** Chinese is asked in one script at least: who turns off the last one gets the other. */
+export const toggleScript = (scripts: Scripts, script: Script): Scripts => {
+  const isOn = !scripts[script];
+  const other = OTHER[script];
+  return { ...scripts, [script]: isOn, [other]: scripts[other] || !isOn };
+};
+
+/** Keeps what the learner has changed. The server also asks questions in Chinese, by other means. */
+export function saveQuestionTypes(
+  quizSettings: QuizSettings,
+  changes: Partial<QuizSettingsData>,
+): void {
+  quizSettings.setSettings(changes);
+  if (!LanguageFactory.getHelper().isChinese()) return;
+  const { usePinyinQuestions, useDefaultQuestions } = quizSettings.getSettings();
+  const isNone = !usePinyinQuestions && !useDefaultQuestions;
+  if (isNone) quizSettings.setSettings({ usePinyinQuestions: true, useDefaultQuestions: true });
+  const sending = new UserAccountUpdater().updateChineseSettings({
+    isUseHanzi: useDefaultQuestions || isNone,
+    isUseTraditional: SettingsFactory.displaySettings().isUseTraditional(),
+    pinyinQuestions: usePinyinQuestions || isNone,
+  });
+  inBackground(sending, [LogTag.API, LogTag.SETTINGS]);
+}

@@ -1,0 +1,51 @@
+import { useState } from "react";
+import { ScrollView, View } from "react-native";
+import { ErrorManager } from "@/api/ErrorManager";
+import { UserAccountUpdater } from "@/auth/user/UserAccountUpdater";
+import { withLoader } from "@/core/navigator/withLoader";
+import type { PAGES } from "@/core/routes/PAGES";
+import { User } from "@/core/session/User";
+import { LogTag } from "@/core/shared/LogTag";
+import { QVTextField } from "@/core/ui/fields/QVTextField";
+import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
+import { useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { SettingsFormStyles } from "./SettingsFormStyles";
+
+/** The name or the e-mail address of the learner. */
+export const SettingsAccountChangePage = () => {
+  const styles = useStyles(SettingsFormStyles);
+  const navigator = useAppNavigator<typeof PAGES.SETTINGS.ACCOUNT_CHANGE>();
+  const field = navigator.getRouteParam("type") === "name" ? "name" : "email";
+  const [text, setText] = useState(() => User.getCurrent()[field]);
+  const title = field === "name" ? _("Name") : _("E-mail");
+
+  const save = async () => {
+    try {
+      await withLoader(navigator, () => new UserAccountUpdater().updateInfo(text, field));
+      navigator.back();
+    } catch (error) {
+      new ErrorManager(error).log([LogTag.SETTINGS]).showToUser();
+    }
+  };
+
+  return (
+    <View style={styles.container}>
+      <NavigationHeader title={title} />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <QVTextField
+          autoFocus
+          removeButton
+          placeholder={title}
+          value={text}
+          action={setText}
+          returnKeyType="done"
+          onSubmitEditing={() => void save()}
+          variantStyle={styles.textFieldContainer}
+          variantStyleTextField={styles.textField}
+        />
+      </ScrollView>
+    </View>
+  );
+};

@@ -1,0 +1,46 @@
+import { useEffect, useState } from "react";
+import { ActivityIndicator, View } from "react-native";
+import { InstabugManager } from "@/core/logging/InstabugManager";
+import { LinkButton } from "@/core/ui/buttons/LinkButton";
+import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
+import { QVSvgEdit } from "@/core/ui/icons/QVSvgEdit";
+import { useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { timers } from "@/platform/timers";
+import { BarButton } from "@/scenes/shared/headers/BarButton";
+import { SettingsFormStyles } from "./SettingsFormStyles";
+
+const WAIT = 1000;
+
+const showFeedback = () => InstabugManager.showFeedback();
+
+export const SettingsHelpPage = () => {
+  const styles = useStyles(SettingsFormStyles);
+  const [isWaiting, setIsWaiting] = useState(true);
+
+  useEffect(() => {
+    const timer = timers.after(WAIT, () => setIsWaiting(false));
+    return () => timers.cancel(timer);
+  }, []);
+
+  const editButton = (
+    <BarButton
+      name={_("Contact Us")}
+      Icon={QVSvgEdit}
+      color={styles.headerItem.color}
+      onPress={showFeedback}
+    />
+  );
+  return (
+    <View style={styles.container}>
+      <NavigationHeader title={_("Help")} rightButton={{ component: editButton }} />
+      <View style={styles.centered}>
+        {isWaiting ? (
+          <ActivityIndicator size="large" aria-label={_("Loading")} />
+        ) : (
+          <LinkButton title={_("Contact Us")} onPress={showFeedback} />
+        )}
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,22 @@
+import { useStore } from "zustand";
+import { orTellLearner } from "@/api/inBackground";
+import { DifficultyLevelManager } from "@/auth/DifficultyLevelManager";
+import { UserAccountUpdater } from "@/auth/user/UserAccountUpdater";
+import { LogTag } from "@/core/shared/LogTag";
+import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
+import { SettingsPageLayout } from "@/core/ui/tables/SettingsPageLayout";
+import { _ } from "@/i18n/_";
+import { useLeaving } from "./useLeaving";
+
+/** The choice shows at once; the server hears of the last one. */
+export const SettingsLevelPage = () => {
+  const { level: current, setLevel } = useStore(CurrentUserStore);
+  useLeaving(() => void orTellLearner(new UserAccountUpdater().updateLevel(current), [LogTag.API]));
+
+  const rows = DifficultyLevelManager.levels.map(({ level }) => ({
+    title: _(DifficultyLevelManager.getLevelTitle(level)),
+    selected: level === current,
+    onPress: () => setLevel(level),
+  }));
+  return <SettingsPageLayout title={_("Level")} data={[{ headerTitle: _("LEVEL"), data: rows }]} />;
+};

@@ -1,0 +1,96 @@
+import { useState } from "react";
+import { Text, View } from "react-native";
+import { inBackground } from "@/api/inBackground";
+import { DateManager } from "@/core/helpers/DateManager";
+import { LogTag } from "@/core/shared/LogTag";
+import { LinkButton } from "@/core/ui/buttons/LinkButton";
+import { QVSwitch } from "@/core/ui/fields/QVSwitch";
+import { TimeField } from "@/core/ui/fields/TimeField";
+import { SettingsPageLayout } from "@/core/ui/tables/SettingsPageLayout";
+import { useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { NotificationManager } from "@/learning/reminders/NotificationManager";
+import { SettingsFactory } from "@/learning/SettingsFactory";
+import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
+import { SettingsFormStyles } from "./SettingsFormStyles";
+import { useLeaving } from "./useLeaving";
+
+const TAGS = [LogTag.SETTINGS, LogTag.DAILY_GOAL];
+
+/** The server brings its own time back at the next exchange, unless it hears of this one. */
+const sendTime = (time: Date) =>
+  ApiAccessUser.setUserSettings({
+    reminders: { daily_practice: new DateManager().convertDateToReminderString(time) },
+  });
+
+export const SettingsNotificationsPage = () => {
+  const styles = useStyles(SettingsFormStyles);
+  const [settings] = useState(() => SettingsFactory.reminderSettings());
+  const [isEnabled, setIsEnabled] = useState(() => settings.isEnabled());
+  const [timeBefore] = useState(() =>
+    new DateManager().getDateFromHoursAndMinutes(...settings.getReminderTime()),
+  );
+  const [time, setTime] = useState(timeBefore);
+  const [isPickerShown, setIsPickerShown] = useState(false);
+
+  const changeIsEnabled = (value: boolean) => {
+    settings.setIsEnabled(value);
+    setIsEnabled(value);
+  };
+  const changeTime = (value: Date) => {
+    settings.setReminderTime(value.getHours(), value.getMinutes());
+    setTime(value);
+  };
+  useLeaving(() => {
+    inBackground(NotificationManager.updateReminders(), TAGS);
+    if (time.getTime() !== timeBefore.getTime()) inBackground(sendTime(time), TAGS);
+  });
+
+  return (
+    <SettingsPageLayout
+      title={_("Notifications")}
+      data={[
+        {
+          headerTitle: " ",
+          data: [
+            {
+              title: _("Daily goal reminder"),
+              accessoryView: (
+                <QVSwitch
+                  name={_("Daily goal reminder")}
+                  value={isEnabled}
+                  onValueChange={changeIsEnabled}
+                />
+              ),
+            },
+            {
+              title: _("Reminder time"),
+              disabled: !isEnabled,
+              accessoryView: (
+                <Text style={[styles.settingsTextValue, !isEnabled && styles.disabledText]}>
+                  {new DateManager().convertDateToTimeString(time)}
+                </Text>
+              ),
+              onPress: () => setIsPickerShown(!isPickerShown),
+            },
+          ],
+        },
+      ]}
+      append={
+        isPickerShown && (
+          <View style={styles.picker}>
+            <View style={styles.pickerButtonContainer}>
+              <LinkButton title={_("Done")} onPress={() => setIsPickerShown(false)} />
+            </View>
+            <TimeField
+              isOpenAtOnce
+              value={time}
+              onChange={changeTime}
+              label={_("Time of the reminder")}
+            />
+          </View>
+        )
+      }
+    />
+  );
+};

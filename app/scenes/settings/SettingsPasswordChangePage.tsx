@@ -1,0 +1,96 @@
+import { useEffect, useRef, useState } from "react";
+import { ScrollView, Text, type TextInput, View } from "react-native";
+import { QVAlert } from "@/api/QVAlert";
+import { ChangePasswordController } from "@/auth/user/ChangePasswordController";
+import { QVLoader } from "@/core/ui/animation/QVLoader";
+import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
+import TextFieldIcon from "@/core/ui/fields/TextFieldIcon";
+import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
+import { useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { timers } from "@/platform/timers";
+import { SettingsFormStyles } from "./SettingsFormStyles";
+
+const EMPTY = { current: "", password: "", confirmed: "" };
+/** The keyboard would hold up the page's own movement. */
+const FOCUS_DELAY = 300;
+
+export const SettingsPasswordChangePage = () => {
+  const styles = useStyles(SettingsFormStyles);
+  const [entries, setEntries] = useState(EMPTY);
+  const [isBusy, setIsBusy] = useState(false);
+  const [error, setError] = useState<string>();
+  const first = useRef<TextInput>(null);
+  const second = useRef<TextInput>(null);
+  const third = useRef<TextInput>(null);
+
+  useEffect(() => {
+    const timer = timers.after(FOCUS_DELAY, () => first.current?.focus());
+    return () => timers.cancel(timer);
+  }, []);
+
+  const submit = async () => {
+    setIsBusy(true);
+    const { current, password, confirmed } = entries;
+    const fault = await new ChangePasswordController().validateAndChange(
+      current,
+      password,
+      confirmed,
+    );
+    setIsBusy(false);
+    setError(fault);
+    if (fault) return;
+    QVAlert.show(_("Your password has been changed successfully."));
+    setEntries(EMPTY);
+  };
+  const field = (name: keyof typeof EMPTY, placeholder: string) => ({
+    isSecure: true,
+    disableMessages: true,
+    placeholder,
+    value: entries[name],
+    action: (text: string) => setEntries((old) => ({ ...old, [name]: text })),
+  });
+
+  return (
+    <View style={styles.container}>
+      <NavigationHeader />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        bounces={false}
+        contentContainerStyle={styles.formContainer}
+      >
+        <View style={styles.form}>
+          <TextFieldIcon
+            ref={first}
+            {...field("current", _("Current Password"))}
+            returnKeyType="next"
+            onSubmit={() => second.current?.focus()}
+          />
+          <TextFieldIcon
+            ref={second}
+            {...field("password", _("New Password"))}
+            returnKeyType="next"
+            onSubmit={() => third.current?.focus()}
+          />
+          <TextFieldIcon
+            ref={third}
+            {...field("confirmed", _("Confirm New Password"))}
+            returnKeyType="done"
+            onSubmit={() => void submit()}
+          />
+          {!!error && (
+            <Text role="alert" style={styles.errorMessage}>
+              {error}
+            </Text>
+          )}
+          <RoundedButton
+            title={_("Continue")}
+            disabled={Object.values(entries).includes("")}
+            onPress={() => void submit()}
+          />
+        </View>
+      </ScrollView>
+      {isBusy && <QVLoader />}
+    </View>
+  );
+};

@@ -1,0 +1,131 @@
+import { useState } from "react";
+import { PlayerSubtitleSettingsStore } from "@/core/stores/PlayerSubtitleSettingsStore";
+import { QVSwitch } from "@/core/ui/fields/QVSwitch";
+import { SettingsPageLayout } from "@/core/ui/tables/SettingsPageLayout";
+import type { TableSection } from "@/core/ui/tables/UIGroupedTable";
+import type { TableItem } from "@/core/ui/tables/UITableItem";
+import { _ } from "@/i18n/_";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { openQuestionTypes, saveQuestionTypes, toggleScript } from "@/learning/questionTypes";
+import { SettingsFactory } from "@/learning/SettingsFactory";
+import type { QuizSettingsData } from "@/preferences/QuizSettings";
+import { useLeaving } from "./useLeaving";
+
+interface SectionsProps {
+  settings: QuizSettingsData;
+  onChange: (changes: Partial<QuizSettingsData>) => void;
+}
+
+const TYPED = [
+  ["1", "tq2"],
+  ["2", "tq3"],
+] as const;
+const NOTHING_TYPED = { tq2: false, tq3: false };
+
+/** Which questions a quiz asks. Changes of them are kept when the page is left. */
+export const SettingsQuestionTypesPage = () => {
+  const [quizSettings] = useState(openQuestionTypes);
+  const [changes, setChanges] = useState<Partial<QuizSettingsData>>({});
+  useLeaving(() => saveQuestionTypes(quizSettings, changes));
+
+  const scripts = useScriptSections();
+  const props: SectionsProps = {
+    settings: { ...quizSettings.getSettings(), ...changes },
+    onChange: (change) => setChanges({ ...changes, ...change }),
+  };
+  return (
+    <SettingsPageLayout
+      title={_("Question Types")}
+      data={[
+        ...scripts,
+        ...getQuestionTypesData(props),
+        LanguageFactory.getHelper().isChinese() && getChineseQuestions(props),
+      ]}
+    />
+  );
+};
+
+const switchRow = (
+  title: string,
+  value: boolean,
+  onValueChange: (value: boolean) => void,
+): TableItem => ({
+  title,
+  accessoryView: <QVSwitch name={title} value={value} onValueChange={onValueChange} />,
+});
+
+function getQuestionTypesData({ settings, onChange }: SectionsProps): TableSection[] {
+  const { typeQuestions = { learn: NOTHING_TYPED, review: NOTHING_TYPED } } = settings;
+  const stage = (headerTitle: string, name: "learn" | "review"): TableSection => ({
+    headerTitle,
+    uppercaseTitle: true,
+    data: TYPED.map(([number, question]) =>
+      switchRow(_("Type question {0}", number), typeQuestions[name][question], (value) =>
+        onChange({
+          typeQuestions: {
+            ...typeQuestions,
+            [name]: { ...typeQuestions[name], [question]: value },
+          },
+        }),
+      ),
+    ),
+  });
+  return [
+    stage(_("Learn stage"), "learn"),
+    stage(_("Review stage"), "review"),
+    {
+      data: [
+        switchRow(_("Speaking exercises"), settings.areSpeakingQuestionsAllowed, (value) =>
+          onChange({ areSpeakingQuestionsAllowed: value }),
+        ),
+      ],
+    },
+  ];
+}
+
+const getChineseQuestions = ({ settings, onChange }: SectionsProps): TableSection => ({
+  headerTitle: _("REVIEW QUESTION TYPES"),
+  footerTitle: _(
+    "Pinyin questions teach you primarily using pinyin. Chinese character questions teach you primarily using Chinese characters. If you are a beginner, we recommended that you learn both Pinyin questions and Chinese character questions.",
+  ),
+  data: [
+    switchRow(_("Pinyin"), settings.usePinyinQuestions, () =>
+      onChange(toggleScript(settings, "usePinyinQuestions")),
+    ),
+    switchRow(_("Chinese Character"), settings.useDefaultQuestions, () =>
+      onChange(toggleScript(settings, "useDefaultQuestions")),
+    ),
+  ],
+});
+
+/** How words are written counts everywhere, and at once. */
+function useScriptSections(): TableSection[] {
+  const [settings] = useState(() => SettingsFactory.displaySettings());
+  const [isTraditional, setIsTraditional] = useState(() => settings.isUseTraditional());
+  const [isFurigana, setIsFurigana] = useState(() => settings.isUseFurigana());
+  const language = LanguageFactory.getHelper();
+
+  const characters = (title: string, value: boolean): TableItem => ({
+    title,
+    selected: isTraditional === value,
+    onPress: () => {
+      settings.setIsUseTraditional(value);
+      setIsTraditional(value);
+    },
+  });
+  const changeFurigana = (value: boolean) => {
+    PlayerSubtitleSettingsStore.getState().setSettings({ hidePinyin: !value });
+    settings.setIsUseFurigana(value);
+    setIsFurigana(value);
+  };
+
+  if (language.isChinese()) {
+    const data = [characters(_("Simplified"), false), characters(_("Traditional"), true)];
+    return [{ headerTitle: _("CHINESE CHARACTERS"), data }];
+  }
+  if (language.isJapanese()) {
+    const data = [switchRow(_("Furigana"), isFurigana, changeFurigana)];
+    return [{ headerTitle: _("FURIGANA"), data }];
+  }
+  return [];
+}
