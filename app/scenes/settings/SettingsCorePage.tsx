@@ -80,6 +80,7 @@ export const SettingsCorePage = () => {
         {
           title: _("Rate Qolvera"),
           accessoryView: <SettingsRateCellAccessoryView />,
+          chevron: true,
           onPress: run(askForReview),
         },
       ],
@@ -122,7 +123,6 @@ const SettingsRateCellAccessoryView = () => {
           style={styles.starItem}
         />
       ))}
-      <View style={styles.chevronAccessoryIndicator} />
     </View>
   );
 };
