@@ -1,74 +1,68 @@
 import { EntityType } from "@/core/shared/EntityType";
-import { FIELDS } from "../schema/FIELDS";
+import type { ContentType } from "../content/ContentType";
 import { VALUES } from "../schema/VALUES";
 import { Entity } from "./Entity";
 import type { EntityRowType } from "./EntityRowType";
 
-const number = (row: EntityRowType, label: keyof EntityRowType) => row[label] as number;
-const text = (row: EntityRowType, label: keyof EntityRowType) => row[label] as string;
+/** The columns by their labels, as those queries give them that know the kind of item. */
+type Row = { [Label in keyof EntityRowType]-?: never };
 
-const common = (row: EntityRowType) => ({
-  id: number(row, FIELDS.ID),
-  title: text(row, FIELDS.TITLE),
+const contentOf = (row: Row): ContentType => ({
+  id: row.PK,
+  title: row.TITLE,
+  entityType: "content",
+  difficulty: row.DIFFICULTY,
+  type: row.TYPE,
+  durationHMS: row.DURATION,
+  duration: row.LENGTH,
+  downloaded: row.ARECAPTDOWNL || false,
+  featuredCount: row.WORDS,
+  youtubeId: "",
+  startPosition: 0,
+  published: row.PUBLIC,
+  lessonId: row.LESSONID ?? null,
 });
 
-const withContent =
-  (type: EntityType.VIDEO | EntityType.AUDIO, kind: string) =>
-  (row: EntityRowType): Partial<Entity> => ({
-    type,
-    content: {
-      ...common(row),
-      entityType: "content",
-      difficulty: number(row, FIELDS.DIFFICULTY),
-      type: kind,
-      durationHMS: text(row, FIELDS.DURATION),
-      duration: number(row, FIELDS.LENGTH),
-      downloaded: row[FIELDS.CAPTIONS_DOWNLOADED] ? number(row, FIELDS.CAPTIONS_DOWNLOADED) : false,
-      featuredCount: number(row, FIELDS.ITEMS),
-      youtubeId: "",
-      startPosition: 0,
-      published: number(row, FIELDS.PUBLISHED),
-      lessonId: text(row, FIELDS.LESSON_ID) ?? null,
-    },
-  });
-
-const FIELDS_OF: Record<string, (row: EntityRowType) => Partial<Entity>> = {
-  [VALUES.VIDEO]: withContent(EntityType.VIDEO, VALUES.VIDEO),
-  [VALUES.AUDIO]: withContent(EntityType.AUDIO, VALUES.AUDIO),
+const MAKERS: Record<string, (row: Row) => Partial<Entity>> = {
+  [VALUES.VIDEO]: (row) => ({ type: EntityType.VIDEO, content: contentOf(row) }),
+  [VALUES.AUDIO]: (row) => ({ type: EntityType.AUDIO, content: contentOf(row) }),
   [VALUES.FLASHCARD]: (row) => ({
     type: EntityType.FLASHCARD,
     flashcard: {
-      ...common(row),
+      id: row.PK,
+      title: row.TITLE,
       entityType: "flashcard",
-      difficulty: number(row, FIELDS.DIFFICULTY),
-      isOfficial: number(row, FIELDS.OFFICIAL),
-      published: number(row, FIELDS.PUBLISHED),
-      wordsCount: number(row, FIELDS.ITEMS),
+      difficulty: row.DIFFICULTY,
+      isOfficial: row.IS_OFFICIAL,
+      published: row.PUBLIC,
+      wordsCount: row.WORDS,
     },
   }),
   [VALUES.COURSE]: (row) => ({
     type: EntityType.COURSE,
     course: {
-      ...common(row),
+      id: row.PK,
+      title: row.TITLE,
       entityType: "course",
-      difficulty: number(row, FIELDS.DIFFICULTY),
-      itemsCount: number(row, FIELDS.ITEMS),
+      difficulty: row.DIFFICULTY,
+      itemsCount: row.WORDS,
     },
   }),
   [VALUES.PLAYLIST]: (row) => ({
     type: EntityType.PLAYLIST,
     playlist: {
-      ...common(row),
+      id: row.PK,
+      title: row.TITLE,
       entityType: "playlist",
-      itemsCount: number(row, FIELDS.ITEMS),
+      itemsCount: row.WORDS,
       uuid: "",
-      created: number(row, FIELDS.PUBLISHED),
+      created: row.PUBLIC,
     },
   }),
 };
 
 /** A list's row has no description and no video: screens that need them load the item by its tag. */
 export function entityOfRow(row: EntityRowType): Entity | undefined {
-  const fields = FIELDS_OF[String(row[FIELDS.TYPE])]?.(row);
+  const fields = MAKERS[String(row.TYPE)]?.(row as Row);
   return fields && Object.assign(new Entity(), fields, { due: row.DUE ?? undefined });
 }

@@ -6,11 +6,13 @@ import type { EntityProgressManager } from "@/catalogue/progress/EntityProgressM
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { PosterType } from "@/core/shared/PosterType";
 import { RatingStore } from "@/core/stores/RatingStore";
+import { QVSvgCheckCircle } from "@/core/ui/icons/QVSvgCheckCircle";
 import { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsive";
 import { useStyles, useTheme } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import { RecombeeEventSender } from "@/sync/events/RecombeeEventSender";
+import { ContentDownloadButton } from "../downloads/ContentDownloadButton";
 import { EntityPosterWithThumbnailEvent } from "../posters/EntityPosterWithThumbnailEvent";
 import { ContentIcon } from "../posters/EntityUI";
 import { PosterDuration } from "../posters/PosterLabels";
@@ -43,7 +45,9 @@ export const ListCell = memo((props: ListCellProps) => {
   const styles = useStyles(ListCellStyles);
   const progress = useEntityProgress(entity.getTag(true));
   const { poster, openDetails } = useDetails(entity);
-  const isDeletable = !!onDelete && EntityInformer.create(entity).isCanBeRemovedFromList();
+  const { textSecondary } = useTheme().colors;
+  const informer = EntityInformer.create(entity);
+  const isDeletable = !!onDelete && informer.isCanBeRemovedFromList();
 
   const press = () => {
     const tag = entity.getTag();
@@ -54,30 +58,40 @@ export const ListCell = memo((props: ListCellProps) => {
   };
 
   const row = (
-    <TouchableOpacity
-      role="button"
-      aria-label={cellName(entity, progress)}
-      disabled={isDeletable && isEditing}
-      delayPressIn={APP_CONFIG.app.limits.cell_touch_delay}
-      onPress={press}
-      style={styles.row}
-    >
-      <ListCellBackgroundProgress progress={progress} />
-      <View style={styles.posterColumn}>
-        <View ref={poster} collapsable={false}>
-          <EntityPosterWithThumbnailEvent
-            entity={entity}
-            type={PosterType.big}
-            shape={EmbedResponsiveStyles.SIZE_3_2}
-            style={styles.poster}
-          >
-            <PosterDuration entity={entity} />
-          </EntityPosterWithThumbnailEvent>
-          <EntityProgressBadge progress={progress} style={styles.badge} />
+    <View>
+      <TouchableOpacity
+        role="button"
+        aria-label={cellName(entity, progress)}
+        disabled={isDeletable && isEditing}
+        delayPressIn={APP_CONFIG.app.limits.cell_touch_delay}
+        onPress={press}
+        style={styles.row}
+      >
+        <ListCellBackgroundProgress progress={progress} />
+        <View style={styles.posterColumn}>
+          <View ref={poster} collapsable={false}>
+            <EntityPosterWithThumbnailEvent
+              entity={entity}
+              type={PosterType.big}
+              shape={EmbedResponsiveStyles.SIZE_3_2}
+              style={styles.poster}
+            >
+              <PosterDuration entity={entity} />
+            </EntityPosterWithThumbnailEvent>
+            <EntityProgressBadge progress={progress} style={styles.badge} />
+          </View>
         </View>
-      </View>
-      <ListCellFacts entity={entity} progress={progress} />
-    </TouchableOpacity>
+        <ListCellFacts entity={entity} progress={progress} />
+      </TouchableOpacity>
+      {informer.isCanBeDownloaded() && (
+        <ContentDownloadButton
+          entityTag={entity.getTag()}
+          color={textSecondary}
+          completionView={<QVSvgCheckCircle style={styles.downloaded} />}
+          style={styles.download}
+        />
+      )}
+    </View>
   );
 
   if (!isDeletable) return row;
@@ -113,7 +127,9 @@ const ListCellFacts = ({ entity, progress }: ListCellFactsProps) => {
           style={styles.title}
         />
       </View>
-      <CellEntityProgress progress={progress} style={styles.progress} />
+      <View style={styles.course}>
+        <CellEntityProgress progress={progress} style={styles.progress} />
+      </View>
       <Text numberOfLines={1} style={styles.info}>
         {description}
         {isWithPercentage && !!description && " • "}

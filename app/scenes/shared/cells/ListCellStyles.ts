@@ -29,7 +29,23 @@ export const ListCellStyles = createStyleSheet(({ colors, fonts }) => ({
     paddingVertical: { S_0: 12, L_744: 17, XXL_1024: 20 },
     paddingRight: { S_0: 15, L_744: 20, XXL_1024: 32 },
   },
-  caption: { flexDirection: "row", gap: { S_0: 6, L_744: 8 } },
+  /** It leaves room for the button in the corner. */
+  caption: {
+    flexDirection: "row",
+    gap: { S_0: 6, L_744: 8 },
+    marginRight: { S_0: 34, L_744: 40 },
+  },
+  /** The runner stands on the bar, and behind its end. */
+  course: {
+    marginTop: { S_0: 8, XXL_1024: 12 },
+    marginRight: { S_0: 40, L_744: 48, XXL_1024: 56 },
+  },
+  download: {
+    position: "absolute",
+    top: { S_0: 2, L_744: 6, XXL_1024: 10 },
+    right: { S_0: 2, L_744: 7, XXL_1024: 19 },
+  },
+  downloaded: { width: { S_0: 22, L_744: 28 }, color: colors.success },
   icon: { width: { S_0: 18, L_744: 22, XXL_1024: 28 } },
   title: {
     flex: 1,
@@ -38,8 +54,6 @@ export const ListCellStyles = createStyleSheet(({ colors, fonts }) => ({
     fontWeight: fonts.weight.semiBold,
   },
   progress: {
-    // The runner stands on the bar, and behind its end.
-    marginTop: { S_0: 8, L_744: 8, XXL_1024: 12 },
     height: { S_0: 6, L_744: 8, XXL_1024: 10 },
     marginBottom: 0,
     borderRadius: 5,

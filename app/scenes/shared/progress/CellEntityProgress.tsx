@@ -13,9 +13,6 @@ interface CellEntityProgressProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** At its end he has left the bar. */
-const ROOM_FOR_RUNNER: ViewStyle = { width: "auto", marginRight: 14 };
-
 /** The bar of a row, with a runner where the learner stands. */
 export const CellEntityProgress = ({ progress, style }: CellEntityProgressProps) => {
   const styles = useStyles(ProgressBarStyles);
@@ -23,7 +20,7 @@ export const CellEntityProgress = ({ progress, style }: CellEntityProgressProps)
   if (!progress.isProgressAllowed()) return null;
 
   return (
-    <View style={[styles.cellProgressContainer, ROOM_FOR_RUNNER]}>
+    <View>
       <QVProgressItem entity={progress} style={style} />
       {!progress.getIsLoadingProgress() && (
         <Image

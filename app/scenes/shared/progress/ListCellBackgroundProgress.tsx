@@ -20,7 +20,7 @@ export const ListCellBackgroundProgress = ({ progress }: { progress: EntityProgr
 
 /** The bar lies between the row's picture and its right edge. */
 const BEFORE_BAR = { S_0: 140, L_744: 177, XXL_1024: 244 };
-const BEHIND_BAR = { S_0: 29, L_744: 34, XXL_1024: 46 };
+const BEHIND_BAR = { S_0: 55, L_744: 68, XXL_1024: 88 };
 const negative = <Sizes extends Record<string, number>>(sizes: Sizes) =>
   Object.fromEntries(Object.entries(sizes).map(([name, size]) => [name, -size])) as Sizes;
 
