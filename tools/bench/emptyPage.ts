@@ -6,21 +6,23 @@ import { run } from "../run";
 export const EMPTY_TEXT = "Nothing else";
 
 const FILES = {
-  "package.json": JSON.stringify({ name: "empty", main: "index.ts" }),
+  "package.json": JSON.stringify({ name: "empty", main: "index.tsx" }),
   "app.json": JSON.stringify({
     expo: { name: "Empty", slug: "empty", web: { bundler: "metro", output: "single" } },
   }),
-  "index.ts": `import "@expo/metro-runtime";
+};
+
+const EMPTY_PAGE = `import "@expo/metro-runtime";
     import { registerRootComponent } from "expo";
     import { createElement } from "react";
     import { Text } from "react-native";
-    registerRootComponent(() => createElement(Text, null, "${EMPTY_TEXT}"));`,
-};
+    registerRootComponent(() => createElement(Text, null, "${EMPTY_TEXT}"));`;
 
-/** An application of the same framework with one text on its only page, exported for browsers. */
-export async function exportEmptyPage() {
+/** An application of the same framework, exported for browsers; by default its page has one text. */
+export async function exportEmptyPage(code = EMPTY_PAGE) {
   const folder = mkdtempSync(path.join(tmpdir(), "empty-page-"));
   for (const [name, text] of Object.entries(FILES)) writeFileSync(path.join(folder, name), text);
+  writeFileSync(path.join(folder, "index.tsx"), code);
   symlinkSync(path.resolve("node_modules"), path.join(folder, "node_modules"));
   const output = path.join(folder, "dist");
   mkdirSync(output);

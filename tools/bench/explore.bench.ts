@@ -1,3 +1,6 @@
+import { readFileSync } from "node:fs";
+import path from "node:path";
+import { type Browser, chromium, type Page } from "playwright-core";
 import { GenresLoader } from "@/auth/genres/GenresLoader";
 import { ExploreController } from "@/catalogue/explore/ExploreController";
 import { ContentFilterProgress } from "@/core/shared/ContentFilterProgress";
@@ -5,70 +8,74 @@ import { ContentFilterSorting } from "@/core/shared/ContentFilterSorting";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { installDatabase } from "@/database/testing/installDatabase";
-import { compare } from "./compare";
+import { fillLogin, press } from "../../roads/steps";
+import { createStandin, type Standin } from "../../standin/createStandin";
+import { browserPath } from "../browser";
+import { exportApp, WEB_FOLDER } from "../exportApp";
+import { compare, median, printRatio } from "./compare";
+import { exportEmptyPage } from "./emptyPage";
 
 const TOPICS = 40;
 const FORMATS = 12;
-const CONTENTS = 10_000;
+const RUNS = 7;
+/** So many are drawn first: three in each of five sections. */
+const CARDS = 14;
 
 const numbersTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
+const named = (id: number) => [id, `Number ${id}`];
 
 /** Contents of two topics and one format each, a third of them begun. */
-export async function fillCatalogue(count: number): Promise<void> {
+async function installCatalogue(count: number): Promise<void> {
+  await installDatabase();
   const database = await CurrentDatabase.get();
   await database.execute("BEGIN");
   for (const table of ["QVContent", "QVContentTopic", "QVTopic", "QVFormat", "QVProgress"]) {
     await database.execute(`DELETE FROM ${table}`);
   }
-  const name = (id: number) => [id, `Number ${id}`];
-  await database.executeMany("INSERT INTO QVTopic (pk, name) VALUES (?, ?)", numbersTo(TOPICS).map(name));
-  await database.executeMany("INSERT INTO QVFormat (pk, name) VALUES (?, ?)", numbersTo(FORMATS).map(name));
-  await database.executeMany(
-    `INSERT INTO QVContent (pk, title_eng, content_type, difficulty, durationsec, durationhms,
-      featured_words, format, public, lessonid) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+  const insert = (into: string, rows: (string | number)[][]) =>
+    database.executeMany(`INSERT INTO ${into} VALUES (${rows[0]?.map(() => "?")})`, rows);
+  await insert("QVTopic (pk, name)", numbersTo(TOPICS).map(named));
+  await insert("QVFormat (pk, name)", numbersTo(FORMATS).map(named));
+  await insert(
+    `QVContent (pk, title_eng, content_type, difficulty, durationsec, durationhms, featured_words,
+      format, public)`,
     numbersTo(count).map((id) => [
       id,
       `A story about the number ${id}`,
-      id % 3 ? "video" : "audio",
+      id % 6 ? "video" : "audio",
       1 + (id % 6),
-      60 + id % 60,
+      60 + (id % 60),
       `1:${10 + (id % 50)}`,
       20,
       1 + (id % FORMATS),
       1_700_000_000 + ((id * 7919) % count),
-      null,
     ]),
   );
-  await database.executeMany(
-    "INSERT INTO QVContentTopic (content_id, topic_id) VALUES (?, ?)",
+  await insert(
+    "QVContentTopic (content_id, topic_id)",
     numbersTo(count).flatMap((id) => [
       [id, 1 + (id % TOPICS)],
       [id, 1 + ((id + 1 + (id % 7)) % TOPICS)],
     ]),
   );
-  await database.executeMany(
-    "INSERT INTO QVProgress (content, learned, strength) VALUES (?, ?, ?)",
+  await insert(
+    "QVProgress (content, learned, strength)",
     numbersTo(count / 3).map((id) => [id * 3, id % 101, id % 50]),
   );
   await database.execute("COMMIT");
 }
 
-beforeAll(async () => {
-  await installDatabase();
-  await fillCatalogue(CONTENTS);
-  await GenresLoader.getInstance().init();
-});
-afterAll(() => DatabaseFactory.forceCloseDatabase());
-
-const BARE = {
-  contents: `SELECT c.pk, title_eng, content_type, durationsec, durationhms, arecaptdownl,
-    featured_words, c.difficulty, VIEWS_COUNT, public, lessonid, format, learned, strength
+const BARE = [
+  `SELECT c.pk, title_eng, content_type, durationhms, c.difficulty, public, learned, strength
     FROM QVContent c LEFT JOIN QVProgress p ON p.content = c.pk ORDER BY difficulty`,
-  topics: "SELECT topic_id, GROUP_CONCAT(content_id) AS ids FROM QVContentTopic GROUP BY topic_id",
-  flashcards: "SELECT * FROM QVFlashcard LEFT JOIN QVProgress p ON p.flashcard = QVFlashcard.pk",
-};
+  "SELECT topic_id, GROUP_CONCAT(content_id) AS ids FROM QVContentTopic GROUP BY topic_id",
+  "SELECT format, GROUP_CONCAT(pk) AS ids FROM QVContent GROUP BY format",
+  "SELECT * FROM QVFlashcard LEFT JOIN QVProgress p ON p.flashcard = QVFlashcard.pk",
+];
 
-test("the whole page", async () => {
+test("what the page reads", async () => {
+  await installCatalogue(10_000);
+  await GenresLoader.getInstance().init();
   const choices = {
     difficulty: [],
     progress: ContentFilterProgress.ALL,
@@ -77,6 +84,120 @@ test("the whole page", async () => {
   };
   await compare("all sections of 10,000 contents, 40 topics and 12 formats", 2, {
     ours: () => new ExploreController(choices).loadAllSections(),
-    bare: () => Promise.all(Object.values(BARE).map((text) => CurrentDatabase.getList(text))),
+    bare: () => Promise.all(BARE.map((text) => CurrentDatabase.getList(text))),
+  });
+  await DatabaseFactory.forceCloseDatabase();
+});
+
+describe("in a browser", () => {
+  let browser: Browser;
+  let servers: Standin[];
+  let ours: Page;
+  let plain: Page;
+
+  const open = async (staticFolder: string) => {
+    const server = await createStandin({ staticFolder });
+    servers.push(server);
+    const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+    return { page: await context.newPage(), url: server.url };
+  };
+
+  beforeAll(async () => {
+    const exported = await exportApp("web");
+    if (!exported.ok) throw new Error(exported.output);
+    const code = readFileSync(path.join(import.meta.dirname, "plainLists.tsx"), "utf8");
+    const plainApp = await exportEmptyPage(code);
+    browser = await chromium.launch({ executablePath: await browserPath() });
+    servers = [];
+
+    await installCatalogue(6000);
+    const file = readFileSync((await DatabaseFactory.getPathToCurrentDatabase()) ?? "");
+    await DatabaseFactory.forceCloseDatabase();
+    const app = await open(WEB_FOLDER);
+    ours = app.page;
+    await ours.route("**/databases/es-en.db", (route) => route.fulfill({ body: file }));
+    await ours.goto(app.url);
+    await ours.getByRole("link", { name: "Login" }).click();
+    await fillLogin(ours, "ana");
+    await ours.getByRole("heading", { name: "Most Recent" }).waitFor({ timeout: 60_000 });
+
+    const lists = await open(plainApp.output);
+    plain = lists.page;
+    await plain.goto(lists.url);
+    await plain.getByRole("button", { name: "Cards" }).waitFor();
+  }, 600_000);
+
+  afterAll(async () => {
+    await browser?.close();
+    for (const server of servers) await server.close();
+  });
+
+  /** From the click until the page has drawn as many pictures more. */
+  const timeUntilCards = (page: Page, name: string) =>
+    page.evaluate(
+      async ([label, count]) => {
+        const pictures = () => document.querySelectorAll("img").length;
+        const wanted = pictures() + Number(count);
+        const buttons = [...document.querySelectorAll<HTMLElement>("[role=button], button")];
+        const start = performance.now();
+        buttons.find(({ textContent }) => textContent === label)?.click();
+        while (pictures() < wanted) await new Promise(requestAnimationFrame);
+        return performance.now() - start;
+      },
+      [name, CARDS] as const,
+    );
+
+  test("the first cards", async () => {
+    const times = { ours: [] as number[], plain: [] as number[] };
+    for (let run = 0; run < RUNS; run += 1) {
+      await press(ours, "Filter");
+      await press(ours, "Advanced 2");
+      await press(ours, "Completed");
+      await press(ours, "Done");
+      await ours.getByText("NO CONTENT").waitFor();
+      times.ours.push(await timeUntilCards(ours, "Explore"));
+      await press(plain, "None");
+      times.plain.push(await timeUntilCards(plain, "Cards"));
+    }
+    printRatio("the first cards, against plain ones", 2, median(times.ours), median(times.plain));
+  });
+
+  /** How long a frame takes while the longest list of the page moves, on a processor slowed down. */
+  const timeOfFrame = async (page: Page): Promise<number> => {
+    const tools = await page.context().newCDPSession(page);
+    await tools.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+    const time = await page.evaluate(async () => {
+      const list = [...document.querySelectorAll("div")]
+        .filter(({ scrollHeight, clientHeight }) => scrollHeight > clientHeight + 1000)
+        .sort((one, other) => other.scrollHeight - one.scrollHeight)
+        .find((element) => getComputedStyle(element).overflowY === "auto");
+      if (!list) throw new Error("There is no list.");
+      const [start, from] = [performance.now(), list.scrollTop];
+      let frames = 0;
+      while (performance.now() - start < 4000) {
+        list.scrollTop = from + (performance.now() - start) * 2;
+        await new Promise(requestAnimationFrame);
+        frames += 1;
+      }
+      return (performance.now() - start) / frames;
+    });
+    await tools.send("Emulation.setCPUThrottlingRate", { rate: 1 });
+    return time;
+  };
+
+  test("scrolling", async () => {
+    const seeAll = ours.getByRole("button", { name: /See All: All Videos/ });
+    await ours.mouse.move(200, 400);
+    while (!(await seeAll.isVisible())) await ours.mouse.wheel(0, 3000);
+    await seeAll.click();
+    await ours.getByRole("radiogroup", { name: "Progress" }).waitFor();
+    await press(plain, "Rows");
+    const times = { ours: [] as number[], plain: [] as number[] };
+    for (let run = 0; run < RUNS; run += 1) {
+      times.ours.push(await timeOfFrame(ours));
+      times.plain.push(await timeOfFrame(plain));
+    }
+    const [frame, plainFrame] = [median(times.ours), median(times.plain)];
+    printRatio("a frame of 5,000 rows that move, against plain ones", 1 / 0.9, frame, plainFrame);
   });
 });

@@ -3,6 +3,7 @@ import { CurrentDatabase } from "@/database/CurrentDatabase";
 import type { Entity } from "@/database/entities/Entity";
 import type { SqlInjector } from "@/database/queries/SQL";
 import { ALIAS } from "@/database/schema/ALIAS";
+import { FIELDS } from "@/database/schema/FIELDS";
 import { TABLES } from "@/database/schema/TABLES";
 import { SelectBuilder } from "@/database/sql/SelectBuilder";
 import { contentRows } from "../lists/entityRows";
@@ -10,6 +11,16 @@ import { loadEntities } from "../lists/loadEntities";
 import { SQLEntityList } from "../lists/SQLEntityList";
 
 const { CONTENT, CONTENT_TOPIC } = ALIAS;
+
+/** What cards show. The rest of ten thousand rows would take longer than these. */
+const CARD_COLUMNS = [
+  FIELDS.ID,
+  FIELDS.TYPE,
+  FIELDS.TITLE,
+  FIELDS.DURATION,
+  FIELDS.DIFFICULTY,
+  FIELDS.PUBLISHED,
+];
 
 type IdsByGenre = Map<number, number[]>;
 
@@ -45,7 +56,7 @@ export class Catalogue {
 
   static async load(choices: readonly SqlInjector[]): Promise<Catalogue> {
     const [entities, topic, format] = await Promise.all([
-      loadEntities(new SQLEntityList([contentRows()]), choices),
+      loadEntities(new SQLEntityList([contentRows()], { columns: CARD_COLUMNS }), choices),
       idsBy(
         CONTENT_TOPIC.TOPIC_ID,
         CONTENT_TOPIC.CONTENT_ID,

@@ -6,6 +6,8 @@ import type { SelectBuilder } from "@/database/sql/SelectBuilder";
 interface ListOptions {
   isNewestFirst?: boolean;
   limit?: number;
+  /** All, if nothing is said. */
+  columns?: readonly string[];
 }
 
 /**
@@ -22,8 +24,9 @@ export class SQLEntityList extends SQL<EntityRowType> {
 
   override getSQL(): SelectBuilder {
     const [first, ...others] = this.members;
-    const { isNewestFirst, limit } = this.options;
+    const { isNewestFirst, limit, columns = [] } = this.options;
     const query = this.createSQL();
+    for (const column of columns) query.field(column);
     if (first) query.from(others.reduce((union, member) => union.union(member), first));
     if (isNewestFirst) query.order(FIELDS.ADD_DATE, false);
     return limit === undefined ? query : query.limit(limit);
