@@ -18,8 +18,8 @@ import { exportEmptyPage } from "./emptyPage";
 const TOPICS = 40;
 const FORMATS = 12;
 const RUNS = 7;
-/** So many are drawn first: three in each of five sections. */
-const CARDS = 14;
+/** Those of the first section. */
+const CARDS = 3;
 
 const numbersTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
 const named = (id: number) => [id, `Number ${id}`];

@@ -11,36 +11,51 @@ const PICTURE =
 const numbersTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
 const ITEMS = numbersTo(5000).map((id) => `A story about the number ${id}`);
 
-const SECTIONS = [0, 1, 2, 3, 4];
-const CARDS_EACH = 3;
+const FIRST_CARDS = 3;
 
-const Item = ({ title, isCard = false }: { title: string; isCard?: boolean }) => (
-  <View style={isCard ? styles.card : styles.row}>
-    <Image source={{ uri: PICTURE }} style={isCard ? styles.cardPicture : styles.rowPicture} />
+const picture = { uri: PICTURE };
+
+const Card = ({ title }: { title: string }) => (
+  <View style={styles.card}>
+    <Image source={picture} style={styles.cardPicture} />
+    <Text style={styles.title}>{title}</Text>
+  </View>
+);
+
+/** It shows as much as a row of ours. */
+const Row = ({ title }: { title: string }) => (
+  <View style={styles.row}>
     <View>
-      <Text style={styles.title}>{title}</Text>
-      {!isCard && <Text>Beginner 1 • 20 Words • 0%</Text>}
+      <Image source={picture} style={styles.rowPicture} />
+      <Text style={styles.duration}>1:10</Text>
+    </View>
+    <View style={styles.facts}>
+      <View style={styles.caption}>
+        <Image source={picture} style={styles.icon} />
+        <Text style={styles.title}>{title}</Text>
+        <Image source={picture} style={styles.icon} />
+      </View>
+      <View style={styles.track}>
+        <View style={styles.fill} />
+        <Image source={picture} style={styles.marker} />
+      </View>
+      <Text>
+        Beginner 1 • 20 Words • <Text style={styles.title}>40%</Text>
+      </Text>
     </View>
   </View>
 );
 
 const Cards = () => (
-  <ScrollView>
-    {SECTIONS.map((section) => (
-      <View key={section}>
-        <Text role="heading">Section {section}</Text>
-        <ScrollView horizontal>
-          {ITEMS.slice(0, CARDS_EACH).map((title) => (
-            <Item key={title} title={title} isCard />
-          ))}
-        </ScrollView>
-      </View>
+  <ScrollView horizontal>
+    {ITEMS.slice(0, FIRST_CARDS).map((title) => (
+      <Card key={title} title={title} />
     ))}
   </ScrollView>
 );
 
 const Rows = () => (
-  <FlatList data={ITEMS} renderItem={({ item }) => <Item title={item} />} keyExtractor={String} />
+  <FlatList data={ITEMS} renderItem={({ item }) => <Row title={item} />} keyExtractor={String} />
 );
 
 const PAGES = { Cards, Rows };
@@ -64,7 +79,14 @@ const styles = StyleSheet.create({
   cardPicture: { width: 170, height: 128, borderRadius: 10 },
   row: { flexDirection: "row", padding: 12, gap: 15, borderBottomWidth: 1 },
   rowPicture: { width: 110, height: 73, borderRadius: 8 },
-  title: { fontWeight: "600", fontSize: 16 },
+  duration: { position: "absolute", right: 7, bottom: 9, color: "#fff", backgroundColor: "#000a" },
+  facts: { flex: 1, gap: 6 },
+  caption: { flexDirection: "row", gap: 6 },
+  icon: { width: 18, height: 18 },
+  track: { height: 6, borderRadius: 5, backgroundColor: "#ddd" },
+  fill: { width: "40%", height: 6, borderRadius: 5, backgroundColor: "green" },
+  marker: { position: "absolute", left: "40%", bottom: 2, width: 12, height: 12 },
+  title: { flexShrink: 1, fontWeight: "600", fontSize: 16 },
 });
 
 registerRootComponent(PlainLists);

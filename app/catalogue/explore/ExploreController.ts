@@ -66,6 +66,11 @@ export class ExploreController {
     return list ? loadEntities(list, this.choices) : [];
   }
 
+  /** What the page begins with: it is there long before the rest. */
+  async loadFirstSection(): Promise<ExploreSectionData> {
+    return newestSection(await this.loadSection(LAST), 0);
+  }
+
   /**
    * The newest contents, those of each topic and format, then all. Up to the last topic or format
    * nothing stands twice.
@@ -84,15 +89,11 @@ export class ExploreController {
     const ofType = (type: EntityType) =>
       catalogue.entities.filter((entity) => entity.type === type);
 
-    const newest: ExploreSectionData = {
-      type: LAST,
-      key: "recent",
-      title: _("Most Recent"),
-      entities: takeNew(this.newestOf(catalogue)),
-      itemsCount: Math.min(catalogue.entities.length, NEWEST_LIMIT),
-    };
     return [
-      newest,
+      newestSection(
+        takeNew(this.newestOf(catalogue)),
+        Math.min(catalogue.entities.length, NEWEST_LIMIT),
+      ),
       ...genreSections(catalogue, takeNew),
       wholeSection(VIDEO, _("All Videos"), ofType(EntityType.VIDEO)),
       wholeSection(AUDIO, _("All Audios"), ofType(EntityType.AUDIO)),
@@ -119,6 +120,14 @@ export class ExploreController {
     }
   }
 }
+
+const newestSection = (entities: Entity[], itemsCount: number): ExploreSectionData => ({
+  type: LAST,
+  key: "recent",
+  title: _("Most Recent"),
+  entities,
+  itemsCount,
+});
 
 function genreSections(
   catalogue: Catalogue,

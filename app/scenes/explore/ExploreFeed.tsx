@@ -5,6 +5,7 @@ import { ListQueueManager } from "@/catalogue/queue/ListQueueManager";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { DeviceInfo } from "@/core/config/DeviceInfo";
 import { PAGES } from "@/core/routes/PAGES";
+import { ExploreSkeleton } from "../shared/lists/ExploreSkeleton";
 import { Section } from "../shared/lists/Section";
 import { useGrowingList } from "../shared/lists/useGrowingList";
 import { useAppNavigator } from "../shared/navigation/useAppNavigator";
@@ -15,7 +16,13 @@ const SECTIONS_AT_ONCE = 5;
 /** From so many items on a topic or a format has a page of its own. */
 const GENRE_PAGE_FROM = 5;
 
-export const ExploreFeed = ({ sections }: { sections: readonly ExploreSectionData[] }) => {
+interface ExploreFeedProps {
+  sections: readonly ExploreSectionData[];
+  /** More sections are on their way. */
+  isLoading: boolean;
+}
+
+export const ExploreFeed = ({ sections, isLoading }: ExploreFeedProps) => {
   const navigator = useAppNavigator();
   const { shown, scrolling } = useGrowingList(sections, { step: SECTIONS_AT_ONCE });
   const pageFrom = DeviceInfo.isTablet() ? carousel_page_ipad : carousel_page_iphone;
@@ -47,6 +54,7 @@ export const ExploreFeed = ({ sections }: { sections: readonly ExploreSectionDat
           onCellPressed={fillQueue}
         />
       ))}
+      {isLoading && <ExploreSkeleton />}
     </ScrollView>
   );
 };

@@ -9,7 +9,6 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { BarButtonFilter } from "../shared/headers/BarButtonFilter";
 import { InfoBar } from "../shared/headers/InfoBar";
 import { CONTENT_FILTER_CONFIG } from "../shared/lists/CONTENT_FILTER_CONFIG";
-import { ExploreSkeleton } from "../shared/lists/ExploreSkeleton";
 import { NoContentView } from "../shared/lists/NoContentView";
 import { FailureMessage } from "../shared/loading/PageMessage";
 import { useLoaded } from "../shared/loading/useLoaded";
@@ -40,12 +39,15 @@ export const ExplorePage = () => {
 
 const LoadedFeed = ({ choices }: { choices: ExploreChoices }) => {
   const reloadFlag = useStore(ListSectionsStore, ({ sections }) => sections.explore);
-  const load = () => new ExploreController(choices).loadAllSections();
-  const { value: sections, failure, reload } = useLoaded(load, [reloadFlag], LogTag.EXPLORE);
+  const controller = new ExploreController(choices);
+  const first = useLoaded(() => controller.loadFirstSection(), [], LogTag.EXPLORE);
+  const all = useLoaded(() => controller.loadAllSections(), [reloadFlag], LogTag.EXPLORE);
 
-  if (sections?.length) return <ExploreFeed sections={sections} />;
-  if (failure) return <FailureMessage failure={failure} reload={reload} />;
-  return sections ? <NoContentView /> : <ExploreSkeleton />;
+  if (all.failure && !all.value)
+    return <FailureMessage failure={all.failure} reload={all.reload} />;
+  if (all.value?.length === 0) return <NoContentView />;
+  const sections = all.value ?? (first.value ? [first.value] : []);
+  return <ExploreFeed sections={sections} isLoading={!all.value} />;
 };
 
 const ExplorePageStyles = createStyleSheet(({ colors }) => ({

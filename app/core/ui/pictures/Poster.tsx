@@ -63,7 +63,11 @@ export const Poster = memo((props: PosterProps) => {
           props.onError?.();
         }}
         onLoadEnd={() => props.onLoadEnd?.(url)}
-        onLayout={({ nativeEvent: { layout } }) => onSizeUpdated?.(layout.width, layout.height)}
+        // Whoever asks is measured at each change of size.
+        onLayout={
+          onSizeUpdated &&
+          (({ nativeEvent: { layout } }) => onSizeUpdated(layout.width, layout.height))
+        }
       />
       {url !== undefined && url === failedUrl && props.fallback}
       {props.children}

@@ -1,7 +1,7 @@
-import { Image } from "expo-image";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import type { EntityProgressManager } from "@/catalogue/progress/EntityProgressManager";
+import { QVSvgCheckCircle } from "@/core/ui/icons/QVSvgCheckCircle";
+import { QVSvgRunner } from "@/core/ui/icons/QVSvgRunner";
 import { ProgressBarStyles } from "@/core/ui/progress/QVProgress";
 import { useStyles, useTheme } from "@/core/ui/theme";
 import { progressColor } from "./progressColor";
@@ -18,19 +18,14 @@ export const CellEntityProgress = ({ progress, style }: CellEntityProgressProps)
   const styles = useStyles(ProgressBarStyles);
   const theme = useTheme();
   if (!progress.isProgressAllowed()) return null;
+  const Marker = progress.isLearned() ? QVSvgCheckCircle : QVSvgRunner;
 
   return (
     <View>
       <QVProgressItem entity={progress} style={style} />
       {!progress.getIsLoadingProgress() && (
-        <Image
-          source={
-            progress.isLearned()
-              ? IMAGE_ASSETS.ICO_PROGRESS_COMPLETED
-              : IMAGE_ASSETS.ICO_PROGRESS_RUN
-          }
-          aria-hidden
-          tintColor={progressColor(progress, theme)}
+        <Marker
+          color={progressColor(progress, theme)}
           style={[styles.cellProgressIcon, { left: `${progress.getLearningProgress()}%` }]}
         />
       )}
