@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import { addPoints } from "../standin/world/points";
 import { type Road, road } from "./road";
 import { press, seeTabs, signIn } from "./steps";
 
@@ -28,12 +29,17 @@ async function start({ page }: Road, name: string, tab = "Explore") {
     lastCall = Date.now();
     address = /^\/(.*)\/api\//.exec(new URL(request.url()).pathname)?.[1] ?? address;
   });
+  let runs = 0;
+  page.on("console", (message) => {
+    if (message.text().includes("Start sync spot")) runs += 1;
+    if (message.text().includes("Spot sync has been completed")) runs -= 1;
+  });
   await signIn(page, name);
   await seeTabs(page, tab);
 
   /** While data is exchanged no other language can be chosen. */
   const calm = async () => {
-    while (Date.now() - lastCall < 800) await page.waitForTimeout(100);
+    while (runs > 0 || Date.now() - lastCall < 800) await page.waitForTimeout(100);
   };
   return {
     calm,
@@ -138,3 +144,50 @@ road("the level of the language in use changes at once and on the server", async
   await press(page, "Language: Japanese");
   await page.getByRole("button", { name: "Level: Advanced" }).waitFor();
 });
+
+road("a language that is on the device shows all of it without a network", async (road) => {
+  const { page, context, standin } = road;
+  const { calm, expectInForce } = await start(road, "ben");
+  await calm();
+  const known = () =>
+    page
+      .getByRole("img", { name: /^(Points|Streak):/ })
+      .evaluateAll((all) => all.map((image) => image.getAttribute("aria-label")));
+  const before = await known();
+  expect(before).not.toContain("Points: 0");
+  await press(page, "Language: Spanish");
+  await add(page, "French", "Advanced");
+  await page.getByRole("button", { name: "Language: French" }).waitFor({ timeout: 20_000 });
+  await calm();
+
+  await context.setOffline(true);
+  await press(page, "Language: French");
+  await press(page, "Spanish");
+  await expectInForce("es-en", SPANISH);
+  expect(await known()).toEqual(before);
+  await page.getByRole("tab", { name: "Courses" }).waitFor();
+
+  addPoints(standin.world, 12, "2025-01-01", 1000);
+  await context.setOffline(false);
+  await expect.poll(known, { timeout: 20_000 }).not.toEqual(before);
+  await expectInForce("es-en", SPANISH);
+  expect(standin.world.accounts.get(12)?.primaryPair).toBe("es-en");
+});
+
+road(
+  "a language can't be added while the server is silent: the old one is back within seconds",
+  async (road) => {
+    const { page, standin } = road;
+    const { calm, expectInForce } = await start(road, "ana");
+    await calm();
+    standin.control.disturb("*", { kind: "silent" }, 9999);
+    await press(page, "Language: Spanish");
+    await add(page, "Japanese", "Beginner");
+    await page.getByText("We are currently experiencing some server issues").waitFor();
+    await press(page, "OK");
+    await page.waitForTimeout(1000);
+    expect(await page.getByRole("button", { name: "OK" }).count()).toBe(0);
+    standin.control.faults.clear();
+    await expectInForce("es-en", SPANISH);
+  },
+);

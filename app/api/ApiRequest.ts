@@ -1,17 +1,17 @@
+import { timers } from "@/platform/timers";
 import type { ApiParams } from "./ApiParams";
 import type { ApiTokenProvider } from "./ApiTokenProvider";
 import type { ApiUrlBuilder } from "./ApiUrlBuilder";
 import { ApiErrorConverter } from "./errors/ApiErrorConverter";
 import type { ApiFetcher, OnPercentage } from "./requests/ApiFetcher";
 import type { ApiMethod, ApiSendOptions } from "./requests/ApiSendOptions";
-import type {
-  AbstractApiRequestMiddleware,
-  ApiParamSet,
-} from "./signature/AbstractApiRequestMiddleware";
+import { unansweredRecord } from "./requests/errorRecords";
 import type { ApiErrorOperator } from "./signature/ApiErrorOperator";
+import type { AbstractApiRequestMiddleware, ApiParamSet } from "./signature/ApiMiddlewaresFactory";
 
 /** The server's clock decides until when a token is good. */
 const ACCESS_EXPIRED = "access-expired";
+const LONGEST_WAIT = 5000;
 
 /**
  * One call to the server. `run` answers with the answer's body, or with nothing when the call was
@@ -102,6 +102,22 @@ export class ApiRequest<Answer = unknown> {
       if (new ApiErrorConverter(error).getCode() !== ACCESS_EXPIRED) throw error;
       this.apiTokenProvider?.expireAccessToken(this.accessToken);
       return this.repeat(onPercentage);
+    }
+  }
+
+  /** For a learner who waits behind a loader: after some seconds the server counts as silent. */
+  async runHurried(): Promise<Answer | undefined> {
+    let isLate = false;
+    const timer = timers.after(LONGEST_WAIT, () => {
+      isLate = true;
+      this.cancel();
+    });
+    try {
+      const answer = await this.run();
+      if (isLate && answer === undefined) throw await unansweredRecord("");
+      return answer;
+    } finally {
+      timers.cancel(timer);
     }
   }
 

@@ -5,8 +5,8 @@ import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { ErrorManager } from "./ErrorManager";
 import { isRefusal } from "./errors/failures";
-import { ApiTokenRefresher } from "./tokens/ApiTokenRefresher";
-import type { TokenAnswer } from "./tokens/TokenAnswer";
+import { ApiTokenRefresher, type TokenAnswer } from "./tokens/ApiTokenRefresher";
+import { firstSuccess } from "./tokens/firstSuccess";
 
 const KEYS = STORAGE_KEYS.TOKEN;
 
@@ -45,6 +45,7 @@ export class ApiTokenProvider {
     try {
       await this.refreshForAll();
     } catch (error) {
+      if (isRefusal(error)) this.refusedRefreshToken = this.getCurrentRefreshToken();
       new ErrorManager(error).log([LogTag.API]);
       if (this.getCurrentRefreshToken() && !isRefusal(error)) throw error;
       return;
@@ -87,9 +88,7 @@ export class ApiTokenProvider {
       if (!answer?.access_token) throw new Error("Failed to refresh token");
       this.setTokenData(answer);
     } catch (error) {
-      if (!isStillWanted()) return;
-      if (isRefusal(error)) this.refusedRefreshToken = refreshToken;
-      throw error;
+      if (isStillWanted()) throw error;
     }
   }
 
@@ -122,7 +121,7 @@ export class ApiTokenProvider {
 
   private refreshForAll(): Promise<void> {
     if (this.refreshTokenPromise !== undefined) return this.refreshTokenPromise;
-    const renewal = this.refreshAccessToken().finally(() => {
+    const renewal = firstSuccess(() => this.refreshAccessToken()).finally(() => {
       if (this.refreshTokenPromise === renewal) this.refreshTokenPromise = undefined;
     });
     this.refreshTokenPromise = renewal;

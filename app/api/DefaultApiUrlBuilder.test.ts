@@ -2,9 +2,9 @@ import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { holdSecureConfig } from "@/platform/secureConfig/index.node";
+import { RawApiUrlBuilder } from "./ApiUrlBuilder";
 import { ApiUrlPoint } from "./ApiUrlPoint";
 import { DefaultApiUrlBuilder } from "./DefaultApiUrlBuilder";
-import { RawApiUrlBuilder } from "./RawApiUrlBuilder";
 
 beforeAll(() => holdSecureConfig({ API_DOMAIN_PRODUCTION: "example.org" }));
 afterAll(() => holdSecureConfig());

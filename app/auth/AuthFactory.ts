@@ -9,7 +9,9 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { SettingsSaver } from "@/learning/SettingsSaver";
 import { SyncUserDataManager } from "@/learning/SyncUserDataManager";
 import { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
+import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { AuthManager } from "./AuthManager";
+import { AdvertisementsParamsLoader } from "./signIn/AdvertisementsParamsLoader";
 import { AppleAuthManager } from "./signIn/AppleAuthManager";
 import { LoginCompletionManager } from "./signIn/LoginCompletionManager";
 import { LoginManager } from "./signIn/LoginManager";
@@ -61,7 +63,10 @@ export class AuthFactory {
   }
 
   static getLoginCompletionManager(): LoginCompletionManager {
-    return new LoginCompletionManager();
+    return new LoginCompletionManager(
+      new AdvertisementsParamsLoader(),
+      EventSenderFactory.getEventsCollector(),
+    );
   }
 
   /** Both sign-up managers take the answers as they are now. */

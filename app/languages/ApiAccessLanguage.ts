@@ -11,10 +11,10 @@ export interface ServerLanguage {
   updated: number;
 }
 
-/** What the learner learns, on all their devices. */
+/** What the learner learns, on all their devices. They wait for each of these calls. */
 export class ApiAccessLanguage {
   static addPrimaryLanguage(code: string, level: number) {
-    return accessRequest("user-language/set-user-primary-language", { code, level }).post();
+    return accessRequest("user-language/set-user-primary-language", { code, level }).runHurried();
   }
 
   static async getLanguagesList(): Promise<ServerLanguage[]> {
@@ -23,12 +23,12 @@ export class ApiAccessLanguage {
         "user-language/get-user-languages-list",
         "GET",
       )
-      .get();
+      .runHurried();
     if (!answer) throw new Error("The server gave no list of languages");
     return answer.data;
   }
 
   static setPrimaryLanguage(code = "") {
-    return accessRequest("check-language-settings", { primary_lang: code }).post();
+    return accessRequest("check-language-settings", { primary_lang: code }).runHurried();
   }
 }

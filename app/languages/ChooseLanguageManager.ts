@@ -70,7 +70,9 @@ export class ChooseLanguageManager {
   applyCurrentUser(): Promise<void> {
     return named("Error applying current user", async () => {
       const { id, email, name, role, level } = User.getCurrent();
-      if (await new UserFetcher().loadUser(id)) return;
+      const known = await new UserFetcher().loadUser(id);
+      // The level belongs to the language: what is shown goes by it.
+      if (known) return User.setLevel(known.level);
       const saver = new UserSaver(await DatabaseToolsFactory.getInserter());
       await saver.addNew(id, email, name, role.roleCode, level);
     });

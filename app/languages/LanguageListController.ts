@@ -65,12 +65,12 @@ export class LanguageListController {
       return;
     }
     await withLoader(this.navigator, async () => {
-      await this.languageManager.addUserLanguage(code, level);
-      await this.switchTo(code);
-      // The server has it as the language in use now, and would bring it back at the next exchange.
-      const { code: inForce } = LanguageFactory.getCurrent();
-      if (inForce !== code) await this.languageManager.setUserLanguage(inForce);
+      const isAdded = await this.languageManager.addUserLanguage(code, level);
+      if (isAdded) await this.switchTo(code);
     });
+    // The server may have it as the language in use now, and would bring it back at the next exchange.
+    const { code: inForce } = LanguageFactory.getCurrent();
+    if (inForce !== code) await this.languageManager.setUserLanguage(inForce);
   }
 
   private switchTo(code: string): Promise<void> {

@@ -1,4 +1,5 @@
 import { ErrorManager } from "@/api/ErrorManager";
+import { isUnanswered } from "@/api/errors/failures";
 import { QVAlert } from "@/api/QVAlert";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
@@ -8,6 +9,7 @@ import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { StoreResetManager } from "@/core/stores/StoreResetManager";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { DailyGoalManager } from "@/learning/dailyGoal/DailyGoalManager";
 import type { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
 import type { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
@@ -21,6 +23,9 @@ interface ChangeOptions {
 }
 
 const TAGS = [LogTag.DATABASE, LogTag.LANGUAGE];
+const { UNSENT_CODE } = STORAGE_KEYS.LANGUAGE;
+/** For a server that doesn't answer, while a loader covers everything. */
+const LONGEST_WAIT = 5000;
 
 /** For what may fail without holding anything up: a broken database must not lock its learner in. */
 async function attempt(step: () => unknown): Promise<void> {
@@ -61,17 +66,30 @@ export class LanguageManager {
     }
   }
 
-  async addUserLanguage(code: string, level: number): Promise<void> {
+  /** No without an answer: then the learner has been told, and the language would lack its data. */
+  async addUserLanguage(code: string, level: number): Promise<boolean> {
     try {
       await ApiAccessLanguage.addPrimaryLanguage(code, level);
+      return true;
     } catch (error) {
       new ErrorManager(error).log(TAGS).showServerErrorMessage();
+      return !isUnanswered(error);
     }
   }
 
-  /** A server that doesn't hear of it changes the language back at the next synchronization. */
+  /** Until the server has heard of it, it doesn't change the language back. */
   async setUserLanguage(code: string): Promise<void> {
-    await attempt(() => ApiAccessLanguage.setPrimaryLanguage(code));
+    this.storage.setString(UNSENT_CODE, code);
+    await this.sendUnsentLanguage();
+  }
+
+  async sendUnsentLanguage(): Promise<void> {
+    const code = this.storage.getString(UNSENT_CODE);
+    if (!code) return;
+    await attempt(async () => {
+      await ApiAccessLanguage.setPrimaryLanguage(code);
+      if (this.storage.getString(UNSENT_CODE) === code) this.storage.remove(UNSENT_CODE);
+    });
   }
 
   /** Without an answer the list of the last time stays. */
@@ -118,19 +136,21 @@ export class LanguageManager {
 
   private async change(code: string, { skipSynchronization }: ChangeOptions): Promise<void> {
     const synchronize = async (spot: SyncSpot) => {
-      if (!skipSynchronization) await attempt(() => this.syncManager.sync(spot));
+      if (!skipSynchronization)
+        await attempt(() => this.syncManager.sync(spot, { timeoutMS: LONGEST_WAIT }));
     };
     await synchronize(SyncSpot.BEFORE_LANGUAGE_CHANGE);
     await ChooseLanguageManager.safeChangeLanguage(code);
     // A code that no pair has led to the default pair.
     const { code: chosen } = LanguageFactory.getCurrent();
     CurrentLanguageStore.getState().setCode(chosen);
-    await this.setUserLanguage(chosen);
     this.resetStoreValues();
+    await attempt(() => new DailyGoalManager().showStoredData());
+    await this.setUserLanguage(chosen);
     this.typingQuestionsSettingsManager?.().updateSettings();
     await synchronize(SyncSpot.CHANGE_LANGUAGE);
     await attempt(() => this.onCompleted?.(chosen));
     // The learner needn't wait for the rest.
-    void synchronize(SyncSpot.All);
+    if (!skipSynchronization) void attempt(() => this.syncManager.sync(SyncSpot.All));
   }
 }

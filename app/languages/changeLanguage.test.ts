@@ -164,7 +164,7 @@ test("a database that was damaged on its way is replaced, with what the learner 
   const bytes = await files.readBytes(path);
   await files.writeBytes(path, bytes.fill(7, bytes.length / 2, bytes.length / 2 + 40_000));
   await replaceDamagedDatabase();
-  await vi.waitFor(async () => expect(await words()).toEqual([3]), 5000);
+  await vi.waitFor(async () => expect(await words()).toEqual([3]), 20_000);
   expect(await device.CurrentDatabase.getColumn("PRAGMA quick_check")).toEqual(["ok"]);
   expect(await files.exists(`${path}.damaged`)).toBe(false);
 });

@@ -5,6 +5,10 @@ import { isRecord } from "./isRecord";
 export const NO_NETWORK = -1;
 export const NO_ANSWER = 999;
 
+/** Nobody knows then whether the server has heard the question. */
+export const isUnanswered = (failure: unknown): boolean =>
+  isRecord(failure) && (failure.code === NO_NETWORK || failure.code === NO_ANSWER);
+
 /** What the transport throws for each failed call. */
 export interface ApiErrorRecord {
   /** The answer's HTTP status, one of the codes above, or 0 when nothing could be sent. */

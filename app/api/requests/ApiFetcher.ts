@@ -7,8 +7,7 @@ import type { HttpAnswer, HttpCall } from "@/platform/http/types";
 import { type ApiErrorRecord, failureJson } from "../errors/failures";
 import { isRecord } from "../errors/isRecord";
 import { type ApiSendOptions, httpCallOf } from "./ApiSendOptions";
-import { bodyOf } from "./bodyOf";
-import { refusedRecord, unansweredRecord, unsentRecord } from "./errorRecords";
+import { bodyOf, refusedRecord, unansweredRecord, unsentRecord } from "./errorRecords";
 
 /** Whole percentages of the answer's download. */
 export type OnPercentage = (percentage: number) => void;

@@ -1,10 +1,40 @@
 import type { HttpAnswer } from "@/platform/http/types";
 import { network } from "@/platform/network";
+import type { ApiParams } from "../ApiParams";
 import { DefaultMessages } from "../errors/DefaultMessages";
 import { type ApiErrorRecord, NO_ANSWER, NO_NETWORK } from "../errors/failures";
 import type { ApiSendOptions } from "./ApiSendOptions";
-import { bodyOf } from "./bodyOf";
-import { masked } from "./masked";
+
+/** What an answer says: its JSON, or its text where it is none; nothing when it is empty. */
+export function bodyOf(bytes: Uint8Array): unknown {
+  if (!bytes.length) return;
+  const text = new TextDecoder().decode(bytes);
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+const SECRETS = new Set([
+  "password",
+  "confirmed",
+  "current_password",
+  "new_password",
+  "confirm_password",
+  "client_secret",
+  "refresh_token",
+  "current_refresh_token",
+  "code",
+  "identity_token",
+]);
+const MASK = "********";
+
+/** Error records reach logs: no password, token or secret may travel in them. */
+export const masked = (params: ApiParams): ApiParams =>
+  Object.fromEntries(
+    Object.entries(params).map(([name, value]) => [name, SECRETS.has(name) ? MASK : value]),
+  );
 
 export const unsentRecord = (error: unknown, options: ApiSendOptions): ApiErrorRecord => ({
   code: 0,

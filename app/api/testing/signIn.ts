@@ -1,6 +1,6 @@
 import { md5Hex } from "@/platform/hash";
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
-import type { TokenAnswer } from "../tokens/TokenAnswer";
+import type { TokenAnswer } from "../tokens/ApiTokenRefresher";
 import type { Device } from "./startDevice";
 
 export const signInRequest = (device: Device, login: string, password: string) =>

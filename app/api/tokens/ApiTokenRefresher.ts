@@ -6,7 +6,14 @@ import { DefaultApiUrlBuilder } from "../DefaultApiUrlBuilder";
 import { ApiFetcher } from "../requests/ApiFetcher";
 import { ApiErrorOperator } from "../signature/ApiErrorOperator";
 import { OAuthClient } from "./OAuthClient";
-import type { TokenAnswer } from "./TokenAnswer";
+
+/** What the server hands out at a sign-in and at each refresh. Durations are seconds. */
+export interface TokenAnswer {
+  access_token: string;
+  refresh_token: string;
+  expires_in: number;
+  refresh_expires_in: number;
+}
 
 const TAGS = [LogTag.AUTH, LogTag.API];
 

@@ -9,10 +9,12 @@ import { LogTag } from "@/core/shared/LogTag";
 import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { SyncStateStore } from "@/core/stores/SyncStateStore";
 import { stateReached } from "@/core/stores/stateReached";
+import { LanguageManagerFactory } from "@/languages/LanguageManagerFactory";
 import { languageChangeEnded } from "@/languages/languageChangeEnded";
 import { replaceDamagedDatabase } from "@/languages/replaceDamagedDatabase";
 import { appState } from "@/platform/appState";
 import { clock } from "@/platform/clock";
+import { network } from "@/platform/network";
 import { timers } from "@/platform/timers";
 import { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
@@ -79,6 +81,8 @@ async function synchronize(name: string): Promise<boolean> {
   }
   // After a sign-in that was cut off nobody can be loaded.
   if (User.getCurrent().id === NOBODY && !(await loadCurrentUser())) return false;
+  // Else the learner's data would come with the language that they had before.
+  await new LanguageManagerFactory().getManager().sendUnsentLanguage();
   await manager.sync(SyncSpot.FOREGROUND_CRITICAL);
   timers.after(PAUSE_BEFORE_CONTENT, () => inBackground(synchronizeContent(), [LogTag.SYNC]));
   return true;
@@ -86,24 +90,31 @@ async function synchronize(name: string): Promise<boolean> {
 
 /**
  * Exchanges data with the server now, at the launch, and each time the application comes back to the
- * front. The result ends the watch.
+ * front or the network comes back. The result ends the watch.
  */
 export function watchForeground(): () => void {
   let previous = appState.current();
   let lastRun = clock.now();
 
   const onReturn = async () => {
+    const isPauseOver = clock.now() - lastRun > APP_CONFIG.app.sync.foreground;
+    if (!isPauseOver || !isLearnerUndisturbed()) return;
     if (await synchronize("Foreground")) lastRun = clock.now();
   };
 
   log("App launches...", LogTag.APP);
   inBackground(synchronize("App Launch"), [LogTag.SYNC]);
-  return appState.watch((state) => {
+  const leaveNetwork = network.watch((isConnected) => {
+    if (isConnected) inBackground(onReturn(), [LogTag.SYNC]);
+  });
+  const leaveAppState = appState.watch((state) => {
     log(`App's state changed to ${state}`, LogTag.APP);
     const hasReturned = previous === "background" && state === "active";
-    const isPauseOver = clock.now() - lastRun > APP_CONFIG.app.sync.foreground;
-    if (hasReturned && isPauseOver && isLearnerUndisturbed())
-      inBackground(onReturn(), [LogTag.SYNC]);
+    if (hasReturned) inBackground(onReturn(), [LogTag.SYNC]);
     previous = state;
   });
+  return () => {
+    leaveNetwork();
+    leaveAppState();
+  };
 }

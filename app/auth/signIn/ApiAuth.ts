@@ -1,8 +1,8 @@
 import type { ApiParams } from "@/api/ApiParams";
 import { ApiRequestFactory } from "@/api/ApiRequestFactory";
 import { ApiUrlPoint } from "@/api/ApiUrlPoint";
+import type { TokenAnswer } from "@/api/tokens/ApiTokenRefresher";
 import { OAuthClient } from "@/api/tokens/OAuthClient";
-import type { TokenAnswer } from "@/api/tokens/TokenAnswer";
 import type { ApiServerSettingsType, ApiUserDataType } from "@/sync/requests/UserDataAnswer";
 
 /** What a sign-in brings: the tokens, and with them the learner. */

@@ -9,7 +9,7 @@ import { timers } from "@/platform/timers";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { languagePartOf, linkForLog } from "./webLink";
 
-const LONGEST_WAIT = 20_000;
+const LONGEST_WAIT = 10_000;
 const PAUSE = 100;
 
 const isCurrent = (code: string) => LanguageFactory.getCurrent().code === code;

@@ -3,10 +3,12 @@ import type { AppNavigator } from "@/core/navigator/AppNavigator";
 import { withLoader } from "@/core/navigator/withLoader";
 import { LogTag } from "@/core/shared/LogTag";
 import { EntityCreator } from "@/database/entities/EntityCreator";
-import type { ContentTag } from "@/database/entities/tags";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { linkForLog, tagOfLink } from "./webLink";
+
+/** A loader covers everything meanwhile. */
+const LONGEST_WAIT = 10_000;
 
 const isHere = async (tag: string) => Boolean((await EntityCreator.getByTag(tag))?.getId());
 
@@ -14,7 +16,7 @@ const isHere = async (tag: string) => Boolean((await EntityCreator.getByTag(tag)
 export async function findLinkedItem(
   link: string,
   navigator: AppNavigator,
-): Promise<ContentTag | undefined> {
+): Promise<string | undefined> {
   const tag = tagOfLink(link);
   if (!tag) {
     const message = `Can't recognize entity for link: ${linkForLog(link)}`;
@@ -23,7 +25,7 @@ export async function findLinkedItem(
   }
   if (await isHere(tag)) return tag;
   const isHereNow = await withLoader(navigator, async () => {
-    await SynchronizeManager.getInstance().sync(SyncSpot.CONTENT);
+    await SynchronizeManager.getInstance().sync(SyncSpot.CONTENT, { timeoutMS: LONGEST_WAIT });
     return isHere(tag);
   });
   if (isHereNow) return tag;

@@ -1,5 +1,4 @@
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
-import type { ContentTag } from "@/database/entities/tags";
 
 /** What a web link opens. */
 export enum DeepLinkingEventType {
@@ -20,7 +19,7 @@ const KINDS: readonly [RegExp, DeepLinkingEventType][] = [
   [/handle-redirect\/.*forgot\/change/i, RESET_PASSWORD],
 ];
 
-const TAGS: readonly [RegExp, "content" | "flashcard" | "course"][] = [
+const TAGS: readonly [RegExp, string][] = [
   [/play\/(\d+)/i, "content"],
   [/decks\/(\d+)/i, "flashcard"],
   [/courses\/(\d+)/i, "course"],
@@ -48,10 +47,10 @@ export function languagePartOf(link: string): string | undefined {
 }
 
 /** The item that it names, such as "content-12". */
-export function tagOfLink(link: string): ContentTag | undefined {
+export function tagOfLink(link: string): string | undefined {
   for (const [form, kind] of TAGS) {
     const id = form.exec(link)?.[1];
-    if (id) return `${kind}-${Number(id)}`;
+    if (id) return `${kind}-${id}`;
   }
   return undefined;
 }

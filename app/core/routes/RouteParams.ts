@@ -1,5 +1,4 @@
 import type { CaptionType } from "@/database/captions/CaptionType";
-import type { ContentTag } from "@/database/entities/tags";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import type { QuizStatisticResultsType } from "@/quiz/finish/QuizStatistic";
 import type { FilterSettingType } from "../shared/contentFilters";
@@ -32,7 +31,8 @@ export interface StartOptions {
 }
 
 interface ContentParams {
-  tag: ContentTag;
+  /** As `Entity.getTag(true)` gives it. */
+  tag: string;
   layout?: ScreenFrame;
   options?: StartOptions;
 }

@@ -3,7 +3,12 @@ export const STORAGE_KEYS = {
   COMMON: { RATE_APP_DATA: "userRateAppData" },
   DEV_TOOLS: { CURRENT_REVISION: "dev_tools_current_revision" },
   EVENTS: { LATEST_RECOMBEE_ID: "events_latest_recombee_id" },
-  LANGUAGE: { CURRENT_CODE: "language_current_code", LIST: "userRawLanguagesListData" },
+  LANGUAGE: {
+    CURRENT_CODE: "language_current_code",
+    LIST: "userRawLanguagesListData",
+    /** The learner's choice, as long as the server hasn't heard of it. */
+    UNSENT_CODE: "language_unsent_code",
+  },
   LIBRARIES: { INSTABUG: { WELCOME_SHOWN: "libraries_instabug_was_shown" } },
   NOTIFICATIONS: {
     ID_DAILY_GOAL_POINTS: "notifications_id_daily_goal_points",

@@ -5,6 +5,7 @@ import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { clock } from "@/platform/clock";
 import { files } from "@/platform/files";
+import { SilenceWatch } from "@/platform/http/SilenceWatch";
 import { timers } from "@/platform/timers";
 import { DatabaseFactory } from "../DatabaseFactory";
 import { ApiFreeDatabase } from "./ApiFreeDatabase";
@@ -24,6 +25,8 @@ const PAGE_SIZE_POSITION = 16;
 const PAGES_COUNT_POSITION = 28;
 const HEADER_LENGTH = 32;
 const LONGEST_WAIT = 300_000;
+/** Whoever needs the file can do nothing else meanwhile, but try again. */
+const LONGEST_SILENCE = 20_000;
 const PAUSE_BETWEEN_LOOKS = 500;
 const DATABASE_TAGS = [LogTag.DATABASE, LogTag.API];
 
@@ -40,6 +43,7 @@ export class DatabaseDownloader {
   private static instance: DatabaseDownloader | undefined;
   private downloadingLanguage: string | undefined;
   private cancelHandle = new AbortController();
+  private silence: SilenceWatch | undefined;
 
   constructor(
     private readonly pathResolver: DatabasePathResolver,
@@ -75,7 +79,9 @@ export class DatabaseDownloader {
   async download(language: string, { progressCallback }: DownloadOptions = {}): Promise<void> {
     // Set before anything is waited for: two downloads at a time would write the same file.
     this.downloadingLanguage = language;
-    this.cancelHandle = new AbortController();
+    const cancelHandle = new AbortController();
+    this.cancelHandle = cancelHandle;
+    this.silence = new SilenceWatch(() => cancelHandle.abort(), LONGEST_SILENCE);
     try {
       if (await this.checker.isInstalledForLanguage(language)) {
         log(`Database has been already installed for ${language}.`, [LogTag.DATABASE]);
@@ -86,6 +92,7 @@ export class DatabaseDownloader {
       await this.prepareDirectory();
       await this.downloadFile(url, language, progressCallback);
     } finally {
+      this.silence.stop();
       this.downloadingLanguage = undefined;
     }
   }
@@ -138,8 +145,10 @@ export class DatabaseDownloader {
       onProgress?.(0);
       const status = await files.download(url, partial, {
         signal: this.cancelHandle.signal,
-        onProgress: (received, total) =>
-          total && onProgress?.(Math.round((received * 100) / total)),
+        onProgress: (received, total) => {
+          this.silence?.restart();
+          if (total) onProgress?.(Math.round((received * 100) / total));
+        },
       });
       if (status !== HTTP_OK) throw `Download failed with status: ${status}`;
       await this.checkIsDatabase(partial);

@@ -1,9 +1,34 @@
+import { User } from "@/core/session/User";
 import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
+import { PointsFetcher } from "@/sync/dailyGoal/PointsFetcher";
 import type { AchievementsAnswer, DailyGoalAnswer } from "@/sync/services";
+import { DailyGoalFetcher } from "./DailyGoalFetcher";
 import { DailyGoalProgressCalculator } from "./DailyGoalProgressCalculator";
 
-/** Brings what the server says about goals in front of the learner. */
+/** Brings what is known about goals in front of the learner. */
 export class DailyGoalManager {
+  /** As the last exchange in the current language has left it. */
+  async showStoredData(): Promise<void> {
+    const fetcher = new DailyGoalFetcher();
+    const row = await fetcher.fetchUserDailyGoal(User.getCurrent().id);
+    const week = await fetcher.fetchCalendar();
+    if (!row) return;
+    const { setDailyGoalData, setStatistic, setWeek } = DailyGoalStore.getState();
+    if (week.length) setWeek(week);
+    setDailyGoalData({
+      progress: await new DailyGoalProgressCalculator().getProgress(),
+      streak: row.streakDays ?? 0,
+      points: await new PointsFetcher().fetchEarnedTodayPointsSum(),
+      isFrozen: Boolean(row.isFreezeEnabled),
+    });
+    setStatistic({
+      bestStreak: row.bestStreak ?? 0,
+      captionsLearned: row.learnedCaptions ?? 0,
+      points: row.gamePoints ?? 0,
+      wordsLearned: row.learnedWords ?? 0,
+    });
+  }
+
   async refreshDailyGoalDataFromServer(data: DailyGoalAnswer): Promise<void> {
     DailyGoalStore.getState().setWeek(data.calendar);
     DailyGoalStore.getState().setDailyGoalData({

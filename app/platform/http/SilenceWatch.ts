@@ -8,13 +8,16 @@ export class SilenceWatch {
   hasEnded = false;
   private timer: Timer | undefined;
 
-  constructor(private readonly endCall: () => void) {
+  constructor(
+    private readonly endCall: () => void,
+    private readonly longestSilence = LONGEST_SILENCE,
+  ) {
     this.restart();
   }
 
   restart(): void {
     this.stop();
-    this.timer = timers.after(LONGEST_SILENCE, () => {
+    this.timer = timers.after(this.longestSilence, () => {
       this.hasEnded = true;
       this.endCall();
     });

@@ -2,6 +2,7 @@ import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { DateManager } from "@/core/helpers/DateManager";
 import { User } from "@/core/session/User";
 import { StorageFactory } from "@/core/storage/StorageFactory";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { SyncUnit } from "../SyncUnit";
 import { LastSyncDatesFetcher } from "./LastSyncDatesFetcher";
@@ -23,11 +24,17 @@ export class SyncDatesManger {
   private readonly fetcher = new LastSyncDatesFetcher();
   private readonly saver = new LastSyncDatesSaver();
 
-  private constructor(private readonly languageCode: string) {}
+  private constructor(
+    private readonly languageCode: string,
+    private readonly closingsCount: number,
+  ) {}
 
+  /** Another one for each opening of a database: the pair's file may be a new one, without any dates. */
   static getInstance(): SyncDatesManger {
     const { code } = LanguageFactory.getCurrent();
-    if (instance?.languageCode !== code) instance = new SyncDatesManger(code);
+    const { closingsCount } = DatabaseFactory;
+    if (instance?.languageCode !== code || instance.closingsCount !== closingsCount)
+      instance = new SyncDatesManger(code, closingsCount);
     return instance;
   }
 

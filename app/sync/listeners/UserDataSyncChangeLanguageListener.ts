@@ -2,15 +2,19 @@ import { BROADCAST_EVENTS } from "@/core/events/BROADCAST_EVENTS";
 import { eventBus } from "@/core/events/eventBus";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { StorageFactory } from "@/core/storage/StorageFactory";
 import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { ApiUserDataType } from "../requests/UserDataAnswer";
 
 /** Why the server's language can't be taken over now. */
-function obstacleTo(code: string): string | undefined {
+function obstacleTo(code: string, current: string): string | undefined {
   if (!LanguageFactory.getByCode(code)) return "this version doesn't know it";
   // That change tells the server its own language, and must not lose the exchange that it began with.
   if (CurrentLanguageStore.getState().isLoading) return "another change runs";
+  if (StorageFactory.getDefault().getString(STORAGE_KEYS.LANGUAGE.UNSENT_CODE) === current)
+    return "the server doesn't know yet what the learner has chosen here";
   return undefined;
 }
 
@@ -19,7 +23,7 @@ export class UserDataSyncChangeLanguageListener {
   runWithData({ primary_lang: code }: ApiUserDataType): void {
     const current = LanguageFactory.getCurrent().code;
     if (code === current) return;
-    const obstacle = obstacleTo(code);
+    const obstacle = obstacleTo(code, current);
     if (obstacle) {
       const message = `The server's language ${code} is ignored: ${obstacle}.`;
       LogFactory.getOuter().warning(message, [LogTag.LANGUAGE]);

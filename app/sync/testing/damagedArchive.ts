@@ -7,7 +7,7 @@ import { NEIGHBOUR } from "./heldFiles";
 const DAMAGES = [
   { files: ["list.json"], named: "missing.json" },
   { files: ["list.json"], named: `../${NEIGHBOUR}` },
-  { files: ["list.json", `../${NEIGHBOUR}`], named: "list.json" },
+  { files: [`../${NEIGHBOUR}`], named: "list.json" },
 ];
 
 /** Changes of the dictionary that no device may take for whole: it has to ask again. */

@@ -8,6 +8,7 @@ import { LinkButton } from "@/core/ui/buttons/LinkButton";
 import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
+import { OpenElsewhere } from "@/scenes/shared/loader/OpenElsewhere";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { ProgressScene } from "@/scenes/shared/start/ProgressScene";
 import { SplashLogo } from "@/scenes/shared/start/SplashLogo";
@@ -44,7 +45,12 @@ export const LoginProgressScene = ({ onComplete }: LoginProgressSceneProps) => {
     navigation.dispatch(data.action);
   });
 
-  if (!failure) return <ProgressScene progress={progress} title={_("Your journey begins...")} />;
+  if (!failure)
+    return (
+      <ProgressScene progress={progress} title={_("Your journey begins...")}>
+        <OpenElsewhere />
+      </ProgressScene>
+    );
   return (
     <View style={styles.page}>
       <SplashLogo style={styles.logo} />

@@ -3,7 +3,6 @@ import { ScrollView, View } from "react-native";
 import { DeviceInfo } from "@/core/config/DeviceInfo";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
-import type { MediaTag } from "@/database/entities/tags";
 import { ListExploreCell } from "../cells/ListExploreCell";
 import { ExploreSectionHeaderCore } from "./ExploreSectionHeaderCore";
 import { useGrowingList } from "./useGrowingList";
@@ -14,7 +13,8 @@ interface SectionProps {
   count?: number;
   entities: readonly Entity[];
   onSeeAll?: () => void;
-  onCellPressed?: (tag: MediaTag) => void;
+  /** With a tag that names videos and audios as such. */
+  onCellPressed?: (tag: string) => void;
 }
 
 /** A row of cards to be scrolled sideways. */

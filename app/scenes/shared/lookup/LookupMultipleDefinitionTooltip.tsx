@@ -44,12 +44,7 @@ export const LookupMultipleDefinitionTooltip = (props: LookupTooltipProps) => {
 
   const content = isShown && (
     <>
-      <Pressable
-        role="button"
-        aria-label={_("Close")}
-        onPress={hide}
-        style={StyleSheet.absoluteFill}
-      />
+      <Pressable aria-label={_("Close")} onPress={hide} style={StyleSheet.absoluteFill} />
       <TooltipWithDefinitions
         definitionsList={state.definitions}
         isLoading={state.showState === WordLookupShowState.LOADING}

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { SplashLogo } from "./SplashLogo";
@@ -6,6 +7,8 @@ interface ProgressSceneProps {
   /** In percent. */
   progress: number;
   title?: string;
+  /** Below the logo. */
+  children?: ReactNode;
 }
 
 const ProgressSceneStyles = createStyleSheet(({ colors, fonts }) => ({
@@ -30,12 +33,13 @@ const ProgressSceneStyles = createStyleSheet(({ colors, fonts }) => ({
 }));
 
 /** A long piece of work that the learner has to wait for. */
-export const ProgressScene = ({ progress, title }: ProgressSceneProps) => {
+export const ProgressScene = ({ progress, title, children }: ProgressSceneProps) => {
   const styles = useStyles(ProgressSceneStyles);
   const caption = title ? `${title} (${Math.round(progress)}%)` : `${progress}%`;
   return (
     <View style={styles.page}>
       <SplashLogo style={styles.logo} />
+      {children}
       <View style={styles.bottom}>
         <View
           role="progressbar"

@@ -1,0 +1,40 @@
+import { useEffect, useState } from "react";
+import { Text } from "react-native";
+import { attempt } from "@/core/logging/attempt";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { sqlite } from "@/platform/sqlite";
+import { timers } from "@/platform/timers";
+
+/** Usually all is there within a moment. Who waits longer wants to know why. */
+const PAUSE = 1000;
+
+const OpenElsewhereStyles = createStyleSheet(({ colors, fonts }) => ({
+  reason: {
+    maxWidth: { S_0: 280, L_744: 370, XXL_1024: 480 },
+    marginTop: 20,
+    color: colors.text,
+    fontSize: fonts.size.l,
+    textAlign: "center",
+  },
+}));
+
+/** Says so when the database is held by another window of the browser, which all here waits for. */
+export const OpenElsewhere = () => {
+  const { reason } = useStyles(OpenElsewhereStyles);
+  const [isOpenElsewhere, setIsOpenElsewhere] = useState(false);
+
+  useEffect(() => {
+    const look = async () => setIsOpenElsewhere(await sqlite.isHeldElsewhere());
+    const timer = timers.every(PAUSE, () => void attempt("Looking for other windows", look));
+    return () => timers.cancel(timer);
+  }, []);
+
+  return (
+    isOpenElsewhere && (
+      <Text role="alert" style={reason}>
+        {_("Qolvera is open in another window. Close that one to go on here.")}
+      </Text>
+    )
+  );
+};
