@@ -2,15 +2,12 @@ import type { Page } from "playwright-core";
 import { road } from "./road";
 import { press, seeTabs, signIn } from "./steps";
 
-/** From the first page into a playing video, until its sentence about the cat. */
-async function watch(page: Page): Promise<void> {
+/** From the first page into a playing video, until the sentence with that word. */
+async function watch(page: Page, title: RegExp, word: string): Promise<void> {
   await seeTabs(page);
-  await page
-    .getByRole("button", { name: /^There.s a Cow in My Bed/ })
-    .first()
-    .click();
+  await page.getByRole("button", { name: title }).first().click();
   await press(page, "Video");
-  await page.getByRole("button", { name: "gato", exact: true }).waitFor({ timeout: 20_000 });
+  await page.getByRole("button", { name: word, exact: true }).waitFor({ timeout: 25_000 });
 }
 
 road("looks up a word of a playing video, takes it back, and goes on watching", async (road) => {
@@ -18,7 +15,7 @@ road("looks up a word of a playing video, takes it back, and goes on watching", 
   const heading = (name: string) => page.getByRole("heading", { name, exact: true });
   const sound = () => page.waitForEvent("request", (request) => request.url().startsWith("blob:"));
   await signIn(page, "ana");
-  await watch(page);
+  await watch(page, /^There.s a Cow in My Bed/, "gato");
   await press(page, "gato");
   await heading("gato").waitFor();
   await press(page, "Undo");
@@ -33,4 +30,24 @@ road("looks up a word of a playing video, takes it back, and goes on watching", 
   await press(page, "Back");
   await page.getByRole("button", { name: "Pause" }).waitFor();
   await picture("words-back");
+});
+
+road("chooses among the meanings of a word without network", async (road) => {
+  const { page, context, picture } = road;
+  const lookupPage = page.waitForResponse(/WordLookupStack/, { timeout: 50_000 });
+  await signIn(page, "ana");
+  await watch(page, /^The Empty Cup/, "a");
+  await lookupPage;
+  await context.setOffline(true);
+  await press(page, "a");
+  await page.getByText("(not translated)").waitFor();
+  await picture("words-tooltip");
+  await page.getByText("at", { exact: true }).click();
+  await page.getByRole("heading", { name: "a", exact: true }).waitFor();
+  await page.waitForTimeout(2000);
+  await picture("words-offline");
+  await press(page, "Back");
+  await page.getByText("(not translated)").waitFor();
+  await press(page, "Close");
+  await page.getByRole("button", { name: "Pause" }).waitFor();
 });

@@ -9,9 +9,7 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { SettingsSaver } from "@/learning/SettingsSaver";
 import { SyncUserDataManager } from "@/learning/SyncUserDataManager";
 import { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
-import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { AuthManager } from "./AuthManager";
-import { AdvertisementsParamsLoader } from "./signIn/AdvertisementsParamsLoader";
 import { AppleAuthManager } from "./signIn/AppleAuthManager";
 import { LoginCompletionManager } from "./signIn/LoginCompletionManager";
 import { LoginManager } from "./signIn/LoginManager";
@@ -63,10 +61,7 @@ export class AuthFactory {
   }
 
   static getLoginCompletionManager(): LoginCompletionManager {
-    return new LoginCompletionManager(
-      new AdvertisementsParamsLoader(),
-      EventSenderFactory.getEventsCollector(),
-    );
+    return new LoginCompletionManager();
   }
 
   /** Both sign-up managers take the answers as they are now. */

@@ -63,6 +63,9 @@ export function splitSentence(dictionary: Dictionary, language: string, source: 
   });
 }
 
+/** The editors left open which sense is meant: the learner chooses among all of them. */
+export const isOpen = ({ text }: Piece) => text.endsWith("~open");
+
 export function toWord(piece: Piece, order: number, id: number | null, isTaught: boolean): Word {
   const { entry } = piece;
   const text = withoutMarks(piece.text);
@@ -73,7 +76,7 @@ export function toWord(piece: Piece, order: number, id: number | null, isTaught:
     pinyin: entry?.reading ?? "",
     definitionId: id,
     featured: isTaught && id !== null && TAUGHT_PARTS_OF_SPEECH.has(entry?.partOfSpeech ?? null),
-    ignored: id === null,
+    ignored: id === null && !isOpen(piece),
     removeSpace: piece.removeSpace,
   };
 }

@@ -1,6 +1,6 @@
 import { type Dictionary, type Entry, readDictionary, readMeanings } from "./dictionary";
 import { alternativeId, definitionId, speechId } from "./ids";
-import { plainText, splitSentence, spokenText, toWord } from "./sentence";
+import { isOpen, plainText, splitSentence, spokenText, toWord } from "./sentence";
 import type { Report, SourceSentence } from "./source";
 import { type Durations, readDurations } from "./timing";
 import type { Caption, Definition, Sentence, Speech, Voice } from "./types";
@@ -78,7 +78,7 @@ export function makeSentence(
   const pieces = splitSentence(dictionary, learnt, source.text);
   const words = pieces.map((piece, index) => {
     const { entry } = piece;
-    if (!entry && piece.isWord && !shop.missing.has(piece.text)) {
+    if (!entry && piece.isWord && !isOpen(piece) && !shop.missing.has(piece.text)) {
       shop.missing.add(piece.text);
       report({ file, line: source.line }, `"${piece.text}" has no line in ${learnt}/words.txt`);
     }

@@ -18,7 +18,7 @@ abstract class ApiErrorBodyConverter {
 }
 
 /** The text, unless it is blank or no text at all. */
-export const filled = (value: unknown): string | undefined =>
+const filled = (value: unknown): string | undefined =>
   typeof value === "string" && value.trim() ? value : undefined;
 
 const codeOf = (value: unknown): ErrorCode | undefined =>

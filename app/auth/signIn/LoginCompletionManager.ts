@@ -1,20 +1,36 @@
 import { inBackground } from "@/api/inBackground";
+import { UserAgentManager } from "@/core/config/UserAgentManager";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
-import type { RudderstackHelper } from "@/sync/events/RudderstackHelper";
+import { network } from "@/platform/network";
+import { ATTStatus } from "@/platform/trackingConsent/types";
+import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
-import type { AdvertisementsParamsLoader } from "./AdvertisementsParamsLoader";
+import { ATTStatusManager } from "../consent/ATTStatusManager";
+
+/** What the server's advertisements know of the device. */
+export class AdvertisementsParamsLoader {
+  async load() {
+    const agent = new UserAgentManager();
+    const consent = new ATTStatusManager();
+    return {
+      ad_tracking_enabled: (await consent.getStatus()) === ATTStatus.AUTHORIZED,
+      app_version: agent.getBuildVersion(),
+      appsflyer_id: "",
+      device_class: agent.getDeviceClass(),
+      device_id: (await agent.getDeviceID()) || "",
+      idfa: (await consent.getIDFA()) ?? "",
+      ip: await network.ipAddress(),
+      os_version: agent.getOSVersion(),
+    };
+  }
+}
 
 /** For sign-ins that don't end in the login progress. */
 export class LoginCompletionManager {
-  constructor(
-    private readonly paramsLoader: AdvertisementsParamsLoader,
-    private readonly eventsCollector: RudderstackHelper,
-  ) {}
-
   async finishLogin(): Promise<void> {
-    inBackground(this.eventsCollector.identify(), [LogTag.AUTH]);
-    await ApiAccessUser.setAdvertisementsParams(await this.paramsLoader.load());
+    inBackground(EventSenderFactory.getEventsCollector().identify(), [LogTag.AUTH]);
+    await ApiAccessUser.setAdvertisementsParams(await new AdvertisementsParamsLoader().load());
     LogFactory.getOuter().log("Login completed", [LogTag.AUTH]);
   }
 }

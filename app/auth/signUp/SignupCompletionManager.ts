@@ -3,6 +3,7 @@ import { LogTag } from "@/core/shared/LogTag";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { LanguageHelper } from "@/i18n/LanguageHelper";
 import { LanguageManagerFactory } from "@/languages/LanguageManagerFactory";
+import { NotificationManager } from "@/learning/reminders/NotificationManager";
 import { SettingsFactory } from "@/learning/SettingsFactory";
 import { SyncUserDataManager } from "@/learning/SyncUserDataManager";
 import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
@@ -10,6 +11,8 @@ import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { AuthManager } from "../AuthManager";
+
+const TAGS = [LogTag.AUTH];
 
 /** From here on, Chinese is written without its transcription. */
 const FIRST_ADVANCED_LEVEL = 5;
@@ -49,10 +52,11 @@ export class SignupCompletionManager {
       SettingsFactory.quizSettings(),
     ).setDefaultTypingQuestionsSettingForNewUser(level);
     await synchronization.sync(SyncSpot.FIRST_ENTRANCE_SIGNUP);
+    inBackground(NotificationManager.updateReminders(), TAGS);
     const event = EventSenderFactory.getEventsCollector().sendEvent("Post-Signup Screen", {
       difficulty: AuthManager.getInstance().getLevel(),
       language: name,
     });
-    inBackground(event, [LogTag.AUTH]);
+    inBackground(event, TAGS);
   }
 }

@@ -7,8 +7,8 @@ import { LogTag } from "@/core/shared/LogTag";
 import type { SyncUserDataManager } from "@/learning/SyncUserDataManager";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { AuthManager, type SignupData } from "../AuthManager";
-import { AdvertisementsParamsLoader } from "../signIn/AdvertisementsParamsLoader";
 import { ApiAuth } from "../signIn/ApiAuth";
+import { AdvertisementsParamsLoader } from "../signIn/LoginCompletionManager";
 import type { LoginManager } from "../signIn/LoginManager";
 
 async function createAccount(email: string, password: string): Promise<void> {

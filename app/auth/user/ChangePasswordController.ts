@@ -1,7 +1,6 @@
 import { ApiTokenProvider } from "@/api/ApiTokenProvider";
 import { ErrorManager } from "@/api/ErrorManager";
 import { isRecord } from "@/api/errors/isRecord";
-import { inBackground } from "@/api/inBackground";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
@@ -51,7 +50,9 @@ export class ChangePasswordController {
       new ErrorManager(error).log(TAGS);
       return messageIn(isRecord(error) && error.data) ?? _(SERVER_ISSUES);
     }
-    // The password is changed, whatever becomes of the tokens: the next call renews them if need be.
-    inBackground(ApiTokenProvider.getInstance().refreshAccessToken(), TAGS);
+    await ApiTokenProvider.getInstance()
+      .refreshAccessToken()
+      // The password is changed all the same: the next call renews the token if need be.
+      .catch((error) => void new ErrorManager(error).log(TAGS));
   }
 }

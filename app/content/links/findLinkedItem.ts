@@ -3,6 +3,7 @@ import type { AppNavigator } from "@/core/navigator/AppNavigator";
 import { withLoader } from "@/core/navigator/withLoader";
 import { LogTag } from "@/core/shared/LogTag";
 import { EntityCreator } from "@/database/entities/EntityCreator";
+import type { ContentTag } from "@/database/entities/tags";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { linkForLog, tagOfLink } from "./webLink";
@@ -16,7 +17,7 @@ const isHere = async (tag: string) => Boolean((await EntityCreator.getByTag(tag)
 export async function findLinkedItem(
   link: string,
   navigator: AppNavigator,
-): Promise<string | undefined> {
+): Promise<ContentTag | undefined> {
   const tag = tagOfLink(link);
   if (!tag) {
     const message = `Can't recognize entity for link: ${linkForLog(link)}`;

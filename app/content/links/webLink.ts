@@ -1,4 +1,5 @@
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
+import type { ContentTag } from "@/database/entities/tags";
 
 /** What a web link opens. */
 export enum DeepLinkingEventType {
@@ -19,7 +20,7 @@ const KINDS: readonly [RegExp, DeepLinkingEventType][] = [
   [/handle-redirect\/.*forgot\/change/i, RESET_PASSWORD],
 ];
 
-const TAGS: readonly [RegExp, string][] = [
+const TAGS: readonly [RegExp, "content" | "flashcard" | "course"][] = [
   [/play\/(\d+)/i, "content"],
   [/decks\/(\d+)/i, "flashcard"],
   [/courses\/(\d+)/i, "course"],
@@ -47,10 +48,10 @@ export function languagePartOf(link: string): string | undefined {
 }
 
 /** The item that it names, such as "content-12". */
-export function tagOfLink(link: string): string | undefined {
+export function tagOfLink(link: string): ContentTag | undefined {
   for (const [form, kind] of TAGS) {
     const id = form.exec(link)?.[1];
-    if (id) return `${kind}-${id}`;
+    if (id) return `${kind}-${Number(id)}`;
   }
   return undefined;
 }

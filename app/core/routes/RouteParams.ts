@@ -1,4 +1,5 @@
 import type { CaptionType } from "@/database/captions/CaptionType";
+import type { ContentTag } from "@/database/entities/tags";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import type { QuizStatisticResultsType } from "@/quiz/finish/QuizStatistic";
 import type { FilterSettingType } from "../shared/contentFilters";
@@ -31,8 +32,7 @@ export interface StartOptions {
 }
 
 interface ContentParams {
-  /** As `Entity.getTag(true)` gives it. */
-  tag: string;
+  tag: ContentTag;
   layout?: ScreenFrame;
   options?: StartOptions;
 }

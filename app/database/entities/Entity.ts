@@ -4,7 +4,7 @@ import type { ContentType } from "../content/ContentType";
 import type { CourseType } from "../courses/CourseType";
 import type { FlashcardType } from "../flashcards/FlashcardType";
 import type { PlaylistType } from "../playlists/PlaylistType";
-import { readTag } from "./tags";
+import { type ContentTag, type MediaTag, readTag } from "./tags";
 
 interface ReadyForReviewCounts {
   captionsCount: number;
@@ -56,6 +56,8 @@ export class Entity {
     return contentForMedia && isMedia(this.type) ? "content" : KINDS[this.type];
   }
 
+  getTag(contentForMedia: true): ContentTag;
+  getTag(): MediaTag;
   getTag(contentForMedia = false): string {
     return `${this.getTypeString(contentForMedia) ?? "unknown"}-${this.getId()}`;
   }

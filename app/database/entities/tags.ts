@@ -1,5 +1,13 @@
 import { EntityType } from "@/core/shared/EntityType";
 
+type OtherKind = "flashcard" | "course" | "playlist" | "vocab" | "rfr" | "alreadyKnown" | "unknown";
+
+/** Tells videos from audios: for the play-next queue, downloads and deletions. */
+export type MediaTag = `${"video" | "audio" | OtherKind}-${number}`;
+
+/** Calls both "content", as stored rows do: for progress, ratings and the pages of items. */
+export type ContentTag = `${"content" | OtherKind}-${number}`;
+
 const TYPES = new Map([
   ["audio", EntityType.AUDIO],
   ["video", EntityType.VIDEO],

@@ -2,11 +2,14 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from "@react-navigation/native-stack";
+import { useEffect } from "react";
 import { DeviceInfo } from "@/core/config/DeviceInfo";
 import { PAGES } from "@/core/routes/PAGES";
+import { timers } from "@/platform/timers";
 import { getDefaultHeaderOptions } from "@/scenes/shared/headers/getDefaultHeaderOptions";
 import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
 import { lazyPage } from "./lazyPage";
+import { loadPagesAhead } from "./loadPagesAhead";
 import { MainTabNavigation } from "./MainTabNavigation";
 
 const Root = createNativeStackNavigator();
@@ -38,8 +41,19 @@ const tagIn =
   ({ params }: { params?: object }) =>
     (params as Readonly<Record<string, string>> | undefined)?.[parameter];
 
+/** By then the first page is there and has what it shows. */
+const START_IS_OVER = 5000;
+
+function usePagesAhead(): void {
+  useEffect(() => {
+    const timer = timers.after(START_IS_OVER, () => void loadPagesAhead());
+    return () => timers.cancel(timer);
+  }, []);
+}
+
 /** The signed-in application: the tabs, and above them what every tab can open. */
 export const RootStack = () => {
+  usePagesAhead();
   const modalOptions: NativeStackNavigationOptions = {
     ...getDefaultHeaderOptions(),
     presentation: "transparentModal",

@@ -19,7 +19,7 @@ interface DetailsPosterProps {
 
 export const DetailsPoster = ({ entity, onPress }: DetailsPosterProps) => {
   const styles = useStyles(DetailsPosterStyles);
-  const progress = useEntityProgress(entity?.getTag(true) ?? "");
+  const progress = useEntityProgress(entity?.getTag(true));
   if (!entity) return <View style={styles.box} />;
   const isPlayable = EntityInformer.create(entity).isCanBePlayed();
 

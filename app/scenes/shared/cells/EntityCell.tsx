@@ -5,6 +5,7 @@ import { PosterType } from "@/core/shared/PosterType";
 import { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsive";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
+import type { MediaTag } from "@/database/entities/tags";
 import { EntityPosterWithThumbnailEvent } from "../posters/EntityPosterWithThumbnailEvent";
 import { ContentIcon } from "../posters/EntityUI";
 import { PosterDifficulty, PosterDuration } from "../posters/PosterLabels";
@@ -17,8 +18,7 @@ import { useDetails } from "./useDetails";
 
 interface EntityCellProps {
   entity: Entity;
-  /** With the tag that names a video or an audio as such. */
-  onPressed?: (tag: string, parentCourseId?: number) => void;
+  onPressed?: (tag: MediaTag, parentCourseId?: number) => void;
 }
 
 /** An item of a course: a large picture, and beside it what the learner has reached. */

@@ -11,6 +11,7 @@ import { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsive";
 import { useStyles, useTheme } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityInformer } from "@/database/entities/EntityInformer";
+import type { MediaTag } from "@/database/entities/tags";
 import { RecombeeEventSender } from "@/sync/events/RecombeeEventSender";
 import { ContentDownloadButton } from "../downloads/ContentDownloadButton";
 import { EntityPosterWithThumbnailEvent } from "../posters/EntityPosterWithThumbnailEvent";
@@ -30,12 +31,12 @@ import { useDetails } from "./useDetails";
 
 interface ListCellProps {
   entity: Entity;
-  /** Takes the place of the item's page. All tags here name videos and audios as such. */
-  onPress?: (tag: string) => void;
+  /** Takes the place of the item's page. */
+  onPress?: (tag: MediaTag) => void;
   /** Called once the item's page opens. */
-  onPressed?: (tag: string) => void;
+  onPressed?: (tag: MediaTag) => void;
   /** Makes the row one that can be deleted while the list is edited. */
-  onDelete?: (tag: string) => Promise<unknown>;
+  onDelete?: (tag: MediaTag) => Promise<unknown>;
   isEditing?: boolean;
 }
 

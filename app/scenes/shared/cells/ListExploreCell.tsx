@@ -5,6 +5,7 @@ import { PosterType } from "@/core/shared/PosterType";
 import { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsive";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
+import type { MediaTag } from "@/database/entities/tags";
 import { EntityPosterWithThumbnailEvent } from "../posters/EntityPosterWithThumbnailEvent";
 import { ContentIcon } from "../posters/EntityUI";
 import { PosterDifficulty, PosterDuration } from "../posters/PosterLabels";
@@ -17,8 +18,7 @@ import { useDetails } from "./useDetails";
 interface ListExploreCellProps {
   entity: Entity;
   isFirst?: boolean;
-  /** With the tag that names a video or an audio as such. */
-  onPressed?: (tag: string) => void;
+  onPressed?: (tag: MediaTag) => void;
 }
 
 /** One card of a carousel. */

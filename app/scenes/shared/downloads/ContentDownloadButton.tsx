@@ -15,11 +15,12 @@ import { DownloadStateStore } from "@/core/stores/DownloadStateStore";
 import { QVSvgArrow } from "@/core/ui/icons/QVSvgArrow";
 import { QVSvgCloud, type SVGCloudType } from "@/core/ui/icons/QVSvgCloud";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
+import type { MediaTag } from "@/database/entities/tags";
 import { _ } from "@/i18n/_";
 
 interface ContentDownloadButtonProps {
   /** The one that tells videos from audios. */
-  entityTag: string;
+  entityTag: MediaTag;
   color?: ColorValue;
   type?: SVGCloudType;
   /** Shows that the item is on the device. */

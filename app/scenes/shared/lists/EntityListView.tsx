@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from "@shopify/flash-list";
 import { type ReactElement, useCallback, useLayoutEffect, useRef, useState } from "react";
 import type { Entity } from "@/database/entities/Entity";
+import type { MediaTag } from "@/database/entities/tags";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { ListCell } from "../cells/ListCell";
@@ -10,10 +11,10 @@ interface EntityListViewProps {
   /** Scrolls with the rows. */
   header?: ReactElement;
   isEditing?: boolean;
-  /** Stable functions, or else all rows are drawn again. All tags name videos and audios as such. */
-  onCellPress?: (tag: string) => void;
-  onCellPressed?: (tag: string) => void;
-  onCellDelete?: (tag: string) => Promise<unknown>;
+  /** Stable functions, or else all rows are drawn again. */
+  onCellPress?: (tag: MediaTag) => void;
+  onCellPressed?: (tag: MediaTag) => void;
+  onCellDelete?: (tag: MediaTag) => Promise<unknown>;
 }
 
 const keyOf = (entity: Entity) => entity.getTag();

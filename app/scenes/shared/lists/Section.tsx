@@ -3,6 +3,7 @@ import { ScrollView, View } from "react-native";
 import { DeviceInfo } from "@/core/config/DeviceInfo";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
+import type { MediaTag } from "@/database/entities/tags";
 import { ListExploreCell } from "../cells/ListExploreCell";
 import { ExploreSectionHeaderCore } from "./ExploreSectionHeaderCore";
 import { useGrowingList } from "./useGrowingList";
@@ -13,8 +14,7 @@ interface SectionProps {
   count?: number;
   entities: readonly Entity[];
   onSeeAll?: () => void;
-  /** With a tag that names videos and audios as such. */
-  onCellPressed?: (tag: string) => void;
+  onCellPressed?: (tag: MediaTag) => void;
 }
 
 /** A row of cards to be scrolled sideways. */

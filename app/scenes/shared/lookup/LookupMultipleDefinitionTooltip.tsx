@@ -44,7 +44,12 @@ export const LookupMultipleDefinitionTooltip = (props: LookupTooltipProps) => {
 
   const content = isShown && (
     <>
-      <Pressable aria-label={_("Close")} onPress={hide} style={StyleSheet.absoluteFill} />
+      <Pressable
+        role="button"
+        aria-label={_("Close")}
+        onPress={hide}
+        style={StyleSheet.absoluteFill}
+      />
       <TooltipWithDefinitions
         definitionsList={state.definitions}
         isLoading={state.showState === WordLookupShowState.LOADING}

@@ -11,5 +11,5 @@ interface EntityProgressProps {
 
 /** The bar of one item. Lists that are never learned as a whole have none. */
 export const EntityProgress = memo(({ entity, style }: EntityProgressProps) => (
-  <QVProgressItem entity={useEntityProgress(entity?.getTag(true) ?? "")} style={style} />
+  <QVProgressItem entity={useEntityProgress(entity?.getTag(true))} style={style} />
 ));

@@ -1,0 +1,65 @@
+import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
+import { createStandin, type Standin } from "../../../standin/createStandin";
+import { type Device, startDevice } from "../testing/startDevice";
+
+const BEN = 12;
+
+let standin: Standin;
+let device: Device;
+
+beforeEach(async () => {
+  standin = await createStandin();
+  device = await startDevice(standin, { keys: new Map() });
+  await device.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
+  await new device.LoginProgressController(() => {}).run();
+});
+afterEach(async () => {
+  await device.DatabaseFactory.forceCloseDatabase();
+  await standin.close();
+});
+
+const account = () => standin.world.accounts.get(BEN);
+const texts = () => device.AlertStore.getState().alerts.map(({ text }) => text);
+
+test("a changed name is the learner's on all devices; what can't be changed stays", async () => {
+  const { UserAccountUpdater } = await import("./UserAccountUpdater");
+  const updater = new UserAccountUpdater();
+  await updater.updateInfo(" Benno ", "name");
+  for (const email of ["", "ben at home", "ana@example.com"])
+    await expect(updater.updateInfo(email, "email")).rejects.toBeDefined();
+  expect(account()).toMatchObject({ username: "Benno", email: "ben@example.com" });
+  expect(device.User.getCurrent()).toMatchObject({ name: "Benno", email: "ben@example.com" });
+  const row = await device.CurrentDatabase.getValue("SELECT name FROM QVUser WHERE pk = ?", [BEN]);
+  expect(row).toBe("Benno");
+});
+
+test("another password holds, also when the token can't be renewed after it", async () => {
+  const { ChangePasswordController } = await import("./ChangePasswordController");
+  const change = (...entries: [string, string, string]) =>
+    new ChangePasswordController().validateAndChange(...entries);
+  expect(await change(SAMPLE_PASSWORD, "short", "short")).toContain("at least 6");
+  expect(await change(SAMPLE_PASSWORD, "longer", "longest")).toBe("Passwords do not match.");
+  expect(await change("guessed", "longer", "longer")).toBe("The current password is incorrect.");
+  standin.control.disturb("refresh", { kind: "refuse", status: 500 });
+  expect(await change(SAMPLE_PASSWORD, "longer", "longer")).toBeUndefined();
+  const other = await startDevice(standin, { keys: new Map() });
+  await other.AuthFactory.getLoginManager().login("ben@example.com", "longer");
+});
+
+test("an account that the server keeps is kept here, too; a deleted one leaves nothing", async () => {
+  const { DeleteUserManager } = await import("./DeleteUserManager");
+  const navigator = { showLoader() {}, hideLoader() {} } as unknown as InstanceType<
+    Device["AppNavigator"]
+  >;
+  const countUsers = () => device.CurrentDatabase.getValue("SELECT count(*) FROM QVUser");
+
+  standin.control.disturb("user-delete-account", { kind: "refuse", status: 500 });
+  await new DeleteUserManager(navigator).deleteAccount();
+  expect(device.User.getCurrent().id).toBe(BEN);
+  expect([account()?.id, await countUsers(), texts().length]).toEqual([BEN, 1, 1]);
+
+  await new DeleteUserManager(navigator).deleteAccount();
+  expect(device.User.getCurrent().id).toBe(0);
+  expect([account(), await countUsers()]).toEqual([undefined, 0]);
+  expect(texts()).toContain("All data associated with your account has been deleted.");
+});

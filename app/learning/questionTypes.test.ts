@@ -1,0 +1,30 @@
+import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { holdKeyValues } from "@/platform/keyValue/index.node";
+import { openQuestionTypes, saveQuestionTypes, toggleScript } from "./questionTypes";
+import { SettingsFactory } from "./SettingsFactory";
+import { signInLearner } from "./testing/signedInLearner";
+
+beforeEach(async () => {
+  holdKeyValues();
+  await signInLearner();
+});
+afterEach(() => DatabaseFactory.forceCloseDatabase());
+
+test("a mere visit changes nothing, also while speaking pauses for an hour", () => {
+  const quizSettings = openQuestionTypes();
+  const before = quizSettings.getSettings();
+  expect(before.typeQuestions?.learn).toEqual({ tq2: true, tq3: true });
+  quizSettings.disallowTemporarySpeakingQuestions();
+  saveQuestionTypes(quizSettings, {});
+  quizSettings.setSettings({ areSpeakingQuestionsAllowed: true });
+  expect(SettingsFactory.quizSettings().getSettings()).toEqual(before);
+});
+
+test("one script of Chinese is always asked", () => {
+  const onlyPinyin = { usePinyinQuestions: true, useDefaultQuestions: false };
+  const onlyCharacters = { usePinyinQuestions: false, useDefaultQuestions: true };
+  expect(toggleScript(onlyPinyin, "usePinyinQuestions")).toEqual(onlyCharacters);
+  expect(toggleScript(onlyCharacters, "useDefaultQuestions")).toEqual(onlyPinyin);
+  const both = { usePinyinQuestions: true, useDefaultQuestions: true };
+  expect(toggleScript(onlyPinyin, "useDefaultQuestions")).toEqual(both);
+});

@@ -1,0 +1,58 @@
+import { DateManager } from "@/core/helpers/DateManager";
+import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { holdClock } from "@/platform/clock/index.node";
+import { holdKeyValues } from "@/platform/keyValue/index.node";
+import {
+  holdNotificationPermission,
+  pendingNotifications,
+} from "@/platform/notifications/index.node";
+import { EarnPointsManager } from "../dailyGoal/EarnPointsManager";
+import { SettingsFactory } from "../SettingsFactory";
+import { signInLearner } from "../testing/signedInLearner";
+import { NotificationManager } from "./NotificationManager";
+
+const NOON = new Date(2027, 2, 7, 12).getTime();
+
+/** What the learner will see, in the order in which it comes. */
+async function reminders() {
+  await NotificationManager.updateReminders();
+  return [...pendingNotifications.values()]
+    .sort((first, second) => first.time.getTime() - second.time.getTime())
+    .map(({ body, time }) => [new DateManager().getSyncDateString(time.getTime() / 1000), body]);
+}
+
+beforeEach(async () => {
+  holdKeyValues();
+  pendingNotifications.clear();
+  holdClock(() => NOON);
+  await signInLearner();
+  SettingsFactory.reminderSettings().setIsEnabled(true).setReminderTime(18, 30);
+  DailyGoalStore.getState().setDailyGoalData({ streak: 3 });
+  await SettingsFactory.dailyGoalSettings().saveCurrentGoalPoints(50);
+});
+afterEach(() => DatabaseFactory.forceCloseDatabase());
+
+test("they tell what is missing today, and wait for tomorrow once the goal is reached", async () => {
+  const points = EarnPointsManager.getInstance();
+  points.contentStartPlay();
+  expect(await reminders()).toEqual([
+    ["03/07/27, 06:30 pm", "30 points to go to complete your daily goal"],
+    ["03/07/27, 07:00 pm", expect.stringContaining("keep your 3-day streak")],
+  ]);
+  for (let round = 0; round < 2; round++) points.contentStartPlay();
+  expect(await reminders()).toEqual([
+    ["03/08/27, 06:30 pm", "50 points to go to complete your daily goal"],
+    ["03/08/27, 07:00 pm", expect.anything()],
+  ]);
+});
+
+test.each([
+  ["turns them off", () => SettingsFactory.reminderSettings().setIsEnabled(false)],
+  ["takes the permission back", () => holdNotificationPermission("denied")],
+])("nothing comes any more when the learner %s", async (_way, change) => {
+  expect(await reminders()).toHaveLength(2);
+  change();
+  expect(await reminders()).toEqual([]);
+  holdNotificationPermission();
+});
