@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { Text, View } from "react-native";
 import { ErrorManager } from "@/api/ErrorManager";
 import { AuthManager } from "@/auth/AuthManager";
@@ -7,9 +7,11 @@ import { LogTag } from "@/core/shared/LogTag";
 import { Card } from "@/core/ui/cards/Card";
 import { QVSvgDots } from "@/core/ui/icons/QVSvgDots";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { DatabaseDownloader } from "@/database/file/DatabaseDownloader";
 import type { Language } from "@/i18n/Language";
 import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
 import { FlagIcon } from "@/scenes/shared/icons/FlagIcon";
+import { useBackAction } from "@/scenes/shared/navigation/useBackAction";
 import { SignupPageLayout } from "./SignupPageLayout";
 import { SignupPromotion, SignupPromotionType } from "./SignupPromotion";
 
@@ -20,21 +22,32 @@ interface SignupLanguagesPageProps {
 
 /** From here on everything is in the learner's language; this page is English for everybody. */
 export const SignupLanguagesPage = ({ toggleLoading, onComplete }: SignupLanguagesPageProps) => {
-  const [isChosen, setIsChosen] = useState(false);
+  const [state, setState] = useState<"open" | "loading" | "chosen">("open");
+  const isLeft = useRef(false);
+
+  // A silent network would hold the learner for a minute.
+  useBackAction(state === "loading", () => {
+    isLeft.current = true;
+    DatabaseDownloader.getInstance().cancel();
+  });
 
   const choose = async (language: Language) => {
+    isLeft.current = false;
+    setState("loading");
     toggleLoading(true);
     try {
       await new ChooseLanguageManager(language).prepareForAuth().trackEvents().setSystemLanguage();
-      setIsChosen(true);
+      setState("chosen");
     } catch (error) {
-      new ErrorManager(error).log([LogTag.LANGUAGE]).showToUser(await missingLessonsMessage());
+      setState("open");
+      const problem = new ErrorManager(error).log([LogTag.LANGUAGE]);
+      if (!isLeft.current) problem.showToUser(await missingLessonsMessage());
     } finally {
       toggleLoading(false);
     }
   };
 
-  if (isChosen)
+  if (state === "chosen")
     return <SignupPromotion type={SignupPromotionType.WELCOME} onContinue={onComplete} />;
   return <LanguageCards onChoose={choose} />;
 };

@@ -164,10 +164,18 @@ interface SignupPromotionProps {
   isButtonDisabled?: boolean;
 }
 
+/** Of the picture, as a share of the window's height: the text has to stay in sight below it. */
+const LARGEST_WIDTH = 0.62;
+
+/** On a phone lying down the text stands beside the picture. */
+const LOW_WINDOW = 480;
+
 /** Something good to know between two questions. */
 export const SignupPromotion = (props: SignupPromotionProps) => {
   const { type, inputValue = 0, onContinue, isButtonDisabled } = props;
   const styles = useStyles(SignupPromotionStyles);
+  const { height } = useWindowDimensions();
+  const isLow = height < LOW_WINDOW;
   const promotion = PROMOTIONS[type](inputValue);
   const isSkipped = promotion.isSkippable && DevTools.getCurrent()?.isSkipSignupPromotions();
 
@@ -183,26 +191,23 @@ export const SignupPromotion = (props: SignupPromotionProps) => {
       onContinueButtonPressed={onContinue}
       isContinueButtonDisabled={isButtonDisabled}
     >
-      <View style={styles.content}>
-        <Media {...promotion} />
-        {promotion.dot !== undefined && <Dots marked={promotion.dot} />}
-        {typeof promotion.text === "string" ? (
-          <Text style={styles.text}>{promotion.text}</Text>
-        ) : (
-          promotion.text
-        )}
+      <View style={[styles.content, isLow && styles.sideBySide]}>
+        <Media {...promotion} maxWidth={height * LARGEST_WIDTH} />
+        <View style={isLow && styles.besideMedia}>
+          {promotion.dot !== undefined && <Dots marked={promotion.dot} />}
+          {typeof promotion.text === "string" ? (
+            <Text style={styles.text}>{promotion.text}</Text>
+          ) : (
+            promotion.text
+          )}
+        </View>
       </View>
     </SignupPageLayout>
   );
 };
 
-/** As a share of the window's height: the text has to stay in sight on a device lying down. */
-const LARGEST_WIDTH = 0.62;
-
-const Media = ({ video, animation, picture }: Promotion) => {
+const Media = ({ video, animation, picture, maxWidth }: Promotion & { maxWidth: number }) => {
   const styles = useStyles(SignupPromotionStyles);
-  const { height } = useWindowDimensions();
-  const maxWidth = height * LARGEST_WIDTH;
   return (
     <View style={[styles.media, { maxWidth }, picture === undefined && styles.backdrop]}>
       {video !== undefined && (
@@ -248,6 +253,8 @@ const DailyGoalText = ({ points, text }: { points: number; text: string }) => {
 
 const SignupPromotionStyles = createStyleSheet(({ colors, fonts }) => ({
   content: { flexGrow: { S_0: 1, L_744: 0 }, justifyContent: "center" },
+  sideBySide: { flexDirection: "row", alignItems: "center", gap: 20 },
+  besideMedia: { flex: 1 },
   media: {
     width: { S_0: "100%", L_744: 480, XXL_1024: 560 },
     aspectRatio: 4 / 3,

@@ -101,12 +101,9 @@ export const SignupScene = ({ onSignupComplete }: SignupSceneProps) => {
     if (name) inBackground(EventSenderFactory.getEventsCollector().trackScreen(name));
   }, [screen, isIntroOver]);
 
-  const goBack = () => {
-    if (isLoading || !flow.isWayBack) return;
-    if (index > 0) flow.showPrevScreen();
-    else navigator.back();
-  };
-  useBackAction(index > 0, goBack);
+  useBackAction(index > 0, () => {
+    if (!isLoading && flow.isWayBack) flow.showPrevScreen();
+  });
 
   return (
     <>
@@ -118,11 +115,13 @@ export const SignupScene = ({ onSignupComplete }: SignupSceneProps) => {
               steps={flow.screens.length}
               currentStep={index + 1}
               isHidden={!flow.isWayBack}
-              onBackButtonAction={goBack}
+              onBackButtonAction={() => navigator.back()}
             />
           </View>
-          {screen && <Page key={screen}>{PAGES[screen].render(flow, onSignupComplete)}</Page>}
-          {isLoading && <QVLoader />}
+          <View style={styles.page}>
+            {screen && <Page key={screen}>{PAGES[screen].render(flow, onSignupComplete)}</Page>}
+            {isLoading && <QVLoader />}
+          </View>
         </SafeAreaView>
       ) : (
         <SignupIntroVideo onComplete={() => setIsIntroOver(true)} />
@@ -136,5 +135,6 @@ const Page = ({ children }: { children: ReactNode }) => children;
 
 const SignupSceneStyles = createStyleSheet(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.background },
+  page: { flex: 1 },
   header: { paddingLeft: 8, paddingRight: 16, paddingVertical: 6 },
 }));
