@@ -66,6 +66,7 @@ export abstract class AbstractPlayerController {
   /** Also before there is a player: the learner may cover the page while it loads. */
   private wantsToPlay = true;
   private wasPlayingInFront = false;
+  private isSliding = false;
 
   constructor(
     protected readonly content: ContentType,
@@ -141,6 +142,7 @@ export abstract class AbstractPlayerController {
 
   /** The learner begins to move the slider. */
   seekStart(): void {
+    this.isSliding = true;
     this.player?.pause();
   }
 
@@ -150,6 +152,7 @@ export abstract class AbstractPlayerController {
   }
 
   seekEnd(position: number): void {
+    this.isSliding = false;
     this.onSeek(position);
     inBackground(this.playFrom(position), [LogTag.PLAYER]);
   }
@@ -203,6 +206,7 @@ export abstract class AbstractPlayerController {
   }
 
   private followPosition(position: number): void {
+    if (this.isSliding) return;
     // A lesson's length is known once it plays.
     const duration = this.part.duration || this.player?.getDuration() || 0;
     this.state.setState({ position, duration });
