@@ -25,12 +25,12 @@ export class EntityLoader {
   }
 
   /** Those of the part that is played, in their order. */
-  async loadContentCaptions(content?: ContentType): Promise<CaptionType[]> {
+  async loadContentCaptions(content?: ContentType, isWithWords = true): Promise<CaptionType[]> {
     if (!content?.id) return [];
     if (!content.downloaded) await this.downloadContent(content);
     const start = content.startPosition ?? 0;
     const stop = start + (content.duration ?? DURATION_WHEN_UNKNOWN);
-    return new CaptionsFetcher().loadContentCaptions(content.id, start, stop, true);
+    return new CaptionsFetcher().loadContentCaptions(content.id, start, stop, isWithWords);
   }
 
   /** The captions to review that aren't complete on the device. */

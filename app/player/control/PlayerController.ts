@@ -47,8 +47,9 @@ export class PlayerController extends AbstractPlayerController {
     });
   }
 
+  /** Without their words: a long recording has tens of thousands. */
   async loadCaptions(): Promise<CaptionType[]> {
-    const captions = await new EntityLoader().loadContentCaptions(this.content);
+    const captions = await new EntityLoader().loadContentCaptions(this.content, false);
     this.positioner = new PlayerPagePositioner(captions, PAGE_OVERLAP, this.part.start);
     return captions;
   }

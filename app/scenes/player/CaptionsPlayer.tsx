@@ -14,7 +14,7 @@ import { CaptionPlayerController } from "@/player/control/CaptionPlayerControlle
 import { QuizCarouselDots } from "../shared/carousel/QuizCarouselDots";
 import { useAppNavigator } from "../shared/navigation/useAppNavigator";
 import { PlayerCore } from "./PlayerCore";
-import { PlayerPage } from "./pages/PlayerPage";
+import { CaptionSheet, PlayerPage } from "./pages/PlayerPage";
 import { usePlayback } from "./usePlayback";
 
 /** Plays the sentences in which a word is used, round and round. */
@@ -114,14 +114,14 @@ const PlayedCaption = (props: CaptionPlayerProps & { content: ContentType }) => 
       }
     >
       <QuizCarouselDots count={props.count} index={props.index} />
-      <PlayerPage
-        caption={caption}
-        controller={controller}
-        highlightedDefinitionIDs={highlighted}
-        sentencesDisplayOptions={settings}
-        onPrevPress={() => move(-1)}
-        onNextPress={() => move(1)}
-      />
+      <PlayerPage onPrevPress={() => move(-1)} onNextPress={() => move(1)}>
+        <CaptionSheet
+          caption={caption}
+          controller={controller}
+          highlightedDefinitionIDs={highlighted}
+          displayOptions={settings}
+        />
+      </PlayerPage>
     </PlayerCore>
   );
 };

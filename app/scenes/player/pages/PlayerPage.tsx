@@ -1,3 +1,4 @@
+import { memo, type ReactNode } from "react";
 import { Pressable, ScrollView, View } from "react-native";
 import { QVSvgChevron } from "@/core/ui/icons/QVSvgChevron";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
@@ -9,42 +10,47 @@ import { type OnWordPress, PlayerSentence } from "./PlayerSentence";
 import { PlayPauseGround } from "./PlayPauseGround";
 
 interface PlayerPageProps {
-  caption?: CaptionType;
-  highlightedDefinitionIDs: readonly number[];
-  sentencesDisplayOptions: SentenceDisplayOptions;
-  controller: AbstractPlayerController;
   onPrevPress: () => void;
   onNextPress: () => void;
-  onWordPress?: OnWordPress;
+  /** One `CaptionSheet`, or several of which one is shown. */
+  children: ReactNode;
 }
 
-/** One caption between two arrows. */
-export const PlayerPage = (props: PlayerPageProps) => {
-  const { caption } = props;
+/** A caption between two arrows. */
+export const PlayerPage = ({ onPrevPress, onNextPress, children }: PlayerPageProps) => {
   const styles = useStyles(PlayerPageStyles);
   return (
     <View style={styles.page}>
-      <Arrow direction="left" onPress={props.onPrevPress} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        style={styles.scroll}
-        contentContainerStyle={styles.content}
-      >
-        <PlayPauseGround controller={props.controller} />
-        {caption && (
-          <PlayerSentence
-            key={caption.id}
-            caption={caption}
-            displayOptions={props.sentencesDisplayOptions}
-            highlightedDefinitionIDs={props.highlightedDefinitionIDs}
-            onWordPress={props.onWordPress}
-          />
-        )}
-      </ScrollView>
-      <Arrow direction="right" onPress={props.onNextPress} />
+      <Arrow direction="left" onPress={onPrevPress} />
+      <View style={styles.sheets}>{children}</View>
+      <Arrow direction="right" onPress={onNextPress} />
     </View>
   );
 };
+
+interface CaptionSheetProps {
+  caption: CaptionType;
+  controller: AbstractPlayerController;
+  highlightedDefinitionIDs: readonly number[];
+  displayOptions: SentenceDisplayOptions;
+  onWordPress?: OnWordPress;
+  /** One that is hidden is ready to be shown within a frame. */
+  isHidden?: boolean;
+}
+
+export const CaptionSheet = memo(({ controller, isHidden, ...sentence }: CaptionSheetProps) => {
+  const styles = useStyles(PlayerPageStyles);
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={[styles.sheet, isHidden && styles.hidden]}
+      contentContainerStyle={styles.content}
+    >
+      <PlayPauseGround controller={controller} />
+      <PlayerSentence {...sentence} />
+    </ScrollView>
+  );
+});
 
 const Arrow = ({ direction, onPress }: { direction: "left" | "right"; onPress: () => void }) => {
   const styles = useStyles(PlayerPageStyles);
@@ -66,6 +72,8 @@ const PADDING = { S_0: 20, L_744: 30, XXL_1024: 40 };
 const PlayerPageStyles = createStyleSheet(() => ({
   page: { flex: 1, flexDirection: "row" },
   arrow: { width: 48, alignItems: "center", justifyContent: "center" },
-  scroll: { flex: 1 },
+  sheets: { flex: 1 },
+  sheet: { flex: 1 },
+  hidden: { display: "none" },
   content: { flexGrow: 1, paddingVertical: PADDING, paddingHorizontal: { S_0: 4, L_744: 20 } },
 }));

@@ -1,18 +1,21 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { useStore } from "zustand";
 import { LogTag } from "@/core/shared/LogTag";
 import { PlayerSubtitleSettingsStore } from "@/core/stores/PlayerSubtitleSettingsStore";
 import { VocabAddedStore } from "@/core/stores/VocabAddedStore";
 import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { attachWords } from "@/database/captions/CaptionsFetcher";
 import type { CaptionType } from "@/database/captions/CaptionType";
+import { WordsFetcher } from "@/database/words/WordsFetcher";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { timers } from "@/platform/timers";
 import type { PlayerController } from "@/player/control/PlayerController";
 import { displaySettings } from "@/preferences/plainSettings";
 import { FailureMessage } from "../../shared/loading/PageMessage";
 import { useLoaded } from "../../shared/loading/useLoaded";
-import { PlayerPage } from "./PlayerPage";
+import { CaptionSheet, PlayerPage } from "./PlayerPage";
 import { PlayerPageSkeleton } from "./PlayerPageSkeleton";
 import type { OnWordPress } from "./PlayerSentence";
 import { PlayPauseGround } from "./PlayPauseGround";
@@ -55,19 +58,29 @@ const CaptionPages = ({ controller, captions, onWordPress }: CaptionPagesProps) 
   const isAutoPaused = useStore(controller.state, (state) => state.isAutoPaused);
   const loadHighlighted = () => controller.loadHighlightedDefinitionIDs();
   const { value: highlighted } = useLoaded(loadHighlighted, [added], LogTag.PLAYER);
+  const complete = useCompleteCaptions(captions, page);
+  const sheets = useSheets(captions, page);
   useFuriganaSwitch();
 
+  if (!complete) return <PlayerPageSkeleton />;
   return (
     <>
       <PlayerPage
-        caption={captions[page]}
-        highlightedDefinitionIDs={highlighted ?? NO_IDS}
-        sentencesDisplayOptions={settings}
-        controller={controller}
         onPrevPress={() => controller.onPrevPageCall()}
         onNextPress={() => controller.onNextPageCall()}
-        onWordPress={onWordPress}
-      />
+      >
+        {sheets.map((caption) => (
+          <CaptionSheet
+            key={caption.id}
+            caption={complete.get(caption.id) ?? caption}
+            isHidden={caption !== captions[page]}
+            controller={controller}
+            highlightedDefinitionIDs={highlighted ?? NO_IDS}
+            displayOptions={settings}
+            onWordPress={onWordPress}
+          />
+        ))}
+      </PlayerPage>
       {isAutoPaused && (
         <RoundedButton
           title={_("Continue")}
@@ -78,6 +91,38 @@ const CaptionPages = ({ controller, captions, onWordPress }: CaptionPagesProps) 
     </>
   );
 };
+
+/** Until a new page is surely seen. */
+const SETTLING_TIME = 200;
+
+/** The caption that is shown, and hidden ones beside it: to draw one anew takes too long. */
+function useSheets(captions: readonly CaptionType[], page: number): CaptionType[] {
+  const [middle, setMiddle] = useState<number>();
+  useEffect(() => {
+    const timer = timers.after(SETTLING_TIME, () => setMiddle(page));
+    return () => timers.cancel(timer);
+  }, [page]);
+  const neighbours = middle === undefined ? [] : [middle - 1, middle, middle + 1];
+  const places = new Set([...neighbours, page].sort((a, b) => a - b));
+  return [...places].flatMap((place) => captions[place] ?? []);
+}
+
+const PAGES_AT_A_TIME = 50;
+
+/** Those around the page with their words, by id. Turning on never waits for them. */
+function useCompleteCaptions(captions: readonly CaptionType[], page: number) {
+  const part = Math.floor(page / PAGES_AT_A_TIME);
+  const load = async () => {
+    const start = Math.max((part - 1) * PAGES_AT_A_TIME, 0);
+    const near = captions.slice(start, (part + 2) * PAGES_AT_A_TIME);
+    const complete = await attachWords(
+      near.map((caption) => ({ ...caption })),
+      new WordsFetcher(),
+    );
+    return new Map(complete.map((caption) => [caption.id, caption]));
+  };
+  return useLoaded(load, [captions, part], LogTag.PLAYER).value;
+}
 
 /** Other pages know the switch for readings by the language's own name. */
 function useFuriganaSwitch(): void {

@@ -1,5 +1,12 @@
 import { memo, useRef } from "react";
-import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import {
+  Pressable,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { StringHelper } from "@/core/helpers/StringHelper";
 import type { PlayerSubtitleSettings } from "@/core/stores/PlayerSubtitleSettingsStore";
 import { FittedText } from "@/core/ui/text/FittedText";
@@ -92,10 +99,10 @@ export const SentenceWord = memo((props: SentenceWordProps) => {
   const content = (
     <DecorationLine decorationStyle={decorationOf(props)} isShowDecoration={!isPunctuation}>
       {selected && <View style={styles.selectedWordBackground} />}
-      {!!texts.onlyLine && <FittedText text={texts.onlyLine} style={[styles.pinyinOnly, state]} />}
-      {!!texts.title && <FittedText text={texts.title} style={wordStyle} />}
+      {!!texts.onlyLine && <WordLine text={texts.onlyLine} style={[styles.pinyinOnly, state]} />}
+      {!!texts.title && <WordLine text={texts.title} style={wordStyle} />}
       {!!texts.reading && (
-        <FittedText text={texts.reading} style={[styles.pinyin, style?.pinyin, state]} />
+        <WordLine text={texts.reading} style={[styles.pinyin, style?.pinyin, state]} />
       )}
     </DecorationLine>
   );
@@ -117,6 +124,21 @@ export const SentenceWord = memo((props: SentenceWordProps) => {
     </Pressable>
   );
 });
+
+/** Longer words, or as many characters, may be wider than a phone. */
+const LONGEST_SURE = { letters: 12, characters: 6 };
+const HAS_CHARACTERS = /[\u1100-\uffef]/;
+
+/** Only a word that may be too wide is measured: that takes longer than to draw it. */
+const WordLine = (props: { text: string; style: StyleProp<TextStyle> }) => {
+  const sure = HAS_CHARACTERS.test(props.text) ? "characters" : "letters";
+  if (props.text.length > LONGEST_SURE[sure]) return <FittedText {...props} />;
+  return (
+    <Text numberOfLines={1} style={props.style}>
+      {props.text}
+    </Text>
+  );
+};
 
 /** Words stand close together: half of the room between them belongs to each. */
 const HIT_SLOP = { top: 8, bottom: 8, left: 4, right: 4 };

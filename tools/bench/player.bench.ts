@@ -1,0 +1,266 @@
+import { type Browser, type CDPSession, chromium, type Page } from "playwright-core";
+import { PlayerPagePositioner } from "../../app/player/control/PlayerPagePositioner";
+import { signIn } from "../../roads/steps";
+import { loadPair } from "../../standin/content/load";
+import type { Content } from "../../standin/content/types";
+import { createStandin, type Standin } from "../../standin/createStandin";
+import { browserPath } from "../browser";
+import { WEB_FOLDER } from "../exportApp";
+import { prepareWebApp } from "../prepareWebApp";
+import { compare, median } from "./compare";
+
+const FRAME = 1000 / 60;
+/** A slow phone beside this machine. */
+const SLOWER = 4;
+const ROUNDS = 4;
+const PRESSES = 15;
+
+/** Runs in the page, before the application. */
+function prepareMeasuring() {
+  const find = (text: string) => {
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      if (texts.currentNode.nodeValue === text) return texts.currentNode.parentElement;
+    }
+    return null;
+  };
+  const measured = {
+    sound: undefined as HTMLMediaElement | undefined,
+    /** Milliseconds until the frame that shows a text, or an element by its selector. */
+    shownAfter: (sought: string) =>
+      new Promise<number>((resolve) => {
+        const start = performance.now();
+        let element: Element | null = null;
+        const look = () => {
+          if (!element?.isConnected)
+            element = /^[[:]/.test(sought) ? document.querySelector(sought) : find(sought);
+          // What comes next waits on the page already, without a place on it.
+          if (!element?.getClientRects().length) return;
+          observer.disconnect();
+          requestAnimationFrame(() => resolve(performance.now() - start));
+        };
+        const observer = new MutationObserver(look);
+        const changes = { subtree: true, childList: true, characterData: true, attributes: true };
+        observer.observe(document.body, changes);
+        look();
+      }),
+    /** What a page without an application could do. */
+    write: (text: string) => {
+      const line = document.createElement("p");
+      line.style.cssText = "position: fixed; opacity: 0.01; pointer-events: none";
+      line.textContent = text;
+      document.body.append(line);
+    },
+  };
+  Object.assign(window, { measured });
+  const play = HTMLMediaElement.prototype.play;
+  HTMLMediaElement.prototype.play = function (this: HTMLMediaElement) {
+    measured.sound = this;
+    return play.call(this);
+  };
+}
+declare const measured: {
+  sound: HTMLAudioElement;
+  shownAfter(text: string): Promise<number>;
+  write(text: string): void;
+};
+
+/** Contents that differ in nothing but their length. */
+function addContent(id: number, title: string, captions: number): void {
+  const { contents } = loadPair("es-en");
+  const [model] = contents.filter(({ kind }) => kind === "audio");
+  const [sentence] = model?.captions ?? [];
+  if (!model || !sentence) throw new Error("There is no audio.");
+  const content: Content = {
+    ...model,
+    id,
+    title,
+    ageDays: 0,
+    duration: captions * 3,
+    captions: Array.from({ length: captions }, (_, place) => ({
+      ...sentence,
+      id: id * 10_000 + place,
+      translation: `${title}, sentence ${place}.`,
+      start: place * 3,
+      stop: place * 3 + 2,
+    })),
+  };
+  contents.push(content);
+}
+
+let standin: Standin;
+let browser: Browser;
+let page: Page;
+let processor: CDPSession;
+
+const press = (name: string | RegExp) => page.getByRole("button", { name }).last().click();
+const leave = async () => {
+  await press(/^Back$/);
+  await press(/^Back$/);
+};
+const slowDown = (rate: number) => processor.send("Emulation.setCPUThrottlingRate", { rate });
+
+async function open(title: string): Promise<void> {
+  await page
+    .getByRole("button", { name: new RegExp(`^${title},`) })
+    .first()
+    .click();
+  await press(/^Play$/);
+  await page.waitForFunction(() => measured.sound !== undefined);
+}
+
+beforeAll(async () => {
+  await prepareWebApp();
+  addContent(901, "Long", 3000);
+  addContent(902, "Short", 30);
+  standin = await createStandin({ staticFolder: WEB_FOLDER });
+  browser = await chromium.launch({
+    executablePath: await browserPath(),
+    args: ["--autoplay-policy=no-user-gesture-required"],
+  });
+  page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  processor = await page.context().newCDPSession(page);
+  await page.addInitScript(prepareMeasuring);
+  await page.goto(standin.url);
+  await signIn(page);
+  await page.getByRole("tab", { name: "Explore" }).waitFor({ timeout: 20_000 });
+}, 180_000);
+
+afterAll(async () => {
+  await browser?.close();
+  await standin?.close();
+});
+
+const at = (times: number[], share: number) =>
+  times.sort((a, b) => a - b)[Math.floor(times.length * share)] ?? 0;
+
+function printDelay(name: string, atMost: number, ours: number, bare: number): void {
+  const delay = ours - bare;
+  const shown = `${ours.toFixed(1)} ms against ${bare.toFixed(1)} ms`;
+  const mark = delay <= atMost ? "✔" : "✘";
+  console.log(
+    `${mark} ${name}: ${delay.toFixed(1)} ms later, at most ${atMost.toFixed(0)} (${shown})`,
+  );
+}
+
+/** Both wait for the same moment of the sound, each half of the times. */
+const timeTurn = ({ turn, text, isBare }: { turn: number; text: string; isBare: boolean }) =>
+  page.evaluate(
+    async ([moment, expected, bare]) => {
+      const { sound, shownAfter, write } = measured;
+      sound.currentTime = moment - 1;
+      // Until the caption before shows again.
+      await new Promise((resolve) => setTimeout(resolve, 400));
+      const wait = (moment - sound.currentTime) * 1000;
+      const sought = bare ? `bare ${moment} ${performance.now()}` : expected;
+      if (bare) setTimeout(() => write(sought), wait);
+      return (await shownAfter(sought)) - wait;
+    },
+    [turn, text, isBare] as const,
+  );
+
+test("captions change in time", async () => {
+  const content = loadPair("es-en").contents.find(({ kind }) => kind === "audio");
+  if (!content) throw new Error("There is no audio.");
+  await open(content.title);
+  await press(/^Subtitles$/);
+  await page.getByRole("switch", { name: "Auto pause" }).click();
+  await press(/^Done$/);
+  await page.waitForTimeout(2000);
+  await slowDown(SLOWER);
+
+  const captions = content.captions.map(({ start, stop }) => ({
+    startTime: start,
+    stopTime: stop,
+  }));
+  const positioner = new PlayerPagePositioner(captions as never, 0.3);
+  const late = { ours: [] as number[], bare: [] as number[] };
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const [place, { translation }] of content.captions.entries()) {
+      const turn = positioner.getTurn(place) ?? 0;
+      if (place === 0) continue;
+      late.bare.push(await timeTurn({ turn, text: translation, isBare: true }));
+      late.ours.push(await timeTurn({ turn, text: translation, isBare: false }));
+    }
+  }
+  await slowDown(1);
+  await leave();
+  const results = [median(late.ours), median(late.bare)] as const;
+  printDelay("a caption after its time, middle case", FRAME, ...results);
+  printDelay("the same, 95 of 100", 2 * FRAME, at(late.ours, 0.95), at(late.bare, 0.95));
+});
+
+/** From the click or key until the frame that shows what it did. */
+async function timePress(act: () => Promise<unknown>, sought: string): Promise<number> {
+  const answer = page.evaluate(
+    (expected) =>
+      new Promise<number>((resolve) => {
+        const answerOnce = () => {
+          for (const name of ["click", "keydown"]) removeEventListener(name, answerOnce, true);
+          resolve(measured.shownAfter(expected));
+        };
+        for (const name of ["click", "keydown"]) addEventListener(name, answerOnce, true);
+      }),
+    sought,
+  );
+  await page.waitForTimeout(50);
+  await act();
+  return answer;
+}
+
+test("controls answer at once", async () => {
+  await open("Short");
+  await page.getByText("Short, sentence 0.").waitFor();
+  await page.waitForTimeout(1000);
+  const times: Record<string, number[]> = {
+    bare: [],
+    "a turned page": [],
+    pause: [],
+    "a jump": [],
+  };
+  const slider = page.getByRole("slider").last();
+  for (let run = 1; run <= PRESSES; run++) {
+    await press(/^Pause$/);
+    times.bare?.push(
+      await timePress(async () => {
+        await page.evaluate((text) => {
+          addEventListener("keydown", () => measured.write(text), { once: true });
+        }, `bare ${run}.`);
+        await page.keyboard.press("Shift");
+      }, `bare ${run}.`),
+    );
+    times["a turned page"]?.push(
+      await timePress(() => press(/^Next caption$/), `Short, sentence ${run}.`),
+    );
+    times.pause?.push(
+      await timePress(() => press(/^Pause$/), ':root:not(:has([aria-label="Pause"]))'),
+    );
+    const place = Number((await slider.getAttribute("aria-valuetext"))?.slice(-2));
+    await slider.focus();
+    times["a jump"]?.push(
+      await timePress(() => page.keyboard.press("ArrowRight"), `[aria-valuetext$="${place + 5}"]`),
+    );
+    await page.keyboard.press("ArrowLeft");
+  }
+  await leave();
+  const { bare = [], ...ours } = times;
+  for (const [name, list] of Object.entries(ours))
+    printDelay(name, FRAME, median(list), median(bare));
+});
+
+test("a long recording opens as fast as a short one", async () => {
+  // The captions don't wait for the sound: these ones have none.
+  standin.control.disturb("get-mp3", { kind: "silent" }, 99);
+  const openAndLeave = (title: string) => async () => {
+    await page
+      .getByRole("button", { name: new RegExp(`^${title},`) })
+      .first()
+      .click();
+    await timePress(() => press(/^Play$/), `${title}, sentence 0.`);
+    await leave();
+  };
+  await compare("3,000 captions against 30", 1.2, {
+    ours: openAndLeave("Long"),
+    bare: openAndLeave("Short"),
+  });
+});
