@@ -1,5 +1,5 @@
 import { listOf } from "../requests/fields";
-import type { Actions } from "./Action";
+import type { Actions, LearnerCall } from "./Action";
 import { newChanges } from "./newChanges";
 
 export interface VocabularyWord {
@@ -40,6 +40,8 @@ interface KnownCaption {
 }
 
 const wordKey = ({ definition_id }: VocabularyWord) => definition_id;
+const wordIdentity = ({ definition_id, date_added }: VocabularyWord) =>
+  `${definition_id} ${date_added}`;
 const fluencyKey = ({ type, entity }: FluencyChange) => `${type} ${entity}`;
 
 /** Without what devices calculate or leave out. */
@@ -49,12 +51,31 @@ const fluencyIdentity = (row: FluencyChange) =>
     ...[row.l1_correct_quiz, row.l1_incorrect_quiz, row.l2_correct_quiz, row.l2_incorrect_quiz],
   ].join(" ");
 
+/** Words that a learner has started to learn come into the vocabulary by themselves. */
+function addStartedWord(call: LearnerCall, id: number): void {
+  const { world, account, pair } = call;
+  // Not as a change of this device: it has to hear of it, too.
+  const words = world.ledger<VocabularyWord>(account.id, pair, "vocab");
+  if (words.get(id)) return;
+  const word = {
+    content_id: null,
+    caption_id: null,
+    definition_id: id,
+    date_added: world.now(),
+    is_visible: 1,
+    added_by_user: 0,
+    is_already_known: 0,
+  };
+  words.put(id, word);
+  // Devices send it back, and it is no news then.
+  newChanges(call, "vocab", [word], wordKey, wordIdentity);
+}
+
 export const vocabularyActions: Actions = {
   vocab: (call) => {
     const words = call.ledger<VocabularyWord>("vocab");
     const sent = listOf<VocabularyWord>(call.body, "vocab");
-    const identityOf = (word: VocabularyWord) => `${word.definition_id} ${word.date_added}`;
-    for (const word of newChanges(call, "vocab", sent, wordKey, identityOf))
+    for (const word of newChanges(call, "vocab", sent, wordKey, wordIdentity))
       words.put(wordKey(word), word);
     return { vocab: words.news(call.body.date) };
   },
@@ -67,6 +88,7 @@ export const vocabularyActions: Actions = {
       const { entity, type, already_known_date: _, ...rest } = row;
       fluency.put(fluencyKey(row), { entity_type: type, entity_id: entity, ...rest });
       if (type === "caption") known.delete(entity);
+      else addStartedWord(call, entity);
     }
     const captions = listOf<KnownCaption>(call.body, "captions");
     for (const caption of newChanges(call, "known captions", captions, ({ id }) => id)) {

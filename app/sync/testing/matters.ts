@@ -21,7 +21,8 @@ export const MATTERS: Matter[] = [
     kind: "word",
     matter: "vocab",
     read: (row) => [[row.definition_id, `${row.is_visible} from ${row.content_id}`]],
-    query: "SELECT definition AS id, isvisible || ' from ' || content AS state FROM QVVocab",
+    query: `SELECT definition AS id, isvisible || ' from ' || ifnull(content, 'null') AS state
+      FROM QVVocab`,
   },
   {
     kind: "answer",
