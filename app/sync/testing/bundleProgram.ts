@@ -37,11 +37,14 @@ export type Launch = (device: SimulatedDevice["services"]) => typeof Program;
 
 /**
  * The application's logic as one program. Each launch evaluates it anew: two devices, or one device
- * before and after its end, share nothing but what the test hands them.
+ * before and after its end, share nothing but what the test hands them. A test that needs more of the
+ * application has a program of its own, which exports this one's, too.
  */
-export async function bundleProgram(): Promise<Launch> {
+export async function bundleProgram(
+  file = path.join(import.meta.dirname, "program.ts"),
+): Promise<Launch> {
   const { outputFiles } = await build({
-    entryPoints: [path.join(import.meta.dirname, "program.ts")],
+    entryPoints: [file],
     absWorkingDir: ROOT,
     bundle: true,
     write: false,
@@ -50,6 +53,7 @@ export async function bundleProgram(): Promise<Launch> {
     platform: "browser",
     resolveExtensions: [".node.ts", ".ts", ".mjs", ".js", ".json"],
     define: { console: "device.console" },
+    loader: { ".wav": "empty" },
     plugins: [heldServices],
   });
   const text = outputFiles[0]?.text;

@@ -1,0 +1,31 @@
+import path from "node:path";
+import type { Http } from "@/platform/http/types";
+import { bundleProgram } from "@/sync/testing/bundleProgram";
+import { Chance } from "@/sync/testing/Chance";
+import { SimulatedWorld } from "@/sync/testing/SimulatedWorld";
+import { LearningLife } from "./testing/LearningLife";
+
+const DAYS = 30;
+const MONTHS = 2;
+const NO_RECORDINGS = { status: 404, headers: {}, bytes: new Uint8Array() };
+
+/** `SEED=7 npx vitest run app/quiz/simulation --silent=false` tells how much is due each day. */
+const SEED = Number(process.env.SEED ?? 1);
+
+test("in months of learning nothing due is forgotten, and no answer lost", async () => {
+  const launch = await bundleProgram(path.join(import.meta.dirname, "testing/program.ts"));
+  const world = new SimulatedWorld(launch, new Chance(SEED));
+  const send: Http["send"] = async (url, call) =>
+    url.includes("get-audio-list") ? NO_RECORDINGS : world.server.answer(url, call);
+  const phone = await world.addDevice({ name: "phone", send });
+  await world.addDevice({ name: "tablet", send });
+  const life = new LearningLife(world, phone);
+  for (let month = 0; month < MONTHS; month++) {
+    await life.live(DAYS);
+    await life.reviewAll();
+  }
+  await life.compare();
+  await world.end();
+  console.log(life.story.join("\n"));
+  expect(life.faults).toEqual([]);
+}, 120_000);

@@ -1,0 +1,184 @@
+import type { SimulatedLearner } from "@/sync/testing/SimulatedLearner";
+import type { SimulatedWorld } from "@/sync/testing/SimulatedWorld";
+import { QuizEventRoundType } from "../events/QuizEventRoundType";
+import type { QuizEventType } from "../events/QuizEventType";
+import type { QuizGame } from "../game/QuizGame";
+import type * as Program from "./program";
+
+const { CARD, COMPOSE, COMPOSE_CORRECTION, WRITE, WRITE_CORRECTION } = QuizEventRoundType;
+const UNASKED = [CARD, COMPOSE_CORRECTION, WRITE_CORRECTION];
+const TYPED = [COMPOSE, WRITE];
+
+const DAY = 86_400_000;
+const DAYS_FOR_A_CONTENT = 4;
+const MOST_REVIEWS = 60;
+
+const KNOWN = `ifnull(alreadyknown, 0) = 1
+  OR ifnull(definition, 0) IN (SELECT definition FROM QVVocab WHERE isalreadyknown = 1)`;
+
+/** What is the same on all devices. */
+const STATES = `SELECT ifnull('word ' || definition, 'sentence ' || caption) AS item,
+  l2_corr_quiz AS correct, l2_corr_quiz + l2_incorr_quiz AS answers, interval, iteration, ef, due
+  FROM QVFluency WHERE NOT (${KNOWN}) ORDER BY item`;
+
+const nameOf = ({ definition, caption }: QuizEventType) =>
+  definition ? `word ${definition.id}` : `sentence ${caption?.id}`;
+
+/** Somebody who learns a little on most days, on a phone and sometimes on a tablet. */
+export class LearningLife {
+  readonly faults: string[] = [];
+  /** A line for each day. */
+  readonly story: string[] = [];
+  private readonly timesRight = new Map<string, number>();
+  /** How many answers the devices must have kept. */
+  private readonly answers = new Map<string, number>();
+  private day = 0;
+  /** Until then other devices don't know what was answered on this one. */
+  private isExchanged = true;
+
+  constructor(
+    private readonly world: SimulatedWorld,
+    private learner: SimulatedLearner,
+  ) {}
+
+  async live(days: number): Promise<void> {
+    const { chance, learners, time } = this.world;
+    for (const end = this.day + days; this.day < end; this.day++) {
+      await time.pass(DAY);
+      if (chance.happens(0.2)) continue;
+      const last = this.learner;
+      if (this.isExchanged) this.learner = chance.pick([...learners, ...learners.slice(0, 1)]);
+      // Whoever answers the same on two devices without a network has the later answer alone.
+      const isOffline = this.learner === last && chance.happens(0.15);
+      if (!isOffline) await this.exchange();
+      const due = (await this.readDue()).length;
+      await this.takeQuiz("rfr-0");
+      await this.takeQuiz(await this.getContentOfDay());
+      this.isExchanged = !isOffline;
+      if (!isOffline) await this.exchange();
+      const known = this.answers.size;
+      this.story.push(`day ${this.day} on the ${this.learner.device.name}: ${due} of ${known} due`);
+    }
+  }
+
+  /** Then nothing may be due any more. */
+  async reviewAll(): Promise<void> {
+    await this.exchange();
+    let reviews = 0;
+    while (reviews < MOST_REVIEWS && (await this.takeQuiz("rfr-0", true))) reviews++;
+    for (const item of await this.readDue()) this.fail(`${item} is due, but nobody asks for it`);
+    await this.exchange();
+  }
+
+  /** Both devices and the learner remember the same. */
+  async compare(): Promise<void> {
+    const all: unknown[] = [];
+    for (const learner of [...this.world.learners, ...this.world.learners]) {
+      this.learner = learner;
+      await this.exchange();
+      const states = await learner.device.read(STATES);
+      const kept = new Map(states.map(({ item, answers }) => [item, answers]));
+      for (const [item, count] of this.answers)
+        if (kept.get(item) !== count)
+          this.fail(`${item} has ${kept.get(item)} answers, not ${count}`);
+      all.push(JSON.stringify(states));
+    }
+    if (all.at(-1) !== all.at(-2)) this.fail("the devices differ");
+  }
+
+  private get program() {
+    return this.learner.program as typeof Program;
+  }
+
+  private fail(fault: string): void {
+    this.faults.push(`day ${this.day}, ${this.learner.device.name}: ${fault}`);
+  }
+
+  private async exchange(): Promise<void> {
+    const { SynchronizeManager, SyncUnit } = this.program;
+    for (const unit of [SyncUnit.VOCAB, SyncUnit.FLUENCY])
+      await this.world.time.until(SynchronizeManager.getInstance().syncUnit(unit));
+  }
+
+  private async getContentOfDay(): Promise<string> {
+    const contents = await this.learner.device.read("SELECT pk FROM QVContent ORDER BY pk");
+    const place = Math.floor(this.day / DAYS_FOR_A_CONTENT) % contents.length;
+    return `content-${contents[place]?.pk}`;
+  }
+
+  private async readDue(): Promise<unknown[]> {
+    const now = Math.floor(this.learner.device.now() / 1000);
+    const rows = await this.learner.device.read(
+      `SELECT item FROM (${STATES}) WHERE correct > 0 AND due <= ${now}`,
+    );
+    return rows.map(({ item }) => item);
+  }
+
+  /** There may be nothing to ask. Impatient learners don't always get to the end. */
+  private async takeQuiz(entityTag: string, isPatient = false): Promise<boolean> {
+    const { chance, time } = this.world;
+    const { game, plan } = await time.until(this.program.prepareQuiz({ entityTag }));
+    let isFinished = false;
+    const onFinish = () => {
+      isFinished = true;
+    };
+    await time.until(game.run(plan, { onNextEvent: () => {}, onFinish }));
+    while (!isFinished) {
+      await this.goOn(game);
+      if (isPatient) continue;
+      if (chance.happens(0.01)) return true;
+      if (chance.happens(0.005)) {
+        await this.endSuddenly(game);
+        return true;
+      }
+    }
+    return plan.length > 0;
+  }
+
+  private async goOn(game: QuizGame): Promise<void> {
+    const { chance, time } = this.world;
+    const event = game.getCurrentEvent();
+    if (!event || UNASKED.includes(event.type)) return game.next();
+    if (chance.happens(0.03)) return time.until(game.skip());
+    if (chance.happens(0.01)) {
+      await time.until(game.alreadyKnown());
+      return this.noteAnswers(event, true);
+    }
+    const right = this.timesRight.get(nameOf(event)) ?? 0;
+    const isRight = chance.happens(Math.min(0.95, 0.5 + right * 0.1));
+    if (isRight) this.timesRight.set(nameOf(event), right + 1);
+    const isTyped = TYPED.includes(event.type);
+    if (isTyped) await time.until(game.answer(isRight, { saveResults: false }));
+    await time.until(game.answer(isRight, { feedback: !isTyped }));
+    game.next();
+    await this.noteAnswers(event);
+  }
+
+  /** The last answer may be lost then, but none before it. */
+  private async endSuddenly(game: QuizGame): Promise<void> {
+    const event = game.getCurrentEvent();
+    void game.answer(true);
+    await this.world.time.until(this.learner.startAgain());
+    if (event) await this.noteAnswers(event, true);
+  }
+
+  /** Equal sentences share their answers. */
+  private async noteAnswers(event: QuizEventType, isDoubtful = false): Promise<void> {
+    await this.world.time.until(this.program.answersSaved());
+    const name = nameOf(event);
+    const before = this.answers.get(name) ?? 0;
+    const same = event.definition
+      ? `definition = ${event.definition.id}`
+      : `caption IN (SELECT pk FROM QVCaption WHERE hash = '${event.caption?.hash}')`;
+    const rows = await this.learner.device.read(
+      `SELECT ifnull('word ' || definition, 'sentence ' || caption) AS item,
+        l2_corr_quiz + l2_incorr_quiz AS answers, ${KNOWN} AS isKnown FROM QVFluency WHERE ${same}`,
+    );
+    for (const { item, answers, isKnown } of rows) {
+      if (isKnown) this.answers.delete(String(item));
+      else this.answers.set(String(item), Number(answers));
+    }
+    const after = this.answers.get(name) ?? 0;
+    if (!isDoubtful && after <= before) this.fail(`${name} had ${before} answers, now ${after}`);
+  }
+}

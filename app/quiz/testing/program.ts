@@ -1,0 +1,4 @@
+/** What a simulated learner uses of the application to learn with quizzes. */
+export * from "@/sync/testing/program";
+export { prepareQuiz } from "../game/prepareQuiz";
+export { answersSaved } from "../results/answersSaved";
