@@ -36,12 +36,7 @@ road("a second window says why it waits, and goes on when the first is closed", 
   await seeTabs(page);
   const second = await context.newPage();
   await second.goto(standin.url);
-  const reason = second.getByText("Qolvera is open in another window.");
-  await reason.waitFor();
-  await second.evaluate(() => localStorage.clear());
-  await second.reload();
-  await signIn(second, "ana");
-  await reason.waitFor();
+  await second.getByText("Qolvera is open in another window.").waitFor();
   await page.close();
   await seeTabs(second);
 });

@@ -1,4 +1,5 @@
 import { User } from "@/core/session/User";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import type { UserDataSyncChangeLanguageListener } from "../listeners/UserDataSyncChangeLanguageListener";
 import { ApiAccessUser } from "../requests/ApiAccessUser";
@@ -32,8 +33,13 @@ export class UserDataSyncUnit extends AbstractParentSyncUnit {
   private async save(answer: UserDataAnswer): Promise<void> {
     const { userData } = answer;
     if (Number(userData.user_id) !== User.getCurrent().id) throw new Error("Wrong user ID");
-    await this.userSaver.add(userData);
-    User.setCurrentFromServer(userData);
+    // While the learner changes to another language, the server tells the level of that one already.
+    const isOfThisLanguage = userData.primary_lang === LanguageFactory.getCurrent().code;
+    const user = isOfThisLanguage
+      ? userData
+      : { ...userData, language_level: User.getCurrent().level };
+    await this.userSaver.add(user);
+    User.setCurrentFromServer(user);
     await this.settingsSaver.saveUserServerSettings(answer);
     this.afterSaving(() => this.listener.runWithData(userData));
   }
