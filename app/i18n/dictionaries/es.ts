@@ -9,6 +9,7 @@ export const es = () => ({
   "Add to": "Añadir a",
   "Add to playlist": "Añadir a una lista",
   Added: "Añadida",
+  "Added Vocab": "Añadidas",
   "Added words: {0}": "Palabras añadidas: {0}",
   Advanced: "Avanzado",
   "Advanced 1": "Avanzado 1",
@@ -78,6 +79,7 @@ export const es = () => ({
   Delete: "Eliminar",
   "Delete Account": "Eliminar cuenta",
   Details: "Detalles",
+  Dialogue: "Diálogo",
   "Do you already know any {0}?": "{0}: ¿ya sabes algo?",
   Done: "Listo",
   Download: "Descargar",
@@ -87,6 +89,8 @@ export const es = () => ({
   Edit: "Editar",
   "Embedding not allowed": "No se permite insertar el vídeo",
   "Enable reminders": "Activa los recordatorios",
+  "Encountered an unfamiliar word while watching? Add it here, and we'll help you learn it after the video!":
+    "¿Has encontrado una palabra que no conoces? Añádela aquí y te ayudaremos a aprenderla después del vídeo.",
   "Enter your email": "Escribe tu correo",
   "Error changing language. Please try again.":
     "No se ha podido cambiar de idioma. Inténtalo de nuevo.",
@@ -188,6 +192,7 @@ export const es = () => ({
   "News, article, or blog": "Noticia, artículo o blog",
   "Next caption": "Frase siguiente",
   "No Internet connection": "Sin conexión a Internet",
+  "No captions": "No hay frases",
   "Not much or some": "Nada o muy poco",
   Notifications: "Notificaciones",
   "Number of captions learned": "Frases aprendidas",

@@ -9,6 +9,7 @@ export const ja = () => ({
   "Add to": "追加先",
   "Add to playlist": "プレイリストに追加",
   Added: "追加しました",
+  "Added Vocab": "追加した単語",
   "Added words: {0}": "追加した単語：{0}",
   Advanced: "上級",
   "Advanced 1": "上級1",
@@ -78,6 +79,7 @@ export const ja = () => ({
   Delete: "削除",
   "Delete Account": "アカウントを削除",
   Details: "詳細",
+  Dialogue: "会話",
   "Do you already know any {0}?": "{0}の経験はありますか？",
   Done: "完了",
   Download: "ダウンロード",
@@ -87,6 +89,8 @@ export const ja = () => ({
   Edit: "編集",
   "Embedding not allowed": "埋め込みは許可されていません",
   "Enable reminders": "リマインダーをオンにする",
+  "Encountered an unfamiliar word while watching? Add it here, and we'll help you learn it after the video!":
+    "見ている途中に知らない単語がありましたか？ここに追加すれば、動画のあとで覚えられます。",
   "Enter your email": "メールアドレスを入力",
   "Error changing language. Please try again.":
     "言語を変更できませんでした。もう一度お試しください。",
@@ -187,6 +191,7 @@ export const ja = () => ({
   "News, article, or blog": "ニュース・記事・ブログ",
   "Next caption": "次の文",
   "No Internet connection": "インターネットに接続されていません",
+  "No captions": "文がありません",
   "Not much or some": "ほとんど話せない",
   Notifications: "通知",
   "Number of captions learned": "覚えた文",

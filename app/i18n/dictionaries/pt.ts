@@ -9,6 +9,7 @@ export const pt = () => ({
   "Add to": "Adicionar a",
   "Add to playlist": "Adicionar a uma lista",
   Added: "Adicionada",
+  "Added Vocab": "Adicionadas",
   "Added words: {0}": "Palavras adicionadas: {0}",
   Advanced: "Avançado",
   "Advanced 1": "Avançado 1",
@@ -78,6 +79,7 @@ export const pt = () => ({
   Delete: "Eliminar",
   "Delete Account": "Eliminar conta",
   Details: "Detalhes",
+  Dialogue: "Diálogo",
   "Do you already know any {0}?": "{0}: já sabe alguma coisa?",
   Done: "Concluído",
   Download: "Transferir",
@@ -87,6 +89,8 @@ export const pt = () => ({
   Edit: "Editar",
   "Embedding not allowed": "Incorporação não permitida",
   "Enable reminders": "Ative os lembretes",
+  "Encountered an unfamiliar word while watching? Add it here, and we'll help you learn it after the video!":
+    "Encontrou uma palavra que não conhece? Adicione-a aqui e ajudamos a aprendê-la depois do vídeo!",
   "Enter your email": "Introduza o seu e-mail",
   "Error changing language. Please try again.":
     "Não foi possível mudar de idioma. Tente novamente.",
@@ -188,6 +192,7 @@ export const pt = () => ({
   "News, article, or blog": "Notícia, artigo ou blogue",
   "Next caption": "Frase seguinte",
   "No Internet connection": "Sem ligação à Internet",
+  "No captions": "Não há frases",
   "Not much or some": "Nada ou muito pouco",
   Notifications: "Notificações",
   "Number of captions learned": "Frases aprendidas",

@@ -10,6 +10,7 @@ import { lazyPage } from "./lazyPage";
 const Stack = createNativeStackNavigator();
 
 const PlayerStack = lazyPage(async () => (await import("./PlayerStack")).PlayerStack);
+const InBetweenStack = lazyPage(async () => (await import("./InBetweenStack")).InBetweenStack);
 const PlaceholderPage = lazyPage(
   async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
 );
@@ -41,7 +42,7 @@ export const ContentStack = () => {
         component={PlaceholderPage}
         options={OVER_THE_DETAILS}
       />
-      <Stack.Screen name={PAGES.IN_BETWEEN.STACK} component={PlaceholderPage} />
+      <Stack.Screen name={PAGES.IN_BETWEEN.STACK} component={InBetweenStack} />
       <Stack.Screen
         name={PAGES.DEVTOOLS.QUIZ}
         component={PlaceholderPage}

@@ -5,14 +5,14 @@ import type { CaptionType } from "@/database/captions/CaptionType";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
 import { _ } from "@/i18n/_";
 import { loadExamples, loadPreviewCaptions } from "@/player/lookup/lookupSentences";
-import type { WordTapOptions } from "@/player/lookup/WordLookupManager";
 import { FailureMessage, PageMessage } from "../shared/loading/PageMessage";
 import { useLoaded } from "../shared/loading/useLoaded";
+import type { OnWordPress } from "../shared/sentence/useSelectedWord";
 import { WordLookupSentence } from "./WordLookupSentence";
 
 interface LookupSentencesProps {
   definition: DefinitionType;
-  onWordPress: (options: WordTapOptions) => Promise<boolean>;
+  onWordPress: OnWordPress;
   onPlay: (caption: CaptionType, captions: readonly CaptionType[]) => void;
 }
 

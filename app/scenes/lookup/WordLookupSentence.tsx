@@ -1,27 +1,23 @@
-import { useMemo, useState } from "react";
+import { useMemo } from "react";
 import { View } from "react-native";
-import { inBackground } from "@/api/inBackground";
 import { DeviceInfo } from "@/core/config/DeviceInfo";
 import { EntityType } from "@/core/shared/EntityType";
-import { LogTag } from "@/core/shared/LogTag";
 import { Poster } from "@/core/ui/pictures/Poster";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { ExampleType } from "@/database/definitions/DefinitionType";
 import { LingualTypeGuards } from "@/database/entities/LingualTypeGuards";
-import type { WordType } from "@/database/words/WordType";
-import type { WordTapOptions } from "@/player/lookup/WordLookupManager";
 import { getSpeechData } from "@/player/speech/getSpeechData";
 import { PlayEntityButton } from "../shared/posters/PlayEntityButton";
 import { posterAddress } from "../shared/posters/posterAddress";
 import { CommonSentence } from "../shared/sentence/CommonSentence";
+import { type OnWordPress, useSelectedWord } from "../shared/sentence/useSelectedWord";
 import { Speaker, SpeakerOrientation } from "../shared/speaker/Speaker";
 
 interface WordLookupSentenceProps {
   sentence: ExampleType | CaptionType;
   highlightedDefinitionIDs: readonly number[];
-  /** True when the word should look selected. */
-  onWordPress: (options: WordTapOptions) => Promise<boolean>;
+  onWordPress: OnWordPress;
   onCaptionPress: (caption: CaptionType) => void;
 }
 
@@ -29,13 +25,7 @@ interface WordLookupSentenceProps {
 export const WordLookupSentence = (props: WordLookupSentenceProps) => {
   const { sentence, highlightedDefinitionIDs, onWordPress, onCaptionPress } = props;
   const styles = useStyles(WordLookupSentenceStyles);
-  const [selectedWordId, setSelectedWordId] = useState<number>();
   const speech = useMemo(() => getSpeechData(sentence), [sentence]);
-
-  const pressWord = async (word: WordType, pressYCoors: number) => {
-    const onUnpress = () => setSelectedWordId(undefined);
-    if (await onWordPress({ word, pressYCoors, onUnpress })) setSelectedWordId(word.id);
-  };
 
   return (
     <View style={styles.row}>
@@ -52,8 +42,7 @@ export const WordLookupSentence = (props: WordLookupSentenceProps) => {
         <CommonSentence
           sentence={sentence}
           highlightedDefinitionIDs={highlightedDefinitionIDs}
-          selectedWordId={selectedWordId}
-          onWordPress={(...tap) => inBackground(pressWord(...tap), [LogTag.PLAYER])}
+          {...useSelectedWord(onWordPress)}
         />
       </View>
     </View>

@@ -23,9 +23,9 @@ import { useLoaded } from "../shared/loading/useLoaded";
 import { LookupMultipleDefinitionTooltip } from "../shared/lookup/LookupMultipleDefinitionTooltip";
 import { WordLookupTooltipPosition } from "../shared/lookup/TooltipWithDefinitions";
 import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import type { OnWordPress } from "../shared/sentence/useSelectedWord";
 import { PlayerCore } from "./PlayerCore";
 import { PlayerPages } from "./pages/PlayerPages";
-import type { OnWordPress } from "./pages/PlayerSentence";
 import { usePlayback } from "./usePlayback";
 
 interface BasicContentPlayerProps {

@@ -6,7 +6,8 @@ import type { CaptionType } from "@/database/captions/CaptionType";
 import { _ } from "@/i18n/_";
 import type { AbstractPlayerController } from "@/player/control/AbstractPlayerController";
 import type { SentenceDisplayOptions } from "../../shared/sentence/SentenceWord";
-import { type OnWordPress, PlayerSentence } from "./PlayerSentence";
+import type { OnWordPress } from "../../shared/sentence/useSelectedWord";
+import { PlayerSentence } from "./PlayerSentence";
 import { PlayPauseGround } from "./PlayPauseGround";
 
 interface PlayerPageProps {

@@ -15,9 +15,9 @@ import type { PlayerController } from "@/player/control/PlayerController";
 import { displaySettings } from "@/preferences/plainSettings";
 import { FailureMessage } from "../../shared/loading/PageMessage";
 import { useLoaded } from "../../shared/loading/useLoaded";
+import type { OnWordPress } from "../../shared/sentence/useSelectedWord";
 import { CaptionSheet, PlayerPage } from "./PlayerPage";
 import { PlayerPageSkeleton } from "./PlayerPageSkeleton";
-import type { OnWordPress } from "./PlayerSentence";
 import { PlayPauseGround } from "./PlayPauseGround";
 
 interface PlayerPagesProps {

@@ -1,19 +1,14 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
-import { inBackground } from "@/api/inBackground";
-import { LogTag } from "@/core/shared/LogTag";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { CaptionType } from "@/database/captions/CaptionType";
-import type { WordType } from "@/database/words/WordType";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import { WordLookupManager, type WordTapOptions } from "@/player/lookup/WordLookupManager";
+import { WordLookupManager } from "@/player/lookup/WordLookupManager";
 import { useAppNavigator } from "../../shared/navigation/useAppNavigator";
 import { SentenceStyles } from "../../shared/sentence/SentenceStyles";
 import type { SentenceDisplayOptions } from "../../shared/sentence/SentenceWord";
 import { SentenceWords } from "../../shared/sentence/SentenceWords";
-
-/** Answers true when the word is to look selected until `onUnpress` is called. */
-export type OnWordPress = (tap: WordTapOptions) => Promise<boolean>;
+import { type OnWordPress, useSelectedWord } from "../../shared/sentence/useSelectedWord";
 
 interface PlayerSentenceProps {
   caption: CaptionType;
@@ -29,7 +24,9 @@ export const PlayerSentence = (props: PlayerSentenceProps) => {
   const { words = [], translation } = caption;
   const styles = useStyles(PlayerSentenceStyles);
   const sentence = useStyles(SentenceStyles);
-  const { selectedId, press } = useWordPress(props.onWordPress);
+  const navigator = useAppNavigator();
+  const [ownManager] = useState(() => new WordLookupManager(navigator));
+  const selection = useSelectedWord(props.onWordPress ?? ((tap) => ownManager.onWordPressed(tap)));
   const helper = LanguageFactory.getHelper();
   const isWithTranscription = helper.isWithTranscription();
   const isHieroglyphs = helper.isWithHieroglyph();
@@ -48,9 +45,8 @@ export const PlayerSentence = (props: PlayerSentenceProps) => {
             displayOptions={displayOptions}
             highlightedDefinitionIDs={highlightedDefinitionIDs}
             isUnderlineFeatured
-            selectedWordId={selectedId}
             style={wordStyle}
-            onWordPress={press}
+            {...selection}
           />
         </View>
       )}
@@ -60,21 +56,6 @@ export const PlayerSentence = (props: PlayerSentenceProps) => {
     </View>
   );
 };
-
-function useWordPress(onWordPress?: OnWordPress) {
-  const navigator = useAppNavigator();
-  const [ownManager] = useState(() => new WordLookupManager(navigator));
-  const [selectedId, setSelectedId] = useState<number>();
-
-  const open = async (word: WordType, pressYCoors: number) => {
-    const onUnpress = () => setSelectedId(undefined);
-    const tap = { word, onUnpress, pressYCoors };
-    const isSelected = await (onWordPress?.(tap) ?? ownManager.onWordPressed(tap));
-    if (isSelected) setSelectedId(word.id);
-  };
-  const press = (word: WordType, y: number) => inBackground(open(word, y), [LogTag.PLAYER]);
-  return { selectedId, press };
-}
 
 const WORD_SPACE = { S_0: 8, L_744: 12, XXL_1024: 16 };
 

@@ -20,7 +20,7 @@ interface CommonSentenceProps {
 }
 
 /** Learners of Japanese choose whether they see how characters are read. */
-function isWithTranscription(): boolean {
+export function isWithTranscription(): boolean {
   const language = LanguageFactory.getHelper();
   if (language.isJapanese()) return SettingsFactory.displaySettings().isUseFurigana();
   return language.isWithTranscription();

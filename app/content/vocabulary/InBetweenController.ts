@@ -1,0 +1,110 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { DeleteManager } from "@/catalogue/myContent/DeleteManager";
+import { User } from "@/core/session/User";
+import { EntityType } from "@/core/shared/EntityType";
+import { LogTag } from "@/core/shared/LogTag";
+import type { CaptionType } from "@/database/captions/CaptionType";
+import type { DefinitionType } from "@/database/definitions/DefinitionType";
+import type { Entity } from "@/database/entities/Entity";
+import { EntityDataFetcher } from "@/database/entities/EntityDataFetcher";
+import { EntityInformer } from "@/database/entities/EntityInformer";
+import { EntityLoader } from "@/player/captions/EntityLoader";
+import { ChannelVideoManagerFactory } from "../channel/ChannelVideoManagerFactory";
+
+export enum TAB {
+  VOCAB = "TAB_VOCAB",
+  ADDED_VOCAB = "TAB_ADDED_VOCAB",
+  DIALOGUE = "TAB_DIALOGUE",
+}
+
+interface WordList {
+  tab: TAB.VOCAB | TAB.ADDED_VOCAB;
+  rows: DefinitionType[];
+}
+
+interface SentenceList {
+  tab: TAB.DIALOGUE;
+  rows: CaptionType[];
+}
+
+/** What a tab shows. The sentences of an item may fail to arrive: then it shows what is there. */
+export type InBetweenList = (WordList | SentenceList) & { failure?: string };
+
+/** The first one is in front. */
+export function tabsOf(entity: Entity): TAB[] {
+  const informer = EntityInformer.create(entity);
+  return [
+    ...(informer.isChannelContent() ? [] : [TAB.VOCAB]),
+    ...(informer.isAllowedAddedVocabTab() ? [TAB.ADDED_VOCAB] : []),
+    ...(informer.isHasDialogue() ? [TAB.DIALOGUE] : []),
+  ];
+}
+
+/** What a video or an audio teaches is for all learners; the words added from it are the learner's. */
+export function isTabEditable(entity: Entity, tab: TAB): boolean {
+  const informer = EntityInformer.create(entity);
+  const own = informer.isAllowedAddedVocabTab() ? TAB.ADDED_VOCAB : TAB.VOCAB;
+  return informer.isEditable() && tab === own;
+}
+
+/** The words and the sentences of an item. Each list is read once. */
+export class InBetweenController {
+  private readonly lists = new Map<TAB, WordList | SentenceList>();
+  private readonly fetcher: EntityDataFetcher;
+  private readonly addedWords;
+  private captionsDownload: Promise<unknown> | undefined;
+
+  constructor(
+    private readonly entity: Entity,
+    /** The server had to send the item itself anew. */
+    private readonly onContentReloaded: () => void,
+    userId = User.getCurrent().id,
+  ) {
+    this.fetcher = new EntityDataFetcher(userId, entity);
+    this.addedWords = new ChannelVideoManagerFactory(userId).getVocabManager(entity, false);
+  }
+
+  async load(tab: TAB): Promise<InBetweenList> {
+    const failure = await this.bringCaptions();
+    const list = this.lists.get(tab) ?? (await this.read(tab));
+    if (failure !== undefined) return { ...list, failure };
+    this.lists.set(tab, list);
+    return list;
+  }
+
+  async deleteDefinitionFromEntity(definitionId: number): Promise<void> {
+    const { entity, addedWords } = this;
+    if (addedWords) await addedWords.removeDefinitionFromContent(definitionId, entity.getId());
+    else await new DeleteManager().deleteDefinitionFromEntity(entity, definitionId);
+    const tab = addedWords ? TAB.ADDED_VOCAB : TAB.VOCAB;
+    const list = this.lists.get(tab);
+    if (list?.tab !== tab) return;
+    this.lists.set(tab, { tab, rows: list.rows.filter(({ id }) => id !== definitionId) });
+  }
+
+  private async read(tab: TAB): Promise<WordList | SentenceList> {
+    if (tab === TAB.DIALOGUE) return { tab, rows: await this.fetcher.getCaptions() };
+    if (tab === TAB.ADDED_VOCAB)
+      return { tab, rows: (await this.addedWords?.loadFeaturedDefinitions()) ?? [] };
+    return { tab, rows: await this.fetcher.getFeaturedDefinitions() };
+  }
+
+  /** Tabs that are opened meanwhile wait for the same download. The result says why it failed. */
+  private async bringCaptions(): Promise<string | undefined> {
+    try {
+      this.captionsDownload ??= this.downloadCaptions().finally(() => {
+        this.captionsDownload = undefined;
+      });
+      await this.captionsDownload;
+    } catch (error) {
+      return new ErrorManager(error).log([LogTag.EXPLORE]).getMessage(true);
+    }
+  }
+
+  private async downloadCaptions(): Promise<unknown> {
+    const { type, content } = this.entity;
+    const loader = new EntityLoader().setOnContentReloadedListener(this.onContentReloaded);
+    if (type === EntityType.RFR) return loader.loadRFRCaptions();
+    if (content && !content.downloaded) return loader.loadContentCaptions(content);
+  }
+}

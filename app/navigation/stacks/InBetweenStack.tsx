@@ -1,0 +1,55 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from "@react-navigation/native-stack";
+import { PAGES } from "@/core/routes/PAGES";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { InBetweenEntity } from "@/scenes/vocabulary/InBetweenEntity";
+import { lazyPage } from "./lazyPage";
+
+const Stack = createNativeStackNavigator();
+
+const WordLookupStack = lazyPage(async () => (await import("./WordLookupStack")).WordLookupStack);
+const PlaceholderPage = lazyPage(
+  async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
+);
+
+const OVER_THE_WORDS: NativeStackNavigationOptions = {
+  presentation: "containedTransparentModal",
+};
+
+/** The words of an item, and what can be done with them. */
+export const InBetweenStack = () => {
+  const params = useAppNavigator<typeof PAGES.IN_BETWEEN.STACK>().getRouteParams();
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen
+        name={PAGES.IN_BETWEEN.INDEX}
+        component={InBetweenEntity}
+        initialParams={params}
+      />
+      <Stack.Screen
+        name={PAGES.IN_BETWEEN.INDEX_NO_ANIM}
+        component={InBetweenEntity}
+        initialParams={params}
+        options={{ animation: "none" }}
+      />
+      <Stack.Screen
+        name={PAGES.CONTENT.ADD_TO_PLAYLIST}
+        component={PlaceholderPage}
+        options={OVER_THE_WORDS}
+      />
+      <Stack.Screen
+        name={PAGES.CONTENT.RATE}
+        component={PlaceholderPage}
+        options={OVER_THE_WORDS}
+      />
+      <Stack.Screen name={PAGES.WORD_LOOKUP.STACK} component={WordLookupStack} />
+      <Stack.Screen
+        name={PAGES.QUIZ.STACK}
+        component={PlaceholderPage}
+        options={{ ...OVER_THE_WORDS, animation: "none" }}
+      />
+    </Stack.Navigator>
+  );
+};

@@ -1,0 +1,22 @@
+import { useState } from "react";
+import { inBackground } from "@/api/inBackground";
+import { LogTag } from "@/core/shared/LogTag";
+import type { WordType } from "@/database/words/WordType";
+import type { WordTapOptions } from "@/player/lookup/WordLookupManager";
+
+/** Answers true when the word is to look selected until `onUnpress` is called. */
+export type OnWordPress = (tap: WordTapOptions) => Promise<boolean>;
+
+/** The word of a sentence whose meanings the learner is choosing from. */
+export function useSelectedWord(onPress: OnWordPress) {
+  const [selectedWordId, setSelectedWordId] = useState<number>();
+
+  const press = async (word: WordType, pressYCoors: number) => {
+    const onUnpress = () => setSelectedWordId(undefined);
+    if (await onPress({ word, pressYCoors, onUnpress })) setSelectedWordId(word.id);
+  };
+  return {
+    selectedWordId,
+    onWordPress: (word: WordType, y: number) => inBackground(press(word, y), [LogTag.PLAYER]),
+  };
+}

@@ -1,0 +1,64 @@
+import { memo, useMemo } from "react";
+import { View } from "react-native";
+import { DeviceInfo } from "@/core/config/DeviceInfo";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import type { CaptionType } from "@/database/captions/CaptionType";
+import { SettingsFactory } from "@/learning/SettingsFactory";
+import { getSpeechData } from "@/player/speech/getSpeechData";
+import { QuizPlayableObjectChecker } from "@/quiz/plan/QuizPlayableObjectChecker";
+import { CommonSentence } from "../shared/sentence/CommonSentence";
+import { type OnWordPress, useSelectedWord } from "../shared/sentence/useSelectedWord";
+import { Speaker, SpeakerOrientation } from "../shared/speaker/Speaker";
+import { FluencyBar } from "./FluencyBar";
+
+interface DialogueItemProps {
+  caption: CaptionType;
+  highlightedDefinitionIDs: readonly number[];
+  onWordPress: OnWordPress;
+}
+
+const isAsked = (caption: CaptionType) =>
+  SettingsFactory.quizSettings().getSettings().isCaptionQuestionsAllowed &&
+  new QuizPlayableObjectChecker(caption).isPlayable();
+
+/** One sentence of a dialogue. */
+export const DialogueItem = memo((props: DialogueItemProps) => {
+  const { caption, highlightedDefinitionIDs, onWordPress } = props;
+  const styles = useStyles(DialogueItemStyles);
+  const speech = useMemo(() => getSpeechData(caption), [caption]);
+  return (
+    <View style={styles.row}>
+      <Speaker
+        data={speech}
+        orientation={
+          DeviceInfo.isTablet() ? SpeakerOrientation.HORIZONTAL : SpeakerOrientation.VERTICAL
+        }
+      />
+      <View style={styles.sentence}>
+        <CommonSentence
+          sentence={caption}
+          highlightedDefinitionIDs={highlightedDefinitionIDs}
+          isUnderlineFeatured
+          {...useSelectedWord(onWordPress)}
+        />
+      </View>
+      {isAsked(caption) && <FluencyBar of={`caption-${caption.id}`} style={styles.progress} />}
+    </View>
+  );
+});
+
+const DialogueItemStyles = createStyleSheet(({ colors }) => ({
+  row: {
+    flexDirection: "row",
+    paddingVertical: 16,
+    paddingHorizontal: { S_0: 20, L_744: 24, XXL_1024: 28 },
+    borderBottomWidth: 1,
+    borderBottomColor: colors.barLine,
+  },
+  sentence: { flex: 1 },
+  progress: {
+    width: { S_0: 40, L_744: 70, XXL_1024: 90 },
+    marginTop: { S_0: 10, XXL_1024: 15 },
+    marginLeft: 20,
+  },
+}));

@@ -1,0 +1,48 @@
+import { ActivityIndicator, useWindowDimensions, View } from "react-native";
+import type { InBetweenList } from "@/content/vocabulary/InBetweenController";
+import { TAB } from "@/content/vocabulary/InBetweenController";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import type { Entity } from "@/database/entities/Entity";
+import { EntityInformer } from "@/database/entities/EntityInformer";
+import { _ } from "@/i18n/_";
+import { FailureMessage, PageMessage } from "../shared/loading/PageMessage";
+
+interface StatusIndicatorProps {
+  entity: Entity;
+  /** Missing as long as it is read. */
+  list?: InBetweenList;
+  reload: () => void;
+  /** Of what stands above it. */
+  headHeight: number;
+}
+
+const SMALLEST_HEIGHT = 200;
+const BARS_HEIGHT = 200;
+
+/** Below the rows, or in their place: that they are coming, that there are none, or what went wrong. */
+export const EntityInBetweenStatusIndicator = (props: StatusIndicatorProps) => {
+  const { entity, list, reload, headHeight } = props;
+  const styles = useStyles(StatusStyles);
+  const window = useWindowDimensions();
+  if (list && list.rows.length > 0 && list.failure === undefined) return null;
+  const minHeight = Math.max(SMALLEST_HEIGHT, window.height - headHeight - BARS_HEIGHT);
+  return (
+    <View style={[styles.box, { minHeight }]}>
+      {!list && <ActivityIndicator size="large" accessibilityLabel={_("Loading")} />}
+      {list?.failure !== undefined && <FailureMessage failure={list.failure} reload={reload} />}
+      {list && list.failure === undefined && <PageMessage text={emptyText(entity, list.tab)} />}
+    </View>
+  );
+};
+
+function emptyText(entity: Entity, tab: TAB): string {
+  if (EntityInformer.create(entity).isAllowedAddedVocabTab())
+    return _(
+      "Encountered an unfamiliar word while watching? Add it here, and we'll help you learn it after the video!",
+    );
+  return tab === TAB.DIALOGUE ? _("No captions") : _("There are no words in this flashcard set.");
+}
+
+const StatusStyles = createStyleSheet(() => ({
+  box: { alignItems: "center", justifyContent: "center" },
+}));

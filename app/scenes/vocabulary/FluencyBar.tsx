@@ -1,0 +1,24 @@
+import { useMemo } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import { FluencyProgressManager } from "@/content/vocabulary/FluencyProgressManager";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import type { FluencyKey } from "@/database/fluency/FluencyManager";
+import { QVProgressItem } from "../shared/progress/QVProgressItem";
+import { useFluency } from "../shared/progress/useFluency";
+
+interface FluencyBarProps {
+  of: FluencyKey;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How well the learner knows one word or one sentence. */
+export const FluencyBar = ({ of, style }: FluencyBarProps) => {
+  const fluency = useFluency(of);
+  const progress = useMemo(() => new FluencyProgressManager(fluency), [fluency]);
+  const styles = useStyles(FluencyBarStyles);
+  return <QVProgressItem entity={progress} style={[styles.bar, style]} />;
+};
+
+const FluencyBarStyles = createStyleSheet(() => ({
+  bar: { height: { S_0: 7, L_744: 9, XXL_1024: 12 }, marginBottom: 0 },
+}));

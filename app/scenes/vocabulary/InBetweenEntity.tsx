@@ -1,0 +1,146 @@
+import { useCallback, useState } from "react";
+import { View } from "react-native";
+import { useStore } from "zustand";
+import { inBackground } from "@/api/inBackground";
+import {
+  InBetweenController,
+  isTabEditable,
+  TAB,
+  tabsOf,
+} from "@/content/vocabulary/InBetweenController";
+import { DevTools } from "@/core/developer/DevTools";
+import type { AppNavigator } from "@/core/navigator/AppNavigator";
+import { PAGES } from "@/core/routes/PAGES";
+import { User } from "@/core/session/User";
+import { LogTag } from "@/core/shared/LogTag";
+import { VocabAddedStore } from "@/core/stores/VocabAddedStore";
+import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
+import { QVSvgEdit } from "@/core/ui/icons/QVSvgEdit";
+import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
+import type { Entity } from "@/database/entities/Entity";
+import { EntityCreator } from "@/database/entities/EntityCreator";
+import { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
+import { _ } from "@/i18n/_";
+import { timers } from "@/platform/timers";
+import { WordLookupManager, type WordTapOptions } from "@/player/lookup/WordLookupManager";
+import { SpeechPreloader } from "@/player/speech/SpeechPreloader";
+import { EntityButton, EntityButtons } from "../shared/headers/EntityButtons";
+import { useLoaded } from "../shared/loading/useLoaded";
+import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { InBetweenPage } from "./InBetweenPage";
+
+async function loadEntity(tag: string): Promise<Entity | undefined> {
+  const entity = await EntityCreator.getByTag(tag);
+  inBackground(new SpeechPreloader().preloadEntity(entity), [LogTag.SPEAKER]);
+  return entity;
+}
+
+/** The words and the dialogue of an item, or one of the learner's lists of words. */
+export const InBetweenEntity = () => {
+  const navigator = useAppNavigator<typeof PAGES.IN_BETWEEN.INDEX>();
+  const tag = navigator.getRouteParam("tag");
+  const styles = useStyles(InBetweenStyles);
+  const { value: entity } = useLoaded(
+    async () => (tag ? loadEntity(tag) : undefined),
+    [tag],
+    LogTag.EXPLORE,
+  );
+  return (
+    <View style={styles.page}>
+      {entity ? <InBetween entity={entity} navigator={navigator} /> : <NavigationHeader />}
+    </View>
+  );
+};
+
+const NO_IDS: number[] = [];
+
+/** The words that the learner has added from this content. */
+function useAddedWords(entity: Entity): readonly number[] {
+  const added = useStore(VocabAddedStore, ({ vocabData }) => vocabData);
+  const load = async () =>
+    entity.content
+      ? new VocabFetcher().fetchDefinitionIDs(User.getCurrent().id, entity.getId())
+      : NO_IDS;
+  return useLoaded(load, [entity, added], LogTag.EXPLORE).value ?? NO_IDS;
+}
+
+const InBetween = ({ entity, navigator }: { entity: Entity; navigator: AppNavigator }) => {
+  const tag = entity.getTag(true);
+  const styles = useStyles(InBetweenStyles);
+  const { colors } = useTheme();
+  const tabs = tabsOf(entity);
+  const [selectedTab, setTab] = useState(tabs[0] ?? TAB.VOCAB);
+  const [isEditing, setIsEditing] = useState(false);
+  const [lookupManager] = useState(() => new WordLookupManager(navigator));
+  const [controller] = useState(() => {
+    // The saved item is another one: a new page shows it.
+    const startAnew = () => void navigator.replace(PAGES.IN_BETWEEN.INDEX_NO_ANIM, { tag });
+    return new InBetweenController(entity, () => timers.after(0, startAnew));
+  });
+  const addedWords = useAddedWords(entity);
+  const list = useLoaded(() => controller.load(selectedTab), [selectedTab], LogTag.EXPLORE);
+
+  const { reload } = list;
+  const deleteWord = useCallback(
+    async (definitionId: number) => {
+      await controller.deleteDefinitionFromEntity(definitionId);
+      reload();
+    },
+    [controller, reload],
+  );
+  /** A word that was added from here counts as looked up here. */
+  const lookUp = useCallback(
+    (tap: WordTapOptions) => {
+      const id = WordLookupManager.getDefinitionIdFromOptions(tap) ?? 0;
+      const parentContentId = addedWords.includes(id) ? entity.getId() : undefined;
+      return lookupManager.onWordPressed({ ...tap, parentContentId });
+    },
+    [lookupManager, addedWords, entity],
+  );
+
+  const isEditable = isTabEditable(entity, selectedTab);
+  const buttons = (
+    <View style={styles.buttons}>
+      <EntityButtons
+        entity={entity}
+        color={colors.primarySupport}
+        onRatePress={() => navigator.go(PAGES.CONTENT.RATE, { tag })}
+        onAddToPress={() => navigator.go(PAGES.CONTENT.ADD_TO_PLAYLIST, { tag })}
+        onDeveloperPress={
+          DevTools.getCurrent() && (() => navigator.go(PAGES.DEVTOOLS.QUIZ, { tag }))
+        }
+      />
+      {isEditable && (
+        <EntityButton
+          name={_("Edit")}
+          Icon={QVSvgEdit}
+          color={colors.primarySupport}
+          onPress={() => setIsEditing(!isEditing)}
+        />
+      )}
+    </View>
+  );
+  return (
+    <>
+      <NavigationHeader rightButton={{ component: buttons }} />
+      <InBetweenPage
+        entity={entity}
+        tabs={tabs}
+        selectedTab={selectedTab}
+        setTab={setTab}
+        list={list.value?.tab === selectedTab ? list.value : undefined}
+        reload={reload}
+        isEditing={isEditing && isEditable}
+        highlightedDefinitionIDs={addedWords}
+        lookupManager={lookupManager}
+        onWordPress={lookUp}
+        onDelete={deleteWord}
+      />
+    </>
+  );
+};
+
+const InBetweenStyles = createStyleSheet(({ colors }) => ({
+  page: { flex: 1, backgroundColor: colors.lightGray },
+  buttons: { flexDirection: "row" },
+}));

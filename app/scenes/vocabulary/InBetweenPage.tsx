@@ -1,0 +1,102 @@
+import { FlashList } from "@shopify/flash-list";
+import { useCallback, useState } from "react";
+import { View } from "react-native";
+import type { InBetweenList, TAB } from "@/content/vocabulary/InBetweenController";
+import { DeviceInfo } from "@/core/config/DeviceInfo";
+import type { Entity } from "@/database/entities/Entity";
+import { LingualTypeGuards } from "@/database/entities/LingualTypeGuards";
+import type { WordLookupManager } from "@/player/lookup/WordLookupManager";
+import { LookupMultipleDefinitionTooltip } from "../shared/lookup/LookupMultipleDefinitionTooltip";
+import { WordLookupTooltipPosition } from "../shared/lookup/TooltipWithDefinitions";
+import type { OnWordPress } from "../shared/sentence/useSelectedWord";
+import { DialogueItem } from "./DialogueItem";
+import { EntityInBetweenStatusIndicator } from "./EntityInBetweenStatusIndicator";
+import { InBetweenHead } from "./InBetweenHead";
+import { TabsNavigation } from "./TabsNavigation";
+import { VocabItem } from "./VocabItem";
+
+interface InBetweenPageProps {
+  entity: Entity;
+  tabs: readonly TAB[];
+  selectedTab: TAB;
+  setTab: (tab: TAB) => void;
+  list?: InBetweenList;
+  reload: () => void;
+  isEditing: boolean;
+  highlightedDefinitionIDs: readonly number[];
+  lookupManager: WordLookupManager;
+  onWordPress: OnWordPress;
+  onDelete: (definitionId: number) => Promise<void>;
+}
+
+type Row = InBetweenList["rows"][number];
+
+const keyOf = ({ id }: Row) => String(id);
+
+/** An item, and below it the words or the sentences of the tab in front. */
+export const InBetweenPage = (props: InBetweenPageProps) => {
+  const { entity, list, isEditing, highlightedDefinitionIDs, onWordPress, onDelete } = props;
+  const [headHeight, setHeadHeight] = useState(0);
+
+  const drawRow = useCallback(
+    ({ item }: { item: Row }) => {
+      if (LingualTypeGuards.isCaptionType(item))
+        return (
+          <DialogueItem
+            caption={item}
+            highlightedDefinitionIDs={highlightedDefinitionIDs}
+            onWordPress={onWordPress}
+          />
+        );
+      // A row that was deleted must not lend what it has kept to the next one.
+      const key = isEditing ? item.id : undefined;
+      return (
+        <VocabItem
+          key={key}
+          definition={item}
+          isEditing={isEditing}
+          onPress={onWordPress}
+          onDelete={onDelete}
+        />
+      );
+    },
+    [isEditing, highlightedDefinitionIDs, onWordPress, onDelete],
+  );
+
+  return (
+    <View style={{ flex: 1 }}>
+      <FlashList<Row>
+        data={list?.rows}
+        keyExtractor={keyOf}
+        getItemType={() => props.selectedTab}
+        renderItem={drawRow}
+        ListHeaderComponent={
+          <View onLayout={({ nativeEvent }) => setHeadHeight(nativeEvent.layout.height)}>
+            <InBetweenHead entity={entity} />
+            <TabsNavigation
+              tabs={props.tabs}
+              selectedTab={props.selectedTab}
+              setTab={props.setTab}
+            />
+          </View>
+        }
+        ListFooterComponent={
+          <EntityInBetweenStatusIndicator
+            entity={entity}
+            list={list}
+            reload={props.reload}
+            headHeight={headHeight}
+          />
+        }
+      />
+      <LookupMultipleDefinitionTooltip
+        lookupManager={props.lookupManager}
+        tooltipPosition={
+          DeviceInfo.isTablet()
+            ? WordLookupTooltipPosition.ABOVE_WORD
+            : WordLookupTooltipPosition.TOP
+        }
+      />
+    </View>
+  );
+};
