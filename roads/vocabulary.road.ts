@@ -19,5 +19,9 @@ road("reads the words and the dialogue of a video, and removes an added word", a
   await picture("vocabulary-dialogue");
   await openTab("ADDED VOCAB");
   await press(page, "Edit");
+  await page.getByRole("button", { name: "Delete" }).first().click();
   await picture("vocabulary-editing");
+  await page.getByText("oh; oh dear").waitFor();
+  await page.getByText("Delete", { exact: true }).click();
+  await page.getByText("oh; oh dear").waitFor({ state: "hidden" });
 });

@@ -50,7 +50,7 @@ export const InBetweenHead = ({ entity }: { entity: Entity }) => {
           )}
         </View>
       </View>
-      <ExpandableText text={informer.getDescription()} />
+      <ExpandableText text={informer.getDescription()} style={styles.description} />
     </View>
   );
 };
@@ -78,4 +78,5 @@ const HeadStyles = createStyleSheet(({ colors, fonts }) => ({
     fontWeight: fonts.weight.semiBold,
   },
   level: { color: colors.textSecondary, fontSize: fonts.size.s },
+  description: { fontSize: fonts.size.m },
 }));

@@ -3,6 +3,7 @@ import { useCallback, useState } from "react";
 import { View } from "react-native";
 import type { InBetweenList, TAB } from "@/content/vocabulary/InBetweenController";
 import { DeviceInfo } from "@/core/config/DeviceInfo";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import { LingualTypeGuards } from "@/database/entities/LingualTypeGuards";
 import type { WordLookupManager } from "@/player/lookup/WordLookupManager";
@@ -36,6 +37,7 @@ const keyOf = ({ id }: Row) => String(id);
 /** An item, and below it the words or the sentences of the tab in front. */
 export const InBetweenPage = (props: InBetweenPageProps) => {
   const { entity, list, isEditing, highlightedDefinitionIDs, onWordPress, onDelete } = props;
+  const styles = useStyles(InBetweenPageStyles);
   const [headHeight, setHeadHeight] = useState(0);
 
   const drawRow = useCallback(
@@ -64,7 +66,7 @@ export const InBetweenPage = (props: InBetweenPageProps) => {
   );
 
   return (
-    <View style={{ flex: 1 }}>
+    <View style={styles.page}>
       <FlashList<Row>
         data={list?.rows}
         keyExtractor={keyOf}
@@ -100,3 +102,5 @@ export const InBetweenPage = (props: InBetweenPageProps) => {
     </View>
   );
 };
+
+const InBetweenPageStyles = createStyleSheet(() => ({ page: { flex: 1 } }));

@@ -28,7 +28,7 @@ export const VocabItem = memo((props: VocabItemProps) => {
   if (isEditing)
     return (
       <EditableCellWrapper isEditing onDelete={() => onDelete(definition.id)}>
-        <View style={styles.row}>
+        <View style={[styles.row, styles.editedRow]}>
           <VocabTexts definition={definition} />
         </View>
       </EditableCellWrapper>
@@ -79,6 +79,8 @@ const VocabItemStyles = createStyleSheet(({ colors, fonts }) => ({
     borderBottomWidth: 1,
     borderBottomColor: colors.barLine,
   },
+  // The sign for deleting moves the row to the side.
+  editedRow: { paddingRight: 48 },
   texts: { flex: 1, gap: 4, paddingRight: 12 },
   title: {
     alignSelf: "flex-start",

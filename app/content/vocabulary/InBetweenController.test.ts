@@ -1,0 +1,96 @@
+import { User } from "@/core/session/User";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import type { Entity } from "@/database/entities/Entity";
+import { EntityCreator } from "@/database/entities/EntityCreator";
+import { fillDatabase } from "@/database/testing/fillDatabase";
+import { installDatabase } from "@/database/testing/installDatabase";
+import { EntityLoader } from "@/player/captions/EntityLoader";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { InBetweenController, isTabEditable, TAB, tabsOf } from "./InBetweenController";
+
+const LEARNER = 7;
+const WORD = 10;
+const { VOCAB, ADDED_VOCAB, DIALOGUE } = TAB;
+
+const content = (pk: number, featured_words: number) => ({
+  pk,
+  featured_words,
+  content_type: "video",
+  arecaptdownl: 0,
+});
+const definition = { pk: WORD, use_examples: 1, has_examples: 1 };
+const word = { user: LEARNER, definition: WORD, adddate: 1 };
+
+beforeEach(async () => {
+  await installDatabase();
+  await fillDatabase({
+    QVContent: [content(1, 3), content(2, 0)],
+    QVDefinition: [definition],
+    QVFlashcard: [
+      { pk: 5, name: "Official", is_official: 1, words_count: 1 },
+      { pk: 6, name: "Own", is_official: 0, words_count: 1 },
+    ],
+    QVFlashcardWord: [5, 6].map((flashcard) => ({ flashcard, definition: WORD })),
+    QVOfflineList: [],
+  });
+  vi.spyOn(SynchronizeManager.getInstance(), "syncUnit").mockResolvedValue();
+  User.getCurrent().id = LEARNER;
+});
+afterEach(() => {
+  User.unsetCurrent();
+  vi.restoreAllMocks();
+});
+
+const entityOf = async (tag: string) => (await EntityCreator.getByTag(tag)) as Entity;
+
+test.each<[tag: string, tabs: TAB[], editable: TAB[]]>([
+  ["video-1", [VOCAB, ADDED_VOCAB, DIALOGUE], [ADDED_VOCAB]],
+  ["video-2", [ADDED_VOCAB, DIALOGUE], [ADDED_VOCAB]],
+  ["flashcard-5", [VOCAB], []],
+  ["flashcard-6", [VOCAB], [VOCAB]],
+  ["vocab-0", [VOCAB], [VOCAB]],
+  ["alreadyknown-0", [VOCAB], [VOCAB]],
+  ["rfr-0", [VOCAB, DIALOGUE], [VOCAB]],
+])("%s has the tabs %s, of which %s can be edited", async (tag, tabs, editable) => {
+  const entity = await entityOf(tag);
+  expect(tabsOf(entity)).toEqual(tabs);
+  expect(tabs.filter((tab) => isTabEditable(entity, tab))).toEqual(editable);
+});
+
+test.each<[tag: string, before: object, tab: TAB, after: object]>([
+  ["vocab-0", {}, VOCAB, { isvisible: 0, isalreadyknown: 0 }],
+  ["alreadyknown-0", { isalreadyknown: 1 }, VOCAB, { isvisible: 1, isalreadyknown: 0 }],
+  ["video-1", { content: 1 }, ADDED_VOCAB, { isvisible: 0, isalreadyknown: 0 }],
+  ["flashcard-6", {}, VOCAB, { isvisible: 1, isalreadyknown: 0 }],
+])("a word leaves %s at once", async (tag, before, tab, after) => {
+  await fillDatabase({ QVVocab: [{ ...word, isvisible: 1, isalreadyknown: 0, ...before }] });
+  vi.spyOn(EntityLoader.prototype, "loadContentCaptions").mockResolvedValue([]);
+  const controller = new InBetweenController(await entityOf(tag), () => {});
+  expect((await controller.load(tab)).rows.map(({ id }) => id)).toEqual([WORD]);
+  await controller.deleteDefinitionFromEntity(WORD);
+  expect((await controller.load(tab)).rows).toEqual([]);
+  const again = new InBetweenController(await entityOf(tag), () => {});
+  expect((await again.load(tab)).rows).toEqual([]);
+  const columns = "isvisible, isalreadyknown";
+  expect(await CurrentDatabase.getRow(`SELECT ${columns} FROM QVVocab`)).toEqual(after);
+});
+
+test("without network a content shows what is there and why it isn't more, until it can load", async () => {
+  const download = vi.spyOn(EntityLoader.prototype, "loadContentCaptions");
+  download.mockRejectedValueOnce("Incorrect captions data format.");
+  const controller = new InBetweenController(await entityOf("video-1"), () => {});
+  const lists = await Promise.all([controller.load(DIALOGUE), controller.load(VOCAB)]);
+  expect(download).toHaveBeenCalledTimes(1);
+  expect(lists.map(({ failure }) => failure)).toEqual(
+    lists.map(() => "Incorrect captions data format."),
+  );
+
+  download.mockImplementationOnce(async () => {
+    const caption = { content: 1, starttime: 1, stoptime: 2, arewordsdownl: 1 };
+    await fillDatabase({ QVCaption: [{ pk: 20, ...caption }] });
+    return [];
+  });
+  const list = await controller.load(DIALOGUE);
+  expect(list.failure).toBeUndefined();
+  expect(list.rows.map(({ id }) => id)).toEqual([20]);
+});
