@@ -1,4 +1,5 @@
 import { User } from "@/core/session/User";
+import { UserRole } from "@/core/session/UserRole";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityCreator } from "@/database/entities/EntityCreator";
@@ -34,7 +35,7 @@ beforeEach(async () => {
     QVOfflineList: [],
   });
   vi.spyOn(SynchronizeManager.getInstance(), "syncUnit").mockResolvedValue();
-  User.getCurrent().id = LEARNER;
+  User.setCurrent(new User(LEARNER, "Ana", "ana@example.com", 1, new UserRole("student")));
 });
 afterEach(() => {
   User.unsetCurrent();
