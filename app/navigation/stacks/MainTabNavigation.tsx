@@ -10,16 +10,16 @@ import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
 import { useBreakpointValue, useStyles } from "@/core/ui/theme";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { uiText } from "@/i18n/uiText";
+import { getTabIcon } from "@/navigation/stacks/tabs/getTabIcon";
+import { getNonHeaderOptions, getOptions } from "@/navigation/stacks/tabs/tabOptions";
 import { RootNavigationStyles } from "@/scenes/shared/headers/RootNavigationStyles";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 // Nearly every start opens here, so that its code comes along.
 import { ExploreStack } from "./ExploreStack";
 import { lazyPage } from "./lazyPage";
-import { getTabIcon } from "./tabs/getTabIcon";
 import { NavigationTabStoreManager } from "./tabs/NavigationTabStoreManager";
 import { TabButton } from "./tabs/TabButton";
 import { TabChangeReporter } from "./tabs/TabChangeReporter";
-import { getNonHeaderOptions, getOptions } from "./tabs/tabOptions";
 
 const Tabs = createBottomTabNavigator();
 

@@ -1,13 +1,16 @@
+import { useEffect } from "react";
+import { listenToGlobalEvents } from "@/auth/session/listenToGlobalEvents";
+import { watchForeground } from "@/auth/session/watchForeground";
 import { connectSyncToItsNeighbours } from "./connectSync";
-import { ForegroundActivator } from "./ForegroundActivator";
-import { GlobalEventListener } from "./GlobalEventListener";
 
 connectSyncToItsNeighbours();
 
-/** All that talks to the server unasked. The first page doesn't wait for its code. */
-export const DataExchange = () => (
-  <>
-    <GlobalEventListener />
-    <ForegroundActivator />
-  </>
-);
+/**
+ * All that talks to the server unasked; draws nothing. The first page doesn't wait for its code, and
+ * migrations have the database to themselves: it comes once the first screen is chosen.
+ */
+export const DataExchange = () => {
+  useEffect(listenToGlobalEvents, []);
+  useEffect(watchForeground, []);
+  return null;
+};

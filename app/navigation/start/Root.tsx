@@ -1,17 +1,42 @@
+import { type ReactNode, useLayoutEffect, useState } from "react";
+import { View } from "react-native";
 import { useStore } from "zustand";
 import { AuthorizationChecker } from "@/api/AuthorizationChecker";
 import { attempt } from "@/core/logging/attempt";
+import { InstabugManager } from "@/core/logging/InstabugManager";
+import { User } from "@/core/session/User";
+import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
+import { QVLoader } from "@/core/ui/animation/QVLoader";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { useNonInitialEffect } from "@/scenes/shared/hooks/useNonInitialEffect";
 import { RootStack } from "../stacks/RootStack";
-import { RootInitializer } from "./RootInitializer";
+import { Initializer } from "./Initializer";
+import { WaitingView } from "./WaitingView";
 
 interface RootProps {
   onLogout: () => void;
 }
 
+const GuardStyles = createStyleSheet(({ colors }) => ({
+  ground: { flex: 1, backgroundColor: colors.background },
+}));
+
+/** A change of the learning language takes the whole signed-in application down and builds it anew. */
+export const RootLanguageGuard = ({ onLogout }: RootProps) => {
+  const styles = useStyles(GuardStyles);
+  const isChanging = useStore(CurrentLanguageStore, (state) => state.isLoading);
+  if (!isChanging) return <Root onLogout={onLogout} />;
+
+  return (
+    <View style={styles.ground}>
+      <QVLoader />
+    </View>
+  );
+};
+
 /** The signed-in application. Signing out moves to no page: it takes the user away, seen here. */
-export const Root = ({ onLogout }: RootProps) => {
+const Root = ({ onLogout }: RootProps) => {
   const userId = useStore(CurrentUserStore, (state) => state.id);
 
   useNonInitialEffect(() => {
@@ -25,4 +50,26 @@ export const Root = ({ onLogout }: RootProps) => {
       <RootStack />
     </RootInitializer>
   );
+};
+
+interface RootInitializerProps {
+  onAskedLogout: () => void;
+  children: ReactNode;
+}
+
+/** Shows its content once the learner and what the first page needs are loaded. */
+const RootInitializer = ({ onAskedLogout, children }: RootInitializerProps) => {
+  const languageCode = useStore(CurrentLanguageStore, (state) => state.code);
+  const [isWaiting, setIsWaiting] = useState(true);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each language has its own data
+  useLayoutEffect(() => {
+    void new Initializer().loadInitial(onAskedLogout).then(() => {
+      setIsWaiting(false);
+      const user = User.getCurrent();
+      if (!user.role.isGuest()) InstabugManager.setBasicUserData(user);
+    });
+  }, [languageCode]);
+
+  return isWaiting ? <WaitingView /> : children;
 };

@@ -1,7 +1,7 @@
 import { MigrationScene } from "@/scenes/start/MigrationScene";
 import { SplashScene } from "@/scenes/start/SplashScene";
 import { lazyPage } from "../stacks/lazyPage";
-import { RootLanguageGuard } from "./RootLanguageGuard";
+import { RootLanguageGuard } from "./Root";
 import { RootScreenType } from "./RootNavigationManager";
 import type { useRootNavigation } from "./useRootNavigation";
 

@@ -1,7 +1,9 @@
 import { attempt } from "@/core/logging/attempt";
+import { InstabugManager } from "@/core/logging/InstabugManager";
+import { OnesignalManager } from "@/core/push/OnesignalManager";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { showTextsIn } from "@/i18n/showTextsIn";
-import type { LibrariesInitializator } from "./LibrariesInitializator";
+import { RudderstackHelper } from "@/sync/events/RudderstackHelper";
 import type { RootNavigationManager } from "./RootNavigationManager";
 import { SSLPinningManager } from "./SSLPinningManager";
 
@@ -15,4 +17,23 @@ export async function startApplication(
   await libraries.initLibraries();
   await texts;
   await rootNavigation.prepareRootScreen();
+}
+
+/** The start doesn't wait for code that only a press on a notification needs. */
+async function followLink(link: string): Promise<void> {
+  const { DeepLinkingManager } = await import("@/content/links/DeepLinkingManager");
+  await DeepLinkingManager.getInstance().proceedPushNotificationLink(link);
+}
+
+/** Starts the services that watch the application. It runs without any of them, too. */
+export class LibrariesInitializator {
+  async initLibraries(): Promise<void> {
+    await attempt("Starting the bug reporter", () => InstabugManager.init());
+    await attempt("Starting the push messages", () =>
+      OnesignalManager.getInstance().init(
+        (link) => void attempt("Following a notification", () => followLink(link)),
+      ),
+    );
+    await attempt("Starting the analytics", () => RudderstackHelper.getInstance().init());
+  }
 }

@@ -1,10 +1,9 @@
 import { useLayoutEffect, useState } from "react";
 import { AuthorizationChecker } from "@/api/AuthorizationChecker";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
-import { LibrariesInitializator } from "./LibrariesInitializator";
 import { Migration } from "./migrations/Migration";
 import { RootNavigationManager, RootScreenType } from "./RootNavigationManager";
-import { startApplication } from "./startApplication";
+import { LibrariesInitializator, startApplication } from "./startApplication";
 
 /** Starts the application and tells which root screen is shown. */
 export const useRootNavigation = () => {

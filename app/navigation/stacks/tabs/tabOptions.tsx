@@ -1,7 +1,9 @@
 import type { BottomTabNavigationOptions } from "@react-navigation/bottom-tabs";
 import type { ReactNode } from "react";
+import { FittedText } from "@/core/ui/text/FittedText";
+import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { getTabTitle } from "./getTabTitle";
+import { RootNavigationStyles } from "@/scenes/shared/headers/RootNavigationStyles";
 
 /** The title is an English text of the dictionaries. */
 export const getOptions = (
@@ -19,3 +21,19 @@ export const getNonHeaderOptions = (
   title: string,
   headerRight?: () => ReactNode,
 ): BottomTabNavigationOptions => ({ ...getOptions(title, headerRight), headerShown: false });
+
+interface TabTitleProps {
+  isActive: boolean;
+  title: string;
+}
+
+const TabTitle = ({ isActive, title }: TabTitleProps) => {
+  const styles = useStyles(RootNavigationStyles);
+  return (
+    <FittedText text={_(title)} style={[styles.tabTitle, isActive && styles.tabTitleActive]} />
+  );
+};
+
+const getTabTitle = (isActive: boolean, title: string) => (
+  <TabTitle isActive={isActive} title={title} />
+);
