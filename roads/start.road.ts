@@ -5,8 +5,8 @@ const NETWORKS: Readonly<Record<string, (road: Road) => unknown>> = {
   "a good network": () => {},
   "no network": ({ context }) =>
     context.route(/\/api\//, (route) => route.abort("internetdisconnected")),
-  "a server that never answers": ({ standin }) =>
-    standin.control.disturb("*", { kind: "silent" }, 1000),
+  // Not the local server's own silence: it would hold all connections that the browser grants it.
+  "a server that never answers": ({ context }) => context.route(/\/api\//, () => {}),
 };
 
 for (const [name, meet] of Object.entries(NETWORKS)) {
