@@ -7,7 +7,6 @@ import { LogFactory } from "@/core/logging/LogFactory";
 import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
-import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { DatabaseDownloader } from "@/database/file/DatabaseDownloader";
 import type { Language } from "@/i18n/Language";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
@@ -15,7 +14,7 @@ import { showTextsIn } from "@/i18n/showTextsIn";
 import { Translation } from "@/i18n/Translation";
 import { timers } from "@/platform/timers";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
-import { betweenTransactions } from "@/sync/inTransaction";
+import { betweenTransactions, inTransaction } from "@/sync/inTransaction";
 import { UserSaver } from "@/sync/userData/UserSaver";
 
 /** Whole percentages. */
@@ -73,8 +72,9 @@ export class ChooseLanguageManager {
       const known = await new UserFetcher().loadUser(id);
       // The level belongs to the language: what is shown goes by it.
       if (known) return User.setLevel(known.level);
-      const saver = new UserSaver(await DatabaseToolsFactory.getInserter());
-      await saver.addNew(id, email, name, role.roleCode, level);
+      await inTransaction(({ inserter }) =>
+        new UserSaver(inserter).addNew(id, email, name, role.roleCode, level),
+      );
     });
   }
 

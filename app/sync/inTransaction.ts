@@ -3,6 +3,7 @@ import { OfflineDataManager } from "@/database/changeLog/OfflineDataManager";
 import { type DatabaseTools, DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { createCallScope } from "@/platform/callScope";
 import { taskQueue } from "@/platform/taskQueue";
+import { timers } from "@/platform/timers";
 
 /** They throw what they can't write. */
 export interface EditTools extends DatabaseTools {
@@ -10,17 +11,33 @@ export interface EditTools extends DatabaseTools {
   track: OfflineDataManager["track"];
 }
 
+/** No answer takes as long to save, even on a slow phone. */
+const LONGEST_WAIT = 120_000;
+
 const inTurn = taskQueue();
 const transaction = createCallScope();
+
+const nestedFailure = () => new Error("A transaction can't hold another one");
 
 /**
  * For what must not meet an edit or an answer half written: closing or emptying the database, or
  * reading rows that an answer replaces.
  */
-export async function betweenTransactions<Result>(work: () => Promise<Result>): Promise<Result> {
-  // It would wait for the end of the transaction, which waits for it.
-  if (transaction.isInside()) throw new Error("A transaction can't hold another one");
-  return inTurn(() => transaction.run(work));
+export function betweenTransactions<Result>(work: () => Promise<Result>): Promise<Result> {
+  return new Promise((resolve, reject) => {
+    // It would wait for the end of the transaction, which waits for it.
+    if (transaction.isInside()) return reject(nestedFailure());
+    let isGivenUp = false;
+    // Phones and browsers can't tell where a call comes from. There it must not wait for ever.
+    const patience = timers.after(LONGEST_WAIT, () => {
+      isGivenUp = true;
+      reject(nestedFailure());
+    });
+    void inTurn(async () => {
+      timers.cancel(patience);
+      if (!isGivenUp) await transaction.run(async () => work()).then(resolve, reject);
+    });
+  });
 }
 
 /**

@@ -44,7 +44,7 @@ export class DailyGoalSaver {
     const date = new DateManager().getCurrentDateFormatted();
     const ofToday = { date: "datestring", isSynced: "is_synced" };
     await remove.removeWithMap(TABLES.GAME_POINTS, ofToday, [{ date, isSynced: 1 }]);
-    await dailyPointsSaver.save([data.points], syncTime);
+    await dailyPointsSaver.saveFromServer(data.points, syncTime, insert);
   }
 
   async saveGoal(goal: number | undefined, update: DatabaseUpdateHelper): Promise<void> {

@@ -1,20 +1,31 @@
 import { DateManager } from "@/core/helpers/DateManager";
 import { StorageFactory } from "@/core/storage/StorageFactory";
-import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { TABLES } from "@/database/schema/TABLES";
+import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import { inTransaction } from "../inTransaction";
 
 const LATEST_TIME = "points_latest_time";
 const COLUMNS = ["points", "datestring", "timestamp", "is_synced"];
 
+const today = () => new DateManager().getCurrentDateFormatted();
+
 /** Writes today's points. */
 export class DailyPointsSaver {
-  /** With a sync time they are the server's own count; without one they wait to be sent. */
-  async save(points: readonly number[], syncTime = 0): Promise<void> {
-    const today = new DateManager().getCurrentDateFormatted();
-    const first = syncTime || this.takeTimes(points.length);
-    const rows = points.map((amount, index) => [amount, today, first + index, syncTime ? 1 : 0]);
-    const inserter = await DatabaseToolsFactory.getInserter();
-    await inserter.insertFields(TABLES.GAME_POINTS, COLUMNS, rows);
+  /** They wait to be sent. */
+  async save(points: readonly number[]): Promise<void> {
+    const first = this.takeTimes(points.length);
+    const rows = points.map((amount, index) => [amount, today(), first + index, 0]);
+    await inTransaction(({ inserter }) => inserter.insertFields(TABLES.GAME_POINTS, COLUMNS, rows));
+  }
+
+  /** The server's own count. */
+  async saveFromServer(
+    points: number,
+    syncTime: number,
+    inserter: DatabaseInsertHelper,
+  ): Promise<void> {
+    const row = [points, today(), syncTime, 1];
+    await inserter.insertFields(TABLES.GAME_POINTS, COLUMNS, [row]);
   }
 
   /**

@@ -4,6 +4,7 @@ import { RatingStore, type RatingType } from "@/core/stores/RatingStore";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import { RatingFetcher } from "@/database/ratings/RatingFetcher";
+import { inTransaction } from "../inTransaction";
 import { ApiAccessUserContent } from "../requests/ApiAccessUserContent";
 import { RatingSaver, readRatings } from "./RatingSaver";
 
@@ -28,9 +29,10 @@ export class ContentRatingManager {
     if (id === undefined) throw "Incorrect entity ID.";
     const date = new DateManager().currentTimestamp();
     // The language may change before the answer comes: it belongs into the database of now.
-    const inserter = await DatabaseToolsFactory.getInserter();
+    const { inserter } = await DatabaseToolsFactory.getAllTools();
     const answer = await ApiAccessUserContent.rateContent(id, kind, stars, comment, date);
-    if (answer) await new RatingSaver(inserter).saveFromServer(readRatings(answer));
+    if (answer)
+      await inTransaction(() => new RatingSaver(inserter).saveFromServer(readRatings(answer)));
     await this.refreshRating();
   }
 
