@@ -131,19 +131,18 @@ describe("in a browser", () => {
     for (const server of servers) await server.close();
   });
 
-  /** From the click until the page has drawn as many pictures more. */
-  const timeUntilCards = (page: Page, name: string) =>
+  /** From the click until the page has drawn the pictures of the first cards. */
+  const timeUntilCards = (page: Page, name: string, pictures: string) =>
     page.evaluate(
-      async ([label, count]) => {
-        const pictures = () => document.querySelectorAll("img").length;
-        const wanted = pictures() + Number(count);
+      async ([label, selector, count]) => {
         const buttons = [...document.querySelectorAll<HTMLElement>("[role=button], button")];
         const start = performance.now();
         buttons.find(({ textContent }) => textContent === label)?.click();
-        while (pictures() < wanted) await new Promise(requestAnimationFrame);
+        while (document.querySelectorAll(selector).length < count)
+          await new Promise(requestAnimationFrame);
         return performance.now() - start;
       },
-      [name, CARDS] as const,
+      [name, pictures, CARDS] as const,
     );
 
   test("the first cards", async () => {
@@ -154,9 +153,9 @@ describe("in a browser", () => {
       await press(ours, "Completed");
       await press(ours, "Done");
       await ours.getByText("NO CONTENT").waitFor();
-      times.ours.push(await timeUntilCards(ours, "Explore"));
+      times.ours.push(await timeUntilCards(ours, "Explore", "img[src*=get-poster]"));
       await press(plain, "None");
-      times.plain.push(await timeUntilCards(plain, "Cards"));
+      times.plain.push(await timeUntilCards(plain, "Cards", "img"));
     }
     printRatio("the first cards, against plain ones", 2, median(times.ours), median(times.plain));
   });
@@ -189,7 +188,10 @@ describe("in a browser", () => {
     await ours.mouse.move(200, 400);
     while (!(await seeAll.isVisible())) await ours.mouse.wheel(0, 3000);
     await seeAll.click();
-    await ours.getByRole("radiogroup", { name: "Progress" }).waitFor();
+    await ours
+      .getByText(/Beginner 2 • /)
+      .first()
+      .waitFor();
     await press(plain, "Rows");
     const times = { ours: [] as number[], plain: [] as number[] };
     for (let run = 0; run < RUNS; run += 1) {

@@ -70,9 +70,12 @@ export class Catalogue {
 
   /** In the order of the whole. */
   ofGenre(kind: GenreKind, id: number): Entity[] {
-    const ids = this.genres[kind].get(id) ?? [];
-    const places = ids.flatMap((content) => this.places.get(content) ?? []);
-    return places.sort((a, b) => a - b).flatMap((place) => this.entities[place] ?? []);
+    const places: number[] = [];
+    for (const content of this.genres[kind].get(id) ?? []) {
+      const place = this.places.get(content);
+      if (place !== undefined) places.push(place);
+    }
+    return places.sort((a, b) => a - b).map((place) => this.entities[place] as Entity);
   }
 
   /** Also those that the learner has filtered out. */

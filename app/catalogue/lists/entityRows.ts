@@ -70,18 +70,18 @@ const PLAYLIST_COLUMNS: Columns = {
   [FIELDS.OFFICIAL]: "1",
 };
 
-/** The server's files have empty texts among the numbers. */
-const percentage = (column: string) => `IFNULL(NULLIF(${column}, ''), 0)`;
+/** Lists that neither show it nor filter by it are spared the search for it. */
+const percentage = (column: string, key: string, id: string) =>
+  // The server's files have empty texts among the numbers.
+  `IFNULL(NULLIF((SELECT ${column} FROM ${TABLES.PROGRESS} ${PROGRESS.TABLE} WHERE ${key} = ${id}), ''), 0)`;
 
-/** Each item once, with what the learner has reached and the date by which its list is sorted. */
+/** With what the learner has reached, and the date by which the list is sorted. */
 function rowsOf(table: string, alias: string, columns: Columns, progressKey: string, date: string) {
   const id = columns[FIELDS.ID];
   const query = new SelectBuilder()
     .from(table, alias)
-    .left_join(TABLES.PROGRESS, PROGRESS.TABLE, `${progressKey} = ${id}`)
-    .group(id)
-    .field(percentage(PROGRESS.LEARNED), FIELDS.LEARNED)
-    .field(percentage(PROGRESS.STRENGTH), FIELDS.STRENGTH)
+    .field(percentage(PROGRESS.LEARNED, progressKey, id), FIELDS.LEARNED)
+    .field(percentage(PROGRESS.STRENGTH, progressKey, id), FIELDS.STRENGTH)
     .field(date, FIELDS.ADD_DATE);
   for (const label of LABELS) query.field(columns[label], label);
   return query;

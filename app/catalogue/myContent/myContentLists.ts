@@ -61,10 +61,12 @@ export const MY_CONTENT_LISTS = {
   [ExploreSectionDataType.DOWNLOADED]: () =>
     new SQLEntityList(
       [
-        contentRows(DOWNLOADED.DATE).join(
-          ...isDownloaded(CONTENT.ID, VALUES.CONTENT, VALUES.AUDIO, VALUES.VIDEO),
-        ),
-        flashcardRows(DOWNLOADED.DATE).join(...isDownloaded(FLASHCARD.ID, VALUES.FLASHCARD)),
+        contentRows(DOWNLOADED.DATE)
+          .join(...isDownloaded(CONTENT.ID, VALUES.CONTENT, VALUES.AUDIO, VALUES.VIDEO))
+          .group(CONTENT.ID),
+        flashcardRows(DOWNLOADED.DATE)
+          .join(...isDownloaded(FLASHCARD.ID, VALUES.FLASHCARD))
+          .group(FLASHCARD.ID),
       ],
       NEWEST_FIRST,
     ),
@@ -82,12 +84,12 @@ const isInPlaylist = (id: string, type: string, playlist: number) =>
 export const playlistItems = (playlist: number, limit?: number): SQLEntityList =>
   new SQLEntityList(
     [
-      contentRows(PLAYLIST_ITEM.DATE_ADDED).join(
-        ...isInPlaylist(CONTENT.ID, VALUES.CONTENT, playlist),
-      ),
-      flashcardRows(PLAYLIST_ITEM.DATE_ADDED).join(
-        ...isInPlaylist(FLASHCARD.ID, VALUES.FLASHCARD, playlist),
-      ),
+      contentRows(PLAYLIST_ITEM.DATE_ADDED)
+        .join(...isInPlaylist(CONTENT.ID, VALUES.CONTENT, playlist))
+        .group(CONTENT.ID),
+      flashcardRows(PLAYLIST_ITEM.DATE_ADDED)
+        .join(...isInPlaylist(FLASHCARD.ID, VALUES.FLASHCARD, playlist))
+        .group(FLASHCARD.ID),
     ],
     { limit },
   );

@@ -70,7 +70,7 @@ export class EntityCreator {
   }
 
   static getListWithDatabaseData(rows: readonly EntityRowType[]): Entity[] {
-    return rows.flatMap((row) => entityOfRow(row) ?? []);
+    return rows.map(entityOfRow).filter((entity) => entity !== undefined);
   }
 
   static getWithObject(record: DatabaseRecord): Entity {

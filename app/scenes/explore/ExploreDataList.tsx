@@ -12,6 +12,7 @@ import { EntityListView } from "../shared/lists/EntityListView";
 import { ExploreListSkeleton } from "../shared/lists/ExploreListSkeleton";
 import { ProgressFilter } from "../shared/lists/FilterView";
 import { NoContentView } from "../shared/lists/NoContentView";
+import { AfterAWhile } from "../shared/loading/AfterAWhile";
 import { FailureMessage } from "../shared/loading/PageMessage";
 import { useLoaded } from "../shared/loading/useLoaded";
 import { useAppNavigator } from "../shared/navigation/useAppNavigator";
@@ -54,8 +55,13 @@ const SectionRows = () => {
   );
 
   if (entities?.length) return <EntityListView entities={entities} onCellPressed={fillQueue} />;
+  if (entities) return <NoContentView onPress={() => navigator.back()} />;
   if (failure) return <FailureMessage failure={failure} reload={reload} />;
-  return entities ? <NoContentView onPress={() => navigator.back()} /> : <ExploreListSkeleton />;
+  return (
+    <AfterAWhile>
+      <ExploreListSkeleton />
+    </AfterAWhile>
+  );
 };
 
 const ExploreDataListStyles = createStyleSheet(({ colors }) => ({

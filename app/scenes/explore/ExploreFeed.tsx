@@ -8,6 +8,7 @@ import { PAGES } from "@/core/routes/PAGES";
 import { ExploreSkeleton } from "../shared/lists/ExploreSkeleton";
 import { Section } from "../shared/lists/Section";
 import { useGrowingList } from "../shared/lists/useGrowingList";
+import { AfterAWhile } from "../shared/loading/AfterAWhile";
 import { useAppNavigator } from "../shared/navigation/useAppNavigator";
 
 const { carousel_page_iphone, carousel_page_ipad } = APP_CONFIG.app.list;
@@ -54,7 +55,11 @@ export const ExploreFeed = ({ sections, isLoading }: ExploreFeedProps) => {
           onCellPressed={fillQueue}
         />
       ))}
-      {isLoading && <ExploreSkeleton />}
+      {isLoading && (
+        <AfterAWhile>
+          <ExploreSkeleton />
+        </AfterAWhile>
+      )}
     </ScrollView>
   );
 };

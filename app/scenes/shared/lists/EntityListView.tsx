@@ -1,5 +1,5 @@
-import { FlashList, type FlashListRef } from "@shopify/flash-list";
 import { type ReactElement, useCallback, useLayoutEffect, useRef, useState } from "react";
+import { FlatList } from "react-native";
 import type { Entity } from "@/database/entities/Entity";
 import type { MediaTag } from "@/database/entities/tags";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
@@ -23,7 +23,7 @@ const keyOf = (entity: Entity) => entity.getTag();
 export const EntityListView = (props: EntityListViewProps) => {
   const { entities, isEditing, onCellPress, onCellPressed, onCellDelete } = props;
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const list = useRef<FlashListRef<Entity>>(null);
+  const list = useRef<FlatList<Entity>>(null);
 
   // Other items begin at their top.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the items are what it waits for
@@ -53,11 +53,13 @@ export const EntityListView = (props: EntityListViewProps) => {
   );
 
   return (
-    <FlashList
+    <FlatList
       ref={list}
       data={entities}
       keyExtractor={keyOf}
       renderItem={drawRow}
+      initialNumToRender={8}
+      windowSize={7}
       ListHeaderComponent={props.header}
       refreshing={isRefreshing}
       onRefresh={refresh}
