@@ -2,14 +2,15 @@ import type { FluencyType } from "@/core/shared/FluencyType";
 import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
-import { LingualTypeGuards } from "@/database/entities/LingualTypeGuards";
 import type { FluencyFetcher } from "@/database/fluency/FluencyFetcher";
 import type { QuizGameItemType } from "../events/QuizGameItemType";
 import type { QuizRoundCalculator } from "../rounds/QuizRoundCalculator";
+import type { QuizMaterial } from "./QuizMaterial";
 
 type LearntRecord = DefinitionType | CaptionType;
 
-const idsOf = (records: readonly LearntRecord[]) => records.map(({ id }) => id);
+/** Of a large vocabulary it is quicker to read all answers than to look up each word's. */
+const MOST_LOOKED_UP = 2000;
 
 /** Joins words and sentences with what the learner knows of them. */
 export class QuizGameItemsCreator {
@@ -19,15 +20,15 @@ export class QuizGameItemsCreator {
   ) {}
 
   /** Words come first. */
-  async createWithData(records: readonly LearntRecord[]): Promise<QuizGameItemType[]> {
-    const captions = records.filter((record) => LingualTypeGuards.isCaptionType(record));
-    const words = records.filter((record) => !LingualTypeGuards.isCaptionType(record));
-    const ofWords = await this.fetchWordsFluency(idsOf(words));
-    const ofCaptions = await this.fluencyFetcher.fetchCaptionsFluencyWithIds(idsOf(captions));
+  async createWithData({ definitions, captions }: QuizMaterial): Promise<QuizGameItemType[]> {
+    const ofWords = await this.fetchWordsFluency(definitions.map(({ id }) => id));
+    const ofCaptions = await this.fluencyFetcher.fetchCaptionsFluencyWithIds(
+      captions.map(({ id }) => id),
+    );
     const wordRows = new Map(ofWords.map((row) => [row.definitionId, row]));
     const captionRows = new Map(ofCaptions.map((row) => [row.captionId, row]));
     return [
-      ...words.map((word) => this.createItem(word, "definition", wordRows.get(word.id))),
+      ...definitions.map((word) => this.createItem(word, "definition", wordRows.get(word.id))),
       ...captions.map((caption) =>
         this.createItem(caption, "caption", captionRows.get(caption.id)),
       ),
@@ -37,9 +38,12 @@ export class QuizGameItemsCreator {
   /** A word that was marked as known before any quiz asked for it has no answers to read. */
   private async fetchWordsFluency(ids: readonly number[]): Promise<FluencyType[]> {
     if (!ids.length) return [];
+    const fetcher = this.fluencyFetcher;
     return [
-      ...(await this.fluencyFetcher.getMissedAlreadyKnownFluencyFromVocab()),
-      ...(await this.fluencyFetcher.fetchDefinitionsFluencyWithIds(ids)),
+      ...(await fetcher.getMissedAlreadyKnownFluencyFromVocab()),
+      ...(await (ids.length > MOST_LOOKED_UP
+        ? fetcher.loadAllDefinitionFluencyType(false)
+        : fetcher.fetchDefinitionsFluencyWithIds(ids))),
     ];
   }
 

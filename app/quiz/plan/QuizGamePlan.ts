@@ -30,8 +30,7 @@ export class QuizGamePlan {
   /** Items that teach nothing by themselves, such as courses, have no questions. */
   async prepare(type: EntityType, material: QuizMaterial): Promise<QuizEventType[]> {
     if (![VIDEO, AUDIO, FLASHCARD, VOCAB, RFR].includes(type)) return [];
-    const records = [...material.definitions, ...material.captions];
-    const items = await this.items.createWithData(records);
+    const items = await this.items.createWithData(material);
     return type === RFR ? this.planReview(items) : this.planLearning(items);
   }
 

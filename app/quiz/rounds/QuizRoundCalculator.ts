@@ -50,15 +50,13 @@ export class QuizRoundCalculator {
 
   isNew(item?: AnsweredItem): boolean {
     if (!item) return true;
-    const counts = this.getCountsInUse(item);
-    return counts.length > 0 && counts.every((count) => count === 0);
+    return this.isEachCount(item, (count) => count === 0);
   }
 
   isUnderstood(item?: AnsweredItem): boolean {
     if (!item) return false;
     if (this.getIsAlreadyKnown(item)) return true;
-    const counts = this.getCountsInUse(item);
-    return counts.length > 0 && counts.every((count) => count >= GAME_LEVEL_ROUNDS_COUNT);
+    return this.isEachCount(item, (count) => count >= GAME_LEVEL_ROUNDS_COUNT);
   }
 
   /** The planned round, or the next best one where its kind of question is switched off. */
@@ -107,12 +105,14 @@ export class QuizRoundCalculator {
     return { isTQ2: true, isTQ3: true };
   }
 
-  /** Of the kinds of question that are switched on. */
-  private getCountsInUse(item: AnsweredItem): number[] {
-    return [
-      ...(this.isWithTranscription ? [this.getCorrectCount(item, true)] : []),
-      ...(this.isWithWrittenForm ? [this.getCorrectCount(item, false)] : []),
-    ];
+  /** Of the kinds of question that are switched on, if there are any. */
+  private isEachCount(item: AnsweredItem, isFitting: (count: number) => boolean): boolean {
+    const { isWithTranscription, isWithWrittenForm } = this;
+    return (
+      (isWithTranscription || isWithWrittenForm) &&
+      (!isWithTranscription || isFitting(this.getCorrectCount(item, true))) &&
+      (!isWithWrittenForm || isFitting(this.getCorrectCount(item, false)))
+    );
   }
 
   private getReviewRounds(): number[] {

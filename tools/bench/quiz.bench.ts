@@ -1,0 +1,92 @@
+import { DateManager } from "@/core/helpers/DateManager";
+import { User } from "@/core/session/User";
+import { UserRole } from "@/core/session/UserRole";
+import { EntityType } from "@/core/shared/EntityType";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { EntityCreator } from "@/database/entities/EntityCreator";
+import { installDatabase } from "@/database/testing/installDatabase";
+import { sqlite } from "@/platform/sqlite/index.node";
+import type { SqliteConnection } from "@/platform/sqlite/types";
+import { QuizGamePlan } from "@/quiz/plan/QuizGamePlan";
+import { loadMaterial } from "@/quiz/plan/QuizMaterial";
+import { settingsWith } from "@/quiz/testing/records";
+import { compare } from "./compare";
+
+const LEARNER = 11;
+const WORDS = 30_000;
+const NOW = new DateManager().currentTimestamp();
+
+const TABLES: Record<string, Record<string, string>> = {
+  QVDefinition: {
+    pk: "i",
+    entity_trad: "'word ' || i",
+    engdefinition: "'meaning ' || i",
+    partofspeech_id: "i % 8 + 1",
+    use_examples: "1",
+    has_examples: "1",
+  },
+  QVVocab: {
+    pk: "i",
+    user: `${LEARNER}`,
+    definition: "i",
+    adddate: "i",
+    isvisible: "1",
+    isalreadyknown: "0",
+  },
+  QVFluency: {
+    pk: "i",
+    definition: "i",
+    l1_corr_quiz: "0",
+    l2_corr_quiz: "i % 4 + 1",
+    ef: "2.5",
+    interval: "20",
+    iteration: "4",
+    due: `${NOW} + (i % 20 - 2) * 86400`,
+  },
+};
+
+/** What has to be read of the words, and of the answers to them. */
+const VOCABULARY = `SELECT d.pk, phrasepinyin, entity_simpl, entity_trad, engdefinition, extrainfo, gender,
+  use_examples, has_examples, audio, partofspeech_id, person_id, quantity_id, tense_id, style_id
+  FROM QVVocab v JOIN QVDefinition d ON d.pk = v.definition
+  WHERE v.user = ${LEARNER} AND v.isalreadyknown = 0 AND v.isvisible = 1 ORDER BY v.adddate DESC`;
+const ANSWERS = `SELECT f.*, v.isalreadyknown FROM QVFluency f
+  LEFT JOIN QVVocab v ON v.definition = f.definition WHERE f.definition > 0`;
+
+let connection: SqliteConnection;
+
+beforeAll(async () => {
+  User.setCurrent(new User(LEARNER, "Ana", "ana@example.com", 1, new UserRole("user")));
+  await installDatabase();
+  const database = await CurrentDatabase.get();
+  for (const [table, row] of Object.entries(TABLES)) {
+    await database.execute(`DELETE FROM ${table}`);
+    await database.execute(
+      `WITH RECURSIVE numbers(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM numbers WHERE i < ${WORDS})
+       INSERT INTO ${table} (${Object.keys(row)}) SELECT ${Object.values(row)} FROM numbers`,
+    );
+  }
+  connection = await sqlite.open((await DatabaseFactory.getPathToCurrentDatabase()) ?? "");
+});
+afterAll(async () => {
+  await connection.close();
+  await DatabaseFactory.forceCloseDatabase();
+});
+
+test("a quiz is planned", async () => {
+  const settings = settingsWith();
+  await compare("a quiz planned from 30,000 reviewed words", 2, {
+    // Or the vocabulary would still be known from the run before.
+    before: () => CurrentDatabase.execute("UPDATE QVVocab SET isvisible = 1 WHERE pk = 1"),
+    ours: async () => {
+      const material = await loadMaterial(EntityCreator.getVocabEntity(), settings);
+      const plan = await new QuizGamePlan(settings).prepare(EntityType.VOCAB, material);
+      expect(plan).toHaveLength(settings.limits.review);
+    },
+    bare: async () => {
+      await connection.all(VOCABULARY);
+      await connection.all(ANSWERS);
+    },
+  });
+});
