@@ -11,7 +11,7 @@ import type { Timer } from "@/platform/timers/types";
 import { SyncSpot } from "./SyncSpot";
 import type { SyncUnit } from "./SyncUnit";
 import type { AbstractParentSyncSpot } from "./spots/AbstractParentSyncSpot";
-import { createSpot } from "./spots/createSpot";
+import { createSpot } from "./spots/spots";
 import { syncLog } from "./syncLog";
 import type { AbstractParentSyncUnit } from "./units/AbstractParentSyncUnit";
 import { SyncUnitFactory } from "./units/SyncUnitFactory";

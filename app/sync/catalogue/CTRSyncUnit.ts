@@ -2,7 +2,7 @@ import { type ReadBy, read } from "@/api/answerReaders";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
-import { ApiAccessInfo } from "../requests/ApiAccessInfo";
+import { ApiAccessInfo } from "../requests/ApiAccessCoreData";
 import { SyncUnit } from "../SyncUnit";
 import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
 

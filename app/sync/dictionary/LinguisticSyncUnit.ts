@@ -1,7 +1,7 @@
 import { type ReadBy, read } from "@/api/answerReaders";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
-import { ApiFreeCoreData } from "../requests/ApiFreeCoreData";
+import { ApiFreeCoreData } from "../requests/ApiAccessCoreData";
 import { SyncUnit } from "../SyncUnit";
 import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
 

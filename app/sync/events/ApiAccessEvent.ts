@@ -1,6 +1,6 @@
 import type { ApiParams } from "@/api/ApiParams";
 import { accessRequest } from "../requests/accessRequest";
-import type { EventEntityData } from "./EventEntityData";
+import type { EventEntityData } from "./EventSenderHelper";
 
 const send = (event: string, params: ApiParams) => accessRequest(`event/${event}`, params).run();
 

@@ -2,7 +2,7 @@ import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { NeedToImplement } from "@/core/NeedToImplement";
 import { PAGES } from "@/core/routes/PAGES";
 import type { EntityType } from "@/core/shared/EntityType";
-import { EVENT_ENTITY_TYPES, type EventEntityData } from "./EventEntityData";
+import { EVENT_ENTITY_TYPES, type EventEntityData } from "./EventSenderHelper";
 
 const SECTIONS = new Map<string, string>([
   [PAGES.COURSES.INDEX, "course"],

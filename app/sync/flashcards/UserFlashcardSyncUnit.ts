@@ -4,7 +4,7 @@ import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
-import { ApiAccessUserList } from "../requests/ApiAccessUserList";
+import { ApiAccessUserList } from "../requests/ApiAccessList";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 

@@ -3,7 +3,7 @@ import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentF
 import type { PlaylistsFetcher } from "@/database/playlists/PlaylistsFetcher";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { betweenTransactions } from "../inTransaction";
-import { ApiAccessUserList } from "../requests/ApiAccessUserList";
+import { ApiAccessUserList } from "../requests/ApiAccessList";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import { type PlaylistSaver, readPlaylists } from "./PlaylistSaver";

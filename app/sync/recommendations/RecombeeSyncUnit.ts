@@ -2,7 +2,7 @@ import { KeysStorage } from "@/core/config/KeysStorage";
 import type { Language } from "@/i18n/Language";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { EventSenderFactory } from "../events/EventSenderFactory";
-import { ApiAccessInfo } from "../requests/ApiAccessInfo";
+import { ApiAccessInfo } from "../requests/ApiAccessCoreData";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import { DEFAULT_RECOMBEE_SCENARIO, RecombeeDownloader } from "./RecombeeDownloader";

@@ -2,7 +2,7 @@ import { type ReadBy, read } from "@/api/answerReaders";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
-import { ApiAccessUserList } from "../requests/ApiAccessUserList";
+import { ApiAccessUserList } from "../requests/ApiAccessList";
 import { SyncUnit } from "../SyncUnit";
 import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
 

@@ -1,7 +1,47 @@
 import { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
+import { SyncSpot } from "../SyncSpot";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncSpot, type SyncSpotOptions } from "./AbstractParentSyncSpot";
-import { ALL_SYNC_UNITS, LOGIN_SYNC_UNITS } from "./syncUnitLists";
+
+const ALL_SYNC_UNITS: readonly SyncUnit[] = [
+  SyncUnit.USER_DATA_AND_SETTINGS,
+  SyncUnit.ALTERNATIVE_WORDS,
+  SyncUnit.COMPREHENSIBLE,
+  SyncUnit.CONTENT_STATUS,
+  SyncUnit.CONTENT_VIEWS,
+  SyncUnit.CTR_SORT,
+  SyncUnit.DAILY_GOAL,
+  SyncUnit.DEFINITIONS,
+  SyncUnit.EXAMPLES,
+  SyncUnit.FLUENCY,
+  SyncUnit.LINGUISTIC,
+  SyncUnit.LIST_CONTENT,
+  SyncUnit.LIST_COURSES,
+  SyncUnit.LIST_FLASHCARDS,
+  SyncUnit.PROGRESS,
+  SyncUnit.PLAYLISTS,
+  SyncUnit.RATING,
+  SyncUnit.RECOMBEE,
+  SyncUnit.SCHOOL_PROGRESS,
+  SyncUnit.TOPICS,
+  SyncUnit.USER_ACHIEVEMENTS,
+  SyncUnit.USER_FLASHCARD,
+  SyncUnit.VOCAB,
+  SyncUnit.WORD_ITEM,
+];
+
+/** What belongs to the learner. */
+const LOGIN_SYNC_UNITS: readonly SyncUnit[] = [
+  SyncUnit.USER_DATA_AND_SETTINGS,
+  SyncUnit.CONTENT_STATUS,
+  SyncUnit.DAILY_GOAL,
+  SyncUnit.FLUENCY,
+  SyncUnit.PLAYLISTS,
+  SyncUnit.SCHOOL_PROGRESS,
+  SyncUnit.USER_ACHIEVEMENTS,
+  SyncUnit.USER_FLASHCARD,
+  SyncUnit.VOCAB,
+];
 
 /** Most occasions add the same two units for the learners whom they concern. */
 abstract class SpotWithOptions extends AbstractParentSyncSpot {
@@ -12,15 +52,15 @@ abstract class SpotWithOptions extends AbstractParentSyncSpot {
   }
 }
 
-export class AllSpot extends SpotWithOptions {
+class AllSpot extends SpotWithOptions {
   protected override unitTypes = [...ALL_SYNC_UNITS];
 }
 
-export class BeforeLanguageChangeSpot extends AbstractParentSyncSpot {
+class BeforeLanguageChangeSpot extends AbstractParentSyncSpot {
   protected override unitTypes = [...LOGIN_SYNC_UNITS];
 }
 
-export class ChangeLanguageSpot extends SpotWithOptions {
+class ChangeLanguageSpot extends SpotWithOptions {
   protected override unitTypes = [
     SyncUnit.CONTENT_STATUS,
     SyncUnit.DAILY_GOAL,
@@ -32,7 +72,7 @@ export class ChangeLanguageSpot extends SpotWithOptions {
   ];
 }
 
-export class ContentSpot extends AbstractParentSyncSpot {
+class ContentSpot extends AbstractParentSyncSpot {
   protected override unitTypes = [
     SyncUnit.LIST_CONTENT,
     SyncUnit.LIST_COURSES,
@@ -40,7 +80,7 @@ export class ContentSpot extends AbstractParentSyncSpot {
   ];
 }
 
-export class DailyGoalSpot extends AbstractParentSyncSpot {
+class DailyGoalSpot extends AbstractParentSyncSpot {
   protected override strictQueue = true;
   protected override unitTypes = [
     SyncUnit.DAILY_GOAL,
@@ -49,7 +89,7 @@ export class DailyGoalSpot extends AbstractParentSyncSpot {
   ];
 }
 
-export class FirstEntranceLoginSpot extends SpotWithOptions {
+class FirstEntranceLoginSpot extends SpotWithOptions {
   protected override unitTypes = [
     SyncUnit.ALTERNATIVE_WORDS,
     SyncUnit.COMPREHENSIBLE,
@@ -66,7 +106,7 @@ export class FirstEntranceLoginSpot extends SpotWithOptions {
   ];
 }
 
-export class FirstEntranceSignupSpot extends AbstractParentSyncSpot {
+class FirstEntranceSignupSpot extends AbstractParentSyncSpot {
   protected override unitTypes = [
     SyncUnit.USER_DATA_AND_SETTINGS,
     SyncUnit.CONTENT_VIEWS,
@@ -85,7 +125,7 @@ export class FirstEntranceSignupSpot extends AbstractParentSyncSpot {
   }
 }
 
-export class ForegroundCriticalSpot extends AbstractParentSyncSpot {
+class ForegroundCriticalSpot extends AbstractParentSyncSpot {
   protected override unitTypes = [SyncUnit.USER_DATA_AND_SETTINGS];
 }
 
@@ -106,7 +146,7 @@ const FOREGROUND_SYNC_UNITS: readonly SyncUnit[] = [
   SyncUnit.VOCAB,
 ];
 
-export class ForegroundSpot extends AbstractParentSyncSpot {
+class ForegroundSpot extends AbstractParentSyncSpot {
   protected override unitTypes = [...FOREGROUND_SYNC_UNITS];
 
   override setOptions({ isStudent }: SyncSpotOptions): this {
@@ -115,16 +155,16 @@ export class ForegroundSpot extends AbstractParentSyncSpot {
   }
 }
 
-export class StartSpot extends AbstractParentSyncSpot {
+class StartSpot extends AbstractParentSyncSpot {
   protected override unitTypes = [...FOREGROUND_SYNC_UNITS];
 }
 
-export class LoginSpot extends AbstractParentSyncSpot {
+class LoginSpot extends AbstractParentSyncSpot {
   protected override unitTypes = [...LOGIN_SYNC_UNITS];
 }
 
 /** After it the learner's rows are wiped: whatever the server hasn't heard of is lost. */
-export class LogoutSpot extends AbstractParentSyncSpot {
+class LogoutSpot extends AbstractParentSyncSpot {
   protected override unitTypes = [
     SyncUnit.CONTENT_STATUS,
     SyncUnit.DAILY_GOAL,
@@ -146,7 +186,7 @@ export class LogoutSpot extends AbstractParentSyncSpot {
   }
 }
 
-export class QuizCompletedSpot extends AbstractParentSyncSpot {
+class QuizCompletedSpot extends AbstractParentSyncSpot {
   protected override strictQueue = true;
   protected override unitTypes = [
     SyncUnit.VOCAB,
@@ -162,4 +202,24 @@ export class QuizCompletedSpot extends AbstractParentSyncSpot {
 }
 
 /** A new learner has nothing to exchange yet. */
-export class SignupSpot extends AbstractParentSyncSpot {}
+class SignupSpot extends AbstractParentSyncSpot {}
+
+const SPOTS: Record<SyncSpot, new () => AbstractParentSyncSpot> = {
+  [SyncSpot.All]: AllSpot,
+  [SyncSpot.BEFORE_LANGUAGE_CHANGE]: BeforeLanguageChangeSpot,
+  [SyncSpot.CHANGE_LANGUAGE]: ChangeLanguageSpot,
+  [SyncSpot.CONTENT]: ContentSpot,
+  [SyncSpot.DAILY_GOAL]: DailyGoalSpot,
+  [SyncSpot.FIRST_ENTRANCE_LOGIN]: FirstEntranceLoginSpot,
+  [SyncSpot.FIRST_ENTRANCE_SIGNUP]: FirstEntranceSignupSpot,
+  [SyncSpot.FOREGROUND_CRITICAL]: ForegroundCriticalSpot,
+  [SyncSpot.FOREGROUND]: ForegroundSpot,
+  [SyncSpot.LOGIN]: LoginSpot,
+  [SyncSpot.LOGOUT]: LogoutSpot,
+  [SyncSpot.QUIZ_COMPLETED]: QuizCompletedSpot,
+  [SyncSpot.SIGNUP]: SignupSpot,
+  [SyncSpot.START]: StartSpot,
+};
+
+export const createSpot = (code: SyncSpot, options: SyncSpotOptions): AbstractParentSyncSpot =>
+  new SPOTS[code]().setOptions(options);

@@ -27,10 +27,12 @@ import {
 import { WordItemSaver, WordItemSyncUnit } from "../dictionary/WordItemSyncUnit";
 import { FlashcardListSyncUnit } from "../flashcards/FlashcardListSyncUnit";
 import { FlashcardSaver } from "../flashcards/FlashcardSaver";
-import { CoursesListRefresherSyncListener } from "../listeners/CoursesListRefresherSyncListener";
-import { ExploreListRefresherSyncListener } from "../listeners/ExploreListRefresherSyncListener";
-import { MyContentRefresherSyncListener } from "../listeners/MyContentRefresherSyncListener";
-import { SearchCacheRefresherSyncListener } from "../listeners/SearchCacheRefresherSyncListener";
+import {
+  CoursesListRefresherSyncListener,
+  ExploreListRefresherSyncListener,
+  MyContentRefresherSyncListener,
+  SearchCacheRefresherSyncListener,
+} from "../listeners/listRefreshers";
 import { RatingSaver } from "../ratings/RatingSaver";
 import { RecombeeSyncUnit } from "../recommendations/RecombeeSyncUnit";
 import { SyncUnit } from "../SyncUnit";

@@ -1,4 +1,0 @@
-/** Android gets its databases by download alone. */
-export class DatabaseInitializatorAndroid {
-  async initialize(): Promise<void> {}
-}

@@ -1,7 +1,0 @@
-import { ListSectionsStore } from "@/core/stores/reloadFlags";
-
-export class CoursesListRefresherSyncListener {
-  run(): void {
-    ListSectionsStore.getState().touch("courses");
-  }
-}

@@ -1,7 +1,0 @@
-import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
-
-export class MyContentRefresherSyncListener {
-  run(): void {
-    MyContentSectionsStore.getState().touch("recent");
-  }
-}
