@@ -11,6 +11,7 @@ const Stack = createNativeStackNavigator();
 
 const PlayerStack = lazyPage(async () => (await import("./PlayerStack")).PlayerStack);
 const InBetweenStack = lazyPage(async () => (await import("./InBetweenStack")).InBetweenStack);
+const QuizStack = lazyPage(async () => (await import("./QuizStack")).QuizStack);
 const PlaceholderPage = lazyPage(
   async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
 );
@@ -48,11 +49,7 @@ export const ContentStack = () => {
         component={PlaceholderPage}
         options={OVER_THE_DETAILS}
       />
-      <Stack.Screen
-        name={PAGES.QUIZ.STACK}
-        component={PlaceholderPage}
-        options={OVER_THE_DETAILS}
-      />
+      <Stack.Screen name={PAGES.QUIZ.STACK} component={QuizStack} options={OVER_THE_DETAILS} />
     </Stack.Navigator>
   );
 };

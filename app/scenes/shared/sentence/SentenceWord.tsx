@@ -111,7 +111,13 @@ export const SentenceWord = memo((props: SentenceWordProps) => {
     style?.container,
     isNextClose(word, title, nextWord) && styles.noSpace,
   ];
-  if (isPunctuation || isBlank || !props.onPress) return <View style={boxStyle}>{content}</View>;
+  if (isPunctuation || isBlank || !props.onPress) {
+    return (
+      <View aria-hidden={isWordHidden} style={boxStyle}>
+        {content}
+      </View>
+    );
+  }
   return (
     <Pressable
       ref={box}

@@ -13,6 +13,8 @@ interface SentenceWordsProps {
   highlightedDefinitionIDs?: readonly number[];
   /** Marks the words that the content teaches. */
   isUnderlineFeatured?: boolean;
+  /** The word that the learner has to find: a line stands in its place. */
+  blankDefinitionId?: number;
   selectedWordId?: number;
   onWordPress?: (word: WordType, pressYCoors: number) => void;
   style?: SentenceWordStyle;
@@ -26,6 +28,8 @@ export const SentenceWords = (props: SentenceWordsProps) => {
   const styles = useStyles(SentenceWordsStyles);
   const language = LanguageFactory.getHelper();
   const isHieroglyphs = language.isWithHieroglyph();
+  const isBlank = ({ definitionId }: WordType) =>
+    Boolean(definitionId) && definitionId === props.blankDefinitionId;
 
   return groupsOf(words).map((group) => (
     <View key={group[0]?.word.wordId} style={styles.group}>
@@ -39,7 +43,8 @@ export const SentenceWords = (props: SentenceWordsProps) => {
           isWithDifferentWordHeight={isHieroglyphs}
           isWithTranscription={props.isWithTranscription ?? language.isWithTranscription()}
           isHighlighted={highlightedDefinitionIDs.includes(word.definitionId ?? 0)}
-          isUnderlined={props.isUnderlineFeatured && Boolean(word.featured)}
+          isUnderlined={isBlank(word) || (props.isUnderlineFeatured && Boolean(word.featured))}
+          isWordHidden={isBlank(word)}
           selected={word.id === props.selectedWordId}
           onPress={props.onWordPress}
           style={props.style}

@@ -1,0 +1,49 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { DeviceInfo } from "@/core/config/DeviceInfo";
+import { PAGES } from "@/core/routes/PAGES";
+import { QuizFinishScreen } from "@/scenes/quiz/finish/QuizFinishScreen";
+import { QuizPage } from "@/scenes/quiz/QuizPage";
+import { QuizScreens } from "@/scenes/quiz/QuizScreens";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { lazyPage } from "./lazyPage";
+
+const Stack = createNativeStackNavigator();
+
+const PlayerStack = lazyPage(async () => (await import("./PlayerStack")).PlayerStack);
+const WordLookupStack = lazyPage(async () => (await import("./WordLookupStack")).WordLookupStack);
+const PlaceholderPage = lazyPage(
+  async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
+);
+
+const Quiz = () => <QuizPage Questions={QuizScreens} />;
+
+/** One quiz, and what it leads to. */
+export const QuizStack = () => {
+  const params = useAppNavigator<typeof PAGES.QUIZ.STACK>().getRouteParams();
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: "none" }}>
+      <Stack.Screen
+        name={PAGES.QUIZ.INDEX}
+        component={Quiz}
+        initialParams={params}
+        options={{ contentStyle: { backgroundColor: "transparent" } }}
+      />
+      <Stack.Screen name={PAGES.WORD_LOOKUP.STACK} component={WordLookupStack} />
+      <Stack.Screen name={PAGES.QUIZ.FINISH} component={QuizFinishScreen} />
+      <Stack.Screen name={PAGES.QUIZ.DAILY_GOAL} component={PlaceholderPage} />
+      <Stack.Screen
+        name={PAGES.QUIZ.MAP}
+        component={PlaceholderPage}
+        options={{ presentation: DeviceInfo.isTablet() ? "modal" : "transparentModal" }}
+      />
+      <Stack.Screen name={PAGES.PLAYER.STACK} component={PlayerStack} />
+      <Stack.Screen name={PAGES.QUIZ.STACK} component={QuizStack} />
+      <Stack.Screen
+        name={PAGES.QUIZ.PLAYER}
+        component={PlayerStack}
+        initialParams={{ isOneTime: true }}
+        options={{ presentation: "transparentModal" }}
+      />
+    </Stack.Navigator>
+  );
+};

@@ -1,0 +1,11 @@
+import type { CaptionType } from "@/database/captions/CaptionType";
+import type { ExampleType } from "@/database/definitions/DefinitionType";
+import { getSpeechData } from "./getSpeechData";
+import { Speech } from "./Speech";
+
+export class SpeechFacade {
+  /** Ends when the sentence was said or stopped. */
+  static async playSentence(sentence?: ExampleType | CaptionType): Promise<void> {
+    if (sentence) await Speech.getInstance().play(getSpeechData(sentence));
+  }
+}

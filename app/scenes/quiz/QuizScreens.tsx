@@ -1,0 +1,53 @@
+import { type ComponentType, type ReactElement, useEffect } from "react";
+import { QuizEventRoundType } from "@/quiz/events/QuizEventRoundType";
+import type { QuizEventType } from "@/quiz/events/QuizEventType";
+import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
+import type { AnswerVariants } from "@/quiz/variants/AnswerVariants";
+import type { QuestionScreens } from "./QuestionScreens";
+import type { QuestionProps } from "./questions/QuestionProps";
+import { QuizWordCard } from "./questions/words/QuizWordCard";
+import { QuizWordWQ14SelectQuestion } from "./questions/words/QuizWordWQ14SelectQuestion";
+
+type Questions = Partial<Record<QuizEventRoundType, ComponentType<QuestionProps>>>;
+
+const { CARD, SELECT } = QuizEventRoundType;
+
+/** Speaking questions are the same for both. */
+const COMMON_QUESTIONS: Questions = {};
+
+const CAPTION_QUESTIONS: Questions = {};
+
+const WORD_QUESTIONS: Questions = {
+  [CARD]: QuizWordCard,
+  [SELECT]: QuizWordWQ14SelectQuestion,
+};
+
+function questionFor({ type, caption }: QuizEventType): ComponentType<QuestionProps> {
+  return (
+    COMMON_QUESTIONS[type] ?? (caption ? CAPTION_QUESTIONS : WORD_QUESTIONS)[type] ?? NoQuestion
+  );
+}
+
+/** The quiz goes on where there is nothing to ask. */
+const NoQuestion = ({ game }: QuestionProps) => {
+  useEffect(() => game.next(), [game]);
+  return null;
+};
+
+export class QuizScreens implements QuestionScreens {
+  private shownCount = 0;
+
+  constructor(
+    private readonly game: RunningQuiz,
+    private readonly variants: AnswerVariants,
+  ) {}
+
+  /** Each time a question that begins anew, also when the same word is asked again. */
+  getScreen(event: QuizEventType): ReactElement {
+    const Question = questionFor(event);
+    this.shownCount += 1;
+    return (
+      <Question key={this.shownCount} event={event} game={this.game} variants={this.variants} />
+    );
+  }
+}

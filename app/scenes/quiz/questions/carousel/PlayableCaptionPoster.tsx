@@ -1,0 +1,78 @@
+import { type Ref, useImperativeHandle, useState } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { inBackground } from "@/api/inBackground";
+import { EntityType } from "@/core/shared/EntityType";
+import { LogTag } from "@/core/shared/LogTag";
+import { ConnectionStore } from "@/core/stores/ConnectionStore";
+import { Poster } from "@/core/ui/pictures/Poster";
+import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
+import type { CaptionType } from "@/database/captions/CaptionType";
+import { ContentFetcher } from "@/database/content/ContentFetcher";
+import { Speech } from "@/player/speech/Speech";
+import { SpeechFacade } from "@/player/speech/SpeechFacade";
+import { useLoaded } from "@/scenes/shared/loading/useLoaded";
+import { PlayEntityButton } from "@/scenes/shared/posters/PlayEntityButton";
+import { posterAddress } from "@/scenes/shared/posters/posterAddress";
+import { ContentMiniClip } from "./ContentMiniClip";
+
+export interface PlayablePoster {
+  play(): void;
+  stop(): void;
+}
+
+interface PlayableCaptionPosterProps {
+  ref?: Ref<PlayablePoster>;
+  caption: CaptionType;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The picture of the content that a sentence comes from. Pressed, it plays the sentence there. */
+export const PlayableCaptionPoster = ({ ref, caption, style }: PlayableCaptionPosterProps) => {
+  const styles = useStyles(PlayableCaptionPosterStyles);
+  const { colors } = useTheme();
+  const [isPlaying, setIsPlaying] = useState(false);
+  const [width, setWidth] = useState(0);
+  const { value: content } = useLoaded(
+    () => new ContentFetcher().fetchContentByCaptionId(caption.id),
+    [caption.id],
+    LogTag.QUIZ,
+  );
+  const videoId = content?.youtubeId;
+
+  /** Audios have no picture that moves, and without network there is only the recorded voice. */
+  const play = () => {
+    if (videoId && ConnectionStore.getState().connected) {
+      Speech.getInstance().stop();
+      setIsPlaying(true);
+    } else inBackground(SpeechFacade.playSentence(caption), [LogTag.QUIZ]);
+  };
+  const stop = () => setIsPlaying(false);
+  useImperativeHandle(ref, () => ({ play, stop }));
+
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={style}>
+      {isPlaying && videoId ? (
+        <ContentMiniClip videoId={videoId} caption={caption} width={width} onEndPlay={stop} />
+      ) : (
+        <Poster
+          url={posterAddress({ type: EntityType.VIDEO, getId: () => caption.contentId })}
+          placeholderColor={colors.progressBackground}
+        >
+          <View style={styles.playPlace}>
+            <PlayEntityButton onPress={play} style={{ width: Math.max(width / 4, 48) }} />
+          </View>
+        </Poster>
+      )}
+    </View>
+  );
+};
+
+const PlayableCaptionPosterStyles = createStyleSheet(() => ({
+  playPlace: {
+    position: "absolute",
+    inset: 0,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#0000001a",
+  },
+}));

@@ -1,0 +1,111 @@
+import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
+import { Animated, Easing, PanResponder, useWindowDimensions, View } from "react-native";
+import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+
+interface QuizCarouselProps {
+  count: number;
+  defaultIndex?: number;
+  /** Can't be swiped. */
+  disabled?: boolean;
+  /** Only one slide is the current one; the others are there while the finger moves them. */
+  renderItem: (index: number, isCurrent: boolean) => ReactNode;
+  /** At once, so that what belongs to the slide can follow it. */
+  onChange: (index: number) => void;
+  /** The slide stands still. */
+  onSnap: (index: number) => void;
+}
+
+/** A shorter way is a tap, or begins to scroll the page. */
+const SMALLEST_SWIPE = 10;
+/** Of the width; a quick swipe may be shorter. */
+const ENOUGH = 0.25;
+const QUICK = 0.3;
+const DURATION = 300;
+
+const remainder = (page: number, count: number) => ((page % count) + count) % count;
+
+/**
+ * Slides beside each other, with the first one again after the last. Its height is that of the
+ * current slide.
+ */
+export const QuizCarousel = (props: QuizCarouselProps) => {
+  const { count, defaultIndex = 0, disabled, renderItem } = props;
+  const styles = useStyles(QuizCarouselStyles);
+  const { width } = useWindowDimensions();
+  // Pages go on without end in both directions: no slide has to jump when the round is complete.
+  const [page, setPage] = useState(defaultIndex);
+  const [isMoving, setIsMoving] = useState(false);
+  const [position] = useState(() => new Animated.Value(defaultIndex));
+  const latest = useRef({ ...props, page, width });
+  useLayoutEffect(() => {
+    latest.current = { ...props, page, width };
+  });
+
+  const [swipe] = useState(() => {
+    let start = defaultIndex;
+
+    const settle = (steps: number) => {
+      const { count, onChange, onSnap, page } = latest.current;
+      const target = page + steps;
+      const index = remainder(target, count);
+      if (steps !== 0) onChange(index);
+      setPage(target);
+      const way = Animated.timing(position, {
+        toValue: target,
+        duration: DURATION,
+        easing: Easing.out(Easing.cubic),
+        useNativeDriver: hasNativeDriver,
+      });
+      way.start(({ finished }) => {
+        if (!finished) return;
+        setIsMoving(false);
+        if (steps !== 0) onSnap(index);
+      });
+    };
+
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
+        latest.current.count > 1 && Math.abs(dx) > Math.max(SMALLEST_SWIPE, Math.abs(dy)),
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: () => {
+        start = latest.current.page;
+        // It may still be on its way from the last swipe.
+        position.stopAnimation((value) => {
+          start = value;
+        });
+        setIsMoving(true);
+      },
+      onPanResponderMove: (_event, { dx }) => position.setValue(start - dx / latest.current.width),
+      onPanResponderRelease: (_event, { dx, vx }) => {
+        const isFar = Math.abs(dx) > latest.current.width * ENOUGH || Math.abs(vx) > QUICK;
+        settle(isFar ? -Math.sign(dx) : 0);
+      },
+      onPanResponderTerminate: () => settle(0),
+    });
+  });
+
+  if (count === 0) return null;
+  const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, -width] });
+  const pages = isMoving ? [page - 1, page, page + 1] : [page];
+  return (
+    <View {...(disabled ? {} : swipe.panHandlers)} style={styles.window}>
+      <Animated.View style={{ transform: [{ translateX }] }}>
+        {pages.map((one) => (
+          <View
+            key={one}
+            aria-hidden={one !== page}
+            style={[{ width, left: one * width }, one !== page && styles.neighbour]}
+          >
+            {renderItem(remainder(one, count), one === page)}
+          </View>
+        ))}
+      </Animated.View>
+    </View>
+  );
+};
+
+const QuizCarouselStyles = createStyleSheet(() => ({
+  window: { overflow: "hidden" },
+  neighbour: { position: "absolute", top: 0 },
+}));

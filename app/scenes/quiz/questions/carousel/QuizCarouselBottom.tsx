@@ -1,0 +1,71 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { SettingsFactory } from "@/learning/SettingsFactory";
+import type { QuizEventType } from "@/quiz/events/QuizEventType";
+import { QuizCarouselDots } from "@/scenes/shared/carousel/QuizCarouselDots";
+import { useNonInitialEffect } from "@/scenes/shared/hooks/useNonInitialEffect";
+import { QuizCarousel } from "./QuizCarousel";
+import { QuizSentence } from "./QuizSentence";
+import { SentencePoster } from "./SentencePoster";
+import { useSentenceSlides } from "./useSentenceSlides";
+
+interface QuizCarouselBottomProps {
+  event: QuizEventType;
+  /** Until then only their pictures are seen. */
+  isShowExamples?: boolean;
+}
+
+/** Sentences that show how a word is used. */
+export const QuizCarouselBottom = (props: QuizCarouselBottomProps) => {
+  const { event, isShowExamples = true } = props;
+  const { sentences, definition } = event;
+  const styles = useStyles(QuizCarouselBottomStyles);
+  const slides = useSentenceSlides(sentences);
+  const [displayOptions] = useState(() =>
+    SettingsFactory.quizSettings().getPreparedSentenceDisplayOptions(),
+  );
+
+  // Where they are there from the start, the word itself is heard first.
+  useNonInitialEffect(() => {
+    if (isShowExamples) slides.play();
+  }, [isShowExamples]);
+
+  const renderSlide = (index: number, isCurrent: boolean) => {
+    const sentence = sentences[index];
+    if (!sentence || !definition) return null;
+    return (
+      <>
+        <View aria-hidden={!isShowExamples} style={!isShowExamples && styles.hidden}>
+          <QuizSentence
+            sentence={sentence}
+            definitionId={definition.id}
+            displayOptions={displayOptions}
+          />
+        </View>
+        <SentencePoster
+          ref={isCurrent ? slides.poster : undefined}
+          sentence={sentence}
+          definitionId={definition.id}
+        />
+      </>
+    );
+  };
+
+  return (
+    <View>
+      <QuizCarousel
+        count={sentences.length}
+        disabled={!isShowExamples}
+        renderItem={renderSlide}
+        onChange={slides.show}
+        onSnap={slides.play}
+      />
+      <QuizCarouselDots count={sentences.length} index={slides.index} isHidden={!isShowExamples} />
+    </View>
+  );
+};
+
+const QuizCarouselBottomStyles = createStyleSheet(() => ({
+  hidden: { opacity: 0, pointerEvents: "none" },
+}));

@@ -1,0 +1,83 @@
+import { useMemo, useState } from "react";
+import { Text, View } from "react-native";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import type { CaptionType } from "@/database/captions/CaptionType";
+import type { ExampleType } from "@/database/definitions/DefinitionType";
+import { TitlePreparator } from "@/database/words/TitlePreparator";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { SettingsFactory } from "@/learning/SettingsFactory";
+import { WordLookupManager } from "@/player/lookup/WordLookupManager";
+import { getSpeechData } from "@/player/speech/getSpeechData";
+import { LookupMultipleDefinitionTooltip } from "@/scenes/shared/lookup/LookupMultipleDefinitionTooltip";
+import type { WordLookupTooltipPosition } from "@/scenes/shared/lookup/TooltipWithDefinitions";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { SentenceStyles } from "@/scenes/shared/sentence/SentenceStyles";
+import type { SentenceDisplayOptions } from "@/scenes/shared/sentence/SentenceWord";
+import { SentenceWords } from "@/scenes/shared/sentence/SentenceWords";
+import { useSelectedWord } from "@/scenes/shared/sentence/useSelectedWord";
+import { Speaker } from "@/scenes/shared/speaker/Speaker";
+
+interface QuizSentenceProps {
+  sentence: ExampleType | CaptionType;
+  /** The word that the question is about. */
+  definitionId?: number;
+  /** Leaves a gap in its place. */
+  isHideDefinition?: boolean;
+  isHideTranslation?: boolean;
+  /** Unless other options are given, the round decides in which form the words are written. */
+  round?: number;
+  displayOptions?: SentenceDisplayOptions;
+  tooltipPosition?: WordLookupTooltipPosition;
+}
+
+function optionsFor({ round, displayOptions }: QuizSentenceProps): SentenceDisplayOptions {
+  const isPinyin = new TitlePreparator().isPinyinQuestion(round);
+  const options = displayOptions ?? (isPinyin ? { pinyinOnly: true } : { hidePinyin: true });
+  if (!LanguageFactory.getHelper().isJapanese()) return options;
+  return { ...options, hidePinyin: !SettingsFactory.displaySettings().isUseFurigana() };
+}
+
+/** A sentence of a question, to hear and to look words up in. */
+export const QuizSentence = (props: QuizSentenceProps) => {
+  const { sentence, definitionId, isHideDefinition, isHideTranslation, tooltipPosition } = props;
+  const styles = useStyles(QuizSentenceStyles);
+  const words = useStyles(SentenceStyles);
+  const navigator = useAppNavigator();
+  const [lookupManager] = useState(() => new WordLookupManager(navigator));
+  const wordTap = useSelectedWord((tap) => lookupManager.onWordPressed(tap));
+  const speech = useMemo(() => getSpeechData(sentence), [sentence]);
+
+  return (
+    <View style={styles.sentence}>
+      <Speaker data={speech} />
+      <View style={styles.texts}>
+        <View style={words.wordsContainer}>
+          <SentenceWords
+            words={sentence.words ?? []}
+            displayOptions={optionsFor(props)}
+            highlightedDefinitionIDs={definitionId ? [definitionId] : undefined}
+            blankDefinitionId={isHideDefinition ? definitionId : undefined}
+            {...wordTap}
+          />
+        </View>
+        {!!sentence.translation && !isHideTranslation && (
+          <Text style={words.translation}>{sentence.translation}</Text>
+        )}
+      </View>
+      <LookupMultipleDefinitionTooltip
+        lookupManager={lookupManager}
+        tooltipPosition={tooltipPosition}
+      />
+    </View>
+  );
+};
+
+const QuizSentenceStyles = createStyleSheet(() => ({
+  sentence: {
+    flexDirection: "row",
+    alignItems: "flex-start",
+    paddingVertical: { S_0: 10, L_744: 16 },
+    paddingHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 },
+  },
+  texts: { flex: 1 },
+}));

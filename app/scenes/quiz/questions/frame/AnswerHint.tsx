@@ -1,0 +1,25 @@
+import { Text } from "react-native";
+import { useStore } from "zustand";
+import { DevToolsStore } from "@/core/stores/DevToolsStore";
+import { useTheme } from "@/core/ui/theme";
+import { TitlePreparator } from "@/database/words/TitlePreparator";
+import type { QuizEventType } from "@/quiz/events/QuizEventType";
+
+const ROUNDS_OF_TRANSLATION = [0, 1, 4];
+
+function answerOf({ caption, definition, round, answer }: QuizEventType): string {
+  const titles = new TitlePreparator();
+  if (caption) {
+    return ROUNDS_OF_TRANSLATION.includes(round)
+      ? caption.translation
+      : titles.getGluedSentence(caption, " ", round);
+  }
+  return answer || titles.getDefinitionTitle(definition, round);
+}
+
+/** For developers who don't speak the language. */
+export const AnswerHint = ({ event }: { event: QuizEventType }) => {
+  const { colors } = useTheme();
+  const isShown = useStore(DevToolsStore, (state) => state.isShowCorrectAnswersInQuiz);
+  return isShown && <Text style={{ color: colors.text }}>ANSWER: {answerOf(event)}</Text>;
+};

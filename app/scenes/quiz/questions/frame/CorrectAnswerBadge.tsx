@@ -1,0 +1,68 @@
+import { useEffect, useState } from "react";
+import { Animated, Pressable, type StyleProp, type ViewStyle } from "react-native";
+import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
+import { FittedText } from "@/core/ui/text/FittedText";
+import { createStyleSheet, shadowMixin, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+
+interface CorrectAnswerBadgeProps {
+  points: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Not quite nothing: the texts inside have to find out how large they may be. */
+const FIRST_SCALE = 0.05;
+
+/** Jumps up after a right answer. A tap takes it away. */
+export const CorrectAnswerBadge = ({ points, style }: CorrectAnswerBadgeProps) => {
+  const styles = useStyles(CorrectAnswerBadgeStyles);
+  const [isHidden, setIsHidden] = useState(false);
+  const [scale] = useState(() => new Animated.Value(FIRST_SCALE));
+
+  useEffect(() => {
+    const spring = Animated.spring(scale, {
+      toValue: 1,
+      speed: 20,
+      useNativeDriver: hasNativeDriver,
+    });
+    spring.start();
+    return () => spring.stop();
+  }, [scale]);
+
+  if (isHidden) return null;
+  return (
+    <Animated.View style={[style, { transform: [{ scale }] }]}>
+      <Pressable
+        role="button"
+        aria-live="polite"
+        onPress={() => setIsHidden(true)}
+        style={styles.badge}
+      >
+        <FittedText text={_("Correct!")} style={styles.text} />
+        <FittedText text={`+${points}`} style={styles.text} />
+      </Pressable>
+    </Animated.View>
+  );
+};
+
+const CorrectAnswerBadgeStyles = createStyleSheet((theme) => ({
+  badge: {
+    width: { S_0: 88, M_390: 96, L_744: 120, XXL_1024: 150 },
+    aspectRatio: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    padding: 6,
+    borderRadius: 100,
+    borderWidth: { S_0: 4, L_744: 6 },
+    borderColor: theme.colors.success50,
+    backgroundColor: theme.colors.success,
+    ...shadowMixin(6, { theme, opacity: 0.2 }),
+  },
+  text: {
+    maxWidth: "100%",
+    color: "#fff",
+    fontSize: theme.fonts.size.l,
+    fontWeight: theme.fonts.weight.bold,
+    textAlign: "center",
+  },
+}));

@@ -1,0 +1,7 @@
+import { createContext, useContext } from "react";
+
+/** Whether the frame has little height, as on a phone whose keyboard is open. */
+export const LowFrame = createContext(false);
+
+/** Then a question shows only what it needs. */
+export const useIsFrameLow = () => useContext(LowFrame);

@@ -1,0 +1,55 @@
+import type { ReactNode, Ref } from "react";
+import type { ScrollView } from "react-native";
+import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
+import { QuizButtonType } from "@/quiz/events/QuizButtonType";
+import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
+import { QuizLayout } from "./QuizLayout";
+
+interface QuizCommonLayoutProps {
+  game: RunningQuiz;
+  title: string;
+  answer?: QuizAnswerType;
+  /** The learner has entered something. */
+  availableToCheck?: boolean;
+  onCheckPress?: () => void | Promise<void>;
+  /**
+   * Takes the place of what "Don't know" and "Continue" do by themselves: the one skips the
+   * question, the other goes on.
+   */
+  onContinuePress?: () => void | Promise<void>;
+  overButtonElement?: ReactNode;
+  scrollViewRef?: Ref<ScrollView>;
+  children?: ReactNode;
+}
+
+function buttonFor({ answer, availableToCheck }: QuizCommonLayoutProps): QuizButtonType {
+  if (answer === QuizAnswerType.CORRECT) return QuizButtonType.CONTINUE_SUCCESS;
+  if (answer && answer !== QuizAnswerType.NONE) return QuizButtonType.CONTINUE_FAIL;
+  return availableToCheck ? QuizButtonType.CHECK : QuizButtonType.DONT_KNOW;
+}
+
+/** The frame of questions with an answer: it decides what the main button says and does. */
+export const QuizCommonLayout = (props: QuizCommonLayoutProps) => {
+  const { game, answer, onCheckPress, onContinuePress } = props;
+  const buttonType = buttonFor(props);
+
+  const press = () => {
+    if (buttonType === QuizButtonType.CHECK) return onCheckPress?.();
+    if (onContinuePress) return onContinuePress();
+    return buttonType === QuizButtonType.DONT_KNOW ? game.skip() : game.next();
+  };
+
+  return (
+    <QuizLayout
+      game={game}
+      title={props.title}
+      buttonType={buttonType}
+      onButtonPress={press}
+      showBadge={answer === QuizAnswerType.CORRECT}
+      overButtonElement={props.overButtonElement}
+      scrollViewRef={props.scrollViewRef}
+    >
+      {props.children}
+    </QuizLayout>
+  );
+};

@@ -1,0 +1,48 @@
+import { useStore } from "zustand";
+import { inBackground } from "@/api/inBackground";
+import { PAGES } from "@/core/routes/PAGES";
+import { LogTag } from "@/core/shared/LogTag";
+import { DevToolsStore } from "@/core/stores/DevToolsStore";
+import { LinkButton } from "@/core/ui/buttons/LinkButton";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { QuizEventRoundType } from "@/quiz/events/QuizEventRoundType";
+import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+
+const { SELECT, COMPOSE, WRITE } = QuizEventRoundType;
+const ANSWERED: readonly QuizEventRoundType[] = [SELECT, COMPOSE, WRITE];
+
+async function cheat(game: RunningQuiz): Promise<void> {
+  const event = game.getCurrentEvent();
+  if (event && ANSWERED.includes(event.type)) await game.answer(true);
+  game.next();
+}
+
+/** For developers: the plan of the quiz, and a button that answers the question. */
+export const QuizDevTools = ({ game }: { game: RunningQuiz }) => {
+  const styles = useStyles(QuizDevToolsStyles);
+  const navigator = useAppNavigator();
+  const isCheatMode = useStore(DevToolsStore, (state) => state.isQuizAnswerCheatMode);
+  return (
+    <>
+      <LinkButton
+        title={_("Map")}
+        onPress={() => navigator.go(PAGES.QUIZ.MAP, { events: game.getPlan() })}
+      />
+      {isCheatMode && (
+        <LinkButton
+          title="✓"
+          onPress={() => inBackground(cheat(game), [LogTag.QUIZ])}
+          style={styles.cheat}
+          titleStyle={styles.cheatTitle}
+        />
+      )}
+    </>
+  );
+};
+
+const QuizDevToolsStyles = createStyleSheet(({ colors, fonts }) => ({
+  cheat: { borderRadius: 12, backgroundColor: colors.success },
+  cheatTitle: { color: "#fff", fontWeight: fonts.weight.bold },
+}));

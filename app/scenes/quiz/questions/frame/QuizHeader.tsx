@@ -1,0 +1,59 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { QVAlert } from "@/api/QVAlert";
+import { DevTools } from "@/core/developer/DevTools";
+import { LinkButton } from "@/core/ui/buttons/LinkButton";
+import { QVProgress } from "@/core/ui/progress/QVProgress";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { SettingsFactory } from "@/learning/SettingsFactory";
+import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
+import { QuizDevTools } from "./QuizDevTools";
+
+interface QuizHeaderProps {
+  game: RunningQuiz;
+  onAlreadyKnownPress: () => void;
+}
+
+const askToQuit = (game: RunningQuiz) =>
+  new QVAlert(_("Quit")).showWithButtons(
+    _("Are you sure you want to quit? All progress will be saved."),
+    [
+      { text: _("Quit"), onPress: () => game.finish() },
+      { text: _("Cancel"), style: "cancel" },
+    ],
+  );
+
+export const QuizHeader = ({ game, onAlreadyKnownPress }: QuizHeaderProps) => {
+  const styles = useStyles(QuizHeaderStyles);
+  const [{ isAlreadyKnownAllowed }] = useState(() => SettingsFactory.quizSettings().getSettings());
+  return (
+    <View>
+      <View style={styles.buttons}>
+        <LinkButton title={_("Quit")} onPress={() => askToQuit(game)} titleStyle={styles.title} />
+        {DevTools.getCurrent() && <QuizDevTools game={game} />}
+        {isAlreadyKnownAllowed && (
+          <LinkButton
+            title={_("Already known")}
+            onPress={onAlreadyKnownPress}
+            style={styles.alreadyKnown}
+            titleStyle={styles.title}
+          />
+        )}
+      </View>
+      <QVProgress progress={game.getProgress()} variantStyleWrapper={styles.progress} />
+    </View>
+  );
+};
+
+const QuizHeaderStyles = createStyleSheet(({ fonts }) => ({
+  buttons: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: { S_0: 2, L_744: 16 },
+  },
+  title: { fontSize: fonts.size.l },
+  alreadyKnown: { flexShrink: 1 },
+  progress: { height: { S_0: 4, L_744: 5, XXL_1024: 7 } },
+}));

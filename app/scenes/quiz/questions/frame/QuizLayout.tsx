@@ -1,0 +1,128 @@
+import { type ReactNode, type Ref, useState } from "react";
+import { KeyboardAvoidingView, type LayoutChangeEvent, ScrollView, Text, View } from "react-native";
+import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
+import { QuizButtonType } from "@/quiz/events/QuizButtonType";
+import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
+import { CorrectAnswerBadge } from "./CorrectAnswerBadge";
+import { DoublePressGuard } from "./DoublePressGuard";
+import { LowFrame } from "./LowFrame";
+import { QuizHeader } from "./QuizHeader";
+import { QuizMainButton } from "./QuizMainButton";
+import { useOneAtATime } from "./useOneAtATime";
+
+interface QuizLayoutProps {
+  game: RunningQuiz;
+  title?: string;
+  buttonType?: QuizButtonType;
+  /** While it works, other presses are none. */
+  onButtonPress?: () => void | Promise<void>;
+  /** The question scrolls itself. */
+  noScrolls?: boolean;
+  scrollViewRef?: Ref<ScrollView>;
+  /** Stands above the main button. */
+  overButtonElement?: ReactNode;
+  /** Tells that the answer was right. */
+  showBadge?: boolean;
+  earnPoints?: number;
+  /** The ground of the main button tells how the answer was. */
+  useResultColor?: boolean;
+  children?: ReactNode;
+}
+
+const POINTS = 20;
+/** A phone with its keyboard open leaves less than this. */
+const LOW = 480;
+
+const RESULT_COLORS = {
+  [QuizButtonType.CONTINUE_FAIL]: "error10",
+  [QuizButtonType.CONTINUE_SUCCESS]: "success10",
+  [QuizButtonType.CONTINUE_WARNING]: "warning10",
+} as const;
+
+/** What all questions have in common: the way out, the progress, and one large button. */
+export const QuizLayout = (props: QuizLayoutProps) => {
+  const { game, buttonType = QuizButtonType.DONT_KNOW, onButtonPress, noScrolls } = props;
+  const styles = useStyles(QuizLayoutStyles);
+  const { colors } = useTheme();
+  const inTurn = useOneAtATime();
+  const [isLow, setIsLow] = useState(false);
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => setIsLow(layout.height < LOW);
+
+  const resultColor =
+    props.useResultColor && buttonType in RESULT_COLORS
+      ? colors[RESULT_COLORS[buttonType as keyof typeof RESULT_COLORS]]
+      : undefined;
+  const content = (
+    <>
+      {!!props.title && !isLow && (
+        <Text role="heading" style={styles.title}>
+          {props.title}
+        </Text>
+      )}
+      {props.children}
+    </>
+  );
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.frame}>
+      <View onLayout={measure} style={styles.frame}>
+        <LowFrame value={isLow}>
+          <QuizHeader game={game} onAlreadyKnownPress={() => inTurn(() => game.alreadyKnown())} />
+          {noScrolls ? (
+            <View style={styles.frame}>{content}</View>
+          ) : (
+            <ScrollView
+              ref={props.scrollViewRef}
+              keyboardShouldPersistTaps="handled"
+              showsVerticalScrollIndicator={false}
+              style={styles.frame}
+              contentContainerStyle={styles.content}
+            >
+              {content}
+            </ScrollView>
+          )}
+          <View
+            style={[
+              styles.footer,
+              isLow && styles.lowFooter,
+              !!resultColor && { backgroundColor: resultColor },
+            ]}
+          >
+            {props.showBadge && (
+              <View style={styles.badge}>
+                <CorrectAnswerBadge points={props.earnPoints ?? POINTS} />
+              </View>
+            )}
+            {props.overButtonElement}
+            <View>
+              <QuizMainButton type={buttonType} onPress={() => inTurn(() => onButtonPress?.())} />
+              <DoublePressGuard key={buttonType} />
+            </View>
+          </View>
+          <DoublePressGuard />
+        </LowFrame>
+      </View>
+    </KeyboardAvoidingView>
+  );
+};
+
+const QuizLayoutStyles = createStyleSheet(({ colors, fonts }) => ({
+  frame: { flex: 1 },
+  content: { flexGrow: 1, paddingBottom: 16 },
+  title: {
+    marginTop: { S_0: 8, L_744: 16, XXL_1024: 20 },
+    marginBottom: { S_0: 8, L_744: 16, XXL_1024: 20 },
+    marginHorizontal: 16,
+    color: colors.text,
+    fontSize: fonts.size.xl,
+    fontWeight: fonts.weight.bold,
+    textAlign: "center",
+  },
+  footer: {
+    paddingTop: 8,
+    paddingBottom: { S_0: 12, L_744: 24 },
+    paddingHorizontal: { S_0: 16, L_744: 80, XXL_1024: 160 },
+  },
+  lowFooter: { paddingTop: 4, paddingBottom: 4 },
+  badge: { position: "absolute", bottom: "100%", left: 0, right: 0, alignItems: "center" },
+}));

@@ -1,0 +1,21 @@
+import { useRef } from "react";
+import { inBackground } from "@/api/inBackground";
+import { LogTag } from "@/core/shared/LogTag";
+
+type Action = () => void | Promise<void>;
+
+/** Runs what a press asks for; further presses are ignored until that has ended. */
+export function useOneAtATime(): (action: Action) => void {
+  const isBusy = useRef(false);
+
+  const run = async (action: Action) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    try {
+      await action();
+    } finally {
+      isBusy.current = false;
+    }
+  };
+  return (action) => inBackground(run(action), [LogTag.QUIZ]);
+}

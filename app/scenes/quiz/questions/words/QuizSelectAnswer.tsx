@@ -1,0 +1,112 @@
+import { useState } from "react";
+import { Pressable, Text, View } from "react-native";
+import { QVSvgCheck } from "@/core/ui/icons/QVSvgCheck";
+import { QVSvgCross } from "@/core/ui/icons/QVSvgCross";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { TitlePreparator } from "@/database/words/TitlePreparator";
+import { _ } from "@/i18n/_";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import type { AnswerVariantType } from "@/quiz/variants/AnswerVariants";
+
+interface QuizSelectAnswerProps {
+  /** Others begin a new choice: give them a `key`. */
+  variants: readonly AnswerVariantType[];
+  /** Once. */
+  onAnswer: (isCorrect: boolean, index: number) => void;
+  round?: number;
+  /** Characters may be written larger than letters. */
+  isAllowedBiggerFont?: boolean;
+}
+
+/** Answers to choose from. After the choice the right one is marked, and a wrong choice, too. */
+export const QuizSelectAnswer = (props: QuizSelectAnswerProps) => {
+  const { variants, onAnswer, round, isAllowedBiggerFont } = props;
+  const styles = useStyles(QuizSelectAnswerStyles);
+  const [chosen, setChosen] = useState<number>();
+  const isBigger =
+    isAllowedBiggerFont &&
+    LanguageFactory.getHelper().isWithHieroglyph() &&
+    !new TitlePreparator().isPinyinQuestion(round);
+
+  const choose = (index: number) => {
+    setChosen(index);
+    onAnswer(variants[index]?.correct ?? false, index);
+  };
+
+  return (
+    <View style={styles.list}>
+      {variants.map((variant, index) => (
+        <AnswerRow
+          key={`${variant.id}-${variant.title}`}
+          title={variant.title}
+          isBigger={isBigger}
+          disabled={chosen !== undefined}
+          mark={chosen === undefined ? undefined : markOf(variant, index === chosen)}
+          onPress={() => choose(index)}
+        />
+      ))}
+    </View>
+  );
+};
+
+type Mark = "right" | "wrong";
+
+function markOf({ correct }: AnswerVariantType, isChosen: boolean): Mark | undefined {
+  if (correct) return "right";
+  return isChosen ? "wrong" : undefined;
+}
+
+interface AnswerRowProps {
+  title: string;
+  isBigger?: boolean;
+  disabled: boolean;
+  mark?: Mark;
+  onPress: () => void;
+}
+
+const AnswerRow = ({ title, isBigger, disabled, mark, onPress }: AnswerRowProps) => {
+  const styles = useStyles(QuizSelectAnswerStyles);
+  const Icon = mark === "right" ? QVSvgCheck : QVSvgCross;
+  return (
+    <Pressable
+      role="button"
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.row, mark && styles[mark]]}
+    >
+      <Text style={[styles.title, isBigger && styles.biggerTitle, mark && styles.markedTitle]}>
+        {title}
+      </Text>
+      {mark && (
+        <View role="img" aria-label={mark === "right" ? _("Correct") : _("Incorrect")}>
+          <Icon color="#fff" style={styles.icon} />
+        </View>
+      )}
+    </Pressable>
+  );
+};
+
+const QuizSelectAnswerStyles = createStyleSheet(({ colors, fonts }) => ({
+  list: {
+    width: "100%",
+    maxWidth: { S_0: 600, XXL_1024: 760 },
+    alignSelf: "center",
+    marginTop: { S_0: 8, L_744: 16 },
+    paddingHorizontal: { S_0: 16, L_744: 24 },
+  },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: { S_0: 48, L_744: 60, XXL_1024: 76 },
+    paddingVertical: 6,
+    paddingHorizontal: 14,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.barLine,
+  },
+  title: { flex: 1, color: colors.text, fontSize: fonts.size.xl },
+  biggerTitle: { fontSize: fonts.size.ds },
+  right: { backgroundColor: colors.success },
+  wrong: { backgroundColor: colors.error },
+  markedTitle: { color: "#fff", fontWeight: fonts.weight.semiBold },
+  icon: { width: { S_0: 20, L_744: 26 }, height: { S_0: 20, L_744: 26 } },
+}));

@@ -1,0 +1,42 @@
+import { useEffect, useState } from "react";
+import { inBackground } from "@/api/inBackground";
+import { LogTag } from "@/core/shared/LogTag";
+import { _ } from "@/i18n/_";
+import { timers } from "@/platform/timers";
+import { QuizButtonType } from "@/quiz/events/QuizButtonType";
+import { keepWord } from "@/quiz/results/keepWord";
+import { DefinitionCard } from "@/scenes/shared/definition/DefinitionCard";
+import { QuizCarouselBottom } from "../carousel/QuizCarouselBottom";
+import { QuizLayout } from "../frame/QuizLayout";
+import type { QuestionProps } from "../QuestionProps";
+
+const EXAMPLES_DELAY = 600;
+
+/** Presents a word: how it is written and said, then what it means, then how it is used. */
+export const QuizWordCard = ({ event, game }: QuestionProps) => {
+  const { definition } = event;
+  const [isMeaningShown, setIsMeaningShown] = useState(false);
+  const [areExamplesShown, setAreExamplesShown] = useState(false);
+
+  useEffect(() => {
+    if (definition) inBackground(keepWord(definition.id), [LogTag.QUIZ]);
+  }, [definition]);
+
+  useEffect(() => {
+    if (!isMeaningShown) return;
+    const timer = timers.after(EXAMPLES_DELAY, () => setAreExamplesShown(true));
+    return () => timers.cancel(timer);
+  }, [isMeaningShown]);
+
+  return (
+    <QuizLayout
+      game={game}
+      title={_("Learn this word")}
+      buttonType={isMeaningShown ? QuizButtonType.GOT_IT : QuizButtonType.SHOW_DEFINITION}
+      onButtonPress={() => (areExamplesShown ? game.next() : setIsMeaningShown(true))}
+    >
+      {definition && <DefinitionCard definition={definition} isHideAdditional={!isMeaningShown} />}
+      <QuizCarouselBottom event={event} isShowExamples={areExamplesShown} />
+    </QuizLayout>
+  );
+};

@@ -1,0 +1,67 @@
+import { useState } from "react";
+import { Text, View } from "react-native";
+import { StringHelper } from "@/core/helpers/StringHelper";
+import { LinkButton } from "@/core/ui/buttons/LinkButton";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { TitlePreparator } from "@/database/words/TitlePreparator";
+import { _ } from "@/i18n/_";
+import type { QuizEventType } from "@/quiz/events/QuizEventType";
+import { AnswerHint } from "../frame/AnswerHint";
+import { useIsFrameLow } from "../frame/LowFrame";
+
+interface QuizWordHintProps {
+  event: QuizEventType;
+  /** Gives the next letters of the answer. Without it there are no further hints. */
+  onAdditionalHintPress?: () => void;
+  additionalHintDisabled?: boolean;
+}
+
+/** What the asked word means. Further hints: its letters in another order, then one by one. */
+export const QuizWordHint = (props: QuizWordHintProps) => {
+  const { event, onAdditionalHintPress, additionalHintDisabled } = props;
+  const styles = useStyles(QuizWordHintStyles);
+  const isLow = useIsFrameLow();
+  const [letters, setLetters] = useState<string>();
+  const { definition, answer } = event;
+  if (!definition) return null;
+
+  const info = new TitlePreparator().getDefinitionInfo(definition);
+  const showMore = () => {
+    if (letters === undefined)
+      setLetters(StringHelper.shuffle(StringHelper.prepareFormattedString(answer)));
+    else onAdditionalHintPress?.();
+  };
+
+  return (
+    <View style={[styles.hint, isLow && styles.lowHint]}>
+      <Text style={styles.text}>
+        {_("Hint:")} {!!info && <Text style={styles.info}>{info} </Text>}
+        {definition.translation}
+      </Text>
+      {letters !== undefined && (
+        <Text style={styles.text}>
+          {_("Hint 2")}:{"  "}
+          <Text style={styles.letters}>{letters}</Text>
+        </Text>
+      )}
+      {onAdditionalHintPress && (
+        <LinkButton
+          title={`${letters === undefined ? _("Hint 2") : _("Hint 3")} >`}
+          disabled={additionalHintDisabled}
+          onPress={showMore}
+          style={isLow && styles.lowLink}
+        />
+      )}
+      <AnswerHint event={event} />
+    </View>
+  );
+};
+
+const QuizWordHintStyles = createStyleSheet(({ colors, fonts }) => ({
+  hint: { alignItems: "center", paddingTop: 10, paddingHorizontal: 16 },
+  lowHint: { paddingTop: 0 },
+  text: { color: colors.text, fontSize: fonts.size.l, textAlign: "center" },
+  info: { color: colors.textSecondary },
+  letters: { letterSpacing: 6 },
+  lowLink: { minHeight: 36 },
+}));
