@@ -9,13 +9,19 @@ const widthOfText = (element: HTMLElement): number => {
   return range.getBoundingClientRect().width;
 };
 
+/** Letters don't shrink evenly, least of all characters, so it may take a second step. */
+const STEPS = 3;
+
 const shrinkToFit = (element: HTMLElement, smallestScale: number) => {
   element.style.fontSize = "";
-  const share = element.getBoundingClientRect().width / widthOfText(element);
-  if (share < 1) {
-    const size = Number.parseFloat(getComputedStyle(element).fontSize);
-    // Letters don't shrink quite evenly: without some room the last one would be cut.
-    element.style.fontSize = `${size * Math.max(share * 0.98, smallestScale)}px`;
+  const size = Number.parseFloat(getComputedStyle(element).fontSize);
+  let scale = 1;
+  for (let step = 0; step < STEPS; step++) {
+    const share = element.getBoundingClientRect().width / widthOfText(element);
+    if (!(share < 1)) return;
+    // Without some room the last letter would be cut.
+    scale *= share * 0.98;
+    element.style.fontSize = `${size * Math.max(scale, smallestScale)}px`;
   }
 };
 

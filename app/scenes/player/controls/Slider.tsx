@@ -124,7 +124,7 @@ const SliderStyles = createStyleSheet(({ colors }) => ({
     height: 4,
     overflow: "hidden",
     borderRadius: 2,
-    backgroundColor: colors.gray20,
+    backgroundColor: colors.progressBackground,
     pointerEvents: "none",
   },
   filled: { height: 4, backgroundColor: colors.primary },

@@ -1,0 +1,65 @@
+import { createStandin, type Standin } from "../../../standin/createStandin";
+import { signInBusyLearner } from "../../auth/testing/signInBusyLearner";
+import type { Device } from "../../auth/testing/startDevice";
+
+let standin: Standin;
+let device: Device;
+
+beforeAll(async () => {
+  standin = await createStandin();
+  device = await signInBusyLearner(standin);
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+});
+afterAll(async () => {
+  await device.DatabaseFactory.forceCloseDatabase();
+  await standin.close();
+});
+
+async function load(id: number, onReloaded?: () => void) {
+  const { EntityLoader } = await import("./EntityLoader");
+  const { ContentFetcher } = await import("@/database/content/ContentFetcher");
+  const loader = new EntityLoader();
+  if (onReloaded) loader.setOnContentReloadedListener(onReloaded);
+  return loader.loadContentCaptions(await new ContentFetcher().fetchContentById(id));
+}
+
+/** As the catalogue brings a content: without times and words. */
+async function forget(id: number): Promise<void> {
+  for (const statement of [
+    "UPDATE QVContent SET arecaptdownl = 0 WHERE pk = ?",
+    "DELETE FROM QVWord WHERE caption IN (SELECT pk FROM QVCaption WHERE content = ?)",
+    "UPDATE QVCaption SET arewordsdownl = 0, starttime = NULL, stoptime = NULL WHERE content = ?",
+  ])
+    await device.CurrentDatabase.execute(statement, [id]);
+}
+
+test("captions come once from the server, then from the device: in order, of the played part only", async () => {
+  const { CurrentDatabase } = device;
+  await forget(1);
+  const all = await load(1);
+  const starts = all.map(({ startTime }) => startTime ?? 0);
+  expect(starts).toEqual([...starts].sort((a, b) => a - b));
+  expect(all.every(({ words }) => words?.length)).toBe(true);
+
+  standin.control.disturb("get-captions-by-ids", { kind: "refuse", status: 500 }, 1);
+  await CurrentDatabase.execute("UPDATE QVContent SET durationsec = ? - startsec WHERE pk = 1", [
+    all.at(-2)?.stopTime ?? 0,
+  ]);
+  expect((await load(1)).map(({ id }) => id)).toEqual(all.slice(0, -1).map(({ id }) => id));
+  standin.control.faults.clear();
+});
+
+test("a content whose captions nobody knows comes whole", async () => {
+  await forget(102);
+  await device.CurrentDatabase.execute("DELETE FROM QVCaption WHERE content = 102");
+  const onReloaded = vi.fn();
+  expect((await load(102, onReloaded)).length).toBeGreaterThan(3);
+  expect(onReloaded).toHaveBeenCalledTimes(1);
+});
+
+test("captions that didn't come are asked for again", async () => {
+  await forget(3);
+  standin.control.disturb("get-captions-by-ids", { kind: "refuse", status: 500 });
+  await expect(load(3)).rejects.toBeDefined();
+  expect((await load(3)).length).toBeGreaterThan(3);
+});

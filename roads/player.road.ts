@@ -1,0 +1,63 @@
+import type { Page } from "playwright-core";
+import { road } from "./road";
+import { press, seeTabs, signIn } from "./steps";
+
+const isPlaying = (page: Page) =>
+  page.getByRole("button", { name: "Pause", exact: true }).last().waitFor({ timeout: 10_000 });
+async function start(page: Page, title: string): Promise<void> {
+  await signIn(page);
+  await seeTabs(page);
+  await page
+    .getByRole("button", { name: new RegExp(`^${title}`) })
+    .first()
+    .click();
+  await press(page, "Play");
+  await isPlaying(page);
+}
+
+/** Where a tap on the slider leads: a share of its length. */
+async function jump(page: Page, share: number): Promise<void> {
+  const box = await page.getByRole("slider").boundingBox();
+  if (box) await page.mouse.click(box.x + box.width * share, box.y + box.height / 2);
+}
+
+road("watches a video, looks a word up, and is led on at the end", async ({ page, picture }) => {
+  await start(page, "The Empty Cup");
+  await page.getByText("A large coffee, please. I'm very tired.").waitFor();
+  await press(page, "Pause");
+  await picture("player-video");
+
+  await press(page, "grande");
+  await page.getByText("Already Added").waitFor();
+  await page.getByRole("button", { name: "Back", exact: true }).last().click();
+  await isPlaying(page);
+
+  await press(page, "Subtitles");
+  await page.getByRole("switch", { name: "English" }).click();
+  await press(page, "Done");
+  await page.getByText("A large coffee, please. I'm very tired.").waitFor({ state: "hidden" });
+
+  await jump(page, 0.97);
+  await page.getByRole("slider").waitFor({ state: "detached" });
+  // What has ended leaves neither its page nor its sound behind.
+  expect(page.frames()).toHaveLength(1);
+});
+
+road(
+  "listens sentence by sentence, also when the network goes",
+  async ({ page, context, picture }) => {
+    await start(page, "The Wrong Number");
+    await context.setOffline(true);
+    await page.getByRole("button", { name: "Continue" }).waitFor();
+    await picture("player-audio");
+    await press(page, "Continue");
+    await isPlaying(page);
+    await page.getByText("Hello?").waitFor({ state: "hidden" });
+
+    await page.getByRole("button", { name: "Playback speed: 1" }).click();
+    await page.getByRole("switch", { name: "Repeat caption" }).click();
+    await press(page, "Pause");
+    await page.getByRole("button", { name: "Play", exact: true }).last().click();
+    await isPlaying(page);
+  },
+);
