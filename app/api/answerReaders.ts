@@ -18,6 +18,7 @@ const unreadable = (name: string | undefined, expected: string, value: unknown) 
 
 /** Some numbers come as text, and flags as numbers, texts or truth values: here all are numbers. */
 const number: Reader<number> = (value, name) => {
+  if (typeof value === "number") return value;
   const isReadable = typeof value === "string" ? value.trim() !== "" : typeof value !== "object";
   const result = isReadable ? Number(value) : Number.NaN;
   if (!Number.isFinite(result)) throw unreadable(name, "number", value);
@@ -27,7 +28,8 @@ const number: Reader<number> = (value, name) => {
 const flag: Reader<boolean> = (value, name) => number(value, name) !== 0;
 
 const text: Reader<string> = (value, name) => {
-  if (typeof value !== "string" && typeof value !== "number") throw unreadable(name, "text", value);
+  if (typeof value === "string") return value;
+  if (typeof value !== "number") throw unreadable(name, "text", value);
   return String(value);
 };
 
@@ -50,16 +52,19 @@ function record<Required extends Fields, Optional extends Fields = Record<never,
   required: Required,
   optionals?: Optional,
 ): Reader<ValuesOf<Required> & Partial<ValuesOf<Optional>>> {
-  const readers = Object.entries({
-    ...required,
-    ...Object.fromEntries(
-      Object.entries(optionals ?? {}).map(([name, read]) => [name, optional(read)]),
-    ),
-  });
+  // A first exchange brings some 100,000 records: their names are looked up once.
+  const names = [...Object.keys(required), ...Object.keys(optionals ?? {})];
+  const readers = [
+    ...Object.values(required),
+    ...Object.values(optionals ?? {}).map((read) => optional(read)),
+  ];
   return (value, name) => {
     if (!isRecord(value)) throw unreadable(name, "record", value);
     const result: Record<string, unknown> = {};
-    for (const [field, read] of readers) result[field] = read(value[field], field);
+    for (let index = 0; index < names.length; index++) {
+      const field = names[index] as string;
+      result[field] = readers[index]?.(value[field], field);
+    }
     return result as ReturnType<ReturnType<typeof record<Required, Optional>>>;
   };
 }
@@ -67,15 +72,15 @@ function record<Required extends Fields, Optional extends Fields = Record<never,
 /** One bad entry must not keep the others away: it is left out and logged. */
 function readEach<Entry, Result>(entries: readonly Entry[], read: (entry: Entry) => Result) {
   const failures: string[] = [];
-  const results = entries.flatMap((entry) => {
+  const results: Result[] = [];
+  for (const entry of entries) {
     try {
-      return [read(entry)];
+      results.push(read(entry));
     } catch (error) {
       const json = StringHelper.limitedText(failureJson(entry), LONGEST_LOGGED_ENTRY);
       failures.push(`${failureJson(error)} in ${json}`);
-      return [];
     }
-  });
+  }
   if (failures.length)
     LogFactory.getOuter().error(
       `${failures.length} of ${entries.length} entries of the server are left out, first: ${failures[0]}`,

@@ -96,20 +96,23 @@ export class Database {
     await this.execute("ROLLBACK;");
   }
 
-  /** Does the work in a scope of its own: whole, or undone without touching what was written before. */
-  async inTransaction(work: () => Promise<void>): Promise<void> {
+  /**
+   * Does the work in a scope of its own: whole, or undone without touching what others wrote before. A
+   * part of a larger work leaves the undoing to that, which hears of the failure.
+   */
+  async inTransaction(work: () => Promise<void>, isPart = false): Promise<void> {
+    const isFirst = this.startedTransactionsCount <= 0;
     await this.transactionStart();
-    const savepoint = `scope${++savepointsCount}`;
-    this.savepoints.push(savepoint);
+    // They cost a fifth of the time of a large answer.
+    const savepoint = isFirst || isPart ? undefined : await this.setSavepoint();
     try {
-      await this.execute(`SAVEPOINT ${savepoint}`);
       await work();
-      await this.leave(savepoint, "RELEASE");
+      if (savepoint) await this.leave(savepoint, "RELEASE");
     } catch (error) {
       // On a full disk the engine ends the transaction itself: then these fail, too, but only the
       // first failure tells why.
-      await this.leave(savepoint, "ROLLBACK TO").catch(() => {});
-      await this.transactionEnd().catch(() => {});
+      if (savepoint) await this.leave(savepoint, "ROLLBACK TO").catch(() => {});
+      await (isFirst ? this.transactionRollback() : this.transactionEnd()).catch(() => {});
       throw error;
     }
     await this.transactionEnd();
@@ -133,6 +136,13 @@ export class Database {
       // What can't be committed is undone; a file that refuses that too is closed all the same.
       await connection.run("ROLLBACK;").catch(() => {});
     }
+  }
+
+  private async setSavepoint(): Promise<string> {
+    const savepoint = `scope${++savepointsCount}`;
+    this.savepoints.push(savepoint);
+    await this.execute(`SAVEPOINT ${savepoint}`);
+    return savepoint;
   }
 
   /** Savepoints end from the latest on: one that another task has ended with its own is gone. */

@@ -52,7 +52,7 @@ export class DatabaseInsertHelper {
       await this.database.inTransaction(async () => {
         await this.insertBatches(upsertOf(table, columns), rows);
         this.onProgress?.(100);
-      });
+      }, this.isStrict);
     } catch (error) {
       if (this.isStrict) throw error;
       new ErrorManager(error).log();

@@ -68,6 +68,6 @@ export class DatabaseRemoveHelper {
   }
 
   private async inTransaction(rows: readonly unknown[], remove: () => Promise<void>) {
-    if (rows.length > 0) await this.database.inTransaction(remove);
+    if (rows.length > 0) await this.database.inTransaction(remove, true);
   }
 }

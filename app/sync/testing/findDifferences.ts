@@ -34,6 +34,9 @@ export async function findLostEdits(
   });
 }
 
+/** The server puts it into the vocabulary itself when an answer comes before the word. */
+const STARTED_WORD = "1 from null";
+
 /** Each device's last change of a thing must have come to the server, and one of them must hold. */
 function lostChanges(server: SimulatedServer, diaries: readonly Diary[], pair: string): string[] {
   const states = server.getStates(pair);
@@ -41,7 +44,8 @@ function lostChanges(server: SimulatedServer, diaries: readonly Diary[], pair: s
   const deleted = diaries.flatMap((diary) => [...diary.deleted]);
   return changes.flatMap(([thing, possible]) => {
     if (!thing.startsWith(pair)) return [];
-    const state = states.get(thing) ?? "missing";
+    const known = states.get(thing);
+    const state = known === undefined || known === STARTED_WORD ? "missing" : known;
     const deletion = deleted.find(([name]) => thing.endsWith(` ${name}`));
     if (deletion)
       return deletion[1] && state !== "missing"
