@@ -22,6 +22,8 @@ export function renderCondition(
   condition: string,
   values: readonly ConditionValue[],
 ): SqlStatement {
+  // Most are names of columns; a query has dozens of them.
+  if (!condition.includes("?")) return { text: condition, values: [] };
   const parts = condition.split("?");
   const rendered = parts.slice(1).map((_, i) => renderValue(values[i]));
   return {

@@ -12,16 +12,19 @@ export class SpeechPathResolver {
 
   /** Nothing when it isn't on the device. */
   async getItemPath(id: number): Promise<string | undefined> {
-    const directory = await this.getSpeechAudioDirectory();
-    const path = `${directory}/${id}${this.getFileExtension()}`;
-    return directory && (await this.files.exists(path)) ? path : undefined;
+    const path = `${this.getDirectory()}/${id}${this.getFileExtension()}`;
+    return (await this.files.exists(path)) ? path : undefined;
   }
 
   /** Nothing on a device that has no place for what can be fetched again. */
   async getSpeechAudioDirectory(): Promise<string | undefined> {
+    const directory = this.getDirectory();
+    if (directory) await this.files.createDirectory(directory);
+    return directory;
+  }
+
+  private getDirectory(): string | undefined {
     const cache = this.files.getSystemDirectory(SystemDirectoryType.CACHE);
-    if (!cache) return;
-    await this.files.createDirectory(cache + DIRECTORY);
-    return cache + DIRECTORY;
+    return cache && cache + DIRECTORY;
   }
 }

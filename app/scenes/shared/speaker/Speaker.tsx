@@ -30,8 +30,6 @@ interface SpeakerProps {
 }
 
 const DELAY_BY_ITSELF = 600;
-/** The button shows that it was pressed before the device is busy with the sound. */
-const DELAY_AFTER_PRESS = 50;
 const TOUCH_SIZE = 48;
 
 const SPEEDS = [
@@ -91,7 +89,7 @@ const SpeakerButton = ({ data, speed }: SpeakerButtonProps) => {
       aria-busy={isLoading}
       disabled={mode !== SpeechPlayMode.NONE}
       hitSlop={Math.max(0, (TOUCH_SIZE - size) / 2)}
-      onPress={() => timers.after(DELAY_AFTER_PRESS, () => speak(data, speed.isNormal))}
+      onPress={() => speak(data, speed.isNormal)}
     >
       <QVSvgSpeech
         size={size}
