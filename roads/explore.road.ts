@@ -1,24 +1,59 @@
+import type { Page } from "playwright-core";
 import { road } from "./road";
 import { press, seeTabs, signIn } from "./steps";
 
-road("finds something to watch", async (road) => {
+const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
+
+/** Where the sections of the Explore page stand on the screen. */
+const placeOf = async (page: Page, section: string) =>
+  (await heading(page, section).boundingBox())?.y ?? 0;
+
+road("finds something to watch, and comes back to the same place", async (road) => {
   const { page, picture } = road;
   await signIn(page, "ben");
   await seeTabs(page);
-  await page.getByRole("heading", { name: "Most Recent" }).waitFor();
+  await heading(page, "Most Recent").waitFor();
   await page.waitForTimeout(1500);
   await picture("explore");
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 300);
+  await page.waitForTimeout(500);
+  const place = await placeOf(page, "Food and Cuisine");
+  await page.getByRole("button", { name: /See All: Food and Cuisine/ }).click();
+  await page.getByRole("radio", { name: "Learn" }).click();
+  await page.getByText("%").first().waitFor();
+  await page.waitForTimeout(500);
+  await picture("explore-list");
+  await page.getByRole("radio", { name: "All" }).click();
+  await press(page, "Back");
+  expect(await placeOf(page, "Food and Cuisine")).toBeCloseTo(place, 0);
+});
+
+road("follows a topic and filters", async ({ page, picture }) => {
+  await signIn(page, "ben");
+  await seeTabs(page);
   await press(page, "Filter");
   await page.getByText("SORT BY").waitFor();
   await picture("explore-filter");
+  await press(page, "Science and Tech");
+  await press(page, "Done");
+  await heading(page, "Science and Tech").waitFor();
+  expect(await page.getByRole("heading").nth(1).textContent()).toBe("Science and Tech");
+  await press(page, "Filter");
   await press(page, "Advanced 2");
   await press(page, "Completed");
   await press(page, "Done");
-  await page.waitForTimeout(700);
-  await picture("explore-empty");
+  await page.getByText("NO CONTENT").waitFor();
   await press(page, "Explore");
+  await heading(page, "Most Recent").waitFor();
+});
+
+road("shows what there is when no picture comes", async ({ page, picture, standin }) => {
+  standin.control.disturb("get-poster", { kind: "refuse" }, 9999);
+  await signIn(page, "ben");
+  await seeTabs(page);
   await page.getByRole("button", { name: /See All: Everyday life/ }).click();
-  await page.getByRole("radiogroup", { name: "Progress" }).waitFor();
-  await page.waitForTimeout(1000);
-  await picture("explore-list");
+  await page.getByText("%").first().waitFor();
+  await page.waitForTimeout(1500);
+  await picture("explore-without-pictures");
 });

@@ -1,3 +1,5 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useState } from "react";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { useStore } from "zustand";
 import { GenresLoader } from "@/auth/genres/GenresLoader";
@@ -18,6 +20,7 @@ import { useExploreChoices } from "./useExploreChoices";
 /** All that there is to learn from, what the learner follows first. */
 export const ExplorePage = () => {
   const styles = useStyles(ExplorePageStyles);
+  const isInFront = useIsFocused();
   const choices = useExploreChoices();
   // Those that the learner follows change together with the filter.
   useStore(ExploreFilterStore, ({ filters }) => filters);
@@ -25,6 +28,10 @@ export const ExplorePage = () => {
     GenresLoader.getSubscribedIDs("topic"),
     GenresLoader.getSubscribedIDs("format"),
   ];
+  const asked = JSON.stringify([choices, followed]);
+  const [shown, setShown] = useState({ asked, choices });
+  // Lists above this page share the choices: what they change and take back leaves it as it was.
+  if (isInFront && shown.asked !== asked) setShown({ asked, choices });
 
   return (
     <SafeAreaView edges={["top"]} style={styles.page}>
@@ -32,7 +39,7 @@ export const ExplorePage = () => {
         <BarButtonFilter config={CONTENT_FILTER_CONFIG.Explore} />
       </InfoBar>
       {/* Other choices begin at the top; news from the server leave the learner where they are. */}
-      <LoadedFeed key={JSON.stringify([choices, followed])} choices={choices} />
+      <LoadedFeed key={shown.asked} choices={shown.choices} />
     </SafeAreaView>
   );
 };
