@@ -10,6 +10,7 @@ import { lazyPage } from "./lazyPage";
 const Stack = createNativeStackNavigator();
 
 const WordLookupStack = lazyPage(async () => (await import("./WordLookupStack")).WordLookupStack);
+const QuizStack = lazyPage(async () => (await import("./QuizStack")).QuizStack);
 const PlaceholderPage = lazyPage(
   async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
 );
@@ -47,7 +48,7 @@ export const InBetweenStack = () => {
       <Stack.Screen name={PAGES.WORD_LOOKUP.STACK} component={WordLookupStack} />
       <Stack.Screen
         name={PAGES.QUIZ.STACK}
-        component={PlaceholderPage}
+        component={QuizStack}
         options={{ ...OVER_THE_WORDS, animation: "none" }}
       />
     </Stack.Navigator>

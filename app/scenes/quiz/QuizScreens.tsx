@@ -6,11 +6,14 @@ import type { AnswerVariants } from "@/quiz/variants/AnswerVariants";
 import type { QuestionScreens } from "./QuestionScreens";
 import type { QuestionProps } from "./questions/QuestionProps";
 import { QuizWordCard } from "./questions/words/QuizWordCard";
+import { QuizWordCorrection } from "./questions/words/QuizWordCorrection";
 import { QuizWordWQ14SelectQuestion } from "./questions/words/QuizWordWQ14SelectQuestion";
+import { QuizWordWQ25CollectQuestion } from "./questions/words/QuizWordWQ25CollectQuestion";
+import { QuizWordWQ36WriteQuestion } from "./questions/words/QuizWordWQ36WriteQuestion";
 
 type Questions = Partial<Record<QuizEventRoundType, ComponentType<QuestionProps>>>;
 
-const { CARD, SELECT } = QuizEventRoundType;
+const { CARD, SELECT, COMPOSE, COMPOSE_CORRECTION, WRITE, WRITE_CORRECTION } = QuizEventRoundType;
 
 /** Speaking questions are the same for both. */
 const COMMON_QUESTIONS: Questions = {};
@@ -20,6 +23,10 @@ const CAPTION_QUESTIONS: Questions = {};
 const WORD_QUESTIONS: Questions = {
   [CARD]: QuizWordCard,
   [SELECT]: QuizWordWQ14SelectQuestion,
+  [COMPOSE]: QuizWordWQ25CollectQuestion,
+  [COMPOSE_CORRECTION]: QuizWordCorrection,
+  [WRITE]: QuizWordWQ36WriteQuestion,
+  [WRITE_CORRECTION]: QuizWordCorrection,
 };
 
 function questionFor({ type, caption }: QuizEventType): ComponentType<QuestionProps> {

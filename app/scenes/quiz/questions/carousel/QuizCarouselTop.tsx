@@ -5,7 +5,7 @@ import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import { DotAlgorithm } from "@/quiz/loading/DotAlgorithm";
 import { QuizCarouselDots } from "@/scenes/shared/carousel/QuizCarouselDots";
 import { WordLookupTooltipPosition } from "@/scenes/shared/lookup/TooltipWithDefinitions";
-import { useIsFrameLow } from "../frame/LowFrame";
+import { useIsFrameLow } from "../frame/QuestionFrame";
 import { QuizCarousel } from "./QuizCarousel";
 import { QuizSentence } from "./QuizSentence";
 import { SentencePoster } from "./SentencePoster";

@@ -1,5 +1,4 @@
-import type { ReactNode, Ref } from "react";
-import type { ScrollView } from "react-native";
+import type { ReactNode } from "react";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
@@ -18,7 +17,8 @@ interface QuizCommonLayoutProps {
    */
   onContinuePress?: () => void | Promise<void>;
   overButtonElement?: ReactNode;
-  scrollViewRef?: Ref<ScrollView>;
+  /** Where there is little room, the end of the question is what has to be seen. */
+  isEndInSight?: boolean;
   children?: ReactNode;
 }
 
@@ -47,7 +47,7 @@ export const QuizCommonLayout = (props: QuizCommonLayoutProps) => {
       onButtonPress={press}
       showBadge={answer === QuizAnswerType.CORRECT}
       overButtonElement={props.overButtonElement}
-      scrollViewRef={props.scrollViewRef}
+      isEndInSight={props.isEndInSight}
     >
       {props.children}
     </QuizLayout>

@@ -1,13 +1,14 @@
-import { type ReactNode, type Ref, useState } from "react";
+import { type ReactNode, useRef, useState } from "react";
 import { KeyboardAvoidingView, type LayoutChangeEvent, ScrollView, Text, View } from "react-native";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
 import { CorrectAnswerBadge } from "./CorrectAnswerBadge";
 import { DoublePressGuard } from "./DoublePressGuard";
-import { LowFrame } from "./LowFrame";
+import { LowFrame, SubmitAnswer } from "./QuestionFrame";
 import { QuizHeader } from "./QuizHeader";
 import { QuizMainButton } from "./QuizMainButton";
+import { useHardwareKeys } from "./useHardwareKeys";
 import { useOneAtATime } from "./useOneAtATime";
 
 interface QuizLayoutProps {
@@ -18,7 +19,8 @@ interface QuizLayoutProps {
   onButtonPress?: () => void | Promise<void>;
   /** The question scrolls itself. */
   noScrolls?: boolean;
-  scrollViewRef?: Ref<ScrollView>;
+  /** Where there is little room, the end of the question is what has to be seen. */
+  isEndInSight?: boolean;
   /** Stands above the main button. */
   overButtonElement?: ReactNode;
   /** Tells that the answer was right. */
@@ -46,6 +48,17 @@ export const QuizLayout = (props: QuizLayoutProps) => {
   const { colors } = useTheme();
   const inTurn = useOneAtATime();
   const [isLow, setIsLow] = useState(false);
+  const scrollView = useRef<ScrollView>(null);
+  const showEnd = () => {
+    if (isLow && props.isEndInSight) scrollView.current?.scrollToEnd({ animated: false });
+  };
+  const press = () => inTurn(() => onButtonPress?.());
+  const submit = () => {
+    if (buttonType !== QuizButtonType.DONT_KNOW) press();
+  };
+  useHardwareKeys((key) => {
+    if (key === "Enter") submit();
+  });
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => setIsLow(layout.height < LOW);
 
   const resultColor =
@@ -53,14 +66,14 @@ export const QuizLayout = (props: QuizLayoutProps) => {
       ? colors[RESULT_COLORS[buttonType as keyof typeof RESULT_COLORS]]
       : undefined;
   const content = (
-    <>
+    <SubmitAnswer value={submit}>
       {!!props.title && !isLow && (
         <Text role="heading" style={styles.title}>
           {props.title}
         </Text>
       )}
       {props.children}
-    </>
+    </SubmitAnswer>
   );
 
   return (
@@ -72,7 +85,9 @@ export const QuizLayout = (props: QuizLayoutProps) => {
             <View style={styles.frame}>{content}</View>
           ) : (
             <ScrollView
-              ref={props.scrollViewRef}
+              ref={scrollView}
+              onContentSizeChange={showEnd}
+              onLayout={showEnd}
               keyboardShouldPersistTaps="handled"
               showsVerticalScrollIndicator={false}
               style={styles.frame}
@@ -95,7 +110,7 @@ export const QuizLayout = (props: QuizLayoutProps) => {
             )}
             {props.overButtonElement}
             <View>
-              <QuizMainButton type={buttonType} onPress={() => inTurn(() => onButtonPress?.())} />
+              <QuizMainButton type={buttonType} onPress={press} />
               <DoublePressGuard key={buttonType} />
             </View>
           </View>

@@ -3,7 +3,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { uiText } from "@/i18n/uiText";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
-import { useIsFrameLow } from "./LowFrame";
+import { useIsFrameLow } from "./QuestionFrame";
 
 interface QuizMainButtonProps {
   type: QuizButtonType;

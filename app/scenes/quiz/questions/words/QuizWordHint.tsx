@@ -7,7 +7,7 @@ import { TitlePreparator } from "@/database/words/TitlePreparator";
 import { _ } from "@/i18n/_";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import { AnswerHint } from "../frame/AnswerHint";
-import { useIsFrameLow } from "../frame/LowFrame";
+import { useIsFrameLow } from "../frame/QuestionFrame";
 
 interface QuizWordHintProps {
   event: QuizEventType;

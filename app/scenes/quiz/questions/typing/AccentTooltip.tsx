@@ -1,0 +1,89 @@
+import { useEffect, useState } from "react";
+import { Animated, Text, View } from "react-native";
+import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
+import { QVSvgCheckCircle } from "@/core/ui/icons/QVSvgCheckCircle";
+import { createStyleSheet, shadowMixin, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+
+interface AccentTooltipProps {
+  /** As they ought to be written. */
+  accents: readonly string[];
+  word: string;
+  /** How far right of the middle the first of them stands. */
+  arrowOffset?: number;
+}
+
+/** Stands over an answer that was right but for its accents. */
+export const AccentTooltip = ({ accents, word, arrowOffset = 0 }: AccentTooltipProps) => {
+  const styles = useStyles(AccentTooltipStyles);
+  const [scale] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const growing = Animated.spring(scale, {
+      toValue: 1,
+      damping: 7,
+      stiffness: 70,
+      useNativeDriver: hasNativeDriver,
+    });
+    growing.start();
+    return () => growing.stop();
+  }, [scale]);
+
+  const [before, after] = _("Pay attention to the {0}", "{0}").split("{0}");
+  return (
+    <Animated.View role="status" style={[styles.place, { transform: [{ scale }] }]}>
+      <View style={styles.bubble}>
+        <QVSvgCheckCircle style={styles.icon} />
+        <View style={styles.texts}>
+          <Text style={styles.text}>
+            {before}
+            <Text style={styles.letters}>{accents.join(", ")}</Text>
+            {after}
+          </Text>
+          <Text style={styles.word}>{word}</Text>
+        </View>
+      </View>
+      <View style={[styles.arrow, { transform: [{ translateX: arrowOffset }] }]} />
+    </Animated.View>
+  );
+};
+
+const ARROW = 12;
+
+const AccentTooltipStyles = createStyleSheet((theme) => ({
+  place: {
+    position: "absolute",
+    bottom: "100%",
+    left: 0,
+    right: 0,
+    alignItems: "center",
+    pointerEvents: "none",
+  },
+  bubble: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    padding: { S_0: 12, L_744: 16 },
+    borderRadius: 12,
+    backgroundColor: theme.colors.background,
+    ...shadowMixin(12, { theme, opacity: 0.3 }),
+  },
+  icon: { width: { S_0: 24, L_744: 32 }, color: theme.colors.success },
+  texts: { flexShrink: 1, maxWidth: { S_0: 230, L_744: 300, XXL_1024: 370 } },
+  text: { color: theme.colors.text, fontSize: theme.fonts.size.l },
+  letters: { fontWeight: theme.fonts.weight.bold },
+  word: {
+    color: theme.colors.text,
+    fontSize: theme.fonts.size.xl,
+    fontWeight: theme.fonts.weight.bold,
+    textDecorationLine: "underline",
+  },
+  arrow: {
+    width: 0,
+    borderLeftWidth: ARROW,
+    borderRightWidth: ARROW,
+    borderTopWidth: ARROW,
+    borderLeftColor: "transparent",
+    borderRightColor: "transparent",
+    borderTopColor: theme.colors.background,
+  },
+}));

@@ -1,0 +1,59 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { StringHelper } from "@/core/helpers/StringHelper";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { useHardwareKeys } from "../frame/useHardwareKeys";
+import { LetterArea } from "./LetterArea";
+import type { LetterFieldProps } from "./LetterFieldProps";
+import { QuizKeyboard } from "./QuizKeyboard";
+
+interface KernedBlocksProps extends LetterFieldProps {
+  isUseBiggerFontSize: boolean;
+}
+
+/** Few keyboards have all letters of the language. */
+const isWithoutAccent = (key: string) => (letter: string) =>
+  StringHelper.removeAccents(letter) === key.toLowerCase();
+
+/** The learner taps the letters of the answer. A keyboard that is connected serves, too. */
+export const KernedBlocks = (props: KernedBlocksProps) => {
+  const { answer, text, verdicts, disabled, onChange } = props;
+  const styles = useStyles(KernedBlocksStyles);
+  const [keys] = useState(() => answer.getKeys());
+  const letters = [...text];
+
+  const put = (letter: string) => {
+    if (letters.length < answer.getCount()) onChange(text + letter);
+  };
+  const removeLast = () => {
+    if (text) onChange(letters.slice(0, -1).join(""));
+  };
+  useHardwareKeys((key) => {
+    if (disabled) return;
+    if (key === "Backspace") removeLast();
+    const letter = keys.find((one) => one === key.toLowerCase()) ?? keys.find(isWithoutAccent(key));
+    if (letter) put(letter);
+  });
+
+  return (
+    <View style={styles.field}>
+      <LetterArea
+        answer={answer}
+        text={text}
+        verdicts={verdicts}
+        cursor={disabled ? undefined : letters.length}
+      />
+      <QuizKeyboard
+        characters={keys}
+        disabled={disabled}
+        isUseBiggerFontSize={props.isUseBiggerFontSize}
+        onKeyPress={put}
+        onBackspace={removeLast}
+      />
+    </View>
+  );
+};
+
+const KernedBlocksStyles = createStyleSheet(() => ({
+  field: { gap: { S_0: 20, L_744: 30, XXL_1024: 50 } },
+}));

@@ -1,0 +1,45 @@
+import { View } from "react-native";
+import { useBreakpointValue } from "@/core/ui/theme";
+import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
+import { AccentTooltip } from "./AccentTooltip";
+import { KernedBlocks } from "./KernedBlocks";
+import { KernedInputs } from "./KernedInputs";
+import { LETTER_SIZES } from "./LETTER_SIZES";
+import type { LetterFieldProps } from "./LetterFieldProps";
+
+interface KernedTextFieldProps extends Omit<LetterFieldProps, "verdicts"> {
+  /** What the learner has to write, for a word about its accents. */
+  word: string;
+  isJudged: boolean;
+  /** Letters to tap in place of the device's keyboard. */
+  useCustomKeyboard: boolean;
+  isUseBiggerFontSize: boolean;
+}
+
+/** Takes an answer letter by letter, and judges it likewise. */
+export const KernedTextField = (props: KernedTextFieldProps) => {
+  const { word, isJudged, useCustomKeyboard, isUseBiggerFontSize, ...field } = props;
+  const { answer, text, disabled } = field;
+  const { tile, gap, perRow } = useBreakpointValue(LETTER_SIZES);
+  const verdicts = isJudged ? answer.judge(text) : undefined;
+  const accents = isJudged && disabled ? answer.getAccentMistakes(text) : [];
+  const firstAccent = answer.tiles.findIndex(
+    ({ letterIndex }) =>
+      letterIndex !== undefined && verdicts?.[letterIndex] === QuizAnswerType.PARTIALLY_CORRECT,
+  );
+  const inFirstRow = Math.min(perRow, answer.tiles.length);
+  const arrowOffset = ((firstAccent % perRow) - (inFirstRow - 1) / 2) * (tile + gap);
+
+  return (
+    <View>
+      {useCustomKeyboard ? (
+        <KernedBlocks {...field} verdicts={verdicts} isUseBiggerFontSize={isUseBiggerFontSize} />
+      ) : (
+        <KernedInputs {...field} verdicts={verdicts} />
+      )}
+      {accents.length > 0 && (
+        <AccentTooltip accents={accents} word={word} arrowOffset={arrowOffset} />
+      )}
+    </View>
+  );
+};

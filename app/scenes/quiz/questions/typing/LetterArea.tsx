@@ -1,0 +1,105 @@
+import { memo } from "react";
+import { Pressable, Text, View } from "react-native";
+import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
+import type { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
+import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
+import { Cursor } from "./Cursor";
+import { LETTER_SIZES } from "./LETTER_SIZES";
+
+interface LetterAreaProps {
+  answer: LetterTiles;
+  text: string;
+  /** Of each letter; without them nothing is judged yet. */
+  verdicts?: readonly QuizAnswerType[];
+  /** The letter that comes next. */
+  cursor?: number;
+  onLetterPress?: (index: number) => void;
+}
+
+/** The answer's places in rows, with the letters that the learner has entered. */
+export const LetterArea = (props: LetterAreaProps) => {
+  const { answer, verdicts, cursor, onLetterPress } = props;
+  const styles = useStyles(LetterAreaStyles);
+  const { tile, gap, perRow } = useBreakpointValue(LETTER_SIZES);
+  const letters = [...props.text.normalize("NFC")];
+  const inFirstRow = Math.min(perRow, answer.tiles.length);
+  // Shorter rows begin below the first one.
+  const width = inFirstRow * (tile + gap) - gap;
+
+  return (
+    <View style={[styles.area, { width, gap }]}>
+      {answer.tiles.map(({ character, letterIndex }, place) =>
+        letterIndex === undefined ? (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the places never change
+          <View key={place} style={styles.tile}>
+            <Text style={styles.given}>{character}</Text>
+          </View>
+        ) : (
+          <LetterTile
+            // biome-ignore lint/suspicious/noArrayIndexKey: the places never change
+            key={place}
+            index={letterIndex}
+            letter={letters[letterIndex]}
+            verdict={verdicts?.[letterIndex]}
+            hasCursor={letterIndex === cursor}
+            onPress={onLetterPress}
+          />
+        ),
+      )}
+    </View>
+  );
+};
+
+interface LetterTileProps {
+  index: number;
+  letter?: string;
+  verdict?: QuizAnswerType;
+  hasCursor: boolean;
+  onPress?: (index: number) => void;
+}
+
+const LetterTile = memo(({ index, letter, verdict, hasCursor, onPress }: LetterTileProps) => {
+  const styles = useStyles(LetterAreaStyles);
+  const look = verdict && VERDICT_LOOKS[verdict];
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      disabled={!onPress}
+      onPress={() => onPress?.(index)}
+      style={[styles.tile, styles.place, look && styles[look]]}
+    >
+      {letter ? (
+        <Text style={[styles.letter, look && styles.judged, look === "wrong" && styles.crossedOut]}>
+          {letter}
+        </Text>
+      ) : (
+        hasCursor && <Cursor />
+      )}
+    </Pressable>
+  );
+});
+
+const VERDICT_LOOKS: Partial<Record<QuizAnswerType, "right" | "almostRight" | "wrong">> = {
+  [QuizAnswerType.CORRECT]: "right",
+  [QuizAnswerType.PARTIALLY_CORRECT]: "almostRight",
+  [QuizAnswerType.INCORRECT]: "wrong",
+};
+
+const LetterAreaStyles = createStyleSheet(({ colors, fonts }) => ({
+  area: { flexDirection: "row", flexWrap: "wrap", alignSelf: "center" },
+  tile: {
+    width: { S_0: 32, L_744: 40, XXL_1024: 54 },
+    height: { S_0: 44, L_744: 56, XXL_1024: 68 },
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  given: { color: colors.textSecondary, fontSize: fonts.size.xl },
+  place: { borderBottomWidth: 2, borderBottomColor: colors.gray50 },
+  letter: { color: colors.text, fontSize: fonts.size.xl, fontWeight: fonts.weight.semiBold },
+  judged: { color: "#fff" },
+  crossedOut: { textDecorationLine: "line-through" },
+  right: { borderBottomColor: colors.success, backgroundColor: colors.success },
+  almostRight: { borderBottomColor: colors.warning, backgroundColor: colors.warning },
+  wrong: { borderBottomColor: colors.error, backgroundColor: colors.error },
+}));

@@ -1,0 +1,91 @@
+import { Pressable, Text, View } from "react-native";
+import { HapticAction } from "@/core/haptics/HapticAction";
+import { HapticType } from "@/core/haptics/HapticType";
+import { ArrayHelper } from "@/core/helpers/ArrayHelper";
+import { QVSvgBackspace } from "@/core/ui/icons/QVSvgBackspace";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+
+interface QuizKeyboardProps {
+  characters: readonly string[];
+  disabled?: boolean;
+  /** Characters may be written larger than letters. */
+  isUseBiggerFontSize?: boolean;
+  onKeyPress: (character: string) => void;
+  onBackspace: () => void;
+}
+
+const KEYS_PER_LINE = 5;
+
+/** Letters to tap. */
+export const QuizKeyboard = (props: QuizKeyboardProps) => {
+  const { characters, disabled, isUseBiggerFontSize, onKeyPress, onBackspace } = props;
+  const styles = useStyles(QuizKeyboardStyles);
+  const [firstLine = [], ...otherLines] = ArrayHelper.splitArrayToChunks(characters, KEYS_PER_LINE);
+  const keyStyle = [styles.key, isUseBiggerFontSize && styles.biggerKey];
+
+  const press = (action: () => void) => () => {
+    HapticAction.go(HapticType.KEYBOARD);
+    action();
+  };
+  const keysOf = (line: readonly string[]) =>
+    line.map((character) => (
+      <Pressable
+        key={character}
+        role="button"
+        disabled={disabled}
+        hitSlop={5}
+        onPress={press(() => onKeyPress(character))}
+        style={({ pressed }) => [keyStyle, pressed && styles.pressed]}
+      >
+        <Text style={[styles.character, isUseBiggerFontSize && styles.biggerCharacter]}>
+          {character}
+        </Text>
+      </Pressable>
+    ));
+
+  return (
+    <View style={styles.keyboard}>
+      <View style={styles.line}>
+        {keysOf(firstLine)}
+        <Pressable
+          role="button"
+          aria-label={_("Delete letter")}
+          disabled={disabled}
+          hitSlop={5}
+          onPress={press(onBackspace)}
+          style={({ pressed }) => [keyStyle, styles.backspace, pressed && styles.pressedBackspace]}
+        >
+          <QVSvgBackspace color="#fff" style={styles.icon} />
+        </Pressable>
+      </View>
+      {otherLines.map((line) => (
+        <View key={line.join("")} style={styles.line}>
+          {keysOf(line)}
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const QuizKeyboardStyles = createStyleSheet(({ colors, fonts }) => ({
+  keyboard: { alignItems: "center", gap: { S_0: 10, L_744: 16, XXL_1024: 24 } },
+  line: { flexDirection: "row", gap: { S_0: 10, L_744: 16, XXL_1024: 24 } },
+  key: {
+    width: { S_0: 40, L_744: 48, XXL_1024: 64 },
+    aspectRatio: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderColor: colors.gray50,
+    borderRadius: 8,
+    backgroundColor: colors.background,
+  },
+  biggerKey: { width: { S_0: 48, L_744: 58, XXL_1024: 76 } },
+  pressed: { backgroundColor: colors.progressBackground },
+  character: { color: colors.text, fontSize: fonts.size.xl, fontWeight: fonts.weight.semiBold },
+  biggerCharacter: { fontSize: fonts.size.ds },
+  backspace: { borderWidth: 0, backgroundColor: colors.primary },
+  pressedBackspace: { backgroundColor: colors.primaryDarken },
+  icon: { width: 24, height: 24 },
+}));

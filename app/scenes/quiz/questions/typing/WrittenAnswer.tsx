@@ -1,0 +1,20 @@
+import { _ } from "@/i18n/_";
+import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
+import { ColoredTextField } from "./ColoredTextField";
+import { WarningDummyText } from "./WarningDummyText";
+
+interface WrittenAnswerProps {
+  correctAnswer: string;
+  text: string;
+  verdict: QuizAnswerType;
+  disabled: boolean;
+  onChange: (text: string) => void;
+}
+
+/** The field for a whole word. After a right answer it tells which accents were forgotten. */
+export const WrittenAnswer = ({ correctAnswer, ...field }: WrittenAnswerProps) =>
+  field.verdict === QuizAnswerType.WARNING ? (
+    <WarningDummyText correctAnswer={correctAnswer} userAnswer={field.text} />
+  ) : (
+    <ColoredTextField {...field} placeholder={_("Type answer")} autoFocus />
+  );

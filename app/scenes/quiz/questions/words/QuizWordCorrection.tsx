@@ -1,0 +1,78 @@
+import { useState } from "react";
+import { Text, View } from "react-native";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
+import { QuizAnswer } from "@/quiz/answers/typing/QuizAnswer";
+import { QuizButtonType } from "@/quiz/events/QuizButtonType";
+import { QuizEventRoundType } from "@/quiz/events/QuizEventRoundType";
+import type { QuizEventType } from "@/quiz/events/QuizEventType";
+import { DefinitionCard } from "@/scenes/shared/definition/DefinitionCard";
+import { QuizCarouselBottom } from "../carousel/QuizCarouselBottom";
+import { QuizLayout } from "../frame/QuizLayout";
+import type { QuestionProps } from "../QuestionProps";
+import { ColoredTextField } from "../typing/ColoredTextField";
+import { KernedInputs } from "../typing/KernedInputs";
+import { QuizAnswerAreaStyles } from "../typing/QuizAnswerAreaStyles";
+
+/** Follows a wrong answer that was typed: the word, and a field to write it once more. */
+export const QuizWordCorrection = ({ event, game }: QuestionProps) => {
+  const { definition, previousAnswer = "" } = event;
+  const styles = useStyles(QuizWordCorrectionStyles);
+  const area = useStyles(QuizAnswerAreaStyles);
+  const isKerned = event.type === QuizEventRoundType.COMPOSE_CORRECTION;
+  const Practice = isKerned ? LetterPractice : WordPractice;
+
+  return (
+    <QuizLayout
+      game={game}
+      title={_("Learn this word")}
+      buttonType={QuizButtonType.CONTINUE}
+      onButtonPress={() => game.next()}
+    >
+      {definition && <DefinitionCard definition={definition} />}
+      <View style={area.area}>
+        <Text style={styles.previous}>
+          <Text style={styles.previousTitle}>{_("You wrote:")}</Text> {previousAnswer}
+        </Text>
+        <Practice event={event} />
+      </View>
+      <QuizCarouselBottom event={event} />
+    </QuizLayout>
+  );
+};
+
+/** Both tell at each key whether it was right, and nothing hangs on it. */
+const LetterPractice = ({ event }: { event: QuizEventType }) => {
+  const [answer] = useState(() => new LetterTiles(event.answer));
+  const [text, setText] = useState("");
+  const verdicts = answer.judge(text).slice(0, [...text].length);
+  return <KernedInputs answer={answer} text={text} verdicts={verdicts} onChange={setText} />;
+};
+
+const WordPractice = ({ event }: { event: QuizEventType }) => {
+  const [text, setText] = useState("");
+  return (
+    <ColoredTextField
+      text={text}
+      verdict={new QuizAnswer(event).checkCorrectPartially(text)}
+      placeholder={event.answer}
+      onChange={setText}
+    />
+  );
+};
+
+const QuizWordCorrectionStyles = createStyleSheet(({ colors, fonts }) => ({
+  previous: {
+    width: "100%",
+    marginBottom: 16,
+    padding: 12,
+    borderRadius: 10,
+    overflow: "hidden",
+    backgroundColor: colors.hint,
+    color: colors.gray100,
+    fontSize: fonts.size.l,
+    textAlign: "center",
+  },
+  previousTitle: { color: colors.gray80 },
+}));

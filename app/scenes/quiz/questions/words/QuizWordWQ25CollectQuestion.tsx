@@ -1,0 +1,90 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { useStyles } from "@/core/ui/theme";
+import { TitlePreparator } from "@/database/words/TitlePreparator";
+import { _ } from "@/i18n/_";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { settingsStorage } from "@/preferences/settingsStorage";
+import { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
+import { QuizAnswer } from "@/quiz/answers/typing/QuizAnswer";
+import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
+import { QuizCarouselTop } from "../carousel/QuizCarouselTop";
+import { QuizCommonLayout } from "../frame/QuizCommonLayout";
+import type { QuestionProps } from "../QuestionProps";
+import { KernedTextField } from "../typing/KernedTextField";
+import { QuizAnswerAreaStyles } from "../typing/QuizAnswerAreaStyles";
+import { QuizSwitchInputButton } from "../typing/QuizSwitchInputButton";
+import { WrittenAnswer } from "../typing/WrittenAnswer";
+import { QuizWordHint } from "./QuizWordHint";
+import { useTypedAnswer } from "./useTypedAnswer";
+
+/** The learner puts the word together that is missing in the sentences. */
+export const QuizWordWQ25CollectQuestion = (props: QuestionProps) => {
+  const { event } = props;
+  const styles = useStyles(QuizAnswerAreaStyles);
+  const [answer] = useState(() => new LetterTiles(event.answer));
+  const [hintCount, setHintCount] = useState(0);
+  const [isUseBlocks, switchInput] = useUseBlocks();
+  const isWithCharacters =
+    LanguageFactory.getHelper().isWithHieroglyph() &&
+    !new TitlePreparator().isPinyinQuestion(event.round);
+  // An input method needs room for more letters than the answer has.
+  const isWritten = isWithCharacters && !isUseBlocks;
+  const typed = useTypedAnswer(props, (text) =>
+    isWritten ? new QuizAnswer(event).checkCorrect(text) : answer.checkAnswer(text),
+  );
+  const { verdict, ...letterField } = typed.field;
+  const isJudged = verdict !== QuizAnswerType.NONE;
+
+  const giveHint = () => {
+    typed.change(answer.reveal(typed.text, hintCount + 1));
+    setHintCount(hintCount + 1);
+  };
+
+  return (
+    <QuizCommonLayout
+      {...typed.frame}
+      title={_("Fill in the blank")}
+      isEndInSight
+      overButtonElement={
+        <QuizSwitchInputButton isUseBlocks={isUseBlocks} locked={isJudged} onPress={switchInput} />
+      }
+    >
+      <QuizCarouselTop event={event} isShowAnswer={typed.isRight}>
+        <QuizWordHint
+          event={event}
+          additionalHintDisabled={typed.isRight || hintCount >= Math.max(answer.getCount() - 1, 1)}
+          onAdditionalHintPress={giveHint}
+        />
+        <View style={styles.area}>
+          {isWritten ? (
+            <WrittenAnswer correctAnswer={event.answer} {...typed.field} />
+          ) : (
+            <KernedTextField
+              {...letterField}
+              answer={answer}
+              word={event.answer}
+              isJudged={isJudged}
+              useCustomKeyboard={isUseBlocks}
+              isUseBiggerFontSize={isWithCharacters}
+            />
+          )}
+        </View>
+      </QuizCarouselTop>
+    </QuizCommonLayout>
+  );
+};
+
+const { USE_BLOCKS_IN_WQ_25 } = STORAGE_KEYS.QUIZ;
+
+/** Letters to tap, unless the learner prefers the keyboard. */
+function useUseBlocks(): [boolean, () => void] {
+  const [storage] = useState(() => settingsStorage({ forUser: true }));
+  const [isUseBlocks, setIsUseBlocks] = useState(() => storage.getBool(USE_BLOCKS_IN_WQ_25, true));
+  const change = () => {
+    storage.setBool(USE_BLOCKS_IN_WQ_25, !isUseBlocks);
+    setIsUseBlocks(!isUseBlocks);
+  };
+  return [isUseBlocks, change];
+}
