@@ -25,7 +25,7 @@ const materialOf = (events: readonly QuizEventType[]): QuizMaterial => ({
 export async function prepareQuiz({ entityTag, events }: QuizParams): Promise<PreparedQuiz> {
   const settings = SettingsFactory.quizSettings().getSettings();
   const srsSettings = SettingsFactory.srsSettings().getSettings();
-  const variants = new AnswerVariantsPreparator(settings);
+  const variants = new AnswerVariantsPreparator();
   if (events) {
     await variants.load(materialOf(events));
     const game = new QuizGame(new UserActionReceiver(settings, srsSettings));

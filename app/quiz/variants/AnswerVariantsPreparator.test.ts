@@ -2,7 +2,7 @@ import { fillDatabase } from "@/database/testing/fillDatabase";
 import { installDatabase } from "@/database/testing/installDatabase";
 import type { WordType } from "@/database/words/WordType";
 import { QuizEventCreator } from "../events/QuizEventCreator";
-import { sentence, settingsWith, word } from "../testing/records";
+import { sentence, word } from "../testing/records";
 import type { AnswerVariantType } from "./AnswerVariants";
 import { AnswerVariantsPreparator } from "./AnswerVariantsPreparator";
 
@@ -18,7 +18,7 @@ beforeAll(async () => {
 });
 
 const prepare = async (material: Partial<Parameters<AnswerVariantsPreparator["load"]>[0]>) => {
-  const preparator = new AnswerVariantsPreparator(settingsWith());
+  const preparator = new AnswerVariantsPreparator();
   await preparator.load({ definitions: [], captions: [], ...material });
   return preparator;
 };

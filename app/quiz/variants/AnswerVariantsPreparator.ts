@@ -8,7 +8,6 @@ import { TitlePreparator } from "@/database/words/TitlePreparator";
 import { WordsFetcher } from "@/database/words/WordsFetcher";
 import type { WordType } from "@/database/words/WordType";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import type { QuizSettingsData } from "@/preferences/QuizSettings";
 import type { QuizEventType } from "../events/QuizEventType";
 import type { QuizMaterial } from "../plan/QuizMaterial";
 import type { AnswerVariants, AnswerVariantType, WordVariants } from "./AnswerVariants";
@@ -33,25 +32,23 @@ export class AnswerVariantsPreparator implements AnswerVariants {
   private anyWords: readonly WordType[] = [];
   private readonly titles = new TitlePreparator();
 
-  constructor(private readonly settings: QuizSettingsData) {}
-
-  /** Wrong answers come from what the quiz is about; where that is little, from anywhere. */
+  /**
+   * Wrong answers come from what the quiz is about. Only where that is little, they come from
+   * anywhere: to draw from a whole dictionary takes its time.
+   */
   async load({ definitions, captions }: QuizMaterial): Promise<void> {
-    this.definitions = [
-      ...ArrayHelper.randomElements(definitions, MOST_DEFINITIONS),
-      ...(definitions.length < ENOUGH
-        ? await new DefinitionsFetcher().fetchRandom(RANDOM_DEFINITIONS_COUNT)
-        : []),
-    ];
-    const sentences = new Set(captions.map(({ hash }) => hash));
-    this.captions = [
-      ...captions,
-      ...(this.settings.isCaptionQuestionsAllowed && sentences.size < ENOUGH
-        ? await new CaptionsFetcher().fetchRandomCaptions(RANDOM_CAPTIONS_COUNT)
-        : []),
-    ];
+    this.definitions = ArrayHelper.randomElements(definitions, MOST_DEFINITIONS);
+    this.captions = captions;
     this.sentences = captions.flatMap(({ words }) => (words?.length ? [words] : []));
-    this.anyWords = await new WordsFetcher().fetchRandomWords(RANDOM_WORDS_COUNT);
+    if (definitions.length < ENOUGH) {
+      const others = await new DefinitionsFetcher().fetchRandom(RANDOM_DEFINITIONS_COUNT);
+      this.definitions = [...definitions, ...others];
+    }
+    if (captions.length > 0 && new Set(captions.map(({ hash }) => hash)).size < ENOUGH) {
+      const others = await new CaptionsFetcher().fetchRandomCaptions(RANDOM_CAPTIONS_COUNT);
+      this.captions = [...captions, ...others];
+      this.anyWords = await new WordsFetcher().fetchRandomWords(RANDOM_WORDS_COUNT);
+    }
   }
 
   getDefinitionSelectVariants({ definition, round }: QuizEventType): AnswerVariantType[] {
