@@ -152,7 +152,7 @@ export class SimulatedDevice {
       run: (...call) =>
         take(() => {
           if (call[0].startsWith("BEGIN")) this.isWriting = true;
-          if (call[0].startsWith("COMMIT")) this.isWriting = false;
+          if (/^(COMMIT|ROLLBACK);/.test(call[0])) this.isWriting = false;
           return connection.run(...call);
         }),
       all: (...call) => take(() => connection.all(...call)),
