@@ -28,6 +28,7 @@ const alsoInNode = [
   "oldPreferences",
   "push",
   "recommendations",
+  "storeReview",
   "timers",
   "trackingConsent",
   "zip",

@@ -27,9 +27,9 @@ export class ReminderSettings {
     return this;
   }
 
-  /** The server writes "7:05PM". */
+  /** The server writes "7:05PM". Whatever isn't such a time changes nothing. */
   setReminderTimeFromServerData(text: string): this {
     const time = new DateManager().convertTimeStringToDate(text);
-    return this.setReminderTime(time.getHours(), time.getMinutes());
+    return time ? this.setReminderTime(time.getHours(), time.getMinutes()) : this;
   }
 }

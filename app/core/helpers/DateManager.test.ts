@@ -6,8 +6,8 @@ const now = new Date(2025, 2, 7, 21, 5, 42, 900);
 beforeEach(() => holdClock(() => now.getTime()));
 afterEach(() => holdClock());
 
-const timeOf = (date: Date) =>
-  [date.getDate(), date.getHours(), date.getMinutes(), date.getSeconds()].join(" ");
+const timeOf = (date?: Date) =>
+  date && [date.getDate(), date.getHours(), date.getMinutes(), date.getSeconds()].join(" ");
 
 test.each([
   ["12:00AM", "7 0 0 0"],
@@ -15,7 +15,7 @@ test.each([
   ["11:59pm", "7 23 59 0"],
   ["07:30AM", "7 7 30 0"],
   ["13:00PM", "8 1 0 0"],
-  ["7:30 PM", "7 21 5 42"],
+  ["7:30 PM", undefined],
 ])("reads the time in %j", (text, expected) => {
   expect(timeOf(manager.convertTimeStringToDate(text))).toBe(expected);
 });

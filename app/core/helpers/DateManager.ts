@@ -60,10 +60,10 @@ export class DateManager {
     return date;
   }
 
-  /** Today at a time like "7:30PM"; the current moment when the text holds none. */
-  convertTimeStringToDate(text: string): Date {
+  /** Today at a time like "7:30PM"; nothing when the text holds none. */
+  convertTimeStringToDate(text: string): Date | undefined {
     const [, hours, minutes, half] = TIME.exec(text) ?? [];
-    if (half === undefined) return new Date(this.getNow());
+    if (half === undefined) return undefined;
     const isNoonOrMidnight = Number(hours) === 12;
     const isAfternoon = half.toUpperCase() === "PM";
     const hourOfDay = (isNoonOrMidnight ? 0 : Number(hours)) + (isAfternoon ? 12 : 0);

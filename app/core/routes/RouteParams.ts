@@ -62,7 +62,7 @@ interface QuizFinishParams {
   options?: StartOptions;
 }
 
-interface DailyGoalParams {
+export interface DailyGoalParams {
   entityTag: string | null;
   isFromQuiz?: boolean;
   options?: StartOptions;

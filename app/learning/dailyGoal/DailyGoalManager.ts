@@ -4,6 +4,7 @@ import { PointsFetcher } from "@/sync/dailyGoal/PointsFetcher";
 import type { AchievementsAnswer, DailyGoalAnswer } from "@/sync/services";
 import { DailyGoalFetcher } from "./DailyGoalFetcher";
 import { DailyGoalProgressCalculator } from "./DailyGoalProgressCalculator";
+import { seenToday } from "./seenToday";
 
 /** Brings what is known about goals in front of the learner. */
 export class DailyGoalManager {
@@ -27,6 +28,14 @@ export class DailyGoalManager {
       points: row.gamePoints ?? 0,
       wordsLearned: row.learnedWords ?? 0,
     });
+  }
+
+  /** What the device knows without the server: a new day has begun, or today's goal is reached. */
+  async showToday(): Promise<void> {
+    const progress = await new DailyGoalProgressCalculator().getProgress();
+    const { week, setWeek, setDailyGoalData } = DailyGoalStore.getState();
+    setWeek(seenToday(week, progress >= 100));
+    setDailyGoalData({ progress });
   }
 
   async refreshDailyGoalDataFromServer(data: DailyGoalAnswer): Promise<void> {

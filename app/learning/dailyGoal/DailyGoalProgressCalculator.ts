@@ -35,7 +35,6 @@ export class DailyGoalProgressCalculator {
   /** The daily-goal page has shown everything. */
   async complete(): Promise<void> {
     this.lastProgress.set(await this.getProgress());
-    EarnPointsManager.getInstance().complete();
   }
 
   reset(): void {

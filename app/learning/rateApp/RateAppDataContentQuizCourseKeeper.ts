@@ -30,6 +30,11 @@ export class RateAppDataContentQuizCourseKeeper {
     this.storage.setAny(KEY, data);
   }
 
+  /** The learner is never asked again, on any device. */
+  complete(): void {
+    this.trails.addTrail(USER_TRAILS.COMMON.RATE_APP_DATA);
+  }
+
   getDefaultRateData(): RateAppData {
     return {
       content: { appears: 0, enabled: true },

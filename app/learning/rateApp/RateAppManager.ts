@@ -1,17 +1,46 @@
+import { inBackground } from "@/api/inBackground";
+import { DifficultyLevelManager } from "@/auth/DifficultyLevelManager";
+import { User } from "@/core/session/User";
+import type { EntityProgress } from "@/core/stores/ProgressStore";
+import { CoursesFetcher } from "@/database/courses/CoursesFetcher";
+import type { Entity } from "@/database/entities/Entity";
 import { SettingsFactory } from "../SettingsFactory";
+import { ContentQuizCourseCounter, RateAppConditionEngage } from "./ContentQuizCourseCounter";
 import { RateAppDataContentQuizCourseKeeper } from "./RateAppDataContentQuizCourseKeeper";
 
-/** Counts what the current learner does until it is time to ask whether they like it. */
+/** Finds the moment to ask the current learner whether they like it. Each use reads anew. */
 export class RateAppManager {
-  private readonly keeper = new RateAppDataContentQuizCourseKeeper(
-    SettingsFactory.getStorage({ forUser: true }),
-    SettingsFactory.userTrails(),
+  private readonly counter = new ContentQuizCourseCounter(
+    new RateAppDataContentQuizCourseKeeper(
+      SettingsFactory.getStorage({ forUser: true }),
+      SettingsFactory.userTrails(),
+    ),
+    new CoursesFetcher(DifficultyLevelManager.getLevelPairs(User.getCurrent().level)),
   );
 
   engageContentWatched(): void {
-    const data = this.keeper.loadData();
-    if (!data.enabled || !data.content.enabled) return;
-    const content = { ...data.content, appears: data.content.appears + 1 };
-    this.keeper.saveData({ ...data, content });
+    this.counter.engage(RateAppConditionEngage.CONTENT);
+  }
+
+  /** Counts a finished quiz, most of all one after which nothing is left to learn. */
+  engageQuiz(entity: Entity | undefined, progress: EntityProgress & { isAlreadyKnown?: boolean }) {
+    if (entity) this.counter.setEntity(entity);
+    if (entity?.parentCourseId) this.counter.engage(RateAppConditionEngage.QUIZ_IN_COURSE);
+    const isMastered = progress.learned === 100 && progress.strength === 100;
+    const { QUIZ, QUIZ_COMPLETED } = RateAppConditionEngage;
+    this.counter.engage(isMastered || progress.isAlreadyKnown ? QUIZ_COMPLETED : QUIZ);
+  }
+
+  isShouldShowPopup(entity?: Entity): Promise<boolean> {
+    if (entity) this.counter.setEntity(entity);
+    return this.counter.isPopupShouldBeShown();
+  }
+
+  markPositive(): void {
+    inBackground(this.counter.forceDisable());
+  }
+
+  markNegative(): void {
+    inBackground(this.counter.markPopupShown());
   }
 }

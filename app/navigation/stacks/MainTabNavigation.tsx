@@ -31,7 +31,7 @@ const CoursesStack = lazyPage(async () => (await import("./CoursesStack")).Cours
 const SearchStack = lazyPage(async () => (await import("./SearchStack")).SearchStack);
 const MyContentStack = lazyPage(async () => (await import("./MyContentStack")).MyContentStack);
 const ProfilePage = lazyPage(
-  async () => (await import("./placeholder/ProfilePlaceholder")).ProfilePlaceholder,
+  async () => (await import("@/scenes/profile/ProfilePage")).ProfilePage,
 );
 
 /**

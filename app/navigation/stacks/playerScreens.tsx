@@ -18,8 +18,8 @@ const SubtitleSettingsScreen = lazyPage(
   async () => (await import("@/scenes/player/SubtitleSettingsScreen")).SubtitleSettingsScreen,
 );
 const WordLookupStack = lazyPage(async () => (await import("./WordLookupStack")).WordLookupStack);
-const PlaceholderPage = lazyPage(
-  async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
+const DailyGoalPage = lazyPage(
+  async () => (await import("@/scenes/dailyGoal/DailyGoalPage")).DailyGoalPage,
 );
 
 function playerFor({ isOneTime, captions }: PlayerParams) {
@@ -41,7 +41,7 @@ export const playerScreens = (
       options={{ presentation: DeviceInfo.isTablet() ? "modal" : "transparentModal" }}
     />
     <Stack.Screen name={PAGES.WORD_LOOKUP.STACK} component={WordLookupStack} />
-    <Stack.Screen name={PAGES.PLAYER.DAILY_GOAL} component={PlaceholderPage} />
+    <Stack.Screen name={PAGES.PLAYER.DAILY_GOAL} component={DailyGoalPage} />
     <Stack.Screen name={PAGES.PLAYER.STACK} component={NextStack} options={{ animation: "none" }} />
   </>
 );

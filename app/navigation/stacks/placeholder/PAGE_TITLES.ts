@@ -9,6 +9,5 @@ export const PAGE_TITLES: Readonly<Record<string, string>> = {
   [PAGES.CONTENT.INDEX]: uiText("Details"),
   [PAGES.COURSES.STACK]: uiText("Courses"),
   [PAGES.MY_CONTENT.STACK]: uiText("My Content"),
-  [PAGES.PROFILE]: uiText("Profile"),
   [PAGES.SEARCH.STACK]: uiText("Search"),
 };

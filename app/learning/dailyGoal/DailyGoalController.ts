@@ -1,0 +1,90 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { inBackground } from "@/api/inBackground";
+import { ListQueueManager } from "@/catalogue/queue/ListQueueManager";
+import { ChannelVideoManagerFactory } from "@/content/channel/ChannelVideoManagerFactory";
+import { attempt } from "@/core/logging/attempt";
+import type { DailyGoalParams } from "@/core/routes/RouteParams";
+import { LogTag } from "@/core/shared/LogTag";
+import type { DailyGoalData } from "@/core/stores/DailyGoalStore";
+import type { Entity } from "@/database/entities/Entity";
+import { EntityCreator } from "@/database/entities/EntityCreator";
+import { EntityInformer } from "@/database/entities/EntityInformer";
+import { timers } from "@/platform/timers";
+import { DailyPointsSaver } from "@/sync/dailyGoal/DailyPointsSaver";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { SyncSpot } from "@/sync/SyncSpot";
+import { SyncUnit } from "@/sync/SyncUnit";
+import { chooseActionButtons, type DailyGoalActionButtonsType } from "./actionButtons";
+import { DailyGoalManager } from "./DailyGoalManager";
+import { DailyGoalProgressCalculator } from "./DailyGoalProgressCalculator";
+import { EarnPointsManager } from "./EarnPointsManager";
+
+/** What the learner had before, to be shown on the way to what `DailyGoalStore` has now. */
+export type NewPoints = Pick<DailyGoalData, "lastGainedPoints" | "lastProgress">;
+
+export interface NextSteps {
+  buttons: DailyGoalActionButtonsType;
+  /** What to play next. */
+  next: Entity | undefined;
+}
+
+/** A silent server can take minutes: then the page shows what this device knows. */
+const LONGEST_WAIT = 5000;
+const LEARNED = 100;
+const TAGS = [LogTag.DAILY_GOAL];
+
+/** What follows a content or a quiz: the day's points, and where the learner can go from there. */
+export class DailyGoalController {
+  constructor(private readonly page: DailyGoalParams) {}
+
+  async loadEntity(): Promise<Entity | undefined> {
+    const entity = await EntityCreator.getByTag(this.page.entityTag ?? undefined);
+    if (entity) entity.parentCourseId = this.page.options?.parentCourseId;
+    return entity;
+  }
+
+  /** Counts the new points. What a slow server tells later comes into the store by itself. */
+  async syncAndLoad(): Promise<NewPoints> {
+    const lastGainedPoints = await this.writePoints();
+    const sync = SynchronizeManager.getInstance();
+    const exchange = attempt("The exchange of points", () => sync.sync(SyncSpot.DAILY_GOAL));
+    await Promise.race([exchange, timers.wait(LONGEST_WAIT)]);
+    inBackground(sync.syncUnit(SyncUnit.PROGRESS), TAGS);
+    await new DailyGoalManager().showToday();
+    const calculator = DailyGoalProgressCalculator.getInstance();
+    const lastProgress = calculator.getLastProgress();
+    await calculator.complete();
+    return { lastGainedPoints, lastProgress };
+  }
+
+  async loadNextSteps(entity: Entity): Promise<NextSteps> {
+    const { isFromQuiz = true, options, quizProgress = 0 } = this.page;
+    const informer = EntityInformer.create(entity);
+    const addedWords = new ChannelVideoManagerFactory().getVocabManager(entity);
+    const buttons = chooseActionButtons({
+      isFromQuiz,
+      isFromCourse: Boolean(entity.parentCourseId),
+      isEntityHasLesson: informer.isHasLesson(),
+      lessonWasWatched: options?.isUseLesson ?? false,
+      areFeaturedExist: !addedWords || (await addedWords.isAnyFeaturedDefinitionExists()),
+      areButtonsSwap: quizProgress >= LEARNED,
+    });
+    const nextTag = informer.isCanBePlayed()
+      ? ListQueueManager.getInstance().getNextPlayableEntityTag(entity.getTag())
+      : undefined;
+    return { buttons, next: await EntityCreator.getByTag(nextTag) };
+  }
+
+  /** Once they are written they are no longer held: if the application ended now, they'd count twice. */
+  private async writePoints(): Promise<number> {
+    const manager = EarnPointsManager.getInstance();
+    const points = manager.getEarnedPoints();
+    try {
+      await new DailyPointsSaver().save([points]);
+      manager.complete();
+    } catch (error) {
+      new ErrorManager(error).log(TAGS);
+    }
+    return points;
+  }
+}

@@ -1,0 +1,63 @@
+import { useEffect, useState } from "react";
+import { inBackground } from "@/api/inBackground";
+import { InstabugManager } from "@/core/logging/InstabugManager";
+import { EntityType } from "@/core/shared/EntityType";
+import { LogTag } from "@/core/shared/LogTag";
+import type { Entity } from "@/database/entities/Entity";
+import { _ } from "@/i18n/_";
+import { RateAppManager } from "@/learning/rateApp/RateAppManager";
+import { storeReview } from "@/platform/storeReview";
+import { timers } from "@/platform/timers";
+import { useLoaded } from "@/scenes/shared/loading/useLoaded";
+import { RateAppPollScreen } from "./RateAppPollScreen";
+
+interface DailyGoalRatePopupProps {
+  entity: Entity;
+  isFromQuiz?: boolean;
+}
+
+/** After the page has begun to show the points. */
+const SHOW_DELAY = 1200;
+/** The poll is gone by then. */
+const ANSWER_DELAY = 600;
+
+/** Asks, when it is time, whether the learner likes it. Who does may say so in the store. */
+export const DailyGoalRatePopup = ({ entity, isFromQuiz = false }: DailyGoalRatePopupProps) => {
+  const [manager] = useState(() => new RateAppManager());
+  const { value: isDue } = useLoaded(
+    () => manager.isShouldShowPopup(entity),
+    [],
+    LogTag.DAILY_GOAL,
+  );
+  const [isVisible, setIsVisible] = useState(false);
+
+  useEffect(() => {
+    if (!isDue) return;
+    const timer = timers.after(SHOW_DELAY, () => setIsVisible(true));
+    return () => timers.cancel(timer);
+  }, [isDue]);
+
+  const answer = (isLiked: boolean) => {
+    setIsVisible(false);
+    timers.after(ANSWER_DELAY, () => {
+      if (isLiked) {
+        manager.markPositive();
+        inBackground(storeReview.ask());
+      } else {
+        manager.markNegative();
+        InstabugManager.showFeedback();
+      }
+    });
+  };
+  return (
+    isVisible && <RateAppPollScreen title={getQuestion(entity, isFromQuiz)} onAnswer={answer} />
+  );
+};
+
+function getQuestion(entity: Entity, isFromQuiz: boolean): string {
+  if (isFromQuiz)
+    return entity.parentCourseId ? _("Did you enjoy the course?") : _("Did you enjoy the quiz?");
+  return entity.type === EntityType.AUDIO
+    ? _("Did you enjoy the audio?")
+    : _("Did you enjoy the video?");
+}

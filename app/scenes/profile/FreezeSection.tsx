@@ -1,0 +1,113 @@
+import { Image, ImageBackground } from "expo-image";
+import { useState } from "react";
+import { Text, TouchableOpacity, View } from "react-native";
+import { orTellLearner } from "@/api/inBackground";
+import { QVAlert } from "@/api/QVAlert";
+import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
+import { withLoader } from "@/core/navigator/withLoader";
+import { LogTag } from "@/core/shared/LogTag";
+import { QVSvgCheck } from "@/core/ui/icons/QVSvgCheck";
+import { FittedText } from "@/core/ui/text/FittedText";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { FreezeManager } from "@/learning/dailyGoal/FreezeManager";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+
+/** Sells the learner one day without the goal. */
+export const FreezeSection = ({ isActive }: { isActive: boolean }) => {
+  const styles = useStyles(FreezeStyles);
+  const navigator = useAppNavigator();
+  const [manager] = useState(() => new FreezeManager());
+
+  const proceedFreezeActivation = () => {
+    if (manager.isActive()) return;
+    if (manager.isCanUseFreeze()) {
+      const purchase = withLoader(navigator, () => manager.buyFreeze());
+      void orTellLearner(purchase, [LogTag.DAILY_GOAL]);
+    } else {
+      const advice = _("Collect more points by watching videos/audios or doing quizzes!");
+      QVAlert.show(advice, _("Not enough points yet"));
+    }
+  };
+
+  const onFreezeButtonPress = () =>
+    new QVAlert(_("Activate Streak Freeze")).showWithButtons(
+      _("Do you want to activate Streak Freeze for {0} points?", manager.getPrice()),
+      [
+        { text: _("Cancel"), style: "cancel" },
+        { text: _("Activate"), onPress: proceedFreezeActivation },
+      ],
+    );
+
+  return (
+    <View style={styles.panel}>
+      <ImageBackground source={IMAGE_ASSETS.ICO_ICE} contentFit="contain" style={styles.ice}>
+        <Text numberOfLines={3} adjustsFontSizeToFit style={styles.iceTitle}>
+          {_("Streak Freeze")}
+        </Text>
+      </ImageBackground>
+      <View style={styles.offer}>
+        {isActive ? (
+          <View style={[styles.button, styles.active]}>
+            <QVSvgCheck style={styles.check} />
+            <FittedText text={_("Active")} style={styles.activeTitle} />
+          </View>
+        ) : (
+          <TouchableOpacity
+            role="button"
+            onPress={onFreezeButtonPress}
+            style={[styles.button, styles.buy]}
+          >
+            <FittedText text={_("Activate for ")} style={styles.buyTitle} />
+            <Image source={IMAGE_ASSETS.ICO_COINS} aria-hidden style={styles.coins} />
+            <Text style={styles.buyTitle}>{manager.getPrice()}</Text>
+          </TouchableOpacity>
+        )}
+        <Text style={styles.text}>
+          {_(
+            "Activate Streak Freeze now to save your streak if you do not meet your daily goal in the future. Activated Streak Freeze will be applied automatically the next day after you miss studying.",
+          )}
+        </Text>
+      </View>
+    </View>
+  );
+};
+
+const FreezeStyles = createStyleSheet(({ colors, fonts }) => ({
+  panel: { flexDirection: "row", alignItems: "flex-start", gap: { S_0: 16, L_744: 28 } },
+  ice: {
+    width: { S_0: 104, L_744: 150, XXL_1024: 180 },
+    aspectRatio: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    padding: { S_0: 18, L_744: 26, XXL_1024: 32 },
+  },
+  iceTitle: {
+    color: "#fff",
+    fontSize: fonts.size.s,
+    fontWeight: fonts.weight.bold,
+    textAlign: "center",
+    textTransform: "uppercase",
+  },
+  offer: { flex: 1 },
+  button: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    minHeight: { S_0: 48, L_744: 56, XXL_1024: 68 },
+    paddingHorizontal: 14,
+    borderWidth: 2,
+    borderRadius: 12,
+  },
+  buy: { borderColor: colors.primary, backgroundColor: colors.primary },
+  buyTitle: { color: "#fff", fontSize: fonts.size.l, fontWeight: fonts.weight.semiBold },
+  coins: { width: { S_0: 22, L_744: 30, XXL_1024: 36 }, aspectRatio: 1, marginHorizontal: 6 },
+  active: { borderColor: colors.success },
+  check: { width: { S_0: 18, L_744: 24 }, marginRight: 8, color: colors.success },
+  activeTitle: {
+    color: colors.successSupport,
+    fontSize: fonts.size.l,
+    fontWeight: fonts.weight.semiBold,
+  },
+  text: { marginTop: 10, color: colors.textSecondary, fontSize: fonts.size.s },
+}));
