@@ -9,6 +9,7 @@ import { Cards } from "./sections/Cards";
 import { Fields } from "./sections/Fields";
 import { Headers } from "./sections/Headers";
 import { Icons } from "./sections/Icons";
+import { Items } from "./sections/Items";
 import { Pictures } from "./sections/Pictures";
 import { Progress } from "./sections/Progress";
 import { Tables } from "./sections/Tables";
@@ -29,6 +30,7 @@ export const Gallery = () => {
         <Icons />
         <Pictures />
         <Cards />
+        <Items />
         <Alerts />
       </ScrollView>
     </View>

@@ -113,7 +113,9 @@ const ListCellFacts = ({ entity, progress }: ListCellFactsProps) => {
   const theme = useTheme();
   const rating = useStore(RatingStore, (state) => state.rating[entity.getTag(true)]);
   const informer = EntityInformer.create(entity);
-  const description = entity.getIsOfficial() && informer.getLevelDescription();
+  // Of an own set only the progress counts.
+  const isOwnSet = progress.isProgressAllowed() && !entity.getIsOfficial();
+  const description = isOwnSet ? "" : informer.getLevelDescription();
   const isWithPercentage = progress.isProgressAllowed() && !informer.isChannelContent();
   const percentage = `${Math.round(progress.getLearningProgress())}%`;
 
