@@ -167,7 +167,10 @@ const LOADED = `performance.getEntriesByType("resource")
 
 async function loadedKilobytes(site: Site): Promise<number> {
   const close = await openTab(site);
-  const loaded = await withPage(site, (page) => page.evaluate<string[]>(LOADED));
+  const loaded = await withPage(site, async (page) => {
+    await page.waitForFunction("window.shownAfter");
+    return page.evaluate<string[]>(LOADED);
+  });
   await close();
   const scripts = loaded.filter((name) => name.endsWith(".js") && !ENGINE.test(name));
   const engine = readdirSync(WEB_FOLDER, { recursive: true, encoding: "utf8" }).filter((name) =>

@@ -30,9 +30,16 @@ export const importOrder = (): string => RANKS.map((rank) => rank.join(", ")).jo
 
 const areaOf = (file: string): string | undefined => file.match(/^app\/scenes\/([^/]+)\//)?.[1];
 
+const LATER = "app/navigation/later.ts";
+/** Files that share no code with others. */
+const ALONE = /^app\/(assets|i18n\/dictionaries|platform)\//;
+
 /** What is wrong with one import, or nothing. The target is a file, or a package's name. */
-export function importFault(from: string, to: string): string | undefined {
+export function importFault(from: string, to: string, isLazy = false): string | undefined {
   if (TESTING.test(from) || !from.startsWith("app/")) return;
+  if (isLazy && to.startsWith("app/") && to !== LATER && !ALONE.test(to)) {
+    return `what comes after the first page is exported and imported from ${LATER}`;
+  }
   if (to.startsWith("standin/")) return "the application never imports the stand-in server";
   if (TESTING.test(to)) return "only tests import what is made for tests";
   const rank = rankOf(from);

@@ -35,9 +35,10 @@ test("refuses imports upwards, between areas, of screens in logic, and circles",
 
 test("lets types pass, and circles that a lazy import opens", () => {
   const faults = faultsIn({
-    "app/core/a.ts": 'import type { B } from "@/api/b";\nimport { type C } from "@/api/b";',
-    "app/api/b.ts": 'export type B = 1;\nexport type C = 2;\nexport const d = () => import("./e");',
-    "app/api/e.ts": 'import { d } from "./b";',
+    "app/core/a.ts":
+      'import type { B } from "@/navigation/b";\nimport { type C } from "@/navigation/b";',
+    "app/navigation/b.ts": 'export const b = () => import("./later");',
+    "app/navigation/later.ts": 'export { b } from "./b";',
   });
   expect(faults).toEqual([]);
 });

@@ -71,8 +71,8 @@ function circles(graph: Map<string, string[]>): string[][] {
 export function importFaults(files: readonly string[]): string[] {
   const imports = new Map(files.map((file) => [file, importsOf(file)]));
   const refused = [...imports].flatMap(([file, list]) =>
-    list.flatMap(({ to }) => {
-      const fault = importFault(file, to);
+    list.flatMap(({ to, isLazy }) => {
+      const fault = importFault(file, to, isLazy);
       return fault ? [`${file} imports ${to}: ${fault}`] : [];
     }),
   );

@@ -11,21 +11,11 @@ interface AuthStackProps {
 
 const Stack = createNativeStackNavigator();
 
-const LoginScreen = lazyPage(
-  async () => (await import("@/scenes/auth/login/LoginScreen")).LoginScreen,
-);
-const LoginProgressScene = lazyPage(
-  async () => (await import("@/scenes/auth/login/LoginProgressScene")).LoginProgressScene,
-);
-const SignupScene = lazyPage(
-  async () => (await import("@/scenes/auth/signUp/SignupScene")).SignupScene,
-);
-const ForgotPasswordScreen = lazyPage(
-  async () => (await import("@/scenes/auth/password/ForgotPasswordScreen")).ForgotPasswordScreen,
-);
-const PlaceholderPage = lazyPage(
-  async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
-);
+const LoginScreen = lazyPage(async () => (await import("../later")).LoginScreen);
+const LoginProgressScene = lazyPage(async () => (await import("../later")).LoginProgressScene);
+const SignupScene = lazyPage(async () => (await import("../later")).SignupScene);
+const ForgotPasswordScreen = lazyPage(async () => (await import("../later")).ForgotPasswordScreen);
+const PlaceholderPage = lazyPage(async () => (await import("../later")).PlaceholderPage);
 
 const WITHOUT_ANIMATION = { animation: "none" } as const;
 const OVER_THE_PAGE = { ...WITHOUT_ANIMATION, presentation: "containedTransparentModal" } as const;

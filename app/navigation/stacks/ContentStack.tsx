@@ -9,12 +9,10 @@ import { lazyPage } from "./lazyPage";
 
 const Stack = createNativeStackNavigator();
 
-const PlayerStack = lazyPage(async () => (await import("./PlayerStack")).PlayerStack);
-const InBetweenStack = lazyPage(async () => (await import("./InBetweenStack")).InBetweenStack);
-const QuizStack = lazyPage(async () => (await import("./QuizStack")).QuizStack);
-const PlaceholderPage = lazyPage(
-  async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
-);
+const PlayerStack = lazyPage(async () => (await import("../later")).PlayerStack);
+const InBetweenStack = lazyPage(async () => (await import("../later")).InBetweenStack);
+const QuizStack = lazyPage(async () => (await import("../later")).QuizStack);
+const PlaceholderPage = lazyPage(async () => (await import("../later")).PlaceholderPage);
 
 const OVER_THE_DETAILS: NativeStackNavigationOptions = {
   presentation: "containedTransparentModal",

@@ -5,9 +5,7 @@ import { lazyPage } from "./lazyPage";
 
 const Stack = createNativeStackNavigator();
 
-const ExploreDataList = lazyPage(
-  async () => (await import("@/scenes/explore/ExploreDataList")).ExploreDataList,
-);
+const ExploreDataList = lazyPage(async () => (await import("../later")).ExploreDataList);
 
 export const ExploreStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>

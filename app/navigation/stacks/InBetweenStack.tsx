@@ -9,11 +9,9 @@ import { lazyPage } from "./lazyPage";
 
 const Stack = createNativeStackNavigator();
 
-const WordLookupStack = lazyPage(async () => (await import("./WordLookupStack")).WordLookupStack);
-const QuizStack = lazyPage(async () => (await import("./QuizStack")).QuizStack);
-const PlaceholderPage = lazyPage(
-  async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
-);
+const WordLookupStack = lazyPage(async () => (await import("../later")).WordLookupStack);
+const QuizStack = lazyPage(async () => (await import("../later")).QuizStack);
+const PlaceholderPage = lazyPage(async () => (await import("../later")).PlaceholderPage);
 
 const OVER_THE_WORDS: NativeStackNavigationOptions = {
   presentation: "containedTransparentModal",

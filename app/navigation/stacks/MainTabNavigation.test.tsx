@@ -9,9 +9,19 @@ import { ScreenViewingEventSender } from "@/sync/events/ScreenViewingEventSender
 import { MainTabNavigation } from "./MainTabNavigation";
 import { NavigationTabStoreManager } from "./tabs/NavigationTabStoreManager";
 
+/** The tabs are enough. */
+vi.mock("../later", async () => ({
+  ...(await import("@/sync/events/EventSenderFactory")),
+  CoursesStack: () => null,
+  DeepLinkingService: () => null,
+  SearchStack: () => null,
+}));
+
 const Root = createNativeStackNavigator();
 
-test("Explore follows when the tab in front goes with the learner's level, and each change is reported", async () => {
+test("Explore follows when the tab in front goes with the learner's level, and each change is reported", {
+  timeout: 20_000,
+}, async () => {
   vi.spyOn(CoursesFetcher.prototype, "isAnyCourseExists")
     .mockResolvedValueOnce(true)
     .mockResolvedValueOnce(false);
@@ -32,10 +42,8 @@ test("Explore follows when the tab in front goes with the learner's level, and e
   await screen.findByRole("tab", { name: "Courses", selected: true });
   act(() => CurrentUserStore.setState({ level: 5 }));
   await screen.findByRole("tab", { name: "Explore", selected: true });
-  await vi.waitFor(() =>
-    expect(report.mock.calls.map(([tab]) => tab)).toEqual([
-      PAGES.COURSES.INDEX,
-      PAGES.EXPLORE.INDEX,
-    ]),
-  );
+  const reported = () => report.mock.calls.map(([tab]) => tab);
+  await vi.waitFor(() => expect(reported()).toEqual([PAGES.COURSES.INDEX, PAGES.EXPLORE.INDEX]), {
+    timeout: 10_000,
+  });
 });

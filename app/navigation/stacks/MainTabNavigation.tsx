@@ -24,15 +24,13 @@ import { TabChangeReporter } from "./tabs/TabChangeReporter";
 const Tabs = createBottomTabNavigator();
 
 const DeepLinkingService = lazyPage(
-  async () => (await import("@/scenes/shared/links/DeepLinkingService")).DeepLinkingService,
+  async () => (await import("../later")).DeepLinkingService,
   () => null,
 );
-const CoursesStack = lazyPage(async () => (await import("./CoursesStack")).CoursesStack);
-const SearchStack = lazyPage(async () => (await import("./SearchStack")).SearchStack);
-const MyContentStack = lazyPage(async () => (await import("./MyContentStack")).MyContentStack);
-const ProfilePage = lazyPage(
-  async () => (await import("@/scenes/profile/ProfilePage")).ProfilePage,
-);
+const CoursesStack = lazyPage(async () => (await import("../later")).CoursesStack);
+const SearchStack = lazyPage(async () => (await import("../later")).SearchStack);
+const MyContentStack = lazyPage(async () => (await import("../later")).MyContentStack);
+const ProfilePage = lazyPage(async () => (await import("../later")).ProfilePage);
 
 /**
  * Changes with the learner's level: there may be courses for one level and none for another. Nothing

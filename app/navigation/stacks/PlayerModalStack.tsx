@@ -6,7 +6,7 @@ import { playerScreens } from "./playerScreens";
 
 const Stack = createNativeStackNavigator();
 
-const QuizStack = lazyPage(async () => (await import("./QuizStack")).QuizStack);
+const QuizStack = lazyPage(async () => (await import("../later")).QuizStack);
 
 /** The player above the tabs: a quiz that follows it stays there, too. */
 export const PlayerModalStack = () => {

@@ -9,11 +9,9 @@ import { lazyPage } from "./lazyPage";
 
 const Stack = createNativeStackNavigator();
 
-const PlayerStack = lazyPage(async () => (await import("./PlayerStack")).PlayerStack);
-const WordLookupStack = lazyPage(async () => (await import("./WordLookupStack")).WordLookupStack);
-const PlaceholderPage = lazyPage(
-  async () => (await import("./placeholder/PlaceholderPage")).PlaceholderPage,
-);
+const PlayerStack = lazyPage(async () => (await import("../later")).PlayerStack);
+const WordLookupStack = lazyPage(async () => (await import("../later")).WordLookupStack);
+const PlaceholderPage = lazyPage(async () => (await import("../later")).PlaceholderPage);
 
 const Quiz = () => <QuizPage Questions={QuizScreens} />;
 

@@ -14,21 +14,17 @@ import { MainTabNavigation } from "./MainTabNavigation";
 
 const Root = createNativeStackNavigator();
 
-const ContentStack = lazyPage(async () => (await import("./ContentStack")).ContentStack);
-const SettingsStack = lazyPage(async () => (await import("./SettingsStack")).SettingsStack);
-const WordLookupStack = lazyPage(async () => (await import("./WordLookupStack")).WordLookupStack);
-const PlayerStack = lazyPage(async () => (await import("./PlayerStack")).PlayerStack);
-const PlayerModalStack = lazyPage(
-  async () => (await import("./PlayerModalStack")).PlayerModalStack,
-);
+const ContentStack = lazyPage(async () => (await import("../later")).ContentStack);
+const SettingsStack = lazyPage(async () => (await import("../later")).SettingsStack);
+const WordLookupStack = lazyPage(async () => (await import("../later")).WordLookupStack);
+const PlayerStack = lazyPage(async () => (await import("../later")).PlayerStack);
+const PlayerModalStack = lazyPage(async () => (await import("../later")).PlayerModalStack);
 const LanguagesList = lazyPage(
-  async () => (await import("@/scenes/languages/LanguagesList")).LanguagesList,
+  async () => (await import("../later")).LanguagesList,
   () => null,
 );
-const ContentListFilter = lazyPage(
-  async () => (await import("@/scenes/explore/ContentListFilter")).ContentListFilter,
-);
-const DevToolsStack = lazyPage(async () => (await import("./DevToolsStack")).DevToolsStack);
+const ContentListFilter = lazyPage(async () => (await import("../later")).ContentListFilter);
+const DevToolsStack = lazyPage(async () => (await import("../later")).DevToolsStack);
 
 const OVERLAY: NativeStackNavigationOptions = {
   presentation: "containedTransparentModal",

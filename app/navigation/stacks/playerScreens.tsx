@@ -5,22 +5,14 @@ import { PAGES } from "@/core/routes/PAGES";
 import type { PlayerParams } from "@/core/routes/RouteParams";
 import { lazyPage } from "./lazyPage";
 
-const ContentPlayer = lazyPage(
-  async () => (await import("@/scenes/player/ContentPlayer")).ContentPlayer,
-);
-const OneTimeContentPlayer = lazyPage(
-  async () => (await import("@/scenes/player/ContentPlayer")).OneTimeContentPlayer,
-);
-const CaptionsPlayer = lazyPage(
-  async () => (await import("@/scenes/player/CaptionsPlayer")).CaptionsPlayer,
-);
+const ContentPlayer = lazyPage(async () => (await import("../later")).ContentPlayer);
+const OneTimeContentPlayer = lazyPage(async () => (await import("../later")).OneTimeContentPlayer);
+const CaptionsPlayer = lazyPage(async () => (await import("../later")).CaptionsPlayer);
 const SubtitleSettingsScreen = lazyPage(
-  async () => (await import("@/scenes/player/SubtitleSettingsScreen")).SubtitleSettingsScreen,
+  async () => (await import("../later")).SubtitleSettingsScreen,
 );
-const WordLookupStack = lazyPage(async () => (await import("./WordLookupStack")).WordLookupStack);
-const DailyGoalPage = lazyPage(
-  async () => (await import("@/scenes/dailyGoal/DailyGoalPage")).DailyGoalPage,
-);
+const DailyGoalPage = lazyPage(async () => (await import("../later")).DailyGoalPage);
+const WordLookupStack = lazyPage(async () => (await import("../later")).WordLookupStack);
 
 function playerFor({ isOneTime, captions }: PlayerParams) {
   if (isOneTime) return OneTimeContentPlayer;

@@ -15,9 +15,9 @@ import { useRootNavigation } from "./useRootNavigation";
 
 prepareNavigationKit();
 
-const Gallery = lazyPage(async () => (await import("@/scenes/devtools/gallery/Gallery")).Gallery);
+const Gallery = lazyPage(async () => (await import("../later")).Gallery);
 
-const loadDataExchange = async () => (await import("./DataExchange")).DataExchange;
+const loadDataExchange = async () => (await import("../later")).DataExchange;
 
 // A link that opens the application, or a quick sign-out, needs the server sooner.
 connectSyncWhenNeeded(loadDataExchange);

@@ -14,7 +14,7 @@ const NOBODY = 0;
 
 async function loadLanguages(): Promise<void> {
   await afterFirstPage();
-  const { LanguageManagerFactory } = await import("@/languages/LanguageManagerFactory");
+  const { LanguageManagerFactory } = await import("../later");
   await new LanguageManagerFactory().getManager().loadUserLanguages();
 }
 

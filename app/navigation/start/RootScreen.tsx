@@ -5,10 +5,7 @@ import { RootLanguageGuard } from "./Root";
 import { RootScreenType } from "./RootNavigationManager";
 import type { useRootNavigation } from "./useRootNavigation";
 
-const AuthStack = lazyPage(
-  async () => (await import("../stacks/AuthStack")).AuthStack,
-  SplashScene,
-);
+const AuthStack = lazyPage(async () => (await import("../later")).AuthStack, SplashScene);
 
 /** A change of the root screen drops the old one with all its navigation. */
 export const RootScreen = (root: ReturnType<typeof useRootNavigation>) => {

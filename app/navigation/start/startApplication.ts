@@ -21,7 +21,7 @@ export async function startApplication(
 
 /** The start doesn't wait for code that only a press on a notification needs. */
 async function followLink(link: string): Promise<void> {
-  const { DeepLinkingManager } = await import("@/content/links/DeepLinkingManager");
+  const { DeepLinkingManager } = await import("../later");
   await DeepLinkingManager.getInstance().proceedPushNotificationLink(link);
 }
 

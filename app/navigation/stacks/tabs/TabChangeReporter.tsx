@@ -4,7 +4,7 @@ import { useNonInitialEffect } from "@/scenes/shared/hooks/useNonInitialEffect";
 
 /** The start does without the code of the senders. */
 async function report(routeName: string): Promise<void> {
-  const { EventSenderFactory } = await import("@/sync/events/EventSenderFactory");
+  const { EventSenderFactory } = await import("../../later");
   EventSenderFactory.getRecombee().setScreen(routeName);
   EventSenderFactory.getThumbnail().setSection(routeName);
   await EventSenderFactory.getScreenViewing().send(routeName, CurrentUserStore.getState().level);

@@ -1,0 +1,36 @@
+/**
+ * All that the first page does without. Browsers get it as one file once that page is shown: what two
+ * such files share, the bundler would put into the first page. So `import()` leads here.
+ */
+
+export { DeepLinkingManager } from "@/content/links/DeepLinkingManager";
+export { LanguageManagerFactory } from "@/languages/LanguageManagerFactory";
+export { LoginProgressScene } from "@/scenes/auth/login/LoginProgressScene";
+export { LoginScreen } from "@/scenes/auth/login/LoginScreen";
+export { ForgotPasswordScreen } from "@/scenes/auth/password/ForgotPasswordScreen";
+export { SignupScene } from "@/scenes/auth/signUp/SignupScene";
+export { DailyGoalPage } from "@/scenes/dailyGoal/DailyGoalPage";
+export { Gallery } from "@/scenes/devtools/gallery/Gallery";
+export { ContentListFilter } from "@/scenes/explore/ContentListFilter";
+export { ExploreDataList } from "@/scenes/explore/ExploreDataList";
+export { LanguagesList } from "@/scenes/languages/LanguagesList";
+export { CaptionsPlayer } from "@/scenes/player/CaptionsPlayer";
+export { ContentPlayer, OneTimeContentPlayer } from "@/scenes/player/ContentPlayer";
+export { SubtitleSettingsScreen } from "@/scenes/player/SubtitleSettingsScreen";
+export { ProfilePage } from "@/scenes/profile/ProfilePage";
+export { DeepLinkingService } from "@/scenes/shared/links/DeepLinkingService";
+export { EventSenderFactory } from "@/sync/events/EventSenderFactory";
+export { AuthStack } from "./stacks/AuthStack";
+export { ContentStack } from "./stacks/ContentStack";
+export { CoursesStack } from "./stacks/CoursesStack";
+export { DevToolsStack } from "./stacks/DevToolsStack";
+export { InBetweenStack } from "./stacks/InBetweenStack";
+export { MyContentStack } from "./stacks/MyContentStack";
+export { PlayerModalStack } from "./stacks/PlayerModalStack";
+export { PlayerStack } from "./stacks/PlayerStack";
+export { PlaceholderPage } from "./stacks/placeholder/PlaceholderPage";
+export { QuizStack } from "./stacks/QuizStack";
+export { SearchStack } from "./stacks/SearchStack";
+export { SettingsStack } from "./stacks/SettingsStack";
+export { WordLookupStack } from "./stacks/WordLookupStack";
+export { DataExchange } from "./start/DataExchange";
