@@ -10,16 +10,21 @@ const openBy = ({ page, standin }: Road, path: string) =>
 const receive = (page: Page, link: string) =>
   page.evaluate((detail) => void dispatchEvent(new CustomEvent("qolvera-link", { detail })), link);
 
-const see = async (page: Page, route: string, tag: string) => {
-  await page.getByText(new RegExp(`${route}.*"${tag}"`, "s")).waitFor({ timeout: 20_000 });
+/** What is said first in the contents that the links lead to. */
+const FIRST_SENTENCES = {
+  coffee: "Good morning! What would you like?",
+  phone: "Hi, Tom! Why are you late?",
 };
+
+const seePlayer = (page: Page, content: keyof typeof FIRST_SENTENCES) =>
+  page.getByText(FIRST_SENTENCES[content]).waitFor({ timeout: 20_000 });
 
 const seeLanguage = (page: Page, name: string) =>
   page.getByRole("button", { name: `Language: ${name}` }).waitFor({ timeout: 20_000 });
 
 async function seeNoPlayer(page: Page): Promise<void> {
   await page.waitForTimeout(1000);
-  if (await page.getByText("PAGE_PLAYER_INDEX").count()) throw new Error("A player has opened");
+  if (await page.getByRole("slider").count()) throw new Error("A player has opened");
 }
 
 road("links lead to a content, to a set and to the courses, each once", async (road) => {
@@ -27,16 +32,16 @@ road("links lead to a content, to a set and to the courses, each once", async (r
   await signIn(page);
   await seeTabs(page);
   await openBy(road, "spanish/play/1");
-  await see(page, "PAGE_PLAYER_INDEX", "content-1");
+  await seePlayer(page, "coffee");
   await receive(page, `${standin.url}/handle-redirect/spanish/play/2`);
-  await see(page, "PAGE_PLAYER_INDEX", "content-2");
+  await seePlayer(page, "phone");
   await page.reload();
   await seeTabs(page);
   await seeNoPlayer(page);
   await receive(page, "https://elsewhere.example/handle-redirect/spanish/play/1");
   await seeNoPlayer(page);
   await openBy(road, "spanish/decks/1001");
-  await see(page, "PAGE_CONTENT_INDEX", "flashcard-1001");
+  await page.getByRole("button", { name: "Add to playlist" }).waitFor({ timeout: 20_000 });
   await openBy(road, "spanish/courses/2001");
   await page.getByRole("tab", { name: "Courses", selected: true }).waitFor();
 });
@@ -48,7 +53,7 @@ road("a link to something newly published brings it along", async (road) => {
   await seeTabs(page);
   standin.control.edit("es-en", "content", 1);
   await openBy(road, "spanish/play/1");
-  await see(page, "PAGE_PLAYER_INDEX", "content-1");
+  await seePlayer(page, "coffee");
 });
 
 road("a link in another language changes the language, once", async (road) => {
@@ -56,7 +61,7 @@ road("a link in another language changes the language, once", async (road) => {
   await signIn(page);
   await seeTabs(page);
   await openBy(road, "japanese/play/1");
-  await see(page, "PAGE_PLAYER_INDEX", "content-1");
+  await seePlayer(page, "coffee");
   await page.goBack();
   await seeLanguage(page, "Japanese");
 
@@ -72,7 +77,7 @@ road("a link waits until its learner has signed in", async (road) => {
   const { page } = road;
   await openBy(road, "japanese/play/1");
   await signIn(page);
-  await see(page, "PAGE_PLAYER_INDEX", "content-1");
+  await seePlayer(page, "coffee");
   await page.goBack();
   await seeLanguage(page, "Japanese");
 });

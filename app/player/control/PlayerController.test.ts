@@ -131,3 +131,18 @@ test("a sound that breaks off is told once, and nobody after the learner has lef
   held?.fail(new Error("gone"));
   expect(onError).toHaveBeenCalledTimes(1);
 });
+
+test("what was opened and left leaves no sound, timer or file behind, wherever it was left", async () => {
+  for (const after of [0, 0, 1, 2.2, 3, 9]) {
+    controller = new PlayerController(content, { isUseAutoPause: after > 2 });
+    await controller.loadCaptions();
+    const load = controller.loadAudio();
+    if (after > 0) await load;
+    await pass(after);
+    controller.unload();
+    await load;
+  }
+  await pass(0);
+  expect(heldSounds).toEqual([]);
+  expect(vi.getTimerCount()).toBe(0);
+});

@@ -44,6 +44,14 @@ test("without another source only the first error is forgiven", () => {
   expect(events.onError).toHaveBeenCalledWith("Webview error");
 });
 
+test("a first error that nothing follows counts after a while, unless the video plays", () => {
+  const [stuck, playing] = [open(), open()];
+  for (const page of [stuck, playing]) post(page, { type: "error", code: 5 });
+  post(playing, { type: "stateChange", state: 1 });
+  vi.advanceTimersByTime(4000);
+  expect([sourceOf(stuck), sourceOf(playing)]).toEqual([HOSTED, "own"]);
+});
+
 test("a page that stays silent gives way to the hosted one, and is given up when that is silent, too", () => {
   const page = open();
   page.watch();

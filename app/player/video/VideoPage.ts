@@ -33,7 +33,7 @@ interface VideoPageOptions extends VideoPageEvents {
   /** After that it is built anew some times. */
   canReload?: boolean;
   /** A browser gives a page made of text no address of its own, which the platform's player needs. */
-  isHostedFirst?: boolean;
+  isHostedOnly?: boolean;
   run: (script: string) => void;
 }
 
@@ -65,6 +65,9 @@ const UNKNOWN_ERROR = uiText("Webview error");
 const LAST_RELOAD = 8;
 /** A page that can't reach the platform says nothing at all. */
 const LONGEST_SILENCE = 15_000;
+/** The browser may still have the page without network. */
+const SILENCE_OFFLINE = 4000;
+const RECOVERY_TIME = 4000;
 /** The ids of the public platform. What looks different only the hosted page can play. */
 const PUBLIC_ID = /^[\w-]{11}$/;
 
@@ -82,6 +85,7 @@ export class VideoPage implements VideoView {
     hasStarted: false,
   }));
   private readonly clock = new VideoClock();
+  private readonly isHostedOnly: boolean;
   private isReady = false;
   private isMuted = true;
   private isSwitched = false;
@@ -91,7 +95,8 @@ export class VideoPage implements VideoView {
   private silence: Timer | undefined;
 
   constructor(private readonly options: VideoPageOptions) {
-    if (options.isHostedFirst || !PUBLIC_ID.test(options.videoId)) this.switchToHosted();
+    this.isHostedOnly = options.isHostedOnly || !PUBLIC_ID.test(options.videoId);
+    if (this.isHostedOnly) this.switchToHosted();
   }
 
   /** The result ends the watch over the page. */
@@ -163,7 +168,10 @@ export class VideoPage implements VideoView {
       this.isMuted = false;
       this.options.run("unMute()");
     }
-    if (isPlaying) this.state.setState({ hasStarted: true });
+    if (isPlaying) {
+      timers.cancel(this.silence);
+      this.state.setState({ hasStarted: true });
+    }
     this.options.onChangeState?.(state);
   }
 
@@ -177,9 +185,11 @@ export class VideoPage implements VideoView {
     const { attempt } = this.state.getState();
     const isFirst = !this.hasFailed;
     this.hasFailed = true;
-    // The platform's player often recovers from its first one.
-    if (isFirst) return;
-    if (!this.isSwitched && canSwitchSource) {
+    timers.cancel(this.silence);
+    // The platform's player often recovers from its first one. If not, nothing more would come.
+    if (isFirst) this.silence = timers.after(RECOVERY_TIME, () => this.fail(text));
+    else if (!ConnectionStore.getState().connected) this.giveUp(text);
+    else if (!this.isSwitched && canSwitchSource) {
       LogFactory.getOuter().warning(
         `Youtube player has encountered an error. Trying to use different source. YouTube ID: ${videoId}`,
         [LogTag.PLAYER],
@@ -192,7 +202,8 @@ export class VideoPage implements VideoView {
 
   private reload(attempt: number): void {
     const isOwn = attempt % 2 === 1 || this.options.canSwitchSource === false;
-    this.state.setState({ source: isOwn ? ownPage() : hostedPage(), attempt: attempt + 1 });
+    const source = isOwn && !this.isHostedOnly ? ownPage() : hostedPage();
+    this.state.setState({ source, attempt: attempt + 1 });
     this.awaitPage();
   }
 
@@ -204,7 +215,8 @@ export class VideoPage implements VideoView {
   private awaitPage(): void {
     this.isReady = false;
     timers.cancel(this.silence);
-    this.silence = timers.after(LONGEST_SILENCE, () => {
+    const { connected } = ConnectionStore.getState();
+    this.silence = timers.after(connected ? LONGEST_SILENCE : SILENCE_OFFLINE, () => {
       const canSwitch = !this.isSwitched && this.options.canSwitchSource !== false;
       if (!canSwitch || !ConnectionStore.getState().connected) this.giveUp(UNKNOWN_ERROR);
       else {

@@ -1,4 +1,5 @@
-import { Text, View } from "react-native";
+import { useIsFocused } from "@react-navigation/native";
+import { StatusBar, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { User } from "@/core/session/User";
 import { QVSvgSubtitles } from "@/core/ui/icons/QVSvgSubtitles";
@@ -23,11 +24,13 @@ export const PlayerHeader = (props: PlayerHeaderProps) => {
   const { contentId, contentType, title, hideWordsCounter = false } = props;
   const styles = useStyles(PlayerHeaderStyles);
   const { top } = useSafeAreaInsets();
+  const isInFront = useIsFocused();
   const isVideo = contentType === "video";
   const color = isVideo ? "#fff" : undefined;
 
   return (
     <View style={[styles.header, isVideo && styles.videoHeader, { paddingTop: top }]}>
+      {isVideo && isInFront && <StatusBar barStyle="light-content" />}
       <ButtonBack color={color} onPress={props.onBackPress} />
       <Text role="heading" numberOfLines={1} style={styles.title}>
         {isVideo ? "" : title}

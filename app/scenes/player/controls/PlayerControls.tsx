@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
-import { TouchableOpacity, View } from "react-native";
+import { ActivityIndicator, TouchableOpacity, View } from "react-native";
 import { useStore } from "zustand";
 import type { IconProps } from "@/core/ui/icons/IconFrame";
 import { QVSvgBackward } from "@/core/ui/icons/QVSvgBackward";
@@ -23,6 +23,7 @@ interface PlayerControlsProps {
 export const PlayerControls = ({ controller, onBackward, onForward }: PlayerControlsProps) => {
   const styles = useStyles(PlayerControlsStyles);
   const isPlaying = useStore(controller.state, (state) => state.isPlaying);
+  const isLoading = useStore(controller.state, (state) => state.isLoading);
   if (controller.playType === "video")
     return (
       <View style={[styles.row, styles.smallRow]}>
@@ -37,12 +38,16 @@ export const PlayerControls = ({ controller, onBackward, onForward }: PlayerCont
       <View style={styles.row}>
         <PlaybackRateButton controller={controller} />
         <ControlButton name={_("Previous caption")} Icon={QVSvgBackward} onPress={onBackward} />
-        <ControlButton
-          name={isPlaying ? _("Pause") : _("Play")}
-          Icon={isPlaying ? QVSvgPause : QVSvgPlay}
-          isLarge
-          onPress={() => controller.togglePlay()}
-        />
+        {isLoading ? (
+          <ActivityIndicator size="large" accessibilityLabel={_("Loading")} style={styles.button} />
+        ) : (
+          <ControlButton
+            name={isPlaying ? _("Pause") : _("Play")}
+            Icon={isPlaying ? QVSvgPause : QVSvgPlay}
+            isLarge
+            onPress={() => controller.togglePlay()}
+          />
+        )}
         <ControlButton name={_("Next caption")} Icon={QVSvgForward} onPress={onForward} />
         <RepeatButton controller={controller} />
       </View>

@@ -56,7 +56,7 @@ export const YouTubePlayer = (props: YouTubePlayerProps) => {
         startTime,
         canSwitchSource: props.isAllowToSwitchDifferentTemplateSource,
         canReload: props.reloadIfError,
-        isHostedFirst: Platform.OS === "web",
+        isHostedOnly: Platform.OS === "web",
         run: (script) => web.current?.run(script),
         onReady: () => tell("onReady"),
         onChangeState: (state) => tell("onChangeState", state),
