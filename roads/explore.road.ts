@@ -15,7 +15,12 @@ road("finds something to watch, and comes back to the same place", async (road) 
   await heading(page, "Most Recent").waitFor();
   await page.waitForTimeout(1500);
   await picture("explore");
-  await page.mouse.move(200, 400);
+  const third = page.getByRole("button", { name: /^A Tomato for Work/ }).first();
+  await page.mouse.move(300, 160);
+  await page.mouse.down();
+  await page.mouse.move(40, 160, { steps: 5 });
+  await page.mouse.up();
+  expect((await third.boundingBox())?.x).toBeLessThan(200);
   await page.mouse.wheel(0, 300);
   await page.waitForTimeout(500);
   const place = await placeOf(page, "Food and Cuisine");

@@ -1,4 +1,4 @@
-import { memo } from "react";
+import { memo, useRef } from "react";
 import { ScrollView, View } from "react-native";
 import { DeviceInfo } from "@/core/config/DeviceInfo";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
@@ -7,6 +7,7 @@ import type { MediaTag } from "@/database/entities/tags";
 import { ListExploreCell } from "../cells/ListExploreCell";
 import { ExploreSectionHeaderCore } from "./ExploreSectionHeaderCore";
 import { useGrowingList } from "./useGrowingList";
+import { useMouseDrag } from "./useMouseDrag";
 
 interface SectionProps {
   title: string;
@@ -21,6 +22,8 @@ interface SectionProps {
 export const Section = memo((props: SectionProps) => {
   const { title, entities, count = entities.length, onSeeAll, onCellPressed } = props;
   const styles = useStyles(SectionStyles);
+  const row = useRef<ScrollView>(null);
+  useMouseDrag(row);
   const { shown, scrolling } = useGrowingList(entities, {
     step: DeviceInfo.isTablet() ? 4 : 3,
     horizontal: true,
@@ -32,6 +35,7 @@ export const Section = memo((props: SectionProps) => {
       <ExploreSectionHeaderCore title={title} count={count} onSeeAll={onSeeAll} />
       <ScrollView
         {...scrolling}
+        ref={row}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
       >

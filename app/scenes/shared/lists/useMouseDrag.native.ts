@@ -1,0 +1,2 @@
+/** Fingers need no help. */
+export const useMouseDrag = (_row: object) => {};
