@@ -5,13 +5,14 @@ import { StorageFactory } from "@/core/storage/StorageFactory";
 import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
 import { CoursesFetcher } from "@/database/courses/CoursesFetcher";
 import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
+import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { ScreenViewingEventSender } from "@/sync/events/ScreenViewingEventSender";
 import { MainTabNavigation } from "./MainTabNavigation";
 import { NavigationTabStoreManager } from "./tabs/NavigationTabStoreManager";
 
 /** The tabs are enough. */
-vi.mock("../later", async () => ({
-  ...(await import("@/sync/events/EventSenderFactory")),
+vi.mock("../later", () => ({
+  EventSenderFactory,
   CoursesStack: () => null,
   DeepLinkingService: () => null,
   SearchStack: () => null,
