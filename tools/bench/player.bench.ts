@@ -8,62 +8,10 @@ import { browserPath } from "../browser";
 import { WEB_FOLDER } from "../exportApp";
 import { prepareWebApp } from "../prepareWebApp";
 import { compare, median } from "./compare";
+import { FRAME, prepareMeasuring, printDelay, SLOWER, timeBarePress, timePress } from "./pageTimes";
 
-const FRAME = 1000 / 60;
-/** A slow phone beside this machine. */
-const SLOWER = 4;
 const ROUNDS = 4;
 const PRESSES = 15;
-
-/** Runs in the page, before the application. */
-function prepareMeasuring() {
-  const find = (text: string) => {
-    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
-    while (texts.nextNode()) {
-      if (texts.currentNode.nodeValue === text) return texts.currentNode.parentElement;
-    }
-    return null;
-  };
-  const measured = {
-    sound: undefined as HTMLMediaElement | undefined,
-    /** Milliseconds until the frame that shows a text, or an element by its selector. */
-    shownAfter: (sought: string) =>
-      new Promise<number>((resolve) => {
-        const start = performance.now();
-        let element: Element | null = null;
-        const look = () => {
-          if (!element?.isConnected)
-            element = /^[[:]/.test(sought) ? document.querySelector(sought) : find(sought);
-          // What comes next waits on the page already, without a place on it.
-          if (!element?.getClientRects().length) return;
-          observer.disconnect();
-          requestAnimationFrame(() => resolve(performance.now() - start));
-        };
-        const observer = new MutationObserver(look);
-        const changes = { subtree: true, childList: true, characterData: true, attributes: true };
-        observer.observe(document.body, changes);
-        look();
-      }),
-    /** What a page without an application could do. */
-    write: (text: string) => {
-      const line = document.createElement("p");
-      line.style.cssText = "position: fixed; opacity: 0.01; pointer-events: none";
-      line.textContent = text;
-      document.body.append(line);
-    },
-  };
-  Object.assign(window, { measured });
-  const play = HTMLMediaElement.prototype.play;
-  HTMLMediaElement.prototype.play = function (this: HTMLMediaElement) {
-    measured.sound = this;
-    return play.call(this);
-  };
-}
-declare const measured: {
-  sound: HTMLAudioElement;
-  shownAfter(text: string): Promise<number>;
-  write(text: string): void;
-};
 
 /** Contents that differ in nothing but their length. */
 function addContent(id: number, title: string, captions: number): void {
@@ -134,15 +82,6 @@ afterAll(async () => {
 const at = (times: number[], share: number) =>
   times.sort((a, b) => a - b)[Math.floor(times.length * share)] ?? 0;
 
-function printDelay(name: string, atMost: number, ours: number, bare: number): void {
-  const delay = ours - bare;
-  const shown = `${ours.toFixed(1)} ms against ${bare.toFixed(1)} ms`;
-  const mark = delay <= atMost ? "✔" : "✘";
-  console.log(
-    `${mark} ${name}: ${delay.toFixed(1)} ms later, at most ${atMost.toFixed(0)} (${shown})`,
-  );
-}
-
 /** Both wait for the same moment of the sound, each half of the times. */
 const timeTurn = ({ turn, text, isBare }: { turn: number; text: string; isBare: boolean }) =>
   page.evaluate(
@@ -190,24 +129,6 @@ test("captions change in time", async () => {
   printDelay("the same, 95 of 100", 2 * FRAME, at(late.ours, 0.95), at(late.bare, 0.95));
 });
 
-/** From the click or key until the frame that shows what it did. */
-async function timePress(act: () => Promise<unknown>, sought: string): Promise<number> {
-  const answer = page.evaluate(
-    (expected) =>
-      new Promise<number>((resolve) => {
-        const answerOnce = () => {
-          for (const name of ["click", "keydown"]) removeEventListener(name, answerOnce, true);
-          resolve(measured.shownAfter(expected));
-        };
-        for (const name of ["click", "keydown"]) addEventListener(name, answerOnce, true);
-      }),
-    sought,
-  );
-  await page.waitForTimeout(50);
-  await act();
-  return answer;
-}
-
 test("controls answer at once", async () => {
   await open("Short");
   await page.getByText("Short, sentence 0.").waitFor();
@@ -221,24 +142,21 @@ test("controls answer at once", async () => {
   const slider = page.getByRole("slider").last();
   for (let run = 1; run <= PRESSES; run++) {
     await press(/^Pause$/);
-    times.bare?.push(
-      await timePress(async () => {
-        await page.evaluate((text) => {
-          addEventListener("keydown", () => measured.write(text), { once: true });
-        }, `bare ${run}.`);
-        await page.keyboard.press("Shift");
-      }, `bare ${run}.`),
-    );
+    times.bare?.push(await timeBarePress(page, `bare ${run}.`));
     times["a turned page"]?.push(
-      await timePress(() => press(/^Next caption$/), `Short, sentence ${run}.`),
+      await timePress(page, () => press(/^Next caption$/), `Short, sentence ${run}.`),
     );
     times.pause?.push(
-      await timePress(() => press(/^Pause$/), ':root:not(:has([aria-label="Pause"]))'),
+      await timePress(page, () => press(/^Pause$/), ':root:not(:has([aria-label="Pause"]))'),
     );
     const place = Number((await slider.getAttribute("aria-valuetext"))?.slice(-2));
     await slider.focus();
     times["a jump"]?.push(
-      await timePress(() => page.keyboard.press("ArrowRight"), `[aria-valuetext$="${place + 5}"]`),
+      await timePress(
+        page,
+        () => page.keyboard.press("ArrowRight"),
+        `[aria-valuetext$="${place + 5}"]`,
+      ),
     );
     await page.keyboard.press("ArrowLeft");
   }
@@ -256,7 +174,7 @@ test("a long recording opens as fast as a short one", async () => {
       .getByRole("button", { name: new RegExp(`^${title},`) })
       .first()
       .click();
-    await timePress(() => press(/^Play$/), `${title}, sentence 0.`);
+    await timePress(page, () => press(/^Play$/), `${title}, sentence 0.`);
     await leave();
   };
   await compare("3,000 captions against 30", 1.2, {

@@ -1,3 +1,4 @@
+import { chromium } from "playwright-core";
 import { DateManager } from "@/core/helpers/DateManager";
 import { User } from "@/core/session/User";
 import { UserRole } from "@/core/session/UserRole";
@@ -11,7 +12,13 @@ import type { SqliteConnection } from "@/platform/sqlite/types";
 import { QuizGamePlan } from "@/quiz/plan/QuizGamePlan";
 import { loadMaterial } from "@/quiz/plan/QuizMaterial";
 import { settingsWith } from "@/quiz/testing/records";
-import { compare } from "./compare";
+import { press, seeTabs, signIn } from "../../roads/steps";
+import { createStandin } from "../../standin/createStandin";
+import { browserPath } from "../browser";
+import { WEB_FOLDER } from "../exportApp";
+import { prepareWebApp } from "../prepareWebApp";
+import { compare, median } from "./compare";
+import { FRAME, prepareMeasuring, printDelay, SLOWER, timeBarePress, timePress } from "./pageTimes";
 
 const LEARNER = 11;
 const WORDS = 30_000;
@@ -89,4 +96,41 @@ test("a quiz is planned", async () => {
       await connection.all(ANSWERS);
     },
   });
+});
+
+const QUESTIONS = 8;
+
+test("the next question stands at once", async () => {
+  await prepareWebApp();
+  const standin = await createStandin({ staticFolder: WEB_FOLDER });
+  const browser = await chromium.launch({ executablePath: await browserPath() });
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.addInitScript(prepareMeasuring);
+  await page.goto(standin.url);
+  await signIn(page, "ana");
+  await seeTabs(page);
+  await page
+    .getByRole("button", { name: /^There.s a Cow in My Bed/ })
+    .first()
+    .click();
+  await press(page, "Quiz");
+  await page.getByRole("button", { name: "Quit" }).waitFor();
+  const processor = await page.context().newCDPSession(page);
+  await processor.send("Emulation.setCPUThrottlingRate", { rate: SLOWER });
+
+  const card = page.getByRole("button", { name: /^(Show definition|Ok, got it|Continue)$/ });
+  const question = page.getByRole("button", { name: "Don't know" });
+  const times = { ours: [] as number[], bare: [] as number[] };
+  while (times.ours.length < QUESTIONS) {
+    await question.or(card).waitFor();
+    if (await question.isVisible()) {
+      times.bare.push(await timeBarePress(page, `bare ${times.bare.length}.`));
+      // Who doesn't know a word gets its card next.
+      times.ours.push(await timePress(page, () => question.click(), "Show definition"));
+    } else await card.click();
+    await page.waitForTimeout(500);
+  }
+  printDelay("the next question", FRAME, median(times.ours), median(times.bare));
+  await browser.close();
+  await standin.close();
 });

@@ -13,7 +13,8 @@ import { dropOtherSpeakingQuestions } from "../results/planChanges";
 import type { UserActionReceiver } from "../results/UserActionReceiver";
 import type { QuizAnswerOptions, RunningQuiz } from "./RunningQuiz";
 
-const LATE_SPEECH = 200;
+/** By then the new question is on the screen. */
+const QUESTION_STANDS = 200;
 
 type Plan = readonly QuizEventType[];
 
@@ -102,9 +103,10 @@ export class QuizGame implements RunningQuiz {
       return;
     }
     this.current = event;
-    logQuestion(event);
     stopSpeech();
     this.listeners?.onNextEvent(event);
+    // Nobody should wait for it.
+    timers.after(QUESTION_STANDS, () => logQuestion(event));
   }
 
   private goOn(): void {
@@ -146,7 +148,7 @@ export class QuizGame implements RunningQuiz {
 function stopSpeech(): void {
   const stop = () => Speech.getInstance().stop();
   stop();
-  timers.after(LATE_SPEECH, stop);
+  timers.after(QUESTION_STANDS, stop);
 }
 
 function logQuestion({
