@@ -14,6 +14,17 @@ road("reads the words and the dialogue of a video, and removes an added word", a
   await page.getByRole("tab", { name: "VOCAB", selected: true, exact: true }).waitFor();
   await page.getByRole("button", { name: "vaca" }).waitFor();
   await picture("vocabulary-words");
+  await page.mouse.move(100, 600);
+  await page.mouse.wheel(0, 1200);
+  const word = page.getByRole("button", { name: /^zapato/ });
+  await word.scrollIntoViewIfNeeded();
+  await page.waitForTimeout(500);
+  const place = await word.boundingBox();
+  await word.click();
+  await page.getByRole("heading", { name: "zapato", exact: true }).waitFor();
+  await page.getByRole("button", { name: "Back" }).last().click();
+  await word.waitFor();
+  await vi.waitFor(async () => expect(await word.boundingBox()).toEqual(place), 3000);
   await openTab("DIALOGUE");
   await page.getByText("There's a cat on the sofa.").waitFor();
   await picture("vocabulary-dialogue");

@@ -1,4 +1,4 @@
-import { useCallback, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { View } from "react-native";
 import { useStore } from "zustand";
 import { inBackground } from "@/api/inBackground";
@@ -29,19 +29,13 @@ import { useLoaded } from "../shared/loading/useLoaded";
 import { useAppNavigator } from "../shared/navigation/useAppNavigator";
 import { InBetweenPage } from "./InBetweenPage";
 
-async function loadEntity(tag: string): Promise<Entity | undefined> {
-  const entity = await EntityCreator.getByTag(tag);
-  inBackground(new SpeechPreloader().preloadEntity(entity), [LogTag.SPEAKER]);
-  return entity;
-}
-
 /** The words and the dialogue of an item, or one of the learner's lists of words. */
 export const InBetweenEntity = () => {
   const navigator = useAppNavigator<typeof PAGES.IN_BETWEEN.INDEX>();
   const tag = navigator.getRouteParam("tag");
   const styles = useStyles(InBetweenStyles);
   const { value: entity } = useLoaded(
-    async () => (tag ? loadEntity(tag) : undefined),
+    async () => (tag ? EntityCreator.getByTag(tag) : undefined),
     [tag],
     LogTag.EXPLORE,
   );
@@ -79,6 +73,16 @@ const InBetween = ({ entity, navigator }: { entity: Entity; navigator: AppNaviga
   });
   const addedWords = useAddedWords(entity);
   const list = useLoaded(() => controller.load(selectedTab), [selectedTab], LogTag.EXPLORE);
+
+  const read = list.value?.tab === selectedTab ? list.value : undefined;
+  const shown =
+    list.failure === undefined ? read : { tab: selectedTab, rows: [], failure: list.failure };
+
+  const isStanding = list.value !== undefined;
+  useEffect(() => {
+    // Reads all lists, which may be long: the first one goes before.
+    if (isStanding) inBackground(new SpeechPreloader().preloadEntity(entity), [LogTag.SPEAKER]);
+  }, [isStanding, entity]);
 
   const { reload } = list;
   const deleteWord = useCallback(
@@ -128,7 +132,7 @@ const InBetween = ({ entity, navigator }: { entity: Entity; navigator: AppNaviga
         tabs={tabs}
         selectedTab={selectedTab}
         setTab={setTab}
-        list={list.value?.tab === selectedTab ? list.value : undefined}
+        list={shown}
         reload={reload}
         isEditing={isEditing && isEditable}
         highlightedDefinitionIDs={addedWords}

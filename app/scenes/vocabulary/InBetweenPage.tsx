@@ -7,6 +7,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import { LingualTypeGuards } from "@/database/entities/LingualTypeGuards";
 import type { WordLookupManager } from "@/player/lookup/WordLookupManager";
+import { useKeptPlace } from "../shared/lists/useKeptPlace";
 import { LookupMultipleDefinitionTooltip } from "../shared/lookup/LookupMultipleDefinitionTooltip";
 import { WordLookupTooltipPosition } from "../shared/lookup/TooltipWithDefinitions";
 import type { OnWordPress } from "../shared/sentence/useSelectedWord";
@@ -39,6 +40,7 @@ export const InBetweenPage = (props: InBetweenPageProps) => {
   const { entity, list, isEditing, highlightedDefinitionIDs, onWordPress, onDelete } = props;
   const styles = useStyles(InBetweenPageStyles);
   const [headHeight, setHeadHeight] = useState(0);
+  const { onLayout, listProps } = useKeptPlace<Row>();
 
   const drawRow = useCallback(
     ({ item }: { item: Row }) => {
@@ -66,8 +68,9 @@ export const InBetweenPage = (props: InBetweenPageProps) => {
   );
 
   return (
-    <View style={styles.page}>
+    <View onLayout={onLayout} style={styles.page}>
       <FlashList<Row>
+        {...listProps}
         data={list?.rows}
         keyExtractor={keyOf}
         getItemType={() => props.selectedTab}
