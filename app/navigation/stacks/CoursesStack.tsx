@@ -1,5 +1,5 @@
 import { PAGES } from "@/core/routes/PAGES";
-import { InfoBarType } from "@/scenes/shared/headers/InfoBarType";
+import { InfoBarType } from "@/scenes/shared/headers/InfoBar";
 import { CataloguePlaceholder } from "./placeholder/CataloguePlaceholder";
 import { placeholderStack } from "./placeholder/placeholderStack";
 

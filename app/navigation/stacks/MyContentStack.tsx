@@ -1,6 +1,6 @@
 import { PAGES } from "@/core/routes/PAGES";
 import { FilterSettingType } from "@/core/shared/contentFilters";
-import { BarButtonFilter } from "@/scenes/shared/headers/BarButtonFilter";
+import { BarButtonFilter } from "@/scenes/shared/headers/BarButton";
 import { CataloguePlaceholder } from "./placeholder/CataloguePlaceholder";
 import { placeholderStack } from "./placeholder/placeholderStack";
 

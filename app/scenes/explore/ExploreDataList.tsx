@@ -6,7 +6,7 @@ import type { PAGES } from "@/core/routes/PAGES";
 import { LogTag } from "@/core/shared/LogTag";
 import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
-import { BarButtonFilter } from "../shared/headers/BarButtonFilter";
+import { BarButtonFilter } from "@/scenes/shared/headers/BarButton";
 import { CONTENT_FILTER_CONFIG } from "../shared/lists/CONTENT_FILTER_CONFIG";
 import { EntityListView } from "../shared/lists/EntityListView";
 import { ExploreListSkeleton } from "../shared/lists/ExploreListSkeleton";

@@ -5,8 +5,7 @@ import { User } from "@/core/session/User";
 import { QVSvgSubtitles } from "@/core/ui/icons/QVSvgSubtitles";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { BarButton } from "../shared/headers/BarButton";
-import { ButtonBack } from "../shared/headers/ButtonBack";
+import { BarButton, ButtonBack } from "@/scenes/shared/headers/BarButton";
 import { WordsAddedCounter } from "../shared/headers/WordsAddedCounter";
 
 interface PlayerHeaderProps {

@@ -16,7 +16,7 @@ import { timers } from "@/platform/timers";
 import { DailyGoalProgress } from "@/scenes/shared/dailyGoal/DailyGoalProgress";
 import { DailyGoalStreak } from "@/scenes/shared/dailyGoal/DailyGoalStreak";
 import { DailyGoalWeek } from "@/scenes/shared/dailyGoal/DailyGoalWeek";
-import { BarButtonSettings } from "@/scenes/shared/headers/BarButtonSettings";
+import { BarButtonSettings } from "@/scenes/shared/headers/BarButton";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { FreezeSection } from "./FreezeSection";
 import { StatisticsSection } from "./StatisticsSection";

@@ -1,7 +1,17 @@
 import type { ComponentType } from "react";
 import { type ColorValue, type StyleProp, TouchableOpacity, type ViewStyle } from "react-native";
+import { useStore } from "zustand";
+import { PAGES } from "@/core/routes/PAGES";
+import type { FilterSettingType } from "@/core/shared/contentFilters";
+import { ListEditingStore } from "@/core/stores/ListEditingStore";
 import type { IconProps } from "@/core/ui/icons/IconFrame";
-import { useStyles } from "@/core/ui/theme";
+import { QVSvgArrow } from "@/core/ui/icons/QVSvgArrow";
+import { QVSvgEdit } from "@/core/ui/icons/QVSvgEdit";
+import { QVSvgFilter } from "@/core/ui/icons/QVSvgFilter";
+import { QVSvgSettings } from "@/core/ui/icons/QVSvgSettings";
+import { useStyles, useTheme } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { RootNavigationStyles } from "./RootNavigationStyles";
 
 interface BarButtonProps {
@@ -24,6 +34,84 @@ export const BarButton = ({ name, Icon, color, style, ...presses }: BarButtonPro
       style={[styles.headerItem, style]}
     >
       <Icon style={styles.headerItemIcon} color={color ?? styles.headerItem.color} />
+    </TouchableOpacity>
+  );
+};
+
+export const BarButtonEdit = () => {
+  const toggleEditing = useStore(ListEditingStore, (state) => state.toggleEditing);
+  return <BarButton name={_("Edit")} Icon={QVSvgEdit} onPress={toggleEditing} />;
+};
+
+interface BarButtonFilterProps {
+  /** What the learner can filter by; without anything there is no button. */
+  config: readonly FilterSettingType[];
+}
+
+export const BarButtonFilter = ({ config }: BarButtonFilterProps) => {
+  const { colors } = useTheme();
+  const navigator = useAppNavigator();
+  if (config.length === 0) return null;
+
+  return (
+    <BarButton
+      name={_("Filter")}
+      Icon={QVSvgFilter}
+      color={colors.text}
+      onPress={() => navigator.go(PAGES.MODAL.CONTENT_FILTER, { filters: config })}
+    />
+  );
+};
+
+interface BarButtonSettingsProps {
+  onLongPress?: () => void;
+}
+
+export const BarButtonSettings = ({ onLongPress }: BarButtonSettingsProps) => {
+  const styles = useStyles(RootNavigationStyles);
+  const navigator = useAppNavigator();
+  return (
+    <BarButton
+      name={_("Settings")}
+      Icon={QVSvgSettings}
+      style={styles.headerItemRight}
+      onPress={() => navigator.go(PAGES.SETTINGS.STACK)}
+      onLongPress={onLongPress}
+    />
+  );
+};
+
+interface BarButtonBackProps {
+  /** Takes the place of going back. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const BarButtonBack = ({ onPress, style }: BarButtonBackProps) => {
+  const navigator = useAppNavigator();
+  return <ButtonBack style={style} onPress={onPress ?? (() => navigator.back())} />;
+};
+
+interface ButtonBackProps {
+  color?: ColorValue;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const ButtonBack = ({ color, onPress, style }: ButtonBackProps) => {
+  const styles = useStyles(RootNavigationStyles);
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={_("Back")}
+      onPress={onPress}
+      style={[styles.backButtonContainer, style]}
+    >
+      <QVSvgArrow
+        direction="left"
+        color={color ?? styles.headerItem.color}
+        style={styles.headerBack}
+      />
     </TouchableOpacity>
   );
 };

@@ -1,12 +1,23 @@
-import type { ReactNode } from "react";
-import type { StyleProp, ViewStyle } from "react-native";
+import { type ReactNode, useRef } from "react";
+import { type StyleProp, TouchableOpacity, View, type ViewStyle } from "react-native";
 import { useStore } from "zustand";
 import { PAGES } from "@/core/routes/PAGES";
-import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
+import type { ScreenFrame } from "@/core/routes/RouteParams";
+import { type DailyGoalData, DailyGoalStore } from "@/core/stores/DailyGoalStore";
+import { QVSvgPoints } from "@/core/ui/icons/QVSvgPoints";
+import { QVSvgStreak } from "@/core/ui/icons/QVSvgStreak";
+import { FittedText } from "@/core/ui/text/FittedText";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import type { Language } from "@/i18n/Language";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import { useAppNavigator } from "../navigation/useAppNavigator";
-import { InfoBarCore } from "./InfoBarCore";
-import { InfoBarType } from "./InfoBarType";
+import { FlagIcon } from "@/scenes/shared/icons/FlagIcon";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+
+export enum InfoBarType {
+  CENTERED = "CENTERED",
+  RIGHT = "RIGHT",
+}
 
 interface InfoBarProps {
   style?: StyleProp<ViewStyle>;
@@ -31,3 +42,128 @@ export const InfoBar = ({ type = InfoBarType.CENTERED, ...bar }: InfoBarProps) =
     />
   );
 };
+
+interface InfoBarCoreProps {
+  dailyGoalData: DailyGoalData;
+  language: Language;
+  onFlagPress?: (layout: ScreenFrame) => void;
+  totalPoints: number;
+  type: InfoBarType;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The system's own formatter takes as long to get ready as drawing the rest of the first page. */
+const withCommas = (count: number) => String(count).replace(/\B(?=(\d{3})+$)/g, ",");
+
+const InfoBarCore = ({ dailyGoalData, totalPoints, type, ...bar }: InfoBarCoreProps) => {
+  const styles = useStyles(InfoBarStyles);
+  const { streak } = dailyGoalData;
+  const isCentered = type === InfoBarType.CENTERED;
+
+  const streakItem = (
+    <View
+      role="img"
+      aria-label={_("Streak: {0}", streak)}
+      style={[styles.item, isCentered && styles.share]}
+    >
+      <QVSvgStreak style={styles.icon} color={styles.streak.color} />
+      <FittedText text={String(streak)} style={styles.streak} />
+    </View>
+  );
+  const pointsItem = (
+    <View
+      role="img"
+      aria-label={_("Points: {0}", withCommas(totalPoints))}
+      style={[styles.item, isCentered ? styles.share : styles.rightPoints]}
+    >
+      <QVSvgPoints style={styles.icon} />
+      <View style={styles.pointsBox}>
+        <FittedText text={withCommas(totalPoints)} style={styles.points} />
+      </View>
+    </View>
+  );
+
+  return (
+    <View style={[styles.bar, bar.style]}>
+      <View style={isCentered && styles.share}>
+        <FlagButton language={bar.language} onPress={bar.onFlagPress} />
+      </View>
+      {isCentered ? (
+        <>
+          {streakItem}
+          {pointsItem}
+        </>
+      ) : (
+        <View style={styles.rightShare}>
+          {streakItem}
+          {pointsItem}
+        </View>
+      )}
+      {bar.children}
+    </View>
+  );
+};
+
+interface FlagButtonProps {
+  language: Language;
+  onPress?: (layout: ScreenFrame) => void;
+}
+
+const FlagButton = ({ language, onPress }: FlagButtonProps) => {
+  const styles = useStyles(InfoBarStyles);
+  const flag = useRef<View>(null);
+
+  const measureAndPress = () =>
+    flag.current?.measureInWindow((x, y, width, height) => {
+      if (width > 0) onPress?.({ x, y, width, height });
+    });
+
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={_("Language: {0}", language.title)}
+      disabled={!onPress}
+      activeOpacity={0.7}
+      onPress={measureAndPress}
+      style={styles.flagButton}
+    >
+      <View ref={flag} collapsable={false}>
+        <FlagIcon code={language.active} style={styles.flag} />
+      </View>
+    </TouchableOpacity>
+  );
+};
+
+const STREAK_COLOR = "#FF5800";
+
+const InfoBarStyles = createStyleSheet(({ colors, fonts }) => ({
+  bar: {
+    width: "100%",
+    height: { S_0: 50, L_744: 60, XXL_1024: 70 },
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: { S_0: 12, L_744: 16, XXL_1024: 18 },
+    backgroundColor: colors.background,
+  },
+  share: { flex: 1, flexDirection: "row", alignItems: "center" },
+  rightShare: {
+    flex: 1,
+    maxWidth: { S_0: 1000, L_744: 280, XXL_1024: 320 },
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    marginLeft: "auto",
+  },
+  rightPoints: { flex: 1, justifyContent: "flex-end", marginRight: 38 },
+  flagButton: { minWidth: 48, minHeight: 48, alignItems: "flex-start", justifyContent: "center" },
+  flag: { width: { S_0: 29, XXL_1024: 38 }, aspectRatio: 1.25, borderRadius: 6 },
+  item: { flexDirection: "row", alignItems: "center", gap: 6 },
+  icon: {
+    width: { S_0: 22, L_744: 26, XXL_1024: 32 },
+    height: { S_0: 22, L_744: 26, XXL_1024: 32 },
+  },
+  streak: { color: STREAK_COLOR, fontSize: fonts.size.l, fontWeight: fonts.weight.bold },
+  pointsBox: { maxWidth: { S_0: 70, L_744: 120 }, flexShrink: 1 },
+  points: { color: colors.text, fontSize: fonts.size.l, fontWeight: fonts.weight.bold },
+}));

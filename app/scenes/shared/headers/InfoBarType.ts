@@ -1,4 +1,0 @@
-export enum InfoBarType {
-  CENTERED = "CENTERED",
-  RIGHT = "RIGHT",
-}
