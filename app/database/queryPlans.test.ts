@@ -10,6 +10,7 @@ import {
 import { SQLContentByCaption } from "./content/contentQueries";
 import { DatabaseFactory } from "./DatabaseFactory";
 import {
+  SQLAlternativeWordsForDefinition,
   SQLCaptionsFeaturedDefinitions,
   SQLDefinitionsListByWord,
   SQLFlashcardDefinitions,
@@ -62,6 +63,7 @@ test.each<[string, SQL<unknown>]>([
   ["answers to some words", new SQLAllFluency(SQLAllFluencyType.DEFINITION, false, LEARNER, [1])],
   ["answers to some captions", new SQLAllFluency(SQLAllFluencyType.CAPTION, false, 0, [1])],
   ["words due", new SQLReadyForReviewDefinitions(new DateManager().currentTimestamp(), LEARNER)],
+  ["words that may be said in place of one", new SQLAlternativeWordsForDefinition(1)],
   ["the rating of an item", new SQLRatingForEntity("content", 1)],
 ])("%s: no table is read whole", async (_, query) => {
   const { text, values } = query.toSqlString();

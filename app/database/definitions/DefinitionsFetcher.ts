@@ -1,6 +1,11 @@
 import { CurrentDatabase } from "../CurrentDatabase";
 import type { DefinitionType } from "./DefinitionType";
-import { SQLDefinition, SQLDefinitionsListByWord, SQLRandomDefinitions } from "./definitionQueries";
+import {
+  SQLAlternativeWordsForDefinition,
+  SQLDefinition,
+  SQLDefinitionsListByWord,
+  SQLRandomDefinitions,
+} from "./definitionQueries";
 
 /** Reads the dictionary. */
 export class DefinitionsFetcher {
@@ -15,5 +20,12 @@ export class DefinitionsFetcher {
 
   fetchRandom(count: number): Promise<DefinitionType[]> {
     return CurrentDatabase.getList(new SQLRandomDefinitions(count).toSqlString());
+  }
+
+  /** Which may be said in its place. A word without any has a single empty one. */
+  fetchAlternativeWords(definitionId: number): Promise<(string | null)[]> {
+    return CurrentDatabase.getColumn(
+      new SQLAlternativeWordsForDefinition(definitionId).toSqlString(),
+    );
   }
 }

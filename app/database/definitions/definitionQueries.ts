@@ -4,7 +4,7 @@ import { TABLES } from "../schema/TABLES";
 import type { SelectBuilder } from "../sql/SelectBuilder";
 import type { DefinitionType } from "./DefinitionType";
 
-const { DEFINITION, FLASHCARD_WORD, LINGUISTIC, WORD } = ALIAS;
+const { ALTERNATIVE_WORD, DEFINITION, FLASHCARD_WORD, LINGUISTIC, WORD, WORD_ITEM } = ALIAS;
 
 const LINGUISTIC_FIELDS = {
   partOfSpeech: LINGUISTIC.PART_OF_SPEECH.NAME,
@@ -160,5 +160,21 @@ export class SQLRandomDefinitions extends SQLDefinition {
 
   override getSQL(): SelectBuilder {
     return super.getSQL().order("RANDOM()").limit(this.count);
+  }
+}
+
+export class SQLAlternativeWordsForDefinition extends SQL<{ word: string | null }> {
+  constructor(private readonly definitionId: number) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    const { DEFINITION: MEANT, TABLE, WORD: SAID } = ALTERNATIVE_WORD;
+    return this.createSQL()
+      .from(TABLES.DEFINITION, DEFINITION.TABLE)
+      .left_join(TABLES.ALTERNATIVE_WORD, TABLE, `${DEFINITION.ID} = ${MEANT}`)
+      .left_join(TABLES.WORD_ITEM, WORD_ITEM.TABLE, `${SAID} = ${WORD_ITEM.ID}`)
+      .where(`${DEFINITION.ID} = ?`, this.definitionId)
+      .field(WORD_ITEM.WORD, "word");
   }
 }

@@ -1,0 +1,52 @@
+import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
+import { StrongAnswerFormatOptions } from "@/core/shared/speechAnswers";
+import { levenshteinDistance } from "./levenshteinDistance";
+import type { TextFormatter } from "./TextFormatter";
+
+interface ComparedTexts {
+  expected: string;
+  spoken: string;
+  /** As they were given. */
+  raw: { expected: string; spoken: string };
+}
+
+type Comparison = (texts: ComparedTexts) => boolean;
+
+/** A part of the word is enough: "perro" for "el perro". */
+const containsRaw: Comparison = ({ raw }) => raw.expected.includes(raw.spoken);
+const contains: Comparison = ({ expected, spoken }) => expected.includes(spoken);
+
+/** Recognizers misspell what they hear. */
+const isSimilar: Comparison = ({ expected, spoken }) =>
+  levenshteinDistance(expected, spoken) / spoken.length <= QUIZ_CONSTANTS.MAX_DIFFERENCE_FAULT;
+
+/** What counts as right besides the same text. One other character is another word. */
+const LENIENCIES: Record<string, readonly Comparison[]> = {
+  ja: [containsRaw],
+  ko: [contains],
+  zh: [contains],
+};
+const LENIENCIES_WITH_LETTERS = [containsRaw, isSimilar];
+
+/** Compares a word that was said with the expected one. */
+export class AnswerTextChecker {
+  private readonly leniencies: readonly Comparison[];
+
+  constructor(
+    language: string,
+    private readonly formatter: TextFormatter,
+  ) {
+    this.leniencies = LENIENCIES[language] ?? LENIENCIES_WITH_LETTERS;
+  }
+
+  compare(expected: string, spoken: string): boolean {
+    const texts = {
+      expected: this.formatter.format(expected, StrongAnswerFormatOptions),
+      spoken: this.formatter.format(spoken, StrongAnswerFormatOptions),
+      raw: { expected, spoken },
+    };
+    // Every text contains what is nothing but punctuation.
+    if (texts.spoken === "") return false;
+    return texts.expected === texts.spoken || this.leniencies.some((isEnough) => isEnough(texts));
+  }
+}

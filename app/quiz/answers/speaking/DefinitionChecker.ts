@@ -1,0 +1,32 @@
+import type { DefinitionType } from "@/database/definitions/DefinitionType";
+import { TitlePreparator } from "@/database/words/TitlePreparator";
+import type { AnswerTextChecker } from "./AnswerTextChecker";
+import type { SpokenAnswerChecker } from "./SpokenAnswerChecker";
+
+/** A word may be said in each of its forms, or as another word that means the same. */
+export class DefinitionChecker implements SpokenAnswerChecker {
+  private alternatives: readonly (string | null)[] = [];
+
+  constructor(
+    private readonly definition: DefinitionType,
+    private readonly textChecker: AnswerTextChecker,
+  ) {}
+
+  setAlternatives(words: readonly (string | null)[]): void {
+    this.alternatives = words;
+  }
+
+  check(text: string): boolean {
+    const { traditional, simplified, pinyin } = this.definition;
+    const forms = [traditional, simplified, pinyin, ...this.alternatives];
+    return forms.some((form) => !!form?.trim() && this.textChecker.compare(form, text));
+  }
+
+  checkFinal(texts: readonly string[]): boolean {
+    return texts.some((text) => this.check(text));
+  }
+
+  getCorrectValue(): string {
+    return new TitlePreparator().getDefinitionTitle(this.definition);
+  }
+}

@@ -1,0 +1,194 @@
+import { SpeechRecognitionAnswer } from "@/core/shared/speechAnswers";
+import { DefinitionsFetcher } from "@/database/definitions/DefinitionsFetcher";
+import type { WordType } from "@/database/words/WordType";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { QuizEventCreator } from "@/quiz/events/QuizEventCreator";
+import { sentence, word } from "@/quiz/testing/records";
+import { RecognitionChecker } from "./RecognitionChecker";
+
+const { CORRECT, INCORRECT, UNRECOGNIZED } = SpeechRecognitionAnswer;
+
+const findAlternatives = vi.spyOn(DefinitionsFetcher.prototype, "fetchAlternativeWords");
+beforeEach(() => findAlternatives.mockResolvedValue([null]));
+
+const learn = (code: string) =>
+  LanguageFactory.setCurrent(LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault());
+
+const written = (text: string) => ({ traditional: text, simplified: text });
+const asWord = (text: string) => QuizEventCreator.createWithData(word(1, written(text)), -1);
+const asSentence = (text: string) => {
+  const words = text.split(" ").map((one) => written(one) as WordType);
+  return QuizEventCreator.createWithData(sentence(1, { words }), -1);
+};
+
+const finished = (...batch: string[]) => ({ batch, isFinished: true });
+const interim = (...batch: string[]) => ({ batch, isFinished: false });
+
+/** Sentences are given as their words. */
+interface Said {
+  sentences: [said: string, expected: string][];
+  words: [said: string, expected: string][];
+}
+
+const RIGHT: Record<string, Said> = {
+  "es-en": {
+    sentences: [
+      ["tengo dos perros", "Tengo 2 perros grandes ."],
+      ["como estas", "¿ Cómo estás ?"],
+      ["cuesta mil euros", "Cuesta 1.000 euros ."],
+    ],
+    words: [
+      ["pero", "perro"],
+      ["perro", "el perro"],
+      ["21", "veinte y uno"],
+    ],
+  },
+  "en-es": {
+    sentences: [
+      ["i have 1,000 cats", "I have one thousand cats ."],
+      ["its 12:30 now", "It ’s half past twelve ."],
+    ],
+    words: [["colour", "color"]],
+  },
+  "fr-en": {
+    sentences: [
+      ["l'ete est la", "L’été est là !"],
+      ["j'ai 3 soeurs", "J’ai trois soeurs ."],
+    ],
+    words: [["ecole", "école"]],
+  },
+  "de-en": {
+    sentences: [["ich möchte 2 Brötchen", "Ich möchte zwei Brötchen , bitte ."]],
+    words: [["die Tür", "Tür"]],
+  },
+  "it-en": {
+    sentences: [["perche non vieni", "Perché non vieni ?"]],
+    words: [["citta", "città"]],
+  },
+  "pt-en": {
+    sentences: [["são 10 horas", "São dez horas ."]],
+    words: [["coracao", "coração"]],
+  },
+  "ru-en": {
+    sentences: [["у меня 2 кошки", "У меня две кошки ."]],
+    words: [["еще", "ещё"]],
+  },
+  "zh-en": {
+    sentences: [["我想喝咖啡", "我 想 喝 一 杯 咖啡 。"]],
+    words: [["你好", "你好吗"]],
+  },
+  "ja-en": {
+    sentences: [["猫が好きです", "私 は 猫 が 好き です 。"]],
+    words: [["ありがとう。", "ありがとう"]],
+  },
+  "ko-en": {
+    sentences: [["저는 커피를 마셔요", "저는 아침에 커피를 마셔요 ."]],
+    words: [["학교", "학교"]],
+  },
+};
+
+const UNRELATED: Record<string, Said> = {
+  "es-en": {
+    sentences: [
+      ["la casa es azul", "Tengo 2 perros grandes ."],
+      ["tengo perros", "Tengo 2 perros grandes ."],
+      ["dónde está el baño", "¿ Cómo te llamas ?"],
+    ],
+    words: [
+      ["gatos son lindos", "gato"],
+      ["mesa", "perro"],
+      ["...", "perro"],
+    ],
+  },
+  "en-es": {
+    sentences: [
+      ["where is the station", "I have one thousand cats ."],
+      ["she reads a book", "It ’s half past twelve ."],
+    ],
+    words: [["window", "color"]],
+  },
+  "fr-en": {
+    sentences: [
+      ["je mange une pomme", "L’été est là !"],
+      ["il fait froid", "J’ai trois soeurs ."],
+    ],
+    words: [["jardin", "école"]],
+  },
+  "de-en": {
+    sentences: [["wo ist der Bahnhof", "Ich möchte zwei Brötchen , bitte ."]],
+    words: [["Fenster", "Tür"]],
+  },
+  "it-en": {
+    sentences: [["il treno parte domani", "Perché non vieni ?"]],
+    words: [["albero", "città"]],
+  },
+  "pt-en": {
+    sentences: [["o gato dorme", "São dez horas ."]],
+    words: [["janela", "coração"]],
+  },
+  "ru-en": {
+    sentences: [["где вокзал", "У меня две кошки ."]],
+    words: [["окно", "ещё"]],
+  },
+  "zh-en": {
+    sentences: [["今天天气很好", "我 想 喝 一 杯 咖啡 。"]],
+    words: [["。", "你好吗"]],
+  },
+  "ja-en": {
+    sentences: [["駅はどこにありますか", "私 は 猫 が 好き です 。"]],
+    words: [["さようなら", "ありがとう"]],
+  },
+  "ko-en": {
+    sentences: [["내일 비가 올 거예요", "저는 아침에 커피를 마셔요 ."]],
+    words: [["?", "학교"]],
+  },
+};
+
+describe.each([
+  ["right", RIGHT, CORRECT],
+  ["unrelated", UNRELATED, INCORRECT],
+])("%s", (_name, table, verdict) => {
+  test.each(Object.entries(table))("%s", (code, { sentences, words }) => {
+    learn(code);
+    const pairs = [
+      ...sentences.map(([said, expected]) => ({ said, expected, event: asSentence(expected) })),
+      ...words.map(([said, expected]) => ({ said, expected, event: asWord(expected) })),
+    ];
+    const judged = pairs.map(({ said, expected, event }) => {
+      const answer = new RecognitionChecker(event).checkBatch(finished(said));
+      return `${said} | ${expected} | ${answer?.type}`;
+    });
+    expect(judged).toEqual(pairs.map(({ said, expected }) => `${said} | ${expected} | ${verdict}`));
+  });
+});
+
+describe("while the learner speaks", () => {
+  beforeEach(() => learn("es-en"));
+
+  test("only the whole sentence is right; what is heard after it changes nothing", () => {
+    const checker = new RecognitionChecker(asSentence("Tengo 2 perros grandes ."));
+    const verdicts = [
+      interim(" "),
+      interim("tengo dos perros"),
+      interim("tengo dos peros grandes", "Tengo dos perros grandes"),
+      finished("algo más"),
+    ].map((batch) => checker.checkBatch(batch));
+    const right = { type: CORRECT, text: "Tengo 2 perros grandes ." };
+    expect(verdicts).toEqual([undefined, undefined, right, undefined]);
+  });
+
+  test("the likeliest text is what was wrong, and silence is no wrong answer", () => {
+    const checker = new RecognitionChecker(asWord("perro"));
+    expect(checker.checkBatch(finished("", "mesa", "silla"))).toEqual({
+      type: INCORRECT,
+      text: "mesa",
+    });
+    expect(checker.checkBatch(finished(" "))).toEqual({ type: UNRECOGNIZED, text: "" });
+  });
+
+  test("another word with the same meaning is right", async () => {
+    findAlternatives.mockResolvedValue(["ordenador"]);
+    const checker = new RecognitionChecker(asWord("computadora"));
+    await vi.waitFor(() => expect(checker.checkBatch(interim("ordenador"))?.type).toBe(CORRECT));
+  });
+});

@@ -1,0 +1,74 @@
+import { LogFactory } from "@/core/logging/LogFactory";
+import { LogTag } from "@/core/shared/LogTag";
+import { SpeechRecognitionAnswer } from "@/core/shared/speechAnswers";
+import { DefinitionsFetcher } from "@/database/definitions/DefinitionsFetcher";
+import type { DefinitionType } from "@/database/definitions/DefinitionType";
+import { TitlePreparator } from "@/database/words/TitlePreparator";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import type { QuizEventType } from "@/quiz/events/QuizEventType";
+import { AnswerTextChecker } from "./AnswerTextChecker";
+import { CaptionChecker } from "./CaptionChecker";
+import { DefinitionChecker } from "./DefinitionChecker";
+import type { RecognitionBatch } from "./RecognitionBatch";
+import type { SpokenAnswerChecker } from "./SpokenAnswerChecker";
+import { TextFormatter } from "./TextFormatter";
+
+export interface SpokenAnswer {
+  type: SpeechRecognitionAnswer;
+  /** The expected text when it was right, else what was heard. */
+  text: string;
+}
+
+const { CORRECT, INCORRECT, UNRECOGNIZED } = SpeechRecognitionAnswer;
+
+const log = (message: string) =>
+  LogFactory.getOuter().log(message, [LogTag.QUIZ, LogTag.SPEECH_RECOGNITION]);
+
+/** Judges what was heard, until it was right once. */
+export class RecognitionChecker {
+  private readonly checker: SpokenAnswerChecker;
+  private hasFoundCorrectAnswer = false;
+
+  constructor({ definition, caption }: QuizEventType) {
+    const { active } = LanguageFactory.getCurrent();
+    const formatter = new TextFormatter(active);
+    if (definition) {
+      const checker = new DefinitionChecker(definition, new AnswerTextChecker(active, formatter));
+      void loadAlternatives(definition, checker);
+      this.checker = checker;
+    } else {
+      const titles = new TitlePreparator();
+      const words = (caption?.words ?? []).map((word) => titles.getWordTitle(word));
+      const isWithCharacters = LanguageFactory.getHelper().isWithHieroglyph();
+      this.checker = new CaptionChecker(words, formatter, isWithCharacters);
+    }
+  }
+
+  /** No verdict while more can be heard, unless the answer is right already. */
+  checkBatch({ batch, isFinished }: RecognitionBatch): SpokenAnswer | undefined {
+    log(`Recognized data: ${JSON.stringify(batch)}`);
+    if (this.hasFoundCorrectAnswer) return;
+    const texts = batch.filter((text) => text.trim() !== "");
+    const isRight = isFinished
+      ? this.checker.checkFinal(texts)
+      : texts.some((text) => this.checker.check(text));
+    if (isRight) {
+      this.hasFoundCorrectAnswer = true;
+      return { type: CORRECT, text: this.checker.getCorrectValue() };
+    }
+    if (!isFinished) return;
+    const [likeliest] = texts;
+    return likeliest === undefined
+      ? { type: UNRECOGNIZED, text: "" }
+      : { type: INCORRECT, text: likeliest };
+  }
+}
+
+/** Until they are there, and without them, the word itself is expected. */
+async function loadAlternatives({ id }: DefinitionType, checker: DefinitionChecker) {
+  try {
+    checker.setAlternatives(await new DefinitionsFetcher().fetchAlternativeWords(id));
+  } catch (error) {
+    log(`The alternative words of ${id} can't be read: ${error}`);
+  }
+}
