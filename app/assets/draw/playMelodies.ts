@@ -1,6 +1,16 @@
 import { writeFileSync } from "node:fs";
 import path from "node:path";
 
+/** Goes with the page of the daily goal: the new points are counted at 1.2, the day's bar is full at 2.1. */
+const COUNTED: Melody = [
+  [0, "C5", 0.5],
+  [0.12, "D5", 0.5],
+  [0.26, "E5", 0.55],
+  [0.43, "G5", 0.6],
+  [0.64, "A5", 0.65],
+  [0.9, "B5", 0.7],
+];
+
 /** Plays the sound effects anew: `npx tsx app/assets/draw/playMelodies.ts`. */
 const MELODIES: Record<string, Melody> = {
   "correct-answer": [
@@ -11,19 +21,17 @@ const MELODIES: Record<string, Melody> = {
     [0, "Eb4", 0.9],
     [0.13, "C4", 0.9],
   ],
-  "daily-goal-usual": [
-    [0, "C5", 0.7],
-    [0.11, "E5", 0.8],
-    [0.22, "G5", 1],
-  ],
+  "daily-goal-usual": [...COUNTED, [1.2, "C5", 0.6], [1.2, "E5", 0.6], [1.2, "C6", 1]],
   "daily-goal-completed": [
-    [0, "C5", 0.7],
-    [0.11, "E5", 0.7],
-    [0.22, "G5", 0.8],
-    [0.33, "C6", 0.9],
-    [0.55, "G5", 0.6],
-    [0.55, "C6", 0.7],
-    [0.55, "E6", 0.9],
+    ...COUNTED,
+    [1.2, "C6", 0.8],
+    [1.5, "G5", 0.5],
+    [1.7, "A5", 0.6],
+    [1.9, "B5", 0.7],
+    [2.1, "C5", 0.7],
+    [2.1, "G5", 0.7],
+    [2.1, "C6", 0.9],
+    [2.1, "E6", 1],
   ],
 };
 const FOLDER = path.join(import.meta.dirname, "../audios");

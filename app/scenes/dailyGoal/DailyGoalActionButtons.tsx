@@ -1,4 +1,4 @@
-import { Text, View } from "react-native";
+import { Text, useWindowDimensions, View } from "react-native";
 import { EntityType } from "@/core/shared/EntityType";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
@@ -36,6 +36,7 @@ const ARRANGEMENTS: Record<
 
 export const DailyGoalActionButtons = ({ buttons, next, onPress }: DailyGoalActionButtonsProps) => {
   const styles = useStyles(ActionButtonsStyles);
+  const { width, height } = useWindowDimensions();
   const [upper, lower] = ARRANGEMENTS[buttons];
   const isChallenge = upper === "challenge";
   const isChoice = !isChallenge && (next !== undefined || (upper !== "next" && lower !== "next"));
@@ -47,7 +48,7 @@ export const DailyGoalActionButtons = ({ buttons, next, onPress }: DailyGoalActi
   };
 
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, width > height && styles.wide]}>
       {isChallenge ? <ChallengeNotice /> : show(upper, true)}
       {isChoice && <Text style={styles.or}>{lower === "next" ? orNext(next) : _("Or")}</Text>}
       {show(lower, false)}
@@ -66,7 +67,9 @@ const ActionButtonsStyles = createStyleSheet(({ colors, fonts }) => ({
     paddingHorizontal: 20,
     paddingBottom: 20,
   },
+  wide: { flexDirection: "row", alignItems: "center", justifyContent: "center", maxWidth: 960 },
   or: {
+    marginHorizontal: 20,
     marginVertical: { S_0: 8, L_744: 12 },
     color: colors.textSecondary,
     fontSize: fonts.size.m,

@@ -1,6 +1,6 @@
 import { Image } from "expo-image";
 import type { ReactNode } from "react";
-import { ScrollView, Text } from "react-native";
+import { ScrollView, Text, useWindowDimensions, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import type { DailyGoalCalendarDayType, DailyGoalData } from "@/core/stores/DailyGoalStore";
@@ -12,6 +12,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { DailyGoalProgress } from "@/scenes/shared/dailyGoal/DailyGoalProgress";
 import { DailyGoalStreak } from "@/scenes/shared/dailyGoal/DailyGoalStreak";
 import { DailyGoalWeek } from "@/scenes/shared/dailyGoal/DailyGoalWeek";
+import { Confetti } from "./Confetti";
 import { CountUp } from "./CountUp";
 
 interface DailyGoalCoreProps {
@@ -36,68 +37,78 @@ export const DailyGoalCore = (props: DailyGoalCoreProps) => {
   const { dailyGoalData, calendar, showingStage = ALL, showNextStage } = props;
   const { lastGainedPoints, lastProgress, progress, streak } = dailyGoalData;
   const styles = useStyles(DailyGoalCoreStyles);
+  const { width, height } = useWindowDimensions();
   const isCounted = showingStage >= 2;
-  const isBarFull = showingStage >= 3;
-  const isDayWon = lastProgress < 100 && progress >= 100;
+  const isBarFilled = showingStage >= 3;
+  const isGoalReached = lastProgress < 100 && progress >= 100;
 
   return (
     <SafeAreaView style={styles.page}>
       <NavigationHeader useSafeArea={false} leftButton={{ onPress: props.onBackButtonPress }} />
-      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-        <Text role="heading" style={styles.title}>
-          {props.title}
-        </Text>
-        <AnimationPulsation isEnabled={isCounted} infinity={false} duration={160} scale={1.15}>
-          <Image source={IMAGE_ASSETS.ICO_COINS} aria-hidden style={styles.coins} />
-          <CountUp
-            to={showingStage >= 1 ? lastGainedPoints : 0}
-            duration={pointsCountdown * 1000}
-            onEnd={showNextStage}
-            style={styles.points}
-          />
-        </AnimationPulsation>
-        {isCounted && (
-          <AnimationFadeInOut duration={appear} style={styles.goal}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={[styles.content, width > height && styles.wide]}
+      >
+        <View style={styles.part}>
+          <Text role="heading" style={styles.title}>
+            {props.title}
+          </Text>
+          <AnimationPulsation isEnabled={isCounted} infinity={false} duration={160} scale={1.15}>
+            <Image source={IMAGE_ASSETS.ICO_COINS} aria-hidden style={styles.coins} />
+            <CountUp
+              to={showingStage >= 1 ? lastGainedPoints : 0}
+              duration={pointsCountdown * 1000}
+              onEnd={showNextStage}
+              style={styles.points}
+            />
+          </AnimationPulsation>
+        </View>
+        <View style={styles.part}>
+          <Stage isShown={isCounted}>
             <DailyGoalProgress
               progress={progress}
               progressFrom={lastProgress}
               showTitle={false}
-              isAnimate
+              isAnimate={isCounted}
               onAnimationCompleted={showNextStage}
             />
-            <DailyGoalWeek calendar={isDayWon && !isBarFull ? notYetWon(calendar) : calendar} />
-          </AnimationFadeInOut>
-        )}
-        {isBarFull && (
-          <AnimationFadeInOut duration={appear}>
-            <DailyGoalStreak streak={streak} />
-          </AnimationFadeInOut>
-        )}
+            <DailyGoalWeek
+              calendar={isGoalReached && !isBarFilled ? beforeToday(calendar) : calendar}
+              style={styles.week}
+            />
+          </Stage>
+          <Stage isShown={isBarFilled}>
+            <DailyGoalStreak streak={streak} style={styles.streak} />
+          </Stage>
+        </View>
       </ScrollView>
       {props.buttons}
+      {isGoalReached && isBarFilled && <Confetti />}
       {props.popup}
     </SafeAreaView>
   );
 };
 
+/** Keeps its place until its turn has come. */
+const Stage = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
+  <View aria-hidden={!isShown}>
+    <AnimationFadeInOut isEnabled={isShown} duration={appear}>
+      {children}
+    </AnimationFadeInOut>
+  </View>
+);
+
 /** Today lights up when the bar is full. */
-const notYetWon = (calendar: readonly DailyGoalCalendarDayType[]) =>
+const beforeToday = (calendar: readonly DailyGoalCalendarDayType[]) =>
   calendar.map((day) => (day.isCurrent ? { ...day, status: "current" as const } : day));
 
 const DailyGoalCoreStyles = createStyleSheet(({ colors, fonts }) => ({
   page: { flex: 1 },
-  content: {
-    flexGrow: 1,
-    alignSelf: "center",
-    alignItems: "center",
-    justifyContent: "center",
-    width: "100%",
-    maxWidth: { S_0: 420, L_744: 600, XXL_1024: 740 },
-    paddingHorizontal: 24,
-    paddingBottom: 24,
-  },
+  content: { flexGrow: 1, alignItems: "center", justifyContent: "center", padding: 20 },
+  wide: { flexDirection: "row", gap: 40 },
+  part: { flexShrink: 1, width: "100%", maxWidth: { S_0: 400, L_744: 560 } },
   title: {
-    marginBottom: { S_0: 20, L_744: 32 },
+    marginBottom: { S_0: 16, L_744: 24 },
     color: colors.text,
     fontSize: fonts.size.dxl,
     fontWeight: fonts.weight.bold,
@@ -105,10 +116,12 @@ const DailyGoalCoreStyles = createStyleSheet(({ colors, fonts }) => ({
   },
   coins: { alignSelf: "center", width: { S_0: 120, L_744: 170, XXL_1024: 200 }, aspectRatio: 1 },
   points: {
+    marginBottom: { S_0: 20, L_744: 32 },
     color: colors.warning,
     fontSize: fonts.size.dxl,
     fontWeight: fonts.weight.heavy,
     textAlign: "center",
   },
-  goal: { width: "100%", marginTop: { S_0: 24, L_744: 36 }, gap: { S_0: 20, L_744: 32 } },
+  week: { marginTop: { S_0: 22, L_744: 34 } },
+  streak: { marginTop: { S_0: 24, L_744: 36 } },
 }));

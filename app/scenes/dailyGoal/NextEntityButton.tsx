@@ -47,11 +47,12 @@ const NextEntityButtonStyles = createStyleSheet(({ colors, fonts }) => ({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
+    flexShrink: 1,
     width: "100%",
     minHeight: { S_0: 52, L_744: 60, XXL_1024: 76 },
     paddingHorizontal: 12,
     borderRadius: 12,
-    backgroundColor: colors.primaryReverse,
+    backgroundColor: `${colors.primary}24`,
   },
   active: {
     borderRadius: 8,

@@ -1,0 +1,58 @@
+import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
+import { createStandin, type Standin } from "../../../standin/createStandin";
+import { Device } from "../../../standin/testing/Device";
+import { signInBusyLearner } from "../../auth/testing/signInBusyLearner";
+
+let standin: Standin;
+afterEach(() => standin.close());
+
+/** A device of Ben, who has 220 of 500 points today and a streak of 4 days. */
+async function startLearning() {
+  standin = await createStandin();
+  const { LoginProgressController } = await signInBusyLearner(standin);
+  await new LoginProgressController(() => {}).run();
+  const { DailyGoalController } = await import("./DailyGoalController");
+  const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
+  const { EarnPointsManager } = await import("./EarnPointsManager");
+  const { timers } = await import("@/platform/timers");
+  const endContent = () => {
+    EarnPointsManager.getInstance().contentStartPlay();
+    return new DailyGoalController({ entityTag: null }).syncAndLoad();
+  };
+  const today = () => {
+    const { dailyGoalData, week } = DailyGoalStore.getState();
+    const day = week.find(({ isCurrent }) => isCurrent)?.status;
+    return { points: dailyGoalData.points, streak: dailyGoalData.streak, day };
+  };
+  return { endContent, today, timers };
+}
+
+async function learnElsewhere(points: number): Promise<void> {
+  const other = new Device(standin);
+  await other.signIn("ben@example.com", SAMPLE_PASSWORD);
+  const now = new Date();
+  const date = new Date(now.getTime() - now.getTimezoneOffset() * 60_000).toISOString();
+  const row = { points, date: date.slice(0, 10), timestamp: 1 };
+  const minutesEast = -now.getTimezoneOffset();
+  await other.call("user-daily-goal", { "client-time-zone": minutesEast, points: [row], date: 0 });
+}
+
+test("the points of two devices reach the goal together, and none counts twice", async () => {
+  const { endContent, today } = await startLearning();
+  expect(await endContent()).toEqual({ lastGainedPoints: 20, lastProgress: 0 });
+  expect(today()).toEqual({ points: 240, streak: 4, day: "current" });
+  await learnElsewhere(240);
+  expect(await endContent()).toEqual({ lastGainedPoints: 20, lastProgress: 48 });
+  expect(today()).toEqual({ points: 500, streak: 5, day: "completed" });
+  expect(await endContent()).toEqual({ lastGainedPoints: 20, lastProgress: 100 });
+  expect(today()).toMatchObject({ points: 520, streak: 5 });
+});
+
+test("a server that is silent for long isn't waited for; its answer comes in later", async () => {
+  const { endContent, today, timers } = await startLearning();
+  vi.spyOn(timers, "wait").mockResolvedValue();
+  standin.control.disturb("user-daily-goal", { kind: "slow", ms: 300 });
+  await endContent();
+  expect(today()).toMatchObject({ points: 220 });
+  await vi.waitFor(() => expect(today()).toMatchObject({ points: 240 }));
+});

@@ -1,0 +1,29 @@
+import type { DailyGoalCalendarDayType } from "@/core/stores/DailyGoalStore";
+import { holdClock } from "@/platform/clock/index.node";
+import { seenToday } from "./seenToday";
+
+afterEach(() => holdClock());
+
+/** As the server told it on a Wednesday. */
+const WEEK = [
+  ["Mon", "completed"],
+  ["Tue", "missed"],
+  ["Wed", "current"],
+  ["Thu", "empty"],
+  ["Fri", "empty"],
+  ["Sat", "empty"],
+  ["Sun", "empty"],
+].map(([name, status]) => ({ name, status, isCurrent: name === "Wed" }));
+
+test.each([
+  ["on the same day", 20, false, "Mon completed, Tue missed, Wed current*, Thu empty"],
+  ["with the goal reached", 20, true, "Mon completed, Tue missed, Wed completed*, Thu empty"],
+  ["after midnight", 21, false, "Mon completed, Tue missed, Wed active, Thu current*"],
+  ["in the next week", 25, false, "Mon current*, Tue empty, Wed empty, Thu empty"],
+])("a week without news, %s", (_name, date, isGoalReached, expected) => {
+  holdClock(() => new Date(2025, 7, date, 0, 1).getTime());
+  const days = seenToday(WEEK as DailyGoalCalendarDayType[], isGoalReached).map(
+    ({ name, status, isCurrent }) => `${name} ${status}${isCurrent ? "*" : ""}`,
+  );
+  expect(days.slice(0, 4).join(", ")).toBe(expected);
+});
