@@ -4,6 +4,7 @@ import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import { AnimationFadeInOut } from "@/core/ui/animation/AnimationFadeInOut";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
+import { useModalKeyboard } from "@/scenes/shared/hooks/useModalKeyboard";
 
 interface RateAppPollScreenProps {
   title: string;
@@ -13,10 +14,18 @@ interface RateAppPollScreenProps {
 /** Covers the page until one of the two is chosen. */
 export const RateAppPollScreen = ({ title, onAnswer }: RateAppPollScreenProps) => {
   const styles = useStyles(RateAppPollStyles);
+  const view = useModalKeyboard(() => {});
   return (
     <AnimationFadeInOut style={styles.screen}>
       <View style={styles.dim} />
-      <View role="dialog" aria-modal aria-label={title} style={styles.window}>
+      <View
+        ref={view}
+        tabIndex={-1}
+        role="dialog"
+        aria-modal
+        aria-label={title}
+        style={styles.window}
+      >
         <Text role="heading" style={styles.title}>
           {title}
         </Text>

@@ -1,7 +1,7 @@
 import { Image, ImageBackground } from "expo-image";
 import { useState } from "react";
 import { Text, TouchableOpacity, View } from "react-native";
-import { orTellLearner } from "@/api/inBackground";
+import { ErrorManager } from "@/api/ErrorManager";
 import { QVAlert } from "@/api/QVAlert";
 import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import { withLoader } from "@/core/navigator/withLoader";
@@ -19,14 +19,16 @@ export const FreezeSection = ({ isActive }: { isActive: boolean }) => {
   const navigator = useAppNavigator();
   const [manager] = useState(() => new FreezeManager());
 
-  const proceedFreezeActivation = () => {
+  const proceedFreezeActivation = async () => {
     if (manager.isActive()) return;
-    if (manager.isCanUseFreeze()) {
-      const purchase = withLoader(navigator, () => manager.buyFreeze());
-      void orTellLearner(purchase, [LogTag.DAILY_GOAL]);
-    } else {
+    if (!manager.isCanUseFreeze()) {
       const advice = _("Collect more points by watching videos/audios or doing quizzes!");
-      QVAlert.show(advice, _("Not enough points yet"));
+      return QVAlert.show(advice, _("Not enough points yet"));
+    }
+    try {
+      await withLoader(navigator, () => manager.buyFreeze());
+    } catch (error) {
+      new ErrorManager(error).log([LogTag.DAILY_GOAL]).showToUser();
     }
   };
 
@@ -35,7 +37,7 @@ export const FreezeSection = ({ isActive }: { isActive: boolean }) => {
       _("Do you want to activate Streak Freeze for {0} points?", manager.getPrice()),
       [
         { text: _("Cancel"), style: "cancel" },
-        { text: _("Activate"), onPress: proceedFreezeActivation },
+        { text: _("Activate"), onPress: () => void proceedFreezeActivation() },
       ],
     );
 
