@@ -1,28 +1,9 @@
-import type { Page } from "playwright-core";
 import { road } from "./road";
-import { press, seeTabs, signIn } from "./steps";
-
-const isPlaying = (page: Page) =>
-  page.getByRole("button", { name: "Pause", exact: true }).last().waitFor({ timeout: 10_000 });
-async function start(page: Page, title: string): Promise<void> {
-  await signIn(page);
-  await seeTabs(page);
-  await page
-    .getByRole("button", { name: new RegExp(`^${title}`) })
-    .first()
-    .click();
-  await press(page, "Play");
-  await isPlaying(page);
-}
-
-/** Where a tap on the slider leads: a share of its length. */
-async function jump(page: Page, share: number): Promise<void> {
-  const box = await page.getByRole("slider").boundingBox();
-  if (box) await page.mouse.click(box.x + box.width * share, box.y + box.height / 2);
-}
+import { isPlaying, jump, press, signIn, startPlaying } from "./steps";
 
 road("watches a video, looks a word up, and is led on at the end", async ({ page, picture }) => {
-  await start(page, "The Empty Cup");
+  await signIn(page);
+  await startPlaying(page, "The Empty Cup");
   await page.getByText("A large coffee, please. I'm very tired.").waitFor();
   await press(page, "Pause");
   await picture("player-video");
@@ -46,7 +27,8 @@ road("watches a video, looks a word up, and is led on at the end", async ({ page
 road(
   "listens sentence by sentence, also when the network goes",
   async ({ page, context, picture }) => {
-    await start(page, "The Wrong Number");
+    await signIn(page);
+    await startPlaying(page, "The Wrong Number");
     await context.setOffline(true);
     await page.getByRole("button", { name: "Continue" }).waitFor();
     await picture("player-audio");

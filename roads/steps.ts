@@ -30,3 +30,23 @@ export async function logOut(page: Page): Promise<void> {
   await press(page, "Log Out");
   await page.getByText("Learn a language from videos you like").waitFor({ timeout: 15_000 });
 }
+
+export const isPlaying = (page: Page) =>
+  page.getByRole("button", { name: "Pause", exact: true }).last().waitFor({ timeout: 10_000 });
+
+/** From the first page of the learner into a video or an audio. */
+export async function startPlaying(page: Page, title: string): Promise<void> {
+  await seeTabs(page);
+  await page
+    .getByRole("button", { name: new RegExp(`^${title}`) })
+    .first()
+    .click();
+  await press(page, "Play");
+  await isPlaying(page);
+}
+
+/** Where a tap on the slider leads: a share of its length. */
+export async function jump(page: Page, share: number): Promise<void> {
+  const box = await page.getByRole("slider").boundingBox();
+  if (box) await page.mouse.click(box.x + box.width * share, box.y + box.height / 2);
+}

@@ -27,7 +27,7 @@ export const Confetti = () => {
   return (
     <View aria-hidden style={styles.sky}>
       {PIECES.map((index) => {
-        const start = spread(index, 0.377) / 2;
+        const start = spread(index, 0.7549) / 2;
         const fall = (from: number, to: number) => ({
           inputRange: [start, start + 0.5],
           outputRange: [from, to],
@@ -39,7 +39,7 @@ export const Confetti = () => {
           { translateX: time.interpolate(fall(0, ((index % 3) - 1) * 60)) },
           { rotate: time.interpolate({ inputRange: [0, 1], outputRange: ["0deg", turns] }) },
         ];
-        const left = spread(index, 0.618) * width;
+        const left = spread(index, 0.5698) * width;
         const colors = [primary, success, warning, error, purple];
         const backgroundColor = colors[index % colors.length];
         return (

@@ -1,0 +1,38 @@
+import { SAMPLE_PASSWORD } from "../standin/control/sampleAccounts";
+import type { Standin } from "../standin/createStandin";
+import { Device } from "../standin/testing/Device";
+import { road } from "./road";
+import { jump, press, signIn, startPlaying } from "./steps";
+
+/** What the learner has done today on another device. */
+async function learnElsewhere(standin: Standin, points: number): Promise<void> {
+  const other = new Device(standin);
+  await other.signIn("ben@example.com", SAMPLE_PASSWORD);
+  const date = new Date().toLocaleDateString("sv");
+  const row = { points, date, timestamp: 1 };
+  const minutesEast = -new Date().getTimezoneOffset();
+  await other.call("user-daily-goal", { "client-time-zone": minutesEast, points: [row], date: 0 });
+}
+
+road("reaches the goal of the day with a video, and buys a streak freeze", async (road) => {
+  const { page, picture, standin } = road;
+  await signIn(page);
+  await startPlaying(page, "The Empty Cup");
+  await learnElsewhere(standin, 260);
+  await jump(page, 0.97);
+  await page.getByText("+20").waitFor();
+  await page
+    .getByRole("img", { name: /goal reached/ })
+    .nth(2)
+    .waitFor();
+  await page.getByText("Day Streak").waitFor();
+  await picture("points-goal");
+  await press(page, "Back");
+
+  await press(page, "Back");
+  await page.getByRole("tab", { name: "Profile" }).click();
+  await page.getByRole("button", { name: /^Activate for/ }).click();
+  await press(page, "Activate");
+  await page.getByText("Active", { exact: true }).waitFor();
+  await picture("points-profile");
+});
