@@ -26,14 +26,17 @@ road("answers a quiz without network, and leaves it half way", async (road) => {
     await page.getByRole("button", { name: /^(Show definition|Ok, got it)$/ }).click();
     await page.waitForTimeout(300);
   }
-  await dontKnow.click();
-  await see("Show definition");
+  // The last answer to choose from.
+  await page.getByRole("button").nth(-2).click();
+  await press(page, "Continue");
 
   await press(page, "Quit");
   await page.getByRole("alertdialog").getByRole("button", { name: "Quit" }).click();
   await press(page, "Check earned points");
-  await page.getByText(/^Here you’ll see a summary/).waitFor();
+  await page.getByText(/^(0|100)% \(/).waitFor();
   await picture("quiz-finish");
+  await press(page, "Check earned points");
+  await page.getByText("Day Streak").waitFor();
   await press(page, "Back");
   await see("Vocab");
 });

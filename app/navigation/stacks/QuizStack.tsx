@@ -9,6 +9,7 @@ import { lazyPage } from "./lazyPage";
 
 const Stack = createNativeStackNavigator();
 
+const DailyGoalPage = lazyPage(async () => (await import("../later")).DailyGoalPage);
 const PlayerStack = lazyPage(async () => (await import("../later")).PlayerStack);
 const WordLookupStack = lazyPage(async () => (await import("../later")).WordLookupStack);
 const PlaceholderPage = lazyPage(async () => (await import("../later")).PlaceholderPage);
@@ -28,7 +29,7 @@ export const QuizStack = () => {
       />
       <Stack.Screen name={PAGES.WORD_LOOKUP.STACK} component={WordLookupStack} />
       <Stack.Screen name={PAGES.QUIZ.FINISH} component={QuizFinishScreen} />
-      <Stack.Screen name={PAGES.QUIZ.DAILY_GOAL} component={PlaceholderPage} />
+      <Stack.Screen name={PAGES.QUIZ.DAILY_GOAL} component={DailyGoalPage} />
       <Stack.Screen
         name={PAGES.QUIZ.MAP}
         component={PlaceholderPage}
