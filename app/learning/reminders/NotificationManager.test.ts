@@ -1,6 +1,7 @@
 import { DateManager } from "@/core/helpers/DateManager";
 import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { holdAppState } from "@/platform/appState/index.node";
 import { holdClock } from "@/platform/clock/index.node";
 import { holdKeyValues } from "@/platform/keyValue/index.node";
 import {
@@ -45,6 +46,17 @@ test("they tell what is missing today, and wait for tomorrow once the goal is re
     ["03/08/27, 06:30 pm", "50 points to go to complete your daily goal"],
     ["03/08/27, 07:00 pm", expect.anything()],
   ]);
+});
+
+test("who leaves the application is reminded of what is missing by then", async () => {
+  const endWatch = NotificationManager.watchLeaving();
+  EarnPointsManager.getInstance().reset();
+  EarnPointsManager.getInstance().contentStartPlay();
+  holdAppState("background");
+  const bodies = () => [...pendingNotifications.values()].map(({ body }) => body);
+  await vi.waitFor(() => expect(bodies()[0]).toContain("30 points to go"));
+  endWatch();
+  holdAppState();
 });
 
 test.each([

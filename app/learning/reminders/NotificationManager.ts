@@ -1,12 +1,15 @@
+import { inBackground } from "@/api/inBackground";
 import { DateManager } from "@/core/helpers/DateManager";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { NotificationPermissionManager } from "@/core/notifications/NotificationPermissionManager";
+import { User } from "@/core/session/User";
 import { DAILY_GOAL_LOSE_NOTIFICATION_HOURS_REMAINING } from "@/core/shared/constants";
 import { LogTag } from "@/core/shared/LogTag";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import { _ } from "@/i18n/_";
+import { appState } from "@/platform/appState";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
 import { taskQueue } from "@/platform/taskQueue";
@@ -85,7 +88,18 @@ export class NotificationManager {
     });
   }
 
-  /** For a learner who leaves. */
+  /**
+   * Each of them is shown once, with the points of the moment in which it was made: it is made anew
+   * whenever the learner leaves the application. The result ends the watch.
+   */
+  static watchLeaving(): () => void {
+    return appState.watch((state) => {
+      if (state === "background" && User.getCurrent().id > 0)
+        inBackground(NotificationManager.updateReminders(), [LogTag.DAILY_GOAL]);
+    });
+  }
+
+  /** For a learner who signs out. */
   static cancelReminders(): Promise<void> {
     return inTurn(async () => {
       await replace(ID_DAILY_GOAL_POINTS);
