@@ -34,10 +34,8 @@ road("looks up a word of a playing video, takes it back, and goes on watching", 
 
 road("chooses among the meanings of a word without network", async (road) => {
   const { page, context, picture } = road;
-  const lookupPage = page.waitForResponse(/WordLookupStack/, { timeout: 50_000 });
   await signIn(page, "ana");
   await watch(page, /^The Empty Cup/, "a");
-  await lookupPage;
   await context.setOffline(true);
   await press(page, "a");
   await page.getByText("(not translated)").waitFor();
@@ -48,6 +46,7 @@ road("chooses among the meanings of a word without network", async (road) => {
   await picture("words-offline");
   await press(page, "Back");
   await page.getByText("(not translated)").waitFor();
-  await press(page, "Close");
+  await page.keyboard.press("Escape");
+  await page.getByText("(not translated)").waitFor({ state: "hidden" });
   await page.getByRole("button", { name: "Pause" }).waitFor();
 });

@@ -1,18 +1,14 @@
-import { useMemo } from "react";
 import { View } from "react-native";
-import { DeviceInfo } from "@/core/config/DeviceInfo";
 import { EntityType } from "@/core/shared/EntityType";
 import { Poster } from "@/core/ui/pictures/Poster";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { ExampleType } from "@/database/definitions/DefinitionType";
 import { LingualTypeGuards } from "@/database/entities/LingualTypeGuards";
-import { getSpeechData } from "@/player/speech/getSpeechData";
 import { PlayEntityButton } from "../shared/posters/PlayEntityButton";
 import { posterAddress } from "../shared/posters/posterAddress";
-import { CommonSentence } from "../shared/sentence/CommonSentence";
-import { type OnWordPress, useSelectedWord } from "../shared/sentence/useSelectedWord";
-import { Speaker, SpeakerOrientation } from "../shared/speaker/Speaker";
+import { SpokenSentence } from "../shared/sentence/SpokenSentence";
+import type { OnWordPress } from "../shared/sentence/useSelectedWord";
 
 interface WordLookupSentenceProps {
   sentence: ExampleType | CaptionType;
@@ -25,26 +21,16 @@ interface WordLookupSentenceProps {
 export const WordLookupSentence = (props: WordLookupSentenceProps) => {
   const { sentence, highlightedDefinitionIDs, onWordPress, onCaptionPress } = props;
   const styles = useStyles(WordLookupSentenceStyles);
-  const speech = useMemo(() => getSpeechData(sentence), [sentence]);
-
   return (
     <View style={styles.row}>
       {LingualTypeGuards.isCaptionType(sentence) && (
         <CaptionPoster caption={sentence} onPress={() => onCaptionPress(sentence)} />
       )}
-      <Speaker
-        data={speech}
-        orientation={
-          DeviceInfo.isTablet() ? SpeakerOrientation.HORIZONTAL : SpeakerOrientation.VERTICAL
-        }
+      <SpokenSentence
+        sentence={sentence}
+        highlightedDefinitionIDs={highlightedDefinitionIDs}
+        onWordPress={onWordPress}
       />
-      <View style={styles.sentence}>
-        <CommonSentence
-          sentence={sentence}
-          highlightedDefinitionIDs={highlightedDefinitionIDs}
-          {...useSelectedWord(onWordPress)}
-        />
-      </View>
     </View>
   );
 };
@@ -70,7 +56,6 @@ const WordLookupSentenceStyles = createStyleSheet(({ colors }) => ({
     borderBottomWidth: 1,
     borderBottomColor: colors.barLine,
   },
-  sentence: { flex: 1 },
   poster: {
     width: { S_0: 104, L_744: 180, XXL_1024: 240 },
     marginRight: { S_0: 12, L_744: 20 },

@@ -1,14 +1,11 @@
-import { memo, useMemo } from "react";
+import { memo } from "react";
 import { View } from "react-native";
-import { DeviceInfo } from "@/core/config/DeviceInfo";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { SettingsFactory } from "@/learning/SettingsFactory";
-import { getSpeechData } from "@/player/speech/getSpeechData";
 import { QuizPlayableObjectChecker } from "@/quiz/plan/QuizPlayableObjectChecker";
-import { CommonSentence } from "../shared/sentence/CommonSentence";
-import { type OnWordPress, useSelectedWord } from "../shared/sentence/useSelectedWord";
-import { Speaker, SpeakerOrientation } from "../shared/speaker/Speaker";
+import { SpokenSentence } from "../shared/sentence/SpokenSentence";
+import type { OnWordPress } from "../shared/sentence/useSelectedWord";
 import { FluencyBar } from "./FluencyBar";
 
 interface DialogueItemProps {
@@ -25,23 +22,14 @@ const isAsked = (caption: CaptionType) =>
 export const DialogueItem = memo((props: DialogueItemProps) => {
   const { caption, highlightedDefinitionIDs, onWordPress } = props;
   const styles = useStyles(DialogueItemStyles);
-  const speech = useMemo(() => getSpeechData(caption), [caption]);
   return (
     <View style={styles.row}>
-      <Speaker
-        data={speech}
-        orientation={
-          DeviceInfo.isTablet() ? SpeakerOrientation.HORIZONTAL : SpeakerOrientation.VERTICAL
-        }
+      <SpokenSentence
+        sentence={caption}
+        highlightedDefinitionIDs={highlightedDefinitionIDs}
+        isUnderlineFeatured
+        onWordPress={onWordPress}
       />
-      <View style={styles.sentence}>
-        <CommonSentence
-          sentence={caption}
-          highlightedDefinitionIDs={highlightedDefinitionIDs}
-          isUnderlineFeatured
-          {...useSelectedWord(onWordPress)}
-        />
-      </View>
       {isAsked(caption) && <FluencyBar of={`caption-${caption.id}`} style={styles.progress} />}
     </View>
   );
@@ -55,7 +43,6 @@ const DialogueItemStyles = createStyleSheet(({ colors }) => ({
     borderBottomWidth: 1,
     borderBottomColor: colors.barLine,
   },
-  sentence: { flex: 1 },
   progress: {
     width: { S_0: 40, L_744: 70, XXL_1024: 90 },
     marginTop: { S_0: 10, XXL_1024: 15 },

@@ -1,5 +1,6 @@
-import { useEffect, useState } from "react";
-import { Modal, Pressable, StyleSheet } from "react-native";
+import { useIsFocused } from "@react-navigation/native";
+import { type ReactNode, useEffect, useState } from "react";
+import { Modal, Pressable, StyleSheet, View } from "react-native";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
@@ -9,6 +10,8 @@ import {
   WordLookupShowState,
   type WordLookupState,
 } from "@/player/lookup/WordLookupManager";
+import { useModalKeyboard } from "../hooks/useModalKeyboard";
+import { useBackAction } from "../navigation/useBackAction";
 import { TooltipWithDefinitions, WordLookupTooltipPosition } from "./TooltipWithDefinitions";
 
 interface LookupTooltipProps {
@@ -59,10 +62,21 @@ export const LookupMultipleDefinitionTooltip = (props: LookupTooltipProps) => {
       />
     </>
   );
-  if (!useModal) return content;
+  if (!useModal) return isShown && <InPlace onClose={hide}>{content}</InPlace>;
   return (
     <Modal transparent visible={isShown} onRequestClose={hide}>
       {content}
     </Modal>
+  );
+};
+
+/** Closes like a modal: by the escape key and by the phone's back button. */
+const InPlace = ({ onClose, children }: { onClose: () => void; children: ReactNode }) => {
+  const view = useModalKeyboard(onClose);
+  useBackAction(useIsFocused(), onClose);
+  return (
+    <View ref={view} tabIndex={-1} role="dialog" style={StyleSheet.absoluteFill}>
+      {children}
+    </View>
   );
 };
