@@ -53,10 +53,16 @@ interface SentenceWordProps {
 
 const titleOf = (word: WordType) => new TitlePreparator().getWordTitle(word);
 
-const isNextClose = ({ noSpace }: WordType, title: string, next: WordType | undefined) =>
-  Boolean(noSpace) ||
-  StringHelper.isRightNoSpacePunctuation(title) ||
-  StringHelper.isLeftNoSpacePunctuation(next?.traditional ?? "");
+/** Characters stand without spaces; their transcription needs them when it stands alone. */
+function isNextClose({ word, nextWord, displayOptions }: SentenceWordProps, title: string) {
+  const next = nextWord?.traditional ?? "";
+  const isSpaceNeeded = displayOptions.pinyinOnly && !StringHelper.isPunctuation(next);
+  return (
+    (Boolean(word.noSpace) && !isSpaceNeeded) ||
+    StringHelper.isRightNoSpacePunctuation(title) ||
+    StringHelper.isLeftNoSpacePunctuation(next)
+  );
+}
 
 function decorationOf({ isUnderlined, isHighlighted }: SentenceWordProps): WordDecorationStyle {
   if (isUnderlined) return WordDecorationStyle.SolidPrimary;
@@ -76,7 +82,7 @@ function textsOf({ word, displayOptions, isWithTranscription }: SentenceWordProp
 
 /** One word of a sentence: it can be tapped, unless it is punctuation. */
 export const SentenceWord = memo((props: SentenceWordProps) => {
-  const { word, nextWord, displayOptions, isHighlighted, isWordHidden, selected, style } = props;
+  const { word, displayOptions, isHighlighted, isWordHidden, selected, style } = props;
   const styles = useStyles(SentenceStyles);
   const box = useRef<View>(null);
   const title = titleOf(word);
@@ -109,7 +115,7 @@ export const SentenceWord = memo((props: SentenceWordProps) => {
   const boxStyle = [
     styles.wordContainer,
     style?.container,
-    isNextClose(word, title, nextWord) && styles.noSpace,
+    isNextClose(props, title) && styles.noSpace,
   ];
   if (isPunctuation || isBlank || !props.onPress) {
     return (

@@ -1,20 +1,24 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { memo, type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { View } from "react-native";
 import { timers } from "@/platform/timers";
+import { asksForCharacters } from "@/quiz/answers/asksForCharacters";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import { DotAlgorithm } from "@/quiz/loading/DotAlgorithm";
 import { QuizCarouselDots } from "@/scenes/shared/carousel/QuizCarouselDots";
 import { WordLookupTooltipPosition } from "@/scenes/shared/lookup/TooltipWithDefinitions";
-import { useIsFrameLow } from "../frame/QuestionFrame";
+import { useFrameRoom } from "../frame/QuestionFrame";
 import { QuizCarousel } from "./QuizCarousel";
 import { QuizSentence } from "./QuizSentence";
 import { SentencePoster } from "./SentencePoster";
 import { useSentenceSlides } from "./useSentenceSlides";
 
-interface QuizCarouselTopProps {
+interface SentencesProps {
   event: QuizEventType;
   /** The question is answered: soon the sentences are complete. */
   isShowAnswer: boolean;
+}
+
+interface QuizCarouselTopProps extends SentencesProps {
   /** The answer area, below the slides. */
   children?: ReactNode;
 }
@@ -23,9 +27,20 @@ const REVEAL_DELAY = 300;
 const PLAY_DELAY = 300;
 
 /** Sentences in which the asked word is missing, until the learner has answered. */
-export const QuizCarouselTop = ({ event, isShowAnswer, children }: QuizCarouselTopProps) => {
+export const QuizCarouselTop = ({ children, ...sentences }: QuizCarouselTopProps) => (
+  <View>
+    <Sentences {...sentences} />
+    {children}
+  </View>
+);
+
+/** They stay as they are while the learner types. */
+const Sentences = memo(({ event, isShowAnswer }: SentencesProps) => {
   const { sentences, round, definition } = event;
-  const isLow = useIsFrameLow();
+  const room = useFrameRoom();
+  const isLow = room === "least";
+  // Characters are large.
+  const hasPicture = room === "plenty" || (!isLow && !asksForCharacters(round));
   const [firstIndex] = useState(() => new DotAlgorithm().getCurrentIndex(event));
   const slides = useSentenceSlides(sentences, firstIndex);
   const [isRevealed, setIsRevealed] = useState(false);
@@ -48,11 +63,12 @@ export const QuizCarouselTop = ({ event, isShowAnswer, children }: QuizCarouselT
     if (!sentence || !definition) return null;
     return (
       <>
-        {!isLow && (
+        {hasPicture && (
           <SentencePoster
             ref={isCurrent ? slides.poster : undefined}
             sentence={sentence}
             definitionId={definition.id}
+            isSmall={room === "little"}
           />
         )}
         <QuizSentence
@@ -68,7 +84,7 @@ export const QuizCarouselTop = ({ event, isShowAnswer, children }: QuizCarouselT
   };
 
   return (
-    <View>
+    <>
       <QuizCarousel
         count={sentences.length}
         defaultIndex={firstIndex}
@@ -77,7 +93,6 @@ export const QuizCarouselTop = ({ event, isShowAnswer, children }: QuizCarouselT
         onSnap={(index) => isRevealed && slides.play(index)}
       />
       {!isLow && <QuizCarouselDots count={sentences.length} index={slides.index} />}
-      {children}
-    </View>
+    </>
   );
-};
+});

@@ -9,15 +9,18 @@ interface SentencePosterProps {
   ref?: Ref<PlayablePoster>;
   sentence: QuizEventType["sentences"][number];
   definitionId: number;
+  isSmall?: boolean;
 }
 
 /** A sentence of a content has the content's picture, an example that of the word. */
-export const SentencePoster = ({ ref, sentence, definitionId }: SentencePosterProps) => {
+export const SentencePoster = (props: SentencePosterProps) => {
+  const { ref, sentence, definitionId, isSmall } = props;
   const styles = useStyles(SentencePosterStyles);
+  const style = [styles.poster, isSmall && styles.small];
   return LingualTypeGuards.isCaptionType(sentence) ? (
-    <PlayableCaptionPoster ref={ref} caption={sentence} style={styles.poster} />
+    <PlayableCaptionPoster ref={ref} caption={sentence} style={style} />
   ) : (
-    <DefinitionPoster definitionId={definitionId} style={styles.poster} />
+    <DefinitionPoster definitionId={definitionId} style={style} />
   );
 };
 
@@ -28,4 +31,5 @@ const SentencePosterStyles = createStyleSheet(() => ({
     borderRadius: 12,
     overflow: "hidden",
   },
+  small: { width: 150 },
 }));

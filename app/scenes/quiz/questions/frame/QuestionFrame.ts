@@ -1,10 +1,11 @@
 import { createContext, useContext } from "react";
 
-/** Whether the frame has little height, as on a phone whose keyboard is open. */
-export const LowFrame = createContext(false);
+/** Least is what a phone leaves whose keyboard is open: then a question shows only what it needs. */
+export type Room = "plenty" | "little" | "least";
 
-/** Then a question shows only what it needs. */
-export const useIsFrameLow = () => useContext(LowFrame);
+export const FrameRoom = createContext<Room>("plenty");
+
+export const useFrameRoom = () => useContext(FrameRoom);
 
 export const SubmitAnswer = createContext(() => {});
 

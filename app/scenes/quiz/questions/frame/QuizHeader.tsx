@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { memo, useState } from "react";
 import { View } from "react-native";
 import { QVAlert } from "@/api/QVAlert";
 import { DevTools } from "@/core/developer/DevTools";
@@ -24,7 +24,7 @@ const askToQuit = (game: RunningQuiz) =>
     ],
   );
 
-export const QuizHeader = ({ game, onAlreadyKnownPress }: QuizHeaderProps) => {
+export const QuizHeader = memo(({ game, onAlreadyKnownPress }: QuizHeaderProps) => {
   const styles = useStyles(QuizHeaderStyles);
   const [{ isAlreadyKnownAllowed }] = useState(() => SettingsFactory.quizSettings().getSettings());
   return (
@@ -44,7 +44,7 @@ export const QuizHeader = ({ game, onAlreadyKnownPress }: QuizHeaderProps) => {
       <QVProgress progress={game.getProgress()} variantStyleWrapper={styles.progress} />
     </View>
   );
-};
+});
 
 const QuizHeaderStyles = createStyleSheet(({ fonts }) => ({
   buttons: {

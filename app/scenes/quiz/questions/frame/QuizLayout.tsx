@@ -1,11 +1,19 @@
 import { type ReactNode, useRef, useState } from "react";
-import { KeyboardAvoidingView, type LayoutChangeEvent, ScrollView, Text, View } from "react-native";
+import {
+  Dimensions,
+  KeyboardAvoidingView,
+  type LayoutChangeEvent,
+  ScrollView,
+  Text,
+  View,
+} from "react-native";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
+import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
 import { CorrectAnswerBadge } from "./CorrectAnswerBadge";
 import { DoublePressGuard } from "./DoublePressGuard";
-import { LowFrame, SubmitAnswer } from "./QuestionFrame";
+import { FrameRoom, type Room, SubmitAnswer } from "./QuestionFrame";
 import { QuizHeader } from "./QuizHeader";
 import { QuizMainButton } from "./QuizMainButton";
 import { useHardwareKeys } from "./useHardwareKeys";
@@ -21,7 +29,7 @@ interface QuizLayoutProps {
   noScrolls?: boolean;
   /** Where there is little room, the end of the question is what has to be seen. */
   isEndInSight?: boolean;
-  /** Stands above the main button. */
+  /** Stands above the main button; beside it where there is little height. */
   overButtonElement?: ReactNode;
   /** Tells that the answer was right. */
   showBadge?: boolean;
@@ -32,8 +40,13 @@ interface QuizLayoutProps {
 }
 
 const POINTS = 20;
-/** A phone with its keyboard open leaves less than this. */
-const LOW = 480;
+const LITTLE_HEIGHT = 680;
+const LEAST_HEIGHT = 480;
+
+function roomOf(height: number): Room {
+  if (height < LEAST_HEIGHT) return "least";
+  return height < LITTLE_HEIGHT ? "little" : "plenty";
+}
 
 const RESULT_COLORS = {
   [QuizButtonType.CONTINUE_FAIL]: "error10",
@@ -47,19 +60,23 @@ export const QuizLayout = (props: QuizLayoutProps) => {
   const styles = useStyles(QuizLayoutStyles);
   const { colors } = useTheme();
   const inTurn = useOneAtATime();
-  const [isLow, setIsLow] = useState(false);
+  const [room, setRoom] = useState(() => roomOf(Dimensions.get("window").height));
+  const isLow = room === "least";
   const scrollView = useRef<ScrollView>(null);
   const showEnd = () => {
-    if (isLow && props.isEndInSight) scrollView.current?.scrollToEnd({ animated: false });
+    if (room !== "plenty" && props.isEndInSight)
+      scrollView.current?.scrollToEnd({ animated: false });
   };
-  const press = () => inTurn(() => onButtonPress?.());
-  const submit = () => {
+  const press = useSameFunction(() => inTurn(() => onButtonPress?.()));
+  const submit = useSameFunction(() => {
     if (buttonType !== QuizButtonType.DONT_KNOW) press();
-  };
+  });
+  const markAsKnown = useSameFunction(() => inTurn(() => game.alreadyKnown()));
   useHardwareKeys((key) => {
     if (key === "Enter") submit();
   });
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => setIsLow(layout.height < LOW);
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setRoom(roomOf(layout.height));
 
   const resultColor =
     props.useResultColor && buttonType in RESULT_COLORS
@@ -79,8 +96,8 @@ export const QuizLayout = (props: QuizLayoutProps) => {
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.frame}>
       <View onLayout={measure} style={styles.frame}>
-        <LowFrame value={isLow}>
-          <QuizHeader game={game} onAlreadyKnownPress={() => inTurn(() => game.alreadyKnown())} />
+        <FrameRoom value={room}>
+          <QuizHeader game={game} onAlreadyKnownPress={markAsKnown} />
           {noScrolls ? (
             <View style={styles.frame}>{content}</View>
           ) : (
@@ -91,7 +108,10 @@ export const QuizLayout = (props: QuizLayoutProps) => {
               keyboardShouldPersistTaps="handled"
               showsVerticalScrollIndicator={false}
               style={styles.frame}
-              contentContainerStyle={styles.content}
+              contentContainerStyle={[
+                styles.content,
+                props.showBadge && props.isEndInSight && styles.aboveBadge,
+              ]}
             >
               {content}
             </ScrollView>
@@ -109,13 +129,13 @@ export const QuizLayout = (props: QuizLayoutProps) => {
               </View>
             )}
             {props.overButtonElement}
-            <View>
+            <View style={isLow && styles.frame}>
               <QuizMainButton type={buttonType} onPress={press} />
               <DoublePressGuard key={buttonType} />
             </View>
           </View>
           <DoublePressGuard />
-        </LowFrame>
+        </FrameRoom>
       </View>
     </KeyboardAvoidingView>
   );
@@ -124,6 +144,8 @@ export const QuizLayout = (props: QuizLayoutProps) => {
 const QuizLayoutStyles = createStyleSheet(({ colors, fonts }) => ({
   frame: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: 16 },
+  /** The learner wants to see the answer, too. */
+  aboveBadge: { paddingBottom: { S_0: 100, L_744: 130, XXL_1024: 160 } },
   title: {
     marginTop: { S_0: 8, L_744: 16, XXL_1024: 20 },
     marginBottom: { S_0: 8, L_744: 16, XXL_1024: 20 },
@@ -138,6 +160,6 @@ const QuizLayoutStyles = createStyleSheet(({ colors, fonts }) => ({
     paddingBottom: { S_0: 12, L_744: 24 },
     paddingHorizontal: { S_0: 16, L_744: 80, XXL_1024: 160 },
   },
-  lowFooter: { paddingTop: 4, paddingBottom: 4 },
+  lowFooter: { flexDirection: "row", alignItems: "center", paddingTop: 4, paddingBottom: 4 },
   badge: { position: "absolute", bottom: "100%", left: 0, right: 0, alignItems: "center" },
 }));

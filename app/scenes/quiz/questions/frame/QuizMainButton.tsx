@@ -1,9 +1,10 @@
+import { memo } from "react";
 import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { uiText } from "@/i18n/uiText";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
-import { useIsFrameLow } from "./QuestionFrame";
+import { useFrameRoom } from "./QuestionFrame";
 
 interface QuizMainButtonProps {
   type: QuizButtonType;
@@ -25,9 +26,9 @@ const BUTTONS = {
 } as const;
 
 /** The one large button under a question. */
-export const QuizMainButton = ({ type, onPress }: QuizMainButtonProps) => {
+export const QuizMainButton = memo(({ type, onPress }: QuizMainButtonProps) => {
   const styles = useStyles(QuizMainButtonStyles);
-  const isLow = useIsFrameLow();
+  const isLow = useFrameRoom() === "least";
   const { title, look } = BUTTONS[type];
   return (
     <RoundedButton
@@ -37,7 +38,7 @@ export const QuizMainButton = ({ type, onPress }: QuizMainButtonProps) => {
       textStyle={[look === "link" && styles.linkTitle, look === "quiet" && styles.quietTitle]}
     />
   );
-};
+});
 
 const QuizMainButtonStyles = createStyleSheet(({ colors }) => ({
   quiet: { backgroundColor: colors.gray30, borderColor: colors.gray30 },

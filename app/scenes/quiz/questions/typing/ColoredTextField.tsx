@@ -4,7 +4,7 @@ import { QVSvgCross } from "@/core/ui/icons/QVSvgCross";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
-import { useIsFrameLow, useSubmitAnswer } from "../frame/QuestionFrame";
+import { useFrameRoom, useSubmitAnswer } from "../frame/QuestionFrame";
 import { TYPING_PROPS } from "./TYPING_PROPS";
 
 interface ColoredTextFieldProps {
@@ -23,7 +23,7 @@ export const ColoredTextField = (props: ColoredTextFieldProps) => {
   const { text, verdict, placeholder, disabled, autoFocus, onChange } = props;
   const styles = useStyles(ColoredTextFieldStyles);
   const { colors } = useTheme();
-  const isLow = useIsFrameLow();
+  const isLow = useFrameRoom() === "least";
   const isJudged = verdict !== NONE;
   const isWrong = verdict === INCORRECT;
   const Icon = isWrong ? QVSvgCross : QVSvgCheck;

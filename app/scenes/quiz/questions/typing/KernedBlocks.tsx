@@ -2,6 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { StringHelper } from "@/core/helpers/StringHelper";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
 import { useHardwareKeys } from "../frame/useHardwareKeys";
 import { LetterArea } from "./LetterArea";
 import type { LetterFieldProps } from "./LetterFieldProps";
@@ -22,12 +23,12 @@ export const KernedBlocks = (props: KernedBlocksProps) => {
   const [keys] = useState(() => answer.getKeys());
   const letters = [...text];
 
-  const put = (letter: string) => {
+  const put = useSameFunction((letter: string) => {
     if (letters.length < answer.getCount()) onChange(text + letter);
-  };
-  const removeLast = () => {
+  });
+  const removeLast = useSameFunction(() => {
     if (text) onChange(letters.slice(0, -1).join(""));
-  };
+  });
   useHardwareKeys((key) => {
     if (disabled) return;
     if (key === "Backspace") removeLast();
@@ -43,13 +44,14 @@ export const KernedBlocks = (props: KernedBlocksProps) => {
         verdicts={verdicts}
         cursor={disabled ? undefined : letters.length}
       />
-      <QuizKeyboard
-        characters={keys}
-        disabled={disabled}
-        isUseBiggerFontSize={props.isUseBiggerFontSize}
-        onKeyPress={put}
-        onBackspace={removeLast}
-      />
+      {!disabled && (
+        <QuizKeyboard
+          characters={keys}
+          isUseBiggerFontSize={props.isUseBiggerFontSize}
+          onKeyPress={put}
+          onBackspace={removeLast}
+        />
+      )}
     </View>
   );
 };

@@ -16,6 +16,8 @@ interface KernedTextFieldProps extends Omit<LetterFieldProps, "verdicts"> {
   isUseBiggerFontSize: boolean;
 }
 
+const WHOLE_WIDTH = { width: "100%" } as const;
+
 /** Takes an answer letter by letter, and judges it likewise. */
 export const KernedTextField = (props: KernedTextFieldProps) => {
   const { word, isJudged, useCustomKeyboard, isUseBiggerFontSize, ...field } = props;
@@ -31,7 +33,7 @@ export const KernedTextField = (props: KernedTextFieldProps) => {
   const arrowOffset = ((firstAccent % perRow) - (inFirstRow - 1) / 2) * (tile + gap);
 
   return (
-    <View>
+    <View style={WHOLE_WIDTH}>
       {useCustomKeyboard ? (
         <KernedBlocks {...field} verdicts={verdicts} isUseBiggerFontSize={isUseBiggerFontSize} />
       ) : (

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { Pressable, Text, View } from "react-native";
 import { HapticAction } from "@/core/haptics/HapticAction";
 import { HapticType } from "@/core/haptics/HapticType";
@@ -8,7 +9,6 @@ import { _ } from "@/i18n/_";
 
 interface QuizKeyboardProps {
   characters: readonly string[];
-  disabled?: boolean;
   /** Characters may be written larger than letters. */
   isUseBiggerFontSize?: boolean;
   onKeyPress: (character: string) => void;
@@ -18,8 +18,8 @@ interface QuizKeyboardProps {
 const KEYS_PER_LINE = 5;
 
 /** Letters to tap. */
-export const QuizKeyboard = (props: QuizKeyboardProps) => {
-  const { characters, disabled, isUseBiggerFontSize, onKeyPress, onBackspace } = props;
+export const QuizKeyboard = memo((props: QuizKeyboardProps) => {
+  const { characters, isUseBiggerFontSize, onKeyPress, onBackspace } = props;
   const styles = useStyles(QuizKeyboardStyles);
   const [firstLine = [], ...otherLines] = ArrayHelper.splitArrayToChunks(characters, KEYS_PER_LINE);
   const keyStyle = [styles.key, isUseBiggerFontSize && styles.biggerKey];
@@ -33,7 +33,6 @@ export const QuizKeyboard = (props: QuizKeyboardProps) => {
       <Pressable
         key={character}
         role="button"
-        disabled={disabled}
         hitSlop={5}
         onPress={press(() => onKeyPress(character))}
         style={({ pressed }) => [keyStyle, pressed && styles.pressed]}
@@ -51,7 +50,6 @@ export const QuizKeyboard = (props: QuizKeyboardProps) => {
         <Pressable
           role="button"
           aria-label={_("Delete letter")}
-          disabled={disabled}
           hitSlop={5}
           onPress={press(onBackspace)}
           style={({ pressed }) => [keyStyle, styles.backspace, pressed && styles.pressedBackspace]}
@@ -66,7 +64,7 @@ export const QuizKeyboard = (props: QuizKeyboardProps) => {
       ))}
     </View>
   );
-};
+});
 
 const QuizKeyboardStyles = createStyleSheet(({ colors, fonts }) => ({
   keyboard: { alignItems: "center", gap: { S_0: 10, L_744: 16, XXL_1024: 24 } },

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { TouchableOpacity } from "react-native";
 import { QVSvgBlocks } from "@/core/ui/icons/QVSvgBlocks";
 import { QVSvgKeyboard } from "@/core/ui/icons/QVSvgKeyboard";
@@ -12,7 +13,7 @@ interface QuizSwitchInputButtonProps {
 }
 
 /** Changes between letters to tap and the device's keyboard. */
-export const QuizSwitchInputButton = (props: QuizSwitchInputButtonProps) => {
+export const QuizSwitchInputButton = memo((props: QuizSwitchInputButtonProps) => {
   const { isUseBlocks, locked, onPress } = props;
   const styles = useStyles(QuizSwitchInputButtonStyles);
   const Icon = isUseBlocks ? QVSvgKeyboard : QVSvgBlocks;
@@ -27,7 +28,7 @@ export const QuizSwitchInputButton = (props: QuizSwitchInputButtonProps) => {
       <FittedText text={isUseBlocks ? _("Use Keyboard") : _("Use Blocks")} style={styles.title} />
     </TouchableOpacity>
   );
-};
+});
 
 const QuizSwitchInputButtonStyles = createStyleSheet(({ colors, fonts }) => ({
   button: {

@@ -3,9 +3,8 @@ import { Pressable, Text, View } from "react-native";
 import { QVSvgCheck } from "@/core/ui/icons/QVSvgCheck";
 import { QVSvgCross } from "@/core/ui/icons/QVSvgCross";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
-import { TitlePreparator } from "@/database/words/TitlePreparator";
 import { _ } from "@/i18n/_";
-import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { asksForCharacters } from "@/quiz/answers/asksForCharacters";
 import type { AnswerVariantType } from "@/quiz/variants/AnswerVariants";
 
 interface QuizSelectAnswerProps {
@@ -23,10 +22,7 @@ export const QuizSelectAnswer = (props: QuizSelectAnswerProps) => {
   const { variants, onAnswer, round, isAllowedBiggerFont } = props;
   const styles = useStyles(QuizSelectAnswerStyles);
   const [chosen, setChosen] = useState<number>();
-  const isBigger =
-    isAllowedBiggerFont &&
-    LanguageFactory.getHelper().isWithHieroglyph() &&
-    !new TitlePreparator().isPinyinQuestion(round);
+  const isBigger = isAllowedBiggerFont && asksForCharacters(round);
 
   const choose = (index: number) => {
     setChosen(index);

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
+import { asksForCharacters } from "@/quiz/answers/asksForCharacters";
 import { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
 import { QuizAnswer } from "@/quiz/answers/typing/QuizAnswer";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
@@ -20,7 +21,8 @@ export const QuizWordCorrection = ({ event, game }: QuestionProps) => {
   const { definition, previousAnswer = "" } = event;
   const styles = useStyles(QuizWordCorrectionStyles);
   const area = useStyles(QuizAnswerAreaStyles);
-  const isKerned = event.type === QuizEventRoundType.COMPOSE_CORRECTION;
+  const isKerned =
+    event.type === QuizEventRoundType.COMPOSE_CORRECTION && !asksForCharacters(event.round);
   const Practice = isKerned ? LetterPractice : WordPractice;
 
   return (

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { memo, useState } from "react";
 import { Text, View } from "react-native";
 import { StringHelper } from "@/core/helpers/StringHelper";
 import { LinkButton } from "@/core/ui/buttons/LinkButton";
@@ -7,7 +7,7 @@ import { TitlePreparator } from "@/database/words/TitlePreparator";
 import { _ } from "@/i18n/_";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import { AnswerHint } from "../frame/AnswerHint";
-import { useIsFrameLow } from "../frame/QuestionFrame";
+import { useFrameRoom } from "../frame/QuestionFrame";
 
 interface QuizWordHintProps {
   event: QuizEventType;
@@ -17,10 +17,10 @@ interface QuizWordHintProps {
 }
 
 /** What the asked word means. Further hints: its letters in another order, then one by one. */
-export const QuizWordHint = (props: QuizWordHintProps) => {
+export const QuizWordHint = memo((props: QuizWordHintProps) => {
   const { event, onAdditionalHintPress, additionalHintDisabled } = props;
   const styles = useStyles(QuizWordHintStyles);
-  const isLow = useIsFrameLow();
+  const isLow = useFrameRoom() === "least";
   const [letters, setLetters] = useState<string>();
   const { definition, answer } = event;
   if (!definition) return null;
@@ -55,7 +55,7 @@ export const QuizWordHint = (props: QuizWordHintProps) => {
       <AnswerHint event={event} />
     </View>
   );
-};
+});
 
 const QuizWordHintStyles = createStyleSheet(({ colors, fonts }) => ({
   hint: { alignItems: "center", paddingTop: 10, paddingHorizontal: 16 },

@@ -2,13 +2,13 @@ import { useState } from "react";
 import { View } from "react-native";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { useStyles } from "@/core/ui/theme";
-import { TitlePreparator } from "@/database/words/TitlePreparator";
 import { _ } from "@/i18n/_";
-import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { settingsStorage } from "@/preferences/settingsStorage";
+import { asksForCharacters } from "@/quiz/answers/asksForCharacters";
 import { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
 import { QuizAnswer } from "@/quiz/answers/typing/QuizAnswer";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
+import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
 import { QuizCarouselTop } from "../carousel/QuizCarouselTop";
 import { QuizCommonLayout } from "../frame/QuizCommonLayout";
 import type { QuestionProps } from "../QuestionProps";
@@ -26,9 +26,7 @@ export const QuizWordWQ25CollectQuestion = (props: QuestionProps) => {
   const [answer] = useState(() => new LetterTiles(event.answer));
   const [hintCount, setHintCount] = useState(0);
   const [isUseBlocks, switchInput] = useUseBlocks();
-  const isWithCharacters =
-    LanguageFactory.getHelper().isWithHieroglyph() &&
-    !new TitlePreparator().isPinyinQuestion(event.round);
+  const isWithCharacters = asksForCharacters(event.round);
   // An input method needs room for more letters than the answer has.
   const isWritten = isWithCharacters && !isUseBlocks;
   const typed = useTypedAnswer(props, (text) =>
@@ -37,10 +35,10 @@ export const QuizWordWQ25CollectQuestion = (props: QuestionProps) => {
   const { verdict, ...letterField } = typed.field;
   const isJudged = verdict !== QuizAnswerType.NONE;
 
-  const giveHint = () => {
+  const giveHint = useSameFunction(() => {
     typed.change(answer.reveal(typed.text, hintCount + 1));
     setHintCount(hintCount + 1);
-  };
+  });
 
   return (
     <QuizCommonLayout
@@ -82,9 +80,9 @@ const { USE_BLOCKS_IN_WQ_25 } = STORAGE_KEYS.QUIZ;
 function useUseBlocks(): [boolean, () => void] {
   const [storage] = useState(() => settingsStorage({ forUser: true }));
   const [isUseBlocks, setIsUseBlocks] = useState(() => storage.getBool(USE_BLOCKS_IN_WQ_25, true));
-  const change = () => {
+  const change = useSameFunction(() => {
     storage.setBool(USE_BLOCKS_IN_WQ_25, !isUseBlocks);
     setIsUseBlocks(!isUseBlocks);
-  };
+  });
   return [isUseBlocks, change];
 }

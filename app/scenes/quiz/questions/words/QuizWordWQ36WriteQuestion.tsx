@@ -4,6 +4,7 @@ import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { QuizAnswer } from "@/quiz/answers/typing/QuizAnswer";
 import { revealNextLetter } from "@/quiz/answers/typing/revealNextLetter";
+import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
 import { QuizCarouselTop } from "../carousel/QuizCarouselTop";
 import { QuizCommonLayout } from "../frame/QuizCommonLayout";
 import type { QuestionProps } from "../QuestionProps";
@@ -19,11 +20,11 @@ export const QuizWordWQ36WriteQuestion = (props: QuestionProps) => {
   const typed = useTypedAnswer(props, (text) => new QuizAnswer(event).checkCorrect(text));
   const [areHintsUsed, setAreHintsUsed] = useState(false);
 
-  const giveHint = () => {
+  const giveHint = useSameFunction(() => {
     const { text, isLastHint } = revealNextLetter(typed.text, event.answer);
     typed.replace(text);
     if (isLastHint) setAreHintsUsed(true);
-  };
+  });
 
   return (
     <QuizCommonLayout {...typed.frame} title={_("Fill in the blank")} isEndInSight>

@@ -1,0 +1,6 @@
+import { TitlePreparator } from "@/database/words/TitlePreparator";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+
+/** Whether answers in this round are written with characters, not with letters. */
+export const asksForCharacters = (round?: number): boolean =>
+  LanguageFactory.getHelper().isWithHieroglyph() && !new TitlePreparator().isPinyinQuestion(round);
