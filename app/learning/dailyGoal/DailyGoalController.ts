@@ -14,6 +14,7 @@ import { DailyPointsSaver } from "@/sync/dailyGoal/DailyPointsSaver";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { SyncUnit } from "@/sync/SyncUnit";
+import { NotificationManager } from "../reminders/NotificationManager";
 import { chooseActionButtons, type DailyGoalActionButtonsType } from "./actionButtons";
 import { DailyGoalManager } from "./DailyGoalManager";
 import { DailyGoalProgressCalculator } from "./DailyGoalProgressCalculator";
@@ -54,6 +55,8 @@ export class DailyGoalController {
     const calculator = DailyGoalProgressCalculator.getInstance();
     const lastProgress = calculator.getLastProgress();
     await calculator.complete();
+    // They tell how many points are missing today.
+    inBackground(NotificationManager.updateReminders(), TAGS);
     return { lastGainedPoints, lastProgress };
   }
 

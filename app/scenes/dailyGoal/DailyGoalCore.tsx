@@ -30,6 +30,8 @@ interface DailyGoalCoreProps {
 }
 
 const ALL = 999;
+/** A small phone, or one that lies on its side. */
+const LOW_WINDOW = 620;
 const { pointsCountdown, appear } = ANIMATION_TIMINGS.dailyGoal;
 
 /** Shows one thing after the other, each when the one before has come to its end. */
@@ -38,6 +40,7 @@ export const DailyGoalCore = (props: DailyGoalCoreProps) => {
   const { lastGainedPoints, lastProgress, progress, streak } = dailyGoalData;
   const styles = useStyles(DailyGoalCoreStyles);
   const { width, height } = useWindowDimensions();
+  const isLow = height < LOW_WINDOW;
   const isCounted = showingStage >= 2;
   const isBarFilled = showingStage >= 3;
   const isGoalReached = lastProgress < 100 && progress >= 100;
@@ -47,19 +50,27 @@ export const DailyGoalCore = (props: DailyGoalCoreProps) => {
       <NavigationHeader useSafeArea={false} leftButton={{ onPress: props.onBackButtonPress }} />
       <ScrollView
         alwaysBounceVertical={false}
-        contentContainerStyle={[styles.content, width > height && styles.wide]}
+        contentContainerStyle={[
+          styles.content,
+          width > height && styles.wide,
+          isLow && styles.lowContent,
+        ]}
       >
         <View style={styles.part}>
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" style={[styles.title, isLow && styles.lowText]}>
             {props.title}
           </Text>
           <AnimationPulsation isEnabled={isCounted} infinity={false} duration={160} scale={1.15}>
-            <Image source={IMAGE_ASSETS.ICO_COINS} aria-hidden style={styles.coins} />
+            <Image
+              source={IMAGE_ASSETS.ICO_COINS}
+              aria-hidden
+              style={[styles.coins, isLow && styles.lowCoins]}
+            />
             <CountUp
               to={showingStage >= 1 ? lastGainedPoints : 0}
               duration={pointsCountdown * 1000}
               onEnd={showNextStage}
-              style={styles.points}
+              style={[styles.points, isLow && styles.lowText]}
             />
           </AnimationPulsation>
         </View>
@@ -122,6 +133,9 @@ const DailyGoalCoreStyles = createStyleSheet(({ colors, fonts }) => ({
     fontWeight: fonts.weight.heavy,
     textAlign: "center",
   },
+  lowContent: { paddingVertical: 8 },
+  lowText: { marginBottom: 8 },
+  lowCoins: { width: 72 },
   week: { marginTop: { S_0: 22, L_744: 34 } },
   streak: { marginTop: { S_0: 24, L_744: 36 } },
 }));
