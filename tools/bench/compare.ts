@@ -18,17 +18,19 @@ async function timeOf(work: () => Promise<unknown>, repeat: number): Promise<num
   return (performance.now() - start) / repeat;
 }
 
+/** Without a limit the ratio is shown for comparison only. */
 export function printRatio(
   name: string,
-  atMost: number,
+  atMost: number | undefined,
   ours: number,
   bare: number,
   unit = "ms",
 ): void {
   const ratio = ours / bare;
-  const mark = ratio <= atMost ? "✔" : "✘";
+  const mark = atMost === undefined ? "·" : ratio <= atMost ? "✔" : "✘";
+  const limit = atMost === undefined ? "" : `, at most ${atMost}`;
   const shown = `${ours.toFixed(2)} ${unit} against ${bare.toFixed(2)} ${unit}`;
-  console.log(`${mark} ${name}: ${ratio.toFixed(2)} times, at most ${atMost} (${shown})`);
+  console.log(`${mark} ${name}: ${ratio.toFixed(2)} times${limit} (${shown})`);
 }
 
 /** Runs both by turns, so that a busy machine slows both, and prints how much slower ours is. */

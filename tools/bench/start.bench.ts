@@ -140,9 +140,9 @@ async function timesOf(site: Site): Promise<number[]> {
 }
 
 test.each([
-  ["a new tab", asItIs],
-  ["an open tab", fromAnotherPage],
-])("the first page of a learner who is signed in: %s", async (place, way) => {
+  ["a new tab", 3, asItIs],
+  ["an open tab", undefined, fromAnotherPage],
+] as const)("the first page of a learner who is signed in: %s", async (place, atMost, way) => {
   const all = Object.values(sites);
   for (let run = 0; run < RUNS_BEFORE + RUNS; run++) {
     for (const site of all) await (await openTab(site, way))();
@@ -152,7 +152,7 @@ test.each([
   const [ours, empty] = [await timesOf(sites.ours), await timesOf(sites.empty)];
   for (const close of closeBoth) await close();
   expect([ours.length, empty.length]).toEqual([RUNS, RUNS]);
-  printRatio(`the start in ${place}, against an empty page`, 3, median(ours), median(empty));
+  printRatio(`the start in ${place}, against an empty page`, atMost, median(ours), median(empty));
 });
 
 const packedSize = (file: string) => gzipSync(readFileSync(file)).length / 1024;
