@@ -1,6 +1,8 @@
 import type { QuizParams } from "@/core/routes/RouteParams";
 import { EntityCreator } from "@/database/entities/EntityCreator";
 import { SettingsFactory } from "@/learning/SettingsFactory";
+import type { QuizSettingsData } from "@/preferences/QuizSettings";
+import { isRecognitionPermitted } from "../answers/speaking/isRecognitionPermitted";
 import type { QuizEventType } from "../events/QuizEventType";
 import { QuizGamePlan } from "../plan/QuizGamePlan";
 import { loadMaterial, type QuizMaterial } from "../plan/QuizMaterial";
@@ -21,9 +23,17 @@ const materialOf = (events: readonly QuizEventType[]): QuizMaterial => ({
   captions: events.flatMap(({ caption }) => caption ?? []),
 });
 
+/** Without the microphone this quiz has no speaking questions; what the learner has set stays. */
+async function getPermittedSettings(): Promise<QuizSettingsData> {
+  const settings = SettingsFactory.quizSettings().getSettings();
+  const areSpeakingQuestionsAllowed =
+    settings.areSpeakingQuestionsAllowed && (await isRecognitionPermitted());
+  return { ...settings, areSpeakingQuestionsAllowed };
+}
+
 /** Brings together what a quiz needs. It has no questions when there is no such item any more. */
 export async function prepareQuiz({ entityTag, events }: QuizParams): Promise<PreparedQuiz> {
-  const settings = SettingsFactory.quizSettings().getSettings();
+  const settings = await getPermittedSettings();
   const srsSettings = SettingsFactory.srsSettings().getSettings();
   const variants = new AnswerVariantsPreparator();
   if (events) {

@@ -1,0 +1,74 @@
+import { ExpoSpeechRecognitionModule as recognizer } from "expo-speech-recognition";
+import { clock } from "../clock";
+import type { SpeechRecognition } from "./types";
+
+const SERVICE = "com.google.android.tts";
+const MOST_TEXTS = 3;
+/** Milliseconds: those who listen decide sooner. */
+const LONGEST_SILENCE = 15_000;
+
+/** Without the service that hears best, the device's own one serves. */
+const findService = () =>
+  recognizer.getSpeechRecognitionServices().includes(SERVICE) ? SERVICE : undefined;
+
+const start = (language: string) =>
+  recognizer.start({
+    lang: language,
+    interimResults: true,
+    maxAlternatives: MOST_TEXTS,
+    continuous: false,
+    requiresOnDeviceRecognition: false,
+    addsPunctuation: false,
+    androidIntentOptions: {
+      EXTRA_SPEECH_INPUT_COMPLETE_SILENCE_LENGTH_MILLIS: LONGEST_SILENCE,
+      EXTRA_MASK_OFFENSIVE_WORDS: false,
+    },
+    androidRecognitionServicePackage: findService(),
+    recordingOptions: {
+      persist: recognizer.supportsRecording(),
+      outputFileName: `recording_${clock.now()}.wav`,
+    },
+  });
+
+export const speechRecognition = {
+  requestPermission: async () => (await recognizer.requestPermissionsAsync()).granted,
+  start(language, { onStart, onResult, onError, onEnd }) {
+    let giveRecording: (path?: string) => void = () => {};
+    const recording = new Promise<string | undefined>((resolve) => {
+      giveRecording = resolve;
+    });
+    const release = () => {
+      for (const listener of listeners) listener.remove();
+      giveRecording();
+    };
+    const listeners = [
+      recognizer.addListener("start", onStart),
+      recognizer.addListener("result", ({ results, isFinal }) =>
+        onResult(
+          results.map(({ transcript, confidence }) => ({ text: transcript, confidence })),
+          isFinal,
+        ),
+      ),
+      recognizer.addListener("error", ({ error, message, code }) => {
+        const kind = error === "speech-timeout" ? "no-speech" : error;
+        onError(`${kind}: ${message}`, code ?? kind);
+      }),
+      recognizer.addListener("audioend", ({ uri }) => giveRecording(uri?.replace("file://", ""))),
+      recognizer.addListener("end", () => {
+        release();
+        onEnd();
+      }),
+    ];
+    try {
+      start(language);
+    } catch (error) {
+      release();
+      throw error;
+    }
+    return {
+      stop: () => recognizer.stop(),
+      abort: () => recognizer.abort(),
+      recording,
+    };
+  },
+} satisfies SpeechRecognition;
