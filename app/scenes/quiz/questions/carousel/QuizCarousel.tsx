@@ -4,6 +4,8 @@ import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 
 interface QuizCarouselProps {
+  /** That of a slide; the window's, if none is given. */
+  width?: number;
   count: number;
   defaultIndex?: number;
   /** Can't be swiped. */
@@ -32,7 +34,8 @@ const remainder = (page: number, count: number) => ((page % count) + count) % co
 export const QuizCarousel = (props: QuizCarouselProps) => {
   const { count, defaultIndex = 0, disabled, renderItem } = props;
   const styles = useStyles(QuizCarouselStyles);
-  const { width } = useWindowDimensions();
+  const { width: windowWidth } = useWindowDimensions();
+  const width = props.width ?? windowWidth;
   // Pages go on without end in both directions: no slide has to jump when the round is complete.
   const [page, setPage] = useState(defaultIndex);
   const [isMoving, setIsMoving] = useState(false);
@@ -106,6 +109,6 @@ export const QuizCarousel = (props: QuizCarouselProps) => {
 };
 
 const QuizCarouselStyles = createStyleSheet(() => ({
-  window: { overflow: "hidden" },
+  window: { overflow: "hidden", userSelect: "none" },
   neighbour: { position: "absolute", top: 0 },
 }));

@@ -1,5 +1,5 @@
 import { memo, type ReactNode, useEffect, useEffectEvent, useState } from "react";
-import { View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { timers } from "@/platform/timers";
 import { asksForCharacters } from "@/quiz/answers/asksForCharacters";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
@@ -13,12 +13,13 @@ import { SentencePoster } from "./SentencePoster";
 import { useSentenceSlides } from "./useSentenceSlides";
 
 interface SentencesProps {
+  width: number;
   event: QuizEventType;
   /** The question is answered: soon the sentences are complete. */
   isShowAnswer: boolean;
 }
 
-interface QuizCarouselTopProps extends SentencesProps {
+interface QuizCarouselTopProps extends Omit<SentencesProps, "width"> {
   /** The answer area, below the slides. */
   children?: ReactNode;
 }
@@ -27,15 +28,26 @@ const REVEAL_DELAY = 300;
 const PLAY_DELAY = 300;
 
 /** Sentences in which the asked word is missing, until the learner has answered. */
-export const QuizCarouselTop = ({ children, ...sentences }: QuizCarouselTopProps) => (
-  <View>
-    <Sentences {...sentences} />
-    {children}
-  </View>
-);
+export const QuizCarouselTop = ({ children, ...sentences }: QuizCarouselTopProps) => {
+  const { width, height } = useWindowDimensions();
+  const isBeside = width > height && width >= ROOM_FOR_TWO;
+  return (
+    <View style={isBeside && BESIDE.row}>
+      <Sentences {...sentences} width={isBeside ? width / 2 : width} />
+      <View style={isBeside && BESIDE.half}>{children}</View>
+    </View>
+  );
+};
+
+/** On a screen that lies on its side the answer stands beside the sentences. */
+const ROOM_FOR_TWO = 600;
+const BESIDE = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  half: { width: "50%" },
+});
 
 /** They stay as they are while the learner types. */
-const Sentences = memo(({ event, isShowAnswer }: SentencesProps) => {
+const Sentences = memo(({ width, event, isShowAnswer }: SentencesProps) => {
   const { sentences, round, definition } = event;
   const room = useFrameRoom();
   const isLow = room === "least";
@@ -84,8 +96,9 @@ const Sentences = memo(({ event, isShowAnswer }: SentencesProps) => {
   };
 
   return (
-    <>
+    <View style={{ width }}>
       <QuizCarousel
+        width={width}
         count={sentences.length}
         defaultIndex={firstIndex}
         renderItem={renderSlide}
@@ -93,6 +106,6 @@ const Sentences = memo(({ event, isShowAnswer }: SentencesProps) => {
         onSnap={(index) => isRevealed && slides.play(index)}
       />
       {!isLow && <QuizCarouselDots count={sentences.length} index={slides.index} />}
-    </>
+    </View>
   );
 });

@@ -7,6 +7,7 @@ import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import { keepWord } from "@/quiz/results/keepWord";
 import { DefinitionCard } from "@/scenes/shared/definition/DefinitionCard";
 import { QuizCarouselBottom } from "../carousel/QuizCarouselBottom";
+import { DelayRender } from "../frame/DelayRender";
 import { QuizLayout } from "../frame/QuizLayout";
 import type { QuestionProps } from "../QuestionProps";
 
@@ -36,7 +37,9 @@ export const QuizWordCard = ({ event, game }: QuestionProps) => {
       onButtonPress={() => (areExamplesShown ? game.next() : setIsMeaningShown(true))}
     >
       {definition && <DefinitionCard definition={definition} isHideAdditional={!isMeaningShown} />}
-      <QuizCarouselBottom event={event} isShowExamples={areExamplesShown} />
+      <DelayRender>
+        <QuizCarouselBottom event={event} isShowExamples={areExamplesShown} />
+      </DelayRender>
     </QuizLayout>
   );
 };

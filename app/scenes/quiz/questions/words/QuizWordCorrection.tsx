@@ -10,6 +10,7 @@ import { QuizEventRoundType } from "@/quiz/events/QuizEventRoundType";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import { DefinitionCard } from "@/scenes/shared/definition/DefinitionCard";
 import { QuizCarouselBottom } from "../carousel/QuizCarouselBottom";
+import { DelayRender } from "../frame/DelayRender";
 import { QuizLayout } from "../frame/QuizLayout";
 import type { QuestionProps } from "../QuestionProps";
 import { ColoredTextField } from "../typing/ColoredTextField";
@@ -39,7 +40,9 @@ export const QuizWordCorrection = ({ event, game }: QuestionProps) => {
         </Text>
         <Practice event={event} />
       </View>
-      <QuizCarouselBottom event={event} />
+      <DelayRender>
+        <QuizCarouselBottom event={event} />
+      </DelayRender>
     </QuizLayout>
   );
 };

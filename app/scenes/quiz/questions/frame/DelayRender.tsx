@@ -1,0 +1,18 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { timers } from "@/platform/timers";
+
+interface DelayRenderProps {
+  /** In milliseconds. */
+  delay?: number;
+  children: ReactNode;
+}
+
+/** What the learner needs a moment later doesn't hold up the rest of a question. */
+export const DelayRender = ({ delay = 20, children }: DelayRenderProps) => {
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    const timer = timers.after(delay, () => setIsShown(true));
+    return () => timers.cancel(timer);
+  }, [delay]);
+  return isShown && children;
+};

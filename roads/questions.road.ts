@@ -1,0 +1,64 @@
+import type { Page } from "playwright-core";
+import { road } from "./road";
+import { press, seeTabs, signIn } from "./steps";
+
+/** Questions tell their answers, as developers may have it. */
+async function showAnswers(page: Page): Promise<void> {
+  await page.evaluate(() => {
+    const switches = { state: { isShowCorrectAnswersInQuiz: true }, version: 0 };
+    localStorage.setItem("qolvera/app-dev-tools", JSON.stringify(JSON.stringify(switches)));
+  });
+  await page.reload();
+}
+
+const readAnswer = async (page: Page) =>
+  ((await page.getByText("ANSWER: ").textContent()) ?? "").replace("ANSWER: ", "");
+
+/** Past cards and answers to choose from, until one has to be typed. */
+async function goToTyping(page: Page): Promise<void> {
+  const typing = page.getByRole("button", { name: "Use Keyboard" });
+  const card = page.getByRole("button", { name: /^(Show definition|Ok, got it)$/ });
+  const select = page.getByRole("button", { name: "Don't know" });
+  for (;;) {
+    await card.or(select).waitFor();
+    if (await typing.isVisible()) return;
+    if (await card.isVisible()) await card.click();
+    else {
+      await page.getByRole("button", { name: await readAnswer(page), exact: true }).click();
+      await page.getByText("Correct!").waitFor();
+      await press(page, "Continue");
+    }
+    await page.waitForTimeout(300);
+  }
+}
+
+road("answers by touch and keyboard, and writes a wrong answer once more", async (road) => {
+  const { page, picture } = road;
+  await showAnswers(page);
+  await signIn(page, "ana");
+  await seeTabs(page);
+  await page
+    .getByRole("button", { name: /^There.s a Cow in My Bed/ })
+    .first()
+    .click();
+  await press(page, "Quiz");
+  await goToTyping(page);
+  const answer = await readAnswer(page);
+  await press(page, answer.charAt(0));
+  await picture("questions-blocks");
+  await press(page, "Use Keyboard");
+  await page.keyboard.type(answer.slice(1));
+  await page.keyboard.press("Enter");
+  await page.getByText("Correct!").waitFor();
+  await page.keyboard.press("Enter");
+
+  await page.getByRole("button", { name: "Don't know" }).waitFor();
+  await page.keyboard.type("x");
+  await press(page, "Check");
+  await picture("questions-wrong");
+  // Many people double-click everything: the correction must not be skipped.
+  await page.getByRole("button", { name: "Continue" }).dblclick();
+  await page.getByText("You wrote: x").waitFor();
+  await page.keyboard.type(answer);
+  await picture("questions-correction");
+});
