@@ -17,7 +17,8 @@ export const CountUp = ({ to, duration, onEnd, style }: CountUpProps) => {
 
   useEffect(() => {
     const value = new Animated.Value(0);
-    value.addListener((state) => setCount(Math.round(state.value)));
+    // The last point comes at the very end, with the last note of the melody.
+    value.addListener((state) => setCount(Math.floor(state.value)));
     const growth = Animated.timing(value, {
       toValue: to,
       duration,

@@ -44,9 +44,12 @@ export const FreezeSection = ({ isActive }: { isActive: boolean }) => {
   return (
     <View style={styles.panel}>
       <ImageBackground source={IMAGE_ASSETS.ICO_ICE} contentFit="contain" style={styles.ice}>
-        <Text numberOfLines={3} adjustsFontSizeToFit style={styles.iceTitle}>
-          {_("Streak Freeze")}
-        </Text>
+        {/* One word in each line, so that none is broken. */}
+        {_("Streak Freeze")
+          .split(" ")
+          .map((word) => (
+            <FittedText key={word} text={word} style={styles.iceTitle} />
+          ))}
       </ImageBackground>
       <View style={styles.offer}>
         {isActive ? (
@@ -82,7 +85,7 @@ const FreezeStyles = createStyleSheet(({ colors, fonts }) => ({
     aspectRatio: 1,
     alignItems: "center",
     justifyContent: "center",
-    padding: { S_0: 18, L_744: 26, XXL_1024: 32 },
+    paddingHorizontal: { S_0: 14, L_744: 22, XXL_1024: 28 },
   },
   iceTitle: {
     color: "#fff",

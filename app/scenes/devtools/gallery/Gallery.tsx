@@ -7,6 +7,7 @@ import { Animations } from "./sections/Animations";
 import { Buttons } from "./sections/Buttons";
 import { Cards } from "./sections/Cards";
 import { Fields } from "./sections/Fields";
+import { Goals } from "./sections/Goals";
 import { Headers } from "./sections/Headers";
 import { Icons } from "./sections/Icons";
 import { Items } from "./sections/Items";
@@ -31,6 +32,7 @@ export const Gallery = () => {
         <Pictures />
         <Cards />
         <Items />
+        <Goals />
         <Alerts />
       </ScrollView>
     </View>
