@@ -50,12 +50,11 @@ test("the first goal that this device hears of leaves the day's points", async (
   expect(points.getEarnedPoints()).toBeGreaterThan(0);
 });
 
-test("what the server leaves out stays; limits come as texts, too", async () => {
-  const { reminders: _, ...rest } = userData;
+test("what the server leaves out or garbles stays; limits come as texts, too", async () => {
   SettingsFactory.reminderSettings().setReminderTime(8, 30);
   const srs_settings = { maxNewPerSession: "3", unit: "minute" };
   await new SettingsSaver().saveUserServerSettings({
-    userData: rest,
+    userData: { ...userData, reminders: { daily_practice: "noon" } },
     serverSettings: { srs_settings },
   });
   expect(SettingsFactory.reminderSettings().getReminderTime()).toEqual([8, 30]);

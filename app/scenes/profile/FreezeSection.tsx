@@ -85,7 +85,8 @@ const FreezeStyles = createStyleSheet(({ colors, fonts }) => ({
     aspectRatio: 1,
     alignItems: "center",
     justifyContent: "center",
-    paddingHorizontal: { S_0: 14, L_744: 22, XXL_1024: 28 },
+    paddingLeft: { S_0: 12, L_744: 16, XXL_1024: 20 },
+    paddingRight: { S_0: 22, L_744: 32, XXL_1024: 38 },
   },
   iceTitle: {
     color: "#fff",
