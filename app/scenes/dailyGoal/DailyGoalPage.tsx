@@ -7,6 +7,7 @@ import { PAGES } from "@/core/routes/PAGES";
 import { LogTag } from "@/core/shared/LogTag";
 import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import { ANIMATION_TIMINGS } from "@/core/ui/animation/ANIMATION_TIMINGS";
+import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import { DailyGoalController, type NewPoints } from "@/learning/dailyGoal/DailyGoalController";
@@ -39,7 +40,10 @@ export const DailyGoalPage = () => {
     <View style={styles.page}>
       {opening.value && <Reward controller={controller} {...opening.value} />}
       {opening.failure !== undefined && (
-        <FailureMessage failure={opening.failure} reload={opening.reload} />
+        <>
+          <NavigationHeader leftButton={{ onPress: () => navigator.goToAnchor() }} />
+          <FailureMessage failure={opening.failure} reload={opening.reload} />
+        </>
       )}
     </View>
   );
