@@ -1,0 +1,90 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { Text } from "react-native";
+import { PAGES } from "@/core/routes/PAGES";
+import { SyncStateStore } from "@/core/stores/SyncStateStore";
+import { prepareQuiz } from "@/quiz/game/prepareQuiz";
+import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
+import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { QuizPage } from "./QuizPage";
+
+vi.mock("@/quiz/game/prepareQuiz");
+
+const Stack = createNativeStackNavigator();
+
+/** The simplest question: a press ends the quiz. */
+class Questions {
+  constructor(private readonly game: RunningQuiz) {}
+
+  getScreen() {
+    return <Text onPress={() => this.game.finish()}>Question</Text>;
+  }
+}
+
+const Home = () => {
+  const navigator = useAppNavigator();
+  const open = (events?: []) => {
+    SyncStateStore.getState().setIsForegroundSyncAllowed(false);
+    navigator.go(PAGES.QUIZ.INDEX, { entityTag: "video-1", events });
+  };
+  return (
+    <>
+      <Text onPress={() => open()}>Quiz</Text>
+      <Text onPress={() => open([])}>Own quiz</Text>
+    </>
+  );
+};
+
+const press = (text: string) => act(async () => void fireEvent.click(screen.getByText(text)));
+const isSyncAllowed = () => SyncStateStore.getState().isForegroundSyncAllowed;
+
+/** Shows one question, and ends when that says so. */
+function holdQuiz(): void {
+  let finish = () => {};
+  const game = {
+    finish: () => finish(),
+    run: async (plan: [], listeners: { onNextEvent(): void; onFinish(plan: []): void }) => {
+      finish = () => listeners.onFinish(plan);
+      listeners.onNextEvent();
+    },
+  };
+  vi.mocked(prepareQuiz).mockResolvedValue({ game, plan: [], variants: {} } as never);
+}
+
+beforeEach(() => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  render(
+    <NavigationTree>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Home" component={Home} />
+        <Stack.Screen name={PAGES.QUIZ.INDEX}>
+          {() => <QuizPage Questions={Questions} />}
+        </Stack.Screen>
+        <Stack.Screen name={PAGES.QUIZ.FINISH}>{() => <Text>Finish</Text>}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationTree>,
+  );
+});
+
+test.each([
+  ["Quiz", "Finish"],
+  ["Own quiz", "Quiz"],
+])("%s ends on the page %s, and data is exchanged again", async (quiz, end) => {
+  holdQuiz();
+  await press(quiz);
+  expect(isSyncAllowed()).toBe(false);
+  await press("Question");
+  expect(screen.queryByText("Question")).toBeNull();
+  screen.getByText(end);
+  expect(isSyncAllowed()).toBe(true);
+});
+
+test("a quiz that can't begin says why, can be tried again, and left", async () => {
+  vi.mocked(prepareQuiz).mockRejectedValue("The captions are missing");
+  await press("Quiz");
+  screen.getByText("The captions are missing");
+  holdQuiz();
+  await press("Try again");
+  screen.getByText("Question");
+});
