@@ -53,12 +53,13 @@ road("answers by touch and keyboard, and writes a wrong answer once more", async
   await page.keyboard.press("Enter");
 
   await page.getByRole("button", { name: "Don't know" }).waitFor();
+  const nextAnswer = await readAnswer(page);
   await page.keyboard.type("x");
   await press(page, "Check");
   await picture("questions-wrong");
   // Many people double-click everything: the correction must not be skipped.
   await page.getByRole("button", { name: "Continue" }).dblclick();
   await page.getByText("You wrote: x").waitFor();
-  await page.keyboard.type(answer);
+  await page.getByRole("textbox").fill(nextAnswer);
   await picture("questions-correction");
 });

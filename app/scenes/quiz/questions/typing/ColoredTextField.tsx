@@ -6,6 +6,7 @@ import { _ } from "@/i18n/_";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
 import { useFrameRoom, useSubmitAnswer } from "../frame/QuestionFrame";
 import { TYPING_PROPS } from "./TYPING_PROPS";
+import { useFieldForKeys } from "./useFieldForKeys";
 
 interface ColoredTextFieldProps {
   text: string;
@@ -32,6 +33,7 @@ export const ColoredTextField = (props: ColoredTextFieldProps) => {
     <View style={styles.row}>
       <TextInput
         {...TYPING_PROPS}
+        ref={useFieldForKeys(text)}
         aria-label={_("Your answer")}
         autoFocus={autoFocus}
         editable={!disabled}

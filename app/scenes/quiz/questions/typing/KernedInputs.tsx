@@ -7,6 +7,7 @@ import { LetterArea } from "./LetterArea";
 import type { LetterFieldProps } from "./LetterFieldProps";
 import { selectText } from "./selectText";
 import { TYPING_PROPS } from "./TYPING_PROPS";
+import { useFieldForKeys } from "./useFieldForKeys";
 
 /**
  * The learner types letter by letter. One unseen text field takes all letters and the area shows
@@ -15,7 +16,7 @@ import { TYPING_PROPS } from "./TYPING_PROPS";
 export const KernedInputs = (props: LetterFieldProps) => {
   const { answer, text, verdicts, disabled, onChange } = props;
   const styles = useStyles(KernedInputsStyles);
-  const field = useRef<TextInput>(null);
+  const field = useFieldForKeys(text);
   const [isFocused, setIsFocused] = useState(false);
   const [caret, setCaret] = useState(text.length);
   const caretToRestore = useRef<number>(undefined);

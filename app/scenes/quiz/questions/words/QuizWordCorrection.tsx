@@ -11,6 +11,7 @@ import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import { DefinitionCard } from "@/scenes/shared/definition/DefinitionCard";
 import { QuizCarouselBottom } from "../carousel/QuizCarouselBottom";
 import { DelayRender } from "../frame/DelayRender";
+import { useFrameRoom } from "../frame/QuestionFrame";
 import { QuizLayout } from "../frame/QuizLayout";
 import type { QuestionProps } from "../QuestionProps";
 import { ColoredTextField } from "../typing/ColoredTextField";
@@ -19,8 +20,7 @@ import { QuizAnswerAreaStyles } from "../typing/QuizAnswerAreaStyles";
 
 /** Follows a wrong answer that was typed: the word, and a field to write it once more. */
 export const QuizWordCorrection = ({ event, game }: QuestionProps) => {
-  const { definition, previousAnswer = "" } = event;
-  const styles = useStyles(QuizWordCorrectionStyles);
+  const { definition } = event;
   const area = useStyles(QuizAnswerAreaStyles);
   const isKerned =
     event.type === QuizEventRoundType.COMPOSE_CORRECTION && !asksForCharacters(event.round);
@@ -35,15 +35,23 @@ export const QuizWordCorrection = ({ event, game }: QuestionProps) => {
     >
       {definition && <DefinitionCard definition={definition} />}
       <View style={area.area}>
-        <Text style={styles.previous}>
-          <Text style={styles.previousTitle}>{_("You wrote:")}</Text> {previousAnswer}
-        </Text>
+        <PreviousAnswer text={event.previousAnswer} />
         <Practice event={event} />
       </View>
       <DelayRender>
         <QuizCarouselBottom event={event} />
       </DelayRender>
     </QuizLayout>
+  );
+};
+
+const PreviousAnswer = ({ text = "" }: { text?: string }) => {
+  const styles = useStyles(QuizWordCorrectionStyles);
+  const isLow = useFrameRoom() === "least";
+  return (
+    <Text style={[styles.previous, isLow && styles.lowPrevious]}>
+      <Text style={styles.previousTitle}>{_("You wrote:")}</Text> {text}
+    </Text>
   );
 };
 
@@ -79,5 +87,6 @@ const QuizWordCorrectionStyles = createStyleSheet(({ colors, fonts }) => ({
     fontSize: fonts.size.l,
     textAlign: "center",
   },
+  lowPrevious: { marginBottom: 4, padding: 4 },
   previousTitle: { color: colors.gray80 },
 }));
