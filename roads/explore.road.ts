@@ -32,6 +32,7 @@ road("finds something to watch, and comes back to the same place", async (road) 
   await page.getByRole("radio", { name: "All" }).click();
   await press(page, "Back");
   expect(await placeOf(page, "Food and Cuisine")).toBeCloseTo(place, 0);
+  while (!(await heading(page, "All Flashcards").isVisible())) await page.mouse.wheel(0, 2000);
 });
 
 road("follows a topic and filters", async ({ page, picture }) => {

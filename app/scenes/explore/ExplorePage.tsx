@@ -46,15 +46,15 @@ export const ExplorePage = () => {
 
 const LoadedFeed = ({ choices }: { choices: ExploreChoices }) => {
   const reloadFlag = useStore(ListSectionsStore, ({ sections }) => sections.explore);
-  const controller = new ExploreController(choices);
-  const first = useLoaded(() => controller.loadFirstSection(), [], LogTag.EXPLORE);
-  const all = useLoaded(() => controller.loadAllSections(), [reloadFlag], LogTag.EXPLORE);
+  const loadFirst = async () => [await new ExploreController(choices).loadFirstSection()];
+  const loadAll = () => new ExploreController(choices).loadAllSections();
+  const first = useLoaded(loadFirst, [], LogTag.EXPLORE);
+  const all = useLoaded(loadAll, [reloadFlag], LogTag.EXPLORE);
 
   if (all.failure && !all.value)
     return <FailureMessage failure={all.failure} reload={all.reload} />;
   if (all.value?.length === 0) return <NoContentView />;
-  const sections = all.value ?? (first.value ? [first.value] : []);
-  return <ExploreFeed sections={sections} isLoading={!all.value} />;
+  return <ExploreFeed sections={all.value ?? first.value ?? []} isLoading={!all.value} />;
 };
 
 const ExplorePageStyles = createStyleSheet(({ colors }) => ({
