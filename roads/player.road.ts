@@ -19,9 +19,11 @@ road("watches a video, looks a word up, and is led on at the end", async ({ page
   await page.getByText("A large coffee, please. I'm very tired.").waitFor({ state: "hidden" });
 
   await jump(page, 0.97);
-  await page.getByRole("slider").waitFor({ state: "detached" });
+  await page.getByText("Well Done!").waitFor();
   // What has ended leaves neither its page nor its sound behind.
   expect(page.frames()).toHaveLength(1);
+  await press(page, "Watch Lesson");
+  await isPlaying(page);
 });
 
 road(

@@ -1,4 +1,5 @@
 import { createStore } from "zustand/vanilla";
+import { ApiConfig } from "@/api/ApiConfig";
 import { KeysStorage } from "@/core/config/KeysStorage";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
@@ -71,7 +72,11 @@ const RECOVERY_TIME = 4000;
 /** The ids of the public platform. What looks different only the hosted page can play. */
 const PUBLIC_ID = /^[\w-]{11}$/;
 
-const ownPage = (): Source => ({ html: createHtmlWithLanguageCode() });
+/** The platform's player refuses pages without an address. */
+const ownPage = (): Source => ({
+  html: createHtmlWithLanguageCode(),
+  baseAddress: ApiConfig.getServerURL(),
+});
 const hostedPage = (): Source => {
   const address = KeysStorage.getYouTubeSourceURL();
   return address ? { address } : ownPage();

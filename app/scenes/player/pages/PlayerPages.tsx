@@ -93,7 +93,7 @@ const CaptionPages = ({ controller, captions, onWordPress }: CaptionPagesProps) 
 };
 
 /** Until a new page is surely seen. */
-const SETTLING_TIME = 200;
+const SETTLING_TIME = 100;
 
 /** The caption that is shown, and hidden ones beside it: to draw one anew takes too long. */
 function useSheets(captions: readonly CaptionType[], page: number): CaptionType[] {
@@ -102,7 +102,7 @@ function useSheets(captions: readonly CaptionType[], page: number): CaptionType[
     const timer = timers.after(SETTLING_TIME, () => setMiddle(page));
     return () => timers.cancel(timer);
   }, [page]);
-  const neighbours = middle === undefined ? [] : [middle - 1, middle, middle + 1];
+  const neighbours = middle === undefined ? [] : [middle - 1, middle, middle + 1, middle + 2];
   const places = new Set([...neighbours, page].sort((a, b) => a - b));
   return [...places].flatMap((place) => captions[place] ?? []);
 }
