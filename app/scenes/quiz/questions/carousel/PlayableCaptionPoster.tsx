@@ -1,4 +1,5 @@
-import { type Ref, useImperativeHandle, useState } from "react";
+import { useIsFocused } from "@react-navigation/native";
+import { type Ref, useEffect, useImperativeHandle, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { inBackground } from "@/api/inBackground";
 import { EntityType } from "@/core/shared/EntityType";
@@ -47,6 +48,10 @@ export const PlayableCaptionPoster = ({ ref, caption, style }: PlayableCaptionPo
     } else inBackground(SpeechFacade.playSentence(caption), [LogTag.QUIZ]);
   };
   const stop = () => setIsPlaying(false);
+  const isInFront = useIsFocused();
+  useEffect(() => {
+    if (!isInFront) setIsPlaying(false);
+  }, [isInFront]);
   useImperativeHandle(ref, () => ({ play, stop }));
 
   return (

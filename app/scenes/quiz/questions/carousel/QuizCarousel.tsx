@@ -2,6 +2,7 @@ import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
 import { Animated, Easing, PanResponder, useWindowDimensions, View } from "react-native";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { useHardwareKeys } from "../frame/useHardwareKeys";
 
 interface QuizCarouselProps {
   /** That of a slide; the window's, if none is given. */
@@ -67,7 +68,13 @@ export const QuizCarousel = (props: QuizCarouselProps) => {
       });
     };
 
-    return PanResponder.create({
+    const turn = (steps: number) => {
+      if (latest.current.disabled || latest.current.count < 2) return;
+      setIsMoving(true);
+      settle(steps);
+    };
+
+    const { panHandlers } = PanResponder.create({
       onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
         latest.current.count > 1 && Math.abs(dx) > Math.max(SMALLEST_SWIPE, Math.abs(dy)),
       onPanResponderTerminationRequest: () => false,
@@ -86,6 +93,11 @@ export const QuizCarousel = (props: QuizCarouselProps) => {
       },
       onPanResponderTerminate: () => settle(0),
     });
+    return { panHandlers, turn };
+  });
+  useHardwareKeys((key) => {
+    if (key === "ArrowRight") swipe.turn(1);
+    if (key === "ArrowLeft") swipe.turn(-1);
   });
 
   if (count === 0) return null;

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { StringHelper } from "@/core/helpers/StringHelper";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
 import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
 import { useHardwareKeys } from "../frame/useHardwareKeys";
 import { LetterArea } from "./LetterArea";
@@ -38,12 +39,14 @@ export const KernedBlocks = (props: KernedBlocksProps) => {
 
   return (
     <View style={styles.field}>
-      <LetterArea
-        answer={answer}
-        text={text}
-        verdicts={verdicts}
-        cursor={disabled ? undefined : letters.length}
-      />
+      <View role="group" aria-live="polite" aria-label={`${_("Your answer")}: ${text}`}>
+        <LetterArea
+          answer={answer}
+          text={text}
+          verdicts={verdicts}
+          cursor={disabled ? undefined : letters.length}
+        />
+      </View>
       {!disabled && (
         <QuizKeyboard
           characters={keys}

@@ -57,13 +57,15 @@ export const KernedInputs = (props: LetterFieldProps) => {
         onSubmitEditing={useSubmitAnswer()}
         style={styles.field}
       />
-      <LetterArea
-        answer={answer}
-        text={text}
-        verdicts={verdicts}
-        cursor={isFocused && !disabled ? caret : undefined}
-        onLetterPress={disabled ? undefined : pressLetter}
-      />
+      <View aria-hidden>
+        <LetterArea
+          answer={answer}
+          text={text}
+          verdicts={verdicts}
+          cursor={isFocused && !disabled ? caret : undefined}
+          onLetterPress={disabled ? undefined : pressLetter}
+        />
+      </View>
     </View>
   );
 };

@@ -1,11 +1,10 @@
 import { View } from "react-native";
-import { useBreakpointValue } from "@/core/ui/theme";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
 import { AccentTooltip } from "./AccentTooltip";
 import { KernedBlocks } from "./KernedBlocks";
 import { KernedInputs } from "./KernedInputs";
-import { LETTER_SIZES } from "./LETTER_SIZES";
 import type { LetterFieldProps } from "./LetterFieldProps";
+import { useLetterGrid } from "./useLetterGrid";
 
 interface KernedTextFieldProps extends Omit<LetterFieldProps, "verdicts"> {
   /** What the learner has to write, for a word about its accents. */
@@ -22,15 +21,13 @@ const WHOLE_WIDTH = { width: "100%" } as const;
 export const KernedTextField = (props: KernedTextFieldProps) => {
   const { word, isJudged, useCustomKeyboard, isUseBiggerFontSize, ...field } = props;
   const { answer, text, disabled } = field;
-  const { tile, gap, perRow } = useBreakpointValue(LETTER_SIZES);
+  const { offsetOf } = useLetterGrid(answer);
   const verdicts = isJudged ? answer.judge(text) : undefined;
   const accents = isJudged && disabled ? answer.getAccentMistakes(text) : [];
   const firstAccent = answer.tiles.findIndex(
     ({ letterIndex }) =>
       letterIndex !== undefined && verdicts?.[letterIndex] === QuizAnswerType.PARTIALLY_CORRECT,
   );
-  const inFirstRow = Math.min(perRow, answer.tiles.length);
-  const arrowOffset = ((firstAccent % perRow) - (inFirstRow - 1) / 2) * (tile + gap);
 
   return (
     <View style={WHOLE_WIDTH}>
@@ -40,7 +37,7 @@ export const KernedTextField = (props: KernedTextFieldProps) => {
         <KernedInputs {...field} verdicts={verdicts} />
       )}
       {accents.length > 0 && (
-        <AccentTooltip accents={accents} word={word} arrowOffset={arrowOffset} />
+        <AccentTooltip accents={accents} word={word} arrowOffset={offsetOf(firstAccent)} />
       )}
     </View>
   );

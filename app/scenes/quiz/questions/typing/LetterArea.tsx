@@ -1,10 +1,10 @@
 import { memo } from "react";
 import { Pressable, Text, View } from "react-native";
-import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
 import { Cursor } from "./Cursor";
-import { LETTER_SIZES } from "./LETTER_SIZES";
+import { TILE_WIDTH, useLetterGrid } from "./useLetterGrid";
 
 interface LetterAreaProps {
   answer: LetterTiles;
@@ -20,11 +20,8 @@ interface LetterAreaProps {
 export const LetterArea = (props: LetterAreaProps) => {
   const { answer, verdicts, cursor, onLetterPress } = props;
   const styles = useStyles(LetterAreaStyles);
-  const { tile, gap, perRow } = useBreakpointValue(LETTER_SIZES);
+  const { width, gap } = useLetterGrid(answer);
   const letters = [...props.text.normalize("NFC")];
-  const inFirstRow = Math.min(perRow, answer.tiles.length);
-  // Shorter rows begin below the first one.
-  const width = inFirstRow * (tile + gap) - gap;
 
   return (
     <View style={[styles.area, { width, gap }]}>
@@ -89,7 +86,7 @@ const VERDICT_LOOKS: Partial<Record<QuizAnswerType, "right" | "almostRight" | "w
 const LetterAreaStyles = createStyleSheet(({ colors, fonts }) => ({
   area: { flexDirection: "row", flexWrap: "wrap", alignSelf: "center" },
   tile: {
-    width: { S_0: 32, L_744: 40, XXL_1024: 54 },
+    width: TILE_WIDTH,
     height: { S_0: 44, L_744: 56, XXL_1024: 68 },
     alignItems: "center",
     justifyContent: "center",

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { Keyboard } from "react-native";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
@@ -45,6 +46,7 @@ export function useTypedAnswer(
     const found = check(text);
     const isFoundWrong = found === INCORRECT || found === NONE;
     if (isFoundWrong) logWrongAnswer(event, text);
+    else Keyboard.dismiss();
     setVerdict(isFoundWrong ? INCORRECT : found);
     await game.answer(!isFoundWrong, { saveResults: false, feedback: true });
   };
