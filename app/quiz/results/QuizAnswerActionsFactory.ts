@@ -51,8 +51,11 @@ export class QuizAnswerActionsFactory {
         name: "soundAnswer",
         results: [CORRECT, INCORRECT],
         backgroundAction: true,
+        // Not awaited by whoever needs the saved answers: a sound may never come.
         onAnswer: ({ answerResult }) =>
-          answerResult === CORRECT ? melody.playCorrectAnswer() : melody.playIncorrectAnswer(),
+          void (answerResult === CORRECT
+            ? melody.playCorrectAnswer()
+            : melody.playIncorrectAnswer()),
       },
       {
         name: "vibrationAnswer",

@@ -1,4 +1,5 @@
 import { type ReactElement, useEffect, useState } from "react";
+import { View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { PAGES } from "@/core/routes/PAGES";
 import { LogTag } from "@/core/shared/LogTag";
@@ -6,6 +7,7 @@ import { SyncStateStore } from "@/core/stores/SyncStateStore";
 import { QVLoader } from "@/core/ui/animation/QVLoader";
 import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { Speech } from "@/player/speech/Speech";
 import { prepareQuiz } from "@/quiz/game/prepareQuiz";
 import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
@@ -32,23 +34,34 @@ export const QuizPage = ({ Questions }: { Questions: QuestionScreensClass }) => 
   };
   const { failure, reload } = useLoaded(start, [], LogTag.QUIZ);
 
-  // Who opens a quiz forbids the exchanges that would disturb it.
-  useEffect(() => () => SyncStateStore.getState().setIsForegroundSyncAllowed(true), []);
+  useEffect(() => endQuiz, []);
 
   return (
     <SafeAreaView style={styles.page}>
-      {failure === undefined ? (
-        (question ?? <QVLoader />)
-      ) : (
+      {question ?? (
         <>
           <NavigationHeader useSafeArea={false} />
-          <FailureMessage failure={failure} reload={reload} />
+          {failure === undefined ? (
+            <View style={styles.waiting}>
+              <QVLoader />
+            </View>
+          ) : (
+            <FailureMessage failure={failure} reload={reload} />
+          )}
         </>
       )}
     </SafeAreaView>
   );
 };
 
+/** However the page is left. Who opens a quiz forbids the exchanges that would disturb it. */
+function endQuiz(): void {
+  Speech.getInstance().stop();
+  SyncStateStore.getState().setIsForegroundSyncAllowed(true);
+}
+
 const QuizPageStyles = createStyleSheet(({ colors }) => ({
   page: { flex: 1, backgroundColor: colors.background },
+  /** The loader covers all around it, and the way back has to stay open. */
+  waiting: { flex: 1 },
 }));

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ScrollView } from "react-native";
+import { ScrollView, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { QVLoader } from "@/core/ui/animation/QVLoader";
 import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
@@ -43,7 +43,11 @@ export const QuizFinish = (props: QuizFinishProps) => {
   return (
     <SafeAreaView style={styles.page}>
       <NavigationHeader useSafeArea={false} leftButton={{ onPress: props.onBack }} />
-      {isLoading && <QVLoader />}
+      {isLoading && (
+        <View style={styles.waiting}>
+          <QVLoader />
+        </View>
+      )}
       {failure !== undefined && <FailureMessage failure={failure} reload={reload} />}
       {outcome && (
         <>
@@ -68,6 +72,8 @@ export const QuizFinish = (props: QuizFinishProps) => {
 
 const QuizFinishStyles = createStyleSheet(({ colors }) => ({
   page: { flex: 1, backgroundColor: colors.background },
+  /** The loader covers all around it, and the way back has to stay open. */
+  waiting: { flex: 1 },
   scrolled: { flexGrow: 1, alignItems: "center", paddingHorizontal: 20, paddingVertical: 12 },
   button: {
     alignSelf: "center",
