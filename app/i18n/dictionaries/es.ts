@@ -68,6 +68,7 @@ export const es = () => ({
   "Change Password": "Cambiar contraseña",
   Check: "Comprobar",
   "Check earned points": "Ver los puntos ganados",
+  "Check for Update": "Buscar actualización",
   "Chinese Character": "Caracteres chinos",
   "Choose a password": "Elige una contraseña",
   "Choose “Allow” on the next screen to permit us to send you notifications.":
@@ -90,6 +91,7 @@ export const es = () => ({
   "Continue reading": "Seguir leyendo",
   "Continue with Apple": "Continuar con Apple",
   Correct: "Correcto",
+  "Correct answer:": "Respuesta correcta:",
   "Correct!": "¡Correcto!",
   Courses: "Cursos",
   Culture: "Cultura",
@@ -118,6 +120,8 @@ export const es = () => ({
   "E-mail": "Correo electrónico",
   Edit: "Editar",
   "Embedding not allowed": "No se permite insertar el vídeo",
+  "Enable Siri and Dictation to Use Speaking Questions":
+    "Activa Siri y Dictado para usar las preguntas orales",
   "Enable reminders": "Activa los recordatorios",
   "Encountered an unfamiliar word while watching? Add it here, and we'll help you learn it after the video!":
     "¿Has encontrado una palabra que no conoces? Añádela aquí y te ayudaremos a aprenderla después del vídeo.",
@@ -145,6 +149,7 @@ export const es = () => ({
   "Get a daily reminder to meet your goal": "Recibe un recordatorio diario para cumplir tu meta",
   "Get personalized content and relevant offers": "Recibe contenido y ofertas a tu medida",
   "Go back to the Course": "Volver al curso",
+  "Go to Settings": "Ir a Ajustes",
   "Good effort!\nEach challenge is a growth opportunity.":
     "¡Buen esfuerzo!\nCada reto es una oportunidad para crecer.",
   "Great job!\nYou're moving closer to fluency.": "¡Muy bien!\nCada vez hablas con más fluidez.",
@@ -179,6 +184,7 @@ export const es = () => ({
   "It seems this email address is invalid.": "Parece que este correo no es válido.",
   "It seems your password is too short. It should contain at least {0} characters.":
     "Parece que tu contraseña es demasiado corta. Debe tener al menos {0} caracteres.",
+  "It will turn back on in 1 hour.": "Se volverá a activar dentro de 1 hora.",
   Item: "elemento",
   Items: "elementos",
   "Job opportunities": "Oportunidades de trabajo",
@@ -214,6 +220,8 @@ export const es = () => ({
   "Many of our users are your age, and we know how to make things fun for you.":
     "Muchos de nuestros usuarios tienen tu edad, y sabemos cómo hacerlo divertido para ti.",
   Map: "Mapa",
+  Microphone: "Micrófono",
+  "Microphone is off.": "El micrófono está desactivado.",
   "Minimum {0} characters": "Mínimo {0} caracteres",
   Mon: "Lun",
   More: "Más",
@@ -235,6 +243,7 @@ export const es = () => ({
   No: "No",
   "No Internet connection": "Sin conexión a Internet",
   "No captions": "No hay frases",
+  "Not Now": "Ahora no",
   "Not enough points or already activated.": "No tienes suficientes puntos o ya está activado.",
   "Not enough points yet": "Aún no tienes suficientes puntos",
   "Not much or some": "Nada o muy poco",
@@ -246,6 +255,7 @@ export const es = () => ({
   "On track!\nRemember, every expert was once a beginner.":
     "¡Vas bien!\nRecuerda: todo experto fue principiante.",
   "Online ads": "Anuncios en internet",
+  "Oops... We couldn't hear you.": "Vaya... No te hemos oído.",
   "Open Settings": "Abrir Ajustes",
   Or: "O",
   "Or listen to next audio": "O escucha el siguiente audio",
@@ -272,6 +282,7 @@ export const es = () => ({
   "Please check your internet connection.": "Comprueba la conexión a Internet.",
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "Comprueba la conexión a Internet. Los vídeos de Qolvera necesitan acceso a YouTube.",
+  "Please shake your device to contact us.": "Agita tu dispositivo para contactar con nosotros.",
   Points: "Puntos",
   "Points: {0}": "Puntos: {0}",
   "Politics and Society": "Política y sociedad",
@@ -297,6 +308,7 @@ export const es = () => ({
   Remove: "Quitar",
   Removed: "Quitada",
   "Repeat caption": "Repetir frase",
+  "Replay your answer": "Escuchar tu respuesta",
   Review: "Repasar",
   "Review stage": "Etapa de repaso",
   "SORT BY": "ORDENAR POR",
@@ -326,6 +338,7 @@ export const es = () => ({
   Simplified: "Simplificados",
   "Skip & Sign Up": "Saltar y registrarse",
   "Social media": "Redes sociales",
+  "Something went wrong": "Algo ha salido mal",
   "Sorry, but this content is not available right now.":
     "Lo sentimos, este contenido no está disponible en este momento.",
   "Sorry, this word can't be added to the quiz. Please try another one.":
@@ -333,6 +346,8 @@ export const es = () => ({
   Sound: "Sonido",
   "Sound effects": "Efectos de sonido",
   "Speaking exercises": "Ejercicios de habla",
+  "Speaking questions work best on Android 13 or later.\n\nTo use this feature, please update your device to the latest Android version.":
+    "Las preguntas orales funcionan mejor con Android 13 o posterior.\n\nPara usarlas, actualiza tu dispositivo a la última versión de Android.",
   "Start Quiz": "Empezar el test",
   "Stay determined.\nUps and downs are part of learning.":
     "No te rindas.\nLos altibajos son parte del aprendizaje.",
@@ -344,9 +359,13 @@ export const es = () => ({
   Sync: "Sincronizar",
   "Synced on {0}": "Última vez: {0}",
   "Syncing...": "Sincronizando...",
+  "Tap and speak": "Toca y habla",
   "Tell us what you are into. Pick at least {0}.": "Cuéntanos qué te gusta. Elige al menos {0}.",
   "Terms of service": "Condiciones del servicio",
   "Thanks!": "¡Gracias!",
+  "That’s almost correct!": "¡Casi correcto!",
+  "That’s correct, good job!": "¡Correcto, muy bien!",
+  "That’s not quite correct.": "No es del todo correcto.",
   "The request contains an invalid parameter value":
     "La solicitud contiene un valor de parámetro no válido",
   "The requested content cannot be played": "El contenido solicitado no se puede reproducir",
@@ -361,9 +380,13 @@ export const es = () => ({
   Thu: "Jue",
   "Time of the reminder": "Hora del recordatorio",
   Title: "Título",
+  "To use speaking questions, Siri and Dictation need to be enabled on your device.\n\nPlease go to Settings > Siri & Search and turn on Siri.\nPlease go to Settings > Keyboards > Dictation and turn on Dictation.\n\nIf it doesn't help, try reloading the app.":
+    "Para usar las preguntas orales, Siri y Dictado deben estar activados en tu dispositivo.\n\nVe a Ajustes > Siri y Buscar y activa Siri.\nVe a Ajustes > Teclados > Dictado y activa Dictado.\n\nSi no funciona, prueba a reiniciar la aplicación.",
   Traditional: "Tradicionales",
+  Translate: "Traduce",
   Travel: "Viajes",
   "Try again": "Reintentar",
+  "Try again, please.": "Inténtalo de nuevo.",
   Tue: "Mar",
   "Type answer": "Escribe la respuesta",
   "Type question {0}": "Pregunta de escritura {0}",
@@ -372,6 +395,7 @@ export const es = () => ({
   "Unknown error": "Error desconocido",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
     "Para desbloquear el test, toca palabras mientras ves el vídeo y añádelas.",
+  "Update Android to Use Speaking Questions": "Actualiza Android para usar las preguntas orales",
   "Updating...": "Actualizando...",
   "Upload date": "Fecha de publicación",
   "Use Blocks": "Usar bloques",
@@ -413,6 +437,7 @@ export const es = () => ({
     "Encontrarás contenido nuevo en la sección Explorar",
   "You can now use the video courses and thousands of videos that you will like!":
     "¡Ya puedes usar los cursos en video y miles de videos que te gustarán!",
+  "You said:": "Has dicho:",
   "You wrote:": "Escribiste:",
   "You're almost there! Soon you can...": "¡Ya casi está! Pronto podrás...",
   "Your Email": "Tu correo electrónico",

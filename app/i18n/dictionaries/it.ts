@@ -68,6 +68,7 @@ export const it = () => ({
   "Change Password": "Cambia password",
   Check: "Verifica",
   "Check earned points": "Vedi i punti guadagnati",
+  "Check for Update": "Cerca aggiornamenti",
   "Chinese Character": "Caratteri cinesi",
   "Choose a password": "Scegli una password",
   "Choose “Allow” on the next screen to permit us to send you notifications.":
@@ -90,6 +91,7 @@ export const it = () => ({
   "Continue reading": "Continua a leggere",
   "Continue with Apple": "Continua con Apple",
   Correct: "Corretto",
+  "Correct answer:": "Risposta corretta:",
   "Correct!": "Esatto!",
   Courses: "Corsi",
   Culture: "Cultura",
@@ -118,6 +120,8 @@ export const it = () => ({
   "E-mail": "Email",
   Edit: "Modifica",
   "Embedding not allowed": "Incorporamento non consentito",
+  "Enable Siri and Dictation to Use Speaking Questions":
+    "Attiva Siri e Dettatura per usare le domande orali",
   "Enable reminders": "Attiva i promemoria",
   "Encountered an unfamiliar word while watching? Add it here, and we'll help you learn it after the video!":
     "Hai incontrato una parola che non conosci? Aggiungila qui e ti aiuteremo a impararla dopo il video!",
@@ -145,6 +149,7 @@ export const it = () => ({
     "Ricevi un promemoria ogni giorno per raggiungere l'obiettivo",
   "Get personalized content and relevant offers": "Ricevi contenuti e offerte su misura",
   "Go back to the Course": "Torna al corso",
+  "Go to Settings": "Vai alle impostazioni",
   "Good effort!\nEach challenge is a growth opportunity.":
     "Bell'impegno!\nOgni sfida è un'occasione per crescere.",
   "Great job!\nYou're moving closer to fluency.":
@@ -180,6 +185,7 @@ export const it = () => ({
   "It seems this email address is invalid.": "Questo indirizzo email non sembra valido.",
   "It seems your password is too short. It should contain at least {0} characters.":
     "La password sembra troppo corta. Deve contenere almeno {0} caratteri.",
+  "It will turn back on in 1 hour.": "Si riattiverà tra 1 ora.",
   Item: "elemento",
   Items: "elementi",
   "Job opportunities": "Opportunità di lavoro",
@@ -215,6 +221,8 @@ export const it = () => ({
   "Many of our users are your age, and we know how to make things fun for you.":
     "Molti dei nostri utenti hanno la tua età, e sappiamo come farti divertire.",
   Map: "Mappa",
+  Microphone: "Microfono",
+  "Microphone is off.": "Il microfono è disattivato.",
   "Minimum {0} characters": "Almeno {0} caratteri",
   Mon: "Lun",
   More: "Altro",
@@ -236,6 +244,7 @@ export const it = () => ({
   No: "No",
   "No Internet connection": "Nessuna connessione a Internet",
   "No captions": "Nessuna frase",
+  "Not Now": "Non ora",
   "Not enough points or already activated.": "Punti insufficienti o già attivato.",
   "Not enough points yet": "Non hai ancora abbastanza punti",
   "Not much or some": "Poco o niente",
@@ -247,6 +256,7 @@ export const it = () => ({
   "On track!\nRemember, every expert was once a beginner.":
     "Sei sulla strada giusta!\nOgni esperto è stato un principiante.",
   "Online ads": "Pubblicità online",
+  "Oops... We couldn't hear you.": "Ops... Non ti abbiamo sentito.",
   "Open Settings": "Apri Impostazioni",
   Or: "Oppure",
   "Or listen to next audio": "Oppure ascolta il prossimo audio",
@@ -273,6 +283,7 @@ export const it = () => ({
   "Please check your internet connection.": "Controlla la connessione a Internet.",
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "Controlla la connessione a Internet. I video di Qolvera richiedono l'accesso a YouTube.",
+  "Please shake your device to contact us.": "Scuoti il dispositivo per contattarci.",
   Points: "Punti",
   "Points: {0}": "Punti: {0}",
   "Politics and Society": "Politica e società",
@@ -298,6 +309,7 @@ export const it = () => ({
   Remove: "Rimuovi",
   Removed: "Rimossa",
   "Repeat caption": "Ripeti frase",
+  "Replay your answer": "Riascolta la tua risposta",
   Review: "Ripassa",
   "Review stage": "Fase di ripasso",
   "SORT BY": "ORDINA PER",
@@ -327,6 +339,7 @@ export const it = () => ({
   Simplified: "Semplificati",
   "Skip & Sign Up": "Salta e registrati",
   "Social media": "Social media",
+  "Something went wrong": "Qualcosa è andato storto",
   "Sorry, but this content is not available right now.":
     "Spiacenti, questo contenuto non è disponibile al momento.",
   "Sorry, this word can't be added to the quiz. Please try another one.":
@@ -334,6 +347,8 @@ export const it = () => ({
   Sound: "Audio",
   "Sound effects": "Effetti sonori",
   "Speaking exercises": "Esercizi di pronuncia",
+  "Speaking questions work best on Android 13 or later.\n\nTo use this feature, please update your device to the latest Android version.":
+    "Le domande orali funzionano meglio con Android 13 o versioni successive.\n\nPer usarle, aggiorna il dispositivo all’ultima versione di Android.",
   "Start Quiz": "Inizia il quiz",
   "Stay determined.\nUps and downs are part of learning.":
     "Non mollare.\nGli alti e bassi fanno parte dell'apprendimento.",
@@ -345,9 +360,13 @@ export const it = () => ({
   Sync: "Sincronizza",
   "Synced on {0}": "Ultima volta: {0}",
   "Syncing...": "Sincronizzazione...",
+  "Tap and speak": "Tocca e parla",
   "Tell us what you are into. Pick at least {0}.": "Dicci cosa ti piace. Scegline almeno {0}.",
   "Terms of service": "Termini di servizio",
   "Thanks!": "Grazie!",
+  "That’s almost correct!": "Quasi giusto!",
+  "That’s correct, good job!": "Esatto, ottimo lavoro!",
+  "That’s not quite correct.": "Non è del tutto corretto.",
   "The request contains an invalid parameter value":
     "La richiesta contiene un valore di parametro non valido",
   "The requested content cannot be played": "Il contenuto richiesto non può essere riprodotto",
@@ -362,9 +381,13 @@ export const it = () => ({
   Thu: "Gio",
   "Time of the reminder": "Ora del promemoria",
   Title: "Titolo",
+  "To use speaking questions, Siri and Dictation need to be enabled on your device.\n\nPlease go to Settings > Siri & Search and turn on Siri.\nPlease go to Settings > Keyboards > Dictation and turn on Dictation.\n\nIf it doesn't help, try reloading the app.":
+    "Per usare le domande orali, Siri e Dettatura devono essere attivi sul tuo dispositivo.\n\nVai su Impostazioni > Siri e Cerca e attiva Siri.\nVai su Impostazioni > Tastiere > Dettatura e attiva Dettatura.\n\nSe non basta, prova a riavviare l’app.",
   Traditional: "Tradizionali",
+  Translate: "Traduci",
   Travel: "Viaggi",
   "Try again": "Riprova",
+  "Try again, please.": "Riprova.",
   Tue: "Mar",
   "Type answer": "Scrivi la risposta",
   "Type question {0}": "Domanda di scrittura {0}",
@@ -373,6 +396,7 @@ export const it = () => ({
   "Unknown error": "Errore sconosciuto",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
     "Per sbloccare il quiz, aggiungi parole toccandole mentre guardi il video.",
+  "Update Android to Use Speaking Questions": "Aggiorna Android per usare le domande orali",
   "Updating...": "Aggiornamento...",
   "Upload date": "Data di pubblicazione",
   "Use Blocks": "Usa i blocchi",
@@ -413,6 +437,7 @@ export const it = () => ({
   "You can find new content in the Explore section": "Trovi nuovi contenuti nella sezione Esplora",
   "You can now use the video courses and thousands of videos that you will like!":
     "Ora puoi usare i videocorsi e migliaia di video che ti piaceranno!",
+  "You said:": "Hai detto:",
   "You wrote:": "Hai scritto:",
   "You're almost there! Soon you can...": "Ci sei quasi! Presto potrai...",
   "Your Email": "La tua email",

@@ -67,6 +67,7 @@ export const ja = () => ({
   "Change Password": "パスワードを変更",
   Check: "答え合わせ",
   "Check earned points": "獲得ポイントを見る",
+  "Check for Update": "更新を確認",
   "Chinese Character": "漢字",
   "Choose a password": "パスワードを決めてください",
   "Choose “Allow” on the next screen to permit us to send you notifications.":
@@ -89,6 +90,7 @@ export const ja = () => ({
   "Continue reading": "続きを読む",
   "Continue with Apple": "Appleで続ける",
   Correct: "正解",
+  "Correct answer:": "正解：",
   "Correct!": "正解！",
   Courses: "コース",
   Culture: "文化",
@@ -117,6 +119,8 @@ export const ja = () => ({
   "E-mail": "メールアドレス",
   Edit: "編集",
   "Embedding not allowed": "埋め込みは許可されていません",
+  "Enable Siri and Dictation to Use Speaking Questions":
+    "スピーキング問題を使うにはSiriと音声入力をオンにしてください",
   "Enable reminders": "リマインダーをオンにする",
   "Encountered an unfamiliar word while watching? Add it here, and we'll help you learn it after the video!":
     "見ている途中に知らない単語がありましたか？ここに追加すれば、動画のあとで覚えられます。",
@@ -144,6 +148,7 @@ export const ja = () => ({
   "Get a daily reminder to meet your goal": "毎日のリマインダーで目標を達成しましょう",
   "Get personalized content and relevant offers": "あなたに合ったコンテンツとお得な情報",
   "Go back to the Course": "コースに戻る",
+  "Go to Settings": "設定を開く",
   "Good effort!\nEach challenge is a growth opportunity.":
     "よくがんばりました！\n難しさは成長のチャンスです。",
   "Great job!\nYou're moving closer to fluency.": "よくできました！\n流暢さに近づいています。",
@@ -178,6 +183,7 @@ export const ja = () => ({
   "It seems this email address is invalid.": "このメールアドレスは正しくないようです。",
   "It seems your password is too short. It should contain at least {0} characters.":
     "パスワードが短すぎるようです。{0}文字以上にしてください。",
+  "It will turn back on in 1 hour.": "1時間後にオンに戻ります。",
   Item: "件",
   Items: "件",
   "Job opportunities": "仕事の可能性",
@@ -212,6 +218,8 @@ export const ja = () => ({
   "Many of our users are your age, and we know how to make things fun for you.":
     "同年代のユーザーがたくさんいます。楽しく学べる工夫はおまかせください。",
   Map: "マップ",
+  Microphone: "マイク",
+  "Microphone is off.": "マイクはオフです。",
   "Minimum {0} characters": "{0}文字以上",
   Mon: "月",
   More: "もっと見る",
@@ -233,6 +241,7 @@ export const ja = () => ({
   No: "いいえ",
   "No Internet connection": "インターネットに接続されていません",
   "No captions": "文がありません",
+  "Not Now": "今はしない",
   "Not enough points or already activated.": "ポイントが足りないか、すでに有効です。",
   "Not enough points yet": "まだポイントが足りません",
   "Not much or some": "ほとんど話せない",
@@ -244,6 +253,7 @@ export const ja = () => ({
   "On track!\nRemember, every expert was once a beginner.":
     "その調子です！\n達人も最初は初心者でした。",
   "Online ads": "ネット広告",
+  "Oops... We couldn't hear you.": "声が聞き取れませんでした。",
   "Open Settings": "設定を開く",
   Or: "または",
   "Or listen to next audio": "または次の音声を聴く",
@@ -270,6 +280,7 @@ export const ja = () => ({
   "Please check your internet connection.": "インターネット接続を確認してください。",
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "インターネット接続を確認してください。Qolveraの動画にはYouTubeへの接続が必要です。",
+  "Please shake your device to contact us.": "端末を振ってお問い合わせください。",
   Points: "ポイント",
   "Points: {0}": "ポイント：{0}",
   "Politics and Society": "政治・社会",
@@ -295,6 +306,7 @@ export const ja = () => ({
   Remove: "削除",
   Removed: "削除しました",
   "Repeat caption": "文をリピート",
+  "Replay your answer": "自分の回答を聞く",
   Review: "復習",
   "Review stage": "復習の段階",
   "SORT BY": "並べ替え",
@@ -324,6 +336,7 @@ export const ja = () => ({
   Simplified: "簡体字",
   "Skip & Sign Up": "スキップして登録",
   "Social media": "SNS",
+  "Something went wrong": "問題が発生しました",
   "Sorry, but this content is not available right now.":
     "申し訳ありません。このコンテンツは現在ご利用いただけません。",
   "Sorry, this word can't be added to the quiz. Please try another one.":
@@ -331,6 +344,8 @@ export const ja = () => ({
   Sound: "サウンド",
   "Sound effects": "効果音",
   "Speaking exercises": "スピーキング練習",
+  "Speaking questions work best on Android 13 or later.\n\nTo use this feature, please update your device to the latest Android version.":
+    "スピーキング問題にはAndroid 13以降が適しています。\n\nこの機能を使うには、端末を最新のAndroidに更新してください。",
   "Start Quiz": "クイズを始める",
   "Stay determined.\nUps and downs are part of learning.":
     "あきらめずに続けましょう。\n波があるのも学習のうちです。",
@@ -342,9 +357,13 @@ export const ja = () => ({
   Sync: "同期",
   "Synced on {0}": "最終同期：{0}",
   "Syncing...": "同期中…",
+  "Tap and speak": "タップして話す",
   "Tell us what you are into. Pick at least {0}.": "興味のあるものを{0}つ以上選んでください。",
   "Terms of service": "利用規約",
   "Thanks!": "ありがとうございます！",
+  "That’s almost correct!": "惜しいです！",
+  "That’s correct, good job!": "正解です。よくできました！",
+  "That’s not quite correct.": "少し違います。",
   "The request contains an invalid parameter value":
     "リクエストに無効なパラメータ値が含まれています",
   "The requested content cannot be played": "リクエストされたコンテンツを再生できません",
@@ -359,9 +378,13 @@ export const ja = () => ({
   Thu: "木",
   "Time of the reminder": "リマインダーの時刻",
   Title: "タイトル",
+  "To use speaking questions, Siri and Dictation need to be enabled on your device.\n\nPlease go to Settings > Siri & Search and turn on Siri.\nPlease go to Settings > Keyboards > Dictation and turn on Dictation.\n\nIf it doesn't help, try reloading the app.":
+    "スピーキング問題を使うには、端末でSiriと音声入力がオンになっている必要があります。\n\n「設定」>「Siriと検索」でSiriをオンにしてください。\n「設定」>「キーボード」>「音声入力」で音声入力をオンにしてください。\n\nそれでも使えない場合は、アプリを再起動してみてください。",
   Traditional: "繁体字",
+  Translate: "翻訳してください",
   Travel: "旅行",
   "Try again": "もう一度試す",
+  "Try again, please.": "もう一度お試しください。",
   Tue: "火",
   "Type answer": "答えを入力",
   "Type question {0}": "入力問題{0}",
@@ -370,6 +393,7 @@ export const ja = () => ({
   "Unknown error": "不明なエラー",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
     "動画を見ながら単語をタップして追加すると、クイズができるようになります。",
+  "Update Android to Use Speaking Questions": "スピーキング問題を使うにはAndroidを更新してください",
   "Updating...": "更新中…",
   "Upload date": "公開日",
   "Use Blocks": "ブロックを使う",
@@ -410,6 +434,7 @@ export const ja = () => ({
   "You can find new content in the Explore section": "「見つける」で新しいコンテンツを探せます。",
   "You can now use the video courses and thousands of videos that you will like!":
     "動画コースと、気に入る動画が数千本、すぐに見られます！",
+  "You said:": "あなたの発音：",
   "You wrote:": "あなたの答え：",
   "You're almost there! Soon you can...": "あと少しです！もうすぐ…",
   "Your Email": "メールアドレス",

@@ -67,6 +67,7 @@ export const ko = () => ({
   "Change Password": "비밀번호 변경",
   Check: "확인",
   "Check earned points": "획득한 포인트 보기",
+  "Check for Update": "업데이트 확인",
   "Chinese Character": "한자",
   "Choose a password": "비밀번호를 정하세요",
   "Choose “Allow” on the next screen to permit us to send you notifications.":
@@ -89,6 +90,7 @@ export const ko = () => ({
   "Continue reading": "계속 읽기",
   "Continue with Apple": "Apple로 계속",
   Correct: "정답",
+  "Correct answer:": "정답:",
   "Correct!": "정답!",
   Courses: "코스",
   Culture: "문화",
@@ -117,6 +119,8 @@ export const ko = () => ({
   "E-mail": "이메일",
   Edit: "편집",
   "Embedding not allowed": "퍼가기가 허용되지 않습니다",
+  "Enable Siri and Dictation to Use Speaking Questions":
+    "말하기 문제를 사용하려면 Siri와 받아쓰기를 켜십시오",
   "Enable reminders": "알림 켜기",
   "Encountered an unfamiliar word while watching? Add it here, and we'll help you learn it after the video!":
     "시청 중에 모르는 단어가 있었습니까? 여기에 추가하면 동영상이 끝난 뒤 학습을 도와드립니다.",
@@ -143,6 +147,7 @@ export const ko = () => ({
   "Get a daily reminder to meet your goal": "매일 알림을 받고 목표를 이루세요",
   "Get personalized content and relevant offers": "맞춤 콘텐츠와 알맞은 혜택을 받으세요",
   "Go back to the Course": "코스로 돌아가기",
+  "Go to Settings": "설정으로 이동",
   "Good effort!\nEach challenge is a growth opportunity.":
     "수고했습니다!\n어려움은 성장의 기회입니다.",
   "Great job!\nYou're moving closer to fluency.":
@@ -178,6 +183,7 @@ export const ko = () => ({
   "It seems this email address is invalid.": "이메일 주소가 올바르지 않은 것 같습니다.",
   "It seems your password is too short. It should contain at least {0} characters.":
     "비밀번호가 너무 짧은 것 같습니다. {0}자 이상이어야 합니다.",
+  "It will turn back on in 1 hour.": "1시간 후에 다시 켜집니다.",
   Item: "항목",
   Items: "항목",
   "Job opportunities": "취업 기회",
@@ -213,6 +219,8 @@ export const ko = () => ({
   "Many of our users are your age, and we know how to make things fun for you.":
     "비슷한 나이의 사용자가 많습니다. 재미있게 배우는 방법은 저희가 잘 압니다.",
   Map: "지도",
+  Microphone: "마이크",
+  "Microphone is off.": "마이크가 꺼져 있습니다.",
   "Minimum {0} characters": "최소 {0}자",
   Mon: "월",
   More: "더 보기",
@@ -234,6 +242,7 @@ export const ko = () => ({
   No: "아니요",
   "No Internet connection": "인터넷에 연결되지 않음",
   "No captions": "문장이 없습니다",
+  "Not Now": "나중에",
   "Not enough points or already activated.": "포인트가 부족하거나 이미 사용 중입니다.",
   "Not enough points yet": "아직 포인트가 부족합니다",
   "Not much or some": "거의 몰라요",
@@ -245,6 +254,7 @@ export const ko = () => ({
   "On track!\nRemember, every expert was once a beginner.":
     "잘하고 있습니다!\n전문가도 처음에는 초보자였습니다.",
   "Online ads": "온라인 광고",
+  "Oops... We couldn't hear you.": "음성이 들리지 않았습니다.",
   "Open Settings": "설정 열기",
   Or: "또는",
   "Or listen to next audio": "또는 다음 오디오 듣기",
@@ -271,6 +281,7 @@ export const ko = () => ({
   "Please check your internet connection.": "인터넷 연결을 확인해 주세요.",
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "인터넷 연결을 확인해 주세요. Qolvera 동영상을 보려면 YouTube에 접속할 수 있어야 합니다.",
+  "Please shake your device to contact us.": "기기를 흔들어 문의해 주십시오.",
   Points: "포인트",
   "Points: {0}": "포인트: {0}",
   "Politics and Society": "정치와 사회",
@@ -296,6 +307,7 @@ export const ko = () => ({
   Remove: "삭제",
   Removed: "삭제했습니다",
   "Repeat caption": "문장 반복",
+  "Replay your answer": "내 답변 다시 듣기",
   Review: "복습",
   "Review stage": "복습 단계",
   "SORT BY": "정렬 기준",
@@ -325,6 +337,7 @@ export const ko = () => ({
   Simplified: "간체",
   "Skip & Sign Up": "건너뛰고 가입",
   "Social media": "소셜 미디어",
+  "Something went wrong": "문제가 발생했습니다",
   "Sorry, but this content is not available right now.":
     "죄송합니다. 지금은 이 콘텐츠를 이용할 수 없습니다.",
   "Sorry, this word can't be added to the quiz. Please try another one.":
@@ -332,6 +345,8 @@ export const ko = () => ({
   Sound: "소리",
   "Sound effects": "효과음",
   "Speaking exercises": "말하기 연습",
+  "Speaking questions work best on Android 13 or later.\n\nTo use this feature, please update your device to the latest Android version.":
+    "말하기 문제는 Android 13 이상에서 가장 잘 작동합니다.\n\n이 기능을 사용하려면 기기를 최신 Android 버전으로 업데이트하십시오.",
   "Start Quiz": "퀴즈 시작하기",
   "Stay determined.\nUps and downs are part of learning.":
     "포기하지 마세요.\n기복도 배움의 일부입니다.",
@@ -343,10 +358,14 @@ export const ko = () => ({
   Sync: "동기화",
   "Synced on {0}": "마지막 동기화: {0}",
   "Syncing...": "동기화 중...",
+  "Tap and speak": "눌러서 말하기",
   "Tell us what you are into. Pick at least {0}.":
     "관심 있는 것을 알려 주세요. {0}개 이상 고르세요.",
   "Terms of service": "서비스 약관",
   "Thanks!": "감사합니다!",
+  "That’s almost correct!": "거의 맞았습니다!",
+  "That’s correct, good job!": "정답입니다. 잘하셨습니다!",
+  "That’s not quite correct.": "정확하지 않습니다.",
   "The request contains an invalid parameter value": "요청에 잘못된 매개변수 값이 있습니다",
   "The requested content cannot be played": "요청한 콘텐츠를 재생할 수 없습니다",
   "The video has been removed": "동영상이 삭제되었습니다",
@@ -360,9 +379,13 @@ export const ko = () => ({
   Thu: "목",
   "Time of the reminder": "알림 시간",
   Title: "제목",
+  "To use speaking questions, Siri and Dictation need to be enabled on your device.\n\nPlease go to Settings > Siri & Search and turn on Siri.\nPlease go to Settings > Keyboards > Dictation and turn on Dictation.\n\nIf it doesn't help, try reloading the app.":
+    "말하기 문제를 사용하려면 기기에서 Siri와 받아쓰기가 켜져 있어야 합니다.\n\n설정 > Siri 및 검색에서 Siri를 켜십시오.\n설정 > 키보드 > 받아쓰기에서 받아쓰기를 켜십시오.\n\n그래도 안 되면 앱을 다시 시작해 보십시오.",
   Traditional: "번체",
+  Translate: "번역하세요",
   Travel: "여행",
   "Try again": "다시 시도",
+  "Try again, please.": "다시 시도해 주십시오.",
   Tue: "화",
   "Type answer": "답을 입력하세요",
   "Type question {0}": "입력 문제 {0}",
@@ -371,6 +394,7 @@ export const ko = () => ({
   "Unknown error": "알 수 없는 오류",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
     "동영상을 보면서 단어를 눌러 추가하면 퀴즈가 열립니다.",
+  "Update Android to Use Speaking Questions": "말하기 문제를 사용하려면 Android를 업데이트하십시오",
   "Updating...": "업데이트 중...",
   "Upload date": "게시일",
   "Use Blocks": "블록 사용",
@@ -412,6 +436,7 @@ export const ko = () => ({
     "둘러보기에서 새로운 콘텐츠를 찾을 수 있습니다",
   "You can now use the video courses and thousands of videos that you will like!":
     "동영상 코스와 마음에 드실 수천 개의 동영상을 이용할 수 있습니다!",
+  "You said:": "말한 내용:",
   "You wrote:": "입력한 답:",
   "You're almost there! Soon you can...": "거의 다 됐습니다! 곧...",
   "Your Email": "이메일",

@@ -68,6 +68,7 @@ export const pt = () => ({
   "Change Password": "Mudar palavra-passe",
   Check: "Verificar",
   "Check earned points": "Ver os pontos ganhos",
+  "Check for Update": "Procurar atualização",
   "Chinese Character": "Caracteres chineses",
   "Choose a password": "Escolha uma palavra-passe",
   "Choose “Allow” on the next screen to permit us to send you notifications.":
@@ -90,6 +91,7 @@ export const pt = () => ({
   "Continue reading": "Continuar a ler",
   "Continue with Apple": "Continuar com a Apple",
   Correct: "Correto",
+  "Correct answer:": "Resposta correta:",
   "Correct!": "Certo!",
   Courses: "Cursos",
   Culture: "Cultura",
@@ -118,6 +120,8 @@ export const pt = () => ({
   "E-mail": "Email",
   Edit: "Editar",
   "Embedding not allowed": "Incorporação não permitida",
+  "Enable Siri and Dictation to Use Speaking Questions":
+    "Ative a Siri e o Ditado para usar as perguntas orais",
   "Enable reminders": "Ative os lembretes",
   "Encountered an unfamiliar word while watching? Add it here, and we'll help you learn it after the video!":
     "Encontrou uma palavra que não conhece? Adicione-a aqui e ajudamos a aprendê-la depois do vídeo!",
@@ -145,6 +149,7 @@ export const pt = () => ({
   "Get a daily reminder to meet your goal": "Receba um lembrete diário para cumprir a meta",
   "Get personalized content and relevant offers": "Receba conteúdos e ofertas à sua medida",
   "Go back to the Course": "Voltar ao curso",
+  "Go to Settings": "Ir para as definições",
   "Good effort!\nEach challenge is a growth opportunity.":
     "Bom esforço!\nCada desafio é uma oportunidade para crescer.",
   "Great job!\nYou're moving closer to fluency.":
@@ -179,6 +184,7 @@ export const pt = () => ({
   "It seems this email address is invalid.": "Este endereço de e-mail não parece válido.",
   "It seems your password is too short. It should contain at least {0} characters.":
     "A palavra-passe parece demasiado curta. Deve ter pelo menos {0} caracteres.",
+  "It will turn back on in 1 hour.": "Volta a ligar-se dentro de 1 hora.",
   Item: "elemento",
   Items: "elementos",
   "Job opportunities": "Oportunidades de trabalho",
@@ -214,6 +220,8 @@ export const pt = () => ({
   "Many of our users are your age, and we know how to make things fun for you.":
     "Muitos dos nossos utilizadores têm a sua idade, e sabemos como tornar tudo divertido.",
   Map: "Mapa",
+  Microphone: "Microfone",
+  "Microphone is off.": "O microfone está desligado.",
   "Minimum {0} characters": "Mínimo de {0} caracteres",
   Mon: "Seg",
   More: "Mais",
@@ -235,6 +243,7 @@ export const pt = () => ({
   No: "Não",
   "No Internet connection": "Sem ligação à Internet",
   "No captions": "Não há frases",
+  "Not Now": "Agora não",
   "Not enough points or already activated.": "Não tem pontos suficientes ou já está ativado.",
   "Not enough points yet": "Ainda não tem pontos suficientes",
   "Not much or some": "Nada ou muito pouco",
@@ -246,6 +255,7 @@ export const pt = () => ({
   "On track!\nRemember, every expert was once a beginner.":
     "No bom caminho!\nTodos os especialistas já foram principiantes.",
   "Online ads": "Anúncios na Internet",
+  "Oops... We couldn't hear you.": "Ups... Não foi possível ouvir.",
   "Open Settings": "Abrir Definições",
   Or: "Ou",
   "Or listen to next audio": "Ou ouça o próximo áudio",
@@ -272,6 +282,7 @@ export const pt = () => ({
   "Please check your internet connection.": "Verifique a ligação à Internet.",
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "Verifique a ligação à Internet. Os vídeos do Qolvera precisam de acesso ao YouTube.",
+  "Please shake your device to contact us.": "Agite o dispositivo para nos contactar.",
   Points: "Pontos",
   "Points: {0}": "Pontos: {0}",
   "Politics and Society": "Política e sociedade",
@@ -297,6 +308,7 @@ export const pt = () => ({
   Remove: "Remover",
   Removed: "Removida",
   "Repeat caption": "Repetir frase",
+  "Replay your answer": "Ouvir a sua resposta",
   Review: "Rever",
   "Review stage": "Fase de revisão",
   "SORT BY": "ORDENAR POR",
@@ -326,6 +338,7 @@ export const pt = () => ({
   Simplified: "Simplificados",
   "Skip & Sign Up": "Saltar e registar",
   "Social media": "Redes sociais",
+  "Something went wrong": "Algo correu mal",
   "Sorry, but this content is not available right now.":
     "Lamentamos, mas este conteúdo não está disponível de momento.",
   "Sorry, this word can't be added to the quiz. Please try another one.":
@@ -333,6 +346,8 @@ export const pt = () => ({
   Sound: "Som",
   "Sound effects": "Efeitos sonoros",
   "Speaking exercises": "Exercícios de fala",
+  "Speaking questions work best on Android 13 or later.\n\nTo use this feature, please update your device to the latest Android version.":
+    "As perguntas orais funcionam melhor no Android 13 ou posterior.\n\nPara as usar, atualize o dispositivo para a versão mais recente do Android.",
   "Start Quiz": "Começar o quiz",
   "Stay determined.\nUps and downs are part of learning.":
     "Não desista.\nOs altos e baixos fazem parte da aprendizagem.",
@@ -344,9 +359,13 @@ export const pt = () => ({
   Sync: "Sincronizar",
   "Synced on {0}": "Última vez: {0}",
   "Syncing...": "A sincronizar...",
+  "Tap and speak": "Tocar e falar",
   "Tell us what you are into. Pick at least {0}.": "Diga-nos do que gosta. Escolha pelo menos {0}.",
   "Terms of service": "Termos de serviço",
   "Thanks!": "Obrigado!",
+  "That’s almost correct!": "Está quase certo!",
+  "That’s correct, good job!": "Está certo, muito bem!",
+  "That’s not quite correct.": "Não está bem certo.",
   "The request contains an invalid parameter value":
     "O pedido contém um valor de parâmetro inválido",
   "The requested content cannot be played": "O conteúdo pedido não pode ser reproduzido",
@@ -361,9 +380,13 @@ export const pt = () => ({
   Thu: "Qui",
   "Time of the reminder": "Hora do lembrete",
   Title: "Título",
+  "To use speaking questions, Siri and Dictation need to be enabled on your device.\n\nPlease go to Settings > Siri & Search and turn on Siri.\nPlease go to Settings > Keyboards > Dictation and turn on Dictation.\n\nIf it doesn't help, try reloading the app.":
+    "Para usar as perguntas orais, a Siri e o Ditado têm de estar ativos no dispositivo.\n\nEm Definições > Siri e Pesquisa, ative a Siri.\nEm Definições > Teclados > Ditado, ative o Ditado.\n\nSe não resultar, experimente reiniciar a aplicação.",
   Traditional: "Tradicionais",
+  Translate: "Traduzir",
   Travel: "Viagens",
   "Try again": "Tentar novamente",
+  "Try again, please.": "Tente novamente.",
   Tue: "Ter",
   "Type answer": "Escrever a resposta",
   "Type question {0}": "Pergunta de escrita {0}",
@@ -372,6 +395,7 @@ export const pt = () => ({
   "Unknown error": "Erro desconhecido",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
     "Para desbloquear o quiz, toque em palavras enquanto vê o vídeo e adicione-as.",
+  "Update Android to Use Speaking Questions": "Atualize o Android para usar as perguntas orais",
   "Updating...": "A atualizar...",
   "Upload date": "Data de publicação",
   "Use Blocks": "Usar blocos",
@@ -412,6 +436,7 @@ export const pt = () => ({
   "You can find new content in the Explore section": "Há conteúdo novo na secção Explorar",
   "You can now use the video courses and thousands of videos that you will like!":
     "Já pode usar os cursos em vídeo e milhares de vídeos de que vai gostar!",
+  "You said:": "Disse:",
   "You wrote:": "Escreveu:",
   "You're almost there! Soon you can...": "Está quase! Em breve poderá...",
   "Your Email": "O seu email",

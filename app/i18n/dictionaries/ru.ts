@@ -67,6 +67,7 @@ export const ru = () => ({
   "Change Password": "Изменить пароль",
   Check: "Проверить",
   "Check earned points": "Посмотреть баллы",
+  "Check for Update": "Проверить обновления",
   "Chinese Character": "Иероглифы",
   "Choose a password": "Придумайте пароль",
   "Choose “Allow” on the next screen to permit us to send you notifications.":
@@ -89,6 +90,7 @@ export const ru = () => ({
   "Continue reading": "Читать дальше",
   "Continue with Apple": "Продолжить с Apple",
   Correct: "Верно",
+  "Correct answer:": "Правильный ответ:",
   "Correct!": "Верно!",
   Courses: "Курсы",
   Culture: "Культура",
@@ -117,6 +119,8 @@ export const ru = () => ({
   "E-mail": "E-mail",
   Edit: "Изменить",
   "Embedding not allowed": "Встраивание запрещено",
+  "Enable Siri and Dictation to Use Speaking Questions":
+    "Включите Siri и Диктовку, чтобы отвечать голосом",
   "Enable reminders": "Включите напоминания",
   "Encountered an unfamiliar word while watching? Add it here, and we'll help you learn it after the video!":
     "Встретилось незнакомое слово? Добавьте его сюда, и мы поможем выучить его после видео!",
@@ -143,6 +147,7 @@ export const ru = () => ({
   "Get a daily reminder to meet your goal": "Получайте ежедневные напоминания о цели",
   "Get personalized content and relevant offers": "Получайте подходящие материалы и предложения",
   "Go back to the Course": "Вернуться к курсу",
+  "Go to Settings": "Открыть настройки",
   "Good effort!\nEach challenge is a growth opportunity.":
     "Хорошая попытка!\nКаждая трудность — шанс вырасти.",
   "Great job!\nYou're moving closer to fluency.": "Отлично!\nВы всё ближе к свободной речи.",
@@ -177,6 +182,7 @@ export const ru = () => ({
   "It seems this email address is invalid.": "Похоже, этот адрес почты неверный.",
   "It seems your password is too short. It should contain at least {0} characters.":
     "Похоже, пароль слишком короткий. Нужно не меньше {0} символов.",
+  "It will turn back on in 1 hour.": "Он включится снова через 1 час.",
   Item: "элемент",
   Items: "элементов",
   "Job opportunities": "Работа и карьера",
@@ -211,6 +217,8 @@ export const ru = () => ({
   "Many of our users are your age, and we know how to make things fun for you.":
     "Среди наших пользователей много ваших ровесников, и мы знаем, как сделать учёбу интересной.",
   Map: "Карта",
+  Microphone: "Микрофон",
+  "Microphone is off.": "Микрофон выключен.",
   "Minimum {0} characters": "Не меньше {0} символов",
   Mon: "Пн",
   More: "Ещё",
@@ -232,6 +240,7 @@ export const ru = () => ({
   No: "Нет",
   "No Internet connection": "Нет подключения к интернету",
   "No captions": "Фраз нет",
+  "Not Now": "Не сейчас",
   "Not enough points or already activated.": "Не хватает очков, или заморозка уже включена.",
   "Not enough points yet": "Пока не хватает очков",
   "Not much or some": "Почти ничего не знаю",
@@ -243,6 +252,7 @@ export const ru = () => ({
   "On track!\nRemember, every expert was once a beginner.":
     "Вы на верном пути!\nКаждый мастер когда-то был новичком.",
   "Online ads": "Реклама в интернете",
+  "Oops... We couldn't hear you.": "Ой... Мы вас не услышали.",
   "Open Settings": "Открыть настройки",
   Or: "Или",
   "Or listen to next audio": "Или послушайте следующее аудио",
@@ -269,6 +279,7 @@ export const ru = () => ({
   "Please check your internet connection.": "Проверьте подключение к интернету.",
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "Проверьте подключение к интернету. Для видео Qolvera нужен доступ к YouTube.",
+  "Please shake your device to contact us.": "Встряхните устройство, чтобы связаться с нами.",
   Points: "Очки",
   "Points: {0}": "Очки: {0}",
   "Politics and Society": "Политика и общество",
@@ -294,6 +305,7 @@ export const ru = () => ({
   Remove: "Убрать",
   Removed: "Убрано",
   "Repeat caption": "Повторять фразу",
+  "Replay your answer": "Послушать свой ответ",
   Review: "Повторить",
   "Review stage": "Этап повторения",
   "SORT BY": "СОРТИРОВКА",
@@ -323,6 +335,7 @@ export const ru = () => ({
   Simplified: "Упрощённые",
   "Skip & Sign Up": "Пропустить и начать",
   "Social media": "Социальные сети",
+  "Something went wrong": "Что-то пошло не так",
   "Sorry, but this content is not available right now.":
     "К сожалению, этот материал сейчас недоступен.",
   "Sorry, this word can't be added to the quiz. Please try another one.":
@@ -330,6 +343,8 @@ export const ru = () => ({
   Sound: "Звук",
   "Sound effects": "Звуковые эффекты",
   "Speaking exercises": "Разговорные упражнения",
+  "Speaking questions work best on Android 13 or later.\n\nTo use this feature, please update your device to the latest Android version.":
+    "Голосовые ответы лучше всего работают на Android 13 и новее.\n\nЧтобы пользоваться ими, обновите Android до последней версии.",
   "Start Quiz": "Начать тест",
   "Stay determined.\nUps and downs are part of learning.":
     "Не сдавайтесь.\nВзлёты и падения — часть учёбы.",
@@ -341,10 +356,14 @@ export const ru = () => ({
   Sync: "Синхронизация",
   "Synced on {0}": "Последний раз: {0}",
   "Syncing...": "Синхронизация...",
+  "Tap and speak": "Нажмите и говорите",
   "Tell us what you are into. Pick at least {0}.":
     "Расскажите, что вам интересно. Выберите не меньше {0}.",
   "Terms of service": "Условия использования",
   "Thanks!": "Спасибо!",
+  "That’s almost correct!": "Почти правильно!",
+  "That’s correct, good job!": "Правильно, отлично!",
+  "That’s not quite correct.": "Не совсем правильно.",
   "The request contains an invalid parameter value":
     "Запрос содержит недопустимое значение параметра",
   "The requested content cannot be played": "Запрошенный материал невозможно воспроизвести",
@@ -359,9 +378,13 @@ export const ru = () => ({
   Thu: "Чт",
   "Time of the reminder": "Время напоминания",
   Title: "По названию",
+  "To use speaking questions, Siri and Dictation need to be enabled on your device.\n\nPlease go to Settings > Siri & Search and turn on Siri.\nPlease go to Settings > Keyboards > Dictation and turn on Dictation.\n\nIf it doesn't help, try reloading the app.":
+    "Чтобы отвечать голосом, на устройстве должны быть включены Siri и Диктовка.\n\nОткройте «Настройки» > «Siri и Поиск» и включите Siri.\nОткройте «Настройки» > «Клавиатуры» > «Диктовка» и включите Диктовку.\n\nЕсли это не поможет, перезапустите приложение.",
   Traditional: "Традиционные",
+  Translate: "Переведите",
   Travel: "Путешествия",
   "Try again": "Попробовать ещё раз",
+  "Try again, please.": "Попробуйте ещё раз.",
   Tue: "Вт",
   "Type answer": "Введите ответ",
   "Type question {0}": "Письменное задание {0}",
@@ -370,6 +393,7 @@ export const ru = () => ({
   "Unknown error": "Неизвестная ошибка",
   "Unlock the quiz by adding words while watching the video by clicking on words.":
     "Чтобы открыть тест, нажимайте на слова во время просмотра и добавляйте их.",
+  "Update Android to Use Speaking Questions": "Обновите Android, чтобы отвечать голосом",
   "Updating...": "Обновление...",
   "Upload date": "По дате публикации",
   "Use Blocks": "Блоки с буквами",
@@ -410,6 +434,7 @@ export const ru = () => ({
   "You can find new content in the Explore section": "Новые материалы есть в разделе «Обзор»",
   "You can now use the video courses and thousands of videos that you will like!":
     "Вам доступны видеокурсы и тысячи видео, которые вам понравятся!",
+  "You said:": "Вы сказали:",
   "You wrote:": "Вы написали:",
   "You're almost there! Soon you can...": "Почти готово! Скоро вы сможете...",
   "Your Email": "Ваш e-mail",

@@ -5,6 +5,10 @@ import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
 import type { AnswerVariants } from "@/quiz/variants/AnswerVariants";
 import type { QuestionScreens } from "./QuestionScreens";
 import type { QuestionProps } from "./questions/QuestionProps";
+import { QuizCaptionCQ14SelectQuestion } from "./questions/sentences/QuizCaptionCQ14SelectQuestion";
+import { QuizCaptionCQ25CollectQuestion } from "./questions/sentences/QuizCaptionCQ25CollectQuestion";
+import { QuizCaptionCQ36ComposeQuestion } from "./questions/sentences/QuizCaptionCQ36ComposeQuestion";
+import { QuizRecognitionQuestion } from "./questions/speaking/QuizRecognitionQuestion";
 import { QuizWordCard } from "./questions/words/QuizWordCard";
 import { QuizWordCorrection } from "./questions/words/QuizWordCorrection";
 import { QuizWordWQ14SelectQuestion } from "./questions/words/QuizWordWQ14SelectQuestion";
@@ -13,12 +17,19 @@ import { QuizWordWQ36WriteQuestion } from "./questions/words/QuizWordWQ36WriteQu
 
 type Questions = Partial<Record<QuizEventRoundType, ComponentType<QuestionProps>>>;
 
-const { CARD, SELECT, COMPOSE, COMPOSE_CORRECTION, WRITE, WRITE_CORRECTION } = QuizEventRoundType;
+const { CARD, SELECT, COMPOSE, COMPOSE_CORRECTION, WRITE, WRITE_CORRECTION, SPEECH } =
+  QuizEventRoundType;
 
 /** Speaking questions are the same for both. */
-const COMMON_QUESTIONS: Questions = {};
+const COMMON_QUESTIONS: Questions = { [SPEECH]: QuizRecognitionQuestion };
 
-const CAPTION_QUESTIONS: Questions = {};
+/** A sentence has no card: it is asked at once. */
+const CAPTION_QUESTIONS: Questions = {
+  [CARD]: QuizCaptionCQ14SelectQuestion,
+  [SELECT]: QuizCaptionCQ14SelectQuestion,
+  [COMPOSE]: QuizCaptionCQ25CollectQuestion,
+  [WRITE]: QuizCaptionCQ36ComposeQuestion,
+};
 
 const WORD_QUESTIONS: Questions = {
   [CARD]: QuizWordCard,

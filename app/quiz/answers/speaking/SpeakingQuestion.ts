@@ -104,6 +104,14 @@ export class SpeakingQuestion {
     await this.game.skipSpeakingQuestion();
   }
 
+  /** Another page covers the question. */
+  interrupt(): void {
+    const { type, isStarting } = this.state.getState();
+    if (this.isAnswered || (type !== Recording && !isStarting)) return;
+    this.run?.cancel();
+    this.state.setState({ type: Default, isStarting: false });
+  }
+
   /** The learner has left the question. */
   close(): void {
     this.run?.cancel();

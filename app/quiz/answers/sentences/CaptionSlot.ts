@@ -1,0 +1,47 @@
+import { TitlePreparator } from "@/database/words/TitlePreparator";
+import type { QuizEventType } from "@/quiz/events/QuizEventType";
+import type { AnswerVariants, AnswerVariantType } from "@/quiz/variants/AnswerVariants";
+
+/** The place of one word in a sentence that is written word by word. */
+export interface CaptionSlot {
+  /** What belongs here, in the form that the round asks for. */
+  title: string;
+  writtenTitle: string;
+  /** To choose from; empty for punctuation, which is given. */
+  variants: readonly AnswerVariantType[];
+  placed?: AnswerVariantType;
+}
+
+export const isGiven = ({ variants }: CaptionSlot): boolean => variants.length === 0;
+
+export function prepareSlots(event: QuizEventType, preparator: AnswerVariants): CaptionSlot[] {
+  const titles = new TitlePreparator();
+  const variants = preparator.getCaptionWordsComposeVariants(event);
+  return (event.caption?.words ?? []).map((word, index) => ({
+    title: titles.getWordTitle(word, event.round),
+    writtenTitle: titles.getWordTitle(word),
+    variants: variants[index]?.items ?? [],
+  }));
+}
+
+/** The next one to fill; -1 when the sentence ends. */
+export const findNextSlot = (slots: readonly CaptionSlot[], after = -1): number =>
+  slots.findIndex((slot, index) => index > after && !isGiven(slot));
+
+export const placeVariant = (
+  slots: readonly CaptionSlot[],
+  index: number,
+  placed: AnswerVariantType,
+): CaptionSlot[] => slots.map((slot, at) => (at === index ? { ...slot, placed } : slot));
+
+const asked = (slots: readonly CaptionSlot[]) => slots.filter((slot) => !isGiven(slot));
+
+export const isComplete = (slots: readonly CaptionSlot[]): boolean =>
+  asked(slots).length > 0 && asked(slots).every(({ placed }) => placed);
+
+/** Here the case of the letters counts, unlike in the marks of the single words. */
+export const isSentenceRight = (slots: readonly CaptionSlot[]): boolean =>
+  asked(slots).every(({ placed, title }) => placed?.title === title);
+
+export const isSlotRight = ({ placed, title }: CaptionSlot): boolean =>
+  placed?.title.toLowerCase() === title.toLowerCase();

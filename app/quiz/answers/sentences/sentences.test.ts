@@ -1,0 +1,70 @@
+import type { WordType } from "@/database/words/WordType";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { QuizEventCreator } from "@/quiz/events/QuizEventCreator";
+import { sentence } from "@/quiz/testing/records";
+import { AnswerVariantsPreparator } from "@/quiz/variants/AnswerVariantsPreparator";
+import {
+  findNextSlot,
+  isComplete,
+  isSentenceRight,
+  isSlotRight,
+  placeVariant,
+  prepareSlots,
+} from "./CaptionSlot";
+import { judgePlacedWords, prepareMovableWords } from "./MovableWord";
+
+const wordsOf = (text: string) =>
+  text.split(" ").map((traditional, id) => ({ id, traditional, pinyin: null }) as WordType);
+
+beforeAll(() =>
+  LanguageFactory.setCurrent(LanguageFactory.getByCode("es-en") ?? LanguageFactory.getDefault()),
+);
+
+test.each([
+  ["¿ Qué tal ?", ["¿Qué", "tal?"]],
+  ["Hola , ¿ qué tal ?", ["Hola,", "¿qué", "tal?"]],
+  ["¡ Ay ! (", ["¡Ay!"]],
+  ["...", []],
+])("punctuation stays with its word: %s", (text, blocks) => {
+  expect(prepareMovableWords(wordsOf(text), 5).map(({ title }) => title)).toEqual(blocks);
+});
+
+test.each([
+  ["Sí , claro que sí .", "sí. claro que Sí,", [true, true, true, true]],
+  ["Sí , claro que sí .", "claro Sí, que sí.", [false, false, true, true]],
+  ["Sí , claro que sí .", "sí. que claro Sí,", [false, false, false, false]],
+  ["Sí , claro que sí .", "Sí, claro", [true, true]],
+])("%s: put together as %s", (text, placed, verdicts) => {
+  expect(judgePlacedWords(placed.split(" "), prepareMovableWords(wordsOf(text), 5))).toEqual(
+    verdicts,
+  );
+});
+
+describe("a sentence that is written word by word", () => {
+  const caption = sentence(1, { words: wordsOf("¿ La ves , la casa ?") });
+  const event = QuizEventCreator.createWithData(caption, 6);
+  const fill = (titles: string[]) => {
+    let slots = prepareSlots(event, new AnswerVariantsPreparator());
+    let cursor = findNextSlot(slots);
+    for (const title of titles) {
+      const variant = slots[cursor]?.variants.find((one) => one.title === title);
+      slots = placeVariant(slots, cursor, variant ?? expect.fail(`"${title}" isn't offered.`));
+      cursor = findNextSlot(slots, cursor);
+    }
+    return slots;
+  };
+
+  test.each([
+    [["La", "ves", "la", "casa"], true, true],
+    [["la", "ves", "la", "casa"], true, false],
+    [["La", "ves", "la"], false, false],
+  ])("%s", (titles, complete, right) => {
+    const slots = fill(titles);
+    expect([isComplete(slots), isSentenceRight(slots)]).toEqual([complete, right]);
+  });
+
+  test("tells which words are wrong", () => {
+    const slots = fill(["la", "casa", "la", "casa"]).filter(({ placed }) => placed);
+    expect(slots.map(isSlotRight)).toEqual([true, false, true, true]);
+  });
+});

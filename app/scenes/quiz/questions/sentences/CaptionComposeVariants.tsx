@@ -1,0 +1,63 @@
+import { Pressable, View } from "react-native";
+import { FittedText } from "@/core/ui/text/FittedText";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import type { AnswerVariantType } from "@/quiz/variants/AnswerVariants";
+
+interface CaptionComposeVariantsProps {
+  variants: readonly AnswerVariantType[];
+  /** Stands in the sentence already. */
+  placed?: AnswerVariantType;
+  isBigger: boolean;
+  onPress: (variant: AnswerVariantType) => void;
+}
+
+/** Words to choose from for one place of a sentence. */
+export const CaptionComposeVariants = (props: CaptionComposeVariantsProps) => {
+  const { variants, placed, isBigger, onPress } = props;
+  const styles = useStyles(CaptionComposeVariantsStyles);
+  return (
+    <View style={styles.list}>
+      {variants.map((variant) => {
+        const isPlaced = variant === placed;
+        return (
+          <Pressable
+            key={`${variant.id}-${variant.title}`}
+            role="button"
+            aria-label={variant.title}
+            disabled={isPlaced}
+            onPress={() => onPress(variant)}
+            style={[styles.variant, isPlaced && styles.placed]}
+          >
+            {!isPlaced && (
+              <FittedText text={variant.title} style={[styles.title, isBigger && styles.bigger]} />
+            )}
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+};
+
+const CaptionComposeVariantsStyles = createStyleSheet(({ colors, fonts }) => ({
+  list: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    gap: 10,
+    marginTop: { S_0: 20, L_744: 30 },
+    marginHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 },
+  },
+  variant: {
+    flexGrow: 1,
+    flexBasis: "45%",
+    height: { S_0: 50, L_744: 60, XXL_1024: 76 },
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 12,
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: colors.gray45,
+  },
+  placed: { borderColor: "transparent", backgroundColor: colors.darkGray },
+  title: { color: colors.text, fontSize: fonts.size.xl },
+  bigger: { fontSize: fonts.size.ds },
+}));

@@ -1,0 +1,107 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
+import { type CaptionSlot, isGiven, isSlotRight } from "@/quiz/answers/sentences/CaptionSlot";
+import { WORD_BLOCK_HEIGHT, WordBlock } from "./WordBlock";
+
+interface CaptionWordsProps {
+  slots: readonly CaptionSlot[];
+  /** The slot that is filled next. */
+  cursor: number;
+  onSlotPress: (index: number) => void;
+  isJudged: boolean;
+  isBigger: boolean;
+}
+
+const GAP = 10;
+
+/** A sentence on ruled lines, with room for the words that are still missing. */
+export const CaptionWords = (props: CaptionWordsProps) => {
+  const { slots, isBigger } = props;
+  const styles = useStyles(CaptionWordsStyles);
+  const lineHeight = useBreakpointValue(WORD_BLOCK_HEIGHT) + GAP;
+  const [fullHeight, setFullHeight] = useState(0);
+  const [height, setHeight] = useState(0);
+
+  return (
+    <View style={styles.area}>
+      {/* The right words decide how many lines there are: what follows stays where it is. */}
+      <View
+        aria-hidden
+        onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}
+        style={[styles.words, styles.measured]}
+      >
+        {slots.map(({ writtenTitle }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the slots never change
+          <WordBlock key={index} title={writtenTitle} isBigger={isBigger} />
+        ))}
+      </View>
+      {Array.from({ length: Math.round((height + GAP) / lineHeight) }, (_, line) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: lines have nothing but their number
+        <View key={line} style={[styles.line, { top: (line + 1) * lineHeight - GAP / 2 }]} />
+      ))}
+      <View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[styles.words, { minHeight: fullHeight }]}
+      >
+        {slots.map((slot, index) => (
+          <Slot
+            // biome-ignore lint/suspicious/noArrayIndexKey: the slots never change
+            key={index}
+            slot={slot}
+            isCurrent={index === props.cursor}
+            isJudged={props.isJudged}
+            isBigger={isBigger}
+            onPress={() => props.onSlotPress(index)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+};
+
+interface SlotProps {
+  slot: CaptionSlot;
+  isCurrent: boolean;
+  isJudged: boolean;
+  isBigger: boolean;
+  onPress: () => void;
+}
+
+const Slot = ({ slot, isCurrent, isJudged, isBigger, onPress }: SlotProps) => {
+  const styles = useStyles(CaptionWordsStyles);
+  const { placed, writtenTitle } = slot;
+  if (isGiven(slot)) return <WordBlock title={writtenTitle} look="given" isBigger={isBigger} />;
+  if (!placed) return <View style={[styles.gap, isCurrent && styles.cursor]} />;
+  if (isJudged) {
+    const isRight = isSlotRight(slot);
+    return (
+      <WordBlock
+        title={isRight ? writtenTitle : placed.title}
+        look={isRight ? "right" : "wrong"}
+        isBigger={isBigger}
+      />
+    );
+  }
+  return (
+    <WordBlock
+      title={placed.title}
+      look={isCurrent ? "selected" : undefined}
+      isBigger={isBigger}
+      onPress={onPress}
+    />
+  );
+};
+
+const CaptionWordsStyles = createStyleSheet(({ colors }) => ({
+  area: { marginHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 } },
+  words: { flexDirection: "row", flexWrap: "wrap", alignContent: "flex-start", gap: GAP },
+  measured: { position: "absolute", top: 0, left: 0, right: 0, opacity: 0, pointerEvents: "none" },
+  line: { position: "absolute", left: 0, right: 0, height: 1, backgroundColor: colors.barLine },
+  gap: { width: { S_0: 50, L_744: 60, XXL_1024: 70 }, height: WORD_BLOCK_HEIGHT },
+  cursor: {
+    width: { S_0: 70, L_744: 80, XXL_1024: 90 },
+    borderRadius: 8,
+    backgroundColor: colors.primary,
+  },
+}));

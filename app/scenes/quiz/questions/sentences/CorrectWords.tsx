@@ -1,0 +1,31 @@
+import { Text, View } from "react-native";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { WordBlock } from "./WordBlock";
+
+interface CorrectWordsProps {
+  titles: readonly string[];
+  isBigger: boolean;
+}
+
+/** How the sentence should have been. */
+export const CorrectWords = ({ titles, isBigger }: CorrectWordsProps) => {
+  const styles = useStyles(CorrectWordsStyles);
+  return (
+    <View style={styles.block}>
+      <Text style={styles.label}>{_("Correct answer:")}</Text>
+      <View style={styles.words}>
+        {titles.map((title, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a word may occur twice
+          <WordBlock key={index} title={title} look="right" isBigger={isBigger} />
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const CorrectWordsStyles = createStyleSheet(({ colors, fonts }) => ({
+  block: { paddingVertical: { S_0: 16, L_744: 24 } },
+  label: { marginBottom: 10, color: colors.text, fontSize: fonts.size.l },
+  words: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+}));

@@ -1,0 +1,67 @@
+import { useState } from "react";
+import { ArrayHelper } from "@/core/helpers/ArrayHelper";
+import { _ } from "@/i18n/_";
+import { asksForCharacters } from "@/quiz/answers/asksForCharacters";
+import { judgePlacedWords, prepareMovableWords } from "@/quiz/answers/sentences/MovableWord";
+import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
+import { AnswerHint } from "../frame/AnswerHint";
+import { QuizCommonLayout } from "../frame/QuizCommonLayout";
+import type { QuestionProps } from "../QuestionProps";
+import { CorrectWords } from "./CorrectWords";
+import { QuizCaptionTranslation } from "./QuizCaptionTranslation";
+import { useCaptionAnswer } from "./useCaptionAnswer";
+import { useSpokenWord } from "./useSpokenWord";
+import { WordBank } from "./WordBank";
+
+/** The word glides to its place before it is heard. */
+const SPEECH_DELAY = 350;
+
+/** The learner puts a sentence together from its words. */
+export const QuizCaptionCQ25CollectQuestion = (props: QuestionProps) => {
+  const { event, game } = props;
+  const { caption, round } = event;
+  const [correct] = useState(() => prepareMovableWords(caption?.words ?? [], round));
+  const [words] = useState(() => ArrayHelper.shuffleArray(correct));
+  const [placed, setPlaced] = useState<number[]>([]);
+  const [verdicts, setVerdicts] = useState<boolean[]>([]);
+  const { answer, isAnswered, give } = useCaptionAnswer(props);
+  const speak = useSpokenWord(SPEECH_DELAY);
+  const isBigger = asksForCharacters(round);
+
+  const check = () => {
+    const titles = placed.map((word) => words[word]?.title ?? "");
+    const judged = judgePlacedWords(titles, correct);
+    setVerdicts(judged);
+    return give(judged.every(Boolean));
+  };
+  const lookOf = (_word: unknown, index: number) =>
+    isAnswered ? (verdicts[placed.indexOf(index)] ? "right" : "wrong") : undefined;
+
+  return (
+    <QuizCommonLayout
+      game={game}
+      answer={answer}
+      title={_("Translate")}
+      availableToCheck={words.length > 0 && placed.length === words.length}
+      onCheckPress={check}
+    >
+      {caption && <QuizCaptionTranslation caption={caption} />}
+      <AnswerHint event={event} />
+      {words.length > 0 && (
+        <WordBank
+          words={words.map(({ title }) => title)}
+          placed={placed}
+          onPlace={setPlaced}
+          onDrop={(word) => speak(words[word]?.audioTitle ?? "")}
+          looks={words.map(lookOf)}
+          isBigger={isBigger}
+          disabled={isAnswered}
+        >
+          {answer === QuizAnswerType.INCORRECT && (
+            <CorrectWords titles={correct.map(({ title }) => title)} isBigger={isBigger} />
+          )}
+        </WordBank>
+      )}
+    </QuizCommonLayout>
+  );
+};

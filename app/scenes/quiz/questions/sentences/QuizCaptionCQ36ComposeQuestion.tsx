@@ -1,0 +1,79 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { asksForCharacters } from "@/quiz/answers/asksForCharacters";
+import {
+  findNextSlot,
+  isComplete,
+  isSentenceRight,
+  placeVariant,
+  prepareSlots,
+} from "@/quiz/answers/sentences/CaptionSlot";
+import type { AnswerVariantType } from "@/quiz/variants/AnswerVariants";
+import { AnswerHint } from "../frame/AnswerHint";
+import { QuizCommonLayout } from "../frame/QuizCommonLayout";
+import type { QuestionProps } from "../QuestionProps";
+import { CaptionComposeVariants } from "./CaptionComposeVariants";
+import { CaptionWords } from "./CaptionWords";
+import { CorrectWords } from "./CorrectWords";
+import { QuizCaptionTranslation } from "./QuizCaptionTranslation";
+import { useCaptionAnswer } from "./useCaptionAnswer";
+import { useSpokenWord } from "./useSpokenWord";
+
+/** The learner writes a sentence, choosing one word after the other. */
+export const QuizCaptionCQ36ComposeQuestion = (props: QuestionProps) => {
+  const { event, game, variants } = props;
+  const { caption, round } = event;
+  const styles = useStyles(QuizCaptionCQ36ComposeQuestionStyles);
+  const [slots, setSlots] = useState(() => prepareSlots(event, variants));
+  const [cursor, setCursor] = useState(() => findNextSlot(slots));
+  const { answer, isAnswered, give } = useCaptionAnswer(props);
+  const speak = useSpokenWord();
+  const current = slots[cursor];
+  const isBigger = asksForCharacters(round);
+
+  const choose = (variant: AnswerVariantType) => {
+    speak(variant.audioTitle);
+    setSlots(placeVariant(slots, cursor, variant));
+    const next = findNextSlot(slots, cursor);
+    if (next >= 0) setCursor(next);
+  };
+
+  return (
+    <QuizCommonLayout
+      game={game}
+      answer={answer}
+      title={_("Translate")}
+      availableToCheck={isComplete(slots)}
+      onCheckPress={() => give(isSentenceRight(slots))}
+    >
+      {caption && <QuizCaptionTranslation caption={caption} />}
+      <AnswerHint event={event} />
+      <CaptionWords
+        slots={slots}
+        cursor={cursor}
+        onSlotPress={setCursor}
+        isJudged={isAnswered}
+        isBigger={isBigger}
+      />
+      {!isAnswered && current && (
+        <CaptionComposeVariants
+          variants={current.variants}
+          placed={current.placed}
+          isBigger={isBigger}
+          onPress={choose}
+        />
+      )}
+      {isAnswered && (
+        <View style={styles.answer}>
+          <CorrectWords titles={slots.map(({ title }) => title)} isBigger={isBigger} />
+        </View>
+      )}
+    </QuizCommonLayout>
+  );
+};
+
+const QuizCaptionCQ36ComposeQuestionStyles = createStyleSheet(() => ({
+  answer: { marginHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 } },
+}));

@@ -1,0 +1,136 @@
+import { type ReactNode, useState } from "react";
+import { Animated, type LayoutChangeEvent, StyleSheet, View } from "react-native";
+import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
+import { holdingStyle } from "./holding";
+import { layOutWords, moveWord, type Place } from "./layOutWords";
+import { useHeldBlock } from "./useHeldBlock";
+import { WORD_BLOCK_HEIGHT, WordBlock, type WordBlockLook } from "./WordBlock";
+
+interface WordBankProps {
+  words: readonly string[];
+  /** The answer: places in the list of words, in order. */
+  placed: readonly number[];
+  onPlace: (placed: number[]) => void;
+  /** A word has come to rest, in the answer or in the bank. */
+  onDrop: (word: number) => void;
+  looks?: readonly (WordBlockLook | undefined)[];
+  isBigger?: boolean;
+  disabled?: boolean;
+  /** Takes the place of the bank. */
+  children?: ReactNode;
+}
+
+const LINE_HEIGHT = { S_0: 50, L_744: 66, XXL_1024: 74 };
+
+/** Words to tap or to drag into an answer, and out of it. */
+export const WordBank = (props: WordBankProps) => {
+  const { words, placed, onPlace, onDrop, children } = props;
+  const styles = useStyles(WordBankStyles);
+  const lineHeight = useBreakpointValue(LINE_HEIGHT);
+  const blockHeight = useBreakpointValue(WORD_BLOCK_HEIGHT);
+  const [width, setWidth] = useState(0);
+  const [widths, setWidths] = useState<number[]>(() => words.map(() => 0));
+  const room = { widths, width, lineHeight };
+  const { lines, homes, places, height } = layOutWords(placed, room);
+
+  const measureWord = (word: number, measured: number) =>
+    setWidths((old) => old.map((one, index) => (index === word ? measured : one)));
+  const toggle = (word: number) => {
+    onPlace(placed.includes(word) ? placed.filter((one) => one !== word) : [...placed, word]);
+    onDrop(word);
+  };
+  const move = (word: number, { x, y }: Place) => {
+    const center = { x: x + (widths[word] ?? 0) / 2, y: y + blockHeight / 2 };
+    const next = moveWord(placed, word, center, room);
+    if (next.join() !== placed.join()) onPlace(next);
+  };
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.bank, !children && { height }, widths.includes(0) && styles.unmeasured]}
+    >
+      <View style={{ height: lines * lineHeight }}>
+        {Array.from({ length: lines }, (_, line) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: lines have nothing but their number
+          <View key={line} style={[styles.line, { height: lineHeight }]} />
+        ))}
+      </View>
+      {children ||
+        homes.map(({ x, y }, word) => (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: the words never change
+            key={word}
+            style={[styles.home, { left: x, top: y, width: widths[word], height: blockHeight }]}
+          />
+        ))}
+      {words.map((title, word) => (
+        <MovableBlock
+          // biome-ignore lint/suspicious/noArrayIndexKey: the words never change
+          key={word}
+          title={title}
+          place={places[word] ?? { x: 0, y: 0 }}
+          maxWidth={width}
+          look={props.looks?.[word]}
+          isBigger={props.isBigger}
+          disabled={props.disabled}
+          onMeasure={(measured) => measureWord(word, measured)}
+          onPress={() => toggle(word)}
+          onMove={(place) => move(word, place)}
+          onDrop={() => onDrop(word)}
+        />
+      ))}
+    </View>
+  );
+};
+
+interface MovableBlockProps {
+  title: string;
+  place: Place;
+  maxWidth: number;
+  look?: WordBlockLook;
+  isBigger?: boolean;
+  disabled?: boolean;
+  onMeasure: (width: number) => void;
+  onPress: () => void;
+  onMove: (place: Place) => void;
+  onDrop: () => void;
+}
+
+const MovableBlock = (props: MovableBlockProps) => {
+  const { title, look, isBigger, disabled, maxWidth, onMeasure } = props;
+  const { panHandlers, press, position, isHeld } = useHeldBlock(props);
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => onMeasure(nativeEvent.layout.width);
+  return (
+    <Animated.View
+      {...(disabled ? {} : panHandlers)}
+      onLayout={measure}
+      style={[
+        blockStyles.block,
+        holdingStyle,
+        isHeld && blockStyles.held,
+        maxWidth > 0 && { maxWidth },
+        { transform: position.getTranslateTransform() },
+      ]}
+    >
+      <WordBlock
+        title={title}
+        look={look}
+        isBigger={isBigger}
+        onPress={disabled ? undefined : press}
+      />
+    </Animated.View>
+  );
+};
+
+const blockStyles = StyleSheet.create({
+  block: { position: "absolute", left: 0, top: 0 },
+  held: { zIndex: 1 },
+});
+
+const WordBankStyles = createStyleSheet(({ colors }) => ({
+  bank: { marginHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 } },
+  unmeasured: { opacity: 0 },
+  line: { borderBottomWidth: 1, borderBottomColor: colors.barLine },
+  home: { position: "absolute", borderRadius: 8, backgroundColor: colors.darkGray },
+}));

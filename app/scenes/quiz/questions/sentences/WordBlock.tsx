@@ -1,0 +1,60 @@
+import { Pressable } from "react-native";
+import { FittedText } from "@/core/ui/text/FittedText";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+
+/** Neutral without one. */
+export type WordBlockLook = "given" | "selected" | "right" | "wrong";
+
+interface WordBlockProps {
+  title: string;
+  look?: WordBlockLook;
+  /** Characters may be written larger than letters. */
+  isBigger?: boolean;
+  /** Without it the block only shows its word. */
+  onPress?: () => void;
+}
+
+export const WordBlock = ({ title, look, isBigger, onPress }: WordBlockProps) => {
+  const styles = useStyles(WordBlockStyles);
+  return (
+    <Pressable
+      role={onPress && "button"}
+      aria-label={onPress && title}
+      disabled={!onPress}
+      hitSlop={4}
+      onPress={onPress}
+      style={[styles.block, look && styles[look]]}
+    >
+      <FittedText
+        text={title}
+        style={[
+          styles.title,
+          isBigger && styles.biggerTitle,
+          look && look !== "given" && styles.titleOnColor,
+        ]}
+      />
+    </Pressable>
+  );
+};
+
+export const WORD_BLOCK_HEIGHT = { S_0: 40, L_744: 56, XXL_1024: 64 };
+
+const WordBlockStyles = createStyleSheet(({ colors, fonts }) => ({
+  block: {
+    maxWidth: "100%",
+    height: WORD_BLOCK_HEIGHT,
+    justifyContent: "center",
+    paddingHorizontal: { S_0: 12, L_744: 16, XXL_1024: 20 },
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: colors.gray45,
+    backgroundColor: colors.background,
+  },
+  given: { paddingHorizontal: 0, borderColor: "transparent", backgroundColor: "transparent" },
+  selected: { borderColor: colors.primary, backgroundColor: colors.primary },
+  right: { borderColor: colors.success, backgroundColor: colors.success },
+  wrong: { borderColor: colors.error, backgroundColor: colors.error },
+  title: { color: colors.text, fontSize: fonts.size.xl, userSelect: "none" },
+  biggerTitle: { fontSize: fonts.size.ds },
+  titleOnColor: { color: "#fff" },
+}));

@@ -1,0 +1,5 @@
+import type { ViewStyle } from "react-native";
+
+export const hasClicks = false;
+
+export const holdingStyle: ViewStyle = {};

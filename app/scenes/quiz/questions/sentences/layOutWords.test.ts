@@ -1,0 +1,26 @@
+import { layOutWords, moveWord } from "./layOutWords";
+
+/** Two words fit into a row. */
+const room = { widths: [40, 40, 40, 90], width: 100, lineHeight: 50 };
+
+test("words flow in rows, and leave their places in the bank to come back", () => {
+  const { lines, homes, places, height } = layOutWords([3, 0], room);
+  expect(lines).toBe(3);
+  expect(homes).toEqual([
+    { x: 0, y: 180 },
+    { x: 48, y: 180 },
+    { x: 0, y: 230 },
+    { x: 0, y: 280 },
+  ]);
+  expect(places).toEqual([{ x: 0, y: 50 }, homes[1], homes[2], { x: 0, y: 0 }]);
+  expect(height).toBe(330);
+});
+
+test.each([
+  ["over a placed word", [0, 1], 2, { x: 20, y: 20 }, [2, 0, 1]],
+  ["behind the last one", [0, 1], 2, { x: 20, y: 70 }, [0, 1, 2]],
+  ["from its own place to the next", [0, 1, 2], 0, { x: 60, y: 20 }, [1, 0, 2]],
+  ["back to the bank", [0, 1, 2], 1, { x: 20, y: 200 }, [0, 2]],
+])("a word is held %s", (_, placed, word, point, expected) => {
+  expect(moveWord(placed, word, point, room)).toEqual(expected);
+});

@@ -1,0 +1,72 @@
+export interface Place {
+  x: number;
+  y: number;
+}
+
+interface WordBankRoom {
+  /** Of all words, in the order of the bank. */
+  widths: readonly number[];
+  /** Of each row. */
+  width: number;
+  lineHeight: number;
+}
+
+const GAP = 8;
+/** Between the answer and the bank. */
+const OFFSET = 30;
+
+/** Rows from the left; a word that is too long for the rest of its row begins a new one. */
+function flow(items: readonly number[], { widths, width, lineHeight }: WordBankRoom) {
+  const places = new Map<number, Place>();
+  let x = 0;
+  let line = 0;
+  for (const item of items) {
+    const itemWidth = widths[item] ?? 0;
+    if (x > 0 && x + itemWidth > width) {
+      x = 0;
+      line += 1;
+    }
+    places.set(item, { x, y: line * lineHeight });
+    x += itemWidth + GAP;
+  }
+  return { places, lines: line + 1 };
+}
+
+/** The answer's lines, and below them the bank, in which each word keeps its place. */
+export function layOutWords(placed: readonly number[], room: WordBankRoom) {
+  const answer = flow(placed, room);
+  const bank = flow([...room.widths.keys()], room);
+  const lines = Math.max(answer.lines, bank.lines);
+  const bankTop = lines * room.lineHeight + OFFSET;
+  const homes = room.widths.map((_width, index) => {
+    const { x, y } = bank.places.get(index) ?? { x: 0, y: 0 };
+    return { x, y: y + bankTop };
+  });
+  return {
+    lines,
+    /** Of each word when it isn't in the answer. */
+    homes,
+    places: homes.map((home, index) => answer.places.get(index) ?? home),
+    height: bankTop + bank.lines * room.lineHeight,
+  };
+}
+
+/** The answer while a word is held at this point: over a placed word it takes that word's place. */
+export function moveWord(
+  placed: readonly number[],
+  word: number,
+  { x, y }: Place,
+  room: WordBankRoom,
+): number[] {
+  const others = placed.filter((one) => one !== word);
+  const { lines } = layOutWords(placed, room);
+  if (y > lines * room.lineHeight + OFFSET / 2) return others;
+  const { places } = flow(others, room);
+  const next = others.findIndex((other) => {
+    const place = places.get(other) ?? { x: 0, y: 0 };
+    const isInItsLine = y < place.y + room.lineHeight;
+    return isInItsLine && (y < place.y || x < place.x + (room.widths[other] ?? 0));
+  });
+  const index = next < 0 ? others.length : next;
+  return [...others.slice(0, index), word, ...others.slice(index)];
+}

@@ -1,0 +1,32 @@
+import { useEffect, useState } from "react";
+import { inBackground } from "@/api/inBackground";
+import { LogTag } from "@/core/shared/LogTag";
+import { SettingsFactory } from "@/learning/SettingsFactory";
+import { timers } from "@/platform/timers";
+import { SpeechFacade } from "@/player/speech/SpeechFacade";
+import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
+import type { QuestionProps } from "../QuestionProps";
+
+const SENTENCE_PLAY_DELAY = 500;
+
+/** The sentence is heard soon after its answer, unless another question has come. */
+export function useCaptionAnswer({ event, game }: QuestionProps) {
+  const { caption } = event;
+  const [answer, setAnswer] = useState(QuizAnswerType.NONE);
+  const [isRecorded, setIsRecorded] = useState(false);
+
+  useEffect(() => {
+    if (!isRecorded || !SettingsFactory.soundSettings().getIsAutoplayEnabled()) return;
+    const timer = timers.after(SENTENCE_PLAY_DELAY, () =>
+      inBackground(SpeechFacade.playSentence(caption), [LogTag.QUIZ]),
+    );
+    return () => timers.cancel(timer);
+  }, [isRecorded, caption]);
+
+  const give = async (isCorrect: boolean) => {
+    setAnswer(isCorrect ? QuizAnswerType.CORRECT : QuizAnswerType.INCORRECT);
+    await game.answer(isCorrect);
+    setIsRecorded(true);
+  };
+  return { answer, isAnswered: answer !== QuizAnswerType.NONE, give };
+}

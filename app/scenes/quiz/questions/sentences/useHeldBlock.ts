@@ -1,0 +1,77 @@
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import { Animated, PanResponder } from "react-native";
+import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
+import { hasClicks } from "./holding";
+import type { Place } from "./layOutWords";
+
+interface HeldBlockProps {
+  place: Place;
+  onPress: () => void;
+  /** With the place to which the finger has brought it. */
+  onMove: (place: Place) => void;
+  onDrop: () => void;
+}
+
+/** A finger that moves less just presses. */
+const SMALLEST_MOVE = 6;
+
+/** A block that glides to its place, unless a finger holds it. */
+export function useHeldBlock(props: HeldBlockProps) {
+  const { x, y } = props.place;
+  const [position] = useState(() => new Animated.ValueXY({ x, y }));
+  const [isHeld, setIsHeld] = useState(false);
+  const latest = useRef(props);
+  useLayoutEffect(() => {
+    latest.current = props;
+  });
+
+  useEffect(() => {
+    if (isHeld) return;
+    const way = Animated.spring(position, {
+      toValue: { x, y },
+      speed: 24,
+      bounciness: 4,
+      useNativeDriver: hasNativeDriver,
+    });
+    way.start();
+    return () => way.stop();
+  }, [position, isHeld, x, y]);
+
+  const [gestures] = useState(() => {
+    let start: Place = { x: 0, y: 0 };
+    let isMoving = false;
+
+    const end = (isPress: boolean) => {
+      if (isMoving) latest.current.onDrop();
+      else if (isPress && !hasClicks) latest.current.onPress();
+      setIsHeld(false);
+    };
+    const { panHandlers } = PanResponder.create({
+      // From the first touch on: a page that scrolls would take the finger away.
+      onStartShouldSetPanResponderCapture: () => true,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: () => {
+        start = latest.current.place;
+        isMoving = false;
+      },
+      onPanResponderMove: (_event, { dx, dy }) => {
+        if (!isMoving && Math.hypot(dx, dy) < SMALLEST_MOVE) return;
+        if (!isMoving) setIsHeld(true);
+        isMoving = true;
+        const place = { x: start.x + dx, y: start.y + dy };
+        position.setValue(place);
+        latest.current.onMove(place);
+      },
+      onPanResponderRelease: () => end(true),
+      onPanResponderTerminate: () => end(false),
+    });
+    /** Also for keyboards and screen readers. A click that ends a move is none. */
+    const press = () => {
+      if (!isMoving) latest.current.onPress();
+      isMoving = false;
+    };
+    return { panHandlers, press };
+  });
+
+  return { ...gestures, position, isHeld };
+}

@@ -1,0 +1,25 @@
+import { useEffect, useRef, useState } from "react";
+import { inBackground } from "@/api/inBackground";
+import { LogTag } from "@/core/shared/LogTag";
+import { NO_AUDIO_FILE_ID } from "@/core/stores/SpeechStore";
+import { SettingsFactory } from "@/learning/SettingsFactory";
+import { timers } from "@/platform/timers";
+import type { Timer } from "@/platform/timers/types";
+import { Speech } from "@/player/speech/Speech";
+
+/** Says a word that the learner has chosen, if they want to hear such words; the latest one counts. */
+export function useSpokenWord(delay = 0): (title: string) => void {
+  const [isAutoplay] = useState(() => SettingsFactory.soundSettings().getIsAutoplayEnabled());
+  const timer = useRef<Timer>(undefined);
+  useEffect(() => () => timers.cancel(timer.current), []);
+
+  return (text) => {
+    timers.cancel(timer.current);
+    if (!isAutoplay) return;
+    timer.current = timers.after(delay, () => {
+      const speech = Speech.getInstance();
+      const options = { disallowLetters: true };
+      inBackground(speech.play({ id: NO_AUDIO_FILE_ID, text }, true, options), [LogTag.QUIZ]);
+    });
+  };
+}

@@ -1,0 +1,74 @@
+import { ActivityIndicator, Pressable, Text, View } from "react-native";
+import { QVSvgMicrophone } from "@/core/ui/icons/QVSvgMicrophone";
+import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { RecognitionButtonStateType } from "@/quiz/answers/speaking/RecognitionButtonStateType";
+import { CorrectAnswerBadge } from "../frame/CorrectAnswerBadge";
+import { Shaking } from "./Shaking";
+import { SPEAKING_LOOKS } from "./speakingLooks";
+import { VoiceBars } from "./VoiceBars";
+
+interface MicButtonPartProps {
+  type: RecognitionButtonStateType;
+  isStarting: boolean;
+  onPress: () => void;
+}
+
+const POINTS = 20;
+
+/** A wide button that turns the microphone on, and tells whether it is. */
+export const MicButtonPart = ({ type, isStarting, onPress }: MicButtonPartProps) => {
+  const styles = useStyles(MicButtonPartStyles);
+  const { colors } = useTheme();
+  const { microphone } = SPEAKING_LOOKS[type];
+  if (!microphone) return null;
+  const { ground, title, color = "primarySupport", bars } = microphone;
+  const isRight = type === RecognitionButtonStateType.Success;
+
+  const content = () => {
+    if (isStarting) return <ActivityIndicator color={colors.primarySupport} />;
+    if (bars) return <VoiceBars isMoving={bars === "moving"} />;
+    if (!title) return null;
+    return (
+      <>
+        <QVSvgMicrophone color={colors[color]} style={styles.icon} />
+        <Text style={[styles.title, { color: colors[color] }]}>{_(title)}</Text>
+      </>
+    );
+  };
+  return (
+    <Shaking isOn={type === RecognitionButtonStateType.Incorrect}>
+      <Pressable
+        role="button"
+        aria-label={title ? _(title) : _("Microphone")}
+        aria-busy={isStarting}
+        disabled={isStarting || isRight}
+        onPressIn={onPress}
+        style={[styles.block, { backgroundColor: colors[ground] }, isStarting && styles.starting]}
+      >
+        {content()}
+      </Pressable>
+      {isRight && (
+        <View style={styles.badge}>
+          <CorrectAnswerBadge points={POINTS} />
+        </View>
+      )}
+    </Shaking>
+  );
+};
+
+const MicButtonPartStyles = createStyleSheet(({ fonts }) => ({
+  block: {
+    height: { S_0: 80, L_744: 110, XXL_1024: 130 },
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 12,
+    marginHorizontal: { S_0: 16, L_744: 80, XXL_1024: 160 },
+    borderRadius: 16,
+  },
+  starting: { opacity: 0.5 },
+  icon: { width: { S_0: 32, L_744: 40 }, height: { S_0: 32, L_744: 40 } },
+  title: { fontSize: fonts.size.xl, fontWeight: fonts.weight.semiBold },
+  badge: { position: "absolute", top: -20, left: 0, right: 0, alignItems: "center" },
+}));

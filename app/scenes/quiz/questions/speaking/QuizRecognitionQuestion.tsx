@@ -1,0 +1,44 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { useStore } from "zustand";
+import { _ } from "@/i18n/_";
+import { RecognitionButtonStateType } from "@/quiz/answers/speaking/RecognitionButtonStateType";
+import { SpeakingQuestion } from "@/quiz/answers/speaking/SpeakingQuestion";
+import { QuizLayout } from "../frame/QuizLayout";
+import type { QuestionProps } from "../QuestionProps";
+import { MicButtonPart } from "./MicButtonPart";
+import { ResultPart } from "./ResultPart";
+import { SpokenItem } from "./SpokenItem";
+import { showRecognitionHelp } from "./showRecognitionHelp";
+
+const { Default, Success, Incorrect } = RecognitionButtonStateType;
+
+/** The learner says a word or a sentence. */
+export const QuizRecognitionQuestion = ({ event, game }: QuestionProps) => {
+  const [question] = useState(() => new SpeakingQuestion(event, game, showRecognitionHelp));
+  const { type, text, button, isStarting, recording } = useStore(question.state);
+  const isInFront = useIsFocused();
+
+  useEffect(() => {
+    if (!isInFront) question.interrupt();
+  }, [isInFront, question]);
+  useEffect(() => () => question.close(), [question]);
+
+  return (
+    <QuizLayout
+      game={game}
+      title={_("Listen and Repeat")}
+      buttonType={button}
+      onButtonPress={() => question.goOn()}
+      overButtonElement={<ResultPart type={type} text={text} recording={recording} />}
+      useResultColor
+    >
+      <SpokenItem
+        event={event}
+        isShowTranslation={type === Success || type === Incorrect}
+        isQuiet={isStarting || type !== Default}
+      />
+      <MicButtonPart type={type} isStarting={isStarting} onPress={() => question.listen()} />
+    </QuizLayout>
+  );
+};

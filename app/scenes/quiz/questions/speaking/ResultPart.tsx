@@ -1,0 +1,40 @@
+import { Text, View } from "react-native";
+import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import type { RecognitionButtonStateType } from "@/quiz/answers/speaking/RecognitionButtonStateType";
+import { ReplayButton } from "./ReplayButton";
+import { SPEAKING_LOOKS } from "./speakingLooks";
+
+interface ResultPartProps {
+  type: RecognitionButtonStateType;
+  /** What was understood. */
+  text: string;
+  /** Null while it isn't there yet, missing where the device can't record. */
+  recording: string | null | undefined;
+}
+
+/** Tells what was heard, and how good it was. */
+export const ResultPart = ({ type, text, recording }: ResultPartProps) => {
+  const styles = useStyles(ResultPartStyles);
+  const { colors } = useTheme();
+  const { result } = SPEAKING_LOOKS[type];
+  if (!result) return null;
+  const accent = result.isQuoting ? `“${text}”` : result.accent && _(result.accent);
+  return (
+    <View aria-live="polite" style={styles.result}>
+      <Text style={[styles.text, { color: colors[result.color] }]}>
+        {result.title && `${_(result.title)} `}
+        {accent && <Text style={styles.accent}>{accent}</Text>}
+        {accent && ". "}
+        {_(result.description)}
+      </Text>
+      {result.isQuoting && recording !== undefined && <ReplayButton recording={recording} />}
+    </View>
+  );
+};
+
+const ResultPartStyles = createStyleSheet(({ fonts }) => ({
+  result: { paddingBottom: { S_0: 8, L_744: 12 } },
+  text: { fontSize: fonts.size.l, textAlign: "center" },
+  accent: { fontWeight: fonts.weight.bold },
+}));

@@ -1,0 +1,68 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { inBackground } from "@/api/inBackground";
+import { LogTag } from "@/core/shared/LogTag";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { SettingsFactory } from "@/learning/SettingsFactory";
+import { WordLookupManager } from "@/player/lookup/WordLookupManager";
+import type { QuizEventType } from "@/quiz/events/QuizEventType";
+import { DefinitionPoster } from "@/scenes/shared/definition/DefinitionPoster";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { PlayableCaptionPoster } from "../carousel/PlayableCaptionPoster";
+import { QuizSentence } from "../carousel/QuizSentence";
+import { DefinitionSimpleCard } from "./DefinitionSimpleCard";
+
+interface SpokenItemProps {
+  event: QuizEventType;
+  isShowTranslation: boolean;
+  /** Nothing is said while the learner speaks. */
+  isQuiet: boolean;
+}
+
+/** The word or the sentence that the learner is asked to say. */
+export const SpokenItem = ({ event, isShowTranslation, isQuiet }: SpokenItemProps) => {
+  const { definition, caption } = event;
+  const styles = useStyles(SpokenItemStyles);
+  const navigator = useAppNavigator();
+  const [lookupManager] = useState(() => new WordLookupManager(navigator));
+  const [isAutoplay] = useState(() => SettingsFactory.soundSettings().getIsAutoplayEnabled());
+  const [displayOptions] = useState(() =>
+    SettingsFactory.quizSettings().getPreparedSentenceDisplayOptions(),
+  );
+
+  if (caption) {
+    return (
+      <View>
+        <PlayableCaptionPoster caption={caption} style={styles.poster} />
+        <QuizSentence
+          sentence={caption}
+          displayOptions={displayOptions}
+          isHideTranslation={!isShowTranslation}
+        />
+      </View>
+    );
+  }
+  if (!definition) return null;
+  const lookUp = () =>
+    inBackground(lookupManager.onWordPressed({ definition, lookupOnly: true }), [LogTag.QUIZ]);
+  return (
+    <View>
+      <DefinitionPoster definitionId={definition.id} style={styles.poster} />
+      <DefinitionSimpleCard
+        definition={definition}
+        isShowTranslation={isShowTranslation}
+        isSpeakImmediately={isAutoplay && !isQuiet}
+        onWordPressed={lookUp}
+      />
+    </View>
+  );
+};
+
+const SpokenItemStyles = createStyleSheet(() => ({
+  poster: {
+    width: { S_0: 200, M_390: 239, L_744: 280, XXL_1024: 360 },
+    alignSelf: "center",
+    borderRadius: 12,
+    overflow: "hidden",
+  },
+}));
