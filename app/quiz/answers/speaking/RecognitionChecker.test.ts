@@ -173,7 +173,7 @@ describe("while the learner speaks", () => {
       interim("tengo dos peros grandes", "Tengo dos perros grandes"),
       finished("algo más"),
     ].map((batch) => checker.checkBatch(batch));
-    const right = { type: CORRECT, text: "Tengo 2 perros grandes ." };
+    const right = { type: CORRECT, text: "Tengo 2 perros grandes" };
     expect(verdicts).toEqual([undefined, undefined, right, undefined]);
   });
 

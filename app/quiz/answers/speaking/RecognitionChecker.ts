@@ -38,7 +38,9 @@ export class RecognitionChecker {
       this.checker = checker;
     } else {
       const titles = new TitlePreparator();
-      const words = (caption?.words ?? []).map((word) => titles.getWordTitle(word));
+      // Nobody says punctuation, and the learner reads these words as their own.
+      const said = (caption?.words ?? []).filter((word) => !titles.isWordIgnored(word));
+      const words = said.map((word) => titles.getWordTitle(word));
       const isWithCharacters = LanguageFactory.getHelper().isWithHieroglyph();
       this.checker = new CaptionChecker(words, formatter, isWithCharacters);
     }

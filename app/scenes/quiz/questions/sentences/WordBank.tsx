@@ -129,7 +129,7 @@ const blockStyles = StyleSheet.create({
 });
 
 const WordBankStyles = createStyleSheet(({ colors }) => ({
-  bank: { marginHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 } },
+  bank: { marginTop: 8, marginHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 } },
   unmeasured: { opacity: 0 },
   line: { borderBottomWidth: 1, borderBottomColor: colors.barLine },
   home: { position: "absolute", borderRadius: 8, backgroundColor: colors.darkGray },

@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { ActivityIndicator, Pressable, Text, View } from "react-native";
 import { QVSvgMicrophone } from "@/core/ui/icons/QVSvgMicrophone";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
@@ -16,15 +17,29 @@ interface MicButtonPartProps {
 
 const POINTS = 20;
 
+/** Browsers would wait for a moment, and miss a short press. */
+const AT_ONCE = { delayPressIn: 0 };
+
 /** A wide button that turns the microphone on, and tells whether it is. */
 export const MicButtonPart = ({ type, isStarting, onPress }: MicButtonPartProps) => {
   const styles = useStyles(MicButtonPartStyles);
   const { colors } = useTheme();
+  const isHeld = useRef(false);
   const { microphone } = SPEAKING_LOOKS[type];
   if (!microphone) return null;
   const { ground, title, color = "primarySupport", bars } = microphone;
   const isRight = type === RecognitionButtonStateType.Success;
 
+  // Who holds the button speaks already.
+  const touch = () => {
+    isHeld.current = true;
+    onPress();
+  };
+  /** Screen readers press without touching. */
+  const release = () => {
+    if (!isHeld.current) onPress();
+    isHeld.current = false;
+  };
   const content = () => {
     if (isStarting) return <ActivityIndicator color={colors.primarySupport} />;
     if (bars) return <VoiceBars isMoving={bars === "moving"} />;
@@ -42,8 +57,10 @@ export const MicButtonPart = ({ type, isStarting, onPress }: MicButtonPartProps)
         role="button"
         aria-label={title ? _(title) : _("Microphone")}
         aria-busy={isStarting}
-        disabled={isStarting || isRight}
-        onPressIn={onPress}
+        disabled={isRight}
+        {...AT_ONCE}
+        onPressIn={touch}
+        onPress={release}
         style={[styles.block, { backgroundColor: colors[ground] }, isStarting && styles.starting]}
       >
         {content()}
@@ -70,5 +87,5 @@ const MicButtonPartStyles = createStyleSheet(({ fonts }) => ({
   starting: { opacity: 0.5 },
   icon: { width: { S_0: 32, L_744: 40 }, height: { S_0: 32, L_744: 40 } },
   title: { fontSize: fonts.size.xl, fontWeight: fonts.weight.semiBold },
-  badge: { position: "absolute", top: -20, left: 0, right: 0, alignItems: "center" },
+  badge: { position: "absolute", inset: 0, alignItems: "center", justifyContent: "center" },
 }));

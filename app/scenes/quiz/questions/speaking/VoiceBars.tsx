@@ -49,5 +49,5 @@ const VoiceBar = memo(({ stretch, isMoving }: { stretch: number; isMoving: boole
 
 const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 3 },
-  bar: { width: 2, height: 3, borderRadius: 1, backgroundColor: "#fff" },
+  bar: { width: 3, height: 4, borderRadius: 1, backgroundColor: "#fff" },
 });

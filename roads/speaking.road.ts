@@ -1,0 +1,100 @@
+import type { Page } from "playwright-core";
+import { road } from "./road";
+import { press, seeTabs, signIn } from "./steps";
+
+/** The browser of the tests hears nothing: here it hears what the road says. */
+function scriptRecognizer(): void {
+  class Recognizer {
+    onstart = () => {};
+    onend = () => {};
+    start() {
+      Object.assign(window, { recognizer: this, isListening: true });
+      this.onstart();
+    }
+    stop() {
+      Object.assign(window, { isListening: false });
+      this.onend();
+    }
+    abort = this.stop;
+  }
+  Object.assign(window, { SpeechRecognition: Recognizer });
+}
+
+const isListening = (page: Page) =>
+  page.waitForFunction(() => (window as unknown as { isListening?: boolean }).isListening);
+
+/** Without a text it reads the page aloud, and the sentence with it. */
+async function say(page: Page, text?: string): Promise<void> {
+  await isListening(page);
+  await page.evaluate(
+    (transcript) => {
+      const { recognizer } = window as unknown as {
+        recognizer: { onresult(event: { results: unknown }): void };
+      };
+      const result = Object.assign([{ transcript, confidence: 1 }], { isFinal: true });
+      recognizer.onresult({ results: [result] });
+    },
+    text ?? (await page.locator("body").innerText()),
+  );
+}
+
+/** Through what comes before, knowing nothing. */
+async function goToSpeaking(page: Page): Promise<void> {
+  const speaking = page.getByRole("button", { name: "Tap and speak" });
+  const next = page.getByRole("button", {
+    name: /^(Don't know|Show definition|Ok, got it|Continue)$/,
+  });
+  await speaking.or(next).waitFor();
+  while (!(await speaking.isVisible())) {
+    await next.click();
+    await page.waitForTimeout(300);
+  }
+}
+
+road("says a sentence, puts it together, and leaves while the microphone is on", async (road) => {
+  const { page, context, picture } = road;
+  await context.grantPermissions(["microphone"]);
+  await page.addInitScript(scriptRecognizer);
+  await page.reload();
+  await signIn(page);
+  await seeTabs(page);
+  await page
+    .getByRole("button", { name: /^A Tomato for Work/ })
+    .first()
+    .click();
+  await press(page, "Quiz");
+
+  await goToSpeaking(page);
+  await press(page, "Tap and speak");
+  await say(page, "algo muy diferente");
+  await page.getByText("“algo muy diferente”").waitFor();
+  await picture("quiz-speaking");
+  await press(page, "Try again");
+  await say(page);
+  await page.getByText("That’s correct, good job!").waitFor();
+  await press(page, "Continue");
+
+  const words = page
+    .getByRole("button")
+    .filter({ hasText: /\S/, hasNotText: /^(Quit|Already known|Don't know|Check)$/ });
+  await page.getByRole("button", { name: "Don't know" }).waitFor();
+  const last = (await words.count()) - 1;
+  await words.first().press("Enter");
+  for (let place = 1; place < last; place++) await words.nth(place).click();
+  await page.waitForTimeout(500);
+  await words.last().dragTo(words.first());
+  await page.waitForTimeout(500);
+  const edges = await Promise.all([words.last(), words.first()].map((word) => word.boundingBox()));
+  expect(edges[0]?.x).toBeLessThan(edges[1]?.x ?? 0);
+  await press(page, "Check");
+  await page.getByRole("button", { name: "Continue" }).waitFor();
+  await picture("quiz-compose");
+  await press(page, "Continue");
+
+  await goToSpeaking(page);
+  await press(page, "Tap and speak");
+  await isListening(page);
+  await press(page, "Quit");
+  await page.getByRole("alertdialog").getByRole("button", { name: "Quit" }).click();
+  await page.waitForFunction(() => !(window as unknown as { isListening: boolean }).isListening);
+});
