@@ -31,7 +31,8 @@ export const definitionRecord = (definition: Definition) => ({
   quantity_id: idOf(definition, "quantity"),
   gender: definition.gender ?? "",
   persons_ids: idOf(definition, "person"),
-  locked: false,
+  // The search finds only words that an editor has closed.
+  locked: true,
   frequency: definition.frequency,
   audio: definition.audio,
   capitalized: false,

@@ -1,3 +1,4 @@
+import type { SearchSectionType } from "@/catalogue/search/SearchSectionType";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { ContentTag } from "@/database/entities/tags";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
@@ -114,8 +115,8 @@ export interface RouteParams {
   [PAGES.QUIZ.MAP]: { events: readonly QuizEventType[] };
   [PAGES.QUIZ.PLAYER]: PlayerParams;
   [PAGES.SEARCH.DEFINITIONS]: { term: string };
-  [PAGES.SEARCH.CONTENT_TITLE]: { term: string };
-  [PAGES.SEARCH.CONTENT_GRAMMAR]: { term: string };
+  [PAGES.SEARCH.CONTENT_TITLE]: { term: string; type: SearchSectionType };
+  [PAGES.SEARCH.CONTENT_GRAMMAR]: { term: string; type: SearchSectionType };
   [PAGES.SETTINGS.ACCOUNT_CHANGE]: { type: "name" | "email" };
   [PAGES.WORD_LOOKUP.STACK]: LookupData;
   [PAGES.WORD_LOOKUP.INDEX]: LookupData;

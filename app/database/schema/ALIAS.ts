@@ -125,6 +125,7 @@ export const ALIAS = {
     EXTRA: "extrainfo",
     FREQUENCY: "frequency",
     GENDER: "gender",
+    LOCKED: "locked",
     PART_OF_SPEECH_ID: "partofspeech_id",
     PERSON_ID: "person_id",
     PINYIN: "phrasepinyin",

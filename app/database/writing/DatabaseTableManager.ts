@@ -25,9 +25,16 @@ export class DatabaseTableManager {
     await this.database.execute(`CREATE TABLE IF NOT EXISTS ${table} (${definitions.join(", ")})`);
   }
 
-  async createVirtualTable(table: string, columns: readonly string[]): Promise<void> {
+  /** Beginnings of words are found sooner when there is an index of that many letters. */
+  async createVirtualTable(
+    table: string,
+    columns: readonly string[],
+    indexedBeginnings: readonly number[] = [],
+  ): Promise<void> {
+    const options = ["tokenize=unicode61"];
+    if (indexedBeginnings.length > 0) options.push(`prefix="${indexedBeginnings}"`);
     await this.database.execute(
-      `CREATE VIRTUAL TABLE IF NOT EXISTS ${table} USING fts4(${columns.join(", ")}, tokenize=unicode61)`,
+      `CREATE VIRTUAL TABLE IF NOT EXISTS ${table} USING fts4(${[...columns, ...options].join(", ")})`,
     );
   }
 

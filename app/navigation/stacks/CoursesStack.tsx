@@ -1,8 +1,11 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { PAGES } from "@/core/routes/PAGES";
-import { InfoBarType } from "@/scenes/shared/headers/InfoBar";
-import { CataloguePlaceholder } from "./placeholder/CataloguePlaceholder";
-import { placeholderStack } from "./placeholder/placeholderStack";
+import { Courses } from "@/scenes/courses/Courses";
 
-export const CoursesStack = placeholderStack([PAGES.COURSES.STACK], () => (
-  <CataloguePlaceholder type={InfoBarType.RIGHT} />
-));
+const Stack = createNativeStackNavigator();
+
+export const CoursesStack = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name={PAGES.COURSES.STACK} component={Courses} />
+  </Stack.Navigator>
+);

@@ -1,13 +1,16 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { PAGES } from "@/core/routes/PAGES";
-import { PlaceholderPage } from "./placeholder/PlaceholderPage";
-import { placeholderStack } from "./placeholder/placeholderStack";
+import { SearchContentList } from "@/scenes/search/SearchContentList";
+import { SearchDefinitionsList } from "@/scenes/search/SearchDefinitionsList";
+import { SearchList } from "@/scenes/search/SearchList";
 
-export const SearchStack = placeholderStack(
-  [
-    PAGES.SEARCH.STACK,
-    PAGES.SEARCH.CONTENT_TITLE,
-    PAGES.SEARCH.CONTENT_GRAMMAR,
-    PAGES.SEARCH.DEFINITIONS,
-  ],
-  () => <PlaceholderPage header={null} />,
+const Stack = createNativeStackNavigator();
+
+export const SearchStack = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name={PAGES.SEARCH.STACK} component={SearchList} />
+    <Stack.Screen name={PAGES.SEARCH.DEFINITIONS} component={SearchDefinitionsList} />
+    <Stack.Screen name={PAGES.SEARCH.CONTENT_TITLE} component={SearchContentList} />
+    <Stack.Screen name={PAGES.SEARCH.CONTENT_GRAMMAR} component={SearchContentList} />
+  </Stack.Navigator>
 );

@@ -7,7 +7,5 @@ export const PAGE_TITLES: Readonly<Record<string, string>> = {
   [PAGES.AUTH.FORGOT_PASSWORD]: uiText("Forgot password?"),
   [PAGES.AUTH.SIGNUP]: uiText("Sign up"),
   [PAGES.CONTENT.INDEX]: uiText("Details"),
-  [PAGES.COURSES.STACK]: uiText("Courses"),
   [PAGES.MY_CONTENT.STACK]: uiText("My Content"),
-  [PAGES.SEARCH.STACK]: uiText("Search"),
 };

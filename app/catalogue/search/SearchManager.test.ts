@@ -1,0 +1,141 @@
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { fillDatabase } from "@/database/testing/fillDatabase";
+import { installDatabase } from "@/database/testing/installDatabase";
+import { SearchCacheFlusher } from "@/sync/searchCache/SearchCacheFlusher";
+import { SearchManager } from "./SearchManager";
+import { SearchSectionType } from "./SearchSectionType";
+
+const { CONTENT_TITLE, CONTENT_GRAMMAR } = SearchSectionType;
+
+const word = (pk: number, written: string, engdefinition: string, more = {}) => ({
+  pk,
+  entity_simpl: written,
+  entity_trad: written,
+  engdefinition,
+  frequency: 100 - pk,
+  locked: 1,
+  use_examples: 1,
+  has_examples: 1,
+  ...more,
+});
+
+afterEach(() => DatabaseFactory.forceCloseDatabase());
+
+const definitionsFor = async (term: string) =>
+  (await new SearchManager().searchAllDefinitions(term)).map(({ id }) => id);
+const tagsFor = async (term: string, type: SearchSectionType) =>
+  (await new SearchManager().searchAllContent(term, type)).map((entity) => entity.getTag());
+
+test.each<[pair: string, ids: Record<string, number[]>]>([
+  [
+    "es-en",
+    {
+      agua: [1, 2],
+      AGU: [1, 2],
+      " water  pla ": [3],
+      "¿Qué": [4],
+      que: [4],
+      'qu"é': [],
+      "(": [],
+      "🍅": [],
+      "-agua OR": [],
+      "don’t": [5],
+      closed: [],
+      mute: [],
+    },
+  ],
+  ["de-en", { strasse: [6], Straße: [6], uber: [7], ÜBER: [7] }],
+  ["ru-en", { еще: [8], ещё: [8], "е\u0301ще": [8] }],
+  ["ja-en", { 真ん: [9], まんなか: [9], mannak: [9], pasoko: [10], ぱそ: [10], middle: [9] }],
+  ["ko-en", { 화: [11], screen: [11] }],
+])("%s: words are found however they are typed", async (pair, ids) => {
+  await installDatabase(pair);
+  await fillDatabase({
+    QVDefinition: [
+      word(1, "agua", "water"),
+      word(2, "aguacate", "avocado"),
+      word(3, "planta", "water plant"),
+      word(4, "qué", "what"),
+      word(5, "no", "don't"),
+      word(6, "Straße", "street"),
+      word(7, "Über", "above"),
+      word(8, "ещё", "still"),
+      word(9, "真ん中", "middle", { phrasepinyin: "まんなか" }),
+      word(10, "パソコン", "computer", { phrasepinyin: "パソコン" }),
+      word(11, "화면", "screen"),
+      word(12, "cerrado", "closed", { locked: 0 }),
+      word(13, "mudo", "mute", { has_examples: 0 }),
+      // Less frequent than the first one that is written so.
+      word(14, "agua", "agua ardiente"),
+    ],
+  });
+  for (const [term, expected] of Object.entries(ids)) {
+    expect([term, await definitionsFor(term)]).toEqual([term, expected]);
+  }
+});
+
+test("while typing, the word itself is among the few that are found", async () => {
+  await installDatabase();
+  const longer = ["solo", "solar", "soler", "soltar"].map((text, i) => word(i + 1, text, "sol"));
+  await fillDatabase({ QVDefinition: [...longer, word(9, "Sol", "sun")] });
+  const { definitions } = await new SearchManager().search("sol");
+  expect(definitions).toHaveLength(3);
+  expect(definitions.map(({ id }) => id)).toContain(9);
+});
+
+describe("contents", () => {
+  beforeEach(async () => {
+    await installDatabase();
+    await fillDatabase({
+      QVContent: [
+        { pk: 1, content_type: "video", title_eng: "Rain", summary: "The past tense" },
+        { pk: 2, content_type: "audio", title_eng: "A rainy day", summary: "At home" },
+      ],
+      QVFlashcard: [{ pk: 3, name: "Rain and snow", summary: "Past and future" }],
+      QVCaption: [
+        { pk: 1, content: 2, engtext: "It was raining" },
+        { pk: 2, content: 2, engtext: "in the past" },
+      ],
+    });
+  });
+
+  test.each([
+    ["rain", CONTENT_TITLE, ["video-1", "audio-2", "flashcard-3"]],
+    ["past", CONTENT_TITLE, []],
+    ["past", CONTENT_GRAMMAR, ["video-1", "audio-2", "flashcard-3"]],
+    ["raining", CONTENT_GRAMMAR, ["audio-2"]],
+  ])("%s by %s", async (term, type, tags) => {
+    expect(await tagsFor(term, type)).toEqual(tags);
+  });
+
+  test("what a sync has brought is found, also by a page that stays open", async () => {
+    const manager = new SearchManager();
+    expect((await manager.search("snowman")).entityTitle).toEqual([]);
+    await CurrentDatabase.execute("INSERT INTO QVContent (pk, title_eng) VALUES (4, 'Snowman')");
+    await new SearchCacheFlusher().flush();
+    expect((await manager.search("snowman")).entityTitle).toHaveLength(1);
+  });
+
+  test("an interrupted preparation is made up for, and costs others nothing", async () => {
+    const database = await CurrentDatabase.get();
+    const execute = database.execute.bind(database);
+    let isBroken = true;
+    vi.spyOn(database, "execute").mockImplementation(async (text, values) => {
+      if (!isBroken || !/INSERT INTO TMP_.*'flashcard'/s.test(text)) return execute(text, values);
+      await execute("INSERT INTO QVTopic (pk, name) VALUES (99, 'Noted meanwhile')");
+      throw new Error("Interrupted");
+    });
+    await expect(tagsFor("rain", CONTENT_TITLE)).rejects.toThrow("Interrupted");
+    isBroken = false;
+    expect(await tagsFor("rain", CONTENT_TITLE)).toHaveLength(3);
+    expect(await database.getValue("SELECT name FROM QVTopic WHERE pk = 99")).toBeDefined();
+  });
+
+  test("of what is typed during a search only the newest is searched", async () => {
+    const manager = new SearchManager();
+    const texts = ["r", "ra", "rai", "rain"];
+    const found = await Promise.all(texts.map((text) => manager.search(text)));
+    expect(found.map(({ entityTitle }) => entityTitle.length)).toEqual([0, 0, 0, 3]);
+  });
+});

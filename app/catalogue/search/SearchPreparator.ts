@@ -1,0 +1,126 @@
+import type { Database } from "@/database/Database";
+import { EligibleQuizDefinitionsCondition } from "@/database/definitions/definitionQueries";
+import { textField } from "@/database/queries/SQL";
+import { ALIAS } from "@/database/schema/ALIAS";
+import { TABLES } from "@/database/schema/TABLES";
+import { VALUES } from "@/database/schema/VALUES";
+import { SelectBuilder } from "@/database/sql/SelectBuilder";
+import { DatabaseTableManager } from "@/database/writing/DatabaseTableManager";
+import type { LanguageHelper } from "@/i18n/LanguageHelper";
+import {
+  CONTENT_VIRTUAL_TABLE_NAME,
+  DEFINITIONS_VIRTUAL_TABLE_NAME,
+} from "@/sync/searchCache/SearchCacheFlusher";
+import { sameLetters } from "./searchTerm";
+
+const { CAPTION, CONTENT, DEFINITION, FLASHCARD } = ALIAS;
+
+const CAPTIONS_OF_CONTENT = `(
+  SELECT GROUP_CONCAT(${CAPTION.TRANSLATION}, ' || ') FROM ${TABLES.CAPTION} ${CAPTION.TABLE}
+  WHERE ${CAPTION.CONTENT_ID} = ${CONTENT.ID})`;
+
+const NOTHING = textField("");
+
+/** Expressions by the column that they fill. */
+type Columns = Readonly<Record<string, string>>;
+
+/** Under way, so that pages which ask at the same time fill the tables once. */
+const preparations = new WeakMap<Database, Promise<boolean>>();
+
+/** Makes the full-text tables: at first, and after a sync has dropped them with new contents. */
+export class SearchPreparator {
+  private readonly tables: DatabaseTableManager;
+
+  constructor(
+    private readonly database: Database,
+    private readonly languageHelper: LanguageHelper,
+  ) {
+    this.tables = new DatabaseTableManager(database);
+  }
+
+  /** Says whether any was missing. */
+  prepare(): Promise<boolean> {
+    const running = preparations.get(this.database);
+    if (running !== undefined) return running;
+    const preparation = this.makeMissing().finally(() => preparations.delete(this.database));
+    preparations.set(this.database, preparation);
+    return preparation;
+  }
+
+  private async makeMissing(): Promise<boolean> {
+    const isAnyMade = await this.make(DEFINITIONS_VIRTUAL_TABLE_NAME, [this.definitions()]);
+    const contents = [this.contents(), this.flashcards()];
+    return (await this.make(CONTENT_VIRTUAL_TABLE_NAME, contents)) || isAnyMade;
+  }
+
+  /** The rows lie in the order in which they are found. */
+  private async make(table: string, sources: readonly [Columns, SelectBuilder][]) {
+    if (await this.tables.isExists(table)) return false;
+    let failure: unknown;
+    await this.database.inTransaction(async () => {
+      try {
+        await this.tables.createVirtualTable(table, Object.keys(sources[0]?.[0] ?? {}), [1, 2]);
+        for (const [columns, rows] of sources) {
+          for (const expression of Object.values(columns)) rows.field(expression);
+          const { text, values } = rows.toStatement();
+          await this.database.execute(`INSERT INTO ${table} ${text}`, values);
+        }
+      } catch (error) {
+        // Thrown here, it would undo what others have meanwhile written into the same transaction.
+        failure = error;
+        await this.tables.dropTable(table);
+      }
+    });
+    if (failure) throw failure;
+    return true;
+  }
+
+  /** Of words that are written alike the most frequent one. */
+  private definitions(): [Columns, SelectBuilder] {
+    const rows = new SelectBuilder()
+      .from(TABLES.DEFINITION, DEFINITION.TABLE)
+      .group(DEFINITION.SIMPLIFIED)
+      .order(`MAX(${DEFINITION.FREQUENCY})`, false);
+    new EligibleQuizDefinitionsCondition().addConditions(rows);
+    if (!this.languageHelper.isIgnoreLockedField()) rows.where(`${DEFINITION.LOCKED} = 1`);
+    const columns = {
+      pk: DEFINITION.ID,
+      engdefinition: this.text(DEFINITION.TRANSLATION),
+      entity_simpl: this.text(DEFINITION.SIMPLIFIED),
+      frq: `MAX(${DEFINITION.FREQUENCY})`,
+      phrasepinyin: this.languageHelper.isWithTranscription() ? DEFINITION.PINYIN : "NULL",
+    };
+    return [columns, rows];
+  }
+
+  private contents(): [Columns, SelectBuilder] {
+    const columns = {
+      pk: CONTENT.ID,
+      type: textField(VALUES.CONTENT),
+      title: this.text(CONTENT.TITLE),
+      summary: this.text(CONTENT.DESCRIPTION),
+      difficulty: NOTHING,
+      additional: this.text(CAPTIONS_OF_CONTENT),
+    };
+    return [columns, new SelectBuilder().from(TABLES.CONTENT, CONTENT.TABLE)];
+  }
+
+  private flashcards(): [Columns, SelectBuilder] {
+    const columns = {
+      pk: FLASHCARD.ID,
+      type: textField(VALUES.FLASHCARD),
+      title: this.text(FLASHCARD.NAME),
+      summary: this.text(FLASHCARD.DESCRIPTION),
+      difficulty: NOTHING,
+      additional: NOTHING,
+    };
+    return [columns, new SelectBuilder().from(TABLES.FLASHCARD, FLASHCARD.TABLE)];
+  }
+
+  private text(expression: string): string {
+    return sameLetters(this.languageHelper).reduce(
+      (text, [letter, usual]) => `REPLACE(${text}, '${letter}', '${usual}')`,
+      expression,
+    );
+  }
+}

@@ -1,0 +1,43 @@
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { TABLES } from "@/database/schema/TABLES";
+import type { LanguageHelper } from "@/i18n/LanguageHelper";
+
+interface Syllable {
+  romaji: string;
+  hiragana: string;
+}
+
+const HIRAGANA = /[ぁ-ゖ]/g;
+const KATAKANA = /[ァ-ヶ]/g;
+const DISTANCE = "ァ".charCodeAt(0) - "ぁ".charCodeAt(0);
+const moved = (text: string, letters: RegExp, distance: number) =>
+  text.replace(letters, (letter) => String.fromCharCode(letter.charCodeAt(0) + distance));
+
+const DOUBLE_CONSONANT = /([^aeioun\W\d])(?=\1)/g;
+const LATIN = /[a-z]/;
+
+/** "gakk" becomes "がっ": the syllable that is still being typed counts once it is whole. */
+async function inHiragana(words: string): Promise<string> {
+  if (!LATIN.test(words)) return moved(words, KATAKANA, -DISTANCE);
+  const syllables = await CurrentDatabase.getList<Syllable>(
+    `SELECT romaji, hiragana FROM ${TABLES.CHARACTER_MAPPING} ORDER BY LENGTH(romaji) DESC`,
+  );
+  return syllables
+    .reduce(
+      (text, { romaji, hiragana }) => text.replaceAll(romaji, hiragana),
+      words.replace(DOUBLE_CONSONANT, "っ"),
+    )
+    .replace(/[a-z]{1,2}$/, "");
+}
+
+/**
+ * How the word may be noted that is said so: Chinese in Latin letters, Japanese in either kana, also
+ * for those who type Latin letters.
+ */
+export async function readingsOf(words: string, languageHelper: LanguageHelper): Promise<string[]> {
+  if (!languageHelper.isWithTranscription()) return [];
+  if (!languageHelper.isJapanese()) return [words];
+  const hiragana = await inHiragana(words);
+  if (!hiragana || LATIN.test(hiragana)) return [];
+  return [hiragana, moved(hiragana, HIRAGANA, DISTANCE)];
+}

@@ -1,0 +1,80 @@
+import { useEffect, useState } from "react";
+import { Animated, Easing, Text, View } from "react-native";
+import type { EntityProgressManager } from "@/catalogue/progress/EntityProgressManager";
+import { QVSvgCheck } from "@/core/ui/icons/QVSvgCheck";
+import { Circle, Svg } from "@/core/ui/svg";
+import { createStyleSheet, useBreakpointValue, useStyles, useTheme } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { progressColor } from "../shared/progress/progressColor";
+
+const GROWTH = { duration: 500, easing: Easing.out(Easing.cubic), useNativeDriver: false };
+
+/** The percentage on its way to the newest one, a whole number. */
+function useGrowing(percentage: number): number {
+  const [value] = useState(() => new Animated.Value(0));
+  const [shown, setShown] = useState(0);
+  useEffect(() => {
+    const listener = value.addListener((state) => setShown(Math.round(state.value)));
+    const growth = Animated.timing(value, { ...GROWTH, toValue: percentage });
+    growth.start();
+    return () => {
+      growth.stop();
+      value.removeListener(listener);
+    };
+  }, [value, percentage]);
+  return shown;
+}
+
+/** How far the learner is with a course. Nothing until it has begun. */
+export const CourseProgressView = ({ progress }: { progress: EntityProgressManager }) => {
+  const theme = useTheme();
+  const percentage = progress.getLearningProgress();
+  if (progress.getIsLoadingProgress() || percentage === 0) return null;
+  return <Ring percentage={percentage} color={progressColor(progress, theme)} />;
+};
+
+const Ring = ({ percentage, color }: { percentage: number; color: string }) => {
+  const styles = useStyles(RingStyles);
+  const size = useBreakpointValue({ S_0: 54, L_744: 65, XXL_1024: 78 });
+  const strokeWidth = useBreakpointValue({ S_0: 6, L_744: 8, XXL_1024: 10 });
+  const shown = useGrowing(percentage);
+  const radius = (size - strokeWidth) / 2;
+  const length = 2 * Math.PI * radius;
+  const circle = { cx: size / 2, cy: size / 2, r: radius, strokeWidth, fill: "none" };
+
+  return (
+    <View
+      role="progressbar"
+      aria-label={_("Progress")}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(percentage)}
+      style={[styles.box, { width: size, height: size }]}
+    >
+      <View style={styles.ring}>
+        <Svg width={size} height={size}>
+          <Circle {...circle} stroke="#fff" />
+          <Circle
+            {...circle}
+            stroke={color}
+            strokeLinecap="round"
+            strokeDasharray={[(length * shown) / 100, length]}
+          />
+        </Svg>
+      </View>
+      {shown >= 100 ? (
+        <QVSvgCheck style={styles.check} />
+      ) : (
+        <Text style={styles.text}>{`${shown}%`}</Text>
+      )}
+    </View>
+  );
+};
+
+const RingStyles = createStyleSheet(({ colors, fonts }) => ({
+  box: { alignItems: "center", justifyContent: "center" },
+  /** Lines begin at the right; this one begins at the top. */
+  ring: { position: "absolute", transform: [{ rotate: "-90deg" }] },
+  check: { width: { S_0: 22, L_744: 27, XXL_1024: 32 }, color: colors.text },
+  text: { color: colors.text, fontSize: fonts.size.s, fontWeight: fonts.weight.bold },
+}));

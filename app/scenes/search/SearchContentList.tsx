@@ -1,0 +1,34 @@
+import { ListQueueManager } from "@/catalogue/queue/ListQueueManager";
+import { SearchManager } from "@/catalogue/search/SearchManager";
+import { SearchSectionType } from "@/catalogue/search/SearchSectionType";
+import type { PAGES } from "@/core/routes/PAGES";
+import type { Entity } from "@/database/entities/Entity";
+import { _ } from "@/i18n/_";
+import { useSameFunction } from "../shared/hooks/useSameFunction";
+import { EntityListView } from "../shared/lists/EntityListView";
+import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { SEARCH_TITLES } from "./SEARCH_TITLES";
+import { SearchListLayout } from "./SearchListLayout";
+
+/** All contents and sets that the search has found by their titles, or by what they are about. */
+export const SearchContentList = () => {
+  const navigator = useAppNavigator<typeof PAGES.SEARCH.CONTENT_TITLE>();
+  const term = navigator.getRouteParam("term") ?? "";
+  const type = navigator.getRouteParam("type") ?? SearchSectionType.CONTENT_TITLE;
+  return (
+    <SearchListLayout
+      title={_(SEARCH_TITLES[type])}
+      term={term}
+      load={() => new SearchManager().searchAllContent(term, type)}
+    >
+      {(entities) => <Rows entities={entities} />}
+    </SearchListLayout>
+  );
+};
+
+const Rows = ({ entities }: { entities: readonly Entity[] }) => {
+  const fillQueue = useSameFunction(
+    () => void ListQueueManager.getInstance().setQueueOfEntities(entities),
+  );
+  return <EntityListView entities={entities} onCellPressed={fillQueue} />;
+};

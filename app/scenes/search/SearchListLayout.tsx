@@ -1,0 +1,44 @@
+import type { ReactElement } from "react";
+import { View } from "react-native";
+import { LogTag } from "@/core/shared/LogTag";
+import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { AfterAWhile } from "../shared/loading/AfterAWhile";
+import { FailureMessage } from "../shared/loading/PageMessage";
+import { useLoaded } from "../shared/loading/useLoaded";
+import { SearchBusy } from "./SearchBusy";
+import { SearchWelcome } from "./SearchWelcome";
+
+interface SearchListLayoutProps<Result> {
+  title: string;
+  term: string;
+  load: () => Promise<Result[]>;
+  /** The rows, of which there is at least one. */
+  children: (results: Result[]) => ReactElement;
+}
+
+/** All results of one kind. */
+export const SearchListLayout = <Result,>(props: SearchListLayoutProps<Result>) => {
+  const { title, term, load, children } = props;
+  const styles = useStyles(SearchListLayoutStyles);
+  const { value: results, failure, reload } = useLoaded(load, [term], LogTag.SEARCH);
+  return (
+    <View style={styles.page}>
+      <NavigationHeader title={title} showLine />
+      {results && results.length > 0 && children(results)}
+      {results?.length === 0 && <SearchWelcome term={term} />}
+      {!results && failure && <FailureMessage failure={failure} reload={reload} />}
+      {!results && !failure && (
+        <View>
+          <AfterAWhile>
+            <SearchBusy />
+          </AfterAWhile>
+        </View>
+      )}
+    </View>
+  );
+};
+
+const SearchListLayoutStyles = createStyleSheet(({ colors }) => ({
+  page: { flex: 1, backgroundColor: colors.background },
+}));

@@ -1,0 +1,32 @@
+import { road } from "./road";
+import { press, seeTabs, signIn } from "./steps";
+
+road("searches words and contents while typing", async ({ page, picture }) => {
+  await signIn(page, "ben");
+  await seeTabs(page);
+  await page.getByRole("tab", { name: "Search" }).click();
+  const field = page.getByPlaceholder("Search");
+  const heading = (name: string) => page.getByRole("heading", { name, exact: true });
+  await page.getByText("Find content by title.").waitFor();
+  await page.waitForTimeout(500);
+  await picture("search");
+
+  // The field has the focus.
+  await page.keyboard.type("xagua");
+  await page.getByText('No results for "xagua"').waitFor();
+  await picture("search-nothing");
+  await press(page, "Clear");
+  await page.keyboard.type("the");
+  await heading("Content by grammar / vocab points").waitFor();
+  await page.waitForTimeout(1500);
+  await picture("search-found");
+
+  await press(page, "See all words / phrases");
+  await heading("Words / Phrases").last().waitFor();
+  await page.waitForTimeout(500);
+  await picture("search-words");
+  await press(page, "Back");
+  await page.getByRole("button", { name: "See all content" }).last().click();
+  await page.waitForTimeout(1500);
+  await picture("search-contents");
+});
