@@ -5,7 +5,6 @@ road("searches words and contents while typing", async ({ page, picture }) => {
   await signIn(page, "ben");
   await seeTabs(page);
   await page.getByRole("tab", { name: "Search" }).click();
-  const field = page.getByPlaceholder("Search");
   const heading = (name: string) => page.getByRole("heading", { name, exact: true });
   await page.getByText("Find content by title.").waitFor();
   await page.waitForTimeout(500);
