@@ -159,6 +159,8 @@ test("controls answer at once", async () => {
       ),
     );
     await page.keyboard.press("ArrowLeft");
+    // No learner presses faster.
+    await page.waitForTimeout(300);
   }
   await leave();
   const { bare = [], ...ours } = times;
