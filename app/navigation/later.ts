@@ -5,6 +5,8 @@
 
 export { DeepLinkingManager } from "@/content/links/DeepLinkingManager";
 export { LanguageManagerFactory } from "@/languages/LanguageManagerFactory";
+export { AddToFlashcardScreen } from "@/scenes/addTo/AddToFlashcardScreen";
+export { AddToPlaylistScreen } from "@/scenes/addTo/AddToPlaylistScreen";
 export { LoginProgressScene } from "@/scenes/auth/login/LoginProgressScene";
 export { LoginScreen } from "@/scenes/auth/login/LoginScreen";
 export { ForgotPasswordScreen } from "@/scenes/auth/password/ForgotPasswordScreen";
@@ -18,6 +20,7 @@ export { CaptionsPlayer } from "@/scenes/player/CaptionsPlayer";
 export { ContentPlayer, OneTimeContentPlayer } from "@/scenes/player/ContentPlayer";
 export { SubtitleSettingsScreen } from "@/scenes/player/SubtitleSettingsScreen";
 export { ProfilePage } from "@/scenes/profile/ProfilePage";
+export { RateContentScreen } from "@/scenes/rating/RateContentScreen";
 export { DeepLinkingService } from "@/scenes/shared/links/DeepLinkingService";
 export { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 export { AuthStack } from "./stacks/AuthStack";

@@ -77,12 +77,11 @@ test("a changed setting leaves the others alone and is there at the next launch"
   });
 });
 
-test("a touched list reloads each time", () => {
-  const reload = vi.fn();
-  const leave = ListSectionsStore.subscribe(reload);
-  ListSectionsStore.getState().touch("explore");
-  ListSectionsStore.getState().touch("explore");
-  leave();
-  expect(reload).toHaveBeenCalledTimes(2);
-  expect(ListSectionsStore.getState().sections).toEqual({ courses: false, explore: false });
+test("a list that was touched twice behind another page still has to reload", () => {
+  const { sections, touch } = ListSectionsStore.getState();
+  touch("explore");
+  touch("explore");
+  const after = ListSectionsStore.getState().sections;
+  expect(after.explore).not.toBe(sections.explore);
+  expect(after.courses).toBe(sections.courses);
 });

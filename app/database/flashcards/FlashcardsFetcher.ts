@@ -7,6 +7,7 @@ import { SQLFlashcardDefinitions } from "../definitions/definitionQueries";
 import type { FlashcardType, FlashcardWordType } from "./FlashcardType";
 import {
   SQLFlashcard,
+  SQLFlashcardsIDsContainDefinition,
   SQLFlashcardWords,
   SQLFlashcardWordsCount,
   SQLUsersFlashcardsAll,
@@ -31,6 +32,12 @@ const isNumberedByServer = (id: number) => id < FLASHCARD_ALIAS_TEMP_VALUE_MIN;
 export class FlashcardsFetcher {
   fetchUserFlashcards(): Promise<FlashcardType[]> {
     return CurrentDatabase.getList(new SQLUsersFlashcardsAll().toSqlString());
+  }
+
+  /** The learner's own sets alone. */
+  fetchFlashcardsForDefinition(definitionId: number): Promise<number[]> {
+    const query = new SQLFlashcardsIDsContainDefinition(definitionId);
+    return CurrentDatabase.getColumn(query.toSqlString());
   }
 
   async getFlashcardsByIDs(ids: readonly number[], isWithWords = false): Promise<FlashcardType[]> {

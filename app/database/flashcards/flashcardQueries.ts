@@ -116,3 +116,25 @@ export class SQLFlashcardWordsCount extends SQL<{ count: number }> {
       .where(`${FLASHCARD_WORD.FLASHCARD_ID} IN (?)`, this.flashcardIDs);
   }
 }
+
+export class SQLFlashcardsIDsContainDefinition extends SQL<{ id: number }> {
+  constructor(
+    private readonly definitionId: number,
+    private readonly isOfficial = false,
+  ) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    return this.createSQL()
+      .from(TABLES.FLASHCARD, FLASHCARD.TABLE)
+      .join(
+        TABLES.FLASHCARD_WORD,
+        FLASHCARD_WORD.TABLE,
+        `${FLASHCARD.ID} = ${FLASHCARD_WORD.FLASHCARD_ID}`,
+      )
+      .field(FLASHCARD.ID, "id")
+      .where(`${FLASHCARD_WORD.DEFINITION_ID} = ?`, this.definitionId)
+      .where(`${FLASHCARD.IS_OFFICIAL} = ?`, Number(this.isOfficial));
+  }
+}

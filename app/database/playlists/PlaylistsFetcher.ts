@@ -3,7 +3,13 @@ import { entityKindNumber, PLAYLIST_ITEM_LIST } from "../changeLog/entityKindNum
 import type { OfflineContentFetcher } from "../changeLog/OfflineContentFetcher";
 import { VALUES } from "../schema/VALUES";
 import type { PlaylistType } from "./PlaylistType";
-import { SQLPlaylistsByIds, SQLPlaylistsByUUIDs } from "./playlistQueries";
+import {
+  SQLPlaylistItemsCount,
+  SQLPlaylistsAll,
+  SQLPlaylistsByIds,
+  SQLPlaylistsByUUIDs,
+  SQLPlaylistsIDsContainEntity,
+} from "./playlistQueries";
 
 interface ChangedPlaylists {
   /** UUIDs. */
@@ -28,6 +34,21 @@ type ChangeLog = Pick<OfflineContentFetcher, "getContent">;
 const ITEM_KINDS = [VALUES.CONTENT, VALUES.FLASHCARD, VALUES.PLAYLIST];
 
 export class PlaylistsFetcher {
+  /** The newest first. */
+  fetchAllPlaylists(): Promise<PlaylistType[]> {
+    return CurrentDatabase.getList(new SQLPlaylistsAll().toSqlString());
+  }
+
+  fetchIDsWithItem(kind: string, id: number): Promise<number[]> {
+    return CurrentDatabase.getColumn(new SQLPlaylistsIDsContainEntity(kind, id).toSqlString());
+  }
+
+  async fetchItemsCount(playlistId: number): Promise<number> {
+    return (
+      (await CurrentDatabase.getValue(new SQLPlaylistItemsCount(playlistId).toSqlString())) ?? 0
+    );
+  }
+
   async fetchPlaylistUUID(id: number): Promise<string | undefined> {
     return (await this.fetchPlaylistsByIDs([id]))[0]?.uuid;
   }

@@ -1,6 +1,7 @@
 import {
   type CommonConditions,
   LabelledFields,
+  SQL,
   SQLExploreAbstract,
   SQLRecords,
   type SqlFieldWrapper,
@@ -12,7 +13,7 @@ import { VALUES } from "../schema/VALUES";
 import type { SelectBuilder } from "../sql/SelectBuilder";
 import type { PlaylistType } from "./PlaylistType";
 
-const { PLAYLIST } = ALIAS;
+const { PLAYLIST, PLAYLIST_ITEM } = ALIAS;
 
 const FIELDS: Record<keyof PlaylistType, string> = {
   id: PLAYLIST.ID,
@@ -79,5 +80,52 @@ export class SQLPlaylistsByIds extends SQLPlaylistsBy {
 export class SQLPlaylistsByUUIDs extends SQLPlaylistsBy {
   constructor(uuids: readonly string[]) {
     super(PLAYLIST.UUID, uuids);
+  }
+}
+
+/** By the time at which they were made. */
+export class SQLPlaylistsAll extends SQLExploreAbstract<PlaylistType> {
+  constructor(private readonly orderByCreatedAsc = false) {
+    super();
+  }
+
+  override getFieldWrapper(): SqlFieldWrapper {
+    return new PlaylistSqlFieldWrapper();
+  }
+
+  override getSQL(): SelectBuilder {
+    return this.createSQL()
+      .from(TABLES.PLAYLIST, PLAYLIST.TABLE)
+      .order(PLAYLIST.CREATED, this.orderByCreatedAsc);
+  }
+}
+
+export class SQLPlaylistsIDsContainEntity extends SQL<{ id: number }> {
+  constructor(
+    private readonly kind: string,
+    private readonly id: number,
+  ) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    return this.createSQL()
+      .from(TABLES.PLAYLIST_ITEM, PLAYLIST_ITEM.TABLE)
+      .field(PLAYLIST_ITEM.PLAYLIST_ID, "id")
+      .where(`${PLAYLIST_ITEM.ENTITY_TYPE} = ?`, this.kind)
+      .where(`${PLAYLIST_ITEM.ENTITY_ID} = ?`, this.id);
+  }
+}
+
+export class SQLPlaylistItemsCount extends SQL<{ count: number }> {
+  constructor(private readonly playlistId: number) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    return this.createSQL()
+      .from(TABLES.PLAYLIST_ITEM, PLAYLIST_ITEM.TABLE)
+      .field("COUNT(*)", "count")
+      .where(`${PLAYLIST_ITEM.PLAYLIST_ID} = ?`, this.playlistId);
   }
 }

@@ -12,6 +12,7 @@ export const es = () => ({
   "Activate for ": "Activar ",
   Active: "Activado",
   "Add Language": "Añadir idioma",
+  "Add To Flashcard Set": "Añadir a una colección",
   "Add to": "Añadir a",
   "Add to playlist": "Añadir a una lista",
   "Add words next time for a quiz challenge!":
@@ -81,6 +82,8 @@ export const es = () => ({
   Close: "Cerrar",
   "Collect more points by watching videos/audios or doing quizzes!":
     "¡Consigue más puntos con vídeos, audios y tests!",
+  "Comments (Optional). Your comments will be read by Qolvera editors to improve the content on Qolvera.":
+    "Comentarios (opcional). Los editores de Qolvera leerán tus comentarios para mejorar el contenido de Qolvera.",
   Completed: "Completado",
   "Completed reviewing items": "Elementos repasados",
   "Confirm New Password": "Confirma la nueva contraseña",
@@ -127,6 +130,8 @@ export const es = () => ({
   "Enable reminders": "Activa los recordatorios",
   "Encountered an unfamiliar word while watching? Add it here, and we'll help you learn it after the video!":
     "¿Has encontrado una palabra que no conoces? Añádela aquí y te ayudaremos a aprenderla después del vídeo.",
+  "Enter a name for this flashcard set.": "Escribe un nombre para esta colección.",
+  "Enter a name for this playlist.": "Escribe un nombre para esta lista.",
   "Enter your email": "Escribe tu correo",
   "Error changing language. Please try again.":
     "No se ha podido cambiar de idioma. Inténtalo de nuevo.",
@@ -140,6 +145,7 @@ export const es = () => ({
   "FILTER BY PROGRESS": "FILTRAR POR PROGRESO",
   FURIGANA: "FURIGANA",
   "Family & Friends": "Familia y amigos",
+  Favorites: "Favoritos",
   "Fill in the blank": "Completa el hueco",
   Filter: "Filtrar",
   "Find content by\ngrammar/vocabulary points\n(ex. “travel”, “past tense”)":
@@ -241,7 +247,9 @@ export const es = () => ({
   "My Vocab": "Mi vocabulario",
   "NO CONTENT": "SIN CONTENIDO",
   Name: "Nombre",
+  "New Flashcard Set": "Nueva colección",
   "New Password": "Nueva contraseña",
+  "New Playlist": "Nueva lista",
   "New to Qolvera?": "¿Primera vez en Qolvera?",
   "News, article, or blog": "Noticia, artículo o blog",
   "Next caption": "Frase siguiente",
@@ -309,6 +317,7 @@ export const es = () => ({
   "REVIEW QUESTION TYPES": "TIPOS DE PREGUNTAS DE REPASO",
   Rate: "Valorar",
   "Rate Qolvera": "Valorar Qolvera",
+  "Rate This Content": "Valora este contenido",
   "Ready for Review": "Para repasar",
   Recommended: "Recomendado",
   "Reminder time": "Hora del recordatorio",
@@ -322,6 +331,7 @@ export const es = () => ({
   "SUBSCRIBED FORMATS": "FORMATOS QUE SIGUES",
   "SUBSCRIBED TOPICS": "TEMAS QUE SIGUES",
   Sat: "Sáb",
+  Save: "Guardar",
   "Save Changes": "Guardar cambios",
   School: "Estudios",
   "Science and Tech": "Ciencia y tecnología",
@@ -333,6 +343,7 @@ export const es = () => ({
   "Select Language": "Elige un idioma",
   "Select Level": "Elige tu nivel",
   "Select a daily goal": "Elige una meta diaria",
+  Send: "Enviar",
   "Server issue. Please shake your device to contact us.":
     "Hay un problema con el servidor. Agita el dispositivo para contactarnos.",
   "Set a daily goal": "Fija una meta diaria",
@@ -453,6 +464,8 @@ export const es = () => ({
   "You're almost there! Soon you can...": "¡Ya casi está! Pronto podrás...",
   "Your Email": "Tu correo electrónico",
   "Your answer": "Tu respuesta",
+  "Your change couldn't be saved. Please try again.":
+    "No se ha podido guardar el cambio. Inténtalo de nuevo.",
   "Your journey begins...": "Tu viaje comienza...",
   "Your lessons couldn't be downloaded. Please try again.":
     "No se han podido descargar tus lecciones. Inténtalo de nuevo.",

@@ -12,6 +12,7 @@ export const it = () => ({
   "Activate for ": "Attiva ",
   Active: "Attivo",
   "Add Language": "Aggiungi lingua",
+  "Add To Flashcard Set": "Aggiungi a una raccolta",
   "Add to": "Aggiungi a",
   "Add to playlist": "Aggiungi a una playlist",
   "Add words next time for a quiz challenge!":
@@ -81,6 +82,8 @@ export const it = () => ({
   Close: "Chiudi",
   "Collect more points by watching videos/audios or doing quizzes!":
     "Raccogli altri punti con video, audio e quiz!",
+  "Comments (Optional). Your comments will be read by Qolvera editors to improve the content on Qolvera.":
+    "Commenti (facoltativi). La redazione di Qolvera leggerà i tuoi commenti per migliorare i contenuti di Qolvera.",
   Completed: "Completato",
   "Completed reviewing items": "Elementi ripassati",
   "Confirm New Password": "Conferma la nuova password",
@@ -127,6 +130,8 @@ export const it = () => ({
   "Enable reminders": "Attiva i promemoria",
   "Encountered an unfamiliar word while watching? Add it here, and we'll help you learn it after the video!":
     "Hai incontrato una parola che non conosci? Aggiungila qui e ti aiuteremo a impararla dopo il video!",
+  "Enter a name for this flashcard set.": "Scrivi un nome per questa raccolta.",
+  "Enter a name for this playlist.": "Scrivi un nome per questa playlist.",
   "Enter your email": "Inserisci la tua email",
   "Error changing language. Please try again.": "Non è stato possibile cambiare lingua. Riprova.",
   "Error downloading caption data": "Errore durante il download delle frasi",
@@ -139,6 +144,7 @@ export const it = () => ({
   "FILTER BY PROGRESS": "FILTRA PER PROGRESSI",
   FURIGANA: "FURIGANA",
   "Family & Friends": "Famiglia e amici",
+  Favorites: "Preferiti",
   "Fill in the blank": "Completa lo spazio vuoto",
   Filter: "Filtra",
   "Find content by\ngrammar/vocabulary points\n(ex. “travel”, “past tense”)":
@@ -242,7 +248,9 @@ export const it = () => ({
   "My Vocab": "Il mio vocabolario",
   "NO CONTENT": "NESSUN CONTENUTO",
   Name: "Nome",
+  "New Flashcard Set": "Nuova raccolta",
   "New Password": "Nuova password",
+  "New Playlist": "Nuova playlist",
   "New to Qolvera?": "Prima volta su Qolvera?",
   "News, article, or blog": "Notizia, articolo o blog",
   "Next caption": "Frase successiva",
@@ -310,6 +318,7 @@ export const it = () => ({
   "REVIEW QUESTION TYPES": "TIPI DI DOMANDE DI RIPASSO",
   Rate: "Valuta",
   "Rate Qolvera": "Valuta Qolvera",
+  "Rate This Content": "Valuta questo contenuto",
   "Ready for Review": "Da ripassare",
   Recommended: "Consigliati",
   "Reminder time": "Ora del promemoria",
@@ -323,6 +332,7 @@ export const it = () => ({
   "SUBSCRIBED FORMATS": "FORMATI CHE SEGUI",
   "SUBSCRIBED TOPICS": "ARGOMENTI CHE SEGUI",
   Sat: "Sab",
+  Save: "Salva",
   "Save Changes": "Salva modifiche",
   School: "Scuola",
   "Science and Tech": "Scienza e tecnologia",
@@ -334,6 +344,7 @@ export const it = () => ({
   "Select Language": "Scegli una lingua",
   "Select Level": "Scegli il livello",
   "Select a daily goal": "Scegli un obiettivo giornaliero",
+  Send: "Invia",
   "Server issue. Please shake your device to contact us.":
     "C'è un problema con il server. Scuoti il dispositivo per contattarci.",
   "Set a daily goal": "Imposta un obiettivo giornaliero",
@@ -453,6 +464,8 @@ export const it = () => ({
   "You're almost there! Soon you can...": "Ci sei quasi! Presto potrai...",
   "Your Email": "La tua email",
   "Your answer": "La tua risposta",
+  "Your change couldn't be saved. Please try again.":
+    "Non è stato possibile salvare la modifica. Riprova.",
   "Your journey begins...": "Il tuo viaggio comincia...",
   "Your lessons couldn't be downloaded. Please try again.":
     "Non è stato possibile scaricare le tue lezioni. Riprova.",

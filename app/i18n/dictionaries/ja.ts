@@ -12,6 +12,7 @@ export const ja = () => ({
   "Activate for ": "使う ",
   Active: "有効",
   "Add Language": "言語を追加",
+  "Add To Flashcard Set": "単語セットに追加",
   "Add to": "追加先",
   "Add to playlist": "プレイリストに追加",
   "Add words next time for a quiz challenge!": "次は単語を追加して、クイズに挑戦しましょう！",
@@ -80,6 +81,8 @@ export const ja = () => ({
   Close: "閉じる",
   "Collect more points by watching videos/audios or doing quizzes!":
     "動画や音声、クイズでもっとポイントを集めましょう！",
+  "Comments (Optional). Your comments will be read by Qolvera editors to improve the content on Qolvera.":
+    "コメント（任意）。いただいたコメントはQolveraの編集者が読み、コンテンツの改善に役立てます。",
   Completed: "完了",
   "Completed reviewing items": "復習した項目",
   "Confirm New Password": "新しいパスワード（確認）",
@@ -126,6 +129,8 @@ export const ja = () => ({
   "Enable reminders": "リマインダーをオンにする",
   "Encountered an unfamiliar word while watching? Add it here, and we'll help you learn it after the video!":
     "見ている途中に知らない単語がありましたか？ここに追加すれば、動画のあとで覚えられます。",
+  "Enter a name for this flashcard set.": "この単語セットの名前を入力してください。",
+  "Enter a name for this playlist.": "このプレイリストの名前を入力してください。",
   "Enter your email": "メールアドレスを入力",
   "Error changing language. Please try again.":
     "言語を変更できませんでした。もう一度お試しください。",
@@ -139,6 +144,7 @@ export const ja = () => ({
   "FILTER BY PROGRESS": "進み具合で絞り込む",
   FURIGANA: "ふりがな",
   "Family & Friends": "家族・友だち",
+  Favorites: "お気に入り",
   "Fill in the blank": "空欄を埋めましょう",
   Filter: "絞り込み",
   "Find content by\ngrammar/vocabulary points\n(ex. “travel”, “past tense”)":
@@ -239,7 +245,9 @@ export const ja = () => ({
   "My Vocab": "マイ単語帳",
   "NO CONTENT": "コンテンツがありません",
   Name: "名前",
+  "New Flashcard Set": "新しい単語セット",
   "New Password": "新しいパスワード",
+  "New Playlist": "新しいプレイリスト",
   "New to Qolvera?": "Qolveraは初めてですか？",
   "News, article, or blog": "ニュース・記事・ブログ",
   "Next caption": "次の文",
@@ -307,6 +315,7 @@ export const ja = () => ({
   "REVIEW QUESTION TYPES": "復習問題の種類",
   Rate: "評価する",
   "Rate Qolvera": "Qolveraを評価する",
+  "Rate This Content": "このコンテンツを評価",
   "Ready for Review": "復習待ち",
   Recommended: "おすすめ",
   "Reminder time": "リマインダーの時刻",
@@ -320,6 +329,7 @@ export const ja = () => ({
   "SUBSCRIBED FORMATS": "フォロー中の形式",
   "SUBSCRIBED TOPICS": "フォロー中のトピック",
   Sat: "土",
+  Save: "保存",
   "Save Changes": "変更を保存",
   School: "学校",
   "Science and Tech": "科学・テクノロジー",
@@ -331,6 +341,7 @@ export const ja = () => ({
   "Select Language": "言語を選択",
   "Select Level": "レベルを選択",
   "Select a daily goal": "毎日の目標を選んでください",
+  Send: "送信",
   "Server issue. Please shake your device to contact us.":
     "サーバーに問題があります。端末を振ってお問い合わせください。",
   "Set a daily goal": "毎日の目標を設定",
@@ -450,6 +461,8 @@ export const ja = () => ({
   "You're almost there! Soon you can...": "あと少しです！もうすぐ…",
   "Your Email": "メールアドレス",
   "Your answer": "あなたの答え",
+  "Your change couldn't be saved. Please try again.":
+    "変更を保存できませんでした。もう一度お試しください。",
   "Your journey begins...": "学習の旅が始まります…",
   "Your lessons couldn't be downloaded. Please try again.":
     "レッスンをダウンロードできませんでした。もう一度お試しください。",

@@ -12,6 +12,7 @@ export const ko = () => ({
   "Activate for ": "사용하기 ",
   Active: "사용 중",
   "Add Language": "언어 추가",
+  "Add To Flashcard Set": "단어 세트에 추가",
   "Add to": "추가할 곳",
   "Add to playlist": "재생목록에 추가",
   "Add words next time for a quiz challenge!": "다음에는 단어를 추가하고 퀴즈에 도전해 보세요!",
@@ -80,6 +81,8 @@ export const ko = () => ({
   Close: "닫기",
   "Collect more points by watching videos/audios or doing quizzes!":
     "동영상, 오디오, 퀴즈로 포인트를 더 모아 보세요!",
+  "Comments (Optional). Your comments will be read by Qolvera editors to improve the content on Qolvera.":
+    "의견(선택 사항). 남겨 주신 의견은 Qolvera 편집자가 읽고 콘텐츠 개선에 반영합니다.",
   Completed: "완료",
   "Completed reviewing items": "복습한 항목",
   "Confirm New Password": "새 비밀번호 확인",
@@ -126,6 +129,8 @@ export const ko = () => ({
   "Enable reminders": "알림 켜기",
   "Encountered an unfamiliar word while watching? Add it here, and we'll help you learn it after the video!":
     "시청 중에 모르는 단어가 있었습니까? 여기에 추가하면 동영상이 끝난 뒤 학습을 도와드립니다.",
+  "Enter a name for this flashcard set.": "이 단어 세트의 이름을 입력하십시오.",
+  "Enter a name for this playlist.": "이 재생목록의 이름을 입력하십시오.",
   "Enter your email": "이메일을 입력하세요",
   "Error changing language. Please try again.": "언어를 변경하지 못했습니다. 다시 시도해 주세요.",
   "Error downloading caption data": "문장 데이터를 다운로드하지 못했습니다",
@@ -138,6 +143,7 @@ export const ko = () => ({
   "FILTER BY PROGRESS": "진행 상황으로 필터",
   FURIGANA: "후리가나",
   "Family & Friends": "가족과 친구",
+  Favorites: "즐겨찾기",
   "Fill in the blank": "빈칸을 채우세요",
   Filter: "필터",
   "Find content by\ngrammar/vocabulary points\n(ex. “travel”, “past tense”)":
@@ -240,7 +246,9 @@ export const ko = () => ({
   "My Vocab": "내 단어장",
   "NO CONTENT": "콘텐츠가 없습니다",
   Name: "이름",
+  "New Flashcard Set": "새 단어 세트",
   "New Password": "새 비밀번호",
+  "New Playlist": "새 재생목록",
   "New to Qolvera?": "Qolvera가 처음이신가요?",
   "News, article, or blog": "뉴스, 기사, 블로그",
   "Next caption": "다음 문장",
@@ -308,6 +316,7 @@ export const ko = () => ({
   "REVIEW QUESTION TYPES": "복습 문제 유형",
   Rate: "평가하기",
   "Rate Qolvera": "Qolvera 평가하기",
+  "Rate This Content": "이 콘텐츠 평가",
   "Ready for Review": "복습할 항목",
   Recommended: "추천순",
   "Reminder time": "알림 시간",
@@ -321,6 +330,7 @@ export const ko = () => ({
   "SUBSCRIBED FORMATS": "팔로우하는 형식",
   "SUBSCRIBED TOPICS": "팔로우하는 주제",
   Sat: "토",
+  Save: "저장",
   "Save Changes": "변경 사항 저장",
   School: "학교",
   "Science and Tech": "과학과 기술",
@@ -332,6 +342,7 @@ export const ko = () => ({
   "Select Language": "언어 선택",
   "Select Level": "레벨 선택",
   "Select a daily goal": "하루 목표를 고르세요",
+  Send: "보내기",
   "Server issue. Please shake your device to contact us.":
     "서버에 문제가 있습니다. 기기를 흔들어 문의해 주세요.",
   "Set a daily goal": "하루 목표 설정",
@@ -452,6 +463,8 @@ export const ko = () => ({
   "You're almost there! Soon you can...": "거의 다 됐습니다! 곧...",
   "Your Email": "이메일",
   "Your answer": "내 답",
+  "Your change couldn't be saved. Please try again.":
+    "변경 사항을 저장하지 못했습니다. 다시 시도하십시오.",
   "Your journey begins...": "여정이 시작됩니다...",
   "Your lessons couldn't be downloaded. Please try again.":
     "수업을 다운로드하지 못했습니다. 다시 시도해 주세요.",

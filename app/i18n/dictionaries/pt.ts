@@ -12,6 +12,7 @@ export const pt = () => ({
   "Activate for ": "Ativar ",
   Active: "Ativo",
   "Add Language": "Adicionar idioma",
+  "Add To Flashcard Set": "Adicionar a uma coleção",
   "Add to": "Adicionar a",
   "Add to playlist": "Adicionar a uma lista",
   "Add words next time for a quiz challenge!":
@@ -81,6 +82,8 @@ export const pt = () => ({
   Close: "Fechar",
   "Collect more points by watching videos/audios or doing quizzes!":
     "Ganhe mais pontos com vídeos, áudios e quizzes!",
+  "Comments (Optional). Your comments will be read by Qolvera editors to improve the content on Qolvera.":
+    "Comentários (opcional). Os editores da Qolvera leem os comentários para melhorar os conteúdos.",
   Completed: "Concluído",
   "Completed reviewing items": "Itens revistos",
   "Confirm New Password": "Confirme a nova palavra-passe",
@@ -127,6 +130,8 @@ export const pt = () => ({
   "Enable reminders": "Ative os lembretes",
   "Encountered an unfamiliar word while watching? Add it here, and we'll help you learn it after the video!":
     "Encontrou uma palavra que não conhece? Adicione-a aqui e ajudamos a aprendê-la depois do vídeo!",
+  "Enter a name for this flashcard set.": "Introduza um nome para esta coleção.",
+  "Enter a name for this playlist.": "Introduza um nome para esta playlist.",
   "Enter your email": "Introduza o seu e-mail",
   "Error changing language. Please try again.":
     "Não foi possível mudar de idioma. Tente novamente.",
@@ -140,6 +145,7 @@ export const pt = () => ({
   "FILTER BY PROGRESS": "FILTRAR POR PROGRESSO",
   FURIGANA: "FURIGANA",
   "Family & Friends": "Família e amigos",
+  Favorites: "Favoritos",
   "Fill in the blank": "Preencher o espaço em branco",
   Filter: "Filtrar",
   "Find content by\ngrammar/vocabulary points\n(ex. “travel”, “past tense”)":
@@ -241,7 +247,9 @@ export const pt = () => ({
   "My Vocab": "O meu vocabulário",
   "NO CONTENT": "SEM CONTEÚDO",
   Name: "Nome",
+  "New Flashcard Set": "Nova coleção",
   "New Password": "Nova palavra-passe",
+  "New Playlist": "Nova playlist",
   "New to Qolvera?": "Primeira vez na Qolvera?",
   "News, article, or blog": "Notícia, artigo ou blogue",
   "Next caption": "Frase seguinte",
@@ -309,6 +317,7 @@ export const pt = () => ({
   "REVIEW QUESTION TYPES": "TIPOS DE PERGUNTAS DE REVISÃO",
   Rate: "Avaliar",
   "Rate Qolvera": "Avaliar o Qolvera",
+  "Rate This Content": "Avaliar este conteúdo",
   "Ready for Review": "Para rever",
   Recommended: "Recomendados",
   "Reminder time": "Hora do lembrete",
@@ -322,6 +331,7 @@ export const pt = () => ({
   "SUBSCRIBED FORMATS": "FORMATOS SEGUIDOS",
   "SUBSCRIBED TOPICS": "TEMAS SEGUIDOS",
   Sat: "Sáb",
+  Save: "Guardar",
   "Save Changes": "Guardar alterações",
   School: "Escola",
   "Science and Tech": "Ciência e tecnologia",
@@ -333,6 +343,7 @@ export const pt = () => ({
   "Select Language": "Escolha um idioma",
   "Select Level": "Escolha o nível",
   "Select a daily goal": "Escolha uma meta diária",
+  Send: "Enviar",
   "Server issue. Please shake your device to contact us.":
     "Há um problema com o servidor. Agite o dispositivo para nos contactar.",
   "Set a daily goal": "Defina uma meta diária",
@@ -452,6 +463,8 @@ export const pt = () => ({
   "You're almost there! Soon you can...": "Está quase! Em breve poderá...",
   "Your Email": "O seu email",
   "Your answer": "Resposta",
+  "Your change couldn't be saved. Please try again.":
+    "Não foi possível guardar a alteração. Tente novamente.",
   "Your journey begins...": "A sua viagem começa...",
   "Your lessons couldn't be downloaded. Please try again.":
     "Não foi possível transferir as suas lições. Tente novamente.",

@@ -12,6 +12,7 @@ export const ru = () => ({
   "Activate for ": "Включить ",
   Active: "Включена",
   "Add Language": "Добавить язык",
+  "Add To Flashcard Set": "Добавить в набор",
   "Add to": "Добавить в",
   "Add to playlist": "Добавить в плейлист",
   "Add words next time for a quiz challenge!":
@@ -80,6 +81,8 @@ export const ru = () => ({
   Close: "Закрыть",
   "Collect more points by watching videos/audios or doing quizzes!":
     "Наберите очки: смотрите видео, слушайте аудио и проходите тесты!",
+  "Comments (Optional). Your comments will be read by Qolvera editors to improve the content on Qolvera.":
+    "Комментарий (необязательно). Редакторы Qolvera прочтут его, чтобы сделать материалы лучше.",
   Completed: "Завершено",
   "Completed reviewing items": "Повторено",
   "Confirm New Password": "Повторите новый пароль",
@@ -126,6 +129,8 @@ export const ru = () => ({
   "Enable reminders": "Включите напоминания",
   "Encountered an unfamiliar word while watching? Add it here, and we'll help you learn it after the video!":
     "Встретилось незнакомое слово? Добавьте его сюда, и мы поможем выучить его после видео!",
+  "Enter a name for this flashcard set.": "Введите название набора.",
+  "Enter a name for this playlist.": "Введите название плейлиста.",
   "Enter your email": "Введите адрес почты",
   "Error changing language. Please try again.": "Не удалось сменить язык. Попробуйте ещё раз.",
   "Error downloading caption data": "Не удалось загрузить фразы",
@@ -138,6 +143,7 @@ export const ru = () => ({
   "FILTER BY PROGRESS": "ФИЛЬТР ПО ПРОГРЕССУ",
   FURIGANA: "ФУРИГАНА",
   "Family & Friends": "Семья и друзья",
+  Favorites: "Избранное",
   "Fill in the blank": "Заполните пропуск",
   Filter: "Фильтр",
   "Find content by\ngrammar/vocabulary points\n(ex. “travel”, “past tense”)":
@@ -238,7 +244,9 @@ export const ru = () => ({
   "My Vocab": "Мой словарь",
   "NO CONTENT": "ПОКА ПУСТО",
   Name: "Имя",
+  "New Flashcard Set": "Новый набор",
   "New Password": "Новый пароль",
+  "New Playlist": "Новый плейлист",
   "New to Qolvera?": "Впервые в Qolvera?",
   "News, article, or blog": "Новости, статья или блог",
   "Next caption": "Следующая фраза",
@@ -306,6 +314,7 @@ export const ru = () => ({
   "REVIEW QUESTION TYPES": "ТИПЫ ЗАДАНИЙ НА ПОВТОРЕНИЕ",
   Rate: "Оценить",
   "Rate Qolvera": "Оценить Qolvera",
+  "Rate This Content": "Оцените материал",
   "Ready for Review": "Пора повторить",
   Recommended: "Рекомендуем",
   "Reminder time": "Время напоминания",
@@ -319,6 +328,7 @@ export const ru = () => ({
   "SUBSCRIBED FORMATS": "ВЫБРАННЫЕ ФОРМАТЫ",
   "SUBSCRIBED TOPICS": "ВЫБРАННЫЕ ТЕМЫ",
   Sat: "Сб",
+  Save: "Сохранить",
   "Save Changes": "Сохранить",
   School: "Учёба",
   "Science and Tech": "Наука и техника",
@@ -330,6 +340,7 @@ export const ru = () => ({
   "Select Language": "Выберите язык",
   "Select Level": "Выберите уровень",
   "Select a daily goal": "Выберите цель на день",
+  Send: "Отправить",
   "Server issue. Please shake your device to contact us.":
     "Проблема с сервером. Встряхните устройство, чтобы связаться с нами.",
   "Set a daily goal": "Цель на день",
@@ -450,6 +461,8 @@ export const ru = () => ({
   "You're almost there! Soon you can...": "Почти готово! Скоро вы сможете...",
   "Your Email": "Ваш e-mail",
   "Your answer": "Ваш ответ",
+  "Your change couldn't be saved. Please try again.":
+    "Не удалось сохранить изменение. Попробуйте ещё раз.",
   "Your journey begins...": "Ваше путешествие начинается...",
   "Your lessons couldn't be downloaded. Please try again.":
     "Не удалось загрузить уроки. Попробуйте ещё раз.",

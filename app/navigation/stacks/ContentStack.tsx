@@ -12,6 +12,8 @@ const Stack = createNativeStackNavigator();
 const PlayerStack = lazyPage(async () => (await import("../later")).PlayerStack);
 const InBetweenStack = lazyPage(async () => (await import("../later")).InBetweenStack);
 const QuizStack = lazyPage(async () => (await import("../later")).QuizStack);
+const RateContent = lazyPage(async () => (await import("../later")).RateContentScreen);
+const AddToPlaylist = lazyPage(async () => (await import("../later")).AddToPlaylistScreen);
 const PlaceholderPage = lazyPage(async () => (await import("../later")).PlaceholderPage);
 
 const OVER_THE_DETAILS: NativeStackNavigationOptions = {
@@ -29,16 +31,12 @@ export const ContentStack = () => {
         initialParams={params}
         options={{ contentStyle: { backgroundColor: "transparent" } }}
       />
-      <Stack.Screen
-        name={PAGES.CONTENT.RATE}
-        component={PlaceholderPage}
-        options={OVER_THE_DETAILS}
-      />
+      <Stack.Screen name={PAGES.CONTENT.RATE} component={RateContent} options={OVER_THE_DETAILS} />
       <Stack.Screen name={PAGES.PLAYER.STACK} component={PlayerStack} />
       <Stack.Screen name={PAGES.PLAYER.STACK_NOT_ANIMATED} component={PlayerStack} />
       <Stack.Screen
         name={PAGES.CONTENT.ADD_TO_PLAYLIST}
-        component={PlaceholderPage}
+        component={AddToPlaylist}
         options={OVER_THE_DETAILS}
       />
       <Stack.Screen name={PAGES.IN_BETWEEN.STACK} component={InBetweenStack} />

@@ -11,7 +11,8 @@ const Stack = createNativeStackNavigator();
 
 const WordLookupStack = lazyPage(async () => (await import("../later")).WordLookupStack);
 const QuizStack = lazyPage(async () => (await import("../later")).QuizStack);
-const PlaceholderPage = lazyPage(async () => (await import("../later")).PlaceholderPage);
+const RateContent = lazyPage(async () => (await import("../later")).RateContentScreen);
+const AddToPlaylist = lazyPage(async () => (await import("../later")).AddToPlaylistScreen);
 
 const OVER_THE_WORDS: NativeStackNavigationOptions = {
   presentation: "containedTransparentModal",
@@ -35,14 +36,10 @@ export const InBetweenStack = () => {
       />
       <Stack.Screen
         name={PAGES.CONTENT.ADD_TO_PLAYLIST}
-        component={PlaceholderPage}
+        component={AddToPlaylist}
         options={OVER_THE_WORDS}
       />
-      <Stack.Screen
-        name={PAGES.CONTENT.RATE}
-        component={PlaceholderPage}
-        options={OVER_THE_WORDS}
-      />
+      <Stack.Screen name={PAGES.CONTENT.RATE} component={RateContent} options={OVER_THE_WORDS} />
       <Stack.Screen name={PAGES.WORD_LOOKUP.STACK} component={WordLookupStack} />
       <Stack.Screen
         name={PAGES.QUIZ.STACK}

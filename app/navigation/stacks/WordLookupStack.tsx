@@ -8,7 +8,7 @@ import { lazyPage } from "./lazyPage";
 
 const Stack = createNativeStackNavigator();
 
-const AddToFlashcard = lazyPage(async () => (await import("../later")).PlaceholderPage);
+const AddToFlashcard = lazyPage(async () => (await import("../later")).AddToFlashcardScreen);
 
 /** The page of a word, and over it the pages of the words that the learner looks up there. */
 export const WordLookupStack = () => {

@@ -1,4 +1,5 @@
 import { type ReadBy, read } from "@/api/answerReaders";
+import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
@@ -47,6 +48,8 @@ export class UserFlashcardSyncUnit extends AbstractParentSyncUnit {
         !edited.has(id) && (subscribed || !kept.has(id));
       await this.saver.saveFromServer({ actions: actions?.filter(isNews) });
       await this.changeLog.clearContent(EDITS[0], this.lastSyncedTimestamp);
+      if (actions?.length)
+        this.afterSaving(() => MyContentSectionsStore.getState().touch("flashcards"));
     });
   }
 

@@ -1,3 +1,4 @@
+import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import { PLAYLIST_ITEM_LIST } from "@/database/changeLog/entityKindNumbers";
 import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
 import type { PlaylistsFetcher } from "@/database/playlists/PlaylistsFetcher";
@@ -33,6 +34,8 @@ export class PlaylistSyncUnit extends AbstractParentSyncUnit {
       await this.saver.saveFromServer(answer, await this.getEditedSince());
       await this.changeLog.clearContent(KIND, this.lastSyncedTimestamp);
       await this.changeLog.clearContent(PLAYLIST_ITEM_LIST, this.lastSyncedTimestamp, true);
+      // Also for their new numbers, by which pages open them.
+      this.afterSaving(() => MyContentSectionsStore.getState().touch("playlists"));
     });
   }
 

@@ -6,7 +6,7 @@ export class ApiAccessUserContent {
   }
 
   static rateContent<Answer>(id: number, type: string, rating: number, comment: string, date = 0) {
-    return accessRequest<Answer>("rate-content", { date, id, type, comment, rating }).post();
+    return accessRequest<Answer>("rate-content", { date, id, type, comment, rating }).runHurried();
   }
 
   static updateContentStatusesRequest<Answer>(date: number, actions: readonly object[]) {

@@ -1,0 +1,63 @@
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { fillDatabase } from "@/database/testing/fillDatabase";
+import { installDatabase } from "@/database/testing/installDatabase";
+import { AddToController } from "./AddToController";
+import { playlistsFor, wordListsFor } from "./addToLists";
+
+const WORD = 1;
+
+const holding = async (controller: AddToController) =>
+  (await controller.loadData()).filter(({ isHolding }) => isHolding).map(({ title }) => title);
+
+const changes = () =>
+  CurrentDatabase.getColumn("SELECT listtype || ' ' || flag FROM QVOfflineList ORDER BY pk");
+
+beforeEach(async () => {
+  await installDatabase();
+  await fillDatabase({
+    QVLearning: [],
+    QVOfflineList: [],
+    QVPlaylist: [],
+    QVPlaylistItem: [],
+    QVVocab: [],
+  });
+  await CurrentDatabase.execute("DELETE FROM QVFlashcard WHERE is_official = 0");
+});
+afterAll(() => DatabaseFactory.forceCloseDatabase());
+
+test("a video goes into a new playlist and the favourites, and out of them again", async () => {
+  const controller = new AddToController(playlistsFor("video-5"));
+  await controller.addNewGroup("   ");
+  await controller.addNewGroup("For the train");
+  await controller.itemTap(0);
+  expect(await holding(controller)).toEqual(["Favorites", "For the train"]);
+  expect(await CurrentDatabase.getValue("SELECT items_count FROM QVPlaylist")).toBe(1);
+  await controller.itemTap(0);
+  expect(await holding(controller)).toEqual(["For the train"]);
+  expect(await changes()).toEqual(["playlist 1", "playlist-item 1", "favorite 1", "favorite 0"]);
+});
+
+test("a word is either known or to be learned, and those of own sets are to be learned", async () => {
+  const controller = new AddToController(wordListsFor(WORD));
+  await controller.itemTap(-1);
+  expect(await holding(controller)).toEqual(["Already Known"]);
+  await controller.addNewGroup("Animals");
+  expect(await holding(controller)).toEqual(["My Vocab", "Animals"]);
+  const set = (await controller.loadData()).find(({ title }) => title === "Animals")?.id ?? 0;
+  await controller.lists.addItem(set);
+  const words = "SELECT definition FROM QVFlashcardWord WHERE flashcard = ?";
+  expect(await CurrentDatabase.getColumn(words, [set])).toEqual([WORD]);
+  await controller.itemTap(set);
+  await controller.itemTap(0);
+  expect(await holding(controller)).toEqual([]);
+  expect(await changes()).toEqual(["now-learning 1", "now-learning 1"]);
+});
+
+test("two quick taps leave a list as it was, and one that is gone takes nothing", async () => {
+  const controller = new AddToController(playlistsFor("flashcard-6"));
+  await Promise.all([controller.itemTap(0), controller.itemTap(0)]);
+  expect(await holding(controller)).toEqual([]);
+  await expect(controller.itemTap(99)).rejects.toThrow("Can't find playlist");
+  expect(await changes()).toEqual(["favorite 1", "favorite 0"]);
+});

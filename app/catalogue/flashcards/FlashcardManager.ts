@@ -1,0 +1,132 @@
+import { inBackground } from "@/api/inBackground";
+import { User } from "@/core/session/User";
+import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
+import { OfflineTrackType } from "@/database/changeLog/OfflineDataManager";
+import { FlashcardsFetcher } from "@/database/flashcards/FlashcardsFetcher";
+import type { FlashcardType } from "@/database/flashcards/FlashcardType";
+import { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
+import { TABLES } from "@/database/schema/TABLES";
+import { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
+import { FlashcardSaver } from "@/sync/flashcards/FlashcardSaver";
+import { type EditTools, inTransaction } from "@/sync/inTransaction";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { SyncUnit } from "@/sync/SyncUnit";
+import { VocabSaver } from "@/sync/vocabulary/VocabSaver";
+
+/** Two lists that every learner has count as sets, too. */
+export const DUMMY_VOCAB_ID = 0;
+export const DUMMY_ALREADY_KNOWN_ID = -1;
+
+const IN_VOCAB = { isVisible: true };
+const KNOWN = { isVisible: true, isAlreadyKnown: true, isAddedByUser: true };
+
+/** What a word becomes that enters or leaves one of these two. */
+const WORD_STATES: Record<number, { added: object; removed: object }> = {
+  [DUMMY_VOCAB_ID]: {
+    added: { ...IN_VOCAB, isAddedByUser: true },
+    removed: { isVisible: false },
+  },
+  [DUMMY_ALREADY_KNOWN_ID]: { added: KNOWN, removed: IN_VOCAB },
+};
+
+const saverOf = ({ inserter, remover, updater }: EditTools) =>
+  new FlashcardSaver(inserter, remover, updater);
+
+const refreshCounters = () => inBackground(new SystemFlashcardsRefresher().refresh());
+
+/** The words in the learner's lists and own sets. Who changes several synchronizes once, at the end. */
+export class FlashcardManager {
+  private readonly fetcher = new FlashcardsFetcher();
+
+  constructor(private readonly userId = User.getCurrent().id) {}
+
+  async addDefinitionToFlashcard(flashcardId: number, definitionId: number): Promise<void> {
+    const state = WORD_STATES[flashcardId];
+    await inTransaction(async (tools) => {
+      if (state) return this.changeState(definitionId, state.added);
+      await this.checkIsOwn(flashcardId);
+      const holding = await this.fetcher.fetchFlashcardsForDefinition(definitionId);
+      if (!holding.includes(flashcardId)) await this.fileWords(tools, flashcardId, [definitionId]);
+    });
+    refreshCounters();
+  }
+
+  async deleteDefinition(flashcardId: number, definitionId: number): Promise<void> {
+    const state = WORD_STATES[flashcardId];
+    await inTransaction(async (tools) => {
+      if (state) return this.changeState(definitionId, state.removed);
+      await this.checkIsOwn(flashcardId);
+      await saverOf(tools).removeDefinition(flashcardId, definitionId);
+      await this.noteChange(tools, flashcardId);
+    });
+    refreshCounters();
+  }
+
+  /** The result is the set's id until the server numbers it. */
+  async addNewFlashcard(name: string, definitionIds: readonly number[] = []): Promise<number> {
+    const flashcardId = await inTransaction(async (tools) => {
+      const id = await saverOf(tools).addFlashcard(name);
+      await saverOf(tools).subscribeUserToFlashcard(id);
+      await this.fileWords(tools, id, definitionIds);
+      return id;
+    });
+    MyContentSectionsStore.getState().touch("flashcards");
+    refreshCounters();
+    return flashcardId;
+  }
+
+  async deleteOwnFlashcard(flashcardId: number): Promise<void> {
+    await inTransaction(async (tools) => {
+      await this.checkIsOwn(flashcardId);
+      await saverOf(tools).removeFlashcards([flashcardId]);
+      await tools.remover.removeWithIDs(TABLES.USER_FLASHCARD, [flashcardId]);
+      await tools.track(OfflineTrackType.REFRESH_USER_FLASHCARD, { flashcardId, isAdd: false });
+    });
+    MyContentSectionsStore.getState().touch("flashcards");
+  }
+
+  /** The newest first. */
+  fetchAllUserFlashcards(): Promise<FlashcardType[]> {
+    return this.fetcher.fetchUserFlashcards();
+  }
+
+  async fetchListsWithDefinition(definitionId: number): Promise<number[]> {
+    const ids = await this.fetcher.fetchFlashcardsForDefinition(definitionId);
+    const word = await new VocabFetcher().fetchVocabByDefinition(this.userId, definitionId);
+    if (word?.isAlreadyKnown) return [...ids, DUMMY_ALREADY_KNOWN_ID];
+    return word?.isVisible ? [...ids, DUMMY_VOCAB_ID] : ids;
+  }
+
+  async syncFlashcardsWithServer(): Promise<void> {
+    const sync = SynchronizeManager.getInstance();
+    for (const unit of [SyncUnit.VOCAB, SyncUnit.LIST_FLASHCARDS, SyncUnit.USER_FLASHCARD])
+      await sync.syncUnit(unit);
+  }
+
+  /** Words of own sets are to be learned: they join the vocabulary, also if they were known. */
+  private async fileWords(tools: EditTools, flashcardId: number, definitionIds: readonly number[]) {
+    for (const definitionId of definitionIds) {
+      await saverOf(tools).addItemToFlashcard(flashcardId, definitionId);
+      await this.changeState(definitionId, IN_VOCAB);
+    }
+    await this.noteChange(tools, flashcardId);
+  }
+
+  /** The server gets the set whole: also without a word it counts as added. */
+  private async noteChange(tools: EditTools, flashcardId: number): Promise<void> {
+    const count = await this.fetcher.getFlashcardsWordsCount([flashcardId]);
+    await saverOf(tools).updateWordsCount(flashcardId, count);
+    await tools.track(OfflineTrackType.REFRESH_USER_FLASHCARD, { flashcardId, isAdd: true });
+  }
+
+  private async changeState(definitionId: number, state: object): Promise<void> {
+    await new VocabSaver().write({ definitionId, userId: this.userId, ...state });
+  }
+
+  /** The service's sets can't be changed, nor those that are gone. */
+  private async checkIsOwn(flashcardId: number): Promise<void> {
+    const [flashcard] = await this.fetcher.getFlashcardsByIDs([flashcardId]);
+    if (!flashcard || flashcard.isOfficial)
+      throw new Error(`No set of the learner: ${flashcardId}`);
+  }
+}

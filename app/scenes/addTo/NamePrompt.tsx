@@ -1,0 +1,89 @@
+import { useEffect, useRef } from "react";
+import { KeyboardAvoidingView, Modal, Text, TextInput, View } from "react-native";
+import { LinkButton } from "@/core/ui/buttons/LinkButton";
+import { createStyleSheet, shadowMixin, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { timers } from "@/platform/timers";
+
+interface NamePromptProps {
+  title: string;
+  description: string;
+  value: string;
+  onChange: (name: string) => void;
+  onSave: () => void;
+  onCancel: () => void;
+}
+
+/** The keyboard would hold up the dialog's own movement. */
+const FOCUS_DELAY = 300;
+
+export const NamePrompt = (props: NamePromptProps) => {
+  const { title, description, onSave, onCancel } = props;
+  const styles = useStyles(NamePromptStyles);
+  const field = useRef<TextInput>(null);
+
+  useEffect(() => {
+    const timer = timers.after(FOCUS_DELAY, () => field.current?.focus());
+    return () => timers.cancel(timer);
+  }, []);
+
+  return (
+    <Modal transparent animationType="fade" onRequestClose={onCancel}>
+      <KeyboardAvoidingView behavior="padding" style={styles.ground}>
+        <View style={styles.box}>
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+          <Text style={styles.description}>{description}</Text>
+          <TextInput
+            ref={field}
+            value={props.value}
+            onChangeText={props.onChange}
+            aria-label={description}
+            selectTextOnFocus
+            returnKeyType="done"
+            onSubmitEditing={onSave}
+            style={styles.field}
+          />
+          <View style={styles.buttons}>
+            <LinkButton title={_("Cancel")} onPress={onCancel} />
+            <LinkButton title={_("Save")} onPress={onSave} titleStyle={styles.save} />
+          </View>
+        </View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+};
+
+const NamePromptStyles = createStyleSheet(({ colors, fonts }) => ({
+  ground: {
+    flex: 1,
+    padding: 20,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#00000080",
+  },
+  box: {
+    width: "100%",
+    maxWidth: 400,
+    padding: 24,
+    paddingBottom: 12,
+    borderRadius: 16,
+    backgroundColor: colors.whiteBarLine,
+    ...shadowMixin(24, { opacity: 0.3 }),
+  },
+  title: { color: colors.text, fontSize: 20, fontWeight: fonts.weight.semiBold },
+  description: { marginTop: 8, color: colors.text, fontSize: 16 },
+  field: {
+    minHeight: 48,
+    marginTop: 16,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: colors.gray50Support,
+    borderRadius: 8,
+    color: colors.text,
+    fontSize: 18,
+  },
+  buttons: { marginTop: 8, flexDirection: "row", justifyContent: "flex-end" },
+  save: { fontWeight: fonts.weight.semiBold },
+}));

@@ -1,0 +1,68 @@
+import type { Page } from "playwright-core";
+import { road } from "./road";
+import { press, seeTabs, signIn } from "./steps";
+
+async function openVideo(page: Page): Promise<void> {
+  await seeTabs(page);
+  await page
+    .getByRole("button", { name: /^There.s a Cow in My Bed/ })
+    .first()
+    .click();
+  await page.getByRole("button", { name: "Vocab" }).waitFor();
+}
+
+road("rates a video, and hears when the server didn't take it", async (road) => {
+  const { page, standin, picture } = road;
+  await signIn(page, "ana");
+  await openVideo(page);
+  await press(page, "Rate");
+  await page.getByRole("radio", { name: "4 of 5 stars" }).click();
+  await page.getByRole("textbox").last().fill("Muy bien");
+  await picture("rating");
+  standin.control.disturb("rate-content", { kind: "refuse", status: 500 }, 1);
+  await press(page, "Send");
+  await page.getByText(/The server refuses this/).waitFor();
+  await press(page, "OK");
+  await press(page, "Rate");
+  await page.getByRole("radio", { name: "3 of 5 stars" }).click();
+  await press(page, "Send");
+  await page.getByRole("button", { name: "Send" }).waitFor({ state: "hidden" });
+  await press(page, "Rate");
+  await page.getByRole("radio", { name: "3 of 5 stars", checked: true }).waitFor();
+  await press(page, "Close");
+  await page.getByRole("button", { name: "Vocab" }).waitFor();
+});
+
+road("files a video into a new playlist without network", async (road) => {
+  const { page, context, picture } = road;
+  await signIn(page, "ana");
+  await openVideo(page);
+  await page.waitForTimeout(3000);
+  await context.setOffline(true);
+  await press(page, "Add to playlist");
+  await press(page, "New Playlist");
+  await picture("lists-name");
+  await page.getByRole("textbox").last().fill("For the train");
+  await page.keyboard.press("Enter");
+  await page.getByRole("button", { name: "For the train", pressed: true }).waitFor();
+  await press(page, "Favorites");
+  await page.getByRole("button", { name: "Favorites", pressed: true }).waitFor();
+  await picture("lists-add-to");
+  await press(page, "Done");
+});
+
+road("files a word into a new set", async (road) => {
+  const { page, picture } = road;
+  await signIn(page, "ana");
+  await openVideo(page);
+  await press(page, "Vocab");
+  await page.getByRole("button", { name: "vaca" }).click();
+  await press(page, "Add to");
+  await press(page, "New Flashcard Set");
+  await page.getByRole("textbox").last().fill("Animals");
+  await press(page, "Save");
+  await page.getByRole("button", { name: "Animals", pressed: true }).waitFor();
+  await picture("lists-word");
+  await press(page, "Done");
+  await page.getByRole("heading", { name: "vaca", exact: true }).waitFor();
+});
