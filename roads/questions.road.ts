@@ -14,19 +14,22 @@ async function showAnswers(page: Page): Promise<void> {
 const readAnswer = async (page: Page) =>
   ((await page.getByText("ANSWER: ").textContent()) ?? "").replace("ANSWER: ", "");
 
-/** Past cards and answers to choose from, until one has to be typed. */
+/** Past cards, answers to choose from and sentences, until a word has to be typed. */
 async function goToTyping(page: Page): Promise<void> {
-  const typing = page.getByRole("button", { name: "Use Keyboard" });
-  const card = page.getByRole("button", { name: /^(Show definition|Ok, got it)$/ });
-  const select = page.getByRole("button", { name: "Don't know" });
+  const named = (name: RegExp | string) => page.getByRole("button", { name, exact: true });
+  const typing = named(/^Use (Keyboard|Blocks)$/);
+  const card = named(/^(Show definition|Ok, got it)$/);
+  const unknown = named("Don't know");
   for (;;) {
-    await card.or(select).waitFor();
+    await card.or(unknown).waitFor();
     if (await typing.isVisible()) return;
     if (await card.isVisible()) await card.click();
     else {
-      await page.getByRole("button", { name: await readAnswer(page), exact: true }).click();
-      await page.getByText("Correct!").waitFor();
-      await press(page, "Continue");
+      const choice = named(await readAnswer(page));
+      if (await choice.isVisible()) {
+        await choice.click();
+        await press(page, "Continue");
+      } else await unknown.click();
     }
     await page.waitForTimeout(300);
   }
@@ -52,7 +55,7 @@ road("answers by touch and keyboard, and writes a wrong answer once more", async
   await page.getByText("Correct!").waitFor();
   await page.keyboard.press("Enter");
 
-  await page.getByRole("button", { name: "Don't know" }).waitFor();
+  await goToTyping(page);
   const nextAnswer = await readAnswer(page);
   await page.keyboard.type("x");
   await press(page, "Check");
