@@ -10,7 +10,14 @@ road("watches a video, looks a word up, and is led on at the end", async ({ page
 
   await press(page, "grande");
   await page.getByText("Already Added").waitFor();
-  await page.getByRole("button", { name: "Back", exact: true }).last().click();
+  await page.getByRole("button", { name: "Play", exact: true }).first().click();
+  const back = page.getByRole("button", { name: "Back", exact: true });
+  await page.getByText("A large coffee, please. I'm very tired.").last().waitFor();
+  const backInFirstCaption = await back.elementHandle();
+  await page.getByText("Here you are. One large coffee.").last().waitFor();
+  await backInFirstCaption?.click({ timeout: 2000 });
+  await page.getByRole("button", { name: "Add to", exact: true }).waitFor();
+  await back.click();
   await isPlaying(page);
 
   await press(page, "Subtitles");

@@ -25,6 +25,7 @@ import { WordLookupTooltipPosition } from "../shared/lookup/TooltipWithDefinitio
 import { useAppNavigator } from "../shared/navigation/useAppNavigator";
 import type { OnWordPress } from "../shared/sentence/useSelectedWord";
 import { PlayerCore } from "./PlayerCore";
+import { PlayerHeader } from "./PlayerHeader";
 import { PlayerPages } from "./pages/PlayerPages";
 import { usePlayback } from "./usePlayback";
 
@@ -112,17 +113,21 @@ const PlayedContent = ({ content, options, isAutoPause, onBack, onEnd }: PlayedC
   const isAudio = controller.playType === "audio";
   return (
     <View style={styles.screen}>
+      <PlayerHeader
+        contentId={content.id}
+        contentType={controller.playType}
+        title={_("Listen and Repeat")}
+        onBackPress={onBack}
+        onSettingsPress={() =>
+          void navigator.go(PAGES.PLAYER.SUBTITLES, { showAutoPause: isAudio })
+        }
+      />
       <PlayerCore
         content={content}
         controller={controller}
         isUseLesson={isLesson}
-        title={_("Listen and Repeat")}
-        onBack={onBack}
         onNextPageCall={() => controller.onNextPageCall()}
         onPreviousPageCall={() => controller.onPrevPageCall()}
-        onSubtitleSettingsPress={() =>
-          void navigator.go(PAGES.PLAYER.SUBTITLES, { showAutoPause: isAudio })
-        }
       >
         <PlayerPages controller={controller} hidePages={isLesson} onWordPress={lookup.press} />
       </PlayerCore>

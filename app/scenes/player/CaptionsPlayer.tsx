@@ -14,11 +14,13 @@ import { CaptionPlayerController } from "@/player/control/CaptionPlayerControlle
 import { QuizCarouselDots } from "../shared/carousel/QuizCarouselDots";
 import { useAppNavigator } from "../shared/navigation/useAppNavigator";
 import { PlayerCore } from "./PlayerCore";
+import { PlayerHeader } from "./PlayerHeader";
 import { CaptionSheet, PlayerPage } from "./pages/PlayerPage";
 import { usePlayback } from "./usePlayback";
 
 /** Plays the sentences in which a word is used, round and round. */
 export const CaptionsPlayer = () => {
+  const styles = useStyles(CaptionsPlayerStyles);
   const navigator = useAppNavigator<typeof PAGES.PLAYER.INDEX>();
   const { captions = [], initialCaption, definitionId } = navigator.getRouteParams() ?? {};
   const [played, setPlayed] = useState({ caption: initialCaption, isRepeating: false, round: 0 });
@@ -34,28 +36,67 @@ export const CaptionsPlayer = () => {
     }));
   };
   const back = () => void navigator.back();
+  const stop = (error: unknown) => {
+    new ErrorManager(error).log([LogTag.PLAYER]).showToUser(_("Playback error"));
+    back();
+  };
+  const content = useContent(played.caption?.contentId, stop);
 
-  if (!played.caption) return null;
+  if (!played.caption || !content) return <View style={styles.screen} />;
+  const contentType = content.type === "audio" ? "audio" : "video";
   return (
-    <CaptionPlayer
-      key={played.round}
-      caption={played.caption}
-      index={index}
-      count={captions.length}
-      definitionId={definitionId}
-      isRepeating={played.isRepeating}
-      onMove={move}
-      onBack={back}
-      onError={(error) => {
-        new ErrorManager(error).log([LogTag.PLAYER]).showToUser(_("Playback error"));
-        back();
-      }}
-    />
+    <View style={styles.screen}>
+      {/* It outlasts the captions: a press on it may begin in one and end in the next. */}
+      <PlayerHeader
+        contentId={content.id}
+        contentType={contentType}
+        hideWordsCounter
+        onBackPress={back}
+        onSettingsPress={() =>
+          void navigator.go(PAGES.PLAYER.SUBTITLES, { showAutoPause: contentType === "audio" })
+        }
+      />
+      {content.id === played.caption.contentId && (
+        <CaptionPlayer
+          key={played.round}
+          caption={played.caption}
+          content={content}
+          index={index}
+          count={captions.length}
+          definitionId={definitionId}
+          isRepeating={played.isRepeating}
+          onMove={move}
+          onError={stop}
+        />
+      )}
+    </View>
   );
 };
 
+/** The content before stays until the next one is there. */
+function useContent(id: number | undefined, onError: (error: unknown) => void) {
+  const [content, setContent] = useState<ContentType>();
+  const fail = useEffectEvent(onError);
+
+  useEffect(() => {
+    if (id === undefined) return;
+    let isWanted = true;
+    const load = async () => {
+      const found = await new ContentFetcher().fetchContentById(id);
+      if (!found) throw `Entity content not found: ${id}`;
+      if (isWanted) setContent(found);
+    };
+    load().catch((error) => isWanted && fail(error));
+    return () => {
+      isWanted = false;
+    };
+  }, [id]);
+  return content;
+}
+
 interface CaptionPlayerProps {
   caption: CaptionType;
+  content: ContentType;
   /** In the list; -1 when it isn't there. */
   index: number;
   count: number;
@@ -63,32 +104,11 @@ interface CaptionPlayerProps {
   isRepeating: boolean;
   /** To the next caption or the one before; the new one may go on repeating. */
   onMove: (steps: number, isRepeating: boolean) => void;
-  onBack: () => void;
   onError: (error: unknown) => void;
 }
 
 const CaptionPlayer = (props: CaptionPlayerProps) => {
-  const { contentId } = props.caption;
-  const onError = useEffectEvent(props.onError);
-  const [content, setContent] = useState<ContentType>();
-
-  useEffect(() => {
-    const load = async () => {
-      const found = await new ContentFetcher().fetchContentById(contentId);
-      if (!found) throw `Entity content not found: ${contentId}`;
-      setContent(found);
-    };
-    load().catch(onError);
-  }, [contentId]);
-
-  const styles = useStyles(CaptionPlayerStyles);
-  return content ? <PlayedCaption {...props} content={content} /> : <View style={styles.screen} />;
-};
-
-const PlayedCaption = (props: CaptionPlayerProps & { content: ContentType }) => {
-  const { caption, content, definitionId, onMove, onBack } = props;
-  const styles = useStyles(CaptionPlayerStyles);
-  const navigator = useAppNavigator();
+  const { caption, content, definitionId, onMove } = props;
   const settings = useStore(PlayerSubtitleSettingsStore, (store) => store.settings);
   const highlighted = useMemo(() => (definitionId ? [definitionId] : []), [definitionId]);
   const controller = usePlayback(
@@ -99,20 +119,10 @@ const PlayedCaption = (props: CaptionPlayerProps & { content: ContentType }) => 
       }),
   );
 
-  if (!controller) return <View style={styles.screen} />;
+  if (!controller) return null;
   const move = (steps: number) => onMove(steps, controller.state.getState().isRepeating);
   return (
-    <PlayerCore
-      content={content}
-      controller={controller}
-      isHideWordsCounter
-      onBack={onBack}
-      onSubtitleSettingsPress={() =>
-        void navigator.go(PAGES.PLAYER.SUBTITLES, {
-          showAutoPause: controller.playType === "audio",
-        })
-      }
-    >
+    <PlayerCore content={content} controller={controller}>
       <QuizCarouselDots count={props.count} index={props.index} />
       <PlayerPage onPrevPress={() => move(-1)} onNextPress={() => move(1)}>
         <CaptionSheet
@@ -126,6 +136,6 @@ const PlayedCaption = (props: CaptionPlayerProps & { content: ContentType }) => 
   );
 };
 
-const CaptionPlayerStyles = createStyleSheet(({ colors }) => ({
+const CaptionsPlayerStyles = createStyleSheet(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.background },
 }));

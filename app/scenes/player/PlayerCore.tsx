@@ -11,23 +11,18 @@ import type { VideoView } from "@/player/video/VideoPlayer";
 import { downloadVideoId, videoIdOf } from "@/player/video/videoId";
 import { YouTubePlayer } from "../shared/video/YouTubePlayer";
 import { PlayerControls } from "./controls/PlayerControls";
-import { PlayerHeader } from "./PlayerHeader";
 
 interface PlayerCoreProps {
   content: ContentType;
   controller: AbstractPlayerController;
-  title?: string;
   isUseLesson?: boolean;
-  isHideWordsCounter?: boolean;
-  onBack: () => void;
-  onSubtitleSettingsPress: () => void;
   onPreviousPageCall?: () => void;
   onNextPageCall?: () => void;
   /** What stands between the video and the controls. */
   children: ReactNode;
 }
 
-/** The page of every player. On a screen that lies on its side the video stands beside the text. */
+/** What stands below the header in every player. On a screen that lies on its side the video stands beside the text. */
 export const PlayerCore = (props: PlayerCoreProps) => {
   const { content, controller, isUseLesson = false } = props;
   const styles = useStyles(PlayerCoreStyles);
@@ -37,14 +32,6 @@ export const PlayerCore = (props: PlayerCoreProps) => {
 
   return (
     <SafeAreaView edges={["bottom", "left", "right"]} style={styles.screen}>
-      <PlayerHeader
-        contentId={content.id}
-        contentType={controller.playType}
-        title={props.title}
-        hideWordsCounter={props.isHideWordsCounter}
-        onBackPress={props.onBack}
-        onSettingsPress={props.onSubtitleSettingsPress}
-      />
       <View style={[styles.body, isWide && styles.wideBody]}>
         {isVideo && (
           <View style={[styles.video, isWide && styles.wideVideo]}>

@@ -22,13 +22,19 @@ interface PlayerHeaderProps {
 export const PlayerHeader = (props: PlayerHeaderProps) => {
   const { contentId, contentType, title, hideWordsCounter = false } = props;
   const styles = useStyles(PlayerHeaderStyles);
-  const { top } = useSafeAreaInsets();
+  const { top, left, right } = useSafeAreaInsets();
   const isInFront = useIsFocused();
   const isVideo = contentType === "video";
   const color = isVideo ? "#fff" : undefined;
 
   return (
-    <View style={[styles.header, isVideo && styles.videoHeader, { paddingTop: top }]}>
+    <View
+      style={[
+        styles.header,
+        isVideo && styles.videoHeader,
+        { paddingTop: top, marginLeft: left, marginRight: right },
+      ]}
+    >
       {isVideo && isInFront && <StatusBar barStyle="light-content" />}
       <ButtonBack color={color} onPress={props.onBackPress} />
       <Text role="heading" numberOfLines={1} style={styles.title}>
