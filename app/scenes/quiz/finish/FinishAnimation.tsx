@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Text, View } from "react-native";
+import { Text, useWindowDimensions, View } from "react-native";
 import { LottieAnimation } from "@/core/ui/animation/LottieAnimation";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
@@ -13,11 +13,15 @@ interface FinishAnimationProps {
   isLooped?: boolean;
 }
 
+/** Of a small phone, or one that lies on its side. */
+const LITTLE_HEIGHT = 680;
+
 export const FinishAnimation = ({ look, isTitleFollowing, isLooped }: FinishAnimationProps) => {
   const styles = useStyles(FinishAnimationStyles);
   const [isPlayed, setIsPlayed] = useState(false);
+  const isLow = useWindowDimensions().height < LITTLE_HEIGHT;
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, isLow && styles.lowBox]}>
       {isPlayed && isTitleFollowing ? (
         <Appearing delay={100}>
           <Text style={styles.title}>{_(look.title)}</Text>
@@ -28,7 +32,7 @@ export const FinishAnimation = ({ look, isTitleFollowing, isLooped }: FinishAnim
           isPlaying
           isLooped={isLooped}
           onFinish={() => setIsPlayed(true)}
-          style={styles.animation}
+          style={[styles.animation, isLow && styles.lowAnimation]}
         />
       )}
     </View>
@@ -42,7 +46,9 @@ const FinishAnimationStyles = createStyleSheet(({ colors, fonts }) => ({
     alignItems: "center",
     justifyContent: "center",
   },
+  lowBox: { aspectRatio: "auto", height: 180 },
   animation: { width: "100%", aspectRatio: 1 },
+  lowAnimation: { width: 180 },
   title: {
     color: colors.text,
     fontSize: fonts.size.xxl,

@@ -42,7 +42,8 @@ export const QuizMainButton = memo(({ type, onPress }: QuizMainButtonProps) => {
 
 const QuizMainButtonStyles = createStyleSheet(({ colors }) => ({
   quiet: { backgroundColor: colors.gray30, borderColor: colors.gray30 },
-  quietTitle: { color: colors.background },
+  /** The button is light in both themes. */
+  quietTitle: { color: colors.gray100 },
   success: { backgroundColor: colors.success, borderColor: colors.success },
   fail: { backgroundColor: colors.error, borderColor: colors.error },
   warning: { backgroundColor: colors.warning, borderColor: colors.warning },
