@@ -12,6 +12,10 @@ road("what a learner sets holds, here and on the server", async ({ page, standin
   await openSettings(page);
   await picture("settings");
 
+  await row(page, "Suggest an improvement");
+  await page.getByText("support@example.com").waitFor();
+  await press(page, "Cancel");
+
   await press(page, "Daily Goal");
   await row(page, "10 mins a day");
   await press(page, "Back");

@@ -60,11 +60,12 @@ export class InstabugManager {
     storage.setBool(key, true);
   }
 
-  static showFeedback(): void {
-    bugReporter.showFeedbackForm({ isEmailOptional: true });
+  /** False where there is no form to show. */
+  static showFeedback(): boolean {
+    return bugReporter.showFeedbackForm({ isEmailOptional: true });
   }
 
-  static suggestImprovement(): void {
-    InstabugManager.showFeedback();
+  static suggestImprovement(): boolean {
+    return InstabugManager.showFeedback();
   }
 }

@@ -9,5 +9,8 @@ export const bugReporter = {
   logError: (line) => bugReports.record("logError", line),
   setUserData: (text) => bugReports.record("setUserData", text),
   showWelcome: () => bugReports.record("showWelcome"),
-  showFeedbackForm: (options) => bugReports.record("showFeedbackForm", options),
+  showFeedbackForm(options) {
+    bugReports.record("showFeedbackForm", options);
+    return false;
+  },
 } satisfies BugReporter;

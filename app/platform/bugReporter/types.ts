@@ -21,5 +21,6 @@ export interface BugReporter {
   /** Replaces the text set before. */
   setUserData(text: string): void;
   showWelcome(): void;
-  showFeedbackForm(options: { isEmailOptional: boolean }): void;
+  /** False where there is no form. */
+  showFeedbackForm(options: { isEmailOptional: boolean }): boolean;
 }

@@ -22,6 +22,7 @@ import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { LoaderScreen } from "@/scenes/shared/loader/LoaderScreen";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { offerEmail } from "./offerEmail";
 import { SettingsSyncCell } from "./SettingsSyncCell";
 
 type RouteWithoutParams = Exclude<RouteName, keyof RouteParams>;
@@ -75,7 +76,7 @@ export const SettingsCorePage = () => {
         {
           title: _("Suggest an improvement"),
           chevron: true,
-          onPress: () => InstabugManager.suggestImprovement(),
+          onPress: () => InstabugManager.suggestImprovement() || offerEmail(),
         },
         {
           title: _("Rate Qolvera"),

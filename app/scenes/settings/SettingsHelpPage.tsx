@@ -8,14 +8,17 @@ import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
 import { BarButton } from "@/scenes/shared/headers/BarButton";
+import { RootNavigationStyles } from "@/scenes/shared/headers/RootNavigationStyles";
+import { offerEmail } from "./offerEmail";
 import { SettingsFormStyles } from "./SettingsFormStyles";
 
 const WAIT = 1000;
 
-const showFeedback = () => InstabugManager.showFeedback();
+const showFeedback = () => InstabugManager.showFeedback() || offerEmail();
 
 export const SettingsHelpPage = () => {
   const styles = useStyles(SettingsFormStyles);
+  const { headerItemRight } = useStyles(RootNavigationStyles);
   const [isWaiting, setIsWaiting] = useState(true);
 
   useEffect(() => {
@@ -29,6 +32,7 @@ export const SettingsHelpPage = () => {
       Icon={QVSvgEdit}
       color={styles.headerItem.color}
       onPress={showFeedback}
+      style={headerItemRight}
     />
   );
   return (

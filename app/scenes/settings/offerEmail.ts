@@ -1,0 +1,16 @@
+import { Linking } from "react-native";
+import { inBackground } from "@/api/inBackground";
+import { QVAlert } from "@/api/QVAlert";
+import { contacts } from "@/core/config/contacts";
+import { LogTag } from "@/core/shared/LogTag";
+import { _ } from "@/i18n/_";
+
+/** Where there is no form for feedback. The address is shown, too: not everybody has a mail program. */
+export function offerEmail(): void {
+  const address = contacts.supportEmail();
+  const write = () => inBackground(Linking.openURL(`mailto:${address}`), [LogTag.SETTINGS]);
+  new QVAlert(_("Contact Us")).showWithButtons(address, [
+    { text: _("Cancel"), style: "cancel" },
+    { text: _("E-mail"), onPress: write },
+  ]);
+}
