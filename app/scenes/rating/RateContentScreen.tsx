@@ -80,7 +80,7 @@ const RatingForm = ({ rated, commented, onSend, onClose }: RatingFormProps) => {
           value={comment}
           onChangeText={setComment}
           placeholder={placeholder}
-          placeholderTextColor={colors.gray70Support}
+          placeholderTextColor={colors.textSecondary}
           aria-label={placeholder}
           style={styles.comment}
         />

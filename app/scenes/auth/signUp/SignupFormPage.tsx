@@ -20,6 +20,7 @@ interface SignupFormPageProps {
 export const SignupFormPage = (props: SignupFormPageProps) => {
   const { toggleLoading, onComplete, onAuthFinished } = props;
   const [isPasswordAsked, setIsPasswordAsked] = useState(false);
+  const [isSignedUp, setIsSignedUp] = useState(false);
 
   const checkEmail = async (email: string) => {
     toggleLoading(true);
@@ -41,6 +42,7 @@ export const SignupFormPage = (props: SignupFormPageProps) => {
     } finally {
       toggleLoading(false);
     }
+    setIsSignedUp(true);
     onComplete();
   };
 
@@ -50,6 +52,8 @@ export const SignupFormPage = (props: SignupFormPageProps) => {
     onAuthFinished();
   };
 
+  // What follows can take a while: the form, and the password with it, is gone by then.
+  if (isSignedUp) return null;
   return isPasswordAsked ? (
     <SignupPasswordForm onSubmit={signUp} />
   ) : (

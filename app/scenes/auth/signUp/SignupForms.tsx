@@ -117,12 +117,7 @@ function useField(onSubmit: Submit, generate: () => string) {
     text,
     refusal,
     change,
-    submit: async () => {
-      const reason = await onSubmit(text);
-      setRefusal(reason);
-      // No password stays in the memory longer than it is needed.
-      if (!reason) setText("");
-    },
+    submit: async () => setRefusal(await onSubmit(text)),
     generate: devTools && (() => change(generate())),
   };
 }

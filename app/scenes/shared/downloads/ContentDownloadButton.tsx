@@ -62,7 +62,7 @@ export const ContentDownloadButton = (props: ContentDownloadButtonProps) => {
       <QVSvgCloud
         type={type}
         color={isConnected ? (color ?? colors.text) : colors.gray40}
-        style={styles.cloud}
+        style={[styles.cloud, !isConnected && styles.disabled]}
       />
     </TouchableOpacity>
   );
@@ -71,6 +71,7 @@ export const ContentDownloadButton = (props: ContentDownloadButtonProps) => {
 const DownloadButtonStyles = createStyleSheet(() => ({
   box: { minWidth: 48, minHeight: 48, alignItems: "center", justifyContent: "center" },
   cloud: { width: { S_0: 25, L_744: 33 } },
+  disabled: { opacity: 0.5 },
   spinner: { position: "absolute" },
   arrow: { width: 12 },
 }));
