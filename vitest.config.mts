@@ -27,6 +27,8 @@ const inNode = (test: TestProjectInlineConfiguration["test"]): TestProjectInline
 export default defineConfig({
   test: {
     silent: "passed-only",
+    // Work in the background may log a line after the last test, when nobody takes it any more.
+    onUnhandledError: ({ message }) => !message?.includes('"onUserConsoleLog" was pending'),
     projects: [
       inNode({ name: "logic", include: ["{app,standin,tools}/**/*.test.ts"] }),
       inNode({

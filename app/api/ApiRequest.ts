@@ -12,6 +12,8 @@ import type { AbstractApiRequestMiddleware, ApiParamSet } from "./signature/ApiM
 /** The server's clock decides until when a token is good. */
 const ACCESS_EXPIRED = "access-expired";
 const LONGEST_WAIT = 5000;
+/** For a call that can't simply be made again: its answer is worth some more patience. */
+export const PATIENT_WAIT = 15_000;
 
 /**
  * One call to the server. `run` answers with the answer's body, or with nothing when the call was
@@ -106,9 +108,9 @@ export class ApiRequest<Answer = unknown> {
   }
 
   /** For a learner who waits behind a loader: after some seconds the server counts as silent. */
-  async runHurried(): Promise<Answer | undefined> {
+  async runHurried(longestWait = LONGEST_WAIT): Promise<Answer | undefined> {
     let isLate = false;
-    const timer = timers.after(LONGEST_WAIT, () => {
+    const timer = timers.after(longestWait, () => {
       isLate = true;
       this.cancel();
     });

@@ -1,3 +1,4 @@
+import { PATIENT_WAIT } from "@/api/ApiRequest";
 import { ApiRequestFactory } from "@/api/ApiRequestFactory";
 import { ApiUrlPoint } from "@/api/ApiUrlPoint";
 import { ErrorManager } from "@/api/ErrorManager";
@@ -29,7 +30,7 @@ async function ask(point: ApiUrlPoint, fields: Record<string, string>): Promise<
     .setOptions({ isUseKeyProtection: true })
     .createRequest<Answer>()
     .setDataParams(fields)
-    .post()
+    .runHurried(PATIENT_WAIT)
     .catch((error) => {
       new ErrorManager(error).log(TAGS);
       throw (isRecord(error) && messageIn(error.data)) || SERVER_ISSUE;

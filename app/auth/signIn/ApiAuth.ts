@@ -1,4 +1,5 @@
 import type { ApiParams } from "@/api/ApiParams";
+import { PATIENT_WAIT } from "@/api/ApiRequest";
 import { ApiRequestFactory } from "@/api/ApiRequestFactory";
 import { ApiUrlPoint } from "@/api/ApiUrlPoint";
 import type { TokenAnswer } from "@/api/tokens/ApiTokenRefresher";
@@ -28,7 +29,7 @@ export class ApiAuth {
         redirect_uri: OAuthClient.getRedirectUri(),
         impersonate_id: impersonateId || undefined,
       })
-      .post();
+      .runHurried(PATIENT_WAIT);
   }
 
   /** An Apple ID that the server doesn't know yet gets an account. */
@@ -38,7 +39,7 @@ export class ApiAuth {
       .createRequest<{ data: { code: string; is_new_apple_user?: boolean } }>()
       .setGetParams(ASKING_FOR_CODE)
       .setDataParams({ email, identity_token: identityToken, nonce, subscribe: true })
-      .post();
+      .runHurried(PATIENT_WAIT);
   }
 
   static getTokenWithCode(code: string) {
@@ -52,7 +53,7 @@ export class ApiAuth {
         client_secret: OAuthClient.getSecret(),
         redirect_uri: OAuthClient.getRedirectUri(),
       })
-      .post();
+      .runHurried(PATIENT_WAIT);
   }
 
   /** Makes an account. Here the password itself goes: the server has to know it once. */
@@ -61,6 +62,6 @@ export class ApiAuth {
       .setUrlPoint(ApiUrlPoint.SIGNUP)
       .createRequest<{ data?: { success: boolean } }>()
       .setPostParams(account)
-      .post();
+      .runHurried(PATIENT_WAIT);
   }
 }

@@ -16,7 +16,7 @@ async function ask(email: string): Promise<Answer | undefined> {
       .setUrlPoint(ApiUrlPoint.FREE)
       .createRequest<Answer>("check-email-is-valid-and-used")
       .setPostParams({ email })
-      .post();
+      .runHurried();
   } catch (error) {
     new ErrorManager(error).log([LogTag.AUTH, LogTag.API]);
     return undefined;

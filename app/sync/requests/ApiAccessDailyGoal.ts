@@ -1,3 +1,4 @@
+import { PATIENT_WAIT } from "@/api/ApiRequest";
 import { accessRequest } from "./accessRequest";
 
 export class ApiAccessDailyGoal {
@@ -16,6 +17,6 @@ export class ApiAccessDailyGoal {
   }
 
   static buyFreeze<Answer>() {
-    return accessRequest<Answer>("user-streak-freeze-buy").post();
+    return accessRequest<Answer>("user-streak-freeze-buy").runHurried(PATIENT_WAIT);
   }
 }

@@ -1,4 +1,5 @@
 import type { ApiParams } from "@/api/ApiParams";
+import { PATIENT_WAIT } from "@/api/ApiRequest";
 import { accessRequest } from "./accessRequest";
 import type { UserDataAnswer } from "./UserDataAnswer";
 
@@ -18,7 +19,7 @@ export class ApiAccessUser {
   }
 
   static changeUserParam(param: string, value: ApiParams[string]) {
-    return accessRequest("change-user-data", { param, value }).post();
+    return accessRequest("change-user-data", { param, value }).runHurried();
   }
 
   static changePassword(
@@ -28,11 +29,11 @@ export class ApiAccessUser {
     current_refresh_token: string,
   ) {
     const body = { current_password, new_password, confirm_password, current_refresh_token };
-    return accessRequest("user-settings/change-password", body).post();
+    return accessRequest("user-settings/change-password", body).runHurried(PATIENT_WAIT);
   }
 
   static deleteAccount() {
-    return accessRequest("user-delete-account").post();
+    return accessRequest("user-delete-account").runHurried(PATIENT_WAIT);
   }
 
   static setAdvertisementsParams(params: ApiParams) {
