@@ -67,6 +67,18 @@ test("at half the speed pages turn at their time, too", async () => {
   expect(now().page).toBe(1);
 });
 
+test("a press on Pause that comes just after the automatic pause leaves it paused", async () => {
+  await start({ isUseAutoPause: true });
+  while (!now().isAutoPaused) await pass(0.05);
+  await pass(0.1);
+  controller.togglePlay();
+  await pass(0.3);
+  expect(now()).toMatchObject({ page: 0, isPlaying: false });
+  controller.togglePlay();
+  await pass(0.3);
+  expect(now()).toMatchObject({ page: 1, isPlaying: true });
+});
+
 test("with automatic pause a caption is heard whole and stays until the learner goes on", async () => {
   await start({ isUseAutoPause: true });
   await pass(3);

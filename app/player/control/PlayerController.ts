@@ -5,6 +5,7 @@ import { LogTag } from "@/core/shared/LogTag";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { ContentType } from "@/database/content/ContentType";
 import { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
+import { clock } from "@/platform/clock";
 import { timers } from "@/platform/timers";
 import type { Timer } from "@/platform/timers/types";
 import { EntityLoader } from "../captions/EntityLoader";
@@ -22,6 +23,8 @@ const PAGE_OVERLAP = 0.3;
 const NO_PAGE = -1;
 /** Reports come more often: only a turn that comes before the next one needs its own timer. */
 const NEXT_REPORT = 100;
+/** In milliseconds: nobody answers faster to a pause that they see or hear. */
+const REACTION_TIME = 300;
 
 const partOf = ({ startPosition, duration }: ContentType) => ({
   start: startPosition ?? 0,
@@ -33,6 +36,7 @@ export class PlayerController extends AbstractPlayerController {
   private readonly isAutoPauseUsed: boolean;
   private positioner = new PlayerPagePositioner([]);
   private lastAutoPausedPage = NO_PAGE;
+  private autoPausedAt = 0;
   private turn: Timer | undefined;
 
   constructor(content: ContentType, options: PlayerControllerOptions = {}) {
@@ -65,6 +69,13 @@ export class PlayerController extends AbstractPlayerController {
 
   onPrevPageCall(): void {
     this.jumpToPage(this.state.getState().page - 1);
+  }
+
+  /** A press that was meant to pause, just as the caption ended, doesn't start the next one. */
+  override togglePlay(): void {
+    const { isAutoPaused } = this.state.getState();
+    if (isAutoPaused && clock.now() - this.autoPausedAt < REACTION_TIME) return;
+    super.togglePlay();
   }
 
   override onSeek(position: number): void {
@@ -109,6 +120,7 @@ export class PlayerController extends AbstractPlayerController {
   /** The caption that was just heard stays until the learner goes on. */
   private pauseBefore(page: number): void {
     this.lastAutoPausedPage = page;
+    this.autoPausedAt = clock.now();
     this.pause();
     this.state.setState({ isAutoPaused: true });
   }
