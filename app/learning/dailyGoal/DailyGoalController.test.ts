@@ -24,7 +24,8 @@ async function startLearning() {
     const day = week.find(({ isCurrent }) => isCurrent)?.status;
     return { points: dailyGoalData.points, streak: dailyGoalData.streak, day };
   };
-  return { endContent, today, timers };
+  const total = () => DailyGoalStore.getState().statistic.points;
+  return { endContent, today, total, timers };
 }
 
 async function learnElsewhere(points: number): Promise<void> {
@@ -46,6 +47,19 @@ test("the points of two devices reach the goal together, and none counts twice",
   expect(today()).toEqual({ points: 500, streak: 5, day: "completed" });
   expect(await endContent()).toEqual({ lastGainedPoints: 20, lastProgress: 100 });
   expect(today()).toMatchObject({ points: 520, streak: 5 });
+});
+
+test("without a network the total grows, and the server then comes to the same", async () => {
+  const { endContent, total } = await startLearning();
+  const before = total();
+  standin.control.disturb("*", { kind: "refuse" }, 1000);
+  await endContent();
+  expect(total()).toBe(before + 20);
+  standin.control.faults.clear();
+  const { SynchronizeManager } = await import("@/sync/SynchronizeManager");
+  const { SyncSpot } = await import("@/sync/SyncSpot");
+  await SynchronizeManager.getInstance().sync(SyncSpot.All);
+  expect(total()).toBe(before + 20);
 });
 
 test("a server that is silent for long isn't waited for; its answer comes in later", async () => {

@@ -5,7 +5,7 @@ import { ChannelVideoManagerFactory } from "@/content/channel/ChannelVideoManage
 import { attempt } from "@/core/logging/attempt";
 import type { DailyGoalParams } from "@/core/routes/RouteParams";
 import { LogTag } from "@/core/shared/LogTag";
-import type { DailyGoalData } from "@/core/stores/DailyGoalStore";
+import { type DailyGoalData, DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityCreator } from "@/database/entities/EntityCreator";
 import { EntityInformer } from "@/database/entities/EntityInformer";
@@ -85,6 +85,8 @@ export class DailyGoalController {
     try {
       await new DailyPointsSaver().save([points]);
       manager.complete();
+      // The server's own total takes its place at the next exchange.
+      DailyGoalStore.getState().increasePoints(points);
     } catch (error) {
       new ErrorManager(error).log(TAGS);
     }

@@ -39,6 +39,7 @@ export class DailyGoalManager {
   }
 
   async refreshDailyGoalDataFromServer(data: DailyGoalAnswer): Promise<void> {
+    this.refreshTotalUserPoints(data.total_points);
     DailyGoalStore.getState().setWeek(data.calendar);
     DailyGoalStore.getState().setDailyGoalData({
       progress: await new DailyGoalProgressCalculator().getProgress(),
