@@ -1,5 +1,4 @@
 import { Image } from "expo-image";
-import { isAvailableAsync, requestReview } from "expo-store-review";
 import { Linking, View } from "react-native";
 import { useStore } from "zustand";
 import { inBackground } from "@/api/inBackground";
@@ -20,6 +19,7 @@ import type { TableItem } from "@/core/ui/tables/UITableItem";
 import { useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { storeReview } from "@/platform/storeReview";
 import { LoaderScreen } from "@/scenes/shared/loader/LoaderScreen";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { offerEmail } from "./offerEmail";
@@ -28,11 +28,6 @@ import { SettingsSyncCell } from "./SettingsSyncCell";
 type RouteWithoutParams = Exclude<RouteName, keyof RouteParams>;
 
 const RATING_STARS = [1, 2, 3, 4, 5];
-
-/** The system asks for the stars itself, where it has a store. */
-async function askForReview(): Promise<void> {
-  if (await isAvailableAsync()) await requestReview();
-}
 
 /** The first page of the settings. */
 export const SettingsCorePage = () => {
@@ -82,7 +77,7 @@ export const SettingsCorePage = () => {
           title: _("Rate Qolvera"),
           accessoryView: <SettingsRateCellAccessoryView />,
           chevron: true,
-          onPress: run(askForReview),
+          onPress: run(storeReview.ask),
         },
       ],
     },
