@@ -33,7 +33,7 @@ const ofTopic = ({ id = 0 }: Asked) => {
 const ofFormat = ({ id = 0 }: Asked) =>
   new SQLEntityList([contentRows().where(`${CONTENT.FORMAT_ID} = ?`, id)]);
 
-const NEWEST = { isNewestFirst: true, limit: NEWEST_LIMIT };
+const NEWEST = { order: "newest first", limit: NEWEST_LIMIT } as const;
 
 /** Whole sections, as "See All" shows them. */
 export const EXPLORE_LISTS: Partial<

@@ -4,7 +4,8 @@ import { FIELDS } from "@/database/schema/FIELDS";
 import type { SelectBuilder } from "@/database/sql/SelectBuilder";
 
 interface ListOptions {
-  isNewestFirst?: boolean;
+  /** By the dates of the rows. */
+  order?: "newest first" | "oldest first";
   limit?: number;
   /** All, if nothing is said. */
   columns?: readonly string[];
@@ -24,11 +25,11 @@ export class SQLEntityList extends SQL<EntityRowType> {
 
   override getSQL(): SelectBuilder {
     const [first, ...others] = this.members;
-    const { isNewestFirst, limit, columns = [] } = this.options;
+    const { order, limit, columns = [] } = this.options;
     const query = this.createSQL();
     for (const column of columns) query.field(column);
     if (first) query.from(others.reduce((union, member) => union.union(member), first));
-    if (isNewestFirst) query.order(FIELDS.ADD_DATE, false);
+    if (order) query.order(FIELDS.ADD_DATE, order === "oldest first");
     return limit === undefined ? query : query.limit(limit);
   }
 }

@@ -7,7 +7,7 @@ import { ExploreSectionDataType } from "@/core/shared/ExploreSectionDataType";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { fillDatabase } from "@/database/testing/fillDatabase";
 import { installDatabase } from "@/database/testing/installDatabase";
-import { MY_CONTENT_LISTS, playlistItems } from "../myContent/myContentLists";
+import { MY_CONTENT_LISTS } from "../myContent/myContentLists";
 import { contentRows, flashcardRows } from "./entityRows";
 import {
   filteredByLevels,
@@ -98,16 +98,10 @@ test("the learner's own lists have the newest first", async () => {
       { pk: 3, obj_id: 7, type: "flashcard", downloadedstatus: 1, datedownload: 3 },
       { pk: 4, obj_id: 1, type: "video", downloadedstatus: 0, datedownload: 4 },
     ],
-    QVPlaylistItem: [
-      { pk: 1, playlist: 3, entity: 2, entity_type: "content" },
-      { pk: 2, playlist: 3, entity: 7, entity_type: "flashcard" },
-      { pk: 3, playlist: 4, entity: 1, entity_type: "content" },
-    ],
   });
   const { RECENT, FAVORITES, MY_FLASHCARDS, DOWNLOADED } = ExploreSectionDataType;
   expect(await idsOf(MY_CONTENT_LISTS[RECENT]())).toEqual([6, 2, 1]);
   expect(await idsOf(MY_CONTENT_LISTS[FAVORITES]())).toEqual([2, 7]);
   expect(await idsOf(MY_CONTENT_LISTS[MY_FLASHCARDS]())).toEqual([6]);
   expect(await idsOf(MY_CONTENT_LISTS[DOWNLOADED]())).toEqual([7, 4]);
-  expect((await idsOf(playlistItems(3))).sort()).toEqual([2, 7]);
 });

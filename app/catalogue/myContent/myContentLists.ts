@@ -5,9 +5,9 @@ import { VALUES } from "@/database/schema/VALUES";
 import { contentRows, flashcardRows, playlistRows } from "../lists/entityRows";
 import { SQLEntityList } from "../lists/SQLEntityList";
 
-const { CONTENT, DOWNLOADED, FLASHCARD, LEARNING, PLAYLIST_ITEM, USER_FLASHCARD } = ALIAS;
+const { CONTENT, DOWNLOADED, FLASHCARD, LEARNING, USER_FLASHCARD } = ALIAS;
 
-const NEWEST_FIRST = { isNewestFirst: true };
+const NEWEST_FIRST = { order: "newest first" } as const;
 
 /** The same rows are Recently Used; a mark makes favourites of them. */
 const usedContents = () =>
@@ -71,25 +71,3 @@ export const MY_CONTENT_LISTS = {
       NEWEST_FIRST,
     ),
 };
-
-const isInPlaylist = (id: string, type: string, playlist: number) =>
-  [
-    TABLES.PLAYLIST_ITEM,
-    PLAYLIST_ITEM.TABLE,
-    `${PLAYLIST_ITEM.ENTITY_ID} = ${id} AND ${PLAYLIST_ITEM.ENTITY_TYPE} = ? AND ${PLAYLIST_ITEM.PLAYLIST_ID} = ?`,
-    type,
-    playlist,
-  ] as const;
-
-export const playlistItems = (playlist: number, limit?: number): SQLEntityList =>
-  new SQLEntityList(
-    [
-      contentRows(PLAYLIST_ITEM.DATE_ADDED)
-        .join(...isInPlaylist(CONTENT.ID, VALUES.CONTENT, playlist))
-        .group(CONTENT.ID),
-      flashcardRows(PLAYLIST_ITEM.DATE_ADDED)
-        .join(...isInPlaylist(FLASHCARD.ID, VALUES.FLASHCARD, playlist))
-        .group(FLASHCARD.ID),
-    ],
-    { limit },
-  );

@@ -42,9 +42,10 @@ export class PlaylistManager {
       : this.changeItem(listId, tag, true);
   }
 
-  async deletePlaylistItem(listId: number, tag: string): Promise<void> {
-    if (listId === FAVORITES_ID) return this.deleteFavoriteItem(tag);
-    await this.changeItem(listId, tag, false);
+  /** An open playlist is known by its UUID: the server may have given it another number. */
+  async deletePlaylistItem(playlist: PlaylistType["id" | "uuid"], tag: string): Promise<void> {
+    if (playlist === FAVORITES_ID) return this.deleteFavoriteItem(tag);
+    await this.changeItem(playlist, tag, false);
     inBackground(this.syncPlaylistsWithServer(), [LogTag.SYNC]);
   }
 
@@ -97,12 +98,18 @@ export class PlaylistManager {
     reload("favorites");
   }
 
-  private async changeItem(listId: number, tag: string, isAdd: boolean): Promise<void> {
+  private async changeItem(
+    playlist: PlaylistType["id" | "uuid"],
+    tag: string,
+    isAdd: boolean,
+  ): Promise<void> {
     const [type, id] = itemOf(tag);
     if (id === undefined) return;
     await inTransaction(async (tools) => {
-      const uuid = await this.fetcher.fetchPlaylistUUID(listId);
-      if (!uuid) throw new Error(`Can't find playlist by ID: ${listId}`);
+      const found = await this.fetcher.fetchPlaylist(playlist);
+      if (!found && isAdd) throw new Error(`Can't find playlist by ID: ${playlist}`);
+      if (!found) return;
+      const { id: listId, uuid } = found;
       const columns = { listId: "playlist", type: "entity_type", id: "entity" };
       await tools.remover.removeWithMap(TABLES.PLAYLIST_ITEM, columns, [{ listId, type, id }]);
       if (isAdd) await saverOf(tools).addItems(listId, uuid, [id], type);

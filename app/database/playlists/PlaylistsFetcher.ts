@@ -50,7 +50,13 @@ export class PlaylistsFetcher {
   }
 
   async fetchPlaylistUUID(id: number): Promise<string | undefined> {
-    return (await this.fetchPlaylistsByIDs([id]))[0]?.uuid;
+    return (await this.fetchPlaylist(id))?.uuid;
+  }
+
+  async fetchPlaylist(key: PlaylistType["id" | "uuid"]): Promise<PlaylistType | undefined> {
+    const playlists =
+      typeof key === "number" ? this.fetchPlaylistsByIDs([key]) : this.fetchPlaylistsByUUIDs([key]);
+    return (await playlists)[0];
   }
 
   fetchPlaylistsByIDs(ids: readonly number[]): Promise<PlaylistType[]> {

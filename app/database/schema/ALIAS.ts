@@ -221,6 +221,7 @@ export const ALIAS = {
     ENTITY_ID: "entity",
     ENTITY_TYPE: "entity_type",
     PLAYLIST_ID: "playlist",
+    PLAYLIST_UUID: "playlist_uuid",
   }),
   PROGRESS: columns("p", {
     ID: "pk",

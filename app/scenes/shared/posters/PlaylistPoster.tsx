@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { inBackground } from "@/api/inBackground";
 import { loadEntities } from "@/catalogue/lists/loadEntities";
-import { playlistItems } from "@/catalogue/myContent/myContentLists";
+import { playlistItems } from "@/catalogue/playlists/playlistItems";
 import { EntityType } from "@/core/shared/EntityType";
 import { PosterType } from "@/core/shared/PosterType";
 import { EntityPicture } from "./EntityPicture";

@@ -1,0 +1,70 @@
+import { ContentFilterProgress, ContentFilterType } from "@/core/shared/contentFilters";
+import { ExploreSectionDataType } from "@/core/shared/ExploreSectionDataType";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import type { Entity } from "@/database/entities/Entity";
+import { EntityCreator } from "@/database/entities/EntityCreator";
+import type { EntityRowType } from "@/database/entities/EntityRowType";
+import type { PlaylistType } from "@/database/playlists/PlaylistType";
+import type { SqlInjector } from "@/database/queries/SQL";
+import { FIELDS } from "@/database/schema/FIELDS";
+import { taskQueue } from "@/platform/taskQueue";
+import { filteredByProgress, filteredByType } from "../lists/listChoices";
+import type { SQLEntityList } from "../lists/SQLEntityList";
+import { MY_CONTENT_LISTS } from "../myContent/myContentLists";
+import { FAVORITES_ID } from "./PlaylistManager";
+import { playlistItems } from "./playlistItems";
+
+const PAGE_SIZE = 20;
+
+/** What was added in the same second has its fixed place, too. */
+const { ADD_DATE, TYPE, ID } = FIELDS;
+const PLACE = `(IFNULL(${ADD_DATE}, 0), ${TYPE}, ${ID})`;
+
+/** The items of a playlist or of the favourites, one page after the other. */
+export class PlaylistsItemsFetcher {
+  private readonly inTurn = taskQueue();
+  private last?: EntityRowType;
+
+  /** A playlist that stays open is known by its UUID: the server may give it another number. */
+  constructor(
+    private readonly playlist: PlaylistType["id" | "uuid"],
+    private readonly typeFilter = ContentFilterType.ALL,
+    private readonly progressFilter = ContentFilterProgress.ALL,
+  ) {}
+
+  /** All pages in one. */
+  getSQLBuilder(): SQLEntityList {
+    const { isFavorites, playlist } = this;
+    const list = isFavorites
+      ? MY_CONTENT_LISTS[ExploreSectionDataType.FAVORITES]()
+      : playlistItems(playlist);
+    return list
+      .injectSQL((query) => query.order(TYPE, !isFavorites).order(ID, !isFavorites))
+      .injectSQL(filteredByProgress(this.progressFilter))
+      .injectSQL(filteredByType(this.typeFilter));
+  }
+
+  getNext(): Promise<Entity[]> {
+    return this.inTurn(async () => {
+      const page = this.getSQLBuilder().injectSQL(this.nextPage);
+      const rows = await CurrentDatabase.getList(page.toSqlString());
+      this.last = rows.at(-1) ?? this.last;
+      return EntityCreator.getListWithDatabaseData(rows);
+    });
+  }
+
+  /** The favourites begin with the newest. */
+  private get isFavorites(): boolean {
+    return this.playlist === FAVORITES_ID;
+  }
+
+  /** Goes on behind the last row, not at a number: items may have left the list since. */
+  private readonly nextPage: SqlInjector = (query) => {
+    const { last } = this;
+    if (last) {
+      const isBehind = `${PLACE} ${this.isFavorites ? "<" : ">"} (?, ?, ?)`;
+      query.where(isBehind, last[ADD_DATE] ?? 0, last[TYPE], last[ID]);
+    }
+    return query.limit(PAGE_SIZE);
+  };
+}
