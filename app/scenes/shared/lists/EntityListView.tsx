@@ -11,6 +11,8 @@ interface EntityListViewProps {
   /** Scrolls with the rows. */
   header?: ReactElement;
   isEditing?: boolean;
+  /** Loads more, if there is more. */
+  onEndReached?: () => void;
   /** Stable functions, or else all rows are drawn again. */
   onCellPress?: (tag: MediaTag) => void;
   onCellPressed?: (tag: MediaTag) => void;
@@ -25,9 +27,10 @@ export const EntityListView = (props: EntityListViewProps) => {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const list = useRef<FlatList<Entity>>(null);
 
-  // Other items begin at their top.
+  const [first] = entities;
+  // Other items begin at their top; more of the same leave the learner where they are.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the items are what it waits for
-  useLayoutEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [entities]);
+  useLayoutEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [first]);
 
   const refresh = async () => {
     setIsRefreshing(true);
@@ -61,6 +64,7 @@ export const EntityListView = (props: EntityListViewProps) => {
       initialNumToRender={8}
       windowSize={7}
       ListHeaderComponent={props.header}
+      onEndReached={props.onEndReached}
       refreshing={isRefreshing}
       onRefresh={refresh}
     />
