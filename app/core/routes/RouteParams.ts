@@ -1,3 +1,4 @@
+import type { MyContentSection } from "@/catalogue/myContent/MyContentController";
 import type { SearchSectionType } from "@/catalogue/search/SearchSectionType";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { ContentTag } from "@/database/entities/tags";
@@ -101,7 +102,7 @@ export interface RouteParams {
   [PAGES.MODAL.CONTENT_FILTER]: { filters: readonly FilterSettingType[] };
   [PAGES.MODAL.LANGUAGES]: { layout?: ScreenFrame };
   [PAGES.MODAL.PLAYER]: PlayerParams;
-  [PAGES.MY_CONTENT.LIST]: { type: ExploreSectionDataType; title: string };
+  [PAGES.MY_CONTENT.LIST]: { type: MyContentSection; title: string };
   [PAGES.MY_CONTENT.PLAYLIST_ENTITY]: { tag: string };
   [PAGES.PLAYER.STACK]: PlayerParams;
   [PAGES.PLAYER.STACK_NOT_ANIMATED]: PlayerParams;

@@ -1,14 +1,17 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { PAGES } from "@/core/routes/PAGES";
-import { FilterSettingType } from "@/core/shared/contentFilters";
-import { BarButtonFilter } from "@/scenes/shared/headers/BarButton";
-import { CataloguePlaceholder } from "./placeholder/CataloguePlaceholder";
-import { placeholderStack } from "./placeholder/placeholderStack";
+import { InBetweenPlaylist } from "@/scenes/myContent/InBetweenPlaylist";
+import { MyContentDataList } from "@/scenes/myContent/MyContentDataList";
+import { MyContentExploreList } from "@/scenes/myContent/MyContentExploreList";
 
-export const MyContentStack = placeholderStack(
-  [PAGES.MY_CONTENT.STACK, PAGES.MY_CONTENT.LIST, PAGES.MY_CONTENT.PLAYLIST_ENTITY],
-  () => (
-    <CataloguePlaceholder>
-      <BarButtonFilter config={[FilterSettingType.PROGRESS]} />
-    </CataloguePlaceholder>
-  ),
+const Stack = createNativeStackNavigator();
+const { MY_CONTENT } = PAGES;
+
+/** Each page draws its own header. */
+export const MyContentStack = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name={MY_CONTENT.STACK} component={MyContentExploreList} />
+    <Stack.Screen name={MY_CONTENT.LIST} component={MyContentDataList} />
+    <Stack.Screen name={MY_CONTENT.PLAYLIST_ENTITY} component={InBetweenPlaylist} />
+  </Stack.Navigator>
 );

@@ -7,5 +7,4 @@ export const PAGE_TITLES: Readonly<Record<string, string>> = {
   [PAGES.AUTH.FORGOT_PASSWORD]: uiText("Forgot password?"),
   [PAGES.AUTH.SIGNUP]: uiText("Sign up"),
   [PAGES.CONTENT.INDEX]: uiText("Details"),
-  [PAGES.MY_CONTENT.STACK]: uiText("My Content"),
 };

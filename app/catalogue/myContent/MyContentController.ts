@@ -1,0 +1,61 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import type { ContentFilterProgress } from "@/core/shared/contentFilters";
+import { ExploreSectionDataType } from "@/core/shared/ExploreSectionDataType";
+import { LogTag } from "@/core/shared/LogTag";
+import type { Entity } from "@/database/entities/Entity";
+import { _ } from "@/i18n/_";
+import { uiText } from "@/i18n/uiText";
+import type { ExploreSectionData } from "../explore/ExploreSectionData";
+import { filteredByProgress, sortedFromLevel } from "../lists/listChoices";
+import { loadEntities } from "../lists/loadEntities";
+import { MY_CONTENT_LISTS } from "./myContentLists";
+
+export type MyContentSection = keyof typeof MY_CONTENT_LISTS;
+
+export interface MyContentSectionData extends ExploreSectionData {
+  type: MyContentSection;
+}
+
+/** In the order of the page. */
+const SECTION_TITLES: readonly (readonly [type: MyContentSection, title: string])[] = [
+  [ExploreSectionDataType.RECENT, uiText("Recently Used")],
+  [ExploreSectionDataType.FAVORITES, uiText("Favorites")],
+  [ExploreSectionDataType.MY_FLASHCARDS, uiText("My Flashcards")],
+  [ExploreSectionDataType.MY_PLAYLISTS, uiText("My Playlists")],
+  [ExploreSectionDataType.DOWNLOADED, uiText("Downloaded")],
+];
+
+/** What belongs to the learner, by the choices of the moment. */
+export class MyContentController {
+  constructor(
+    private readonly progress: ContentFilterProgress,
+    /** The learner's own. */
+    private readonly level: number,
+  ) {}
+
+  loadSection(type: MyContentSection): Promise<Entity[]> {
+    const choices = [filteredByProgress(this.progress), sortedFromLevel(this.level)];
+    return loadEntities(MY_CONTENT_LISTS[type](), choices);
+  }
+
+  /** Those that have something in them. */
+  async loadAllSections(): Promise<MyContentSectionData[]> {
+    const sections = await Promise.all(
+      SECTION_TITLES.map(async ([type, title]) => {
+        const entities = await this.loadOrLeaveOut(type);
+        return { type, key: type, title: _(title), entities, itemsCount: entities.length };
+      }),
+    );
+    return sections.filter(({ itemsCount }) => itemsCount > 0);
+  }
+
+  /** The page does without a section rather than without everything. */
+  private async loadOrLeaveOut(type: MyContentSection): Promise<Entity[]> {
+    try {
+      return await this.loadSection(type);
+    } catch (error) {
+      new ErrorManager(error).log([LogTag.EXPLORE]);
+      return [];
+    }
+  }
+}

@@ -1,0 +1,99 @@
+import { ScrollView } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { useStore } from "zustand";
+import {
+  MyContentController,
+  type MyContentSectionData,
+} from "@/catalogue/myContent/MyContentController";
+import { ListQueueManager } from "@/catalogue/queue/ListQueueManager";
+import { PAGES } from "@/core/routes/PAGES";
+import type { ContentFilterProgress } from "@/core/shared/contentFilters";
+import { EntityType } from "@/core/shared/EntityType";
+import { LogTag } from "@/core/shared/LogTag";
+import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
+import { ExploreFilterStore } from "@/core/stores/ExploreFilterStore";
+import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { EntityInformer } from "@/database/entities/EntityInformer";
+import type { MediaTag } from "@/database/entities/tags";
+import { BarButtonFilter } from "../shared/headers/BarButton";
+import { InfoBar } from "../shared/headers/InfoBar";
+import { useSameFunction } from "../shared/hooks/useSameFunction";
+import { CONTENT_FILTER_CONFIG } from "../shared/lists/CONTENT_FILTER_CONFIG";
+import { ExploreSkeleton } from "../shared/lists/ExploreSkeleton";
+import { NoContentView } from "../shared/lists/NoContentView";
+import { Section } from "../shared/lists/Section";
+import { AfterAWhile } from "../shared/loading/AfterAWhile";
+import { useLoaded } from "../shared/loading/useLoaded";
+import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { VocabSection } from "./VocabSection";
+
+/** From so many items on a section has a page of its own. */
+const PAGE_FROM = 5;
+
+/** What belongs to the learner: the words, and below them all that was used, made or kept. */
+export const MyContentExploreList = () => {
+  const styles = useStyles(MyContentStyles);
+  const progress = useStore(ExploreFilterStore, ({ filters }) => filters.progress);
+  const level = useStore(CurrentUserStore, (state) => state.level);
+  return (
+    <SafeAreaView edges={["top"]} style={styles.page}>
+      <InfoBar>
+        <BarButtonFilter config={CONTENT_FILTER_CONFIG.MyContent} />
+      </InfoBar>
+      {/* Other choices begin at the top; an edit leaves the learner at the same place. */}
+      <LoadedSections key={`${progress}_${level}`} progress={progress} level={level} />
+    </SafeAreaView>
+  );
+};
+
+const LoadedSections = (choices: { progress: ContentFilterProgress; level: number }) => {
+  const { progress, level } = choices;
+  const reloadFlags = useStore(MyContentSectionsStore, ({ sections }) => sections);
+  const load = () => new MyContentController(progress, level).loadAllSections();
+  const { value: sections } = useLoaded(load, [reloadFlags], LogTag.EXPLORE);
+  if (sections) return <MyContentSections sections={sections} />;
+  return (
+    <AfterAWhile>
+      <ExploreSkeleton />
+    </AfterAWhile>
+  );
+};
+
+const MyContentSections = ({ sections }: { sections: readonly MyContentSectionData[] }) => {
+  const styles = useStyles(MyContentStyles);
+  const navigator = useAppNavigator();
+
+  const onCellPressed = useSameFunction((tag: MediaTag) => {
+    // What follows a video or an audio is the next one on this page.
+    ListQueueManager.getInstance().setQueueOfEntities(sections.flatMap(({ entities }) => entities));
+    if (EntityInformer.typeByTag(tag) === EntityType.PLAYLIST)
+      navigator.go(PAGES.MY_CONTENT.PLAYLIST_ENTITY, { tag });
+  });
+
+  const seeAll = ({ type, title, itemsCount }: MyContentSectionData) =>
+    itemsCount < PAGE_FROM
+      ? undefined
+      : () => void navigator.go(PAGES.MY_CONTENT.LIST, { type, title });
+
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
+      <VocabSection onCellPressed={onCellPressed} />
+      {sections.map((section) => (
+        <Section
+          key={section.key}
+          title={section.title}
+          entities={section.entities}
+          onSeeAll={seeAll(section)}
+          onCellPressed={onCellPressed}
+        />
+      ))}
+      {sections.length === 0 && <NoContentView />}
+    </ScrollView>
+  );
+};
+
+const MyContentStyles = createStyleSheet(({ colors }) => ({
+  page: { flex: 1, backgroundColor: colors.background },
+  sections: { flexGrow: 1 },
+}));
