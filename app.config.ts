@@ -1,6 +1,11 @@
 import type { ExpoConfig } from "expo/config";
 import settingNames from "./app/platform/secureConfig/names.json";
 
+const isDeveloperMode = () => process.env.DEVELOPER_MODE === "true";
+
+/** Test accounts and their passwords are no business of learners. */
+const isWanted = (name: string) => isDeveloperMode() || !name.startsWith("DEVELOPER_");
+
 /**
  * What an operator sets for a build, as variables of the environment or in the file `.env`. The
  * names are kept as JSON because this file is read before anything else is compiled.
@@ -8,7 +13,7 @@ import settingNames from "./app/platform/secureConfig/names.json";
  */
 const settings = () =>
   Object.fromEntries(
-    settingNames.flatMap((name) => {
+    settingNames.filter(isWanted).flatMap((name) => {
       const value = process.env[name];
       return value === undefined ? [] : [[name, value]];
     }),
@@ -74,6 +79,6 @@ export default (): ExpoConfig => ({
   extra: {
     settings: settings(),
     internalBuildNumber: 1,
-    isDeveloperMode: process.env.DEVELOPER_MODE === "true",
+    isDeveloperMode: isDeveloperMode(),
   },
 });

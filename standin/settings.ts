@@ -1,3 +1,5 @@
+import { SAMPLE_ACCOUNTS, SAMPLE_PASSWORD } from "./control/sampleAccounts";
+
 /** The keys that sign requests, by server and key id. */
 export const SIGNATURE_SECRETS = {
   SIGNATURE_KEY_PROD_THIS: "vN3kT8sQ1xZr5LpY7hWd2GcB9mJf4RuA",
@@ -35,4 +37,14 @@ export const settingsFor = (host: string): Settings => ({
   RECOMBEE_KEY_PROD: "standin",
   RECOMBEE_SECRET_PROD: "standin",
   YOUTUBE_PLAYER_SOURCE_URL: `http://${host}/player/`,
+  DEVELOPER_EMAIL_TEMPLATE: "dev-{0}@example.com",
+  DEVELOPER_PASSWORD: SAMPLE_PASSWORD,
+  DEVELOPER_ACCOUNTS_PROD: JSON.stringify(
+    SAMPLE_ACCOUNTS.map(({ id, email, password, about }) => ({
+      id,
+      login: email,
+      password,
+      info: about,
+    })),
+  ),
 });

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { DevTools } from "@/core/developer/DevTools";
 import { PAGES } from "@/core/routes/PAGES";
 import { WelcomePage } from "@/scenes/auth/WelcomePage";
 import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
@@ -15,7 +16,11 @@ const LoginScreen = lazyPage(async () => (await import("../later")).LoginScreen)
 const LoginProgressScene = lazyPage(async () => (await import("../later")).LoginProgressScene);
 const SignupScene = lazyPage(async () => (await import("../later")).SignupScene);
 const ForgotPasswordScreen = lazyPage(async () => (await import("../later")).ForgotPasswordScreen);
-const PlaceholderPage = lazyPage(async () => (await import("../later")).PlaceholderPage);
+const FastLogin = lazyPage(async () => (await import("../later")).AuthDevToolsAnyLoginScreen);
+const FastSignup = lazyPage(
+  async () => (await import("../later")).AuthDevToolFastSignup,
+  () => null,
+);
 
 const WITHOUT_ANIMATION = { animation: "none" } as const;
 const OVER_THE_PAGE = { ...WITHOUT_ANIMATION, presentation: "containedTransparentModal" } as const;
@@ -32,18 +37,24 @@ export const AuthStack = ({ onAuthCompleted }: AuthStackProps) => (
       <Stack.Screen name={PAGES.AUTH.SIGNUP}>
         {() => <SignupScene onSignupComplete={onAuthCompleted} />}
       </Stack.Screen>
-      <Stack.Screen name={PAGES.AUTH.FAST_LOGIN} component={PlaceholderPage} />
       <Stack.Screen name={PAGES.AUTH.FORGOT_PASSWORD}>
         {() => <ForgotPasswordScreen onLoginCompleted={onAuthCompleted} />}
       </Stack.Screen>
       <Stack.Screen name={PAGES.AUTH.CHANGE_PASSWORD} options={WITHOUT_ANIMATION}>
         {() => <ForgotPasswordScreen onLoginCompleted={onAuthCompleted} />}
       </Stack.Screen>
-      <Stack.Screen
-        name={PAGES.AUTH.FAST_SIGNUP}
-        component={PlaceholderPage}
-        options={OVER_THE_PAGE}
-      />
+      {DevTools.getCurrent() && (
+        <Stack.Group>
+          <Stack.Screen name={PAGES.AUTH.FAST_LOGIN}>
+            {() => <FastLogin onLoginCompleted={onAuthCompleted} />}
+          </Stack.Screen>
+          <Stack.Screen
+            name={PAGES.AUTH.FAST_SIGNUP}
+            component={FastSignup}
+            options={OVER_THE_PAGE}
+          />
+        </Stack.Group>
+      )}
     </Stack.Navigator>
   </NavigationTree>
 );

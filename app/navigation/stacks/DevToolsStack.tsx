@@ -1,8 +1,30 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from "@react-navigation/native-stack";
 import { PAGES } from "@/core/routes/PAGES";
-import { placeholderStack } from "./placeholder/placeholderStack";
+import { DevToolsSettings } from "@/scenes/devtools/DevToolsSettings";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 
-export const DevToolsStack = placeholderStack([
-  PAGES.DEVTOOLS.INDEX,
-  PAGES.DEVTOOLS.QUIZ,
-  PAGES.DEVTOOLS.QUIZ_DEFINITION,
-]);
+const Stack = createNativeStackNavigator();
+
+/** Browsers go by the presentation. Phones don't for a first page, but by its style. */
+const SEE_THROUGH: NativeStackNavigationOptions = {
+  presentation: "containedTransparentModal",
+  contentStyle: { backgroundColor: "transparent" },
+};
+
+/** Its window lies over the page from which it was opened. */
+export const DevToolsStack = () => {
+  const params = useAppNavigator<typeof PAGES.DEVTOOLS.STACK>().getRouteParams();
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen
+        name={PAGES.DEVTOOLS.INDEX}
+        component={DevToolsSettings}
+        initialParams={params}
+        options={SEE_THROUGH}
+      />
+    </Stack.Navigator>
+  );
+};

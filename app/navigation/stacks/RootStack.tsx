@@ -4,6 +4,7 @@ import {
 } from "@react-navigation/native-stack";
 import { useEffect } from "react";
 import { DeviceInfo } from "@/core/config/DeviceInfo";
+import { DevTools } from "@/core/developer/DevTools";
 import { PAGES } from "@/core/routes/PAGES";
 import { timers } from "@/platform/timers";
 import { getDefaultHeaderOptions } from "@/scenes/shared/headers/getDefaultHeaderOptions";
@@ -24,7 +25,10 @@ const LanguagesList = lazyPage(
   () => null,
 );
 const ContentListFilter = lazyPage(async () => (await import("../later")).ContentListFilter);
-const DevToolsStack = lazyPage(async () => (await import("../later")).DevToolsStack);
+const DevToolsStack = lazyPage(
+  async () => (await import("../later")).DevToolsStack,
+  () => null,
+);
 
 const OVERLAY: NativeStackNavigationOptions = {
   presentation: "containedTransparentModal",
@@ -84,7 +88,9 @@ export const RootStack = () => {
             options={{ presentation: "containedTransparentModal" }}
           />
         </Root.Group>
-        <Root.Screen name={PAGES.DEVTOOLS.STACK} component={DevToolsStack} options={OVERLAY} />
+        {DevTools.getCurrent() && (
+          <Root.Screen name={PAGES.DEVTOOLS.STACK} component={DevToolsStack} options={OVERLAY} />
+        )}
       </Root.Navigator>
     </NavigationTree>
   );

@@ -1,5 +1,8 @@
 import { StatusBar } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { useStore } from "zustand";
+import { DevTools } from "@/core/developer/DevTools";
+import { DevToolsStore } from "@/core/stores/DevToolsStore";
 import { AlertHost } from "@/core/ui/alert/AlertHost";
 import { createStyleSheet, useStyles, useThemeName } from "@/core/ui/theme";
 import { LoaderScreen } from "@/scenes/shared/loader/LoaderScreen";
@@ -16,6 +19,11 @@ import { useRootNavigation } from "./useRootNavigation";
 prepareNavigationKit();
 
 const Gallery = lazyPage(async () => (await import("../later")).Gallery);
+
+const FloatingLogs = lazyPage(
+  async () => (await import("../later")).FloatingLogs,
+  () => null,
+);
 
 const loadDataExchange = async () => (await import("../later")).DataExchange;
 
@@ -42,6 +50,7 @@ export const Index = () => {
   const styles = useStyles(IndexStyles);
   const isDark = useThemeName() === "dark";
   const root = useRootNavigation();
+  const isLogShown = useStore(DevToolsStore, (state) => state.isShowFloatingLogs);
 
   return (
     <SafeAreaProvider style={styles.ground}>
@@ -56,6 +65,7 @@ export const Index = () => {
       {/* Shows nothing, so that the first page comes before it. */}
       {isFirstScreenChosen(root.screen) && <DataExchange />}
       <AlertHost />
+      {isLogShown && DevTools.getCurrent() && <FloatingLogs />}
     </SafeAreaProvider>
   );
 };

@@ -13,7 +13,7 @@ import { LanguageListController } from "@/languages/LanguageListController";
 import { useModalKeyboard } from "@/scenes/shared/hooks/useModalKeyboard";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
-import { BlurredBackground } from "./BlurredBackground";
+import { BlurredBackground } from "@/scenes/shared/overlay/BlurredBackground";
 import { LanguageListAvailableNew } from "./LanguageListAvailableNew";
 import { LanguageListCurrent } from "./LanguageListCurrent";
 import { LanguageSelect } from "./LanguageSelect";

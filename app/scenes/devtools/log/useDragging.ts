@@ -1,0 +1,48 @@
+import { useLayoutEffect, useRef, useState } from "react";
+import { PanResponder, useWindowDimensions } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+interface Position {
+  left: number;
+  top: number;
+}
+
+const START: Position = { left: 50, top: 50 };
+/** A finger that moves less just presses. */
+const SMALLEST_MOVE = 6;
+/** The finger holds the window here, below its top. */
+const GRIP = 110;
+/** Of the window's top, so that it can always be taken again. */
+const SMALLEST_IN_SIGHT = 60;
+
+const between = (value: number, least: number, most: number) =>
+  Math.max(least, Math.min(value, most));
+
+/** Where a window stands that follows the finger but never leaves the screen. */
+export function useDragging(width: number) {
+  const [position, setPosition] = useState(START);
+  const screen = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  // The screen may have been turned since.
+  const shown: Position = {
+    left: between(position.left, 0, screen.width - width),
+    top: between(position.top, insets.top, screen.height - SMALLEST_IN_SIGHT),
+  };
+  const latest = useRef(shown);
+  useLayoutEffect(() => {
+    latest.current = shown;
+  });
+
+  const [{ panHandlers }] = useState(() => {
+    let distance = 0;
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.hypot(dx, dy) > SMALLEST_MOVE,
+      onPanResponderGrant: (_event, { x0 }) => {
+        distance = x0 - latest.current.left;
+      },
+      onPanResponderMove: (_event, { moveX, moveY }) =>
+        setPosition({ left: moveX - distance, top: moveY - GRIP }),
+    });
+  });
+  return { position: shown, panHandlers };
+}
