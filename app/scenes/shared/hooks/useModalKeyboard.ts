@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef } from "react";
 import type { View } from "react-native";
 
@@ -7,7 +8,10 @@ import type { View } from "react-native";
  */
 export const useModalKeyboard = (onClose: () => void) => {
   const view = useRef<View>(null);
-  const close = useEffectEvent(onClose);
+  const isInFront = useIsFocused();
+  const close = useEffectEvent(() => {
+    if (isInFront) onClose();
+  });
 
   useEffect(() => {
     const opener = document.activeElement;

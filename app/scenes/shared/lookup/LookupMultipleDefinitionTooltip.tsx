@@ -4,6 +4,7 @@ import { Modal, Pressable, StyleSheet, View } from "react-native";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
+import { TitlePreparator } from "@/database/words/TitlePreparator";
 import { _ } from "@/i18n/_";
 import {
   type WordLookupManager,
@@ -62,20 +63,46 @@ export const LookupMultipleDefinitionTooltip = (props: LookupTooltipProps) => {
       />
     </>
   );
-  if (!useModal) return isShown && <InPlace onClose={hide}>{content}</InPlace>;
+  const name = titleOf(state.definitions[0]);
+  if (!useModal)
+    return (
+      isShown && (
+        <InPlace name={name} onClose={hide}>
+          {content}
+        </InPlace>
+      )
+    );
   return (
-    <Modal transparent visible={isShown} onRequestClose={hide}>
+    <Modal transparent visible={isShown} aria-label={name} onRequestClose={hide}>
       {content}
     </Modal>
   );
 };
 
+/** They are all written alike. */
+const titleOf = (definition?: DefinitionType) =>
+  definition && new TitlePreparator().getDefinitionTitle(definition);
+
+interface InPlaceProps {
+  /** For screen readers. */
+  name?: string;
+  onClose: () => void;
+  children: ReactNode;
+}
+
 /** Closes like a modal: by the escape key and by the phone's back button. */
-const InPlace = ({ onClose, children }: { onClose: () => void; children: ReactNode }) => {
+const InPlace = ({ name, onClose, children }: InPlaceProps) => {
   const view = useModalKeyboard(onClose);
   useBackAction(useIsFocused(), onClose);
   return (
-    <View ref={view} tabIndex={-1} role="dialog" style={StyleSheet.absoluteFill}>
+    <View
+      ref={view}
+      tabIndex={-1}
+      role="dialog"
+      aria-modal
+      aria-label={name}
+      style={StyleSheet.absoluteFill}
+    >
       {children}
     </View>
   );

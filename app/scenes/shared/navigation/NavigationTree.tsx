@@ -30,7 +30,7 @@ export const NavigationTree = ({ children }: { children: ReactNode }) => {
   const kitTheme = useThemeName() === "dark" ? DarkTheme : DefaultTheme;
   useSystemBack(navigation);
   useFirstClickOnly(navigation);
-  useKeyboardInFront();
+  useKeyboardInFront(navigation);
 
   return (
     <NavigationContainer

@@ -1,2 +1,2 @@
 /** The phone moves its focus on the screen in front alone. */
-export const useKeyboardInFront = () => {};
+export const useKeyboardInFront = (_navigation: object) => {};

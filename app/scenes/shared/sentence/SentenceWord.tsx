@@ -35,8 +35,9 @@ interface SentenceWordProps {
   word: WordType;
   nextWord?: WordType;
   displayOptions: SentenceDisplayOptions;
-  /** The learner has it in the vocabulary. */
   isHighlighted?: boolean;
+  /** Tells screen readers what its colour says. */
+  highlightMeaning?: string;
   /** The content teaches it. */
   isUnderlined?: boolean;
   /** Characters are written larger than letters. */
@@ -83,6 +84,7 @@ function textsOf({ word, displayOptions, isWithTranscription }: SentenceWordProp
 /** One word of a sentence: it can be tapped, unless it is punctuation. */
 export const SentenceWord = memo((props: SentenceWordProps) => {
   const { word, displayOptions, isHighlighted, isWordHidden, selected, style } = props;
+  const { highlightMeaning } = props;
   const styles = useStyles(SentenceStyles);
   const box = useRef<View>(null);
   const title = titleOf(word);
@@ -128,6 +130,7 @@ export const SentenceWord = memo((props: SentenceWordProps) => {
     <Pressable
       ref={box}
       role="button"
+      aria-label={isHighlighted && highlightMeaning ? `${title}, ${highlightMeaning}` : undefined}
       hitSlop={HIT_SLOP}
       onPress={() => box.current?.measureInWindow((_x, y) => props.onPress?.(word, y))}
       style={boxStyle}

@@ -11,6 +11,7 @@ interface SentenceWordsProps {
   displayOptions?: SentenceDisplayOptions;
   isWithTranscription?: boolean;
   highlightedDefinitionIDs?: readonly number[];
+  highlightMeaning?: string;
   /** Marks the words that the content teaches. */
   isUnderlineFeatured?: boolean;
   /** The word that the learner has to find: a line stands in its place. */
@@ -43,6 +44,7 @@ export const SentenceWords = (props: SentenceWordsProps) => {
           isWithDifferentWordHeight={isHieroglyphs}
           isWithTranscription={props.isWithTranscription ?? language.isWithTranscription()}
           isHighlighted={highlightedDefinitionIDs.includes(word.definitionId ?? 0)}
+          highlightMeaning={props.highlightMeaning}
           isUnderlined={isBlank(word) || (props.isUnderlineFeatured && Boolean(word.featured))}
           isWordHidden={isBlank(word)}
           selected={word.id === props.selectedWordId}
