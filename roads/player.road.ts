@@ -8,7 +8,7 @@ road("watches a video, looks a word up, and is led on at the end", async ({ page
   await press(page, "Pause");
   await picture("player-video");
 
-  await press(page, "grande");
+  await press(page, "grande, Added");
   await page.getByText("Already Added").waitFor();
   await page.getByRole("button", { name: "Play", exact: true }).first().click();
   const back = page.getByRole("button", { name: "Back", exact: true });

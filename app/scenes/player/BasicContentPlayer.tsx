@@ -113,24 +113,27 @@ const PlayedContent = ({ content, options, isAutoPause, onBack, onEnd }: PlayedC
   const isAudio = controller.playType === "audio";
   return (
     <View style={styles.screen}>
-      <PlayerHeader
-        contentId={content.id}
-        contentType={controller.playType}
-        title={_("Listen and Repeat")}
-        onBackPress={onBack}
-        onSettingsPress={() =>
-          void navigator.go(PAGES.PLAYER.SUBTITLES, { showAutoPause: isAudio })
-        }
-      />
-      <PlayerCore
-        content={content}
-        controller={controller}
-        isUseLesson={isLesson}
-        onNextPageCall={() => controller.onNextPageCall()}
-        onPreviousPageCall={() => controller.onPrevPageCall()}
-      >
-        <PlayerPages controller={controller} hidePages={isLesson} onWordPress={lookup.press} />
-      </PlayerCore>
+      <View aria-hidden={lookup.isTooltipShown} style={styles.screen}>
+        <PlayerHeader
+          contentId={content.id}
+          contentType={controller.playType}
+          title={_("Listen and Repeat")}
+          onBackPress={onBack}
+          onSettingsPress={() =>
+            void navigator.go(PAGES.PLAYER.SUBTITLES, { showAutoPause: isAudio })
+          }
+        />
+        <PlayerCore
+          content={content}
+          controller={controller}
+          isUseLesson={isLesson}
+          areControlsDimmed={lookup.isTooltipShown}
+          onNextPageCall={() => controller.onNextPageCall()}
+          onPreviousPageCall={() => controller.onPrevPageCall()}
+        >
+          <PlayerPages controller={controller} hidePages={isLesson} onWordPress={lookup.press} />
+        </PlayerCore>
+      </View>
       <LookupMultipleDefinitionTooltip
         lookupManager={lookup.manager}
         stateListeners={lookup.listeners}
@@ -147,11 +150,14 @@ const PlayedContent = ({ content, options, isAutoPause, onBack, onEnd }: PlayedC
 function useLookup(controller: PlayerController | undefined, contentId: number) {
   const navigator = useAppNavigator();
   const [manager] = useState(() => new WordLookupManager(navigator));
+  const [isTooltipShown, setIsTooltipShown] = useState(false);
   const isInFront = useIsFocused();
   const follow = useCallback(
     ({ showState }: WordLookupState) => {
-      if (showState === WordLookupShowState.NONE) controller?.play();
-      else controller?.pause();
+      const isShown = showState !== WordLookupShowState.NONE;
+      setIsTooltipShown(isShown);
+      if (isShown) controller?.pause();
+      else controller?.play();
     },
     [controller],
   );
@@ -160,12 +166,15 @@ function useLookup(controller: PlayerController | undefined, contentId: number) 
     if (isInFront) follow(manager.getCurrentState());
   }, [isInFront, manager, follow]);
 
-  const press: OnWordPress = async (tap) => {
-    const isTooltipShown = await manager.onWordPressed({ ...tap, parentContentId: contentId });
-    if (!isTooltipShown) controller?.pause();
-    return isTooltipShown;
-  };
-  return { manager, press, listeners: useMemo(() => [follow], [follow]) };
+  const press: OnWordPress = useCallback(
+    async (tap) => {
+      const isShown = await manager.onWordPressed({ ...tap, parentContentId: contentId });
+      if (!isShown) controller?.pause();
+      return isShown;
+    },
+    [controller, manager, contentId],
+  );
+  return { manager, isTooltipShown, press, listeners: useMemo(() => [follow], [follow]) };
 }
 
 const ContentPlayerStyles = createStyleSheet(({ colors }) => ({

@@ -1,9 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useWindowDimensions, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
+import { useStore } from "zustand";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import { QVLoader } from "@/core/ui/animation/QVLoader";
+import { QVSvgPlay } from "@/core/ui/icons/QVSvgPlay";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { ContentType } from "@/database/content/ContentType";
 import type { AbstractPlayerController } from "@/player/control/AbstractPlayerController";
@@ -16,6 +18,8 @@ interface PlayerCoreProps {
   content: ContentType;
   controller: AbstractPlayerController;
   isUseLesson?: boolean;
+  /** Something else explains why nothing plays. */
+  areControlsDimmed?: boolean;
   onPreviousPageCall?: () => void;
   onNextPageCall?: () => void;
   /** What stands between the video and the controls. */
@@ -36,6 +40,7 @@ export const PlayerCore = (props: PlayerCoreProps) => {
         {isVideo && (
           <View style={[styles.video, isWide && styles.wideVideo]}>
             <PlayerVideo content={content} controller={controller} isUseLesson={isUseLesson} />
+            {!props.areControlsDimmed && <PausedSign controller={controller} />}
           </View>
         )}
         <View style={styles.pages}>{props.children}</View>
@@ -89,6 +94,24 @@ const PlayerVideo = ({
   );
 };
 
+/** A video has no button that would tell it. Taps go through to the video. */
+const PausedSign = ({ controller }: Pick<PlayerCoreProps, "controller">) => {
+  const styles = useStyles(PlayerCoreStyles);
+  const isPaused = useStore(
+    controller.state,
+    ({ isPlaying, position }) => !isPlaying && position > 0,
+  );
+  return (
+    isPaused && (
+      <View aria-hidden style={styles.sign}>
+        <View style={styles.signGround}>
+          <QVSvgPlay size={36} color="#fff" />
+        </View>
+      </View>
+    )
+  );
+};
+
 const PlayerCoreStyles = createStyleSheet(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.background },
   body: { flex: 1 },
@@ -96,5 +119,13 @@ const PlayerCoreStyles = createStyleSheet(({ colors }) => ({
   video: { width: "100%", backgroundColor: "#000" },
   wideVideo: { width: "55%", justifyContent: "center" },
   frame: { width: "100%", aspectRatio: 16 / 9, maxHeight: "100%" },
+  sign: {
+    position: "absolute",
+    inset: 0,
+    alignItems: "center",
+    justifyContent: "center",
+    pointerEvents: "none",
+  },
+  signGround: { padding: 16, borderRadius: 34, backgroundColor: "#0009" },
   pages: { flex: 1, backgroundColor: colors.background },
 }));

@@ -37,9 +37,13 @@ export const PlayerHeader = (props: PlayerHeaderProps) => {
     >
       {isVideo && isInFront && <StatusBar barStyle="light-content" />}
       <ButtonBack color={color} onPress={props.onBackPress} />
-      <Text role="heading" numberOfLines={1} style={styles.title}>
-        {isVideo ? "" : title}
-      </Text>
+      <View style={styles.middle}>
+        {!isVideo && !!title && (
+          <Text role="heading" numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+        )}
+      </View>
       {!hideWordsCounter && (
         <WordsAddedCounter contentId={contentId} userId={User.getCurrent().id} color={color} />
       )}
@@ -61,8 +65,8 @@ const PlayerHeaderStyles = createStyleSheet(({ colors, fonts }) => ({
     backgroundColor: colors.background,
   },
   videoHeader: { backgroundColor: "#000" },
+  middle: { flex: 1 },
   title: {
-    flex: 1,
     color: colors.text,
     fontSize: fonts.size.l,
     fontWeight: fonts.weight.semiBold,

@@ -56,6 +56,7 @@ export const Poster = memo((props: PosterProps) => {
     >
       <Image
         source={url}
+        alt=""
         contentFit={FITS[resizeMode] ?? "contain"}
         style={styles.picture}
         onError={() => {

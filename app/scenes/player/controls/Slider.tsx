@@ -54,7 +54,12 @@ export const Slider = ({ controller, text }: SliderProps) => {
         />
       </View>
       <Animated.View style={[styles.thumb, { transform: [{ translateX: x }] }]}>
-        <Image source={IMAGE_ASSETS.PLAYER_TUMBLE} contentFit="contain" style={styles.thumbImage} />
+        <Image
+          source={IMAGE_ASSETS.PLAYER_TUMBLE}
+          alt=""
+          contentFit="contain"
+          style={styles.thumbImage}
+        />
       </Animated.View>
     </View>
   );

@@ -33,6 +33,7 @@ interface CaptionSheetProps {
   caption: CaptionType;
   controller: AbstractPlayerController;
   highlightedDefinitionIDs: readonly number[];
+  highlightMeaning?: string;
   displayOptions: SentenceDisplayOptions;
   onWordPress?: OnWordPress;
   /** One that is hidden is ready to be shown within a frame. */

@@ -76,6 +76,7 @@ const CaptionPages = ({ controller, captions, onWordPress }: CaptionPagesProps) 
             isHidden={caption !== captions[page]}
             controller={controller}
             highlightedDefinitionIDs={highlighted ?? NO_IDS}
+            highlightMeaning={_("Added")}
             displayOptions={settings}
             onWordPress={onWordPress}
           />

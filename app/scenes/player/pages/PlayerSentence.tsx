@@ -14,6 +14,7 @@ interface PlayerSentenceProps {
   caption: CaptionType;
   displayOptions: SentenceDisplayOptions;
   highlightedDefinitionIDs: readonly number[];
+  highlightMeaning?: string;
   /** Without it a tap leads to the word's own page. */
   onWordPress?: OnWordPress;
 }
@@ -44,6 +45,7 @@ export const PlayerSentence = (props: PlayerSentenceProps) => {
             words={words}
             displayOptions={displayOptions}
             highlightedDefinitionIDs={highlightedDefinitionIDs}
+            highlightMeaning={props.highlightMeaning}
             isUnderlineFeatured
             style={wordStyle}
             {...selection}
