@@ -1,25 +1,64 @@
+import { useEffect } from "react";
 import { View } from "react-native";
+import { useStore } from "zustand";
+import { FAVORITES_ID } from "@/catalogue/playlists/PlaylistManager";
 import type { PAGES } from "@/core/routes/PAGES";
 import { LogTag } from "@/core/shared/LogTag";
+import { ExploreFilterStore } from "@/core/stores/ExploreFilterStore";
+import { ListEditingStore } from "@/core/stores/ListEditingStore";
 import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { EntityCreator } from "@/database/entities/EntityCreator";
+import { idOfTag } from "@/database/entities/tags";
 import { _ } from "@/i18n/_";
+import { BarButtonEdit } from "../shared/headers/BarButton";
+import { ContentTypeFilter, ProgressFilter } from "../shared/lists/FilterView";
+import { FailureMessage } from "../shared/loading/PageMessage";
 import { useLoaded } from "../shared/loading/useLoaded";
 import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { PlaylistItems } from "./PlaylistItems";
 
-/** One playlist of the learner's. */
+const EDIT_BUTTON = {
+  component: (
+    <View style={{ paddingRight: 16 }}>
+      <BarButtonEdit />
+    </View>
+  ),
+};
+
+/** The server may give an open playlist another number, but its UUID stays. One that is gone has none. */
+const loadPlaylist = async (tag: string) => {
+  const playlist = (await EntityCreator.getByTag(tag))?.playlist;
+  const key = idOfTag(tag) === FAVORITES_ID ? FAVORITES_ID : (playlist?.uuid ?? "");
+  return { key, title: playlist?.title || _("Playlist") };
+};
+
+/** The items of a playlist, or of the favourites. */
 export const InBetweenPlaylist = () => {
-  const styles = useStyles(PlaylistStyles);
+  const styles = useStyles(InBetweenPlaylistStyles);
   const tag = useAppNavigator<typeof PAGES.MY_CONTENT.PLAYLIST_ENTITY>().getRouteParam("tag") ?? "";
-  const { value, isLoading } = useLoaded(() => EntityCreator.getByTag(tag), [tag], LogTag.EXPLORE);
+  const { contentType, progress } = useStore(ExploreFilterStore, ({ filters }) => filters);
+  const { value, failure, reload } = useLoaded(() => loadPlaylist(tag), [], LogTag.EXPLORE);
+  useEffect(() => () => ListEditingStore.getState().setIsEditing(false), []);
+
   return (
     <View style={styles.page}>
-      <NavigationHeader title={isLoading ? "" : (value?.getTitle() ?? _("Playlist"))} />
+      <NavigationHeader title={value?.title} rightButton={EDIT_BUTTON} />
+      <ProgressFilter />
+      <ContentTypeFilter />
+      {value && (
+        <PlaylistItems
+          key={`${contentType} ${progress}`}
+          playlist={value.key}
+          contentType={contentType}
+          progress={progress}
+        />
+      )}
+      {failure !== undefined && <FailureMessage failure={failure} reload={reload} />}
     </View>
   );
 };
 
-const PlaylistStyles = createStyleSheet(({ colors }) => ({
+const InBetweenPlaylistStyles = createStyleSheet(({ colors }) => ({
   page: { flex: 1, backgroundColor: colors.background },
 }));

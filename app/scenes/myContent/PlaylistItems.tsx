@@ -1,0 +1,90 @@
+import { useCallback, useState } from "react";
+import { useStore } from "zustand";
+import { ErrorManager } from "@/api/ErrorManager";
+import { inBackground } from "@/api/inBackground";
+import { loadEntities } from "@/catalogue/lists/loadEntities";
+import { PlaylistManager } from "@/catalogue/playlists/PlaylistManager";
+import { PlaylistsItemsFetcher } from "@/catalogue/playlists/PlaylistsItemsFetcher";
+import { ListQueueManager } from "@/catalogue/queue/ListQueueManager";
+import { PAGES } from "@/core/routes/PAGES";
+import type { ContentFilterProgress, ContentFilterType } from "@/core/shared/contentFilters";
+import { LogTag } from "@/core/shared/LogTag";
+import { ListEditingStore } from "@/core/stores/ListEditingStore";
+import type { Entity } from "@/database/entities/Entity";
+import type { MediaTag } from "@/database/entities/tags";
+import type { PlaylistType } from "@/database/playlists/PlaylistType";
+import { PlayerStarterManager } from "@/player/PlayerStarterManager";
+import { EntityListView } from "../shared/lists/EntityListView";
+import { ExploreListSkeleton } from "../shared/lists/ExploreListSkeleton";
+import { NoContentView } from "../shared/lists/NoContentView";
+import { AfterAWhile } from "../shared/loading/AfterAWhile";
+import { FailureMessage } from "../shared/loading/PageMessage";
+import { useLoaded } from "../shared/loading/useLoaded";
+import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { PlaylistPlayButton } from "./PlaylistPlayButton";
+
+interface PlaylistItemsProps {
+  playlist: PlaylistType["id" | "uuid"];
+  contentType: ContentFilterType;
+  progress: ContentFilterProgress;
+}
+
+/** Grows as the learner comes to its end. Other choices take another one. */
+export const PlaylistItems = ({ playlist, contentType, progress }: PlaylistItemsProps) => {
+  const navigator = useAppNavigator();
+  const isEditing = useStore(ListEditingStore, (state) => state.isEditing);
+  const [fetcher] = useState(() => new PlaylistsItemsFetcher(playlist, contentType, progress));
+  const [items, setItems] = useState<readonly Entity[]>([]);
+  const loadPage = async () => {
+    const page = await fetcher.getNext();
+    setItems((shown) => withoutRepeats([...shown, ...page]));
+  };
+  const { isLoading, failure, reload: loadNext } = useLoaded(loadPage, [], LogTag.EXPLORE);
+
+  const fillQueue = useCallback(async () => {
+    const all = await loadEntities(fetcher.getSQLBuilder());
+    return ListQueueManager.getInstance().setQueueOfEntities(all);
+  }, [fetcher]);
+  const onItemPressed = useCallback(() => inBackground(fillQueue(), [LogTag.EXPLORE]), [fillQueue]);
+  const play = async () => {
+    const first = (await fillQueue()).getNextPlayableEntityTag();
+    if (first) return new PlayerStarterManager(navigator.setAnchor()).start(first);
+    // Sets can't be played, but there is a lot to do with them.
+    if (items[0]) navigator.go(PAGES.CONTENT.STACK, { tag: items[0].getTag(true) });
+  };
+  const onPlay = () =>
+    void play().catch((error) => new ErrorManager(error).log([LogTag.PLAYER]).showToUser());
+
+  const deleteItem = useCallback(
+    async (tag: MediaTag) => {
+      await new PlaylistManager().deletePlaylistItem(playlist, tag);
+      setItems((shown) => shown.filter((item) => item.getTag() !== tag));
+    },
+    [playlist],
+  );
+
+  if (failure !== undefined) return <FailureMessage failure={failure} reload={loadNext} />;
+  if (items.length > 0) {
+    return (
+      <EntityListView
+        entities={items}
+        header={<PlaylistPlayButton onPress={onPlay} />}
+        isEditing={isEditing}
+        onEndReached={loadNext}
+        onCellPressed={onItemPressed}
+        onCellDelete={deleteItem}
+      />
+    );
+  }
+  if (!isLoading) return <NoContentView onPress={() => navigator.back()} />;
+  return (
+    <AfterAWhile>
+      <ExploreListSkeleton />
+    </AfterAWhile>
+  );
+};
+
+/** What the learner adds once more, moves to the end of the playlist. */
+const withoutRepeats = (items: readonly Entity[]) => [
+  ...new Map(items.map((item) => [item.getTag(), item])).values(),
+];

@@ -1,0 +1,74 @@
+import type { Page } from "playwright-core";
+import type { Playlist } from "../standin/actions/playlists";
+import { road } from "./road";
+import { isPlaying, press, seeTabs, signIn } from "./steps";
+
+const VIDEO = /^There.s a Cow in My Bed/;
+const SET = /^Grandma says/;
+
+const cell = (page: Page, name: RegExp) => page.getByRole("button", { name }).first();
+
+async function openPlaylist(page: Page, name: RegExp): Promise<void> {
+  await seeTabs(page);
+  await page.getByRole("tab", { name: "My Content" }).click();
+  await cell(page, name).click();
+  await page.getByRole("button", { name: "Edit" }).waitFor();
+}
+
+/** From the top. */
+const itemsOn = async (page: Page) => {
+  const items = page.getByRole("button", { name: new RegExp(`${VIDEO.source}|${SET.source}`) });
+  await items.first().waitFor();
+  return items.evaluateAll((buttons) => buttons.map((button) => button.ariaLabel));
+};
+
+road("a playlist made without network comes to the other device, in its order", async (road) => {
+  const { page, context, standin, picture } = road;
+  await signIn(page, "ana");
+  await seeTabs(page);
+  await cell(page, VIDEO).waitFor();
+  await page.waitForTimeout(3000);
+  await context.setOffline(true);
+  await cell(page, VIDEO).click();
+  await press(page, "Add to playlist");
+  await press(page, "New Playlist");
+  await page.getByRole("textbox").last().fill("For the train");
+  await page.keyboard.press("Enter");
+  await page.getByRole("button", { name: "For the train", pressed: true }).waitFor();
+  await press(page, "Done");
+  await press(page, "Back");
+  while (!(await cell(page, SET).isVisible())) await page.mouse.wheel(0, 2000);
+  await cell(page, SET).click();
+  await press(page, "Add to playlist");
+  await press(page, "For the train");
+  await page.getByRole("button", { name: "For the train", pressed: true }).waitFor();
+  await press(page, "Done");
+  await press(page, "Back");
+  await openPlaylist(page, /^For the train/);
+  const made = await itemsOn(page);
+  await context.setOffline(false);
+  const ana = standin.accounts.find(({ email }) => email.startsWith("ana"));
+  const known = () => standin.world.ledger<Playlist>(ana?.id ?? 0, "es-en", "playlists").all();
+  await expect.poll(() => known()[0]?.items.length, { timeout: 20_000 }).toBe(2);
+
+  const tablet = await context.browser()?.newContext({ viewport: { width: 1024, height: 768 } });
+  const other = await tablet?.newPage();
+  if (!other) throw new Error("There is no other device");
+  await other.goto(standin.url);
+  await signIn(other, "ana");
+  await openPlaylist(other, /^For the train/);
+  expect(await itemsOn(other)).toEqual(made);
+  expect(made[0]).toMatch(VIDEO);
+  expect(made[1]).toMatch(SET);
+  await press(other, "Play");
+  await isPlaying(other);
+  await tablet?.close();
+
+  // The server has given the open playlist another number.
+  await press(page, "Edit");
+  await page.getByRole("button", { name: "Delete" }).first().click();
+  await page.getByText("Delete", { exact: true }).click();
+  await cell(page, VIDEO).waitFor({ state: "hidden" });
+  await expect.poll(() => known()[0]?.items.length, { timeout: 20_000 }).toBe(1);
+  await picture("playlists-set");
+});
