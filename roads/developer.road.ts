@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
 import { road } from "./road";
-import { press, seeTabs } from "./steps";
+import { press, seeTabs, setSwitches, signIn } from "./steps";
 
 /** With a mouse or a finger that rests on it. */
 const pressLong = (target: Locator) => target.click({ delay: 700 });
@@ -42,5 +42,39 @@ describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () =
     await press(page, "Sign up with email");
     await press(page, "Continue");
     await seeTabs(page);
+  });
+
+  road("a quiz is put together by hand, and answers itself", async ({ page, picture }) => {
+    await setSwitches(page, { isShowCorrectAnswersInQuiz: true, isQuizAnswerCheatMode: true });
+    await signIn(page);
+    await seeTabs(page);
+    await page
+      .getByRole("button", { name: /^There.s a Cow in My Bed/ })
+      .first()
+      .click();
+    await press(page, "Quiz of developers");
+    await page.getByRole("button", { name: "WQ5" }).first().click();
+    await page.getByRole("button", { name: "WQ5" }).first().click();
+    await picture("developer-quiz-words");
+    await page.getByRole("tab", { name: "Captions" }).click();
+    await page.getByRole("button", { name: "CQ4" }).first().click();
+    await picture("developer-quiz-sentences");
+    await page.getByRole("tab", { name: "Events" }).click();
+    await picture("developer-quiz-events");
+
+    await press(page, "Start the quiz");
+    await page.getByText("ANSWER: ").waitFor();
+    await press(page, "✓");
+    await page.waitForTimeout(400);
+    await press(page, "Don't know");
+    await page.waitForTimeout(400);
+    await press(page, "Map");
+    await page.getByText("CQ4").last().waitFor();
+    await picture("developer-quiz-map");
+    await press(page, "Close");
+    await press(page, "✓");
+    await page.waitForTimeout(400);
+    await press(page, "✓");
+    await page.getByRole("tab", { name: "Events" }).waitFor();
   });
 });

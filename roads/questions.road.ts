@@ -1,15 +1,6 @@
 import type { Page } from "playwright-core";
 import { road } from "./road";
-import { press, seeTabs, signIn } from "./steps";
-
-/** Questions tell their answers, as developers may have it. */
-async function showAnswers(page: Page): Promise<void> {
-  await page.evaluate(() => {
-    const switches = { state: { isShowCorrectAnswersInQuiz: true }, version: 0 };
-    localStorage.setItem("qolvera/app-dev-tools", JSON.stringify(JSON.stringify(switches)));
-  });
-  await page.reload();
-}
+import { press, seeTabs, setSwitches, signIn } from "./steps";
 
 const readAnswer = async (page: Page) =>
   ((await page.getByText("ANSWER: ").textContent()) ?? "").replace("ANSWER: ", "");
@@ -37,7 +28,7 @@ async function goToTyping(page: Page): Promise<void> {
 
 road("answers by touch and keyboard, and writes a wrong answer once more", async (road) => {
   const { page, picture } = road;
-  await showAnswers(page);
+  await setSwitches(page, { isShowCorrectAnswersInQuiz: true });
   await signIn(page, "ana");
   await seeTabs(page);
   await page

@@ -50,3 +50,14 @@ export async function jump(page: Page, share: number): Promise<void> {
   const box = await page.getByRole("slider").boundingBox();
   if (box) await page.mouse.click(box.x + box.width * share, box.y + box.height / 2);
 }
+
+/** The developers' switches, some of which also help a road. */
+export async function setSwitches(page: Page, state: Record<string, boolean>): Promise<void> {
+  await page.evaluate(
+    (switches) => {
+      localStorage.setItem("qolvera/app-dev-tools", JSON.stringify(JSON.stringify(switches)));
+    },
+    { state, version: 0 },
+  );
+  await page.reload();
+}

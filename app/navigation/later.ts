@@ -16,6 +16,8 @@ export { AuthDevToolFastSignup } from "@/scenes/devtools/auth/AuthDevToolFastSig
 export { AuthDevToolsAnyLoginScreen } from "@/scenes/devtools/auth/AuthDevToolsAnyLoginScreen";
 export { Gallery } from "@/scenes/devtools/gallery/Gallery";
 export { FloatingLogs } from "@/scenes/devtools/log/FloatingLogs";
+export { QuizDevTools } from "@/scenes/devtools/quiz/QuizDevTools";
+export { QuizDevToolsMap } from "@/scenes/devtools/quiz/QuizDevToolsMap";
 export { ContentListFilter } from "@/scenes/explore/ContentListFilter";
 export { ExploreDataList } from "@/scenes/explore/ExploreDataList";
 export { LanguagesList } from "@/scenes/languages/LanguagesList";

@@ -2,6 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from "@react-navigation/native-stack";
+import { DevTools } from "@/core/developer/DevTools";
 import { PAGES } from "@/core/routes/PAGES";
 import { ContentDetails } from "@/scenes/details/ContentDetails";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
@@ -14,7 +15,7 @@ const InBetweenStack = lazyPage(async () => (await import("../later")).InBetween
 const QuizStack = lazyPage(async () => (await import("../later")).QuizStack);
 const RateContent = lazyPage(async () => (await import("../later")).RateContentScreen);
 const AddToPlaylist = lazyPage(async () => (await import("../later")).AddToPlaylistScreen);
-const PlaceholderPage = lazyPage(async () => (await import("../later")).PlaceholderPage);
+const QuizDevTools = lazyPage(async () => (await import("../later")).QuizDevTools);
 
 const OVER_THE_DETAILS: NativeStackNavigationOptions = {
   presentation: "containedTransparentModal",
@@ -40,11 +41,13 @@ export const ContentStack = () => {
         options={OVER_THE_DETAILS}
       />
       <Stack.Screen name={PAGES.IN_BETWEEN.STACK} component={InBetweenStack} />
-      <Stack.Screen
-        name={PAGES.DEVTOOLS.QUIZ}
-        component={PlaceholderPage}
-        options={OVER_THE_DETAILS}
-      />
+      {DevTools.getCurrent() && (
+        <Stack.Screen
+          name={PAGES.DEVTOOLS.QUIZ}
+          component={QuizDevTools}
+          options={OVER_THE_DETAILS}
+        />
+      )}
       <Stack.Screen name={PAGES.QUIZ.STACK} component={QuizStack} options={OVER_THE_DETAILS} />
     </Stack.Navigator>
   );

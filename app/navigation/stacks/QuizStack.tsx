@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { DeviceInfo } from "@/core/config/DeviceInfo";
+import { DevTools } from "@/core/developer/DevTools";
 import { PAGES } from "@/core/routes/PAGES";
 import { QuizFinishScreen } from "@/scenes/quiz/finish/QuizFinishScreen";
 import { QuizPage } from "@/scenes/quiz/QuizPage";
@@ -12,7 +13,7 @@ const Stack = createNativeStackNavigator();
 const DailyGoalPage = lazyPage(async () => (await import("../later")).DailyGoalPage);
 const PlayerStack = lazyPage(async () => (await import("../later")).PlayerStack);
 const WordLookupStack = lazyPage(async () => (await import("../later")).WordLookupStack);
-const PlaceholderPage = lazyPage(async () => (await import("../later")).PlaceholderPage);
+const QuizDevToolsMap = lazyPage(async () => (await import("../later")).QuizDevToolsMap);
 
 const Quiz = () => <QuizPage Questions={QuizScreens} />;
 
@@ -30,11 +31,13 @@ export const QuizStack = () => {
       <Stack.Screen name={PAGES.WORD_LOOKUP.STACK} component={WordLookupStack} />
       <Stack.Screen name={PAGES.QUIZ.FINISH} component={QuizFinishScreen} />
       <Stack.Screen name={PAGES.QUIZ.DAILY_GOAL} component={DailyGoalPage} />
-      <Stack.Screen
-        name={PAGES.QUIZ.MAP}
-        component={PlaceholderPage}
-        options={{ presentation: DeviceInfo.isTablet() ? "modal" : "transparentModal" }}
-      />
+      {DevTools.getCurrent() && (
+        <Stack.Screen
+          name={PAGES.QUIZ.MAP}
+          component={QuizDevToolsMap}
+          options={{ presentation: DeviceInfo.isTablet() ? "modal" : "transparentModal" }}
+        />
+      )}
       <Stack.Screen name={PAGES.PLAYER.STACK} component={PlayerStack} />
       <Stack.Screen name={PAGES.QUIZ.STACK} component={QuizStack} />
       <Stack.Screen

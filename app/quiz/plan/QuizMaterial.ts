@@ -14,7 +14,7 @@ export interface QuizMaterial {
 
 export async function loadMaterial(
   entity: Entity,
-  { isCaptionQuestionsAllowed }: QuizSettingsData,
+  { isCaptionQuestionsAllowed }: Pick<QuizSettingsData, "isCaptionQuestionsAllowed">,
 ): Promise<QuizMaterial> {
   const data = new EntityDataFetcher(User.getCurrent().id, entity);
   // A content that is new on the device is downloaded here, and its words with it.

@@ -1,7 +1,7 @@
 import { Text } from "react-native";
 import { useStore } from "zustand";
 import { DevToolsStore } from "@/core/stores/DevToolsStore";
-import { useTheme } from "@/core/ui/theme";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 
@@ -19,7 +19,11 @@ function answerOf({ caption, definition, round, answer }: QuizEventType): string
 
 /** For developers who don't speak the language. */
 export const AnswerHint = ({ event }: { event: QuizEventType }) => {
-  const { colors } = useTheme();
+  const styles = useStyles(AnswerHintStyles);
   const isShown = useStore(DevToolsStore, (state) => state.isShowCorrectAnswersInQuiz);
-  return isShown && <Text style={{ color: colors.text }}>ANSWER: {answerOf(event)}</Text>;
+  return isShown && <Text style={styles.hint}>ANSWER: {answerOf(event)}</Text>;
 };
+
+const AnswerHintStyles = createStyleSheet(({ colors, fonts }) => ({
+  hint: { color: colors.textSecondary, fontSize: fonts.size.m },
+}));

@@ -8,7 +8,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { SettingsFactory } from "@/learning/SettingsFactory";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
-import { QuizDevTools } from "./QuizDevTools";
+import { QuizDevToolsWrapper } from "./QuizDevToolsWrapper";
 
 interface QuizHeaderProps {
   game: RunningQuiz;
@@ -31,7 +31,7 @@ export const QuizHeader = memo(({ game, onAlreadyKnownPress }: QuizHeaderProps) 
     <View>
       <View style={styles.buttons}>
         <LinkButton title={_("Quit")} onPress={() => askToQuit(game)} titleStyle={styles.title} />
-        {DevTools.getCurrent() && <QuizDevTools game={game} />}
+        {DevTools.getCurrent() && <QuizDevToolsWrapper game={game} />}
         {isAlreadyKnownAllowed && (
           <LinkButton
             title={_("Already known")}

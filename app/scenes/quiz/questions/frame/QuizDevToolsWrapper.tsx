@@ -20,8 +20,8 @@ async function cheat(game: RunningQuiz): Promise<void> {
 }
 
 /** For developers: the plan of the quiz, and a button that answers the question. */
-export const QuizDevTools = ({ game }: { game: RunningQuiz }) => {
-  const styles = useStyles(QuizDevToolsStyles);
+export const QuizDevToolsWrapper = ({ game }: { game: RunningQuiz }) => {
+  const styles = useStyles(QuizDevToolsWrapperStyles);
   const navigator = useAppNavigator();
   const isCheatMode = useStore(DevToolsStore, (state) => state.isQuizAnswerCheatMode);
   return (
@@ -42,7 +42,7 @@ export const QuizDevTools = ({ game }: { game: RunningQuiz }) => {
   );
 };
 
-const QuizDevToolsStyles = createStyleSheet(({ colors, fonts }) => ({
+const QuizDevToolsWrapperStyles = createStyleSheet(({ colors, fonts }) => ({
   cheat: { borderRadius: 12, backgroundColor: colors.success },
   cheatTitle: { color: "#fff", fontWeight: fonts.weight.bold },
 }));
