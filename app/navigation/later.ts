@@ -36,7 +36,6 @@ export { InBetweenStack } from "./stacks/InBetweenStack";
 export { MyContentStack } from "./stacks/MyContentStack";
 export { PlayerModalStack } from "./stacks/PlayerModalStack";
 export { PlayerStack } from "./stacks/PlayerStack";
-export { PlaceholderPage } from "./stacks/placeholder/PlaceholderPage";
 export { QuizStack } from "./stacks/QuizStack";
 export { SearchStack } from "./stacks/SearchStack";
 export { SettingsStack } from "./stacks/SettingsStack";

@@ -108,7 +108,6 @@ export const es = () => ({
   Delete: "Eliminar",
   "Delete Account": "Eliminar cuenta",
   "Delete letter": "Borrar letra",
-  Details: "Detalles",
   Dialogue: "Diálogo",
   "Did you enjoy the audio?": "¿Te ha gustado el audio?",
   "Did you enjoy the course?": "¿Te ha gustado el curso?",
@@ -257,8 +256,8 @@ export const es = () => ({
   No: "No",
   "No Internet connection": "Sin conexión a Internet",
   "No captions": "No hay frases",
-  "Not Now": "Ahora no",
   'No results for "{0}"': "No hay resultados para «{0}»",
+  "Not Now": "Ahora no",
   "Not enough points or already activated.": "No tienes suficientes puntos o ya está activado.",
   "Not enough points yet": "Aún no tienes suficientes puntos",
   "Not much or some": "Nada o muy poco",
@@ -395,8 +394,6 @@ export const es = () => ({
   "This field can't be empty.": "Este campo no puede estar vacío.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Este es tu vocabulario personal en Qolvera. Las palabras que empiezas a aprender se añaden solas, para que puedas consultarlas cuando quieras.",
-  "This page isn't ready yet. It comes with a next version.":
-    "Esta página aún no está lista. Llegará en una próxima versión.",
   Thu: "Jue",
   "Time of the reminder": "Hora del recordatorio",
   Title: "Título",

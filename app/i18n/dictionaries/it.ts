@@ -108,7 +108,6 @@ export const it = () => ({
   Delete: "Elimina",
   "Delete Account": "Elimina account",
   "Delete letter": "Cancella lettera",
-  Details: "Dettagli",
   Dialogue: "Dialogo",
   "Did you enjoy the audio?": "Ti è piaciuto l'audio?",
   "Did you enjoy the course?": "Ti è piaciuto il corso?",
@@ -258,8 +257,8 @@ export const it = () => ({
   No: "No",
   "No Internet connection": "Nessuna connessione a Internet",
   "No captions": "Nessuna frase",
-  "Not Now": "Non ora",
   'No results for "{0}"': "Nessun risultato per “{0}”",
+  "Not Now": "Non ora",
   "Not enough points or already activated.": "Punti insufficienti o già attivato.",
   "Not enough points yet": "Non hai ancora abbastanza punti",
   "Not much or some": "Poco o niente",
@@ -396,8 +395,6 @@ export const it = () => ({
   "This field can't be empty.": "Questo campo non può essere vuoto.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Questo è il tuo vocabolario personale su Qolvera. Le parole che inizi a imparare si aggiungono da sole, così puoi rivederle quando vuoi.",
-  "This page isn't ready yet. It comes with a next version.":
-    "Questa pagina non è ancora pronta. Arriverà in una delle prossime versioni.",
   Thu: "Gio",
   "Time of the reminder": "Ora del promemoria",
   Title: "Titolo",

@@ -107,7 +107,6 @@ export const ja = () => ({
   Delete: "削除",
   "Delete Account": "アカウントを削除",
   "Delete letter": "文字を消す",
-  Details: "詳細",
   Dialogue: "会話",
   "Did you enjoy the audio?": "音声は楽しかったですか？",
   "Did you enjoy the course?": "コースは楽しかったですか？",
@@ -255,8 +254,8 @@ export const ja = () => ({
   No: "いいえ",
   "No Internet connection": "インターネットに接続されていません",
   "No captions": "文がありません",
-  "Not Now": "今はしない",
   'No results for "{0}"': "「{0}」は見つかりませんでした",
+  "Not Now": "今はしない",
   "Not enough points or already activated.": "ポイントが足りないか、すでに有効です。",
   "Not enough points yet": "まだポイントが足りません",
   "Not much or some": "ほとんど話せない",
@@ -393,8 +392,6 @@ export const ja = () => ({
   "This field can't be empty.": "入力してください。",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Qolveraでのあなた専用の単語帳です。学習を始めた単語は自動で追加されるので、いつでも見直せます。",
-  "This page isn't ready yet. It comes with a next version.":
-    "このページはまだ準備中です。今後のバージョンで追加されます。",
   Thu: "木",
   "Time of the reminder": "リマインダーの時刻",
   Title: "タイトル",

@@ -107,7 +107,6 @@ export const ko = () => ({
   Delete: "삭제",
   "Delete Account": "계정 삭제",
   "Delete letter": "글자 지우기",
-  Details: "상세 정보",
   Dialogue: "대화",
   "Did you enjoy the audio?": "오디오가 마음에 드셨습니까?",
   "Did you enjoy the course?": "코스가 마음에 드셨습니까?",
@@ -256,8 +255,8 @@ export const ko = () => ({
   No: "아니요",
   "No Internet connection": "인터넷에 연결되지 않음",
   "No captions": "문장이 없습니다",
-  "Not Now": "나중에",
   'No results for "{0}"': "‘{0}’에 대한 결과가 없습니다",
+  "Not Now": "나중에",
   "Not enough points or already activated.": "포인트가 부족하거나 이미 사용 중입니다.",
   "Not enough points yet": "아직 포인트가 부족합니다",
   "Not much or some": "거의 몰라요",
@@ -394,8 +393,6 @@ export const ko = () => ({
   "This field can't be empty.": "빈칸으로 둘 수 없습니다.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Qolvera에서 쓰는 나만의 단어장입니다. 배우기 시작한 단어가 자동으로 추가되어 언제든지 다시 볼 수 있습니다.",
-  "This page isn't ready yet. It comes with a next version.":
-    "이 페이지는 아직 준비 중입니다. 다음 버전에서 제공됩니다.",
   Thu: "목",
   "Time of the reminder": "알림 시간",
   Title: "제목",

@@ -108,7 +108,6 @@ export const pt = () => ({
   Delete: "Eliminar",
   "Delete Account": "Eliminar conta",
   "Delete letter": "Apagar letra",
-  Details: "Detalhes",
   Dialogue: "Diálogo",
   "Did you enjoy the audio?": "Gostou do áudio?",
   "Did you enjoy the course?": "Gostou do curso?",
@@ -257,8 +256,8 @@ export const pt = () => ({
   No: "Não",
   "No Internet connection": "Sem ligação à Internet",
   "No captions": "Não há frases",
-  "Not Now": "Agora não",
   'No results for "{0}"': "Sem resultados para “{0}”",
+  "Not Now": "Agora não",
   "Not enough points or already activated.": "Não tem pontos suficientes ou já está ativado.",
   "Not enough points yet": "Ainda não tem pontos suficientes",
   "Not much or some": "Nada ou muito pouco",
@@ -395,8 +394,6 @@ export const pt = () => ({
   "This field can't be empty.": "Este campo não pode ficar vazio.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Este é o seu vocabulário pessoal na Qolvera. As palavras que começa a aprender são acrescentadas automaticamente, para que as possa consultar quando quiser.",
-  "This page isn't ready yet. It comes with a next version.":
-    "Esta página ainda não está pronta. Chegará numa próxima versão.",
   Thu: "Qui",
   "Time of the reminder": "Hora do lembrete",
   Title: "Título",

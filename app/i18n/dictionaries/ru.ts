@@ -107,7 +107,6 @@ export const ru = () => ({
   Delete: "Удалить",
   "Delete Account": "Удалить аккаунт",
   "Delete letter": "Удалить букву",
-  Details: "Подробности",
   Dialogue: "Диалог",
   "Did you enjoy the audio?": "Вам понравилось аудио?",
   "Did you enjoy the course?": "Вам понравился курс?",
@@ -254,8 +253,8 @@ export const ru = () => ({
   No: "Нет",
   "No Internet connection": "Нет подключения к интернету",
   "No captions": "Фраз нет",
-  "Not Now": "Не сейчас",
   'No results for "{0}"': "По запросу «{0}» ничего не найдено",
+  "Not Now": "Не сейчас",
   "Not enough points or already activated.": "Не хватает очков, или заморозка уже включена.",
   "Not enough points yet": "Пока не хватает очков",
   "Not much or some": "Почти ничего не знаю",
@@ -393,8 +392,6 @@ export const ru = () => ({
   "This field can't be empty.": "Это поле не может быть пустым.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Это ваш личный словарь в Qolvera. Слова, которые вы начали учить, попадают сюда сами, и вы можете вернуться к ним в любое время.",
-  "This page isn't ready yet. It comes with a next version.":
-    "Эта страница ещё не готова. Она появится в одной из следующих версий.",
   Thu: "Чт",
   "Time of the reminder": "Время напоминания",
   Title: "По названию",

@@ -105,7 +105,6 @@ export const zh = () => ({
   Delete: "删除",
   "Delete Account": "删除账号",
   "Delete letter": "删除字母",
-  Details: "详情",
   Dialogue: "对话",
   "Did you enjoy the audio?": "你喜欢这个音频吗？",
   "Did you enjoy the course?": "你喜欢这个课程吗？",
@@ -245,8 +244,8 @@ export const zh = () => ({
   No: "不喜欢",
   "No Internet connection": "没有网络连接",
   "No captions": "没有句子",
-  "Not Now": "以后再说",
   'No results for "{0}"': "没有找到“{0}”",
+  "Not Now": "以后再说",
   "Not enough points or already activated.": "积分不足或已经启用。",
   "Not enough points yet": "积分还不够",
   "Not much or some": "几乎不会",
@@ -378,8 +377,6 @@ export const zh = () => ({
   "This field can't be empty.": "此项不能为空。",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "这是你在 Qolvera 的单词本。开始学习的单词会自动加入，方便你随时查看。",
-  "This page isn't ready yet. It comes with a next version.":
-    "此页面尚未完成，将在以后的版本中推出。",
   Thu: "周四",
   "Time of the reminder": "提醒时间",
   Title: "标题",
