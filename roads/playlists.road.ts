@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import type { Playlist } from "../standin/actions/playlists";
 import { road } from "./road";
-import { isPlaying, press, seeTabs, signIn } from "./steps";
+import { isPlaying, jump, press, seeTabs, signIn } from "./steps";
 
 const VIDEO = /^There.s a Cow in My Bed/;
 const SET = /^Grandma says/;
@@ -71,4 +71,30 @@ road("a playlist made without network comes to the other device, in its order", 
   await cell(page, VIDEO).waitFor({ state: "hidden" });
   await expect.poll(() => known()[0]?.items.length, { timeout: 20_000 }).toBe(1);
   await picture("playlists-set");
+});
+
+road("plays a playlist one after the other, and comes back to it", async ({ page, picture }) => {
+  await signIn(page, "ben");
+  await openPlaylist(page, /^On the train/);
+  await page.getByRole("radio", { name: "Review" }).click();
+  await page.getByRole("radio", { name: "Flashcard" }).click();
+  await page.getByText("NO CONTENT").waitFor();
+  await picture("playlists-empty");
+  await page.getByRole("radio", { name: "All" }).first().click();
+  await page.getByRole("radio", { name: "Audio" }).click();
+  await cell(page, VIDEO).waitFor({ state: "hidden" });
+  await page.getByRole("radio", { name: "All" }).last().click();
+  await cell(page, VIDEO).waitFor();
+  await picture("playlists");
+  await page.getByRole("radio", { name: "Learn" }).click();
+  await cell(page, /^The Empty Cup/).waitFor({ state: "hidden" });
+  await press(page, "Play");
+  await isPlaying(page);
+  await jump(page, 0.97);
+  await page.getByRole("button", { name: /The Wrong Number Makes Soup/ }).click();
+  await isPlaying(page);
+  await press(page, "Back");
+  await page.getByText("Well Done!").waitFor();
+  await press(page, "Back");
+  await page.getByRole("heading", { name: "On the train" }).waitFor();
 });

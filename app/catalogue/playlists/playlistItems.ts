@@ -19,6 +19,9 @@ const isInPlaylist = (id: string, type: string, playlist: PlaylistType["id" | "u
   ] as const;
 };
 
+/** Those of one second in the order in which they were filed. */
+const PLACE = `${PLAYLIST_ITEM.DATE_ADDED} * 1000000 + ${PLAYLIST_ITEM.ID}`;
+
 /** As the learner added them. */
 export const playlistItems = (
   playlist: PlaylistType["id" | "uuid"],
@@ -26,10 +29,10 @@ export const playlistItems = (
 ): SQLEntityList =>
   new SQLEntityList(
     [
-      contentRows(PLAYLIST_ITEM.DATE_ADDED)
+      contentRows(PLACE)
         .join(...isInPlaylist(CONTENT.ID, VALUES.CONTENT, playlist))
         .group(CONTENT.ID),
-      flashcardRows(PLAYLIST_ITEM.DATE_ADDED)
+      flashcardRows(PLACE)
         .join(...isInPlaylist(FLASHCARD.ID, VALUES.FLASHCARD, playlist))
         .group(FLASHCARD.ID),
     ],

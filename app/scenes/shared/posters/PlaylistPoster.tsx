@@ -13,20 +13,20 @@ const NO_ITEM = { type: EntityType.VIDEO, getId: () => -1 };
 
 /** A playlist shows the picture of its first item. */
 export const PlaylistPoster = (props: Omit<EntityPosterProps, "type" | "language">) => {
-  const id = props.entity.getId();
+  const { entity } = props;
   const [url, setUrl] = useState<string>();
 
   useEffect(() => {
     let isShown = true;
     const load = async () => {
-      const [first = NO_ITEM] = await loadEntities(playlistItems(id, 1));
+      const [first = NO_ITEM] = await loadEntities(playlistItems(entity.getId(), 1));
       if (isShown) setUrl(posterAddress(first, PosterType.big));
     };
     inBackground(load());
     return () => {
       isShown = false;
     };
-  }, [id]);
+  }, [entity]);
 
   return <EntityPicture {...props} url={url} />;
 };
