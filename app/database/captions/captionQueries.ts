@@ -31,14 +31,11 @@ interface CaptionConditions {
   onlyNotDownloaded?: boolean;
 }
 
-export class SQLCaption<C extends CommonConditions = object> extends SQLRecords<CaptionType, C> {
-  constructor(
-    commonConditions?: C,
-    private readonly conditions: CaptionConditions = {},
-  ) {
-    super(commonConditions);
-  }
-
+export class SQLCaption<C extends CommonConditions = object> extends SQLRecords<
+  CaptionType,
+  C,
+  CaptionConditions
+> {
   override getSQL(): SelectBuilder {
     const { ids, contentIDs, onlyNotDownloaded } = this.conditions;
     const query = this.createSQL().from(TABLES.CAPTION, CAPTION.TABLE);

@@ -37,14 +37,11 @@ export interface ContentConditions {
   featuredWords?: number;
 }
 
-export class SQLContent<C extends CommonConditions = object> extends SQLRecords<ContentType, C> {
-  constructor(
-    commonConditions?: C,
-    private readonly conditions: ContentConditions = {},
-  ) {
-    super(commonConditions);
-  }
-
+export class SQLContent<C extends CommonConditions = object> extends SQLRecords<
+  ContentType,
+  C,
+  ContentConditions
+> {
   override getSQL(): SelectBuilder {
     const { difficulties, ids, content_type, featuredWords } = this.conditions;
     const query = this.createSQL().from(TABLES.CONTENT, CONTENT.TABLE);

@@ -22,14 +22,11 @@ export class CourseSqlFieldWrapper extends LabelledFields {
   }
 }
 
-export class SQLCourse<C extends CommonConditions = object> extends SQLRecords<CourseType, C> {
-  constructor(
-    commonConditions?: C,
-    private readonly conditions: { ids?: readonly number[] } = {},
-  ) {
-    super(commonConditions);
-  }
-
+export class SQLCourse<C extends CommonConditions = object> extends SQLRecords<
+  CourseType,
+  C,
+  { ids?: readonly number[] }
+> {
   override getSQL(): SelectBuilder {
     const { ids } = this.conditions;
     const query = this.createSQL().from(TABLES.COURSE, COURSE.TABLE);

@@ -120,15 +120,9 @@ export class SQLCaptionsFeaturedDefinitions extends SQL<DefinitionType> {
 /** Definitions with these ids, in no order; without ids the whole dictionary. */
 export class SQLDefinition<C extends CommonConditions = object> extends SQLRecords<
   DefinitionType,
-  C
+  C,
+  { ids?: readonly number[] }
 > {
-  constructor(
-    commonConditions?: C,
-    private readonly conditions: { ids?: readonly number[] } = {},
-  ) {
-    super(commonConditions);
-  }
-
   override getSQL(): SelectBuilder {
     const { ids } = this.conditions;
     const query = this.createSQL().from(TABLES.DEFINITION, DEFINITION.TABLE);

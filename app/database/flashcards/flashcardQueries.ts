@@ -52,15 +52,9 @@ interface FlashcardConditions {
 
 export class SQLFlashcard<C extends CommonConditions = object> extends SQLRecords<
   FlashcardType,
-  C
+  C,
+  FlashcardConditions
 > {
-  constructor(
-    commonConditions?: C,
-    private readonly conditions: FlashcardConditions = {},
-  ) {
-    super(commonConditions);
-  }
-
   override getSQL(): SelectBuilder {
     const { difficulties, ids } = this.conditions;
     const query = this.createSQL().from(TABLES.FLASHCARD, FLASHCARD.TABLE);

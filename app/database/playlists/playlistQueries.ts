@@ -35,14 +35,11 @@ interface PlaylistConditions {
   uuids?: readonly string[];
 }
 
-export class SQLPlaylist<C extends CommonConditions = object> extends SQLRecords<PlaylistType, C> {
-  constructor(
-    commonConditions?: C,
-    private readonly conditions: PlaylistConditions = {},
-  ) {
-    super(commonConditions);
-  }
-
+export class SQLPlaylist<C extends CommonConditions = object> extends SQLRecords<
+  PlaylistType,
+  C,
+  PlaylistConditions
+> {
   override getSQL(): SelectBuilder {
     const { ids, uuids } = this.conditions;
     const query = this.createSQL().from(TABLES.PLAYLIST, PLAYLIST.TABLE);
@@ -52,34 +49,15 @@ export class SQLPlaylist<C extends CommonConditions = object> extends SQLRecords
   }
 }
 
-abstract class SQLPlaylistsBy extends SQLExploreAbstract<PlaylistType> {
-  constructor(
-    private readonly column: string,
-    private readonly keys: readonly (number | string)[],
-  ) {
-    super();
-  }
-
-  override getFieldWrapper(): SqlFieldWrapper {
-    return new PlaylistSqlFieldWrapper();
-  }
-
-  override getSQL(): SelectBuilder {
-    return this.createSQL()
-      .from(TABLES.PLAYLIST, PLAYLIST.TABLE)
-      .where(`${this.column} IN (?)`, this.keys);
-  }
-}
-
-export class SQLPlaylistsByIds extends SQLPlaylistsBy {
+export class SQLPlaylistsByIds extends SQLPlaylist {
   constructor(ids: readonly number[]) {
-    super(PLAYLIST.ID, ids);
+    super({}, { ids });
   }
 }
 
-export class SQLPlaylistsByUUIDs extends SQLPlaylistsBy {
+export class SQLPlaylistsByUUIDs extends SQLPlaylist {
   constructor(uuids: readonly string[]) {
-    super(PLAYLIST.UUID, uuids);
+    super({}, { uuids });
   }
 }
 

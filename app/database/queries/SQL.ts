@@ -59,8 +59,14 @@ export interface CommonConditions {
 type RecordOrId<Row, C> = C extends { idsOnly: true } ? { id: number } : Row;
 
 /** Base of the queries that read whole records, or their ids alone. */
-export abstract class SQLRecords<Row, C extends CommonConditions> extends SQL<RecordOrId<Row, C>> {
-  constructor(protected readonly commonConditions?: C) {
+export abstract class SQLRecords<Row, C extends CommonConditions, Conditions = object> extends SQL<
+  RecordOrId<Row, C>
+> {
+  constructor(
+    protected readonly commonConditions?: C,
+    /** Which records; without any all. */
+    protected readonly conditions = {} as Conditions,
+  ) {
     super();
   }
 
