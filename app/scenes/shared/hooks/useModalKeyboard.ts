@@ -1,6 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef } from "react";
 import type { View } from "react-native";
+import { AlertStore } from "@/core/stores/AlertStore";
 
 /**
  * The Escape key closes a page that lies above another one. The focus comes into it, to the view
@@ -16,7 +17,8 @@ export const useModalKeyboard = (onClose: () => void) => {
   useEffect(() => {
     const opener = document.activeElement;
     const onKeyDown = ({ key }: KeyboardEvent) => {
-      if (key === "Escape") close();
+      const isUnderAlert = AlertStore.getState().alerts.length > 0;
+      if (key === "Escape" && !isUnderAlert) close();
     };
     view.current?.focus();
     addEventListener("keydown", onKeyDown);

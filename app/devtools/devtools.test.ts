@@ -1,0 +1,96 @@
+import { ApiTokenProvider } from "@/api/ApiTokenProvider";
+import { DevTools } from "@/core/developer/DevTools";
+import { AlertStore } from "@/core/stores/AlertStore";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { fillDatabase } from "@/database/testing/fillDatabase";
+import { installDatabase } from "@/database/testing/installDatabase";
+import { holdBuildFacts } from "@/platform/build/index.node";
+import { holdSecureConfig } from "@/platform/secureConfig/index.node";
+import { DevToolsFastSignupController } from "./DevToolsFastSignupController";
+import type { DevToolsSettingsItemData } from "./DevToolsSettingsItemData";
+import { makeAllDue, orShowFailure, showToken } from "./developerActions";
+import { FastLoginUsers } from "./FastLoginUsers";
+
+const written: string[] = [];
+for (const name of ["log", "error"] as const) {
+  vi.spyOn(console, name).mockImplementation((line) => void written.push(String(line)));
+}
+
+beforeEach(() => {
+  written.length = 0;
+  AlertStore.setState({ alerts: [] });
+  holdBuildFacts({ isDeveloperMode: true });
+});
+afterAll(() => DatabaseFactory.forceCloseDatabase());
+
+const ACCOUNTS = {
+  DEVELOPER_ACCOUNTS_PROD: '[{"login":"real"}]',
+  DEVELOPER_ACCOUNTS_DEMO: '[{"login":"demo"}]',
+};
+
+test.each([
+  { server: "0", isDeveloperMode: true, logins: ["real"] },
+  { server: "1", isDeveloperMode: true, logins: ["demo"] },
+  { server: "2", isDeveloperMode: true, logins: ["demo"] },
+  { server: "0", isDeveloperMode: false, logins: [] },
+])("the accounts are those of the server: $server, $isDeveloperMode", (build) => {
+  holdBuildFacts(build);
+  holdSecureConfig({ ...ACCOUNTS, API_SERVER_CHOICE: build.server });
+  expect(new FastLoginUsers().getAccounts().map(({ login }) => login)).toEqual(build.logins);
+});
+
+test("accounts that can't be read stay out of the log, too", () => {
+  holdSecureConfig({ DEVELOPER_ACCOUNTS_PROD: "{secret}" });
+  expect(new FastLoginUsers().getAccounts()).toEqual([]);
+  expect(written.join()).toContain("DEVELOPER_ACCOUNTS_PROD");
+  expect(written.join()).not.toContain("secret");
+});
+
+test("everything becomes due; a failure is shown", async () => {
+  await installDatabase();
+  await fillDatabase({
+    QVFluency: [
+      { pk: 1, definition: 5, due: 10 },
+      { pk: 2, caption: 6, due: 2_000_000_000 },
+    ],
+  });
+  const texts = () => AlertStore.getState().alerts.map(({ text }) => text);
+  await makeAllDue();
+  expect(await CurrentDatabase.getColumn("SELECT due FROM QVFluency")).toEqual([1, 1]);
+  expect(texts()).toEqual(["Due date has been reset."]);
+  await CurrentDatabase.execute("DROP TABLE QVFluency");
+  orShowFailure(makeAllDue)();
+  await vi.waitFor(() => expect(texts()).toHaveLength(2));
+});
+
+test("of a token only the end is written", async () => {
+  const tokens = ApiTokenProvider.getInstance();
+  await showToken();
+  const life = { expires_in: 100, refresh_expires_in: 100 };
+  tokens.setTokenData({ access_token: "abcdefgh1234", refresh_token: "other", ...life });
+  await showToken();
+  expect(written).toEqual(["There is no access token.", "Access token: …1234"]);
+});
+
+test("one switch stands for all that shorten the sign-up, and they are kept", () => {
+  let rows: DevToolsSettingsItemData[] = [];
+  const open = () => {
+    const controller = new DevToolsFastSignupController(new DevTools());
+    const show = (changed: DevToolsSettingsItemData[]) => {
+      rows = changed;
+    };
+    controller.setUpdater(show).reload();
+  };
+  const states = () => rows.map((row) => "enabled" in row && row.enabled);
+  const press = (index: number) => {
+    const row = rows[index];
+    if (row && row.kind === undefined) row.onChange?.(!row.enabled);
+  };
+  open();
+  press(3);
+  expect(states()).toEqual([true, true, true, true]);
+  press(1);
+  open();
+  expect(states()).toEqual([true, false, true, false]);
+});
