@@ -25,7 +25,8 @@ export const EditableCellWrapper = (props: EditableCellWrapperProps) => {
       await onDelete();
     } catch (error) {
       setIsDeleted(false);
-      new ErrorManager(error).log().showToUser();
+      const text = _("Your change couldn't be saved. Please try again.");
+      new ErrorManager(error).log().showToUser(text);
     }
   };
 
