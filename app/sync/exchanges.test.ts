@@ -115,8 +115,11 @@ test.each([
         ],
       },
     ],
-    rows: "SELECT pk, isfavorite FROM QVLearning",
-    expected: [{ pk: 12, isfavorite: 1 }],
+    rows: "SELECT pk, isfavorite, adddate > 0 AS isrecent FROM QVLearning",
+    expected: [
+      { pk: 12, isfavorite: 1, isrecent: 1 },
+      { pk: 13, isfavorite: 1, isrecent: 0 },
+    ],
     next: { actions: [] },
   },
   {

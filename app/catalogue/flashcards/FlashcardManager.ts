@@ -1,5 +1,6 @@
 import { inBackground } from "@/api/inBackground";
 import { User } from "@/core/session/User";
+import { LogTag } from "@/core/shared/LogTag";
 import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import { OfflineTrackType } from "@/database/changeLog/OfflineDataManager";
 import { FlashcardsFetcher } from "@/database/flashcards/FlashcardsFetcher";
@@ -75,14 +76,16 @@ export class FlashcardManager {
     return flashcardId;
   }
 
+  /** A set that is gone already needs nothing more. */
   async deleteOwnFlashcard(flashcardId: number): Promise<void> {
     await inTransaction(async (tools) => {
-      await this.checkIsOwn(flashcardId);
+      if (!(await this.isOwn(flashcardId))) return;
       await saverOf(tools).removeFlashcards([flashcardId]);
       await tools.remover.removeWithIDs(TABLES.USER_FLASHCARD, [flashcardId]);
       await tools.track(OfflineTrackType.REFRESH_USER_FLASHCARD, { flashcardId, isAdd: false });
     });
     MyContentSectionsStore.getState().touch("flashcards");
+    inBackground(this.syncFlashcardsWithServer(), [LogTag.SYNC]);
   }
 
   /** The newest first. */
@@ -123,10 +126,13 @@ export class FlashcardManager {
     await new VocabSaver().write({ definitionId, userId: this.userId, ...state });
   }
 
-  /** The service's sets can't be changed, nor those that are gone. */
   private async checkIsOwn(flashcardId: number): Promise<void> {
+    if (!(await this.isOwn(flashcardId))) throw new Error(`No set of the learner: ${flashcardId}`);
+  }
+
+  /** The service's sets can't be changed, nor those that are gone. */
+  private async isOwn(flashcardId: number): Promise<boolean> {
     const [flashcard] = await this.fetcher.getFlashcardsByIDs([flashcardId]);
-    if (!flashcard || flashcard.isOfficial)
-      throw new Error(`No set of the learner: ${flashcardId}`);
+    return !!flashcard && !flashcard.isOfficial;
   }
 }

@@ -1,17 +1,38 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import { inBackground } from "@/api/inBackground";
+import { DownloadedManager } from "@/content/downloads/DownloadedManager";
+import { User } from "@/core/session/User";
 import { EntityType } from "@/core/shared/EntityType";
+import { ExploreSectionDataType } from "@/core/shared/ExploreSectionDataType";
 import { LogTag } from "@/core/shared/LogTag";
 import type { Entity } from "@/database/entities/Entity";
+import { EntityInformer } from "@/database/entities/EntityInformer";
 import {
   DUMMY_ALREADY_KNOWN_ID,
   DUMMY_VOCAB_ID,
   FlashcardManager,
 } from "../flashcards/FlashcardManager";
+import { PlaylistManager } from "../playlists/PlaylistManager";
+import { RecentlyUsedManager } from "../recentlyUsed/RecentlyUsedManager";
+import type { MyContentSection } from "./MyContentController";
 
 /** Takes things out of the learner's lists. */
 export class DeleteManager {
   private readonly words = new FlashcardManager();
+
+  /** Out of a section of My Content. Own sets and playlists cease to be. */
+  async deleteEntityFromList(type: MyContentSection, tag: string): Promise<void> {
+    const [, id = 0] = EntityInformer.typeIdByTag(tag);
+    const deletions: Record<MyContentSection, () => Promise<void>> = {
+      [ExploreSectionDataType.RECENT]: () => new RecentlyUsedManager().delete(tag),
+      [ExploreSectionDataType.FAVORITES]: () => new PlaylistManager().deleteFavoriteItem(tag),
+      [ExploreSectionDataType.MY_FLASHCARDS]: () => this.words.deleteOwnFlashcard(id),
+      [ExploreSectionDataType.MY_PLAYLISTS]: () => new PlaylistManager().deletePlaylist(id),
+      [ExploreSectionDataType.DOWNLOADED]: () =>
+        new DownloadedManager().delete(tag, User.getCurrent().id),
+    };
+    await deletions[type]();
+  }
 
   async deleteDefinitionFromEntity(entity: Entity, definitionId: number): Promise<void> {
     const { words } = this;

@@ -9,9 +9,12 @@ const { CONTENT, DOWNLOADED, FLASHCARD, LEARNING, USER_FLASHCARD } = ALIAS;
 
 const NEWEST_FIRST = { order: "newest first" } as const;
 
-/** The same rows are Recently Used; a mark makes favourites of them. */
+/**
+ * The same rows are Recently Used; a mark makes favourites of them. Favourites that the learner took out
+ * of Recently Used have their date below zero.
+ */
 const usedContents = () =>
-  contentRows(LEARNING.ADD_DATE).join(
+  contentRows(`ABS(${LEARNING.ADD_DATE})`).join(
     TABLES.LEARNING,
     LEARNING.TABLE,
     `${LEARNING.ID} = ${CONTENT.ID}`,
@@ -37,7 +40,10 @@ export const MY_CONTENT_LISTS = {
   /** Own sets are there from their first day, used or not. */
   [ExploreSectionDataType.RECENT]: () =>
     new SQLEntityList(
-      [usedContents(), flashcardRows().where(`${FLASHCARD.IS_OFFICIAL} = 0`)],
+      [
+        usedContents().where(`IFNULL(${LEARNING.ADD_DATE}, 0) >= 0`),
+        flashcardRows().where(`${FLASHCARD.IS_OFFICIAL} = 0`),
+      ],
       NEWEST_FIRST,
     ),
   [ExploreSectionDataType.FAVORITES]: () =>

@@ -1,8 +1,12 @@
+import { ExploreSectionDataType } from "@/core/shared/ExploreSectionDataType";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { fillDatabase } from "@/database/testing/fillDatabase";
 import { installDatabase } from "@/database/testing/installDatabase";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { loadEntities } from "../lists/loadEntities";
+import type { MyContentSection } from "../myContent/MyContentController";
+import { MY_CONTENT_LISTS } from "../myContent/myContentLists";
 import { RecentlyUsedManager } from "./RecentlyUsedManager";
 
 const changes = () =>
@@ -26,14 +30,23 @@ test("a favourite that is started stays one", async () => {
   expect(await changes()).toEqual(["5 now-learning 1"]);
 });
 
-test("the server hears that a favourite has gone together with its place in the list", async () => {
+test("a favourite that leaves the list stays a favourite, and may come back", async () => {
   await fillDatabase({
+    QVContent: [5, 6].map((pk) => ({ pk, content_type: "video" })),
     QVLearning: [
       { pk: 5, adddate: 1, isfavorite: 1 },
       { pk: 6, adddate: 1, isfavorite: 0 },
     ],
   });
+  const idsIn = async (type: MyContentSection) =>
+    (await loadEntities(MY_CONTENT_LISTS[type]())).map((entity) => entity.getId());
+  const { RECENT, FAVORITES } = ExploreSectionDataType;
+
   await new RecentlyUsedManager().delete("video-5");
   await new RecentlyUsedManager().delete("video-6");
-  expect(await changes()).toEqual(["5 favorite 0", "5 now-learning 0", "6 now-learning 0"]);
+  expect(await idsIn(RECENT)).toEqual([]);
+  expect(await idsIn(FAVORITES)).toEqual([5]);
+  expect(await changes()).toEqual(["5 now-learning 0", "6 now-learning 0"]);
+  await new RecentlyUsedManager().add("video-5");
+  expect(await idsIn(RECENT)).toEqual([5]);
 });

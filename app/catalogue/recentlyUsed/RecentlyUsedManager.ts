@@ -1,13 +1,18 @@
+import { inBackground } from "@/api/inBackground";
 import { DateManager } from "@/core/helpers/DateManager";
 import { EntityType } from "@/core/shared/EntityType";
+import { LogTag } from "@/core/shared/LogTag";
 import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
-import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { OfflineTrackType } from "@/database/changeLog/OfflineDataManager";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import { TABLES } from "@/database/schema/TABLES";
+import { LearningContentSaver } from "@/sync/content/LearningContentSaver";
 import { type EditTools, inTransaction } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncUnit } from "@/sync/SyncUnit";
+
+/** The clock of the device that used it last may be ahead of this one's. */
+const WHENEVER = Number.MAX_SAFE_INTEGER;
 
 /** The videos and audios that the learner started, the latest first. Other items aren't listed. */
 export class RecentlyUsedManager {
@@ -18,16 +23,10 @@ export class RecentlyUsedManager {
     });
   }
 
-  /** Favourites stand in the same rows: it ceases to be one, too, and the server must hear of both. */
   delete(tag: string): Promise<void> {
-    return this.change(tag, false, async ({ remover, track }, id) => {
-      const isFavorite = await CurrentDatabase.getValue(
-        `SELECT isfavorite FROM ${TABLES.LEARNING} WHERE pk = ?`,
-        [id],
-      );
-      await remover.removeWithIDs(TABLES.LEARNING, [id]);
-      if (isFavorite) await track(OfflineTrackType.FAVORITE, { id, type: "content", isAdd: false });
-    });
+    return this.change(tag, false, ({ inserter, remover }, id) =>
+      new LearningContentSaver(inserter, remover).removeNowLearning([[id, WHENEVER]]),
+    );
   }
 
   syncWithServer(): Promise<void> {
@@ -46,6 +45,6 @@ export class RecentlyUsedManager {
       await tools.track(OfflineTrackType.RECENTLY_USED, { id, type: "content", isAdd });
     });
     MyContentSectionsStore.getState().touch("recent");
-    await this.syncWithServer();
+    inBackground(this.syncWithServer(), [LogTag.SYNC]);
   }
 }

@@ -21,6 +21,7 @@ export const NamePrompt = (props: NamePromptProps) => {
   const { title, description, onSave, onCancel } = props;
   const styles = useStyles(NamePromptStyles);
   const field = useRef<TextInput>(null);
+  const isNamed = props.value.trim() !== "";
 
   useEffect(() => {
     const timer = timers.after(FOCUS_DELAY, () => field.current?.focus());
@@ -42,12 +43,18 @@ export const NamePrompt = (props: NamePromptProps) => {
             aria-label={description}
             selectTextOnFocus
             returnKeyType="done"
-            onSubmitEditing={onSave}
+            submitBehavior={isNamed ? "blurAndSubmit" : "submit"}
+            onSubmitEditing={isNamed ? onSave : undefined}
             style={styles.field}
           />
           <View style={styles.buttons}>
             <LinkButton title={_("Cancel")} onPress={onCancel} />
-            <LinkButton title={_("Save")} onPress={onSave} titleStyle={styles.save} />
+            <LinkButton
+              title={_("Save")}
+              disabled={!isNamed}
+              onPress={onSave}
+              titleStyle={styles.save}
+            />
           </View>
         </View>
       </KeyboardAvoidingView>

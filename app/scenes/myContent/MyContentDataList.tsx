@@ -1,19 +1,25 @@
+import { useCallback, useEffect } from "react";
 import { View } from "react-native";
 import { useStore } from "zustand";
+import { DeleteManager } from "@/catalogue/myContent/DeleteManager";
 import {
   MyContentController,
   type MyContentSection,
 } from "@/catalogue/myContent/MyContentController";
 import { ListQueueManager } from "@/catalogue/queue/ListQueueManager";
 import { PAGES } from "@/core/routes/PAGES";
+import { EntityType } from "@/core/shared/EntityType";
 import { ExploreSectionDataType } from "@/core/shared/ExploreSectionDataType";
 import { LogTag } from "@/core/shared/LogTag";
 import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
 import { ExploreFilterStore } from "@/core/stores/ExploreFilterStore";
+import { ListEditingStore } from "@/core/stores/ListEditingStore";
+import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import type { Entity } from "@/database/entities/Entity";
 import type { MediaTag } from "@/database/entities/tags";
-import { BarButtonFilter } from "../shared/headers/BarButton";
+import { BarButtonEdit, BarButtonFilter } from "../shared/headers/BarButton";
 import { useSameFunction } from "../shared/hooks/useSameFunction";
 import { CONTENT_FILTER_CONFIG } from "../shared/lists/CONTENT_FILTER_CONFIG";
 import { EntityListView } from "../shared/lists/EntityListView";
@@ -25,9 +31,12 @@ import { FailureMessage } from "../shared/loading/PageMessage";
 import { useLoaded } from "../shared/loading/useLoaded";
 import { useAppNavigator } from "../shared/navigation/useAppNavigator";
 
+const { RECENT, MY_PLAYLISTS } = ExploreSectionDataType;
+
 const HEADER_BUTTONS = {
   component: (
-    <View style={{ paddingRight: 16 }}>
+    <View style={{ flexDirection: "row", paddingRight: 16 }}>
+      <BarButtonEdit />
       <BarButtonFilter config={CONTENT_FILTER_CONFIG.MyContent} />
     </View>
   ),
@@ -45,35 +54,53 @@ export const MyContentDataList = () => {
         rightButton={HEADER_BUTTONS}
       />
       <ProgressFilter />
-      {type && <SectionRows type={type} />}
+      {type && <MyContentDataListCore type={type} />}
     </View>
   );
 };
 
-const SectionRows = ({ type }: { type: MyContentSection }) => {
+const MyContentDataListCore = ({ type }: { type: MyContentSection }) => {
   const navigator = useAppNavigator();
   const progress = useStore(ExploreFilterStore, ({ filters }) => filters.progress);
   const level = useStore(CurrentUserStore, (state) => state.level);
-  const load = () => new MyContentController(progress, level).loadSection(type);
-  const { value: entities, failure, reload } = useLoaded(load, [progress, level], LogTag.EXPLORE);
+  const { isEditing, setIsEditing } = useStore(ListEditingStore);
+  // The server's answers change the numbers of sets and playlists.
+  const reloadFlags = useStore(MyContentSectionsStore, ({ sections }) => sections);
+  const load = async () => ({
+    origin: `${progress}_${level}`,
+    entities: await new MyContentController(progress, level).loadSection(type),
+  });
+  const list = useLoaded(load, [progress, level, reloadFlags], LogTag.EXPLORE);
+  const { value, failure, reload } = list;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another list begins without editing
+  useEffect(() => () => setIsEditing(false), [progress, level, setIsEditing]);
 
-  const openPlaylist = useSameFunction((tag: MediaTag) =>
-    navigator.go(PAGES.MY_CONTENT.PLAYLIST_ENTITY, { tag }),
+  const openPlaylist = useCallback(
+    (tag: MediaTag) => void navigator.go(PAGES.MY_CONTENT.PLAYLIST_ENTITY, { tag }),
+    [navigator],
   );
-  const fillQueue = useSameFunction(
-    () => void ListQueueManager.getInstance().setQueueOfEntities(entities ?? []),
+  const onCellPressed = useSameFunction(() => {
+    setIsEditing(false);
+    ListQueueManager.getInstance().setQueueOfEntities(value?.entities ?? []);
+  });
+  const deleteItem = useCallback(
+    (tag: MediaTag) => new DeleteManager().deleteEntityFromList(type, tag),
+    [type],
   );
 
-  if (entities?.length) {
+  if (value?.entities.length) {
     return (
       <EntityListView
-        entities={entities}
-        onCellPress={type === ExploreSectionDataType.MY_PLAYLISTS ? openPlaylist : undefined}
-        onCellPressed={fillQueue}
+        {...value}
+        isEditing={isEditing}
+        onCellPress={type === MY_PLAYLISTS ? openPlaylist : undefined}
+        onCellPressed={onCellPressed}
+        onCellDelete={deleteItem}
+        isCellDeletable={type === RECENT ? isUsed : undefined}
       />
     );
   }
-  if (entities) return <NoContentView onPress={() => navigator.back()} />;
+  if (value) return <NoContentView onPress={() => navigator.back()} />;
   if (failure) return <FailureMessage failure={failure} reload={reload} />;
   return (
     <AfterAWhile>
@@ -81,6 +108,9 @@ const SectionRows = ({ type }: { type: MyContentSection }) => {
     </AfterAWhile>
   );
 };
+
+/** Own sets are among the recently used items as long as they exist. */
+const isUsed = ({ type }: Entity) => type !== EntityType.FLASHCARD;
 
 const MyContentDataListStyles = createStyleSheet(({ colors }) => ({
   page: { flex: 1, backgroundColor: colors.background },

@@ -1,3 +1,4 @@
+import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
@@ -29,18 +30,36 @@ export class LearningContentSaver {
     );
   }
 
-  /** What became a favourite after its removal stays: that is the same row. */
   async saveNowLearning(list: readonly ListedContent[] = []): Promise<void> {
-    const removed = list.filter((entry) => !isAdded(entry));
-    await this.removeHelper.removeIfMadeUntil(
-      TABLES.LEARNING,
-      "adddate",
-      removed.map(({ content_id, date }) => [content_id, date]),
+    await this.removeNowLearning(
+      list.filter((entry) => !isAdded(entry)).map(({ content_id, date }) => [content_id, date]),
     );
     await this.insertHelper.insertFields(
       TABLES.LEARNING,
       ["pk", "adddate"],
       list.filter(isAdded).map(({ content_id, date }) => [content_id, date]),
     );
+  }
+
+  /**
+   * What was used after its removal stays. A favourite stays one: its row remains, and a date below
+   * zero says that it isn't among the recently used contents.
+   */
+  async removeNowLearning(removed: readonly (readonly [id: number, date: number])[]) {
+    if (removed.length === 0) return;
+    const favorites = await CurrentDatabase.getList<{ pk: number; adddate: number }>(
+      `SELECT pk, adddate FROM ${TABLES.LEARNING} WHERE isfavorite = 1`,
+    );
+    const dates = new Map(favorites.map(({ pk, adddate }) => [pk, adddate]));
+    await this.removeHelper.removeIfMadeUntil(
+      TABLES.LEARNING,
+      "adddate",
+      removed.filter(([id]) => !dates.has(id)),
+    );
+    const hidden = removed.flatMap(([id, date]) => {
+      const added = dates.get(id) ?? 0;
+      return added > 0 && added <= date ? [[id, -added]] : [];
+    });
+    await this.insertHelper.insertFields(TABLES.LEARNING, ["pk", "adddate"], hidden);
   }
 }

@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from "react";
-import { Pressable, Text, View } from "react-native";
+import { type ReactNode, useEffect, useState } from "react";
+import { Animated, Pressable, Text, View, type ViewStyle } from "react-native";
 import { ErrorManager } from "@/api/ErrorManager";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
+import { useSwipedOpen } from "./useSwipedOpen";
 
 interface EditableCellWrapperProps {
   isEditing?: boolean;
@@ -11,12 +12,22 @@ interface EditableCellWrapperProps {
   children: ReactNode;
 }
 
-/** While its list is edited, a row has a sign that uncovers the button that deletes it. */
+const BUTTON_WIDTH = 75;
+
+/** Browsers scroll the list, and leave the other direction to the row. */
+const SWIPED = { touchAction: "pan-y" } as ViewStyle;
+
+/**
+ * A swipe uncovers the button that deletes the row. While its list is edited a sign does so, too, for
+ * keyboards and screen readers.
+ */
 export const EditableCellWrapper = (props: EditableCellWrapperProps) => {
   const { isEditing = false, onDelete, children } = props;
   const styles = useStyles(EditableCellStyles);
-  const [isRevealed, setIsRevealed] = useState(false);
   const [isDeleted, setIsDeleted] = useState(false);
+  const { isOpen, open, panHandlers, moved } = useSwipedOpen(BUTTON_WIDTH);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: rows close when editing begins or ends
+  useEffect(() => () => open(false), [isEditing, open]);
 
   /** The row goes at once, and comes back if it couldn't be deleted. */
   const remove = async () => {
@@ -31,32 +42,37 @@ export const EditableCellWrapper = (props: EditableCellWrapperProps) => {
   };
 
   if (isDeleted) return null;
-  if (!isEditing) return children;
   return (
-    <View style={[styles.cell, isRevealed && styles.cellRevealed]}>
-      <Pressable
-        role="button"
-        aria-label={_("Delete")}
-        onPress={() => setIsRevealed(!isRevealed)}
-        style={styles.signButton}
-      >
-        <View style={styles.sign}>
-          <View style={styles.signBar} />
-        </View>
-      </Pressable>
-      <View style={styles.row}>{children}</View>
-      {isRevealed && (
-        <Pressable role="button" onPress={remove} style={styles.delete}>
-          <Text style={styles.deleteText}>{_("Delete")}</Text>
+    <View {...panHandlers} style={[styles.cell, SWIPED]}>
+      {isEditing && (
+        <Pressable
+          role="button"
+          aria-label={_("Delete")}
+          aria-expanded={isOpen}
+          onPress={() => open(!isOpen)}
+          style={styles.signButton}
+        >
+          <View style={styles.sign}>
+            <View style={styles.signBar} />
+          </View>
         </Pressable>
       )}
+      <View style={styles.window}>
+        <Animated.View style={moved}>{children}</Animated.View>
+        {isOpen && (
+          <Animated.View style={[styles.delete, moved]}>
+            <Pressable role="button" onPress={remove} style={styles.deleteButton}>
+              <Text style={styles.deleteText}>{_("Delete")}</Text>
+            </Pressable>
+          </Animated.View>
+        )}
+      </View>
     </View>
   );
 };
 
 const EditableCellStyles = createStyleSheet(({ colors, fonts }) => ({
-  cell: { flexDirection: "row", overflow: "hidden" },
-  cellRevealed: { justifyContent: "flex-end" },
+  cell: { flexDirection: "row" },
   signButton: { width: 48, alignItems: "center", justifyContent: "center" },
   sign: {
     width: 22,
@@ -67,12 +83,16 @@ const EditableCellStyles = createStyleSheet(({ colors, fonts }) => ({
     backgroundColor: colors.error,
   },
   signBar: { width: 11, height: 2, backgroundColor: "#fff" },
-  row: { width: "100%", flexShrink: 0 },
+  window: { flex: 1, overflow: "hidden" },
+  /** Behind the end of the row. */
   delete: {
-    width: 75,
-    alignItems: "center",
-    justifyContent: "center",
+    position: "absolute",
+    top: 0,
+    bottom: 0,
+    right: -BUTTON_WIDTH,
+    width: BUTTON_WIDTH,
     backgroundColor: colors.error,
   },
+  deleteButton: { flex: 1, alignItems: "center", justifyContent: "center" },
   deleteText: { color: "#fff", fontSize: 15, fontWeight: fonts.weight.semiBold },
 }));

@@ -8,6 +8,8 @@ import { ListCell } from "../cells/ListCell";
 
 interface EntityListViewProps {
   entities: readonly Entity[];
+  /** For lists that load again after an edit: only when this changes do they begin at their top. */
+  origin?: string;
   /** Scrolls with the rows. */
   header?: ReactElement;
   isEditing?: boolean;
@@ -17,20 +19,22 @@ interface EntityListViewProps {
   onCellPress?: (tag: MediaTag) => void;
   onCellPressed?: (tag: MediaTag) => void;
   onCellDelete?: (tag: MediaTag) => Promise<unknown>;
+  /** Tells which rows can be deleted; all, if it isn't given. */
+  isCellDeletable?: (entity: Entity) => boolean;
 }
 
 const keyOf = (entity: Entity) => entity.getTag();
 
 /** Items below each other, however many there are. Pulling it down brings the learner's progress. */
 export const EntityListView = (props: EntityListViewProps) => {
-  const { entities, isEditing, onCellPress, onCellPressed, onCellDelete } = props;
+  const { entities, isEditing, onCellPress, onCellPressed, onCellDelete, isCellDeletable } = props;
   const [isRefreshing, setIsRefreshing] = useState(false);
   const list = useRef<FlatList<Entity>>(null);
 
-  const [first] = entities;
+  const { origin = entities[0] } = props;
   // Other items begin at their top; more of the same leave the learner where they are.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the items are what it waits for
-  useLayoutEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [first]);
+  useLayoutEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [origin]);
 
   const refresh = async () => {
     setIsRefreshing(true);
@@ -49,10 +53,10 @@ export const EntityListView = (props: EntityListViewProps) => {
         isEditing={isEditing}
         onPress={onCellPress}
         onPressed={onCellPressed}
-        onDelete={onCellDelete}
+        onDelete={!isCellDeletable || isCellDeletable(item) ? onCellDelete : undefined}
       />
     ),
-    [isEditing, onCellPress, onCellPressed, onCellDelete],
+    [isEditing, onCellPress, onCellPressed, onCellDelete, isCellDeletable],
   );
 
   return (
