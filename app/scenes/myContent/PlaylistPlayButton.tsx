@@ -17,7 +17,8 @@ export const PlaylistPlayButton = ({ onPress }: { onPress: () => void }) => {
 
 const PlaylistPlayButtonStyles = createStyleSheet(({ colors, fonts }) => ({
   row: {
-    paddingVertical: 12,
+    paddingTop: 4,
+    paddingBottom: 12,
     paddingHorizontal: { S_0: 15, L_744: 20, XXL_1024: 32 },
   },
   button: {

@@ -1,18 +1,15 @@
 import { memo } from "react";
-import { Text, TouchableOpacity, View } from "react-native";
+import { TouchableOpacity, View } from "react-native";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
-import { PosterType } from "@/core/shared/PosterType";
-import { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsive";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import type { MediaTag } from "@/database/entities/tags";
-import { EntityPosterWithThumbnailEvent } from "../posters/EntityPosterWithThumbnailEvent";
-import { ContentIcon } from "../posters/EntityUI";
-import { PosterDifficulty, PosterDuration } from "../posters/PosterLabels";
 import { EntityProgressBadge } from "../progress/EntityProgressBadge";
 import { ProgressStatusLabel } from "../progress/ProgressStatusLabel";
 import { QVProgressItem } from "../progress/QVProgressItem";
 import { useEntityProgress } from "../progress/useEntityProgress";
+import { CardPoster } from "./CardPoster";
+import { CellCaption } from "./CellCaption";
 import { cellName } from "./cellName";
 import { useDetails } from "./useDetails";
 
@@ -42,24 +39,11 @@ export const EntityCell = memo(({ entity, onPressed }: EntityCellProps) => {
       style={styles.cell}
     >
       <View ref={poster} collapsable={false} style={styles.poster}>
-        <EntityPosterWithThumbnailEvent
-          entity={entity}
-          type={PosterType.big}
-          shape={EmbedResponsiveStyles.SIZE_4_3}
-          style={styles.picture}
-        >
-          <PosterDifficulty entity={entity} />
-          <PosterDuration entity={entity} />
-        </EntityPosterWithThumbnailEvent>
+        <CardPoster entity={entity} style={styles.picture} />
         <EntityProgressBadge progress={progress} style={styles.badge} />
       </View>
       <View style={styles.facts}>
-        <View style={styles.caption}>
-          <ContentIcon entity={entity} style={styles.icon} />
-          <Text numberOfLines={2} style={styles.title}>
-            {entity.getTitle()}
-          </Text>
-        </View>
+        <CellCaption entity={entity} />
         {isStarted && !progress.isLearned() && (
           <QVProgressItem entity={progress} style={styles.progress} />
         )}
@@ -69,7 +53,7 @@ export const EntityCell = memo(({ entity, onPressed }: EntityCellProps) => {
   );
 });
 
-const EntityCellStyles = createStyleSheet(({ colors, fonts }) => ({
+const EntityCellStyles = createStyleSheet(() => ({
   cell: {
     flexDirection: "row",
     alignItems: "center",
@@ -84,13 +68,5 @@ const EntityCellStyles = createStyleSheet(({ colors, fonts }) => ({
     width: { S_0: 24, L_744: 30, XXL_1024: 36 },
   },
   facts: { flex: 1, gap: { S_0: 10, L_744: 14 } },
-  caption: { flexDirection: "row", gap: { S_0: 6, L_744: 8 } },
-  icon: { width: { S_0: 18, L_744: 22, XXL_1024: 28 } },
-  title: {
-    flex: 1,
-    color: colors.text,
-    fontSize: fonts.size.l,
-    fontWeight: fonts.weight.semiBold,
-  },
   progress: { height: { S_0: 7, L_744: 9, XXL_1024: 12 }, marginBottom: 0, borderRadius: 6 },
 }));

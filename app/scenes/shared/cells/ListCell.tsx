@@ -15,18 +15,17 @@ import type { MediaTag } from "@/database/entities/tags";
 import { RecombeeEventSender } from "@/sync/events/RecombeeEventSender";
 import { ContentDownloadButton } from "../downloads/ContentDownloadButton";
 import { EntityPosterWithThumbnailEvent } from "../posters/EntityPosterWithThumbnailEvent";
-import { ContentIcon } from "../posters/EntityUI";
 import { PosterDuration } from "../posters/PosterLabels";
 import { CellEntityProgress } from "../progress/CellEntityProgress";
 import { EntityProgressBadge } from "../progress/EntityProgressBadge";
 import { ListCellBackgroundProgress } from "../progress/ListCellBackgroundProgress";
 import { progressColor } from "../progress/progressColor";
 import { useEntityProgress } from "../progress/useEntityProgress";
+import { CellCaption } from "./CellCaption";
 import { cellName } from "./cellName";
 import { EditableCellWrapper } from "./EditableCellWrapper";
 import { ListCellStyles } from "./ListCellStyles";
 import { RatingItem } from "./RatingItem";
-import { TermText } from "./TermText";
 import { useDetails } from "./useDetails";
 
 interface ListCellProps {
@@ -121,15 +120,7 @@ const ListCellFacts = ({ entity, progress }: ListCellFactsProps) => {
 
   return (
     <View style={styles.facts}>
-      <View style={styles.caption}>
-        <ContentIcon entity={entity} style={styles.icon} />
-        <TermText
-          text={entity.getTitle() ?? ""}
-          term={entity.searchTerm}
-          numberOfLines={2}
-          style={styles.title}
-        />
-      </View>
+      <CellCaption entity={entity} style={styles.caption} />
       <View style={styles.course}>
         <CellEntityProgress progress={progress} style={styles.progress} />
       </View>

@@ -30,11 +30,7 @@ export const ListCellStyles = createStyleSheet(({ colors, fonts }) => ({
     paddingRight: { S_0: 15, L_744: 20, XXL_1024: 32 },
   },
   /** It leaves room for the button in the corner. */
-  caption: {
-    flexDirection: "row",
-    gap: { S_0: 6, L_744: 8 },
-    marginRight: { S_0: 34, L_744: 40 },
-  },
+  caption: { marginRight: { S_0: 34, L_744: 40 } },
   /** The runner stands on the bar, and behind its end. */
   course: {
     marginTop: { S_0: 8, XXL_1024: 12 },
@@ -46,13 +42,6 @@ export const ListCellStyles = createStyleSheet(({ colors, fonts }) => ({
     right: { S_0: 2, L_744: 7, XXL_1024: 19 },
   },
   downloaded: { width: { S_0: 22, L_744: 28 }, color: colors.success },
-  icon: { width: { S_0: 18, L_744: 22, XXL_1024: 28 } },
-  title: {
-    flex: 1,
-    color: colors.text,
-    fontSize: fonts.size.l,
-    fontWeight: fonts.weight.semiBold,
-  },
   progress: {
     height: { S_0: 6, L_744: 8, XXL_1024: 10 },
     marginBottom: 0,

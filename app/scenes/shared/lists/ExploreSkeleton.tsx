@@ -3,6 +3,7 @@ import { DeviceInfo } from "@/core/config/DeviceInfo";
 import { SKELETON_BORDER_RADIUS } from "@/core/shared/constants";
 import { AnimationSkeleton } from "@/core/ui/animation/AnimationSkeleton";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { CellCaptionStyles } from "../cells/CellCaption";
 import { ListExploreCellStyles } from "../cells/ListExploreCell";
 import { SectionHeaderStyles } from "./ExploreSectionHeaderCore";
 
@@ -15,6 +16,7 @@ export const ExploreSkeleton = () => {
   const styles = useStyles(SkeletonStyles);
   const header = useStyles(SectionHeaderStyles);
   const card = useStyles(ListExploreCellStyles);
+  const caption = useStyles(CellCaptionStyles);
   const cards = DeviceInfo.isTablet() ? CARDS : CARDS.slice(0, CARDS_ON_PHONES);
 
   return (
@@ -29,8 +31,8 @@ export const ExploreSkeleton = () => {
               {cards.map((index) => (
                 <View key={index} style={[card.card, index === 0 && card.firstCard]}>
                   <View style={[styles.box, styles.poster]} />
-                  <View style={card.caption}>
-                    <View style={[styles.box, card.icon, styles.icon]} />
+                  <View style={[caption.caption, card.caption]}>
+                    <View style={[styles.box, caption.icon, styles.icon]} />
                     <View style={[styles.box, styles.cardTitle]} />
                   </View>
                 </View>

@@ -76,7 +76,7 @@ const FilterViewStyles = createStyleSheet(({ colors, fonts }) => ({
     paddingHorizontal: { S_0: 15, L_744: 20, XXL_1024: 32 },
     backgroundColor: colors.background,
   },
-  kinds: { flexDirection: "row", backgroundColor: colors.background },
+  kinds: { flexDirection: "row", paddingBottom: 8, backgroundColor: colors.background },
   kind: { flex: 1, minHeight: 56, alignItems: "center", justifyContent: "center", gap: 4 },
   icon: { width: { S_0: 22, L_744: 26, XXL_1024: 32 } },
   title: { color: colors.textSecondary, fontSize: fonts.size.s },

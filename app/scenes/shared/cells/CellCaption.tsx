@@ -1,0 +1,39 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import type { Entity } from "@/database/entities/Entity";
+import { ContentIcon } from "../posters/EntityUI";
+import { TermText } from "./TermText";
+
+interface CellCaptionProps {
+  entity: Entity;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+/** The title of an item, and a sign of its kind. */
+export const CellCaption = ({ entity, style, titleStyle }: CellCaptionProps) => {
+  const styles = useStyles(CellCaptionStyles);
+  return (
+    <View style={[styles.caption, style]}>
+      <ContentIcon entity={entity} style={styles.icon} />
+      <TermText
+        text={entity.getTitle() ?? ""}
+        term={entity.searchTerm}
+        numberOfLines={2}
+        style={[styles.title, titleStyle]}
+      />
+    </View>
+  );
+};
+
+/** The placeholders of loading cells have the same measures. */
+export const CellCaptionStyles = createStyleSheet(({ colors, fonts }) => ({
+  caption: { flexDirection: "row", gap: { S_0: 6, L_744: 8 } },
+  icon: { width: { S_0: 18, L_744: 22, XXL_1024: 28 } },
+  title: {
+    flex: 1,
+    color: colors.text,
+    fontSize: fonts.size.l,
+    fontWeight: fonts.weight.semiBold,
+  },
+}));
