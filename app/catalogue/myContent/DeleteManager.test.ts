@@ -1,0 +1,66 @@
+import { User } from "@/core/session/User";
+import { ContentFilterProgress } from "@/core/shared/contentFilters";
+import { ExploreSectionDataType } from "@/core/shared/ExploreSectionDataType";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { fillDatabase } from "@/database/testing/fillDatabase";
+import { installDatabase } from "@/database/testing/installDatabase";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { DeleteManager } from "./DeleteManager";
+import { MyContentController } from "./MyContentController";
+
+const { RECENT, FAVORITES, MY_FLASHCARDS, MY_PLAYLISTS, DOWNLOADED } = ExploreSectionDataType;
+
+beforeEach(async () => {
+  vi.spyOn(SynchronizeManager.prototype, "syncUnit").mockResolvedValue();
+  await installDatabase();
+  await fillDatabase({
+    QVContent: [{ pk: 5, content_type: "video" }],
+    QVFlashcard: [{ pk: 6, name: "Own", is_official: 0, date_publish: 9 }],
+    QVUserFlashcard: [{ pk: 6, is_subscribed: 1, date_subscribe: 1 }],
+    QVLearning: [{ pk: 5, adddate: 1, isfavorite: 1 }],
+    QVPlaylist: [{ pk: 7, uuid: "A", title: "Mine" }],
+    QVPlaylistItem: [{ playlist: 7, playlist_uuid: "A", entity: 5, entity_type: "content" }],
+    QVDownloaded: [
+      { pk: 1, obj_id: 5, type: "video", downloadedstatus: 1, user: User.getCurrent().id },
+    ],
+    QVOfflineList: [],
+  });
+});
+afterAll(() => DatabaseFactory.forceCloseDatabase());
+
+async function contentOfPage() {
+  const sections = await new MyContentController(ContentFilterProgress.ALL, 1).loadAllSections();
+  return sections.map(({ type, entities }) => [type, ...entities.map((item) => item.getTag())]);
+}
+const WHOLE_PAGE = [
+  [RECENT, "flashcard-6", "video-5"],
+  [FAVORITES, "video-5"],
+  [MY_FLASHCARDS, "flashcard-6"],
+  [MY_PLAYLISTS, "playlist-7"],
+  [DOWNLOADED, "video-5"],
+];
+
+test.each([
+  [RECENT, "video-5", "now-learning 5 0", [RECENT, "flashcard-6"]],
+  // What the learner touched last comes first.
+  [FAVORITES, "video-5", "favorite 5 0", [RECENT, "video-5", "flashcard-6"]],
+  [MY_FLASHCARDS, "flashcard-6", "now-learning 6 0", [RECENT, "video-5"]],
+  [MY_PLAYLISTS, "playlist-7", "playlist -1 0", WHOLE_PAGE[0]],
+  [DOWNLOADED, "video-5", undefined, WHOLE_PAGE[0]],
+] as const)("%s: the item leaves its list, and the server hears of it", async (...row) => {
+  const [type, tag, told, recent] = row;
+  expect(await contentOfPage()).toEqual(WHOLE_PAGE);
+  await new DeleteManager().deleteEntityFromList(type, tag);
+  const others = WHOLE_PAGE.slice(1).filter(([section]) => section !== type);
+  expect(await contentOfPage()).toEqual([recent, ...others]);
+  const changes = await CurrentDatabase.getColumn(
+    "SELECT listtype || ' ' || obj_id || ' ' || flag FROM QVOfflineList",
+  );
+  expect(changes).toEqual(told ? [told] : []);
+});
+
+test("a section that can't be read doesn't take the others along", async () => {
+  await CurrentDatabase.execute("DROP TABLE QVPlaylist");
+  expect(await contentOfPage()).toEqual(WHOLE_PAGE.filter(([type]) => type !== MY_PLAYLISTS));
+});
