@@ -12,6 +12,7 @@ import { EntityType } from "@/core/shared/EntityType";
 import { LogTag } from "@/core/shared/LogTag";
 import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
 import { ExploreFilterStore } from "@/core/stores/ExploreFilterStore";
+import { ListEditingStore } from "@/core/stores/ListEditingStore";
 import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { EntityInformer } from "@/database/entities/EntityInformer";
@@ -28,7 +29,7 @@ import { useLoaded } from "../shared/loading/useLoaded";
 import { useAppNavigator } from "../shared/navigation/useAppNavigator";
 import { VocabSection } from "./VocabSection";
 
-/** From so many items on a section has a page of its own. */
+/** A section with fewer items is seen whole here. */
 const PAGE_FROM = 5;
 
 /** What belongs to the learner: the words, and below them all that was used, made or kept. */
@@ -71,10 +72,14 @@ const MyContentSections = ({ sections }: { sections: readonly MyContentSectionDa
       navigator.go(PAGES.MY_CONTENT.PLAYLIST_ENTITY, { tag });
   });
 
-  const seeAll = ({ type, title, itemsCount }: MyContentSectionData) =>
-    itemsCount < PAGE_FROM
-      ? undefined
-      : () => void navigator.go(PAGES.MY_CONTENT.LIST, { type, title });
+  const actionsOf = ({ type, title, itemsCount }: MyContentSectionData) => {
+    const open = () => void navigator.go(PAGES.MY_CONTENT.LIST, { type, title });
+    const edit = () => {
+      ListEditingStore.getState().setIsEditing(true);
+      open();
+    };
+    return itemsCount < PAGE_FROM ? { onEdit: edit } : { onSeeAll: open };
+  };
 
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
@@ -84,7 +89,7 @@ const MyContentSections = ({ sections }: { sections: readonly MyContentSectionDa
           key={section.key}
           title={section.title}
           entities={section.entities}
-          onSeeAll={seeAll(section)}
+          {...actionsOf(section)}
           onCellPressed={onCellPressed}
         />
       ))}

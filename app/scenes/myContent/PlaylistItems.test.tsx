@@ -40,7 +40,7 @@ test("an item that can't be deleted comes back, and the learner hears of it", as
       <AlertHost />
     </NavigationTree>,
   );
-  fireEvent.click(await screen.findByRole("button", { name: "Delete" }));
+  fireEvent.click(await screen.findByRole("button", { name: /^Delete: / }));
   fireEvent.click(screen.getByText("Delete"));
   await screen.findByText(/couldn't be saved/);
   await screen.findByText("Cats");

@@ -27,7 +27,11 @@ export const VocabItem = memo((props: VocabItemProps) => {
   const speech = useMemo(() => getSpeechData(definition), [definition]);
   if (isEditing)
     return (
-      <EditableCellWrapper isEditing onDelete={() => onDelete(definition.id)}>
+      <EditableCellWrapper
+        name={new TitlePreparator().getDefinitionTitle(definition)}
+        isEditing
+        onDelete={() => onDelete(definition.id)}
+      >
         <View style={[styles.row, styles.editedRow]}>
           <VocabTexts definition={definition} />
         </View>

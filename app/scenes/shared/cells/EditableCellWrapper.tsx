@@ -6,6 +6,8 @@ import { _ } from "@/i18n/_";
 import { useSwipedOpen } from "./useSwipedOpen";
 
 interface EditableCellWrapperProps {
+  /** What would be deleted, for screen readers. */
+  name: string;
   isEditing?: boolean;
   onDelete: () => Promise<unknown>;
   /** The row; it is as wide as the list. */
@@ -22,7 +24,7 @@ const SWIPED = { touchAction: "pan-y" } as ViewStyle;
  * keyboards and screen readers.
  */
 export const EditableCellWrapper = (props: EditableCellWrapperProps) => {
-  const { isEditing = false, onDelete, children } = props;
+  const { name, isEditing = false, onDelete, children } = props;
   const styles = useStyles(EditableCellStyles);
   const [isDeleted, setIsDeleted] = useState(false);
   const { isOpen, open, panHandlers, moved } = useSwipedOpen(BUTTON_WIDTH);
@@ -47,7 +49,7 @@ export const EditableCellWrapper = (props: EditableCellWrapperProps) => {
       {isEditing && (
         <Pressable
           role="button"
-          aria-label={_("Delete")}
+          aria-label={`${_("Delete")}: ${name}`}
           aria-expanded={isOpen}
           onPress={() => open(!isOpen)}
           style={styles.signButton}

@@ -96,7 +96,11 @@ export const ListCell = memo((props: ListCellProps) => {
 
   if (!isDeletable) return row;
   return (
-    <EditableCellWrapper isEditing={isEditing} onDelete={() => onDelete(entity.getTag())}>
+    <EditableCellWrapper
+      name={entity.getTitle() ?? ""}
+      isEditing={isEditing}
+      onDelete={() => onDelete(entity.getTag())}
+    >
       {row}
     </EditableCellWrapper>
   );

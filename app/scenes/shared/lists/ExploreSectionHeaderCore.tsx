@@ -2,33 +2,41 @@ import { Text, TouchableOpacity, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 
-interface ExploreSectionHeaderCoreProps {
+export interface SectionActions {
+  /** Opens the whole section. */
+  onSeeAll?: () => void;
+  /** Takes its place where all is seen already: opens the section to delete from it. */
+  onEdit?: () => void;
+}
+
+interface ExploreSectionHeaderCoreProps extends SectionActions {
   title: string;
   count: number;
-  /** Opens the whole section; without it there is no button. */
-  onSeeAll?: () => void;
 }
 
 const PRESS_DELAY = 200;
 
 /** The line above a row of cards. */
 export const ExploreSectionHeaderCore = (props: ExploreSectionHeaderCoreProps) => {
-  const { title, count, onSeeAll } = props;
+  const { title, count, onSeeAll, onEdit } = props;
   const styles = useStyles(SectionHeaderStyles);
+  const onPress = onSeeAll ?? onEdit;
+  const action = onSeeAll ? _("See All") : _("Edit");
+  const number = onSeeAll ? ` (${count})` : "";
   return (
     <View style={styles.header}>
       <Text role="heading" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
-      {onSeeAll && (
+      {onPress && (
         <TouchableOpacity
           role="button"
-          aria-label={`${_("See All")}: ${title} (${count})`}
+          aria-label={`${action}: ${title}${number}`}
           delayPressIn={PRESS_DELAY}
-          onPress={onSeeAll}
+          onPress={onPress}
           style={styles.button}
         >
-          <Text style={styles.buttonText}>{`${_("See All")} (${count})`}</Text>
+          <Text style={styles.buttonText}>{action + number}</Text>
         </TouchableOpacity>
       )}
     </View>

@@ -5,22 +5,21 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import type { MediaTag } from "@/database/entities/tags";
 import { ListExploreCell } from "../cells/ListExploreCell";
-import { ExploreSectionHeaderCore } from "./ExploreSectionHeaderCore";
+import { ExploreSectionHeaderCore, type SectionActions } from "./ExploreSectionHeaderCore";
 import { useGrowingList } from "./useGrowingList";
 import { useMouseDrag } from "./useMouseDrag";
 
-interface SectionProps {
+interface SectionProps extends SectionActions {
   title: string;
   /** What the button to the whole section promises. */
   count?: number;
   entities: readonly Entity[];
-  onSeeAll?: () => void;
   onCellPressed?: (tag: MediaTag) => void;
 }
 
 /** A row of cards to be scrolled sideways. */
 export const Section = memo((props: SectionProps) => {
-  const { title, entities, count = entities.length, onSeeAll, onCellPressed } = props;
+  const { title, entities, count = entities.length, onSeeAll, onEdit, onCellPressed } = props;
   const styles = useStyles(SectionStyles);
   const row = useRef<ScrollView>(null);
   useMouseDrag(row);
@@ -32,7 +31,7 @@ export const Section = memo((props: SectionProps) => {
 
   return (
     <View style={styles.section}>
-      <ExploreSectionHeaderCore title={title} count={count} onSeeAll={onSeeAll} />
+      <ExploreSectionHeaderCore title={title} count={count} onSeeAll={onSeeAll} onEdit={onEdit} />
       <ScrollView
         {...scrolling}
         ref={row}

@@ -1,0 +1,88 @@
+import type { Page } from "playwright-core";
+import type { OwnSet } from "../standin/actions/flashcards";
+import { road } from "./road";
+import { press, seeTabs, signIn } from "./steps";
+
+const cards = (page: Page, name: string) =>
+  page.getByRole("button", { name: new RegExp(`^${name}`) });
+
+async function openMyContent(page: Page): Promise<void> {
+  await seeTabs(page);
+  await page.getByRole("tab", { name: "My Content" }).click();
+  await page.getByRole("heading", { name: "Vocabulary" }).waitFor();
+}
+
+/** A finger moves the row to the left. */
+async function swipe(page: Page, name: string): Promise<void> {
+  const box = await cards(page, name).last().boundingBox();
+  if (!box) throw new Error(`There is no row ${name}`);
+  const client = await page.context().newCDPSession(page);
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...xs: number[]) =>
+    client.send("Input.dispatchTouchEvent", {
+      type,
+      touchPoints: xs.map((x) => ({ x, y: box.y + box.height / 2 })),
+    });
+  await touch("touchStart", 300);
+  for (let x = 290; x > 200; x -= 10) await touch("touchMove", x);
+  await touch("touchEnd");
+}
+
+road("a set deleted without network is gone on the other device, too", async (road) => {
+  const { page, context, standin, picture } = road;
+  const tablet = await context.browser()?.newContext({ viewport: { width: 1024, height: 768 } });
+  const other = await tablet?.newPage();
+  if (!other) throw new Error("There is no other device");
+  await other.goto(standin.url);
+  await signIn(other, "ben");
+  await openMyContent(other);
+  await cards(other, "For later").first().waitFor();
+
+  await signIn(page, "ben");
+  await openMyContent(page);
+  await cards(page, "For later").first().waitFor();
+  await picture("mycontent");
+  await page.waitForTimeout(3000);
+  await context.setOffline(true);
+  await press(page, "Edit: My Flashcards");
+  await press(page, "Delete: For later");
+  await picture("mycontent-editing");
+  await press(page, "Delete");
+  await cards(page, "For later").last().waitFor({ state: "hidden" });
+  await press(page, "Back");
+  await cards(page, "For later").first().waitFor({ state: "hidden" });
+  await context.setOffline(false);
+
+  const ben = standin.accounts.find(({ email }) => email.startsWith("ben"));
+  const sets = () => standin.world.ledger<OwnSet>(ben?.id ?? 0, "es-en", "sets").all();
+  const actionOf = () => sets().find(({ name }) => name === "For later")?.action ?? "remove";
+  await expect.poll(actionOf, { timeout: 20_000 }).toBe("remove");
+  await other.reload();
+  await openMyContent(other);
+  await cards(other, "Words for the kitchen").first().waitFor();
+  await cards(other, "For later").first().waitFor({ state: "hidden", timeout: 20_000 });
+  await tablet?.close();
+});
+
+road("a favourite that is swiped out of Recently Used stays one", async ({ page, picture }) => {
+  await signIn(page, "ben");
+  await openMyContent(page);
+  await page.getByRole("button", { name: /^See All: Recently Used/ }).click();
+  await page.getByRole("button", { name: "Edit", exact: true }).waitFor();
+  await swipe(page, "A Tomato for Work");
+  await page.getByRole("button", { name: "Delete", exact: true }).waitFor();
+  await picture("mycontent-swipe");
+  await press(page, "Delete");
+  await cards(page, "A Tomato for Work").last().waitFor({ state: "hidden" });
+  await press(page, "Back");
+  await press(page, "Edit: Favorites");
+  await cards(page, "A Tomato for Work").last().waitFor();
+});
+
+road("an empty tab leads to what there is to learn from", async ({ page, picture }) => {
+  await signIn(page, "ana");
+  await openMyContent(page);
+  await page.getByText("NO CONTENT").waitFor();
+  await picture("mycontent-empty");
+  await press(page, "Explore");
+  await page.getByRole("heading", { name: "Most Recent" }).waitFor();
+});
