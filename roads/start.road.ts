@@ -21,7 +21,7 @@ for (const [name, meet] of Object.entries(NETWORKS)) {
     await page.reload();
     await seeTabs(page);
     await page.getByRole("tab", { name: "My Content" }).click();
-    await page.getByRole("heading", { name: "My Content" }).waitFor();
+    await page.getByRole("heading", { name: "Vocabulary" }).waitFor();
 
     await page.evaluate(() => localStorage.clear());
     await page.reload();
