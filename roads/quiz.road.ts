@@ -13,6 +13,9 @@ road("answers a quiz without network, and leaves it half way", async (road) => {
   await press(page, "Quiz");
   await see("Quit");
   await page.goBack();
+  await page.getByRole("alertdialog").getByRole("button", { name: "Quit" }).click();
+  await see("Check earned points");
+  await press(page, "Back");
   await see("Vocab");
 
   await press(page, "Download");

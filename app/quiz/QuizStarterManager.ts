@@ -38,7 +38,8 @@ export class QuizStarterManager {
     inBackground(new RecentlyUsedManager().add(tag), [LogTag.QUIZ]);
     this.open({ entityTag: tag, options: this.options });
     timers.after(MARKER_DELAY, () => {
-      AppNavigator.currentPage = PAGES.ANCHOR_HELPERS.QUIZ;
+      const isLeft = SyncStateStore.getState().isForegroundSyncAllowed;
+      if (!isLeft) AppNavigator.currentPage = PAGES.ANCHOR_HELPERS.QUIZ;
     });
     SyncStateStore.getState().setIsForegroundSyncAllowed(false);
   }

@@ -391,6 +391,8 @@ export const es = () => ({
   "The video has been removed": "El vídeo se ha eliminado",
   "There are no words in this flashcard set.": "No hay palabras en esta colección.",
   "There is no content": "No hay contenido",
+  "There is nothing left to ask you here right now.":
+    "Ahora mismo no queda nada que preguntarte aquí.",
   "This field can't be empty.": "Este campo no puede estar vacío.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Este es tu vocabulario personal en Qolvera. Las palabras que empiezas a aprender se añaden solas, para que puedas consultarlas cuando quieras.",

@@ -392,6 +392,8 @@ export const it = () => ({
   "The video has been removed": "Il video è stato rimosso",
   "There are no words in this flashcard set.": "In questa raccolta non ci sono parole.",
   "There is no content": "Non ci sono contenuti",
+  "There is nothing left to ask you here right now.":
+    "Al momento non c'è più nulla da chiederti qui.",
   "This field can't be empty.": "Questo campo non può essere vuoto.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Questo è il tuo vocabolario personale su Qolvera. Le parole che inizi a imparare si aggiungono da sole, così puoi rivederle quando vuoi.",

@@ -389,6 +389,7 @@ export const ja = () => ({
   "The video has been removed": "動画は削除されました",
   "There are no words in this flashcard set.": "この単語セットには単語がありません。",
   "There is no content": "コンテンツがありません",
+  "There is nothing left to ask you here right now.": "今、ここで出題できるものはありません。",
   "This field can't be empty.": "入力してください。",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Qolveraでのあなた専用の単語帳です。学習を始めた単語は自動で追加されるので、いつでも見直せます。",

@@ -390,6 +390,7 @@ export const ko = () => ({
   "The video has been removed": "동영상이 삭제되었습니다",
   "There are no words in this flashcard set.": "이 단어 세트에는 단어가 없습니다.",
   "There is no content": "콘텐츠가 없습니다",
+  "There is nothing left to ask you here right now.": "지금은 여기서 더 물어볼 것이 없습니다.",
   "This field can't be empty.": "빈칸으로 둘 수 없습니다.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Qolvera에서 쓰는 나만의 단어장입니다. 배우기 시작한 단어가 자동으로 추가되어 언제든지 다시 볼 수 있습니다.",

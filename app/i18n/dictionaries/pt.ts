@@ -391,6 +391,8 @@ export const pt = () => ({
   "The video has been removed": "O vídeo foi removido",
   "There are no words in this flashcard set.": "Não há palavras nesta coleção.",
   "There is no content": "Não há conteúdos",
+  "There is nothing left to ask you here right now.":
+    "Neste momento, não há mais nada para perguntar aqui.",
   "This field can't be empty.": "Este campo não pode ficar vazio.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Este é o seu vocabulário pessoal na Qolvera. As palavras que começa a aprender são acrescentadas automaticamente, para que as possa consultar quando quiser.",

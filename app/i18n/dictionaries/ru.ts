@@ -389,6 +389,7 @@ export const ru = () => ({
   "The video has been removed": "Видео удалено",
   "There are no words in this flashcard set.": "В этом наборе нет слов.",
   "There is no content": "Здесь пока ничего нет",
+  "There is nothing left to ask you here right now.": "Сейчас здесь больше не о чем спрашивать.",
   "This field can't be empty.": "Это поле не может быть пустым.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Это ваш личный словарь в Qolvera. Слова, которые вы начали учить, попадают сюда сами, и вы можете вернуться к ним в любое время.",

@@ -374,6 +374,7 @@ export const zh = () => ({
   "The video has been removed": "视频已被删除",
   "There are no words in this flashcard set.": "这个单词集里没有单词。",
   "There is no content": "暂无内容",
+  "There is nothing left to ask you here right now.": "这里暂时没有可以考你的内容了。",
   "This field can't be empty.": "此项不能为空。",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "这是你在 Qolvera 的单词本。开始学习的单词会自动加入，方便你随时查看。",

@@ -5,7 +5,7 @@ import type { AnswerVariants } from "@/quiz/variants/AnswerVariants";
 
 /** Knows which screen asks which question. A screen with another `key` begins anew. */
 export interface QuestionScreens {
-  getScreen(event: QuizEventType): ReactElement | null;
+  getScreen(event: QuizEventType): ReactElement;
 }
 
 /** Where the quiz is put together, the page gets the questions: neither imports the other. */

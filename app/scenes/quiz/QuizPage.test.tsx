@@ -40,16 +40,16 @@ const press = (text: string) => act(async () => void fireEvent.click(screen.getB
 const isSyncAllowed = () => SyncStateStore.getState().isForegroundSyncAllowed;
 
 /** Shows one question, and ends when that says so. */
-function holdQuiz(): void {
+function holdQuiz(plan: object[] = [{}]): void {
   let finish = () => {};
   const game = {
     finish: () => finish(),
-    run: async (plan: [], listeners: { onNextEvent(): void; onFinish(plan: []): void }) => {
+    run: async (_plan: [], listeners: { onNextEvent(): void; onFinish(plan: object[]): void }) => {
       finish = () => listeners.onFinish(plan);
       listeners.onNextEvent();
     },
   };
-  vi.mocked(prepareQuiz).mockResolvedValue({ game, plan: [], variants: {} } as never);
+  vi.mocked(prepareQuiz).mockResolvedValue({ game, plan, variants: {} } as never);
 }
 
 beforeEach(() => {
@@ -68,10 +68,11 @@ beforeEach(() => {
 });
 
 test.each([
-  ["Quiz", "Finish"],
-  ["Own quiz", "Quiz"],
-])("%s ends on the page %s, and data is exchanged again", async (quiz, end) => {
-  holdQuiz();
+  ["Quiz", [{}], "Finish"],
+  ["Quiz", [], "Quiz"],
+  ["Own quiz", [{}], "Quiz"],
+])("%s of %o ends on the page %s, and data is exchanged again", async (quiz, plan, end) => {
+  holdQuiz(plan);
   await press(quiz);
   expect(isSyncAllowed()).toBe(false);
   await press("Question");

@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactElement, useEffect } from "react";
+import type { ComponentType, ReactElement } from "react";
 import { QuizEventRoundType } from "@/quiz/events/QuizEventRoundType";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
@@ -15,42 +15,31 @@ import { QuizWordWQ14SelectQuestion } from "./questions/words/QuizWordWQ14Select
 import { QuizWordWQ25CollectQuestion } from "./questions/words/QuizWordWQ25CollectQuestion";
 import { QuizWordWQ36WriteQuestion } from "./questions/words/QuizWordWQ36WriteQuestion";
 
-type Questions = Partial<Record<QuizEventRoundType, ComponentType<QuestionProps>>>;
+type Question = ComponentType<QuestionProps>;
 
 const { CARD, SELECT, COMPOSE, COMPOSE_CORRECTION, WRITE, WRITE_CORRECTION, SPEECH } =
   QuizEventRoundType;
 
-/** Speaking questions are the same for both. */
-const COMMON_QUESTIONS: Questions = { [SPEECH]: QuizRecognitionQuestion };
-
-/** A sentence has no card: it is asked at once. */
-const CAPTION_QUESTIONS: Questions = {
-  [CARD]: QuizCaptionCQ14SelectQuestion,
-  [SELECT]: QuizCaptionCQ14SelectQuestion,
-  [COMPOSE]: QuizCaptionCQ25CollectQuestion,
-  [WRITE]: QuizCaptionCQ36ComposeQuestion,
-};
-
-const WORD_QUESTIONS: Questions = {
+const QUESTIONS: Record<QuizEventRoundType, Question> = {
   [CARD]: QuizWordCard,
   [SELECT]: QuizWordWQ14SelectQuestion,
   [COMPOSE]: QuizWordWQ25CollectQuestion,
   [COMPOSE_CORRECTION]: QuizWordCorrection,
   [WRITE]: QuizWordWQ36WriteQuestion,
   [WRITE_CORRECTION]: QuizWordCorrection,
+  [SPEECH]: QuizRecognitionQuestion,
 };
 
-function questionFor({ type, caption }: QuizEventType): ComponentType<QuestionProps> {
-  return (
-    COMMON_QUESTIONS[type] ?? (caption ? CAPTION_QUESTIONS : WORD_QUESTIONS)[type] ?? NoQuestion
-  );
-}
-
-/** The quiz goes on where there is nothing to ask. */
-const NoQuestion = ({ game }: QuestionProps) => {
-  useEffect(() => game.next(), [game]);
-  return null;
+/** Where they differ. A sentence has no card: it is asked at once. */
+const SENTENCE_QUESTIONS: Partial<typeof QUESTIONS> = {
+  [CARD]: QuizCaptionCQ14SelectQuestion,
+  [SELECT]: QuizCaptionCQ14SelectQuestion,
+  [COMPOSE]: QuizCaptionCQ25CollectQuestion,
+  [WRITE]: QuizCaptionCQ36ComposeQuestion,
 };
+
+const questionFor = ({ type, caption }: QuizEventType): Question =>
+  (caption && SENTENCE_QUESTIONS[type]) ?? QUESTIONS[type];
 
 export class QuizScreens implements QuestionScreens {
   private shownCount = 0;
@@ -62,10 +51,8 @@ export class QuizScreens implements QuestionScreens {
 
   /** Each time a question that begins anew, also when the same word is asked again. */
   getScreen(event: QuizEventType): ReactElement {
-    const Question = questionFor(event);
+    const Screen = questionFor(event);
     this.shownCount += 1;
-    return (
-      <Question key={this.shownCount} event={event} game={this.game} variants={this.variants} />
-    );
+    return <Screen key={this.shownCount} event={event} game={this.game} variants={this.variants} />;
   }
 }

@@ -1,6 +1,5 @@
 import { memo, useState } from "react";
 import { View } from "react-native";
-import { QVAlert } from "@/api/QVAlert";
 import { DevTools } from "@/core/developer/DevTools";
 import { LinkButton } from "@/core/ui/buttons/LinkButton";
 import { QVProgress } from "@/core/ui/progress/QVProgress";
@@ -8,21 +7,13 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { SettingsFactory } from "@/learning/SettingsFactory";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
+import { askToQuit } from "../../askToQuit";
 import { QuizDevToolsWrapper } from "./QuizDevToolsWrapper";
 
 interface QuizHeaderProps {
   game: RunningQuiz;
   onAlreadyKnownPress: () => void;
 }
-
-const askToQuit = (game: RunningQuiz) =>
-  new QVAlert(_("Quit")).showWithButtons(
-    _("Are you sure you want to quit? All progress will be saved."),
-    [
-      { text: _("Quit"), onPress: () => game.finish() },
-      { text: _("Cancel"), style: "cancel" },
-    ],
-  );
 
 export const QuizHeader = memo(({ game, onAlreadyKnownPress }: QuizHeaderProps) => {
   const styles = useStyles(QuizHeaderStyles);
