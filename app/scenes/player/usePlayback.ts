@@ -16,6 +16,7 @@ export function usePlayback<Controller extends AbstractPlayerController>(
   const start = useEffectEvent(create);
   const isInFront = useIsFocused();
   const isActive = useSyncExternalStore(appState.watch, appState.current) === "active";
+  const isSeen = isInFront && isActive;
 
   useEffect(() => {
     const started = start();
@@ -25,10 +26,10 @@ export function usePlayback<Controller extends AbstractPlayerController>(
   }, []);
 
   useEffect(() => {
-    if (!controller || (isInFront && isActive)) return;
+    if (!controller || isSeen) return;
     controller.pauseCurrentState();
     return () => controller.resumeCurrentState();
-  }, [controller, isInFront, isActive]);
+  }, [controller, isSeen]);
 
   return controller;
 }
