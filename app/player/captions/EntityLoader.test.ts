@@ -1,3 +1,4 @@
+import { loadPair } from "../../../standin/content/load";
 import { createStandin, type Standin } from "../../../standin/createStandin";
 import { signInBusyLearner } from "../../auth/testing/signInBusyLearner";
 import type { Device } from "../../auth/testing/startDevice";
@@ -55,6 +56,18 @@ test("a content whose captions nobody knows comes whole", async () => {
   const onReloaded = vi.fn();
   expect((await load(102, onReloaded)).length).toBeGreaterThan(3);
   expect(onReloaded).toHaveBeenCalledTimes(1);
+});
+
+test("a content without captions is no failure, and is asked for only once", async () => {
+  const content = loadPair("es-en").contents.find(({ id }) => id === 103);
+  if (!content) throw new Error("No such content");
+  const { captions } = content;
+  await forget(103);
+  await device.CurrentDatabase.execute("DELETE FROM QVCaption WHERE content = 103");
+  content.captions = [];
+  expect(await load(103)).toEqual([]);
+  content.captions = captions;
+  expect(await load(103)).toEqual([]);
 });
 
 test("captions that didn't come are asked for again", async () => {

@@ -72,7 +72,9 @@ export class EntityLoader {
       [LogTag.PLAYER],
     );
     await downloader.downloadContent(contentId);
-    const answer = await downloader.downloadContentCaptions(contentId);
+    const ids = await new CaptionsFetcher().loadContentCaptionsIDs(contentId);
+    if (ids.length === 0) return [];
+    const answer = await downloader.downloadCaptions(ids);
     if (!answer?.success || !answer.captions) throw "Incorrect captions data format.";
     this.onContentReloaded();
     return answer.captions;
