@@ -56,7 +56,7 @@ export const Poster = memo((props: PosterProps) => {
     >
       <Image
         source={url}
-        alt=""
+        aria-hidden
         contentFit={FITS[resizeMode] ?? "contain"}
         style={styles.picture}
         onError={() => {

@@ -56,7 +56,7 @@ export const Slider = ({ controller, text }: SliderProps) => {
       <Animated.View style={[styles.thumb, { transform: [{ translateX: x }] }]}>
         <Image
           source={IMAGE_ASSETS.PLAYER_TUMBLE}
-          alt=""
+          aria-hidden
           contentFit="contain"
           style={styles.thumbImage}
         />
