@@ -20,7 +20,12 @@ export const SentenceStyles = createStyleSheet(({ colors, fonts }) => ({
   noSpace: { marginRight: 0 },
   word: { color: colors.text, fontSize: fonts.size.xl },
   wordBigger: { fontSize: fonts.size.dm },
-  pinyin: { color: colors.text, marginTop: { S_0: 5, L_744: 8, XXL_1024: 10 } },
+  // Characters stand close together, but their readings are words.
+  pinyin: {
+    paddingHorizontal: 2,
+    color: colors.text,
+    marginTop: { S_0: 5, L_744: 8, XXL_1024: 10 },
+  },
   pinyinOnly: { color: colors.text, fontSize: fonts.size.xl },
   translation: { color: colors.textSecondary, fontSize: fonts.size.m },
   hidden: { opacity: 0 },
