@@ -72,6 +72,12 @@ export class ApiRequest<Answer = unknown> {
     return this;
   }
 
+  /** A long answer may take its time, as long as something comes. */
+  setLongestSilence(milliseconds?: number): this {
+    this.apiFetcher.setLongestSilence(milliseconds);
+    return this;
+  }
+
   setIsWithToken(isWithToken: boolean): this {
     this.isWithToken = isWithToken;
     return this;

@@ -18,6 +18,7 @@ const LONGEST_LOGGED_RECORD = 1500;
 export class ApiFetcher {
   private logger: OuterLog | undefined;
   private isBinaryResponseData = false;
+  private longestSilence: number | undefined;
   private cancelHandle: AbortController | undefined;
 
   setLogger(logger: OuterLog): this {
@@ -27,6 +28,11 @@ export class ApiFetcher {
 
   setIsBinaryData(isBinary: boolean): this {
     this.isBinaryResponseData = isBinary;
+    return this;
+  }
+
+  setLongestSilence(milliseconds?: number): this {
+    this.longestSilence = milliseconds;
     return this;
   }
 
@@ -66,7 +72,7 @@ export class ApiFetcher {
     const cancelHandle = new AbortController();
     this.cancelHandle = cancelHandle;
     const { signal } = cancelHandle;
-    const silence = new SilenceWatch(() => cancelHandle.abort());
+    const silence = new SilenceWatch(() => cancelHandle.abort(), this.longestSilence);
     const onProgress = (received: number, total?: number) => {
       silence.restart();
       if (total) onPercentage?.(Math.round((received * 100) / total));

@@ -17,12 +17,12 @@ let downloads = 0;
 
 /** Ends when the caller cancels it, and by itself when nothing comes any more. */
 async function watched<Result>(
-  { signal, onProgress }: DownloadOptions,
-  download: (options: Required<DownloadOptions>) => Promise<Result>,
+  { signal, onProgress, longestSilence }: DownloadOptions,
+  download: (options: Required<Omit<DownloadOptions, "longestSilence">>) => Promise<Result>,
 ): Promise<Result> {
   const ending = new AbortController();
   const end = () => ending.abort();
-  const silence = new SilenceWatch(end);
+  const silence = new SilenceWatch(end, longestSilence);
   if (signal?.aborted) end();
   signal?.addEventListener("abort", end);
   try {

@@ -1,6 +1,8 @@
 export interface DownloadOptions {
   signal?: AbortSignal;
   onProgress?: (received: number, total: number | undefined) => void;
+  /** In milliseconds, until a server that sends nothing is given up. */
+  longestSilence?: number;
 }
 
 /**

@@ -2,6 +2,8 @@ import { timers } from "../timers";
 import type { Timer } from "../timers/types";
 
 const LONGEST_SILENCE = 60_000;
+/** While a learner looks at a loader, and can ask again. */
+export const LEARNERS_PATIENCE = 15_000;
 
 /** Ends a call when nothing comes any more: some networks neither answer nor break off. */
 export class SilenceWatch {

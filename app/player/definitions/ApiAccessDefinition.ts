@@ -1,3 +1,4 @@
+import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
 import { accessRequest } from "@/sync/requests/accessRequest";
 
 export class ApiAccessDefinition {
@@ -9,7 +10,9 @@ export class ApiAccessDefinition {
       example: true,
       poster: false,
       "size-type": false,
-    }).post();
+    })
+      .setLongestSilence(LEARNERS_PATIENCE)
+      .post();
   }
 
   static getDefinitionPreviewCaptions<Answer>(
@@ -17,6 +20,8 @@ export class ApiAccessDefinition {
     limit: number,
   ) {
     const body = { definitions, limit };
-    return accessRequest<Answer>("get-definitions-preview-captions", body).post();
+    return accessRequest<Answer>("get-definitions-preview-captions", body)
+      .setLongestSilence(LEARNERS_PATIENCE)
+      .post();
   }
 }

@@ -1,5 +1,6 @@
 import { FileSystem, SystemDirectoryType } from "@/core/files/FileSystem";
 import { clock } from "@/platform/clock";
+import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
 import { sounds } from "@/platform/sound";
 import type { Sound } from "@/platform/sound/types";
 import { timers } from "@/platform/timers";
@@ -124,7 +125,10 @@ export class AudioPlayer implements Player {
     const name = `${TEMPORARY_NAME}${clock.now()}.mp3`;
     filesInUse.add(name);
     this.downloaded = { name, path: directory + name };
-    await this.files.download(uri, this.downloaded.path, { signal });
+    await this.files.download(uri, this.downloaded.path, {
+      signal,
+      longestSilence: LEARNERS_PATIENCE,
+    });
     return this.downloaded.path;
   }
 

@@ -9,6 +9,8 @@ import { SpeechPathResolver } from "./SpeechPathResolver";
 
 /** The server puts no more recordings into one archive. */
 const MOST_RECORDINGS = 700;
+/** In milliseconds: whoever pressed a speaker hears the device's voice rather than nothing. */
+const LISTENERS_PATIENCE = 4000;
 
 let archives = 0;
 
@@ -18,7 +20,7 @@ export class SpeechDownloader {
 
   /** Whether the recording came. */
   async downloadAudioItem(id: number): Promise<boolean> {
-    return Boolean(id) && this.download([id]);
+    return Boolean(id) && this.download([id], LISTENERS_PATIENCE);
   }
 
   /** All in one archive, as long as one of them is missing. */
@@ -33,13 +35,16 @@ export class SpeechDownloader {
     return ids.every((id) => present.has(id + this.paths.getFileExtension()));
   }
 
-  private async download(ids: readonly number[]): Promise<boolean> {
+  private async download(ids: readonly number[], longestSilence?: number): Promise<boolean> {
     try {
       const directory = await this.paths.getSpeechAudioDirectory();
       if (!directory) return false;
       // Two speakers may fetch the same recording at a time.
       const path = `${directory}/speech_${clock.now()}_${++archives}.zip`;
-      const request = ApiAccessBinaryArchive.getSpeechAudioRequest(ids.slice(0, MOST_RECORDINGS));
+      const request = ApiAccessBinaryArchive.getSpeechAudioRequest(
+        ids.slice(0, MOST_RECORDINGS),
+        longestSilence,
+      );
       await new FileDownloader().download(request, path);
       await new Unarchiver().unarchive(path, directory, true);
       return true;

@@ -23,7 +23,7 @@ export class ApiAccessBinaryArchive {
     return archiveRequest("flashcard-zip", { id, "add-examples": true });
   }
 
-  static getSpeechAudioRequest(ids: readonly number[]) {
-    return archiveRequest("get-audio-list-zip", { ids });
+  static getSpeechAudioRequest(ids: readonly number[], longestSilence?: number) {
+    return archiveRequest("get-audio-list-zip", { ids }).setLongestSilence(longestSilence);
   }
 }

@@ -1,3 +1,4 @@
+import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
 import { accessRequest } from "./accessRequest";
 
 export class ApiAccessContent {
@@ -14,10 +15,14 @@ export class ApiAccessContent {
   }
 
   static getCaptions<Answer>(ids: readonly number[]) {
-    return accessRequest<Answer>("get-captions-by-ids", { ids }).post();
+    return accessRequest<Answer>("get-captions-by-ids", { ids })
+      .setLongestSilence(LEARNERS_PATIENCE)
+      .post();
   }
 
   static getContentsFullData<Answer>(ids: readonly number[]) {
-    return accessRequest<Answer>("get-contents-full-data", { ids }).post();
+    return accessRequest<Answer>("get-contents-full-data", { ids })
+      .setLongestSilence(LEARNERS_PATIENCE)
+      .post();
   }
 }

@@ -32,7 +32,7 @@ export const PlayerPages = ({ controller, hidePages = false, onWordPress }: Play
   const loadCaptions = async () => (hidePages ? [] : controller.loadCaptions());
   const captions = useLoaded(loadCaptions, [controller], LogTag.PLAYER);
 
-  if (captions.failure)
+  if (captions.failure && !captions.isLoading)
     return (
       <FailureMessage failure={_("Error downloading caption data")} reload={captions.reload} />
     );
