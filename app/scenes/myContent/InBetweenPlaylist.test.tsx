@@ -1,0 +1,59 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { fireEvent, render, screen } from "@testing-library/react";
+import { ListEditingStore } from "@/core/stores/ListEditingStore";
+import { AlertHost } from "@/core/ui/alert/AlertHost";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { fillDatabase } from "@/database/testing/fillDatabase";
+import { installDatabase } from "@/database/testing/installDatabase";
+import { NavigationTree } from "../shared/navigation/NavigationTree";
+import { InBetweenPlaylist } from "./InBetweenPlaylist";
+
+const Stack = createNativeStackNavigator();
+const open = (tag: string) =>
+  render(
+    <NavigationTree>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Page" component={InBetweenPlaylist} initialParams={{ tag }} />
+      </Stack.Navigator>
+      <AlertHost />
+    </NavigationTree>,
+  );
+
+beforeAll(async () => {
+  await installDatabase();
+  await fillDatabase({
+    QVContent: [
+      { pk: 1, title_eng: "Cats", content_type: "video" },
+      { pk: 2, title_eng: "Dogs", content_type: "video" },
+    ],
+    QVLearning: [{ pk: 2, isfavorite: 1, adddate: 1 }],
+    QVPlaylist: [{ pk: 3, uuid: "A", title: "Animals" }],
+    QVPlaylistItem: [{ playlist: 3, playlist_uuid: "A", entity: 1, entity_type: "content" }],
+  });
+});
+afterAll(() => DatabaseFactory.forceCloseDatabase());
+
+test.each([
+  ["playlist-3", "Animals", "Cats"],
+  ["playlist-0", "Playlist", "Dogs"],
+  ["playlist-9", "Playlist", "NO CONTENT"],
+])("%s: %s has %s", async (tag, title, content) => {
+  open(tag);
+  await screen.findByText(content);
+  await screen.findByRole("heading", { name: title });
+});
+
+test("an item that can't be deleted comes back, and the learner hears of it", async () => {
+  await CurrentDatabase.execute(
+    "CREATE TRIGGER full BEFORE DELETE ON QVPlaylistItem BEGIN SELECT RAISE(ABORT, 'disk full'); END",
+  );
+  const { unmount } = open("playlist-3");
+  fireEvent.click(await screen.findByRole("button", { name: "Edit" }));
+  fireEvent.click(await screen.findByRole("button", { name: "Delete: Cats" }));
+  fireEvent.click(screen.getByText("Delete"));
+  await screen.findByText(/couldn't be saved/);
+  await screen.findByText("Cats");
+  unmount();
+  expect(ListEditingStore.getState().isEditing).toBe(false);
+});
