@@ -4,7 +4,7 @@ import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import { AnimationFadeInOut } from "@/core/ui/animation/AnimationFadeInOut";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { useModalKeyboard } from "@/scenes/shared/hooks/useModalKeyboard";
+import { Dialog } from "@/scenes/shared/overlay/Dialog";
 
 interface RateAppPollScreenProps {
   title: string;
@@ -14,18 +14,10 @@ interface RateAppPollScreenProps {
 /** Covers the page until one of the two is chosen. */
 export const RateAppPollScreen = ({ title, onAnswer }: RateAppPollScreenProps) => {
   const styles = useStyles(RateAppPollStyles);
-  const view = useModalKeyboard(() => {});
   return (
     <AnimationFadeInOut style={styles.screen}>
       <View style={styles.dim} />
-      <View
-        ref={view}
-        tabIndex={-1}
-        role="dialog"
-        aria-modal
-        aria-label={title}
-        style={styles.window}
-      >
+      <Dialog name={title} style={styles.window}>
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
@@ -41,7 +33,7 @@ export const RateAppPollScreen = ({ title, onAnswer }: RateAppPollScreenProps) =
             onPress={() => onAnswer(true)}
           />
         </View>
-      </View>
+      </Dialog>
     </AnimationFadeInOut>
   );
 };

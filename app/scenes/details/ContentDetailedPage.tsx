@@ -1,11 +1,11 @@
 import { useState } from "react";
-import { Animated, Easing, Pressable, ScrollView, useWindowDimensions, View } from "react-native";
+import { Animated, Easing, Pressable, ScrollView, useWindowDimensions } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import type { DetailsButton, DetailsButtonType } from "@/content/details/detailsButtons";
 import type { ScreenFrame } from "@/core/routes/RouteParams";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
-import { useModalKeyboard } from "@/scenes/shared/hooks/useModalKeyboard";
+import { Dialog } from "@/scenes/shared/overlay/Dialog";
 import { ButtonsGroup } from "./ButtonsGroup";
 import { ContentDetailsHeader, type ContentDetailsHeaderProps } from "./ContentDetailsHeader";
 import { DetailedInformation } from "./DetailedInformation";
@@ -41,18 +41,10 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
       easing: Easing.linear,
       useNativeDriver: hasNativeDriver,
     }).start(onClose);
-  const view = useModalKeyboard(close);
 
   return (
     <Animated.View style={[styles.screen, { opacity }]}>
-      <View
-        ref={view}
-        tabIndex={-1}
-        role="dialog"
-        aria-modal
-        aria-label={entity?.getTitle()}
-        style={styles.backdrop}
-      >
+      <Dialog name={entity?.getTitle()} onClose={close} style={styles.backdrop}>
         {!isLoading && (
           <SafeAreaView style={styles.page}>
             <ContentDetailsHeader entity={entity} onBackPress={close} {...header} />
@@ -75,7 +67,7 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
             </ScrollView>
           </SafeAreaView>
         )}
-      </View>
+      </Dialog>
     </Animated.View>
   );
 };

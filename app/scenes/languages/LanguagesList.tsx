@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { View } from "react-native";
 import { useStore } from "zustand";
 import type { PAGES } from "@/core/routes/PAGES";
 import type { ScreenFrame } from "@/core/routes/RouteParams";
@@ -10,10 +9,10 @@ import { _ } from "@/i18n/_";
 import type { Language } from "@/i18n/Language";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { LanguageListController } from "@/languages/LanguageListController";
-import { useModalKeyboard } from "@/scenes/shared/hooks/useModalKeyboard";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { BlurredBackground } from "@/scenes/shared/overlay/BlurredBackground";
+import { Dialog } from "@/scenes/shared/overlay/Dialog";
 import { LanguageListAvailableNew } from "./LanguageListAvailableNew";
 import { LanguageListCurrent } from "./LanguageListCurrent";
 import { LanguageSelect } from "./LanguageSelect";
@@ -34,17 +33,9 @@ export const LanguagesList = () => {
   const layout = navigator.getRouteParam("layout");
   const level = useStore(CurrentUserStore, (state) => state.level);
   const close = () => void navigator.back();
-  const view = useModalKeyboard(close);
 
   return (
-    <View
-      ref={view}
-      tabIndex={-1}
-      role="dialog"
-      aria-modal
-      aria-label={_("My Languages")}
-      style={styles.screen}
-    >
+    <Dialog name={_("My Languages")} onClose={close} style={styles.screen}>
       <BlurredBackground isAnimated onClose={close}>
         <TargetFlag
           language={LanguageFactory.getCurrent()}
@@ -54,7 +45,7 @@ export const LanguagesList = () => {
         {/* A level that comes from the server ends a choice that was made for another one. */}
         <List key={level} layout={layout ?? CORNER} onClose={close} />
       </BlurredBackground>
-    </View>
+    </Dialog>
   );
 };
 

@@ -7,7 +7,7 @@ export const TOOLTIP_MAX_HEIGHT = { S_0: 540, L_744: 650, XXL_1024: 780 };
 const ROW_INSET = 16;
 
 export const LanguagesListStyles = createStyleSheet(({ colors, fonts }) => ({
-  screen: { flex: 1, outlineWidth: 0 },
+  screen: { flex: 1 },
   targetFlag: { position: "absolute", borderRadius: 10, backgroundColor: colors.background },
   targetFlagIcon: { position: "absolute", borderRadius: 6 },
 

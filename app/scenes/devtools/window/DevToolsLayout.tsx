@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { Pressable, Text, View } from "react-native";
 import { QVSvgCross } from "@/core/ui/icons/QVSvgCross";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
-import { useModalKeyboard } from "@/scenes/shared/hooks/useModalKeyboard";
 import { BlurredBackground } from "@/scenes/shared/overlay/BlurredBackground";
+import { Dialog } from "@/scenes/shared/overlay/Dialog";
 
 interface DevToolsLayoutProps {
   title?: string;
@@ -14,16 +14,8 @@ interface DevToolsLayoutProps {
 /** A card over the page behind it, which a touch beside the card brings back. */
 export const DevToolsLayout = ({ title, onClose, children }: DevToolsLayoutProps) => {
   const styles = useStyles(DevToolsLayoutStyles);
-  const view = useModalKeyboard(onClose);
   return (
-    <View
-      ref={view}
-      tabIndex={-1}
-      role="dialog"
-      aria-modal
-      aria-label={title}
-      style={styles.screen}
-    >
+    <Dialog name={title} onClose={onClose} style={styles.screen}>
       <BlurredBackground onClose={onClose}>
         <View style={styles.middle}>
           <View style={styles.card}>
@@ -39,12 +31,12 @@ export const DevToolsLayout = ({ title, onClose, children }: DevToolsLayoutProps
           </View>
         </View>
       </BlurredBackground>
-    </View>
+    </Dialog>
   );
 };
 
 const DevToolsLayoutStyles = createStyleSheet(({ colors, fonts }) => ({
-  screen: { flex: 1, outlineWidth: 0 },
+  screen: { flex: 1 },
   middle: { flex: 1, alignItems: "center", justifyContent: "center", pointerEvents: "box-none" },
   card: {
     width: "80%",

@@ -1,6 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { type ReactNode, useEffect, useState } from "react";
-import { Modal, Pressable, StyleSheet, View } from "react-native";
+import { Modal, Pressable, StyleSheet } from "react-native";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
@@ -11,8 +11,8 @@ import {
   WordLookupShowState,
   type WordLookupState,
 } from "@/player/lookup/WordLookupManager";
-import { useModalKeyboard } from "../hooks/useModalKeyboard";
 import { useBackAction } from "../navigation/useBackAction";
+import { Dialog } from "../overlay/Dialog";
 import { TooltipWithDefinitions, WordLookupTooltipPosition } from "./TooltipWithDefinitions";
 
 interface LookupTooltipProps {
@@ -92,18 +92,10 @@ interface InPlaceProps {
 
 /** Closes like a modal: by the escape key and by the phone's back button. */
 const InPlace = ({ name, onClose, children }: InPlaceProps) => {
-  const view = useModalKeyboard(onClose);
   useBackAction(useIsFocused(), onClose);
   return (
-    <View
-      ref={view}
-      tabIndex={-1}
-      role="dialog"
-      aria-modal
-      aria-label={name}
-      style={StyleSheet.absoluteFill}
-    >
+    <Dialog name={name} onClose={onClose} style={StyleSheet.absoluteFill}>
       {children}
-    </View>
+    </Dialog>
   );
 };
