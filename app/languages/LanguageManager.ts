@@ -1,6 +1,7 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import { isUnanswered } from "@/api/errors/failures";
 import { QVAlert } from "@/api/QVAlert";
+import { DateManager } from "@/core/helpers/DateManager";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import type { LocalStorage } from "@/core/storage/LocalStorage";
@@ -10,6 +11,7 @@ import { StoreResetManager } from "@/core/stores/StoreResetManager";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { DailyGoalManager } from "@/learning/dailyGoal/DailyGoalManager";
+import { timers } from "@/platform/timers";
 import type { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
 import type { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
@@ -24,7 +26,7 @@ interface ChangeOptions {
 
 const TAGS = [LogTag.DATABASE, LogTag.LANGUAGE];
 const { UNSENT_CODE } = STORAGE_KEYS.LANGUAGE;
-/** For a server that doesn't answer, while a loader covers everything. */
+/** So long a change may ask the server while a loader covers everything; the rest comes after it. */
 const LONGEST_WAIT = 5000;
 
 /** For what may fail without holding anything up: a broken database must not lock its learner in. */
@@ -135,18 +137,25 @@ export class LanguageManager {
   }
 
   private async change(code: string, { skipSynchronization }: ChangeOptions): Promise<void> {
+    const dates = new DateManager();
+    const end = dates.getNow() + LONGEST_WAIT;
+    const timeLeft = () => Math.max(0, end - dates.getNow());
     const synchronize = async (spot: SyncSpot) => {
-      if (!skipSynchronization)
-        await attempt(() => this.syncManager.sync(spot, { timeoutMS: LONGEST_WAIT }));
+      const timeoutMS = timeLeft();
+      if (timeoutMS > 0 && !skipSynchronization)
+        await attempt(() => this.syncManager.sync(spot, { timeoutMS }));
     };
     await synchronize(SyncSpot.BEFORE_LANGUAGE_CHANGE);
-    await ChooseLanguageManager.safeChangeLanguage(code);
+    await ChooseLanguageManager.safeChangeLanguage(
+      code,
+      CurrentLanguageStore.getState().setProgress,
+    );
     // A code that no pair has led to the default pair.
     const { code: chosen } = LanguageFactory.getCurrent();
     CurrentLanguageStore.getState().setCode(chosen);
     this.resetStoreValues();
     await attempt(() => new DailyGoalManager().showStoredData());
-    await this.setUserLanguage(chosen);
+    await Promise.race([this.setUserLanguage(chosen), timers.wait(timeLeft())]);
     this.typingQuestionsSettingsManager?.().updateSettings();
     await synchronize(SyncSpot.CHANGE_LANGUAGE);
     await attempt(() => this.onCompleted?.(chosen));

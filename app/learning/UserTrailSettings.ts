@@ -1,7 +1,7 @@
 import { inBackground } from "@/api/inBackground";
 import type { LocalStorage } from "@/core/storage/LocalStorage";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
-import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
+import { sendSettings } from "@/sync/userData/accountSettings";
 
 const KEY = STORAGE_KEYS.SETTINGS.USER_TRAILS;
 const SEPARATOR = "|";
@@ -20,7 +20,7 @@ export class UserTrailSettings {
     if (this.isTrailed(code)) return;
     const trails = [...this.getTrails(), code];
     this.save(trails);
-    inBackground(ApiAccessUser.setUserSettings({ ios_mobile_help: trails.join(SEPARATOR) }));
+    inBackground(sendSettings({ ios_mobile_help: trails.join(SEPARATOR) }));
   }
 
   /** From the server, which knows them already. */

@@ -5,6 +5,7 @@ import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { _ } from "@/i18n/_";
 import type { SqlValue } from "@/platform/sqlite/types";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
+import { sendSettings } from "@/sync/userData/accountSettings";
 import { UserSaver } from "@/sync/userData/UserSaver";
 
 export type AccountField = "name" | "email";
@@ -41,7 +42,7 @@ export class UserAccountUpdater {
   }
 
   async updateChineseSettings(settings: ChineseSettings): Promise<void> {
-    await ApiAccessUser.setUserSettings({
+    await sendSettings({
       chinese_questions: settings.isUseHanzi,
       pinyin_questions: settings.pinyinQuestions,
       use_traditional: settings.isUseTraditional,

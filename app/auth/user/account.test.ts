@@ -1,3 +1,4 @@
+import { SyncSpot } from "@/sync/SyncSpot";
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../../standin/createStandin";
 import { type Device, startDevice } from "../testing/startDevice";
@@ -31,6 +32,22 @@ test("a changed name is the learner's on all devices; what can't be changed stay
   expect(device.User.getCurrent()).toMatchObject({ name: "Benno", email: "ben@example.com" });
   const row = await device.CurrentDatabase.getValue("SELECT name FROM QVUser WHERE pk = ?", [BEN]);
   expect(row).toBe("Benno");
+});
+
+test("settings that the server didn't hear of hold here, and reach it with the next exchange", async () => {
+  const goal = device.SettingsFactory.dailyGoalSettings();
+  const exchange = () => device.SynchronizeManager.getInstance().sync(SyncSpot.DAILY_GOAL);
+  standin.control.disturb("set-user-settings", { kind: "lost" }, 100);
+  await goal.setCurrentGoalPoints(3000);
+  await exchange();
+  expect(await goal.getCurrentGoalPoints()).toBe(3000);
+  standin.control.faults.clear();
+  await exchange();
+  expect(account()?.settings.daily_goal).toBe(3000);
+
+  Object.assign(account()?.settings ?? {}, { daily_goal: 500 });
+  await exchange();
+  expect(await goal.getCurrentGoalPoints()).toBe(500);
 });
 
 test("another password holds, also when the token can't be renewed after it", async () => {

@@ -43,6 +43,7 @@ export const STORAGE_KEYS = {
       EFFECTS_VOLUME: "settings_sound_effects_volume",
     },
     STREAK_FREEZE: "settings_streak_freeze",
+    UNSENT: "settings_unsent",
     USER_TRAILS: "settings_user_trails_list",
   },
   SYNC: { LAST: "last_syncing_date" },

@@ -158,6 +158,7 @@ export const ja = () => ({
   Furigana: "ふりがな",
   "Get a daily reminder to meet your goal": "毎日のリマインダーで目標を達成しましょう",
   "Get personalized content and relevant offers": "あなたに合ったコンテンツとお得な情報",
+  "Getting your language ready...": "言語を準備しています…",
   "Go back to the Course": "コースに戻る",
   "Go to Settings": "設定を開く",
   "Good effort!\nEach challenge is a growth opportunity.":

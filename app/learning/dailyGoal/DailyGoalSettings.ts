@@ -4,7 +4,7 @@ import type { LocalStorage } from "@/core/storage/LocalStorage";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import type { DailyGoalSaver } from "@/sync/dailyGoal/DailyGoalSaver";
-import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
+import { sendSettings } from "@/sync/userData/accountSettings";
 import type { DailyGoalFetcher } from "./DailyGoalFetcher";
 import type { EarnPointsManager } from "./EarnPointsManager";
 
@@ -58,9 +58,6 @@ export class DailyGoalSettings {
   /** Returns when the goal is saved here; the server hears of it a little later. */
   async setCurrentGoalPoints(goal: number, pointsManager?: EarnPointsManager): Promise<void> {
     await this.saveCurrentGoalPoints(goal, pointsManager);
-    inBackground(ApiAccessUser.setUserSettings({ daily_goal: goal }), [
-      LogTag.API,
-      LogTag.SETTINGS,
-    ]);
+    inBackground(sendSettings({ daily_goal: goal }), [LogTag.API, LogTag.SETTINGS]);
   }
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect, useState } from "react";
-import { View } from "react-native";
+import { Text, View } from "react-native";
 import { useStore } from "zustand";
 import { AuthorizationChecker } from "@/api/AuthorizationChecker";
 import { attempt } from "@/core/logging/attempt";
@@ -9,7 +9,9 @@ import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
 import { QVLoader } from "@/core/ui/animation/QVLoader";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
 import { useNonInitialEffect } from "@/scenes/shared/hooks/useNonInitialEffect";
+import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
 import { RootStack } from "../stacks/RootStack";
 import { Initializer } from "./Initializer";
 import { WaitingView } from "./WaitingView";
@@ -18,19 +20,39 @@ interface RootProps {
   onLogout: () => void;
 }
 
-const GuardStyles = createStyleSheet(({ colors }) => ({
+/** Most changes end sooner. */
+const UNEXPLAINED_WAIT = 1500;
+
+const GuardStyles = createStyleSheet(({ colors, fonts }) => ({
   ground: { flex: 1, backgroundColor: colors.background },
+  // Below the loader in the middle.
+  reason: {
+    position: "absolute",
+    top: "50%",
+    width: "100%",
+    paddingHorizontal: 20,
+    paddingTop: { S_0: 110, L_744: 120, XXL_1024: 140 },
+    color: colors.text,
+    fontSize: fonts.size.l,
+    textAlign: "center",
+  },
 }));
 
 /** A change of the learning language takes the whole signed-in application down and builds it anew. */
 export const RootLanguageGuard = ({ onLogout }: RootProps) => {
   const styles = useStyles(GuardStyles);
-  const isChanging = useStore(CurrentLanguageStore, (state) => state.isLoading);
-  if (!isChanging) return <Root onLogout={onLogout} />;
+  const { isLoading, progress } = useStore(CurrentLanguageStore);
+  if (!isLoading) return <Root onLogout={onLogout} />;
 
   return (
     <View style={styles.ground}>
       <QVLoader />
+      <AfterAWhile patience={UNEXPLAINED_WAIT}>
+        <Text role="status" style={styles.reason}>
+          {_("Getting your language ready...")}
+          {progress > 0 && progress < 100 && ` (${progress}%)`}
+        </Text>
+      </AfterAWhile>
     </View>
   );
 };

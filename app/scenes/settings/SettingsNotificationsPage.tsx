@@ -11,7 +11,7 @@ import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { NotificationManager } from "@/learning/reminders/NotificationManager";
 import { SettingsFactory } from "@/learning/SettingsFactory";
-import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
+import { sendSettings } from "@/sync/userData/accountSettings";
 import { SettingsFormStyles } from "./SettingsFormStyles";
 import { useLeaving } from "./useLeaving";
 
@@ -19,7 +19,7 @@ const TAGS = [LogTag.SETTINGS, LogTag.DAILY_GOAL];
 
 /** The server brings its own time back at the next exchange, unless it hears of this one. */
 const sendTime = (time: Date) =>
-  ApiAccessUser.setUserSettings({
+  sendSettings({
     reminders: { daily_practice: new DateManager().convertDateToReminderString(time) },
   });
 

@@ -15,7 +15,7 @@ export class ApiAccessUser {
 
   /** Only the settings that are given change. */
   static setUserSettings(settings: ApiParams) {
-    return accessRequest<UserDataAnswer>("set-user-settings", settings).post();
+    return accessRequest<UserDataAnswer>("set-user-settings", settings).runHurried(PATIENT_WAIT);
   }
 
   static changeUserParam(param: string, value: ApiParams[string]) {

@@ -1,3 +1,4 @@
+import { attempt } from "@/core/logging/attempt";
 import { User } from "@/core/session/User";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
@@ -7,6 +8,7 @@ import type { UserDataAnswer } from "../requests/UserDataAnswer";
 import { SyncUnit } from "../SyncUnit";
 import type { SyncServices } from "../services";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
+import { sendSettings, unsentSettings } from "./accountSettings";
 import type { UserSaver } from "./UserSaver";
 
 /** Numbers may be texts in it: who uses them reads them. */
@@ -26,12 +28,13 @@ export class UserDataSyncUnit extends AbstractParentSyncUnit {
   }
 
   protected override async proceed(): Promise<void> {
+    await attempt("Sending the settings", () => sendSettings());
     const request = ApiAccessUser.getUserDataRequest();
     await this.exchange(request, readUserData, (answer) => this.save(answer));
   }
 
   private async save(answer: UserDataAnswer): Promise<void> {
-    const { userData } = answer;
+    const userData = { ...answer.userData, ...unsentSettings() };
     if (Number(userData.user_id) !== User.getCurrent().id) throw new Error("Wrong user ID");
     // While the learner changes to another language, the server tells the level of that one already.
     const isOfThisLanguage = userData.primary_lang === LanguageFactory.getCurrent().code;
@@ -40,7 +43,7 @@ export class UserDataSyncUnit extends AbstractParentSyncUnit {
       : { ...userData, language_level: User.getCurrent().level };
     await this.userSaver.add(user);
     User.setCurrentFromServer(user);
-    await this.settingsSaver.saveUserServerSettings(answer);
+    await this.settingsSaver.saveUserServerSettings({ ...answer, userData });
     this.afterSaving(() => this.listener.runWithData(userData));
   }
 }

@@ -1,0 +1,34 @@
+import type { ApiParams } from "@/api/ApiParams";
+import { isRefusal } from "@/api/errors/failures";
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+import { ApiAccessUser } from "../requests/ApiAccessUser";
+
+const KEY = STORAGE_KEYS.SETTINGS.UNSENT;
+
+/** What the learner has set and the server doesn't know yet: it counts more than what the server says. */
+export const unsentSettings = (): ApiParams => StorageFactory.getDefault().getAny(KEY, {});
+
+const keepUnsent = (settings: ApiParams) => StorageFactory.getDefault().setAny(KEY, settings);
+
+/** What was changed again meanwhile still has to be sent. */
+function forget(sent: ApiParams): void {
+  const isNew = ([name, value]: [string, unknown]) =>
+    JSON.stringify(value) !== JSON.stringify(sent[name]);
+  const rest = Object.entries(unsentSettings()).filter(isNew);
+  keepUnsent(Object.fromEntries(rest));
+}
+
+/** For settings that all languages share. Without an answer they go along with the next exchange. */
+export async function sendSettings(changes: ApiParams = {}): Promise<void> {
+  const settings = { ...unsentSettings(), ...changes };
+  if (!Object.keys(settings).length) return;
+  keepUnsent(settings);
+  try {
+    await ApiAccessUser.setUserSettings(settings);
+    forget(settings);
+  } catch (error) {
+    if (isRefusal(error)) forget(settings);
+    throw error;
+  }
+}
