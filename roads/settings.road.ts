@@ -57,3 +57,66 @@ road("what a learner sets holds, here and on the server", async ({ page, standin
   await page.getByRole("button", { name: "Language: Japanese" }).waitFor();
   expect(account()?.primaryPair).toBe("ja-en");
 });
+
+road("another device of the learner follows after its next exchange", async (road) => {
+  const { page, context, standin } = road;
+  const otherContext = await context.browser()?.newContext();
+  const other = await otherContext?.newPage();
+  if (!other) throw new Error("No second device");
+  for (const device of [page, other]) {
+    await device.goto(standin.url);
+    await signIn(device, "cleo");
+    await seeTabs(device);
+    await openSettings(device);
+  }
+  const exchange = () => row(other, "Sync");
+
+  await press(page, "Daily Goal");
+  await row(page, "30 mins a day");
+  await press(page, "Back");
+  await row(page, "Level");
+  await press(page, "Advanced");
+  await press(page, "Back");
+  await press(page, "Sound");
+  await page.getByRole("switch", { name: "Sound effects" }).click();
+  await press(page, "Back");
+  await press(page, "Account");
+  await row(page, "Name");
+  await page.getByPlaceholder("Name").fill("Cleopatra");
+  await page.keyboard.press("Enter");
+  await row(page, "Name Cleopatra");
+  await press(page, "Back");
+  await press(page, "Back");
+
+  await exchange();
+  await row(other, "Level Advanced");
+  await press(other, "Back");
+  await press(other, "Daily Goal");
+  await other.getByRole("button", { name: /^30 mins a day/, pressed: true }).waitFor();
+  await press(other, "Back");
+  await press(other, "Sound");
+  await other.getByRole("switch", { name: "Sound effects", checked: true }).waitFor();
+  await press(other, "Back");
+  await press(other, "Account");
+  await other.getByRole("button", { name: "Name Cleopatra" }).waitFor();
+  await press(other, "Back");
+
+  await row(page, "Language");
+  await press(page, "Chinese");
+  await press(page, "Back");
+  await page.getByRole("button", { name: "Settings" }).waitFor({ timeout: 20_000 });
+  await openSettings(page);
+  await press(page, "Question Types");
+  await press(page, "Simplified");
+  await press(page, "Back");
+  await expect
+    .poll(() => standin.world.accounts.get(13)?.settings.use_traditional, { timeout: 10_000 })
+    .toBe(false);
+  await exchange();
+  await other.getByRole("tab", { name: "Explore" }).click({ timeout: 20_000 });
+  await other.getByRole("button", { name: "Language: Chinese" }).waitFor();
+  await openSettings(other);
+  await press(other, "Question Types");
+  await other.getByRole("button", { name: "Simplified", pressed: true }).waitFor();
+  await otherContext?.close();
+});
