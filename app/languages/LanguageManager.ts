@@ -44,7 +44,10 @@ export class LanguageManager {
 
   constructor(
     private readonly storage: LocalStorage,
-    private readonly syncManager: Pick<SynchronizeManager, "isSyncing" | "sync">,
+    private readonly syncManager: Pick<
+      SynchronizeManager,
+      "abort" | "isStuck" | "isSyncing" | "sync"
+    >,
     /** Asked for after the change: each language pair has settings of its own. */
     private readonly typingQuestionsSettingsManager?: () => TypingQuestionsSettingsManager,
     private readonly onCompleted?: (code: string) => Promise<void>,
@@ -125,6 +128,8 @@ export class LanguageManager {
 
   /** Two changes at a time would open the database of one pair under the code of the other. */
   private isAllowed(code: string, { skipSynchronization }: ChangeOptions): boolean {
+    // What it hasn't exchanged yet comes with the next run in this language.
+    if (!skipSynchronization && this.syncManager.isStuck()) this.syncManager.abort();
     const isBusy = CurrentLanguageStore.getState().isLoading || this.syncManager.isSyncing();
     if (!skipSynchronization) {
       if (isBusy) QVAlert.show(_("Qolvera is synchronizing now. Please try later."));

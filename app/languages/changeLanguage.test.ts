@@ -103,6 +103,19 @@ test("while one change runs, others wait for a better time", async () => {
   expect(await inForce()).toMatchObject({ ...ENGLISH_FOR_JAPANESE, ...calm });
 });
 
+test("an exchange with a silent server holds a change up for some seconds only", async () => {
+  await exchangeEnded();
+  standin.control.disturb("*", { kind: "silent" }, 1000);
+  void device.SynchronizeManager.getInstance().sync(SyncSpot.All);
+  await vi.waitFor(() => expect(device.SynchronizeManager.getInstance().isSyncing()).toBe(true));
+  await change("en-ja");
+  expect(alerts()).toEqual(["Qolvera is synchronizing now. Please try later."]);
+  standin.control.faults.clear();
+  device.holdClock(() => Date.now() + 11_000);
+  await change("en-ja");
+  expect(await inForce()).toMatchObject({ ...ENGLISH_FOR_JAPANESE, ...calm });
+});
+
 test("a language that is added lets the last exchange of the old one end", async () => {
   device.listenToGlobalEvents();
   standin.world.ledger(11, "es-en", "vocab").put(3, { definition_id: 3, is_visible: 1 });

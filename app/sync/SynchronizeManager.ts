@@ -6,6 +6,7 @@ import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { SyncStateStore } from "@/core/stores/SyncStateStore";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { clock } from "@/platform/clock";
 import { timers } from "@/platform/timers";
 import type { Timer } from "@/platform/timers/types";
 import { SyncSpot } from "./SyncSpot";
@@ -25,6 +26,8 @@ export interface SyncOptions {
 }
 
 const DELAY_MS = 100;
+/** With a server that answers, hardly a run takes longer. */
+const USUAL_MS = 10_000;
 
 const warn = (message: string) => LogFactory.getOuter().warning(message, [LogTag.SYNC]);
 const nowInSeconds = () => new DateManager().currentTimestamp();
@@ -38,6 +41,7 @@ export class SynchronizeManager {
   private completionListeners: (() => void)[] = [];
   private timeout: Timer | undefined;
   private abortsCount = 0;
+  private spotStartMS = 0;
 
   static getInstance(): SynchronizeManager {
     instance ??= new SynchronizeManager();
@@ -75,6 +79,11 @@ export class SynchronizeManager {
     return Boolean(this.spot?.isSyncing()) || this.syncingUnits.some((unit) => unit.isSyncing());
   }
 
+  /** It still waits for a slow or silent server, which can take minutes. */
+  isStuck(): boolean {
+    return this.isSyncing() && clock.now() - this.spotStartMS > USUAL_MS;
+  }
+
   /** Seconds since the epoch; 0 before the first run on this device. */
   getLastSyncTimestamp(): number {
     return StorageFactory.getDefault().getNumber(STORAGE_KEYS.SYNC.LAST);
@@ -100,6 +109,7 @@ export class SynchronizeManager {
       isStudent: User.getCurrent().role.isStudent(),
     }).setOnProgressUpdated(progressCallback);
     this.spot = spot;
+    this.spotStartMS = clock.now();
     SyncStateStore.getState().setIsSyncing(true);
     const timeout =
       timeoutMS > 0 ? timers.after(timeoutMS, () => this.giveUp(spot, code)) : undefined;
