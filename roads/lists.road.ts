@@ -41,6 +41,7 @@ road("files a video into a new playlist without network", async (road) => {
   await context.setOffline(true);
   await press(page, "Add to playlist");
   await press(page, "New Playlist");
+  await page.getByRole("button", { name: "Save", disabled: true }).waitFor();
   await picture("lists-name");
   await page.getByRole("textbox").last().fill("For the train");
   await page.keyboard.press("Enter");

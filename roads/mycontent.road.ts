@@ -50,6 +50,8 @@ road("a set deleted without network is gone on the other device, too", async (ro
   await cards(page, "For later").last().waitFor({ state: "hidden" });
   await press(page, "Back");
   await cards(page, "For later").first().waitFor({ state: "hidden" });
+  // The try to tell the server has to have failed.
+  await page.waitForTimeout(1000);
   await context.setOffline(false);
 
   const ben = standin.accounts.find(({ email }) => email.startsWith("ben"));

@@ -1,3 +1,5 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useState } from "react";
 import { ScrollView } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { useStore } from "zustand";
@@ -35,15 +37,21 @@ const PAGE_FROM = 5;
 /** What belongs to the learner: the words, and below them all that was used, made or kept. */
 export const MyContentExploreList = () => {
   const styles = useStyles(MyContentStyles);
+  const isInFront = useIsFocused();
   const progress = useStore(ExploreFilterStore, ({ filters }) => filters.progress);
   const level = useStore(CurrentUserStore, (state) => state.level);
+  const [shown, setShown] = useState({ progress, level });
+  // Lists above this page share the filter: what they change and take back leaves it as it was.
+  if (isInFront && (shown.progress !== progress || shown.level !== level))
+    setShown({ progress, level });
+
   return (
     <SafeAreaView edges={["top"]} style={styles.page}>
       <InfoBar>
         <BarButtonFilter config={CONTENT_FILTER_CONFIG.MyContent} />
       </InfoBar>
       {/* Other choices begin at the top; an edit leaves the learner at the same place. */}
-      <LoadedSections key={`${progress}_${level}`} progress={progress} level={level} />
+      <LoadedSections key={`${shown.progress}_${shown.level}`} {...shown} />
     </SafeAreaView>
   );
 };
