@@ -1,5 +1,5 @@
 import { road } from "./road";
-import { isPlaying, jump, press, signIn, startPlaying } from "./steps";
+import { isPlaying, jump, leave, press, signIn, startPlaying } from "./steps";
 
 road("watches a video, looks a word up, and is led on at the end", async ({ page, picture }) => {
   await signIn(page);
@@ -38,6 +38,10 @@ road(
   async ({ page, context, picture }) => {
     await signIn(page);
     await startPlaying(page, "The Wrong Number");
+    await leave(page, true);
+    await page.getByRole("button", { name: "Play", exact: true }).last().waitFor();
+    await leave(page, false);
+    await isPlaying(page);
     await context.setOffline(true);
     await page.getByRole("button", { name: "Continue" }).waitFor();
     await picture("player-audio");

@@ -45,6 +45,13 @@ export async function startPlaying(page: Page, title: string): Promise<void> {
   await isPlaying(page);
 }
 
+/** To another application, and back. */
+export const leave = (page: Page, isAway: boolean) =>
+  page.evaluate((hidden) => {
+    Object.defineProperty(document, "hidden", { configurable: true, value: hidden });
+    document.dispatchEvent(new Event("visibilitychange"));
+  }, isAway);
+
 /** Where a tap on the slider leads: a share of its length. */
 export async function jump(page: Page, share: number): Promise<void> {
   const box = await page.getByRole("slider").boundingBox();

@@ -37,7 +37,7 @@ export const QVSvgLevel = ({
   const levelColor = [successColor, warningColor, errorColor][count - 1];
   const activeColor = colored ? levelColor : primaryColor;
   return (
-    <Svg viewBox="0 0 24 24" style={[{ width: 30, height: 22 }, style]}>
+    <Svg aria-hidden viewBox="0 0 24 24" style={[{ width: 30, height: 22 }, style]}>
       {BARS.map(({ x, y, height }, index) => {
         const isActive = index < count;
         return (
