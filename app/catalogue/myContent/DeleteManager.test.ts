@@ -20,7 +20,7 @@ beforeEach(async () => {
     QVUserFlashcard: [{ pk: 6, is_subscribed: 1, date_subscribe: 1 }],
     QVLearning: [{ pk: 5, adddate: 1, isfavorite: 1 }],
     QVPlaylist: [{ pk: 7, uuid: "A", title: "Mine" }],
-    QVPlaylistItem: [{ playlist: 7, playlist_uuid: "A", entity: 5, entity_type: "content" }],
+    QVPlaylistItem: [{ playlist: 7, playlist_uuid: "A", entity: 6, entity_type: "flashcard" }],
     QVDownloaded: [
       { pk: 1, obj_id: 5, type: "video", downloadedstatus: 1, user: User.getCurrent().id },
     ],
@@ -45,9 +45,9 @@ test.each([
   [RECENT, "video-5", "now-learning 5 0", [RECENT, "flashcard-6"]],
   // What the learner touched last comes first.
   [FAVORITES, "video-5", "favorite 5 0", [RECENT, "video-5", "flashcard-6"]],
-  [MY_FLASHCARDS, "flashcard-6", "now-learning 6 0", [RECENT, "video-5"]],
+  [MY_FLASHCARDS, "flashcard-6", "playlist-item 6 0, now-learning 6 0", [RECENT, "video-5"]],
   [MY_PLAYLISTS, "playlist-7", "playlist -1 0", WHOLE_PAGE[0]],
-  [DOWNLOADED, "video-5", undefined, WHOLE_PAGE[0]],
+  [DOWNLOADED, "video-5", "", WHOLE_PAGE[0]],
 ] as const)("%s: the item leaves its list, and the server hears of it", async (...row) => {
   const [type, tag, told, recent] = row;
   expect(await contentOfPage()).toEqual(WHOLE_PAGE);
@@ -55,9 +55,9 @@ test.each([
   const others = WHOLE_PAGE.slice(1).filter(([section]) => section !== type);
   expect(await contentOfPage()).toEqual([recent, ...others]);
   const changes = await CurrentDatabase.getColumn(
-    "SELECT listtype || ' ' || obj_id || ' ' || flag FROM QVOfflineList",
+    "SELECT listtype || ' ' || obj_id || ' ' || flag FROM QVOfflineList ORDER BY pk",
   );
-  expect(changes).toEqual(told ? [told] : []);
+  expect(changes.join(", ")).toBe(told);
 });
 
 test("a section that can't be read doesn't take the others along", async () => {

@@ -26,7 +26,7 @@ export class DeleteManager {
     const deletions: Record<MyContentSection, () => Promise<void>> = {
       [ExploreSectionDataType.RECENT]: () => new RecentlyUsedManager().delete(tag),
       [ExploreSectionDataType.FAVORITES]: () => new PlaylistManager().deleteFavoriteItem(tag),
-      [ExploreSectionDataType.MY_FLASHCARDS]: () => this.words.deleteOwnFlashcard(id),
+      [ExploreSectionDataType.MY_FLASHCARDS]: () => this.deleteSet(tag, id),
       [ExploreSectionDataType.MY_PLAYLISTS]: () => new PlaylistManager().deletePlaylist(id),
       [ExploreSectionDataType.DOWNLOADED]: () =>
         new DownloadedManager().delete(tag, User.getCurrent().id),
@@ -47,5 +47,13 @@ export class DeleteManager {
       await words.deleteDefinition(entity.getId(), definitionId);
     else new ErrorManager(`Unsupported deletion entity type: ${entity.getTag()}`).log();
     inBackground(words.syncFlashcardsWithServer(), [LogTag.SYNC]);
+  }
+
+  /** Playlists would go on counting a set that is no more. */
+  private async deleteSet(tag: string, id: number): Promise<void> {
+    const playlists = new PlaylistManager();
+    for (const playlist of await playlists.fetchPlaylistsIDsWithEntity(tag))
+      await playlists.deletePlaylistItem(playlist, tag);
+    await this.words.deleteOwnFlashcard(id);
   }
 }
