@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import { median } from "./compare";
 
 export const FRAME = 1000 / 60;
 /** A slow phone beside this machine. */
@@ -91,6 +92,11 @@ export const timeBarePress = (page: Page, text: string): Promise<number> =>
     },
     text,
   );
+
+export function printTime(name: string, atMost: number, times: number[]): void {
+  const time = median(times);
+  console.log(`${time <= atMost ? "✔" : "✘"} ${name}: ${time.toFixed(0)} ms, at most ${atMost}`);
+}
 
 export function printDelay(name: string, atMost: number, ours: number, bare: number): void {
   const delay = ours - bare;

@@ -12,12 +12,11 @@ import { createStandin, type Standin } from "../../standin/createStandin";
 import { browserPath } from "../browser";
 import { WEB_FOLDER } from "../exportApp";
 import { prepareWebApp } from "../prepareWebApp";
-import { compare, median } from "./compare";
+import { compare } from "./compare";
+import { printTime, SLOWER } from "./pageTimes";
 
 const WORDS = 60_000;
 const MOST = 100;
-/** A slow phone beside this machine. */
-const SLOWER = 4;
 const RUNS = 12;
 
 /** A dictionary as large as those of learners. */
@@ -30,11 +29,6 @@ function fillDictionary(): void {
     const forms = { traditional: spelling, simplified: spelling };
     definitions.push({ ...model, ...forms, id, audio: -1, examples: [], captionIds: [] });
   }
-}
-
-function printTime(name: string, times: number[]): void {
-  const time = median(times);
-  console.log(`${time <= MOST ? "✔" : "✘"} ${name}: ${time.toFixed(0)} ms, at most ${MOST}`);
 }
 
 beforeAll(fillDictionary, 60_000);
@@ -129,7 +123,7 @@ describe("in the browser", () => {
     }
     await processor.send("Emulation.setCPUThrottlingRate", { rate: 1 });
     await page.context().setOffline(false);
-    printTime("a tapped word shows its meaning, on a slow phone", times);
+    printTime("a tapped word shows its meaning, on a slow phone", MOST, times);
   });
 
   test("from the press on a speaker to the sound", async () => {
@@ -157,6 +151,6 @@ describe("in the browser", () => {
       times.push(await sound);
       await page.waitForTimeout(3000);
     }
-    printTime("a pressed speaker speaks", times);
+    printTime("a pressed speaker speaks", MOST, times);
   });
 });

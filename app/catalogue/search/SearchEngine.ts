@@ -36,15 +36,17 @@ export class SearchEngine {
 
   /** The ranks decide which words are found, not their order. */
   async searchDefinitions({ term, limit = MAX_RESULTS_LIMIT }: Asked): Promise<DefinitionType[]> {
-    const ids = new Set<number>();
-    for (const [condition, ...values] of await this.rankedConditions(term)) {
-      if (ids.size >= limit) break;
-      const found = await CurrentDatabase.getColumn<number>(
-        `SELECT pk FROM ${DEFINITIONS_VIRTUAL_TABLE_NAME} WHERE ${condition} ORDER BY docid LIMIT ?`,
-        [...values, limit + ids.size],
-      );
-      for (const id of found) ids.add(id);
-    }
+    const conditions = await this.rankedConditions(term);
+    // All at once: on a slow phone each answer that is waited for costs more than a search in vain.
+    const found = await Promise.all(
+      conditions.map(([condition, ...values]) =>
+        CurrentDatabase.getColumn<number>(
+          `SELECT pk FROM ${DEFINITIONS_VIRTUAL_TABLE_NAME} WHERE ${condition} ORDER BY docid LIMIT ?`,
+          [...values, limit],
+        ),
+      ),
+    );
+    const ids = new Set(found.flat());
     return new DefinitionsFetcher().fetchDefinitionsByIDs([...ids].slice(0, limit));
   }
 
@@ -54,12 +56,14 @@ export class SearchEngine {
 
   /** In the summaries and, of contents, in all that is said. */
   async searchContentByGrammar({ term, limit = MAX_RESULTS_LIMIT }: Asked): Promise<Entity[]> {
-    const bySummary = await this.findItems("summary", term, limit);
-    const contents = new Set(idsOf(bySummary, VALUES.CONTENT));
-    if (contents.size < limit) {
-      const bySentence = await this.findItems("additional", term, limit + contents.size);
-      for (const { pk } of bySentence) contents.add(pk);
-    }
+    const [bySummary, bySentence] = await Promise.all([
+      this.findItems("summary", term, limit),
+      this.findItems("additional", term, limit),
+    ]);
+    const contents = new Set([
+      ...idsOf(bySummary, VALUES.CONTENT),
+      ...idsOf(bySentence, VALUES.CONTENT),
+    ]);
     const found = [...contents].map((pk) => ({ pk, type: VALUES.CONTENT }));
     const sets = bySummary.filter(({ type }) => type !== VALUES.CONTENT);
     return this.readItems([...found, ...sets].slice(0, limit), term);

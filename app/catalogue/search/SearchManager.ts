@@ -63,10 +63,13 @@ export class SearchManager {
     return this.inTables((engine) => engine.searchDefinitions({ term }));
   }
 
-  private findSome(term: string): Promise<SearchResults> {
+  private async findSome(term: string): Promise<SearchResults> {
+    if (!term) {
+      await this.prepare();
+      return nothingFor(term);
+    }
     const asked = { term, limit: MAX_SMALL_RESULTS_LIMIT };
     return this.inTables(async (engine) => {
-      if (!term) return nothingFor(term);
       const [definitions, entityTitle, entityGrammar] = await Promise.all([
         engine.searchDefinitions(asked),
         engine.searchContentByTitle(asked),
@@ -76,9 +79,12 @@ export class SearchManager {
     });
   }
 
-  /** A sync with new contents may drop the tables at any moment, also during a search. */
+  /**
+   * A sync with new contents may drop the tables at any moment, also during a search. So a search that
+   * fails looks for them, and the others are spared that.
+   */
   private async inTables<Found>(find: (engine: SearchEngine) => Promise<Found>): Promise<Found> {
-    await this.prepare();
+    await SearchPreparator.whenFilled(await CurrentDatabase.get());
     const engine = new SearchEngine(LanguageFactory.getHelper());
     try {
       return await find(engine);

@@ -38,6 +38,11 @@ export class SearchPreparator {
     this.tables = new DatabaseTableManager(database);
   }
 
+  /** While tables are being filled they stand there with some of their rows. */
+  static async whenFilled(database: Database): Promise<void> {
+    await preparations.get(database);
+  }
+
   /** Says whether any was missing. */
   prepare(): Promise<boolean> {
     const running = preparations.get(this.database);
