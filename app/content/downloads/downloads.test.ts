@@ -61,6 +61,24 @@ test.each([
   expect(await count("SELECT COUNT(*) FROM QVWord")).toBe(0);
 });
 
+test("a disk that fills up while a download unpacks keeps nothing of it, and has it once there is room", async () => {
+  const id = await somethingToPlay();
+  const { files: disk } = await import("@/platform/files");
+  const { writeBytes } = disk;
+  const isFull = vi.spyOn(disk, "writeBytes").mockImplementation(async (path, bytes) => {
+    if (path.endsWith(".zip")) return writeBytes(path, bytes);
+    await writeBytes(path, bytes.slice(0, 100));
+    throw new Error("ENOSPC: no space left on device");
+  });
+  await download(`video-${id}`);
+  expect(await stateOf(`video-${id}`)).toEqual({ inProgress: false, downloaded: false });
+  expect(device.AlertStore.getState().alerts).toHaveLength(1);
+  expect(await disk.list(directory)).toEqual([]);
+  isFull.mockRestore();
+  await download(`video-${id}`);
+  expect(await disk.list(directory)).toEqual([`${id}.mp3`]);
+});
+
 test("what an application left that ended in the middle is cleared away", async () => {
   await (await files()).createDirectory(`${directory}/1700000000000`);
   await (await files()).writeText(`${directory}/1700000000000/7.zip`, "half an archive");
