@@ -28,7 +28,7 @@ export function printRatio(
 ): void {
   const ratio = ours / bare;
   const mark = atMost === undefined ? "·" : ratio <= atMost ? "✔" : "✘";
-  const limit = atMost === undefined ? "" : `, at most ${atMost}`;
+  const limit = atMost === undefined ? "" : `, at most ${Number(atMost.toFixed(2))}`;
   const shown = `${ours.toFixed(2)} ${unit} against ${bare.toFixed(2)} ${unit}`;
   console.log(`${mark} ${name}: ${ratio.toFixed(2)} times${limit} (${shown})`);
 }

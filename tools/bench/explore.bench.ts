@@ -13,6 +13,7 @@ import { browserPath } from "../browser";
 import { exportApp, WEB_FOLDER } from "../exportApp";
 import { compare, median, printRatio } from "./compare";
 import { exportEmptyPage } from "./emptyPage";
+import { timeOfFrame } from "./pageTimes";
 
 const TOPICS = 40;
 const FORMATS = 12;
@@ -159,29 +160,6 @@ describe("in a browser", () => {
     }
     printRatio("the first cards, against plain ones", 2, median(times.ours), median(times.plain));
   });
-
-  /** How long a frame takes while the longest list of the page moves, on a processor slowed down. */
-  const timeOfFrame = async (page: Page): Promise<number> => {
-    const tools = await page.context().newCDPSession(page);
-    await tools.send("Emulation.setCPUThrottlingRate", { rate: 4 });
-    const time = await page.evaluate(async () => {
-      const list = [...document.querySelectorAll("div")]
-        .filter(({ scrollHeight, clientHeight }) => scrollHeight > clientHeight + 1000)
-        .sort((one, other) => other.scrollHeight - one.scrollHeight)
-        .find((element) => getComputedStyle(element).overflowY === "auto");
-      if (!list) throw new Error("There is no list.");
-      const [start, from] = [performance.now(), list.scrollTop];
-      let frames = 0;
-      while (performance.now() - start < 4000) {
-        list.scrollTop = from + (performance.now() - start) * 2;
-        await new Promise(requestAnimationFrame);
-        frames += 1;
-      }
-      return (performance.now() - start) / frames;
-    });
-    await tools.send("Emulation.setCPUThrottlingRate", { rate: 1 });
-    return time;
-  };
 
   test("scrolling", async () => {
     const seeAll = ours.getByRole("button", { name: /See All: All Videos/ });

@@ -106,3 +106,26 @@ export function printDelay(name: string, atMost: number, ours: number, bare: num
     `${mark} ${name}: ${delay.toFixed(1)} ms later, at most ${atMost.toFixed(0)} (${shown})`,
   );
 }
+
+/** How long a frame takes while the longest list of the page moves, on a processor slowed down. */
+export async function timeOfFrame(page: Page): Promise<number> {
+  const tools = await page.context().newCDPSession(page);
+  await tools.send("Emulation.setCPUThrottlingRate", { rate: SLOWER });
+  const time = await page.evaluate(async () => {
+    const list = [...document.querySelectorAll("div")]
+      .filter(({ scrollHeight, clientHeight }) => scrollHeight > clientHeight + 1000)
+      .sort((one, other) => other.scrollHeight - one.scrollHeight)
+      .find((element) => getComputedStyle(element).overflowY === "auto");
+    if (!list) throw new Error("There is no list.");
+    const [start, from] = [performance.now(), list.scrollTop];
+    let frames = 0;
+    while (performance.now() - start < 4000) {
+      list.scrollTop = from + (performance.now() - start) * 2;
+      await new Promise(requestAnimationFrame);
+      frames += 1;
+    }
+    return (performance.now() - start) / frames;
+  });
+  await tools.send("Emulation.setCPUThrottlingRate", { rate: 1 });
+  return time;
+}

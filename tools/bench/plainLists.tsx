@@ -46,6 +46,24 @@ const Row = ({ title }: { title: string }) => (
   </View>
 );
 
+const Word = ({ title }: { title: string }) => (
+  <View style={styles.row}>
+    <View style={styles.facts}>
+      <Text style={styles.title}>{title}</Text>
+      <Text>
+        (plural) (masculine) (noun) <Text style={styles.title}>its meaning</Text>
+      </Text>
+      <View style={styles.track}>
+        <View style={styles.fill} />
+      </View>
+    </View>
+    <View style={styles.facts}>
+      <Image source={picture} style={styles.speaker} />
+      <Image source={picture} style={styles.speaker} />
+    </View>
+  </View>
+);
+
 const Cards = () => (
   <ScrollView horizontal>
     {ITEMS.slice(0, FIRST_CARDS).map((title) => (
@@ -58,7 +76,11 @@ const Rows = () => (
   <FlatList data={ITEMS} renderItem={({ item }) => <Row title={item} />} keyExtractor={String} />
 );
 
-const PAGES = { Cards, Rows };
+const Words = () => (
+  <FlatList data={ITEMS} renderItem={({ item }) => <Word title={item} />} keyExtractor={String} />
+);
+
+const PAGES = { Cards, Rows, Words };
 
 const PlainLists = () => {
   const [page, setPage] = useState<keyof typeof PAGES>();
@@ -68,6 +90,7 @@ const PlainLists = () => {
       <Button title="None" onPress={() => setPage(undefined)} />
       <Button title="Cards" onPress={() => setPage("Cards")} />
       <Button title="Rows" onPress={() => setPage("Rows")} />
+      <Button title="Words" onPress={() => setPage("Words")} />
       {Page && <Page />}
     </View>
   );
@@ -83,6 +106,7 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: 6 },
   caption: { flexDirection: "row", gap: 6 },
   icon: { width: 18, height: 18 },
+  speaker: { width: 36, height: 36, borderRadius: 18, alignSelf: "flex-end" },
   track: { height: 6, borderRadius: 5, backgroundColor: "#ddd" },
   fill: { width: "40%", height: 6, borderRadius: 5, backgroundColor: "green" },
   marker: { position: "absolute", left: "40%", bottom: 2, width: 12, height: 12 },

@@ -1,8 +1,10 @@
 import { EntityProgressStatus } from "@/core/shared/EntityProgressStatus";
 import { EntityType } from "@/core/shared/EntityType";
 import type { Entity } from "@/database/entities/Entity";
+import { EntityCreator } from "@/database/entities/EntityCreator";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import { _ } from "@/i18n/_";
+import type { ContentStatusType } from "@/sync/watching/ContentStatusFetcher";
 import { ContentStatusManager } from "../watching/ContentStatusManager";
 
 export enum DetailsButtonType {
@@ -51,11 +53,20 @@ export interface DetailsButton {
   isDisabled: boolean;
 }
 
-export async function loadWatchFlags(entity: Entity): Promise<WatchFlags> {
+/** An item, and what was seen of it. The page waits for both, so they are asked for at once. */
+export async function loadDetails(tag: string) {
+  const [, id = 0] = EntityInformer.typeIdByTag(tag);
+  const [entity, status] = await Promise.all([
+    EntityCreator.getByTag(tag),
+    new ContentStatusManager(id).getCurrentStatus(),
+  ]);
+  return { entity, watched: entity && watchFlagsOf(entity, status) };
+}
+
+function watchFlagsOf(entity: Entity, contentStatus?: ContentStatusType): WatchFlags {
   const informer = EntityInformer.create(entity);
-  const status = informer.isCanBePlayed()
-    ? await new ContentStatusManager(entity.getId()).getCurrentStatus()
-    : undefined;
+  // A set may have the number of a content.
+  const status = informer.isCanBePlayed() ? contentStatus : undefined;
   return {
     isWatched: Boolean(status?.is_watched),
     isLessonWatched: !informer.isHasLesson() || Boolean(status?.is_lesson_watched),

@@ -33,7 +33,7 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
   const styles = useStyles(ContentDetailsStyles);
   const isLow = useWindowDimensions().height < LOW_WINDOW;
   const [opacity] = useState(() => new Animated.Value(1));
-  const { poster, motion, measure, isInPlace } = useGrowingPoster(layout);
+  const { poster, motion, isInPlace } = useGrowingPoster(!isLoading, layout);
   const close = () =>
     Animated.timing(opacity, {
       toValue: 0,
@@ -56,7 +56,7 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
                 onPress={close}
                 style={[styles.content, isLow && styles.low]}
               >
-                <Animated.View ref={poster} onLayout={measure} style={motion}>
+                <Animated.View ref={poster} style={motion}>
                   <DetailsPoster entity={entity} onPress={props.onPosterPress} />
                 </Animated.View>
                 <DetailedInformation entity={entity} isVisible={isInPlace} />

@@ -6,7 +6,7 @@ import {
   DetailsButtonType,
   getDetailsButtons,
   getRefusal,
-  loadWatchFlags,
+  loadDetails,
   type WatchFlags,
 } from "@/content/details/detailsButtons";
 import { DevTools } from "@/core/developer/DevTools";
@@ -29,11 +29,6 @@ type DetailsParams = ParamsOf<typeof PAGES.CONTENT.INDEX>;
 
 /** The player is in front by then: nobody sees the buttons change. */
 const REDRAW_DELAY = 500;
-
-const loadDetails = async (tag: string) => {
-  const entity = await EntityCreator.getByTag(tag);
-  return { entity, watched: entity && (await loadWatchFlags(entity)) };
-};
 
 /** The page of one video, audio, set or list of words. */
 export const ContentDetails = () => {

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { Animated, Easing, type View } from "react-native";
 import type { ScreenFrame } from "@/core/routes/RouteParams";
 import { ANIMATION_TIMINGS } from "@/core/ui/animation/ANIMATION_TIMINGS";
@@ -16,14 +16,13 @@ const offsetOf = (from: ScreenFrame, to: ScreenFrame) => ({
  * The poster grows out of the one that was pressed. It is laid out in its place, unseen, and moves
  * there from the other's; without one it simply appears.
  */
-export function useGrowingPoster(from?: ScreenFrame) {
+export function useGrowingPoster(isThere: boolean, from?: ScreenFrame) {
   const poster = useRef<View>(null);
   const [growth] = useState(() => new Animated.Value(0));
   const [start, setStart] = useState<ReturnType<typeof offsetOf>>();
   const [isInPlace, setIsInPlace] = useState(false);
 
-  const measure = () => {
-    if (start) return;
+  const grow = useEffectEvent(() => {
     poster.current?.measureInWindow((x, y, width, height) => {
       const place = { x, y, width, height };
       const isKnown = from && from.width > 0 && width > 0;
@@ -35,7 +34,11 @@ export function useGrowingPoster(from?: ScreenFrame) {
         useNativeDriver: hasNativeDriver,
       }).start(() => setIsInPlace(true));
     });
-  };
+  });
+  useLayoutEffect(() => {
+    if (isThere) grow();
+  }, [isThere]);
+
   const towards = (end: number, first = end) =>
     growth.interpolate({ inputRange: [0, 1], outputRange: [first, end] });
   const motion = {
@@ -47,5 +50,5 @@ export function useGrowingPoster(from?: ScreenFrame) {
       { scaleY: towards(1, start?.scaleY) },
     ],
   };
-  return { poster, motion, measure, isInPlace };
+  return { poster, motion, isInPlace };
 }

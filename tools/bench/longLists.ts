@@ -1,0 +1,71 @@
+import type { VocabularyWord } from "../../standin/actions/vocabulary";
+import { loadPair } from "../../standin/content/load";
+import type { Content, Word } from "../../standin/content/types";
+import type { Standin } from "../../standin/createStandin";
+
+const PAIR = "es-en";
+/** 20 minutes. */
+const CAPTIONS = 400;
+const WORDS_OF_EACH = 8;
+
+/** Adds "palabra1", "palabra2" and so on, with these numbers as their ids. */
+export function fillDictionary(count: number): void {
+  const { definitions } = loadPair(PAIR);
+  const model = definitions.find(({ examples }) => examples.length > 0);
+  const sentence = model?.examples[0]?.sentence;
+  if (!model || !sentence) throw new Error("There is no dictionary.");
+  const short = { ...sentence, words: sentence.words.slice(0, 1) };
+  for (let id = 1; id <= count; id++) {
+    const forms = { traditional: `palabra${id}`, simplified: `palabra${id}` };
+    const examples = [{ uuid: `long-${id}`, sentence: short }];
+    definitions.push({ ...model, ...forms, id, examples, captionIds: [], alternatives: [] });
+  }
+}
+
+/** Its sentences are made of the first words of the long dictionary, one of each is taught. */
+export function addLongVideo(title: string): void {
+  const { contents } = loadPair(PAIR);
+  const model = contents.find(({ kind }) => kind === "video");
+  const caption = model?.captions[0];
+  const word = caption?.words[0];
+  if (!model || !caption || !word) throw new Error("There is no video.");
+  const wordOf = (place: number, order: number): Word => {
+    const definitionId = place * WORDS_OF_EACH + order;
+    const forms = { traditional: `palabra${definitionId}`, simplified: `palabra${definitionId}` };
+    return { ...word, ...forms, order, definitionId, featured: order === 1, ignored: false };
+  };
+  const long: Content = {
+    ...model,
+    id: 901,
+    title,
+    ageDays: 0,
+    start: 0,
+    duration: CAPTIONS * 3,
+    featuredWords: CAPTIONS,
+    captions: Array.from({ length: CAPTIONS }, (_caption, place) => ({
+      ...caption,
+      id: 900_000_000 + place,
+      hash: `long ${place}`,
+      translation: `The sentence number ${place + 1}.`,
+      start: place * 3,
+      stop: place * 3 + 2,
+      words: Array.from({ length: WORDS_OF_EACH }, (_word, order) => wordOf(place, order + 1)),
+    })),
+  };
+  contents.push(long);
+}
+
+/** The learner has added them all, the first one last. */
+export function learnWords({ world }: Standin, learner: number, count: number): void {
+  const words = world.ledger<VocabularyWord>(learner, PAIR, "vocab");
+  for (let id = 1; id <= count; id++)
+    words.put(id, {
+      content_id: null,
+      caption_id: null,
+      definition_id: id,
+      date_added: world.now() - id,
+      is_visible: 1,
+      added_by_user: 1,
+      is_already_known: 0,
+    });
+}

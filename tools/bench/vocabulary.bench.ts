@@ -1,0 +1,86 @@
+import { readFileSync } from "node:fs";
+import path from "node:path";
+import { type Browser, chromium, type Page } from "playwright-core";
+import { press, seeTabs, signIn } from "../../roads/steps";
+import { createStandin, type Standin } from "../../standin/createStandin";
+import { browserPath } from "../browser";
+import { WEB_FOLDER } from "../exportApp";
+import { prepareWebApp } from "../prepareWebApp";
+import { median, printRatio } from "./compare";
+import { exportEmptyPage } from "./emptyPage";
+import { addLongVideo, fillDictionary, learnWords } from "./longLists";
+import { timeOfFrame } from "./pageTimes";
+
+const LEARNER = 11;
+const WORDS = 30_000;
+const RUNS = 4;
+
+let browser: Browser;
+let standin: Standin;
+let plainServer: Standin;
+let ours: Page;
+let plain: Page;
+
+beforeAll(async () => {
+  await prepareWebApp();
+  const code = readFileSync(path.join(import.meta.dirname, "plainLists.tsx"), "utf8");
+  const plainApp = await exportEmptyPage(code);
+  fillDictionary(WORDS);
+  addLongVideo("Twenty minutes");
+  standin = await createStandin({ staticFolder: WEB_FOLDER });
+  learnWords(standin, LEARNER, WORDS);
+  plainServer = await createStandin({ staticFolder: plainApp.output });
+  browser = await chromium.launch({ executablePath: await browserPath() });
+  const size = { viewport: { width: 390, height: 844 } };
+  [ours, plain] = [await browser.newPage(size), await browser.newPage(size)];
+  await plain.goto(plainServer.url);
+  await press(plain, "Words");
+  await ours.goto(standin.url);
+  await signIn(ours, "ana");
+  await seeTabs(ours);
+  // Until the vocabulary has come, and all code.
+  await ours.waitForTimeout(15_000);
+}, 300_000);
+afterAll(async () => {
+  await browser?.close();
+  await standin?.close();
+  await plainServer?.close();
+});
+
+async function compareFrames(name: string): Promise<void> {
+  const times = { ours: [] as number[], plain: [] as number[] };
+  for (let run = 0; run < RUNS; run++) {
+    await ours.bringToFront();
+    times.ours.push(await timeOfFrame(ours));
+    await plain.bringToFront();
+    times.plain.push(await timeOfFrame(plain));
+  }
+  await ours.bringToFront();
+  printRatio(name, 1 / 0.9, median(times.ours), median(times.plain));
+}
+
+test("the words and the sentences of a long video", async () => {
+  await ours
+    .getByRole("button", { name: /^Twenty minutes/ })
+    .first()
+    .click();
+  await press(ours, "Vocab");
+  await ours.getByRole("button", { name: /^palabra1\b/ }).waitFor();
+  await compareFrames("a frame of a long video's words that move, against plain ones");
+  await ours.getByRole("tab", { name: "DIALOGUE" }).click();
+  await ours.getByText("The sentence number 1.").waitFor();
+  await compareFrames("a frame of its sentences, against plain words");
+  await press(ours, "Back");
+  await press(ours, "Back");
+});
+
+test("a vocabulary of 30,000", async () => {
+  await ours.getByRole("tab", { name: "My Content" }).click();
+  await ours
+    .getByRole("button", { name: /^My Vocab/ })
+    .first()
+    .click();
+  await press(ours, "Vocab");
+  await ours.getByRole("button", { name: /^palabra1\b/ }).waitFor();
+  await compareFrames("a frame of 30,000 words that move, against plain ones");
+});
