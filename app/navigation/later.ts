@@ -33,6 +33,7 @@ export { ContentStack } from "./stacks/ContentStack";
 export { CoursesStack } from "./stacks/CoursesStack";
 export { DevToolsStack } from "./stacks/DevToolsStack";
 export { InBetweenStack } from "./stacks/InBetweenStack";
+export { loadAssets } from "./stacks/loadAssets";
 export { MyContentStack } from "./stacks/MyContentStack";
 export { PlayerModalStack } from "./stacks/PlayerModalStack";
 export { PlayerStack } from "./stacks/PlayerStack";

@@ -1,8 +1,5 @@
 import { ErrorManager } from "@/api/ErrorManager";
-import correctAnswer from "@/assets/audios/correct-answer.wav";
-import dailyGoalCompleted from "@/assets/audios/daily-goal-completed.wav";
-import dailyGoalUsual from "@/assets/audios/daily-goal-usual.wav";
-import wrongAnswer from "@/assets/audios/wrong-answer.wav";
+import { SOUND_EFFECTS } from "@/assets/SOUND_EFFECTS";
 import { LogTag } from "@/core/shared/LogTag";
 import { SettingsFactory } from "@/learning/SettingsFactory";
 import { sounds } from "@/platform/sound";
@@ -18,19 +15,19 @@ export class Melody {
   }
 
   playCorrectAnswer(): Promise<void> {
-    return this.play(correctAnswer);
+    return this.play(SOUND_EFFECTS.CORRECT_ANSWER);
   }
 
   playIncorrectAnswer(): Promise<void> {
-    return this.play(wrongAnswer);
+    return this.play(SOUND_EFFECTS.WRONG_ANSWER);
   }
 
   playDailyGoalSound(): Promise<void> {
-    return this.play(dailyGoalUsual);
+    return this.play(SOUND_EFFECTS.DAILY_GOAL_USUAL);
   }
 
   playDailyGoalCompletedSound(): Promise<void> {
-    return this.play(dailyGoalCompleted);
+    return this.play(SOUND_EFFECTS.DAILY_GOAL_COMPLETED);
   }
 
   /** A page does without a sound that can't be played. */

@@ -1,0 +1,11 @@
+import { Asset } from "expo-asset";
+import { ANIMATIONS } from "@/assets/ANIMATIONS";
+import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
+import { SOUND_EFFECTS } from "@/assets/SOUND_EFFECTS";
+
+/** The browser keeps what it has loaded once. One after another, so that what the learner does comes first. */
+export async function loadAssets(): Promise<void> {
+  for (const file of [...Object.values(IMAGE_ASSETS), ...Object.values(SOUND_EFFECTS)])
+    await (await fetch(Asset.fromModule(file).uri)).arrayBuffer();
+  for (const load of Object.values(ANIMATIONS)) await load();
+}
