@@ -1,9 +1,6 @@
 import type { Page } from "playwright-core";
 import { road } from "./road";
-import { press, seeTabs, setSwitches, signIn } from "./steps";
-
-const readAnswer = async (page: Page) =>
-  ((await page.getByText("ANSWER: ").textContent()) ?? "").replace("ANSWER: ", "");
+import { press, readAnswer, seeTabs, setSwitches, signIn } from "./steps";
 
 /** Past cards, answers to choose from and sentences, until a word has to be typed. */
 async function goToTyping(page: Page): Promise<void> {

@@ -68,3 +68,7 @@ export async function setSwitches(page: Page, state: Record<string, boolean>): P
   );
   await page.reload();
 }
+
+/** Questions tell it with the switch `isShowCorrectAnswersInQuiz`. */
+export const readAnswer = async (page: Page) =>
+  ((await page.getByText("ANSWER: ").textContent()) ?? "").replace("ANSWER: ", "");

@@ -1,3 +1,4 @@
+import { SystemFlashcardsStore } from "@/core/stores/SystemFlashcardsStore";
 import { fillDatabase } from "@/database/testing/fillDatabase";
 import { installDatabase } from "@/database/testing/installDatabase";
 import { ApiAccessProgress } from "@/sync/requests/ApiAccessProgress";
@@ -89,10 +90,12 @@ describe("after a quiz", () => {
     expect(calls).toEqual(["saved", "SyncUnitVOCAB", "SyncUnitFLUENCY", "progress of content 1"]);
   });
 
-  test("the results are shown without the server, too", async () => {
+  test("the results are shown without the server, too, and what is due is counted", async () => {
     progress.mockRejectedValue("No network");
+    SystemFlashcardsStore.getState().setData({ rfrWordsCount: 7 });
     const outcome = await loadQuizOutcome("video-1");
     expect(outcome).toMatchObject({ isCompleted: false });
     expect(outcome?.progress).toBeUndefined();
+    expect(SystemFlashcardsStore.getState().data.rfrWordsCount).toBe(0);
   });
 });

@@ -1,10 +1,12 @@
 import { ErrorManager } from "@/api/ErrorManager";
+import { attempt } from "@/core/logging/attempt";
 import { LogTag } from "@/core/shared/LogTag";
 import { type EntityProgress, ProgressStore } from "@/core/stores/ProgressStore";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityCreator } from "@/database/entities/EntityCreator";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import { ProgressFetcher } from "@/database/progress/ProgressFetcher";
+import { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
 import { timers } from "@/platform/timers";
 import { ApiAccessProgress } from "@/sync/requests/ApiAccessProgress";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
@@ -29,6 +31,9 @@ const LONGEST_WAIT = 8000;
 
 /** What a quiz has changed. There is no such item any more when nothing comes back. */
 export async function loadQuizOutcome(tag: string | null): Promise<QuizOutcome | undefined> {
+  await answersSaved();
+  // Exchanges count them, too, but the server may be out of reach.
+  await attempt("Counting what is due", () => new SystemFlashcardsRefresher().refresh());
   const entity = await EntityCreator.getByTag(tag ?? undefined);
   if (!entity) return undefined;
   const before = await new ProgressFetcher(entity).fetchProgressForEntity();
@@ -44,7 +49,6 @@ export async function loadQuizOutcome(tag: string | null): Promise<QuizOutcome |
 /** Tells the server of the answers, and asks how far the learner is now: it calculates that. */
 async function exchangeResults(entity: Entity): Promise<EntityProgress | undefined> {
   try {
-    await answersSaved();
     const sync = SynchronizeManager.getInstance();
     await sync.syncUnit(SyncUnit.VOCAB);
     await sync.syncUnit(SyncUnit.FLUENCY);

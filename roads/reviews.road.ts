@@ -1,0 +1,58 @@
+import type { Page } from "playwright-core";
+import type { Standin } from "../standin/createStandin";
+import { road } from "./road";
+import { press, readAnswer, setSwitches, signIn } from "./steps";
+
+const BEN = 12;
+
+/** Words of the learner whose time has come; of all others the server knows nothing. */
+function keepDueWords({ world }: Standin, count: number): void {
+  const answers = world.ledger<{ entity_type: string; entity_id: number; due: number }>(
+    BEN,
+    "es-en",
+    "fluency",
+  );
+  const isDueWord = ({ entity_type, due }: { entity_type: string; due: number }) =>
+    entity_type === "word" && due < world.now();
+  const kept = answers.all().filter(isDueWord).slice(0, count);
+  for (const answer of answers.all()) {
+    if (!kept.includes(answer)) answers.delete(`${answer.entity_type} ${answer.entity_id}`);
+  }
+}
+
+async function answerRight(page: Page): Promise<void> {
+  await press(page, await readAnswer(page));
+  await press(page, "Continue");
+}
+
+/** Two pages of results, then the points. */
+async function seeResults(page: Page, accuracy: string): Promise<void> {
+  await press(page, "Check earned points");
+  await page.getByText(accuracy).last().waitFor();
+  await press(page, "Check earned points");
+}
+
+road("reviews words until none is due, though the server fails", async ({ page, standin }) => {
+  await setSwitches(page, { isShowCorrectAnswersInQuiz: true });
+  keepDueWords(standin, 2);
+  await signIn(page);
+  await page.getByRole("tab", { name: "My Content" }).click();
+  await press(page, "Ready for Review");
+  await page.getByText("2 Words").waitFor();
+  standin.control.disturb("*", { kind: "refuse", status: 500 }, 9999);
+
+  await press(page, "Quiz");
+  await answerRight(page);
+  await press(page, "Don't know");
+  await press(page, "Show definition");
+  await page.waitForTimeout(1000);
+  await press(page, "Ok, got it");
+  await seeResults(page, "100% (1 / 1)");
+
+  // The word that wasn't known is still due.
+  await press(page, "Start Quiz");
+  await answerRight(page);
+  await seeResults(page, "100% (1 / 1)");
+  await press(page, "Start Quiz");
+  await page.getByText("There is nothing left to ask you here right now.").waitFor();
+});
