@@ -2,6 +2,8 @@ import { DateUnit } from "@/core/helpers/DateManager";
 import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { holdKeyValues } from "@/platform/keyValue/index.node";
+import { QuizEventRoundType } from "@/quiz/events/QuizEventRoundType";
+import type { UserDataAnswer } from "@/sync/requests/UserDataAnswer";
 import { serverSettings } from "../../standin/entries/userData";
 import { EarnPointsManager } from "./dailyGoal/EarnPointsManager";
 import { SettingsFactory } from "./SettingsFactory";
@@ -48,6 +50,37 @@ test("the first goal that this device hears of leaves the day's points", async (
   await new SettingsSaver().saveUserServerSettings({ userData });
   expect(await SettingsFactory.dailyGoalSettings().getCurrentGoalPoints()).toBe(1000);
   expect(points.getEarnedPoints()).toBeGreaterThan(0);
+});
+
+test("what isn't set may come as null, and numbers as texts", async () => {
+  const points = EarnPointsManager.getInstance();
+  await new SettingsSaver().saveUserServerSettings({ userData });
+  points.reset();
+  const answer: unknown = {
+    userData: {
+      ...userData,
+      daily_goal: "1000",
+      daily_goal_points: null,
+      ios_mobile_help: null,
+      use_traditional: null,
+    },
+    serverSettings: {
+      srs_settings: { I1: "3", maxNewPerSession: null },
+      daily_goal_points_settings: null,
+      daily_goal_vars: { points_content: "30", correct_wq_1: null },
+    },
+  };
+  points.contentStartPlay();
+  await new SettingsSaver().saveUserServerSettings(answer as UserDataAnswer);
+  points.contentStartPlay();
+  expect(points.getEarnedPoints()).toBe(50);
+  expect(points.getPointsToEarn(QuizEventRoundType.SELECT, false)).toBe(20);
+  expect(DailyGoalStore.getState().statistic.points).toBe(300);
+  expect(SettingsFactory.userTrails().isTrailed("REVIEWCQC")).toBe(true);
+  expect(SettingsFactory.displaySettings().isUseTraditional()).toBe(false);
+  expect(SettingsFactory.srsSettings().getSettings().i1).toBe(3);
+  expect(SettingsFactory.quizSettings().getSettings().limits.new).toBe(5);
+  expect(SettingsFactory.dailyGoalSettings().getAvailableList()).toHaveLength(4);
 });
 
 test("what the server leaves out or garbles stays; limits come as texts, too", async () => {

@@ -1,11 +1,15 @@
+import { read } from "@/api/answerReaders";
 import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
 import type { ApiServerSettingsType, UserDataAnswer } from "@/sync/requests/UserDataAnswer";
 import { DailyGoalManager } from "./dailyGoal/DailyGoalManager";
 import { EarnPointsManager } from "./dailyGoal/EarnPointsManager";
 import { SettingsFactory } from "./SettingsFactory";
 
-/** Limits come as numbers or as texts. */
-const wholeNumber = (value: unknown) => Number.parseInt(String(value), 10);
+const readNumber = read.optional(read.number);
+
+/** What isn't set may be left out or be null. */
+const withoutNulls = <Fields extends object>(fields: Fields) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null)) as Fields;
 
 const SERVER_LIMITS = {
   new: "maxNewPerSession",
@@ -17,16 +21,16 @@ const SERVER_LIMITS = {
 /** Spreads what the server knows over the learner's settings. */
 export class SettingsSaver {
   async saveUserServerSettings({ userData, serverSettings }: UserDataAnswer): Promise<void> {
-    const { reminders, ios_mobile_help, daily_goal, daily_goal_points, use_traditional } = userData;
+    const { reminders, ios_mobile_help, use_traditional } = withoutNulls(userData);
     if (reminders)
       SettingsFactory.reminderSettings().setReminderTimeFromServerData(reminders.daily_practice);
     if (ios_mobile_help !== undefined) SettingsFactory.userTrails().saveTrails(ios_mobile_help);
     await SettingsFactory.dailyGoalSettings().saveCurrentGoalPoints(
-      daily_goal,
+      readNumber(userData.daily_goal),
       EarnPointsManager.getInstance(),
     );
-    if (daily_goal_points !== undefined)
-      new DailyGoalManager().refreshTotalUserPoints(daily_goal_points);
+    const points = readNumber(userData.daily_goal_points);
+    if (points !== undefined) new DailyGoalManager().refreshTotalUserPoints(points);
     if (use_traditional !== undefined)
       SettingsFactory.displaySettings().setIsUseTraditional(use_traditional);
     if (serverSettings) await this.saveServerSettings(serverSettings);
@@ -39,7 +43,7 @@ export class SettingsSaver {
       srs_settings: srs,
       daily_goal_points_settings: goals,
       daily_goal_vars: vars,
-    } = settings;
+    } = withoutNulls(settings);
     if (srs) {
       this.saveLimits(srs);
       SettingsFactory.srsSettings().saveFromServer(srs);
@@ -51,13 +55,14 @@ export class SettingsSaver {
     }
   }
 
-  /** A limit that the server left out stays. */
+  /** Limits come as numbers or as texts. One that the server left out stays. */
   private saveLimits(srs: Record<string, unknown>): void {
     const quizSettings = SettingsFactory.quizSettings();
-    const given = Object.entries(SERVER_LIMITS).filter(([, name]) => srs[name] !== undefined);
-    const limits = Object.fromEntries(
-      given.map(([limit, name]) => [limit, wholeNumber(srs[name])]),
-    );
-    quizSettings.setSettings({ limits: { ...quizSettings.getSettings().limits, ...limits } });
+    const limits = Object.entries(SERVER_LIMITS)
+      .map(([limit, name]) => [limit, Number.parseInt(String(srs[name]), 10)] as const)
+      .filter(([, value]) => !Number.isNaN(value));
+    quizSettings.setSettings({
+      limits: { ...quizSettings.getSettings().limits, ...Object.fromEntries(limits) },
+    });
   }
 }
