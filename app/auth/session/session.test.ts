@@ -57,6 +57,16 @@ describe("coming back to the front", () => {
     expect(await comeBackAfter(4)).toBe(false);
   });
 
+  test("exchanges data once when the network comes back, too", async () => {
+    device.holdNetwork(false);
+    now += 60_000;
+    device.holdAppState("background");
+    device.holdNetwork(true);
+    device.holdAppState("active");
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(spots).toEqual([SyncSpot.FOREGROUND_CRITICAL, SyncSpot.FOREGROUND]);
+  });
+
   test("disturbs neither a player nor a quiz", async () => {
     device.AppNavigator.currentPage = PAGES.ANCHOR_HELPERS.PLAYER;
     expect(await comeBackAfter(60)).toBe(false);

@@ -70,20 +70,32 @@ async function synchronizeContent(): Promise<void> {
   if (isLearnerUndisturbed()) await replaceDamagedDatabase();
 }
 
+/** Also before the manager knows of it: the network often comes back together with the learner. */
+let isRunning = false;
+
 /** Whether it took place. */
 async function synchronize(name: string): Promise<boolean> {
-  const manager = SynchronizeManager.getInstance();
   if (!(await AuthorizationChecker.isUserAuthorized())) return false;
-  if (manager.isSyncing() || CurrentLanguageStore.getState().isLoading) {
+  const isSyncing = isRunning || SynchronizeManager.getInstance().isSyncing();
+  if (isSyncing || CurrentLanguageStore.getState().isLoading) {
     const message = `Another syncing process is in progress. Skipping the "${name}" sync process...`;
     log(message, LogTag.SYNC);
     return false;
   }
+  isRunning = true;
+  try {
+    return await exchange();
+  } finally {
+    isRunning = false;
+  }
+}
+
+async function exchange(): Promise<boolean> {
   // After a sign-in that was cut off nobody can be loaded.
   if (User.getCurrent().id === NOBODY && !(await loadCurrentUser())) return false;
   // Else the learner's data would come with the language that they had before.
   await new LanguageManagerFactory().getManager().sendUnsentLanguage();
-  await manager.sync(SyncSpot.FOREGROUND_CRITICAL);
+  await SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
   timers.after(PAUSE_BEFORE_CONTENT, () => inBackground(synchronizeContent(), [LogTag.SYNC]));
   return true;
 }
