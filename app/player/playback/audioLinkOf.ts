@@ -2,16 +2,27 @@ import { ApiTokenProvider } from "@/api/ApiTokenProvider";
 import { ApiUrlPoint } from "@/api/ApiUrlPoint";
 import { DefaultApiUrlBuilder } from "@/api/DefaultApiUrlBuilder";
 import { DownloadedContentPathResolver } from "@/content/downloads/DownloadedContentPathResolver";
+import { DownloadStateStore } from "@/core/stores/DownloadStateStore";
 
 /** The server has a number for each kind of stream. */
 const STREAM_PLATFORM = 3;
+
+/** Older versions named a video or an audio "content". */
+const KINDS = ["audio", "video", "content"];
+
+/** Contents of two languages may share a number, and so the name of their recordings. */
+function isOfThisLanguage(contentId: number): boolean {
+  const { data } = DownloadStateStore.getState();
+  return KINDS.some((kind) => data[`${kind}-${contentId}`]?.downloaded);
+}
 
 /**
  * Where an audio plays from: its file when the learner has taken it along, else the server. That
  * address holds the learner's access token: keep it out of logs.
  */
 export async function audioLinkOf(contentId: number): Promise<string> {
-  const file = await new DownloadedContentPathResolver().getItemPath(contentId);
+  const paths = new DownloadedContentPathResolver();
+  const file = isOfThisLanguage(contentId) && (await paths.getItemPath(contentId));
   if (file) return file;
   const address = new DefaultApiUrlBuilder().setPoint(ApiUrlPoint.ACCESS).getBaseURL();
   const token = await ApiTokenProvider.getInstance().getAccessToken();
