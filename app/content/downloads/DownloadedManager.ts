@@ -6,7 +6,6 @@ import { DownloadStateStore } from "@/core/stores/DownloadStateStore";
 import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
-import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import { LabelledFields, SQL } from "@/database/queries/SQL";
 import { ALIAS } from "@/database/schema/ALIAS";
@@ -84,11 +83,13 @@ export class DownloadedManager {
   async delete(tag: string, userId: number): Promise<void> {
     const [type, id = 0] = EntityInformer.typeIdByTag(tag);
     const isMedia = type === EntityType.VIDEO || type === EntityType.AUDIO;
-    const remover = await DatabaseToolsFactory.getRemover();
-    await remover.removeWithMap(
-      TABLES.DOWNLOADED,
-      { user: "user", id: "obj_id", kind: "type" },
-      (isMedia ? MEDIA_KINDS : ["flashcard"]).map((kind) => ({ user: userId, id, kind })),
+    const kinds = isMedia ? MEDIA_KINDS : ["flashcard"];
+    await inTransaction(({ remover }) =>
+      remover.removeWithMap(
+        TABLES.DOWNLOADED,
+        { user: "user", id: "obj_id", kind: "type" },
+        kinds.map((kind) => ({ user: userId, id, kind })),
+      ),
     );
     const recording = isMedia && (await new DownloadedContentPathResolver().getItemPath(id));
     if (recording) await new FileSystem().delete(recording);

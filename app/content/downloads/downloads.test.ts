@@ -100,3 +100,19 @@ test("a download that ends in another language leaves nothing there", async () =
   expect(await count("SELECT COUNT(*) FROM QVWord")).toBe(0);
   expect(device.AlertStore.getState().alerts).toEqual([]);
 });
+
+test("an answer that can't be saved doesn't bring a deleted download back", async () => {
+  const { inTransaction } = await import("@/sync/inTransaction");
+  const id = await somethingToPlay();
+  await download(`video-${id}`);
+  const failing = inTransaction(async ({ inserter }) => {
+    await inserter.insertFields("QVTopic", ["pk"], [[900]]);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    throw new Error("The answer is broken");
+  });
+  await Promise.all([
+    expect(failing).rejects.toThrow("broken"),
+    (await manager()).delete(`video-${id}`, device.User.getCurrent().id),
+  ]);
+  expect(await (await manager()).fetchAll()).toEqual([]);
+});
