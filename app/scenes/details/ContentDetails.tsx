@@ -15,6 +15,7 @@ import type { ParamsOf } from "@/core/routes/RouteParams";
 import { LogTag } from "@/core/shared/LogTag";
 import { ConnectionStore } from "@/core/stores/ConnectionStore";
 import { DownloadStateStore } from "@/core/stores/DownloadStateStore";
+import { SystemFlashcardsStore } from "@/core/stores/SystemFlashcardsStore";
 import { EntityCreator } from "@/database/entities/EntityCreator";
 import { timers } from "@/platform/timers";
 import { PlayerStarterManager } from "@/player/PlayerStarterManager";
@@ -39,7 +40,12 @@ export const ContentDetails = () => {
 const Details = ({ tag, layout, options }: DetailsParams) => {
   const navigator = useAppNavigator();
   const progress = useEntityProgress(tag);
-  const { value, isLoading } = useLoaded(() => loadDetails(tag), [progress], LogTag.EXPLORE);
+  const counts = useStore(SystemFlashcardsStore, ({ data }) => data);
+  const { value, isLoading } = useLoaded(
+    () => loadDetails(tag),
+    [progress, counts],
+    LogTag.EXPLORE,
+  );
   // What was started from here counts at once: the player may not have kept it yet.
   const [started, setStarted] = useState<Partial<WatchFlags>>({});
   const isConnected = useStore(ConnectionStore, ({ connected }) => connected);
