@@ -13,13 +13,19 @@ const WEEK = [
   ["Fri", "empty"],
   ["Sat", "empty"],
   ["Sun", "empty"],
-].map(([name, status]) => ({ name, status, isCurrent: name === "Wed" }));
+].map(([name, status], index) => ({
+  date: `2025-08-${18 + index}`,
+  name,
+  status,
+  isCurrent: name === "Wed",
+}));
 
 test.each([
   ["on the same day", 20, false, "Mon completed, Tue missed, Wed current*, Thu empty"],
   ["with the goal reached", 20, true, "Mon completed, Tue missed, Wed completed*, Thu empty"],
   ["after midnight", 21, false, "Mon completed, Tue missed, Wed active, Thu current*"],
   ["in the next week", 25, false, "Mon current*, Tue empty, Wed empty, Thu empty"],
+  ["late in the next week", 28, false, "Thu current*, Fri empty, Sat empty, Sun empty"],
 ])("a week without news, %s", (_name, date, isGoalReached, expected) => {
   holdClock(() => new Date(2025, 7, date, 0, 1).getTime());
   const days = seenToday(WEEK as DailyGoalCalendarDayType[], isGoalReached).map(
