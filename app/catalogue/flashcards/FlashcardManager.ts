@@ -5,6 +5,7 @@ import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import { OfflineTrackType } from "@/database/changeLog/OfflineDataManager";
 import { FlashcardsFetcher } from "@/database/flashcards/FlashcardsFetcher";
 import type { FlashcardType } from "@/database/flashcards/FlashcardType";
+import { currentSetId } from "@/database/flashcards/setNumbers";
 import { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
 import { TABLES } from "@/database/schema/TABLES";
 import { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
@@ -45,9 +46,9 @@ export class FlashcardManager {
     const state = WORD_STATES[flashcardId];
     await inTransaction(async (tools) => {
       if (state) return this.changeState(definitionId, state.added);
-      await this.checkIsOwn(flashcardId);
+      const id = await this.getOwn(flashcardId);
       const holding = await this.fetcher.fetchFlashcardsForDefinition(definitionId);
-      if (!holding.includes(flashcardId)) await this.fileWords(tools, flashcardId, [definitionId]);
+      if (!holding.includes(id)) await this.fileWords(tools, id, [definitionId]);
     });
     refreshCounters();
   }
@@ -56,9 +57,9 @@ export class FlashcardManager {
     const state = WORD_STATES[flashcardId];
     await inTransaction(async (tools) => {
       if (state) return this.changeState(definitionId, state.removed);
-      await this.checkIsOwn(flashcardId);
-      await saverOf(tools).removeDefinition(flashcardId, definitionId);
-      await this.noteChange(tools, flashcardId);
+      const id = await this.getOwn(flashcardId);
+      await saverOf(tools).removeDefinition(id, definitionId);
+      await this.noteChange(tools, id);
     });
     refreshCounters();
   }
@@ -79,10 +80,12 @@ export class FlashcardManager {
   /** A set that is gone already needs nothing more. */
   async deleteOwnFlashcard(flashcardId: number): Promise<void> {
     await inTransaction(async (tools) => {
-      if (!(await this.isOwn(flashcardId))) return;
-      await saverOf(tools).removeFlashcards([flashcardId]);
-      await tools.remover.removeWithIDs(TABLES.USER_FLASHCARD, [flashcardId]);
-      await tools.track(OfflineTrackType.REFRESH_USER_FLASHCARD, { flashcardId, isAdd: false });
+      const id = await this.findOwn(flashcardId);
+      if (id === undefined) return;
+      await saverOf(tools).removeFlashcards([id]);
+      await tools.remover.removeWithIDs(TABLES.USER_FLASHCARD, [id]);
+      const record = { flashcardId: id, isAdd: false };
+      await tools.track(OfflineTrackType.REFRESH_USER_FLASHCARD, record);
     });
     MyContentSectionsStore.getState().touch("flashcards");
     inBackground(this.syncFlashcardsWithServer(), [LogTag.SYNC]);
@@ -126,13 +129,15 @@ export class FlashcardManager {
     await new VocabSaver().write({ definitionId, userId: this.userId, ...state });
   }
 
-  private async checkIsOwn(flashcardId: number): Promise<void> {
-    if (!(await this.isOwn(flashcardId))) throw new Error(`No set of the learner: ${flashcardId}`);
+  private async getOwn(flashcardId: number): Promise<number> {
+    const id = await this.findOwn(flashcardId);
+    if (id === undefined) throw new Error(`No set of the learner: ${flashcardId}`);
+    return id;
   }
 
   /** The service's sets can't be changed, nor those that are gone. */
-  private async isOwn(flashcardId: number): Promise<boolean> {
-    const [flashcard] = await this.fetcher.getFlashcardsByIDs([flashcardId]);
-    return !!flashcard && !flashcard.isOfficial;
+  private async findOwn(flashcardId: number): Promise<number | undefined> {
+    const [flashcard] = await this.fetcher.getFlashcardsByIDs([currentSetId(flashcardId)]);
+    return flashcard?.isOfficial ? undefined : flashcard?.id;
   }
 }

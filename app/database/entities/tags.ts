@@ -1,4 +1,5 @@
 import { EntityType } from "@/core/shared/EntityType";
+import { currentSetId } from "../flashcards/setNumbers";
 
 type OtherKind = "flashcard" | "course" | "playlist" | "vocab" | "rfr" | "alreadyKnown" | "unknown";
 
@@ -29,7 +30,7 @@ export function readTag(tag: string): [kind: string, id: string | undefined] {
 
 export function idOfTag(tag: string): number | undefined {
   const id = Number.parseInt(readTag(tag)[1] ?? "", 10);
-  return Number.isNaN(id) ? undefined : id;
+  return Number.isNaN(id) ? undefined : currentSetId(id);
 }
 
 export const typeOfTag = (tag: string): EntityType =>

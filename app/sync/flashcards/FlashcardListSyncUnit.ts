@@ -1,6 +1,7 @@
 import type { OfflineListType } from "@/database/changeLog/changeLogQueries";
 import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
 import type { FlashcardsFetcher } from "@/database/flashcards/FlashcardsFetcher";
+import { noteSetNumber } from "@/database/flashcards/setNumbers";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { betweenTransactions } from "../inTransaction";
 import { ApiAccessList } from "../requests/ApiAccessList";
@@ -46,6 +47,9 @@ export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
       // An answer that was being saved while the learner deleted a set may have brought it back.
       await this.saver.removeFlashcards(idsOfDeleted([...edits, ...newer]));
       await this.saver.saveFromServer(answer, new Set(newer.map(({ id }) => id)));
+      this.afterSaving(() => {
+        for (const { alias, id } of answer.actions.user) if (alias) noteSetNumber(alias, id);
+      });
       for (const listener of this.listeners) this.afterSaving(() => listener.run());
     });
   }

@@ -104,4 +104,8 @@ test("a set made here gets the server's number; a word added meanwhile stays in 
   device.holdClock(() => 0);
   await sync(SyncUnit.LIST_FLASHCARDS);
   expect(await device.CurrentDatabase.getList(words)).toEqual([{ words: "1,2", isNumbered: 1 }]);
+  // A page that was open all the time knows the set by its first id alone.
+  const { FlashcardManager } = await import("@/catalogue/flashcards/FlashcardManager");
+  await new FlashcardManager().deleteDefinition(setId, 2);
+  expect(await device.CurrentDatabase.getList(words)).toEqual([{ words: "1", isNumbered: 1 }]);
 });
