@@ -9,6 +9,7 @@ import type { Entity } from "@/database/entities/Entity";
 import { EntityDataFetcher } from "@/database/entities/EntityDataFetcher";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import { EntityLoader } from "@/player/captions/EntityLoader";
+import { SpeechPreloader } from "@/player/speech/SpeechPreloader";
 import { ChannelVideoManagerFactory } from "../channel/ChannelVideoManagerFactory";
 
 export enum TAB {
@@ -70,6 +71,10 @@ export class InBetweenController {
     if (failure !== undefined) return { ...list, failure };
     this.lists.set(tab, list);
     return list;
+  }
+
+  preloadSpeech(): Promise<void> {
+    return new SpeechPreloader().preloadEntity(this.entity);
   }
 
   async deleteDefinitionFromEntity(definitionId: number): Promise<void> {

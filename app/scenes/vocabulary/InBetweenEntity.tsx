@@ -13,6 +13,7 @@ import type { AppNavigator } from "@/core/navigator/AppNavigator";
 import { PAGES } from "@/core/routes/PAGES";
 import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
+import { SystemFlashcardsStore } from "@/core/stores/SystemFlashcardsStore";
 import { VocabAddedStore } from "@/core/stores/VocabAddedStore";
 import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { QVSvgEdit } from "@/core/ui/icons/QVSvgEdit";
@@ -23,7 +24,6 @@ import { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
 import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
 import { WordLookupManager, type WordTapOptions } from "@/player/lookup/WordLookupManager";
-import { SpeechPreloader } from "@/player/speech/SpeechPreloader";
 import { EntityButton, EntityButtons } from "../shared/headers/EntityButtons";
 import { useLoaded } from "../shared/loading/useLoaded";
 import { useAppNavigator } from "../shared/navigation/useAppNavigator";
@@ -34,9 +34,11 @@ export const InBetweenEntity = () => {
   const navigator = useAppNavigator<typeof PAGES.IN_BETWEEN.INDEX>();
   const tag = navigator.getRouteParam("tag");
   const styles = useStyles(InBetweenStyles);
+  // Also what an own set holds may be another number then.
+  const counts = useStore(SystemFlashcardsStore, ({ data }) => data);
   const { value: entity } = useLoaded(
     async () => (tag ? EntityCreator.getByTag(tag) : undefined),
-    [tag],
+    [tag, counts],
     LogTag.EXPLORE,
   );
   return (
@@ -81,8 +83,8 @@ const InBetween = ({ entity, navigator }: { entity: Entity; navigator: AppNaviga
   const isStanding = list.value !== undefined;
   useEffect(() => {
     // Reads all lists, which may be long: the first one goes before.
-    if (isStanding) inBackground(new SpeechPreloader().preloadEntity(entity), [LogTag.SPEAKER]);
-  }, [isStanding, entity]);
+    if (isStanding) inBackground(controller.preloadSpeech(), [LogTag.SPEAKER]);
+  }, [isStanding, controller]);
 
   const { reload } = list;
   const deleteWord = useCallback(
