@@ -128,15 +128,19 @@ const ListCellFacts = ({ entity, progress }: ListCellFactsProps) => {
       <View style={styles.course}>
         <CellEntityProgress progress={progress} style={styles.progress} />
       </View>
-      <Text numberOfLines={1} style={styles.info}>
-        {description}
-        {isWithPercentage && !!description && " • "}
+      <View style={styles.infoLine}>
+        <Text numberOfLines={1} style={[styles.info, styles.description]}>
+          {description}
+        </Text>
         {isWithPercentage && (
-          <Text style={[styles.percentage, { color: progressColor(progress, theme) }]}>
-            {percentage}
+          <Text style={[styles.info, styles.whole]}>
+            {!!description && " • "}
+            <Text style={[styles.percentage, { color: progressColor(progress, theme) }]}>
+              {percentage}
+            </Text>
           </Text>
         )}
-      </Text>
+      </View>
       {!!rating?.count && <RatingItem average={rating.average} count={rating.count} />}
     </View>
   );

@@ -48,6 +48,10 @@ export const ListCellStyles = createStyleSheet(({ colors, fonts }) => ({
     borderRadius: 5,
     overflow: "hidden",
   },
+  infoLine: { flexDirection: "row" },
+  description: { flexShrink: 1 },
+  /** The percentage is seen also where the line is too long. */
+  whole: { flexShrink: 0 },
   info: { color: colors.textSecondary, fontSize: fonts.size.s },
   percentage: { fontWeight: fonts.weight.semiBold },
 }));
