@@ -54,23 +54,27 @@ export const Poster = memo((props: PosterProps) => {
         !!placeholderColor && { backgroundColor: placeholderColor },
       ]}
     >
-      <Image
-        source={url}
-        aria-hidden
-        contentFit={FITS[resizeMode] ?? "contain"}
-        style={styles.picture}
-        onError={() => {
-          setFailedUrl(url);
-          props.onError?.();
-        }}
-        onLoadEnd={() => props.onLoadEnd?.(url)}
-        // Whoever asks is measured at each change of size.
-        onLayout={
-          onSizeUpdated &&
-          (({ nativeEvent: { layout } }) => onSizeUpdated(layout.width, layout.height))
-        }
-      />
-      {url !== undefined && url === failedUrl && props.fallback}
+      {/* The image itself would go on showing the picture before the one that failed. */}
+      {url !== undefined && url === failedUrl ? (
+        props.fallback
+      ) : (
+        <Image
+          source={url}
+          aria-hidden
+          contentFit={FITS[resizeMode] ?? "contain"}
+          style={styles.picture}
+          onError={() => {
+            setFailedUrl(url);
+            props.onError?.();
+          }}
+          onLoadEnd={() => props.onLoadEnd?.(url)}
+          // Whoever asks is measured at each change of size.
+          onLayout={
+            onSizeUpdated &&
+            (({ nativeEvent: { layout } }) => onSizeUpdated(layout.width, layout.height))
+          }
+        />
+      )}
       {props.children}
     </EmbedResponsive>
   );
