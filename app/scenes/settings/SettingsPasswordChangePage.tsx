@@ -30,6 +30,7 @@ export const SettingsPasswordChangePage = () => {
   }, []);
 
   const submit = async () => {
+    setError(undefined);
     setIsBusy(true);
     const { current, password, confirmed } = entries;
     const fault = await new ChangePasswordController().validateAndChange(

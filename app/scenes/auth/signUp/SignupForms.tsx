@@ -104,7 +104,7 @@ export const SignupPasswordForm = ({ onSubmit }: { onSubmit: Submit }) => {
   );
 };
 
-/** One field with its refusal, which the next change takes away. Developers get it filled in. */
+/** One field with its refusal, which the next change or attempt takes away. Developers get it filled in. */
 function useField(onSubmit: Submit, generate: () => string) {
   const devTools = DevTools.getCurrent();
   const [text, setText] = useState(() => (devTools?.isSignupPrefilledData() ? generate() : ""));
@@ -117,7 +117,10 @@ function useField(onSubmit: Submit, generate: () => string) {
     text,
     refusal,
     change,
-    submit: async () => setRefusal(await onSubmit(text)),
+    submit: async () => {
+      setRefusal(undefined);
+      setRefusal(await onSubmit(text));
+    },
     generate: devTools && (() => change(generate())),
   };
 }
