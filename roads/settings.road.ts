@@ -63,12 +63,13 @@ road("another device of the learner follows after its next exchange", async (roa
   const otherContext = await context.browser()?.newContext();
   const other = await otherContext?.newPage();
   if (!other) throw new Error("No second device");
-  for (const device of [page, other]) {
+  const begin = async (device: Page) => {
     await device.goto(standin.url);
     await signIn(device, "cleo");
     await seeTabs(device);
     await openSettings(device);
-  }
+  };
+  await Promise.all([page, other].map(begin));
   const exchange = () => row(other, "Sync");
 
   await press(page, "Daily Goal");
