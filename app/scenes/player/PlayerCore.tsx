@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
-import { useWindowDimensions, View } from "react-native";
+import { Pressable, useWindowDimensions, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { useStore } from "zustand";
 import { inBackground } from "@/api/inBackground";
@@ -94,19 +94,22 @@ const PlayerVideo = ({
   );
 };
 
-/** A video has no button that would tell it. Taps go through to the video. */
+/**
+ * A video has no button that would tell it. Who pauses before the picture is there sees it in place of
+ * the loader. Screen readers have the button behind the caption.
+ */
 const PausedSign = ({ controller }: Pick<PlayerCoreProps, "controller">) => {
   const styles = useStyles(PlayerCoreStyles);
-  const isPaused = useStore(
-    controller.state,
-    ({ isPlaying, position }) => !isPlaying && position > 0,
-  );
+  const isPlaying = useStore(controller.state, (state) => state.isPlaying);
+  const [hasPlayed, setHasPlayed] = useState(isPlaying);
+  if (isPlaying && !hasPlayed) setHasPlayed(true);
   return (
-    isPaused && (
+    hasPlayed &&
+    !isPlaying && (
       <View aria-hidden style={styles.sign}>
-        <View style={styles.signGround}>
+        <Pressable focusable={false} onPress={() => controller.play()} style={styles.signGround}>
           <QVSvgPlay size={36} color="#fff" />
-        </View>
+        </Pressable>
       </View>
     )
   );
@@ -124,8 +127,8 @@ const PlayerCoreStyles = createStyleSheet(({ colors }) => ({
     inset: 0,
     alignItems: "center",
     justifyContent: "center",
-    pointerEvents: "none",
+    pointerEvents: "box-none",
   },
-  signGround: { padding: 16, borderRadius: 34, backgroundColor: "#0009" },
+  signGround: { padding: 16, borderRadius: 34, backgroundColor: "#000c" },
   pages: { flex: 1, backgroundColor: colors.background },
 }));
