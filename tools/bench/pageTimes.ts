@@ -53,6 +53,8 @@ declare global {
   /** In the page. */
   var measured: {
     sound: HTMLAudioElement;
+    /** How long the latest press has taken to show. */
+    answer: Promise<number>;
     shownAfter(text: string): Promise<number>;
     write(text: string): void;
   };
@@ -64,20 +66,17 @@ export async function timePress(
   act: () => Promise<unknown>,
   sought: string,
 ): Promise<number> {
-  const answer = page.evaluate(
-    (expected) =>
-      new Promise<number>((resolve) => {
-        const answerOnce = () => {
-          for (const name of ["click", "keydown"]) removeEventListener(name, answerOnce, true);
-          resolve(measured.shownAfter(expected));
-        };
-        for (const name of ["click", "keydown"]) addEventListener(name, answerOnce, true);
-      }),
-    sought,
-  );
-  await page.waitForTimeout(50);
+  await page.evaluate((expected) => {
+    measured.answer = new Promise((resolve) => {
+      const answerOnce = () => {
+        for (const name of ["click", "keydown"]) removeEventListener(name, answerOnce, true);
+        resolve(measured.shownAfter(expected));
+      };
+      for (const name of ["click", "keydown"]) addEventListener(name, answerOnce, true);
+    });
+  }, sought);
   await act();
-  return answer;
+  return page.evaluate(() => measured.answer);
 }
 
 /** Of a key press that only writes a text: no page can be faster. */

@@ -1,5 +1,7 @@
-import { readFileSync } from "node:fs";
-import { type Browser, chromium, type Page } from "playwright-core";
+import { mkdtempSync, readFileSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import path from "node:path";
+import { type BrowserContext, chromium, type Page } from "playwright-core";
 import { SearchManager } from "@/catalogue/search/SearchManager";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
@@ -118,15 +120,20 @@ const SLOW_WORKER = `{
 }`;
 
 describe("in a browser", () => {
+  /** Without one the browser is a private window, which reads and writes files far slower. */
+  const profile = mkdtempSync(path.join(tmpdir(), "search-bench-"));
   let standin: Standin;
-  let browser: Browser;
+  let browser: BrowserContext;
   let page: Page;
 
   beforeAll(async () => {
     await prepareWebApp();
     standin = await createStandin({ staticFolder: WEB_FOLDER });
-    browser = await chromium.launch({ executablePath: await browserPath() });
-    page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    browser = await chromium.launchPersistentContext(profile, {
+      executablePath: await browserPath(),
+      viewport: { width: 390, height: 844 },
+    });
+    page = await browser.newPage();
     await page.addInitScript(prepareMeasuring);
     await page.route("**/databases/es-en.db", (route) => route.fulfill({ body: library }));
     await page.route("**/worker-*.js", async (route) => {
@@ -147,10 +154,11 @@ describe("in a browser", () => {
   afterAll(async () => {
     await browser?.close();
     await standin?.close();
+    rmSync(profile, { recursive: true });
   });
 
   test("typing", async () => {
-    const processor = await page.context().newCDPSession(page);
+    const processor = await browser.newCDPSession(page);
     await processor.send("Emulation.setCPUThrottlingRate", { rate: SLOWER });
     for (const worker of page.workers())
       await worker.evaluate((slower) => Object.assign(self, { slower }), SLOWER);
