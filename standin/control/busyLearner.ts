@@ -141,6 +141,12 @@ function makePlaylists({ world, userId, pair }: Learner, contents: Content[]): v
     });
 }
 
+/** This server runs on the learner's own machine, so both have the same day. */
+function localDate(seconds: number): string {
+  const minutesWest = new Date(seconds * 1000).getTimezoneOffset();
+  return new Date((seconds - minutesWest * 60) * 1000).toISOString().slice(0, 10);
+}
+
 /** Somebody who has something in every list and every state of learning. */
 export function fillBusyLearner(world: World, userId: number, pair: string): void {
   const learner = { world, userId, pair };
@@ -149,7 +155,7 @@ export function fillBusyLearner(world: World, userId: number, pair: string): voi
   keepContents(learner, contents);
   makeSets(learner, [...definitionIdsOf(contents[0]?.captions ?? [], true)]);
   makePlaylists(learner, contents);
-  const today = new Date(world.now() * 1000).toISOString().slice(0, 10);
+  const today = localDate(world.now());
   for (const [index, points] of POINTS.entries())
     addPoints(world, userId, dayAfter(today, index + 1 - POINTS.length), points);
 }
