@@ -43,7 +43,10 @@ export const LoginForm = (props: LoginFormProps) => {
   const canSubmit = !isBusy && !!credentials.email.trim() && !!credentials.password.trim();
 
   useEffect(() => {
-    const timer = timers.after(FOCUS_DELAY, () => emailField.current?.focus());
+    const timer = timers.after(FOCUS_DELAY, () => {
+      // Who is quicker than the page would go on with the password in the wrong field.
+      if (!passwordField.current?.isFocused()) emailField.current?.focus();
+    });
     return () => timers.cancel(timer);
   }, []);
 
