@@ -2,7 +2,8 @@ import type { ComponentType } from "react";
 import { type ColorValue, type StyleProp, TouchableOpacity, type ViewStyle } from "react-native";
 import { useStore } from "zustand";
 import { PAGES } from "@/core/routes/PAGES";
-import type { FilterSettingType } from "@/core/shared/contentFilters";
+import { ContentFilterProgress, FilterSettingType } from "@/core/shared/contentFilters";
+import { ExploreFilterStore, type ExploreFilters } from "@/core/stores/ExploreFilterStore";
 import { ListEditingStore } from "@/core/stores/ListEditingStore";
 import type { IconProps } from "@/core/ui/icons/IconFrame";
 import { QVSvgArrow } from "@/core/ui/icons/QVSvgArrow";
@@ -48,16 +49,27 @@ interface BarButtonFilterProps {
   config: readonly FilterSettingType[];
 }
 
+const IS_HIDING: Partial<Record<FilterSettingType, (filters: ExploreFilters) => boolean>> = {
+  [FilterSettingType.DIFFICULTY]: ({ difficulty }) => difficulty.length > 0,
+  [FilterSettingType.PROGRESS]: ({ progress }) => progress !== ContentFilterProgress.ALL,
+  [FilterSettingType.TOPICS]: ({ topics }) => topics.length > 0,
+  [FilterSettingType.FORMATS]: ({ formats }) => formats.length > 0,
+};
+
+/** Coloured while it hides something: a filter outlives the application's end, and is forgotten. */
 export const BarButtonFilter = ({ config }: BarButtonFilterProps) => {
   const { colors } = useTheme();
   const navigator = useAppNavigator();
+  const isHiding = useStore(ExploreFilterStore, ({ filters }) =>
+    config.some((type) => IS_HIDING[type]?.(filters)),
+  );
   if (config.length === 0) return null;
 
   return (
     <BarButton
       name={_("Filter")}
       Icon={QVSvgFilter}
-      color={colors.text}
+      color={isHiding ? colors.primary : colors.text}
       onPress={() => navigator.go(PAGES.MODAL.CONTENT_FILTER, { filters: config })}
     />
   );
