@@ -2,6 +2,7 @@ import { createServer, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
 import { files, holdFiles } from "@/platform/files/index.node";
 import { heldSounds, holdSounds } from "@/platform/sound/index.node";
+import { timers } from "@/platform/timers";
 import { AudioPlayer } from "./AudioPlayer";
 import { PlayerEventListener } from "./PlayerEventListener";
 
@@ -22,6 +23,8 @@ beforeAll(async () => {
   link = `http://localhost:${(server.address() as AddressInfo).port}`;
 });
 afterAll(() => void server.close().closeAllConnections());
+
+afterEach(() => void vi.restoreAllMocks());
 
 beforeEach(() => {
   holdFiles();
@@ -76,10 +79,32 @@ test("a sound that can't be had is one error, and the end of nothing", async () 
 });
 
 test("what an ended application left is cleared away, what plays elsewhere stays", async () => {
-  await files.writeText(`${files.directories.document}tmp_audio1.mp3`, "old");
+  const leftOver = `${files.directories.document}tmp_audio1.mp3`;
+  await files.writeText(leftOver, "old");
   await player.load(`${link}/sound`);
+  await vi.waitFor(async () => expect(await files.exists(leftOver)).toBe(false));
   const own = await recordings();
   expect(own).toHaveLength(1);
   await new AudioPlayer().load(`${link}/sound`);
   expect(await recordings()).toEqual(expect.arrayContaining(own));
+});
+
+test("a player that goes and the one that comes next leave each other's files alone", async () => {
+  const remove = files.delete;
+  let wait = 0;
+  vi.spyOn(files, "delete").mockImplementation(async (path) => {
+    wait += 20;
+    await timers.wait(wait);
+    await remove(path);
+  });
+  const errors: unknown[] = [];
+  const play = () =>
+    new AudioPlayer().setEventListener(
+      new PlayerEventListener().addErrorDispatcher((error) => void errors.push(error)),
+    );
+  const [before, next] = [play(), play()];
+  await before.load(`${link}/sound`);
+  await Promise.all([before.unload(), next.load(`${link}/sound`)]);
+  expect(errors).toEqual([]);
+  expect(await recordings()).toHaveLength(1);
 });

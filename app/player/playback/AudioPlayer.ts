@@ -1,4 +1,6 @@
+import { inBackground } from "@/api/inBackground";
 import { FileSystem, SystemDirectoryType } from "@/core/files/FileSystem";
+import { LogTag } from "@/core/shared/LogTag";
 import { clock } from "@/platform/clock";
 import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
 import { sounds } from "@/platform/sound";
@@ -15,8 +17,12 @@ interface AudioPlayerOptions {
 
 const TEMPORARY_NAME = "tmp_audio";
 
-/** Names: what isn't among them was left by an application that ended in the middle. */
-const filesInUse = new Set<string>();
+/** Names, also of files that are gone: a list of the folder may still hold what is just being removed. */
+const ownFiles: string[] = [];
+
+/** An application that ended in the middle left it, whole or half. */
+const isLeftOver = (name: string) =>
+  name.startsWith(TEMPORARY_NAME) && !ownFiles.some((own) => name.startsWith(own));
 
 /** Plays sounds from files; what lies on a server is fetched first, so that it plays without gaps. */
 export class AudioPlayer implements Player {
@@ -25,7 +31,7 @@ export class AudioPlayer implements Player {
   private listener: PlayerEventListener | undefined;
   private endCallback: (() => void) | undefined;
   private reports: Timer | undefined;
-  private downloaded: { name: string; path: string } | undefined;
+  private downloaded: string | undefined;
   private loading = new AbortController();
   private loaded: Promise<void> = Promise.resolve();
   private seekTarget: number | undefined;
@@ -121,29 +127,27 @@ export class AudioPlayer implements Player {
 
   private async download(uri: string, signal: AbortSignal): Promise<string> {
     const directory = this.files.getSystemDirectory(SystemDirectoryType.DOCUMENT) ?? "";
-    await this.removeLeftOvers(directory);
+    inBackground(this.removeLeftOvers(directory), [LogTag.PLAYER]);
     const name = `${TEMPORARY_NAME}${clock.now()}.mp3`;
-    filesInUse.add(name);
-    this.downloaded = { name, path: directory + name };
-    await this.files.download(uri, this.downloaded.path, {
+    ownFiles.push(name);
+    const path = directory + name;
+    this.downloaded = path;
+    await this.files.download(uri, path, {
       signal,
       longestSilence: LEARNERS_PATIENCE,
     });
-    return this.downloaded.path;
+    return path;
   }
 
   private async removeLeftOvers(directory: string): Promise<void> {
-    for (const name of await this.files.getFilesInDirectory(directory)) {
-      if (name.startsWith(TEMPORARY_NAME) && !filesInUse.has(name))
-        await this.files.delete(directory + name);
-    }
+    const names = await this.files.getFilesInDirectory(directory);
+    for (const name of names.filter(isLeftOver)) await this.files.delete(directory + name);
   }
 
   private async removeDownload(): Promise<void> {
     if (!this.downloaded) return;
-    const { name, path } = this.downloaded;
+    const path = this.downloaded;
     this.downloaded = undefined;
-    filesInUse.delete(name);
     if (await this.files.exists(path)) await this.files.delete(path);
   }
 
