@@ -83,4 +83,10 @@ test("a vocabulary of 30,000", async () => {
   await press(ours, "Vocab");
   await ours.getByRole("button", { name: /^palabra1\b/ }).waitFor();
   await compareFrames("a frame of 30,000 words that move, against plain ones");
+  // Far down in the list, too, a word opens, and its page leads back to it.
+  const word = ours.getByRole("button", { name: /^palabra\d{3}/ }).nth(5);
+  await word.click();
+  await ours.getByRole("heading", { name: /^palabra\d{3}/ }).waitFor();
+  await press(ours, "Back");
+  await word.waitFor();
 });

@@ -2,6 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from "@react-navigation/native-stack";
+import { Platform } from "react-native";
 import { PAGES } from "@/core/routes/PAGES";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { InBetweenEntity } from "@/scenes/vocabulary/InBetweenEntity";
@@ -17,6 +18,12 @@ const AddToPlaylist = lazyPage(async () => (await import("../later")).AddToPlayl
 const OVER_THE_WORDS: NativeStackNavigationOptions = {
   presentation: "containedTransparentModal",
 };
+
+/**
+ * Browsers take the size from a page that is covered whole. A list of thousands of words would then
+ * take all its rows for empty, draw one after the other, and lose its place.
+ */
+const WITH_THE_WORDS_BELOW = Platform.OS === "web" ? OVER_THE_WORDS : undefined;
 
 /** The words of an item, and what can be done with them. */
 export const InBetweenStack = () => {
@@ -40,7 +47,11 @@ export const InBetweenStack = () => {
         options={OVER_THE_WORDS}
       />
       <Stack.Screen name={PAGES.CONTENT.RATE} component={RateContent} options={OVER_THE_WORDS} />
-      <Stack.Screen name={PAGES.WORD_LOOKUP.STACK} component={WordLookupStack} />
+      <Stack.Screen
+        name={PAGES.WORD_LOOKUP.STACK}
+        component={WordLookupStack}
+        options={WITH_THE_WORDS_BELOW}
+      />
       <Stack.Screen
         name={PAGES.QUIZ.STACK}
         component={QuizStack}

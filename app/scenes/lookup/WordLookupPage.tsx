@@ -6,6 +6,7 @@ import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { WordsAddedCounter } from "../shared/headers/WordsAddedCounter";
+import { useModalKeyboard } from "../shared/hooks/useModalKeyboard";
 import { useAppNavigator } from "../shared/navigation/useAppNavigator";
 import { WordLookupCore } from "./WordLookupCore";
 
@@ -15,6 +16,7 @@ export const WordLookupPage = () => {
   const navigator = useAppNavigator<typeof PAGES.WORD_LOOKUP.INDEX>();
   const definitionId = navigator.getRouteParam("definitionId") ?? 0;
   const contentId = navigator.getRouteParam("contentId") ?? undefined;
+  const view = useModalKeyboard(() => navigator.back());
   const addTo = () => navigator.go(PAGES.WORD_LOOKUP.ADD_TO_FLASHCARD, { definitionId });
   const buttons = (
     <View style={styles.buttons}>
@@ -24,7 +26,7 @@ export const WordLookupPage = () => {
   );
 
   return (
-    <View style={styles.page}>
+    <View ref={view} tabIndex={-1} style={styles.page}>
       <NavigationHeader rightButton={{ component: buttons }} />
       <WordLookupCore definitionId={definitionId} contentId={contentId} navigator={navigator} />
     </View>

@@ -7,7 +7,6 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import { LingualTypeGuards } from "@/database/entities/LingualTypeGuards";
 import type { WordLookupManager } from "@/player/lookup/WordLookupManager";
-import { useKeptPlace } from "../shared/lists/useKeptPlace";
 import { LookupMultipleDefinitionTooltip } from "../shared/lookup/LookupMultipleDefinitionTooltip";
 import { WordLookupTooltipPosition } from "../shared/lookup/TooltipWithDefinitions";
 import type { OnWordPress } from "../shared/sentence/useSelectedWord";
@@ -40,7 +39,6 @@ export const InBetweenPage = (props: InBetweenPageProps) => {
   const { entity, list, isEditing, highlightedDefinitionIDs, onWordPress, onDelete } = props;
   const styles = useStyles(InBetweenPageStyles);
   const [headHeight, setHeadHeight] = useState(0);
-  const { onLayout, listProps } = useKeptPlace<Row>();
 
   const drawRow = useCallback(
     ({ item }: { item: Row }) => {
@@ -68,9 +66,8 @@ export const InBetweenPage = (props: InBetweenPageProps) => {
   );
 
   return (
-    <View onLayout={onLayout} style={styles.page}>
+    <View style={styles.page}>
       <FlashList<Row>
-        {...listProps}
         data={list?.rows}
         keyExtractor={keyOf}
         getItemType={() => props.selectedTab}
