@@ -33,6 +33,8 @@ road("finds something to watch, and comes back to the same place", async (road) 
   await press(page, "Back");
   expect(await placeOf(page, "Food and Cuisine")).toBeCloseTo(place, 0);
   while (!(await heading(page, "All Flashcards").isVisible())) await page.mouse.wheel(0, 2000);
+  await page.getByRole("tab", { name: "Explore" }).click();
+  await expect.poll(() => placeOf(page, "Most Recent")).toBeGreaterThan(0);
 });
 
 road("follows a topic and filters", async ({ page, picture }) => {

@@ -1,4 +1,5 @@
-import { useCallback } from "react";
+import { useScrollToTop } from "@react-navigation/native";
+import { useCallback, useRef } from "react";
 import { SectionList } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { useStore } from "zustand";
@@ -46,6 +47,9 @@ const keyOf = (entity: Entity, index: number) => `${entity.getTag()}_${index}`;
 const CourseList = ({ units }: { units: readonly CourseUnit[] }) => {
   const styles = useStyles(CoursesStyles);
 
+  const list = useRef<SectionList<Entity, CourseUnit>>(null);
+  useScrollToTop(list);
+
   /** After a video or an audio comes the next one of its course. */
   const fillQueue = useCallback(
     (_tag: MediaTag, courseId?: number) => {
@@ -57,6 +61,7 @@ const CourseList = ({ units }: { units: readonly CourseUnit[] }) => {
 
   return (
     <SectionList
+      ref={list}
       sections={units}
       keyExtractor={keyOf}
       renderSectionHeader={({ section }) => (

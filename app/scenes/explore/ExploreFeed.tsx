@@ -1,4 +1,5 @@
-import { useCallback } from "react";
+import { useScrollToTop } from "@react-navigation/native";
+import { useCallback, useRef } from "react";
 import { ScrollView } from "react-native";
 import type { ExploreSectionData } from "@/catalogue/explore/ExploreSectionData";
 import { ListQueueManager } from "@/catalogue/queue/ListQueueManager";
@@ -25,6 +26,8 @@ interface ExploreFeedProps {
 
 export const ExploreFeed = ({ sections, isLoading }: ExploreFeedProps) => {
   const navigator = useAppNavigator();
+  const feed = useRef<ScrollView>(null);
+  useScrollToTop(feed);
   const { shown, scrolling } = useGrowingList(sections, { step: SECTIONS_AT_ONCE });
   const pageFrom = DeviceInfo.isTablet() ? carousel_page_ipad : carousel_page_iphone;
 
@@ -44,7 +47,7 @@ export const ExploreFeed = ({ sections, isLoading }: ExploreFeedProps) => {
   };
 
   return (
-    <ScrollView {...scrolling} showsVerticalScrollIndicator={false}>
+    <ScrollView {...scrolling} ref={feed} showsVerticalScrollIndicator={false}>
       {shown.map((section) => (
         <Section
           key={section.key}
