@@ -33,7 +33,7 @@ export const TabsNavigation = ({ tabs, selectedTab, setTab }: TabsNavigationProp
             style={styles.tab}
           >
             <FittedText
-              text={_(TITLES[tab]).toLocaleUpperCase()}
+              text={_(TITLES[tab]).toUpperCase()}
               style={[styles.title, isSelected && styles.selected]}
             />
             {isSelected && <View style={styles.mark} />}
