@@ -1,5 +1,5 @@
 import { stream } from "../http/overFetch";
-import { SilenceWatch } from "../http/SilenceWatch";
+import { ServerSilence, SilenceWatch } from "../http/SilenceWatch";
 import type { DownloadOptions, Files } from "./types";
 
 export interface PieceWriter {
@@ -36,7 +36,7 @@ async function watched<Result>(
   } catch (error) {
     // When only the writing failed, the rest would still come, for nobody.
     end();
-    throw silence.hasEnded ? new Error("The server fell silent.") : error;
+    throw silence.hasEnded ? new ServerSilence() : error;
   } finally {
     silence.stop();
     signal?.removeEventListener("abort", end);

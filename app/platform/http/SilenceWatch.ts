@@ -5,6 +5,13 @@ const LONGEST_SILENCE = 60_000;
 /** While a learner looks at a loader, and can ask again. */
 export const LEARNERS_PATIENCE = 15_000;
 
+/** In place of the failure that ending the call brought about. */
+export class ServerSilence extends Error {
+  constructor() {
+    super("The server fell silent.");
+  }
+}
+
 /** Ends a call when nothing comes any more: some networks neither answer nor break off. */
 export class SilenceWatch {
   hasEnded = false;

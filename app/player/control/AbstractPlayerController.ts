@@ -1,6 +1,7 @@
 import { createStore } from "zustand/vanilla";
 import { ErrorManager } from "@/api/ErrorManager";
 import { DefaultMessages } from "@/api/errors/DefaultMessages";
+import { isUnanswered } from "@/api/errors/failures";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import { ConnectionStore } from "@/core/stores/ConnectionStore";
@@ -227,12 +228,12 @@ export abstract class AbstractPlayerController {
     if (this.isUnloaded) return;
     const reason = new ErrorManager(error).getMessage();
     new ErrorManager(`Player error: ${reason}. Content: ${this.content.id}`).log([LogTag.PLAYER]);
+    const text =
+      this.content.type === "audio"
+        ? _("Can't play audio. Incorrect format.")
+        : _("Sorry, but this content is not available right now.");
     this.tellError(
-      this.reasonForLearner(
-        this.content.type === "audio"
-          ? _("Can't play audio. Incorrect format.")
-          : _("Sorry, but this content is not available right now."),
-      ),
+      this.reasonForLearner(isUnanswered(error) ? DefaultMessages.serverErrorMessage() : text),
     );
   }
 

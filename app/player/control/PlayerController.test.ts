@@ -1,12 +1,14 @@
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { ContentType } from "@/database/content/ContentType";
 import { files } from "@/platform/files/index.node";
+import { ServerSilence } from "@/platform/http/SilenceWatch";
 import { heldSounds, holdSounds } from "@/platform/sound/index.node";
 import { EntityLoader } from "../captions/EntityLoader";
+import { audioLinkOf } from "../playback/audioLinkOf";
 import { PlayerController } from "./PlayerController";
 
 const sound = `${files.directories.document}sound.mp3`;
-vi.mock("../playback/audioLinkOf", () => ({ audioLinkOf: async () => sound }));
+vi.mock("../playback/audioLinkOf", () => ({ audioLinkOf: vi.fn(async () => sound) }));
 vi.mock("@/content/watching/ContentStatusManager", () => ({
   ContentStatusManager: class {
     markAsWatched = async () => {};
@@ -56,6 +58,17 @@ test("pages turn at their time, between two reports of the position, and the end
   expect(now().page).toBe(2);
   expect(onEnd).toHaveBeenCalledTimes(1);
   expect(heldSounds).toEqual([]);
+});
+
+test("a silent server isn't taken for a broken recording", async () => {
+  for (const failure of [new ServerSilence(), "broken"]) {
+    vi.mocked(audioLinkOf).mockRejectedValueOnce(failure);
+    await start();
+  }
+  expect(onError.mock.calls).toEqual([
+    ["We are currently experiencing some server issues, please try again later."],
+    ["Can't play audio. Incorrect format."],
+  ]);
 });
 
 test("at half the speed pages turn at their time, too", async () => {

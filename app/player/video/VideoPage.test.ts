@@ -62,6 +62,18 @@ test("a page that stays silent gives way to the hosted one, and is given up when
   expect(events.onError).toHaveBeenCalledTimes(1);
 });
 
+test("a video that never comes is given up, but not while the learner has paused it", () => {
+  const page = open({ isHostedOnly: true });
+  page.watch();
+  post(page, { type: "ready" });
+  page.pause();
+  vi.advanceTimersByTime(60_000);
+  expect(events.onError).not.toHaveBeenCalled();
+  page.play();
+  vi.advanceTimersByTime(30_000);
+  expect(events.onError).toHaveBeenCalledTimes(1);
+});
+
 test("a video starts muted where it should, is heard once it plays, and goes on there after a failure", () => {
   const page = open({ startTime: 10, canReload: true });
   page.setPlaybackRate(0.5);

@@ -66,6 +66,8 @@ const UNKNOWN_ERROR = uiText("Webview error");
 const LAST_RELOAD = 8;
 /** A page that can't reach the platform says nothing at all. */
 const LONGEST_SILENCE = 15_000;
+/** From the page to the first picture: a slow network needs its time, but nothing tells how far it is. */
+const LONGEST_START = 30_000;
 /** The browser may still have the page without network. */
 const SILENCE_OFFLINE = 4000;
 const RECOVERY_TIME = 4000;
@@ -111,11 +113,15 @@ export class VideoPage implements VideoView {
   }
 
   play(): void {
-    if (this.isReady) this.options.run("playVideo()");
+    if (!this.isReady) return;
+    this.options.run("playVideo()");
+    if (!this.state.getState().hasStarted) this.awaitSign(LONGEST_START);
   }
 
   pause(): void {
-    if (this.isReady) this.options.run("pauseVideo()");
+    if (!this.isReady) return;
+    this.options.run("pauseVideo()");
+    if (!this.state.getState().hasStarted) timers.cancel(this.silence);
   }
 
   seekTo(seconds: number): void {
@@ -154,7 +160,7 @@ export class VideoPage implements VideoView {
   }
 
   private start(): void {
-    timers.cancel(this.silence);
+    this.awaitSign(LONGEST_START);
     this.isReady = true;
     this.isMuted = true;
     this.options.onReady?.();
@@ -219,9 +225,13 @@ export class VideoPage implements VideoView {
 
   private awaitPage(): void {
     this.isReady = false;
+    this.awaitSign(LONGEST_SILENCE);
+  }
+
+  private awaitSign(patience: number): void {
     timers.cancel(this.silence);
     const { connected } = ConnectionStore.getState();
-    this.silence = timers.after(connected ? LONGEST_SILENCE : SILENCE_OFFLINE, () => {
+    this.silence = timers.after(connected ? patience : SILENCE_OFFLINE, () => {
       const canSwitch = !this.isSwitched && this.options.canSwitchSource !== false;
       if (!canSwitch || !ConnectionStore.getState().connected) this.giveUp(UNKNOWN_ERROR);
       else {
