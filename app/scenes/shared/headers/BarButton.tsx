@@ -49,11 +49,10 @@ interface BarButtonFilterProps {
   config: readonly FilterSettingType[];
 }
 
+/** Followed topics and formats hide nothing: they only come first. */
 const IS_HIDING: Partial<Record<FilterSettingType, (filters: ExploreFilters) => boolean>> = {
   [FilterSettingType.DIFFICULTY]: ({ difficulty }) => difficulty.length > 0,
   [FilterSettingType.PROGRESS]: ({ progress }) => progress !== ContentFilterProgress.ALL,
-  [FilterSettingType.TOPICS]: ({ topics }) => topics.length > 0,
-  [FilterSettingType.FORMATS]: ({ formats }) => formats.length > 0,
 };
 
 /** Coloured while it hides something: a filter outlives the application's end, and is forgotten. */
