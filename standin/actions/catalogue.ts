@@ -1,4 +1,4 @@
-import { TOPICS } from "../content/genres";
+import { inLanguageOf, TOPICS } from "../content/genres";
 import { loadPair } from "../content/load";
 import type { Content } from "../content/types";
 import { settingsOf } from "../entries/userData";
@@ -64,7 +64,7 @@ export const catalogueActions: Actions = {
     };
   },
 
-  "get-topics": () => ({ data: TOPICS }),
+  "get-topics": ({ pair }) => ({ data: inLanguageOf(loadPair(pair).locale, TOPICS) }),
 
   "get-recommended-content": ({ pair, body, account }) => {
     const level = Number(settingsOf(account).language_level);

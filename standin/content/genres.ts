@@ -1,3 +1,11 @@
+import { es } from "../../app/i18n/dictionaries/es";
+import { it } from "../../app/i18n/dictionaries/it";
+import { ja } from "../../app/i18n/dictionaries/ja";
+import { ko } from "../../app/i18n/dictionaries/ko";
+import { pt } from "../../app/i18n/dictionaries/pt";
+import { ru } from "../../app/i18n/dictionaries/ru";
+import { zh } from "../../app/i18n/dictionaries/zh";
+
 /** The topics and formats that contents may name. The ids are those of the sign-up's genre page. */
 export const TOPICS = [
   { id: 1, name: "Business", popularity: 5 },
@@ -16,3 +24,19 @@ export const FORMATS = [
   { id: 2, name: "Music Videos", ordering: 2 },
   { id: 1, name: "Movie Trailer", ordering: 3 },
 ];
+
+const DICTIONARIES: Record<string, () => Readonly<Record<string, string>>> = {
+  es,
+  it,
+  ja,
+  ko,
+  pt,
+  ru,
+  zh,
+};
+
+/** Topics or formats as the learner reads them. */
+export function inLanguageOf<Genre extends { name: string }>(locale: string, genres: Genre[]) {
+  const texts = DICTIONARIES[locale]?.();
+  return genres.map((genre) => ({ ...genre, name: texts?.[genre.name] ?? genre.name }));
+}

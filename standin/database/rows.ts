@@ -1,4 +1,4 @@
-import { FORMATS, TOPICS } from "../content/genres";
+import { FORMATS, inLanguageOf, TOPICS } from "../content/genres";
 import { KANA } from "../content/kana";
 import { type LINGUISTIC_NAMES, TAUGHT_PARTS_OF_SPEECH } from "../content/linguistics";
 import type { Pair } from "../content/types";
@@ -196,8 +196,11 @@ export function rowsOf(pair: Pair, now: number): Record<string, Row[]> {
     ...contentRows(pair, audios, now),
     ...definitionRows(pair, audios),
     ...collectionRows(pair, now),
-    QVTopic: TOPICS.map(({ id, ...topic }) => ({ pk: id, ...topic })),
-    QVFormat: FORMATS.map(({ id, ...format }) => ({ pk: id, ...format })),
+    QVTopic: inLanguageOf(pair.locale, TOPICS).map(({ id, ...topic }) => ({ pk: id, ...topic })),
+    QVFormat: inLanguageOf(pair.locale, FORMATS).map(({ id, ...format }) => ({
+      pk: id,
+      ...format,
+    })),
     QVLinguisticPartOfSpeech: named(linguisticList("partOfSpeech")),
     QVLinguisticPerson: named(linguisticList("person")),
     QVLinguisticQuantity: named(linguisticList("quantity")),

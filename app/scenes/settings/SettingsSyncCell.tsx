@@ -14,16 +14,9 @@ import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 
 const SettingsSyncCellStyles = createStyleSheet(() => ({
-  row: {
-    flex: 1,
-    minHeight: 48,
-    flexDirection: "row",
-    // Long words, as in Russian, leave no room for the time beside them.
-    flexWrap: "wrap",
-    columnGap: 8,
-    alignItems: "center",
-    alignContent: "center",
-  },
+  row: { flex: 1, minHeight: 48, flexDirection: "row", columnGap: 8, alignItems: "center" },
+  /** Long words, as in Russian, leave it less room. */
+  time: { flexShrink: 1 },
 }));
 
 const startSync = () =>
@@ -52,9 +45,10 @@ export const SettingsSyncCell = () => {
     <TouchableOpacity role="button" onPress={startSync} style={styles.row}>
       <FittedText text={_("Sync")} style={[table.itemTitle, table.menuText, syncButton]} />
       {lastSyncTimestamp > 0 && (
-        <Text style={[table.itemSubtitle, table.itemDetails]}>
-          {_("Synced on {0}", new DateManager().getSyncDateString(lastSyncTimestamp))}
-        </Text>
+        <FittedText
+          text={_("Synced on {0}", new DateManager().getSyncDateString(lastSyncTimestamp))}
+          style={[table.itemSubtitle, table.itemDetails, styles.time]}
+        />
       )}
     </TouchableOpacity>
   );

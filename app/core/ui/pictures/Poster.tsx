@@ -1,6 +1,7 @@
 import { Image, type ImageContentFit, type ImageSource } from "expo-image";
-import { memo, type ReactNode, useState } from "react";
+import { memo, type ReactNode, useEffect, useState } from "react";
 import type { ColorValue, StyleProp, ViewStyle } from "react-native";
+import { ConnectionStore } from "@/core/stores/ConnectionStore";
 import { createStyleSheet, useStyles } from "../theme";
 import { EmbedResponsive, EmbedResponsiveStyles } from "./EmbedResponsive";
 
@@ -41,10 +42,23 @@ const FITS: Record<QVPosterResizeMode, ImageContentFit> = {
 
 const PosterStyles = createStyleSheet(() => ({ picture: { width: "100%", height: "100%" } }));
 
+/** The address that can't be loaded. It is worth another try whenever the network comes back. */
+function useFailedUrl() {
+  const [failedUrl, setFailedUrl] = useState<PosterSource>();
+  const hasFailed = failedUrl !== undefined;
+  useEffect(() => {
+    if (!hasFailed) return;
+    return ConnectionStore.subscribe(({ connected }, before) => {
+      if (connected && !before.connected) setFailedUrl(undefined);
+    });
+  }, [hasFailed]);
+  return [failedUrl, setFailedUrl] as const;
+}
+
 export const Poster = memo((props: PosterProps) => {
   const { url, placeholderColor, resizeMode = QVPosterResizeMode.cover, onSizeUpdated } = props;
   const styles = useStyles(PosterStyles);
-  const [failedUrl, setFailedUrl] = useState<PosterSource>();
+  const [failedUrl, setFailedUrl] = useFailedUrl();
 
   return (
     <EmbedResponsive
