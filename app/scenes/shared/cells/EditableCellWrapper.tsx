@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from "react";
-import { Animated, Pressable, Text, View, type ViewStyle } from "react-native";
+import { Animated, Pressable, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { ErrorManager } from "@/api/ErrorManager";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
@@ -61,6 +61,15 @@ export const EditableCellWrapper = (props: EditableCellWrapperProps) => {
       )}
       <View style={styles.window}>
         <Animated.View style={moved}>{children}</Animated.View>
+        {/* Who swiped by mistake presses the row: that must not open it. */}
+        {isOpen && !isEditing && (
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            onPress={() => open(false)}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
         {isOpen && (
           <Animated.View style={[styles.delete, moved]}>
             <Pressable role="button" onPress={remove} style={styles.deleteButton}>
