@@ -101,6 +101,7 @@ interface ControlButtonProps {
 const ControlButton = ({ name, Icon, isLarge, isOn, onPress }: ControlButtonProps) => {
   const styles = useStyles(PlayerControlsStyles);
   const { colors } = useTheme();
+  const colour = isOn ? colors.primary : colors.text;
   return (
     <TouchableOpacity
       role={isOn === undefined ? "button" : "switch"}
@@ -110,7 +111,7 @@ const ControlButton = ({ name, Icon, isLarge, isOn, onPress }: ControlButtonProp
       onPress={onPress}
       style={styles.button}
     >
-      <Icon size={isLarge ? 40 : 26} color={isOn ? colors.primary : colors.text} />
+      <Icon size={isLarge ? 40 : 26} color={onPress ? colour : colors.textDisabled} />
     </TouchableOpacity>
   );
 };
