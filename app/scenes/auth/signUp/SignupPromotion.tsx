@@ -190,6 +190,7 @@ export const SignupPromotion = (props: SignupPromotionProps) => {
       title={promotion.title}
       onContinueButtonPressed={onContinue}
       isContinueButtonDisabled={isButtonDisabled}
+      wide={isLow}
     >
       <View style={[styles.content, isLow && styles.sideBySide]}>
         <Media {...promotion} maxWidth={height * LARGEST_WIDTH} />
