@@ -108,6 +108,14 @@ test("points of both devices add up, and repeated ones count once", async () => 
   expect(data).toMatchObject({ total_points: 40, points: 40 });
 });
 
+test("a higher goal takes no streak away", async () => {
+  const date = new Date(time - 86_400_000).toISOString().slice(0, 10);
+  await phone.call("user-daily-goal", { date: 0, points: [{ points: 600, date, timestamp: 5 }] });
+  await phone.call("set-user-settings", { daily_goal: 3000 });
+  const { data } = await phone.call("user-daily-goal", { date: 0, points: [] });
+  expect(data.streakDaysCount).toBe(1);
+});
+
 test("lists name only contents that were edited since", async () => {
   const sent = { date: 0, "browse-date": 1753013448, actions: [] };
   expect((await phone.call("content-lists", sent)).actions.browse).toEqual([]);

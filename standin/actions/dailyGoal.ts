@@ -22,13 +22,35 @@ function todayOf({ world, account, body }: LearnerCall): string {
   return new Date((world.now() + account.minutesEast * 60) * 1000).toISOString().slice(0, 10);
 }
 
+interface EarlierGoal {
+  /** The first day with another goal. */
+  until: string;
+  points: number;
+}
+
+const earlierGoals = ({ sharedLedger }: LearnerCall) => sharedLedger<EarlierGoal>("earlier goals");
+
+/** Before the goal changes: a higher one must not take back a streak. */
+export function keepGoalOfPastDays(call: LearnerCall): void {
+  const goals = earlierGoals(call);
+  const today = todayOf(call);
+  if (!goals.get(today)) goals.put(today, { until: today, points: goalOf(call) });
+}
+
+const goalOn = (call: LearnerCall, date: string): number =>
+  earlierGoals(call)
+    .all()
+    .find(({ until }) => date < until)?.points ?? goalOf(call);
+
 const firstDayOf = (points: Map<string, number>) => [...points.keys()].sort()[0];
 
 function streak(call: LearnerCall) {
   const { world, account } = call;
   const today = todayOf(call);
   const points = pointsByDay(world, account.id);
-  const reached = [...points].filter(([, earned]) => earned >= goalOf(call)).map(([date]) => date);
+  const reached = [...points]
+    .filter(([date, earned]) => earned >= goalOn(call, date))
+    .map(([date]) => date);
   return streakOf({
     reached: new Set(reached),
     freezes: new Set(freezes(world, account.id).map(({ date }) => date)),
@@ -47,7 +69,7 @@ function calendar(call: LearnerCall) {
     const date = dayAfter(monday, days);
     const earned = points.get(date) ?? 0;
     const status = () => {
-      if (earned >= goalOf(call)) return "completed";
+      if (earned >= goalOn(call, date)) return "completed";
       if (date === today) return "current";
       if (earned > 0) return "active";
       return date > first && date < today ? "missed" : "empty";
