@@ -80,15 +80,17 @@ test("at half the speed pages turn at their time, too", async () => {
   expect(now().page).toBe(1);
 });
 
-test("a press on Pause that comes just after the automatic pause leaves it paused", async () => {
+test("just after an automatic pause began or ended, a press changes nothing", async () => {
   await start({ isUseAutoPause: true });
   while (!now().isAutoPaused) await pass(0.05);
   await pass(0.1);
   controller.togglePlay();
   await pass(0.3);
   expect(now()).toMatchObject({ page: 0, isPlaying: false });
+  controller.play();
+  await pass(0.1);
   controller.togglePlay();
-  await pass(0.3);
+  await pass(0.2);
   expect(now()).toMatchObject({ page: 1, isPlaying: true });
 });
 

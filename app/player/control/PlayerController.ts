@@ -23,7 +23,7 @@ const PAGE_OVERLAP = 0.3;
 const NO_PAGE = -1;
 /** Reports come more often: only a turn that comes before the next one needs its own timer. */
 const NEXT_REPORT = 100;
-/** In milliseconds: nobody answers faster to a pause that they see or hear. */
+/** In milliseconds: nobody answers faster to what they see or hear. */
 const REACTION_TIME = 300;
 
 const partOf = ({ startPosition, duration }: ContentType) => ({
@@ -36,7 +36,8 @@ export class PlayerController extends AbstractPlayerController {
   private readonly isAutoPauseUsed: boolean;
   private positioner = new PlayerPagePositioner([]);
   private lastAutoPausedPage = NO_PAGE;
-  private autoPausedAt = 0;
+  /** When an automatic pause began or ended. */
+  private autoPauseChangedAt = 0;
   private turn: Timer | undefined;
 
   constructor(content: ContentType, options: PlayerControllerOptions = {}) {
@@ -71,11 +72,17 @@ export class PlayerController extends AbstractPlayerController {
     this.jumpToPage(this.state.getState().page - 1);
   }
 
-  /** A press that was meant to pause, just as the caption ended, doesn't start the next one. */
+  override play(): void {
+    if (this.state.getState().isAutoPaused) this.autoPauseChangedAt = clock.now();
+    super.play();
+  }
+
+  /**
+   * A press that was meant to pause, just as the caption ended, doesn't start the next one, and the
+   * second of a double press on the button that does so, which is gone by then, doesn't pause it.
+   */
   override togglePlay(): void {
-    const { isAutoPaused } = this.state.getState();
-    if (isAutoPaused && clock.now() - this.autoPausedAt < REACTION_TIME) return;
-    super.togglePlay();
+    if (clock.now() - this.autoPauseChangedAt >= REACTION_TIME) super.togglePlay();
   }
 
   override onSeek(position: number): void {
@@ -120,7 +127,7 @@ export class PlayerController extends AbstractPlayerController {
   /** The caption that was just heard stays until the learner goes on. */
   private pauseBefore(page: number): void {
     this.lastAutoPausedPage = page;
-    this.autoPausedAt = clock.now();
+    this.autoPauseChangedAt = clock.now();
     this.pause();
     this.state.setState({ isAutoPaused: true });
   }
