@@ -77,5 +77,11 @@ const PlayerPageStyles = createStyleSheet(() => ({
   sheets: { flex: 1 },
   sheet: { flex: 1 },
   hidden: { display: "none" },
-  content: { flexGrow: 1, paddingVertical: PADDING, paddingHorizontal: { S_0: 4, L_744: 20 } },
+  content: {
+    flexGrow: 1,
+    paddingTop: PADDING,
+    // The end of a long caption can be moved from under the button to continue.
+    paddingBottom: { S_0: 100, L_744: 110, XXL_1024: 130 },
+    paddingHorizontal: { S_0: 4, L_744: 20 },
+  },
 }));

@@ -135,7 +135,10 @@ function useFuriganaSwitch(): void {
 }
 
 const PlayerPagesStyles = createStyleSheet(() => ({
+  /** Over the page: it comes and goes with each caption, and nothing may jump. */
   button: {
+    position: "absolute",
+    bottom: 0,
     alignSelf: "center",
     width: "90%",
     maxWidth: { S_0: 280, L_744: 310, XXL_1024: 380 },
