@@ -34,16 +34,20 @@ export class ContentDownloader {
     const directory = await this.paths.getDownloadedContentDirectory();
     const workingDirectory = await this.paths.getDownloadedContentDirectory(true);
     if (!directory || !workingDirectory) throw new Error("Content directory is missing");
+    const unpackedRecording = `${workingDirectory}/audio.mp3`;
     const recording = `${directory}/${id}.mp3`;
+    let hasRecording = false;
     const start = learnerAndPair();
     try {
       await this.unpack(type, id, workingDirectory);
       const data = await this.readData(`${workingDirectory}/json.txt`);
       if (learnerAndPair() !== start) throw new Error("The database is another one by now");
-      await this.keepRecording(`${workingDirectory}/audio.mp3`, recording);
+      hasRecording = await this.files.exists(unpackedRecording);
+      if (hasRecording) await this.files.move(unpackedRecording, recording);
       await new DownloadedManager().saveData(tag, data);
     } catch (error) {
-      if (await this.files.exists(recording)) await this.files.delete(recording);
+      // A set has none: one under its number belongs to a content.
+      if (hasRecording && (await this.files.exists(recording))) await this.files.delete(recording);
       throw error;
     } finally {
       await this.paths.removeWorkingDirectory(workingDirectory);
@@ -91,10 +95,5 @@ export class ContentDownloader {
     const text = await this.files.getFileStringContent(path);
     if (!text) throw new Error("The archive holds no data");
     return JSON.parse(text);
-  }
-
-  /** Sets have none. */
-  private async keepRecording(from: string, to: string): Promise<void> {
-    if (await this.files.exists(from)) await this.files.move(from, to);
   }
 }

@@ -79,6 +79,15 @@ test("a disk that fills up while a download unpacks keeps nothing of it, and has
   expect(await disk.list(directory)).toEqual([`${id}.mp3`]);
 });
 
+test("a set that can't be downloaded leaves the recording of the content with its number", async () => {
+  await (await files()).createDirectory(directory);
+  await (await files()).writeText(`${directory}/1.mp3`, "the voices of a content");
+  standin.control.disturb("flashcard-zip", { kind: "cut" });
+  await download("flashcard-1");
+  expect(await stateOf("flashcard-1")).toEqual({ inProgress: false, downloaded: false });
+  expect(await (await files()).list(directory)).toEqual(["1.mp3"]);
+});
+
 test("what an application left that ended in the middle is cleared away", async () => {
   await (await files()).createDirectory(`${directory}/1700000000000`);
   await (await files()).writeText(`${directory}/1700000000000/7.zip`, "half an archive");

@@ -19,6 +19,11 @@ export const FluencyBar = ({ of, style }: FluencyBarProps) => {
   return <QVProgressItem entity={progress} style={[styles.bar, style]} />;
 };
 
-const FluencyBarStyles = createStyleSheet(() => ({
-  bar: { height: { S_0: 7, L_744: 9, XXL_1024: 12 }, marginBottom: 0 },
+const FluencyBarStyles = createStyleSheet(({ colors }) => ({
+  bar: {
+    height: { S_0: 7, L_744: 9, XXL_1024: 12 },
+    marginBottom: 0,
+    // Translucent, so that an empty bar also stands out from the grey rows of the dark theme.
+    backgroundColor: `${colors.gray50}80`,
+  },
 }));
