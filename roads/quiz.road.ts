@@ -10,7 +10,7 @@ road("answers a quiz without network, and leaves it half way", async (road) => {
     .getByRole("button", { name: /^There.s a Cow in My Bed/ })
     .first()
     .click();
-  await press(page, "Quiz");
+  await page.getByRole("button", { name: "Quiz" }).dblclick();
   await see("Quit");
   await page.goBack();
   await page.getByRole("alertdialog").getByRole("button", { name: "Quit" }).click();

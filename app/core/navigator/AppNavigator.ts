@@ -86,6 +86,11 @@ export class AppNavigator<Page extends RouteName = RouteName> {
     return this.navigation.getState().routes.at(-1)?.name ?? "";
   }
 
+  /** Not any more once a press has opened another page, or the learner has left this one. */
+  isInFront(): boolean {
+    return this.navigation.getState().routes.at(-1)?.key === this.route.key;
+  }
+
   /** Whether the screen's own navigator has such a route. */
   hasRoute(name: string): boolean {
     return this.navigation.getState().routeNames.includes(name);

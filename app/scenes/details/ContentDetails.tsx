@@ -63,6 +63,7 @@ const Details = ({ tag, layout, options }: DetailsParams) => {
     };
 
   const play = (isLesson: boolean) => {
+    if (!navigator.isInFront()) return;
     const starter = new PlayerStarterManager(
       navigator.setAnchor(),
       isLesson ? { ...options, isUseLesson: true } : options,
@@ -73,7 +74,7 @@ const Details = ({ tag, layout, options }: DetailsParams) => {
   };
   const startQuiz = async () => {
     const current = await EntityCreator.getByTag(tag);
-    if (!current) return;
+    if (!current || !navigator.isInFront()) return;
     await new QuizStarterManager(navigator.setAnchor(), options).startWithEntity(current);
   };
   const open: Record<DetailsButtonType, () => void> = {
