@@ -31,6 +31,7 @@ export default (): ExpoConfig => ({
   platforms: ["android", "web"],
   orientation: "default",
   userInterfaceStyle: "automatic",
+  primaryColor: "#3994ff",
   web: { bundler: "metro", output: "single", favicon: "./app/assets/images/logos/favicon.png" },
   android: {
     package: "app.qolvera",
@@ -55,7 +56,8 @@ export default (): ExpoConfig => ({
   },
   plugins: [
     "expo-asset",
-    "expo-audio",
+    // Sounds end when the learner leaves, so the store needn't hear of a service for them.
+    ["expo-audio", { enableBackgroundPlayback: false }],
     "expo-image",
     "expo-localization",
     [
@@ -75,6 +77,7 @@ export default (): ExpoConfig => ({
     ],
     "@react-native-community/datetimepicker",
     "./tools/phone/withCertificatePins",
+    ["./tools/phone/withWindowColors", { light: "#ffffff", dark: "#161616" }],
   ],
   extra: {
     settings: settings(),

@@ -11,7 +11,9 @@ const LONGEST_SILENCE = 15_000;
 const findService = () =>
   recognizer.getSpeechRecognitionServices().includes(SERVICE) ? SERVICE : undefined;
 
-const start = (language: string) =>
+function start(language: string): void {
+  // Both came with Android 13: who asks an older one for more than it knows is refused altogether.
+  const isNew = recognizer.supportsRecording();
   recognizer.start({
     lang: language,
     interimResults: true,
@@ -21,14 +23,15 @@ const start = (language: string) =>
     addsPunctuation: false,
     androidIntentOptions: {
       EXTRA_SPEECH_INPUT_COMPLETE_SILENCE_LENGTH_MILLIS: LONGEST_SILENCE,
-      EXTRA_MASK_OFFENSIVE_WORDS: false,
+      ...(isNew && { EXTRA_MASK_OFFENSIVE_WORDS: false }),
     },
     androidRecognitionServicePackage: findService(),
     recordingOptions: {
-      persist: recognizer.supportsRecording(),
+      persist: isNew,
       outputFileName: `recording_${clock.now()}.wav`,
     },
   });
+}
 
 export const speechRecognition = {
   requestPermission: async () => (await recognizer.requestPermissionsAsync()).granted,
@@ -43,12 +46,14 @@ export const speechRecognition = {
     };
     const listeners = [
       recognizer.addListener("start", onStart),
-      recognizer.addListener("result", ({ results, isFinal }) =>
+      recognizer.addListener("result", ({ results, isFinal }) => {
+        // While it records, the device would wait for another sentence.
+        if (isFinal) recognizer.stop();
         onResult(
           results.map(({ transcript, confidence }) => ({ text: transcript, confidence })),
           isFinal,
-        ),
-      ),
+        );
+      }),
       recognizer.addListener("error", ({ error, message, code }) => {
         const kind = error === "speech-timeout" ? "no-speech" : error;
         onError(`${kind}: ${message}`, code ?? kind);

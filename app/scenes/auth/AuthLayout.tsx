@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useRef, useState } from "react";
 import { KeyboardAvoidingView, Pressable, ScrollView, Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 
@@ -19,29 +19,38 @@ export const AuthLayout = (props: AuthLayoutProps) => {
   const { title, description, children, footer, bottom } = props;
   const styles = useStyles(AuthLayoutStyles);
   const column = [styles.column, props.wide && styles.wideColumn];
+  const page = useRef<View>(null);
+  const [top, setTop] = useState(0);
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
-        <View style={[column, styles.growing]}>
-          {!!title && (
-            <LongPressable onLongPress={props.onTitleLongPress}>
-              <Text role="heading" style={styles.title}>
-                {title}
-              </Text>
-            </LongPressable>
-          )}
-          {!!description && <Text style={styles.description}>{description}</Text>}
-          {children}
-          {!!footer && <View style={styles.footer}>{footer}</View>}
-        </View>
-      </ScrollView>
-      {!!bottom && <View style={column}>{bottom}</View>}
-    </KeyboardAvoidingView>
+    // The keyboard tells its place in the window, and there may be a header above the page.
+    <View
+      ref={page}
+      onLayout={() => page.current?.measureInWindow((_x, y) => setTop(y))}
+      style={styles.page}
+    >
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.page}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
+          <View style={[column, styles.growing]}>
+            {!!title && (
+              <LongPressable onLongPress={props.onTitleLongPress}>
+                <Text role="heading" style={styles.title}>
+                  {title}
+                </Text>
+              </LongPressable>
+            )}
+            {!!description && <Text style={styles.description}>{description}</Text>}
+            {children}
+            {!!footer && <View style={styles.footer}>{footer}</View>}
+          </View>
+        </ScrollView>
+        {!!bottom && <View style={column}>{bottom}</View>}
+      </KeyboardAvoidingView>
+    </View>
   );
 };
 
