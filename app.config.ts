@@ -59,7 +59,6 @@ export default (): ExpoConfig => ({
     // Sounds end when the learner leaves, so the store needn't hear of a service for them.
     ["expo-audio", { enableBackgroundPlayback: false }],
     "expo-image",
-    "expo-localization",
     [
       "expo-notifications",
       { icon: "./app/assets/images/logos/notification.png", color: "#3994ff" },
@@ -77,7 +76,7 @@ export default (): ExpoConfig => ({
     ],
     "@react-native-community/datetimepicker",
     "./tools/phone/withCertificatePins",
-    ["./tools/phone/withWindowColors", { light: "#ffffff", dark: "#161616" }],
+    ["./tools/phone/withOwnLook", { light: "#ffffff", dark: "#161616" }],
   ],
   extra: {
     settings: settings(),
