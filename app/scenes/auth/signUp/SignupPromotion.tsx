@@ -165,7 +165,7 @@ interface SignupPromotionProps {
 }
 
 /** Of the picture, as a share of the window's height: the text has to stay in sight below it. */
-const LARGEST_WIDTH = 0.62;
+const LARGEST_WIDTH = 0.5;
 
 /** On a phone lying down the text stands beside the picture. */
 const LOW_WINDOW = 480;
