@@ -81,6 +81,13 @@ function textsOf({ word, displayOptions, isWithTranscription }: SentenceWordProp
   };
 }
 
+/** For screen readers, where it isn't the text: they would say a word and then its reading. */
+function nameOf(texts: ReturnType<typeof textsOf>, meaning?: string | false) {
+  const { onlyLine, title, reading } = texts;
+  if (meaning) return `${onlyLine || title || reading}, ${meaning}`;
+  return title && reading ? title : undefined;
+}
+
 /** One word of a sentence: it can be tapped, unless it is punctuation. */
 export const SentenceWord = memo((props: SentenceWordProps) => {
   const { word, displayOptions, isHighlighted, isWordHidden, selected, style } = props;
@@ -130,7 +137,7 @@ export const SentenceWord = memo((props: SentenceWordProps) => {
     <Pressable
       ref={box}
       role="button"
-      aria-label={isHighlighted && highlightMeaning ? `${title}, ${highlightMeaning}` : undefined}
+      aria-label={nameOf(texts, isHighlighted && highlightMeaning)}
       hitSlop={HIT_SLOP}
       onPress={() => box.current?.measureInWindow((_x, y) => props.onPress?.(word, y))}
       style={boxStyle}
