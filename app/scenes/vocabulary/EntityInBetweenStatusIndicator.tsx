@@ -9,8 +9,9 @@ import { FailureMessage, PageMessage } from "../shared/loading/PageMessage";
 
 interface StatusIndicatorProps {
   entity: Entity;
-  /** Missing as long as it is read. */
+  /** Missing as long as it is read for the first time. */
   list?: InBetweenList;
+  isLoading: boolean;
   reload: () => void;
   /** Of what stands above it. */
   headHeight: number;
@@ -21,16 +22,21 @@ const BARS_HEIGHT = 200;
 
 /** Below the rows, or in their place: that they are coming, that there are none, or what went wrong. */
 export const EntityInBetweenStatusIndicator = (props: StatusIndicatorProps) => {
-  const { entity, list, reload, headHeight } = props;
+  const { entity, list, isLoading, reload, headHeight } = props;
   const styles = useStyles(StatusStyles);
   const window = useWindowDimensions();
   if (list && list.rows.length > 0 && list.failure === undefined) return null;
+  const isAwaited = !list || (isLoading && list.failure !== undefined);
   const minHeight = Math.max(SMALLEST_HEIGHT, window.height - headHeight - BARS_HEIGHT);
   return (
     <View style={[styles.box, { minHeight }]}>
-      {!list && <ActivityIndicator size="large" accessibilityLabel={_("Loading")} />}
-      {list?.failure !== undefined && <FailureMessage failure={list.failure} reload={reload} />}
-      {list && list.failure === undefined && <PageMessage text={emptyText(entity, list.tab)} />}
+      {isAwaited && <ActivityIndicator size="large" accessibilityLabel={_("Loading")} />}
+      {!isAwaited && list.failure !== undefined && (
+        <FailureMessage failure={list.failure} reload={reload} />
+      )}
+      {!isAwaited && list.failure === undefined && (
+        <PageMessage text={emptyText(entity, list.tab)} />
+      )}
     </View>
   );
 };

@@ -135,6 +135,7 @@ const InBetween = ({ entity, navigator }: { entity: Entity; navigator: AppNaviga
         selectedTab={selectedTab}
         setTab={setTab}
         list={shown}
+        isLoading={list.isLoading}
         reload={reload}
         isEditing={isEditing && isEditable}
         highlightedDefinitionIDs={addedWords}

@@ -22,6 +22,7 @@ interface InBetweenPageProps {
   selectedTab: TAB;
   setTab: (tab: TAB) => void;
   list?: InBetweenList;
+  isLoading: boolean;
   reload: () => void;
   isEditing: boolean;
   highlightedDefinitionIDs: readonly number[];
@@ -86,6 +87,7 @@ export const InBetweenPage = (props: InBetweenPageProps) => {
           <EntityInBetweenStatusIndicator
             entity={entity}
             list={list}
+            isLoading={props.isLoading}
             reload={props.reload}
             headHeight={headHeight}
           />

@@ -66,6 +66,7 @@ test("a failure has a text for the learner, keeps what was there, and can be tri
   await act(async () => answers[1]?.fail("The disk is full"));
   expect(result.current).toMatchObject({ value: "first", failure: "The disk is full" });
   act(() => result.current.reload());
+  expect(result.current).toMatchObject({ value: "first", failure: undefined, isLoading: true });
   await act(async () => answers[2]?.give("second"));
   expect(result.current).toMatchObject({ value: "second", failure: undefined });
 });

@@ -7,7 +7,7 @@ interface Result<Value> {
   /** Of the newest load that succeeded: it stays while the next one runs. */
   value: Value | undefined;
   isLoading: boolean;
-  /** What the learner reads when the newest load failed. */
+  /** What the learner reads when the newest load failed, until it is tried again. */
   failure: string | undefined;
 }
 
@@ -44,7 +44,7 @@ export function useLoaded<Value>(
     const finish = (change: Partial<Result<Value>>) => {
       if (newest.current === asked) setResult((old) => ({ ...old, isLoading: false, ...change }));
     };
-    setResult((old) => ({ ...old, isLoading: true }));
+    setResult((old) => ({ ...old, isLoading: true, failure: undefined }));
     load().then(
       (value) => finish({ value, failure: undefined }),
       (error) => finish({ failure: new ErrorManager(error).log([tag]).getMessage(true) }),
