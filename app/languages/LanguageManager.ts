@@ -7,6 +7,7 @@ import { LogTag } from "@/core/shared/LogTag";
 import type { LocalStorage } from "@/core/storage/LocalStorage";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
+import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import { StoreResetManager } from "@/core/stores/StoreResetManager";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
@@ -158,8 +159,9 @@ export class LanguageManager {
     // A code that no pair has led to the default pair.
     const { code: chosen } = LanguageFactory.getCurrent();
     CurrentLanguageStore.getState().setCode(chosen);
+    const dailyGoal = DailyGoalStore.getState();
     this.resetStoreValues();
-    await attempt(() => new DailyGoalManager().showStoredData());
+    await attempt(() => new DailyGoalManager().showStoredData(dailyGoal));
     await Promise.race([this.setUserLanguage(chosen), timers.wait(timeLeft())]);
     this.typingQuestionsSettingsManager?.().updateSettings();
     await synchronize(SyncSpot.CHANGE_LANGUAGE);

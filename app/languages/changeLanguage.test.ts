@@ -181,3 +181,17 @@ test("a database that was damaged on its way is replaced, with what the learner 
   expect(await device.CurrentDatabase.getColumn("PRAGMA quick_check")).toEqual(["ok"]);
   expect(await files.exists(`${path}.damaged`)).toBe(false);
 });
+
+test("the streak and the points stay in sight until a new language has its data", async () => {
+  const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
+  await exchangeEnded();
+  DailyGoalStore.getState().setDailyGoalData({ streak: 4 });
+  DailyGoalStore.getState().setStatistic({ points: 700, wordsLearned: 30 });
+  for (const call of ["get-user-data", "user-daily-goal", "user-achievements"])
+    standin.control.disturb(call, { kind: "refuse" }, 10);
+  await change("en-ja");
+  expect(DailyGoalStore.getState()).toMatchObject({
+    dailyGoalData: { streak: 4 },
+    statistic: { points: 700, wordsLearned: 0 },
+  });
+});

@@ -6,15 +6,29 @@ import { DailyGoalFetcher } from "./DailyGoalFetcher";
 import { DailyGoalProgressCalculator } from "./DailyGoalProgressCalculator";
 import { seenToday } from "./seenToday";
 
+type DailyGoalFigures = Pick<
+  ReturnType<typeof DailyGoalStore.getState>,
+  "dailyGoalData" | "statistic" | "week"
+>;
+
 /** Brings what is known about goals in front of the learner. */
 export class DailyGoalManager {
-  /** As the last exchange in the current language has left it. */
-  async showStoredData(): Promise<void> {
+  /**
+   * As the last exchange in the current language has left it. A language that is new here has none:
+   * until then days and points stay as they were before, for they don't go by language.
+   */
+  async showStoredData(before: DailyGoalFigures): Promise<void> {
     const fetcher = new DailyGoalFetcher();
     const row = await fetcher.fetchUserDailyGoal(User.getCurrent().id);
     const week = await fetcher.fetchCalendar();
-    if (!row) return;
     const { setDailyGoalData, setStatistic, setWeek } = DailyGoalStore.getState();
+    if (typeof row?.gamePoints !== "number") {
+      const { points, bestStreak } = before.statistic;
+      setDailyGoalData(before.dailyGoalData);
+      setStatistic({ points, bestStreak });
+      setWeek(before.week);
+      return;
+    }
     if (week.length) setWeek(week);
     setDailyGoalData({
       progress: await new DailyGoalProgressCalculator().getProgress(),
@@ -25,7 +39,7 @@ export class DailyGoalManager {
     setStatistic({
       bestStreak: row.bestStreak ?? 0,
       captionsLearned: row.learnedCaptions ?? 0,
-      points: row.gamePoints ?? 0,
+      points: row.gamePoints,
       wordsLearned: row.learnedWords ?? 0,
     });
   }
