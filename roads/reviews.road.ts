@@ -53,6 +53,6 @@ road("reviews words until none is due, though the server fails", async ({ page, 
   await press(page, "Start Quiz");
   await answerRight(page);
   await seeResults(page, "100% (1 / 1)");
-  await press(page, "Start Quiz");
-  await page.getByText("There is nothing left to ask you here right now.").waitFor();
+  await press(page, "Done");
+  await page.getByText("0 Words").waitFor();
 });

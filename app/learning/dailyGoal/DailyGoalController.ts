@@ -25,6 +25,8 @@ export type NewPoints = Pick<DailyGoalData, "lastGainedPoints" | "lastProgress">
 
 export interface NextSteps {
   buttons: DailyGoalActionButtonsType;
+  /** False after the last word that was ready for review. */
+  isQuizLeft: boolean;
   /** What to play next. */
   next: Entity | undefined;
 }
@@ -75,7 +77,8 @@ export class DailyGoalController {
     const nextTag = informer.isCanBePlayed()
       ? ListQueueManager.getInstance().getNextPlayableEntityTag(entity.getTag())
       : undefined;
-    return { buttons, next: await EntityCreator.getByTag(nextTag) };
+    const next = await EntityCreator.getByTag(nextTag);
+    return { buttons, isQuizLeft: informer.isHasItems(), next };
   }
 
   /** Once they are written they are no longer held: if the application ended now, they'd count twice. */

@@ -9,7 +9,7 @@ import type { NextSteps } from "@/learning/dailyGoal/DailyGoalController";
 import { ChallengeNotice } from "./ChallengeNotice";
 import { NextEntityButton } from "./NextEntityButton";
 
-export type NextStep = "lesson" | "quiz" | "course" | "next";
+export type NextStep = "lesson" | "quiz" | "course" | "next" | "end";
 
 interface DailyGoalActionButtonsProps extends NextSteps {
   onPress: (step: NextStep) => void;
@@ -19,6 +19,7 @@ const TITLES: Record<Exclude<NextStep, "next">, string> = {
   lesson: uiText("Watch Lesson"),
   quiz: uiText("Start Quiz"),
   course: uiText("Go back to the Course"),
+  end: uiText("Done"),
 };
 
 const ARRANGEMENTS: Record<
@@ -34,23 +35,30 @@ const ARRANGEMENTS: Record<
   [DailyGoalActionButtonsType.QUIZ_NEXT]: ["quiz", "next"],
 };
 
-export const DailyGoalActionButtons = ({ buttons, next, onPress }: DailyGoalActionButtonsProps) => {
+export const DailyGoalActionButtons = (props: DailyGoalActionButtonsProps) => {
+  const { buttons, isQuizLeft, next, onPress } = props;
   const styles = useStyles(ActionButtonsStyles);
   const { width, height } = useWindowDimensions();
+  const isWide = width > height;
   const [upper, lower] = ARRANGEMENTS[buttons];
   const isChallenge = upper === "challenge";
   const isChoice = !isChallenge && (next !== undefined || (upper !== "next" && lower !== "next"));
 
-  const show = (step: NextStep, isActive: boolean) => {
+  const show = (planned: NextStep, isActive: boolean) => {
+    const step = planned === "quiz" && !isQuizLeft ? "end" : planned;
     if (step === "next" && !next) return null;
     const look = step === "next" ? { entity: next } : { title: _(TITLES[step]) };
     return <NextEntityButton {...look} isActive={isActive} onPress={() => onPress(step)} />;
   };
 
   return (
-    <View style={[styles.box, width > height && styles.wide]}>
+    <View style={[styles.box, isWide && styles.wide]}>
       {isChallenge ? <ChallengeNotice /> : show(upper, true)}
-      {isChoice && <Text style={styles.or}>{lower === "next" ? orNext(next) : _("Or")}</Text>}
+      {isChoice && (
+        <Text style={[styles.or, isWide && styles.orBetween]}>
+          {lower === "next" ? orNext(next) : _("Or")}
+        </Text>
+      )}
       {show(lower, false)}
     </View>
   );
@@ -75,4 +83,6 @@ const ActionButtonsStyles = createStyleSheet(({ colors, fonts }) => ({
     fontSize: fonts.size.m,
     textAlign: "center",
   },
+  /** The buttons would leave it room for a word a line. */
+  orBetween: { flexShrink: 0, maxWidth: 180 },
 }));

@@ -69,6 +69,7 @@ const Reward = ({ controller, newPoints, entity }: RewardProps) => {
     inBackground(starter.start(played.getTag()), [LogTag.PLAYER]);
   };
   const goOn = (step: NextStep) => {
+    if (step === "end") navigator.goToAnchor();
     if (step === "course") navigator.go(PAGES.COURSES.INDEX);
     if (step === "lesson" && entity) play(entity, true);
     if (step === "next" && nextSteps?.next) play(nextSteps.next, false);

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { SettingsFactory } from "@/learning/SettingsFactory";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
@@ -42,6 +42,8 @@ export const QuizCarouselBottom = (props: QuizCarouselBottomProps) => {
             definitionId={definition.id}
             displayOptions={displayOptions}
           />
+          {/* Presses don't reach what nobody sees. */}
+          {!isShowExamples && <View style={StyleSheet.absoluteFill} />}
         </View>
         <SentencePoster
           ref={isCurrent ? slides.poster : undefined}
@@ -67,5 +69,5 @@ export const QuizCarouselBottom = (props: QuizCarouselBottomProps) => {
 };
 
 const QuizCarouselBottomStyles = createStyleSheet(() => ({
-  hidden: { opacity: 0, pointerEvents: "none" },
+  hidden: { opacity: 0 },
 }));
