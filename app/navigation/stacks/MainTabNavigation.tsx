@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { useEffect, useMemo, useState } from "react";
+import { SafeAreaView } from "react-native-safe-area-context";
 import { useStore } from "zustand";
 import { DifficultyLevelManager } from "@/auth/DifficultyLevelManager";
 import { attempt } from "@/core/logging/attempt";
@@ -79,6 +80,12 @@ export const MainTabNavigation = () => {
             <TabChangeReporter routeName={state.routes[state.index]?.name} />
             {children}
           </>
+        )}
+        // The buttons of a phone that lies on its side, and its camera, stand beside the pages.
+        screenLayout={({ children }) => (
+          <SafeAreaView edges={["left", "right"]} style={styles.page}>
+            {children}
+          </SafeAreaView>
         )}
         screenOptions={({ route }) => ({
           headerStyle: styles.header,

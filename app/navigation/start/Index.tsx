@@ -54,11 +54,7 @@ export const Index = () => {
 
   return (
     <SafeAreaProvider style={styles.ground}>
-      <StatusBar
-        barStyle={isDark ? "light-content" : "dark-content"}
-        translucent
-        backgroundColor="transparent"
-      />
+      <StatusBar barStyle={isDark ? "light-content" : "dark-content"} />
       <LoaderScreen />
       <ConnectionWatcher />
       {isGalleryAsked() ? <Gallery /> : <RootScreen {...root} />}

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { FlatList, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
 import { useStore } from "zustand";
 import { ErrorManager } from "@/api/ErrorManager";
 import { inBackground } from "@/api/inBackground";
@@ -63,7 +64,7 @@ export const AddToScreen = ({ title, createLists }: AddToScreenProps) => {
   ];
 
   return (
-    <View style={styles.page}>
+    <SafeAreaView edges={["bottom", "left", "right"]} style={styles.page}>
       <NavigationHeader title={title} leftButton={null} rightButton={DONE} showLine />
       {rows.failure && !rows.value ? (
         <FailureMessage failure={rows.failure} reload={rows.reload} />
@@ -85,7 +86,7 @@ export const AddToScreen = ({ title, createLists }: AddToScreenProps) => {
           onCancel={() => setIsNaming(false)}
         />
       )}
-    </View>
+    </SafeAreaView>
   );
 };
 

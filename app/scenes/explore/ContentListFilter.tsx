@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
 import { GenresLoader } from "@/auth/genres/GenresLoader";
 import type { PAGES } from "@/core/routes/PAGES";
 import { ExploreFilterStore, type ExploreFilters } from "@/core/stores/ExploreFilterStore";
@@ -36,7 +36,7 @@ export const ContentListFilter = () => {
   };
 
   return (
-    <View style={styles.container}>
+    <SafeAreaView edges={["bottom", "left", "right"]} style={styles.container}>
       <NavigationHeader
         title={_("Settings")}
         leftButton={null}
@@ -47,6 +47,6 @@ export const ContentListFilter = () => {
         data={settings.map((setting) => FILTER_BLOCKS[setting]?.(filters, change))}
         scrollStyle={styles.scrollContainer}
       />
-    </View>
+    </SafeAreaView>
   );
 };

@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
 import { PAGES } from "@/core/routes/PAGES";
 import { User } from "@/core/session/User";
 import { LinkButton } from "@/core/ui/buttons/LinkButton";
@@ -27,13 +28,16 @@ export const WordLookupPage = () => {
 
   return (
     <View ref={view} tabIndex={-1} style={styles.page}>
-      <NavigationHeader rightButton={{ component: buttons }} />
-      <WordLookupCore definitionId={definitionId} contentId={contentId} navigator={navigator} />
+      <SafeAreaView edges={["bottom", "left", "right"]} style={styles.frame}>
+        <NavigationHeader rightButton={{ component: buttons }} />
+        <WordLookupCore definitionId={definitionId} contentId={contentId} navigator={navigator} />
+      </SafeAreaView>
     </View>
   );
 };
 
 const WordLookupPageStyles = createStyleSheet(({ colors }) => ({
   page: { flex: 1, backgroundColor: colors.background },
+  frame: { flex: 1 },
   buttons: { flexDirection: "row", alignItems: "center" },
 }));

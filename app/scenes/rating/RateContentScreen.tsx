@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { ScrollView, TextInput, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
 import { ErrorManager } from "@/api/ErrorManager";
 import { DefaultMessages } from "@/api/errors/DefaultMessages";
 import { QVAlert } from "@/api/QVAlert";
@@ -64,7 +65,7 @@ const RatingForm = ({ rated, commented, onSend, onClose }: RatingFormProps) => {
   };
 
   return (
-    <View style={styles.page}>
+    <SafeAreaView edges={["bottom", "left", "right"]} style={styles.page}>
       <NavigationHeader
         title={_("Rate This Content")}
         leftButton={{ title: _("Close"), onPress: onClose }}
@@ -86,7 +87,7 @@ const RatingForm = ({ rated, commented, onSend, onClose }: RatingFormProps) => {
         />
       </ScrollView>
       {isSending && <QVLoader />}
-    </View>
+    </SafeAreaView>
   );
 };
 

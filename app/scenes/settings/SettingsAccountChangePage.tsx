@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
 import { ErrorManager } from "@/api/ErrorManager";
 import { UserAccountUpdater } from "@/auth/user/UserAccountUpdater";
 import { withLoader } from "@/core/navigator/withLoader";
@@ -31,7 +32,7 @@ export const SettingsAccountChangePage = () => {
   };
 
   return (
-    <View style={styles.container}>
+    <SafeAreaView edges={["bottom", "left", "right"]} style={styles.container}>
       <NavigationHeader title={title} />
       <ScrollView keyboardShouldPersistTaps="handled">
         <QVTextField
@@ -46,6 +47,6 @@ export const SettingsAccountChangePage = () => {
           variantStyleTextField={styles.textField}
         />
       </ScrollView>
-    </View>
+    </SafeAreaView>
   );
 };

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { ActivityIndicator, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
 import { InstabugManager } from "@/core/logging/InstabugManager";
 import { LinkButton } from "@/core/ui/buttons/LinkButton";
 import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
@@ -36,7 +37,7 @@ export const SettingsHelpPage = () => {
     />
   );
   return (
-    <View style={styles.container}>
+    <SafeAreaView edges={["bottom", "left", "right"]} style={styles.container}>
       <NavigationHeader title={_("Help")} rightButton={{ component: editButton }} />
       <View style={styles.centered}>
         {isWaiting ? (
@@ -45,6 +46,6 @@ export const SettingsHelpPage = () => {
           <LinkButton title={_("Contact Us")} onPress={showFeedback} />
         )}
       </View>
-    </View>
+    </SafeAreaView>
   );
 };

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { ScrollView, Text, type TextInput, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
 import { QVAlert } from "@/api/QVAlert";
 import { ChangePasswordController } from "@/auth/user/ChangePasswordController";
 import { QVLoader } from "@/core/ui/animation/QVLoader";
@@ -53,7 +54,7 @@ export const SettingsPasswordChangePage = () => {
   });
 
   return (
-    <View style={styles.container}>
+    <SafeAreaView edges={["bottom", "left", "right"]} style={styles.container}>
       <NavigationHeader />
       <ScrollView
         keyboardShouldPersistTaps="handled"
@@ -92,6 +93,6 @@ export const SettingsPasswordChangePage = () => {
         </View>
       </ScrollView>
       {isBusy && <QVLoader />}
-    </View>
+    </SafeAreaView>
   );
 };

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from "react";
 import { View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
 import { useStore } from "zustand";
 import { inBackground } from "@/api/inBackground";
 import {
@@ -42,9 +43,9 @@ export const InBetweenEntity = () => {
     LogTag.EXPLORE,
   );
   return (
-    <View style={styles.page}>
+    <SafeAreaView edges={["bottom", "left", "right"]} style={styles.page}>
       {entity ? <InBetween entity={entity} navigator={navigator} /> : <NavigationHeader />}
-    </View>
+    </SafeAreaView>
   );
 };
 

@@ -1,6 +1,5 @@
-import { memo, type ReactNode, useContext } from "react";
-import { View } from "react-native";
-import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { memo, type ReactNode } from "react";
+import { SafeAreaView } from "react-native-safe-area-context";
 import { type HeaderSlot, NavigationHeader } from "../headers/NavigationHeader";
 import { createStyleSheet, useStyles } from "../theme";
 import { type TableSection, UIGroupedTable } from "./UIGroupedTable";
@@ -18,10 +17,9 @@ interface SettingsPageLayoutProps {
 export const SettingsPageLayout = memo((props: SettingsPageLayoutProps) => {
   const { title, data, onBack, showBack = true, rightButton, append } = props;
   const styles = useStyles(SettingsPageStyles);
-  const insets = useContext(SafeAreaInsetsContext);
 
   return (
-    <View style={[styles.container, { paddingBottom: insets?.bottom ?? 0 }]}>
+    <SafeAreaView edges={["bottom", "left", "right"]} style={styles.container}>
       <NavigationHeader
         title={title}
         leftButton={{ onPress: onBack }}
@@ -31,7 +29,7 @@ export const SettingsPageLayout = memo((props: SettingsPageLayoutProps) => {
       />
       <UIGroupedTable data={data} scrollStyle={styles.scrollContainer} />
       {append}
-    </View>
+    </SafeAreaView>
   );
 });
 

@@ -51,7 +51,7 @@ export const LoginScreenCore = ({ onBack, onLogin, ...links }: LoginScreenCorePr
   const { isBusy, isConsentAsked, login } = useLogin(onLogin);
 
   return (
-    <SafeAreaView edges={["bottom"]} style={styles.screen}>
+    <SafeAreaView edges={["bottom", "left", "right"]} style={styles.screen}>
       {isConsentAsked ? (
         <SignupAttPage onComplete={onLogin} />
       ) : (

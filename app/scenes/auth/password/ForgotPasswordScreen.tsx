@@ -38,7 +38,7 @@ export const ForgotPasswordScreen = ({ onLoginCompleted }: ForgotPasswordScreenP
   const leave = code ? { onPress: () => navigator.go(PAGES.AUTH.WELCOME) } : undefined;
 
   return (
-    <SafeAreaView edges={["bottom"]} style={styles.screen}>
+    <SafeAreaView edges={["bottom", "left", "right"]} style={styles.screen}>
       <DeepLinkingService />
       <NavigationHeader leftButton={leave} useSafeArea />
       {code ? (

@@ -36,6 +36,7 @@ export const RootNavigationStyles = createStyleSheet((theme) => {
       justifyContent: "center",
     },
     headerBack: { width: 20, height: 20 },
+    page: { flex: 1 },
     centeredLoader: { flex: 1, alignItems: "center", justifyContent: "center" },
     tabBar: {
       height: 100,
