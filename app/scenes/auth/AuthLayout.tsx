@@ -2,6 +2,9 @@ import { type ReactNode, useRef, useState } from "react";
 import { KeyboardAvoidingView, Pressable, ScrollView, Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 
+/** Below this height a window is a phone lying down: things stand side by side there. */
+export const LOW_WINDOW = 480;
+
 interface AuthLayoutProps {
   title?: string;
   onTitleLongPress?: () => void;

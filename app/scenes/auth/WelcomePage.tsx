@@ -15,6 +15,7 @@ import { createStyleSheet, useStyles, useThemeName } from "@/core/ui/theme";
 import { DeepLinkingService } from "@/scenes/shared/links/DeepLinkingService";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
+import { LOW_WINDOW } from "./AuthLayout";
 import { TextWithLink } from "./TextWithLink";
 
 /** Shares of the window's height: what is below them has to stay in sight on a tablet lying down. */
@@ -55,18 +56,20 @@ export const WelcomePage = () => {
       <SafeAreaView style={styles.safeArea}>
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.column}>
-            <Image
-              source={isDark ? IMAGE_ASSETS.PRIMARY_LOGO_DARK : IMAGE_ASSETS.PRIMARY_LOGO}
-              accessibilityLabel="Qolvera"
-              contentFit="contain"
-              style={[styles.logo, { maxHeight: height * LARGEST_LOGO }]}
-            />
-            <Image
-              source={IMAGE_ASSETS.WELCOME_IMAGE}
-              aria-hidden
-              contentFit="contain"
-              style={[styles.picture, { maxHeight: height * LARGEST_PICTURE }]}
-            />
+            <View style={[styles.pictures, height < LOW_WINDOW && styles.sideBySide]}>
+              <Image
+                source={isDark ? IMAGE_ASSETS.PRIMARY_LOGO_DARK : IMAGE_ASSETS.PRIMARY_LOGO}
+                accessibilityLabel="Qolvera"
+                contentFit="contain"
+                style={[styles.logo, { maxWidth: height * LARGEST_LOGO }]}
+              />
+              <Image
+                source={IMAGE_ASSETS.WELCOME_IMAGE}
+                aria-hidden
+                contentFit="contain"
+                style={[styles.picture, { maxWidth: height * LARGEST_PICTURE * PICTURE_RATIO }]}
+              />
+            </View>
             <Text role="heading" style={styles.title}>
               Learn a language from videos you like
             </Text>
@@ -89,6 +92,7 @@ export const WelcomePage = () => {
   );
 };
 
+const PICTURE_RATIO = 1.56;
 const COLUMN_WIDTH = { S_0: 300, M_390: 350, L_744: 470, XXL_1024: 650 };
 const LOGO_SIZE = { S_0: 175, L_744: 200, XXL_1024: 320 };
 
@@ -98,8 +102,10 @@ const WelcomePageStyles = createStyleSheet(({ colors, fonts }) => ({
   safeArea: { flex: 1 },
   content: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingVertical: 12 },
   column: { maxWidth: COLUMN_WIDTH, alignItems: "center", gap: 12 },
-  logo: { width: LOGO_SIZE, height: LOGO_SIZE },
-  picture: { width: COLUMN_WIDTH, aspectRatio: 1.56 },
+  pictures: { alignItems: "center", gap: 12 },
+  sideBySide: { flexDirection: "row" },
+  logo: { width: LOGO_SIZE, aspectRatio: 1 },
+  picture: { width: COLUMN_WIDTH, aspectRatio: PICTURE_RATIO },
   title: {
     color: colors.text,
     fontSize: { S_0: 24, XXL_1024: 34 },

@@ -12,6 +12,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { PackagedVideo } from "@/core/ui/video/PackagedVideo";
 import { _ } from "@/i18n/_";
 import { SettingsFactory } from "@/learning/SettingsFactory";
+import { LOW_WINDOW } from "../AuthLayout";
 import { SignupPageLayout } from "./SignupPageLayout";
 
 export enum SignupPromotionType {
@@ -166,9 +167,6 @@ interface SignupPromotionProps {
 
 /** Of the picture, as a share of the window's height: the text has to stay in sight below it. */
 const LARGEST_WIDTH = 0.5;
-
-/** On a phone lying down the text stands beside the picture. */
-const LOW_WINDOW = 480;
 
 /** Something good to know between two questions. */
 export const SignupPromotion = (props: SignupPromotionProps) => {
