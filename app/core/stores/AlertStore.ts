@@ -3,7 +3,7 @@ import { createStore } from "zustand/vanilla";
 export interface AlertButton {
   text: string;
   onPress?: () => void;
-  /** "cancel" also answers the escape key. */
+  /** "cancel" also answers the Escape key and the system's back. */
   style?: "cancel";
 }
 

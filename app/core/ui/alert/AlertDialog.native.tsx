@@ -2,8 +2,11 @@ import { useEffect, useEffectEvent } from "react";
 import { Alert } from "react-native";
 import type { AlertDialogProps } from "./AlertHost";
 
-export const AlertDialog = ({ title, text, buttons, onDismiss }: AlertDialogProps) => {
-  const show = useEffectEvent(() => Alert.alert(title, text, [...buttons], { onDismiss }));
+export const AlertDialog = (props: AlertDialogProps) => {
+  const { title, text, buttons, isChoiceNeeded, onDismiss } = props;
+  const show = useEffectEvent(() =>
+    Alert.alert(title, text, [...buttons], { cancelable: !isChoiceNeeded, onDismiss }),
+  );
   useEffect(() => show(), []);
   return null;
 };

@@ -16,12 +16,11 @@ const DIALOG_STYLE = {
 };
 
 /** Browsers have no alert that looks like the application; theirs keeps the focus inside for us. */
-export const AlertDialog = ({ title, text, buttons }: AlertDialogProps) => {
+export const AlertDialog = (props: AlertDialogProps) => {
+  const { title, text, buttons, isChoiceNeeded, onDismiss } = props;
   const styles = useStyles(AlertDialogStyles);
   const dialog = useRef<HTMLDialogElement>(null);
   const [titleId, textId] = [useId(), useId()];
-  const onEscape = (buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style))
-    ?.onPress;
 
   useLayoutEffect(() => {
     const shown = dialog.current;
@@ -39,7 +38,7 @@ export const AlertDialog = ({ title, text, buttons }: AlertDialogProps) => {
       style={DIALOG_STYLE}
       onCancel={(event) => {
         event.preventDefault();
-        onEscape?.();
+        if (!isChoiceNeeded) onDismiss();
       }}
     >
       <View style={styles.ground}>

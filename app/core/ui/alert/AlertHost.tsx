@@ -9,22 +9,23 @@ export const AlertHost = () => {
   if (!alert) return null;
 
   const close = () => AlertStore.getState().closeFirst();
-  const buttons: readonly AlertButton[] = alert.buttons?.length
-    ? alert.buttons
-    : [{ text: _("OK") }];
+  const given: readonly AlertButton[] = alert.buttons?.length ? alert.buttons : [{ text: _("OK") }];
+  const buttons = given.map((button) => ({
+    ...button,
+    onPress: () => {
+      close();
+      button.onPress?.();
+    },
+  }));
+  const wayOut = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style);
   return (
     <AlertDialog
       key={alert.id}
       title={alert.title}
       text={alert.text}
-      buttons={buttons.map((button) => ({
-        ...button,
-        onPress: () => {
-          close();
-          button.onPress?.();
-        },
-      }))}
-      onDismiss={close}
+      buttons={buttons}
+      isChoiceNeeded={!wayOut}
+      onDismiss={wayOut?.onPress ?? close}
     />
   );
 };
@@ -33,6 +34,8 @@ export interface AlertDialogProps {
   title: string;
   text: string;
   buttons: readonly AlertButton[];
-  /** The system took the alert away without a press. */
+  /** The system's back and the Escape key do nothing. */
+  isChoiceNeeded: boolean;
+  /** Taken away without a press on a button. */
   onDismiss: () => void;
 }
