@@ -14,6 +14,14 @@ road("reads the words and the dialogue of a video, and removes an added word", a
   await page.getByRole("tab", { name: "VOCAB", selected: true, exact: true }).waitFor();
   await page.getByRole("button", { name: "vaca" }).waitFor();
   await picture("vocabulary-words");
+  const tabsPlace = () => page.getByRole("tablist").last().boundingBox();
+  const tabsWere = await tabsPlace();
+  await openTab("ADDED VOCAB");
+  await page.getByText("oh; oh dear").waitFor();
+  await page.waitForTimeout(500);
+  expect(await tabsPlace()).toEqual(tabsWere);
+  await page.getByRole("tab", { name: "VOCAB", exact: true }).click();
+  await page.getByRole("button", { name: "vaca" }).waitFor();
   await page.mouse.move(100, 600);
   await page.mouse.wheel(0, 1200);
   const word = page.getByRole("button", { name: /^zapato/ });

@@ -72,6 +72,8 @@ export const InBetweenPage = (props: InBetweenPageProps) => {
         data={list?.rows}
         keyExtractor={keyOf}
         getItemType={() => props.selectedTab}
+        // Or else another tab would begin at a word that both have, out of sight of the tabs.
+        maintainVisibleContentPosition={{ disabled: true }}
         renderItem={drawRow}
         ListHeaderComponent={
           <View onLayout={({ nativeEvent }) => setHeadHeight(nativeEvent.layout.height)}>
