@@ -15,7 +15,8 @@ export const TimeField = ({ value, onChange, label, isOpenAtOnce }: TimeFieldPro
       mode: "time",
       value,
       // Who closes the clock without a choice keeps the time.
-      onChange: (_event, chosen) => onChange(chosen ?? value),
+      onDismiss: () => onChange(value),
+      onValueChange: (_event, chosen) => onChange(chosen),
     });
   const openAtOnce = useEffectEvent(open);
   useEffect(() => {
