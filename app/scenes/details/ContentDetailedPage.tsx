@@ -6,6 +6,7 @@ import type { ScreenFrame } from "@/core/routes/RouteParams";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { Dialog } from "@/scenes/shared/overlay/Dialog";
+import { LightStatusBar } from "@/scenes/shared/overlay/LightStatusBar";
 import { ButtonsGroup } from "./ButtonsGroup";
 import { ContentDetailsHeader, type ContentDetailsHeaderProps } from "./ContentDetailsHeader";
 import { DetailedInformation } from "./DetailedInformation";
@@ -44,6 +45,7 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
 
   return (
     <Animated.View style={[styles.screen, { opacity }]}>
+      <LightStatusBar />
       <Dialog name={entity?.getTitle()} onClose={close} style={styles.backdrop}>
         {!isLoading && (
           <SafeAreaView style={styles.page}>

@@ -1,5 +1,4 @@
-import { useIsFocused } from "@react-navigation/native";
-import { StatusBar, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { User } from "@/core/session/User";
 import { QVSvgSubtitles } from "@/core/ui/icons/QVSvgSubtitles";
@@ -7,6 +6,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { BarButton, ButtonBack } from "@/scenes/shared/headers/BarButton";
 import { WordsAddedCounter } from "../shared/headers/WordsAddedCounter";
+import { LightStatusBar } from "../shared/overlay/LightStatusBar";
 
 interface PlayerHeaderProps {
   contentId: number;
@@ -23,7 +23,6 @@ export const PlayerHeader = (props: PlayerHeaderProps) => {
   const { contentId, contentType, title, hideWordsCounter = false } = props;
   const styles = useStyles(PlayerHeaderStyles);
   const { top, left, right } = useSafeAreaInsets();
-  const isInFront = useIsFocused();
   const isVideo = contentType === "video";
   const color = isVideo ? "#fff" : undefined;
 
@@ -35,7 +34,7 @@ export const PlayerHeader = (props: PlayerHeaderProps) => {
         { paddingTop: top, marginLeft: left, marginRight: right },
       ]}
     >
-      {isVideo && isInFront && <StatusBar barStyle="light-content" />}
+      {isVideo && <LightStatusBar />}
       <ButtonBack color={color} onPress={props.onBackPress} />
       <View style={styles.middle}>
         {!isVideo && !!title && (

@@ -9,6 +9,7 @@ import { QVSvgCross } from "@/core/ui/icons/QVSvgCross";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { PackagedVideo } from "@/core/ui/video/PackagedVideo";
 import { _ } from "@/i18n/_";
+import { LightStatusBar } from "@/scenes/shared/overlay/LightStatusBar";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 
 /** Shows in ten seconds what the application is about. */
@@ -20,6 +21,7 @@ export const SignupIntroVideo = ({ onComplete }: { onComplete: () => void }) => 
 
   return (
     <SafeAreaView style={styles.screen}>
+      <LightStatusBar />
       <PackagedVideo
         source={SIGNUP_VIDEOS.SIGNUP_INTRO}
         isCovering={!DeviceInfo.isTablet()}
