@@ -1,5 +1,6 @@
 import { User } from "@/core/session/User";
 import { UserRole } from "@/core/session/UserRole";
+import { SystemFlashcardsStore } from "@/core/stores/SystemFlashcardsStore";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityCreator } from "@/database/entities/EntityCreator";
@@ -58,12 +59,15 @@ test.each<[tag: string, tabs: TAB[], editable: TAB[]]>([
   expect(tabs.filter((tab) => isTabEditable(entity, tab))).toEqual(editable);
 });
 
-test.each<[tag: string, before: object, tab: TAB, after: object]>([
+test.each<
+  [tag: string, before: object, tab: TAB, after: { isvisible: number; isalreadyknown: number }]
+>([
   ["vocab-0", {}, VOCAB, { isvisible: 0, isalreadyknown: 0 }],
   ["alreadyknown-0", { isalreadyknown: 1 }, VOCAB, { isvisible: 1, isalreadyknown: 0 }],
   ["video-1", { content: 1 }, ADDED_VOCAB, { isvisible: 0, isalreadyknown: 0 }],
   ["flashcard-6", {}, VOCAB, { isvisible: 1, isalreadyknown: 0 }],
-])("a word leaves %s at once", async (tag, before, tab, after) => {
+])("a word leaves %s at once, and is counted anew", async (tag, before, tab, after) => {
+  SystemFlashcardsStore.getState().setData({ vocabCount: 5 });
   await fillDatabase({ QVVocab: [{ ...word, isvisible: 1, isalreadyknown: 0, ...before }] });
   vi.spyOn(EntityLoader.prototype, "loadContentCaptions").mockResolvedValue([]);
   const controller = new InBetweenController(await entityOf(tag), () => {});
@@ -74,6 +78,8 @@ test.each<[tag: string, before: object, tab: TAB, after: object]>([
   expect((await again.load(tab)).rows).toEqual([]);
   const columns = "isvisible, isalreadyknown";
   expect(await CurrentDatabase.getRow(`SELECT ${columns} FROM QVVocab`)).toEqual(after);
+  const { isvisible } = after;
+  await vi.waitFor(() => expect(SystemFlashcardsStore.getState().data.vocabCount).toBe(isvisible));
 });
 
 test("without network a content shows what is there and why it isn't more, until it can load", async () => {

@@ -1,4 +1,5 @@
 import { ErrorManager } from "@/api/ErrorManager";
+import { inBackground } from "@/api/inBackground";
 import { DeleteManager } from "@/catalogue/myContent/DeleteManager";
 import { User } from "@/core/session/User";
 import { EntityType } from "@/core/shared/EntityType";
@@ -8,6 +9,7 @@ import type { DefinitionType } from "@/database/definitions/DefinitionType";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityDataFetcher } from "@/database/entities/EntityDataFetcher";
 import { EntityInformer } from "@/database/entities/EntityInformer";
+import { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
 import { EntityLoader } from "@/player/captions/EntityLoader";
 import { SpeechPreloader } from "@/player/speech/SpeechPreloader";
 import { ChannelVideoManagerFactory } from "../channel/ChannelVideoManagerFactory";
@@ -79,8 +81,12 @@ export class InBetweenController {
 
   async deleteDefinitionFromEntity(definitionId: number): Promise<void> {
     const { entity, addedWords } = this;
-    if (addedWords) await addedWords.removeDefinitionFromContent(definitionId, entity.getId());
-    else await new DeleteManager().deleteDefinitionFromEntity(entity, definitionId);
+    if (addedWords) {
+      await addedWords.removeDefinitionFromContent(definitionId, entity.getId());
+      inBackground(new SystemFlashcardsRefresher().refresh());
+    } else {
+      await new DeleteManager().deleteDefinitionFromEntity(entity, definitionId);
+    }
     const tab = addedWords ? TAB.ADDED_VOCAB : TAB.VOCAB;
     const list = this.lists.get(tab);
     if (list?.tab !== tab) return;
