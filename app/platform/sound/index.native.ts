@@ -59,6 +59,8 @@ async function open(source: AudioSource, { onEnd, onError }: SoundEvents = {}): 
       }
     };
     player.addListener("playbackStatusUpdate", report);
+    // What was ready before somebody listened isn't told again.
+    report(player.currentStatus);
   });
 
   const seekTo = async (seconds: number) => {

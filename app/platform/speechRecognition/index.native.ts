@@ -47,8 +47,8 @@ export const speechRecognition = {
     const listeners = [
       recognizer.addListener("start", onStart),
       recognizer.addListener("result", ({ results, isFinal }) => {
-        // While it records, the device would wait for another sentence.
-        if (isFinal) recognizer.stop();
+        // A device that records would wait for another sentence.
+        if (isFinal && recognizer.supportsRecording()) recognizer.stop();
         onResult(
           results.map(({ transcript, confidence }) => ({ text: transcript, confidence })),
           isFinal,
