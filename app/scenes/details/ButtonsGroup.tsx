@@ -119,7 +119,7 @@ const DetailsButtonView = ({ button, onPress }: { button: DetailsButton; onPress
 
 const ButtonsGroupStyles = createStyleSheet(({ colors, fonts }) => ({
   panel: {
-    width: DETAILS_WIDTH,
+    ...DETAILS_WIDTH,
     marginTop: 28,
     padding: { S_0: 12, L_744: 16 },
     gap: { S_0: 10, L_744: 14 },

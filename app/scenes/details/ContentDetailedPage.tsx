@@ -58,7 +58,7 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
                 onPress={close}
                 style={[styles.content, isLow && styles.low]}
               >
-                <Animated.View ref={poster} style={motion}>
+                <Animated.View ref={poster} style={[styles.poster, motion]}>
                   <DetailsPoster entity={entity} onPress={props.onPosterPress} />
                 </Animated.View>
                 <DetailedInformation entity={entity} isVisible={isInPlace} />
@@ -84,6 +84,8 @@ const ContentDetailsStyles = createStyleSheet(() => ({
     alignItems: "center",
     paddingTop: { S_0: 10, L_744: 60, XXL_1024: 80 },
     paddingBottom: 32,
+    paddingHorizontal: 10,
   },
   low: { paddingTop: 10 },
+  poster: { maxWidth: "100%" },
 }));

@@ -39,7 +39,7 @@ export const DetailedInformation = ({ entity, isVisible }: DetailedInformationPr
 };
 
 const InformationStyles = createStyleSheet(({ fonts }) => ({
-  container: { width: DETAILS_WIDTH, alignItems: "center", marginTop: 16 },
+  container: { ...DETAILS_WIDTH, alignItems: "center", marginTop: 16 },
   hidden: { opacity: 0 },
   title: {
     color: "#fff",

@@ -51,12 +51,15 @@ export const DetailsPoster = ({ entity, onPress }: DetailsPosterProps) => {
   );
 };
 
-/** The width of all that stands below it, too. */
-export const DETAILS_WIDTH = { S_0: 330, M_390: 350, L_744: 420, XXL_1024: 500 };
+/** Of all that stands below it, too. On the smallest windows there is less room. */
+export const DETAILS_WIDTH = {
+  width: { S_0: 330, M_390: 350, L_744: 420, XXL_1024: 500 },
+  maxWidth: "100%",
+} as const;
 
 const DetailsPosterStyles = createStyleSheet(() => ({
   box: {
-    width: DETAILS_WIDTH,
+    ...DETAILS_WIDTH,
     height: { S_0: 214, M_390: 228, L_744: 273, XXL_1024: 325 },
     borderRadius: 14,
     overflow: "hidden",
