@@ -159,6 +159,7 @@ export const es = () => ({
   Furigana: "Furigana",
   "Get a daily reminder to meet your goal": "Recibe un recordatorio diario para cumplir tu meta",
   "Get personalized content and relevant offers": "Recibe contenido y ofertas a tu medida",
+  "Getting the search ready...": "Preparando la búsqueda...",
   "Getting your language ready...": "Preparando tu idioma...",
   "Go back to the Course": "Volver al curso",
   "Go to Settings": "Ir a Ajustes",

@@ -159,6 +159,7 @@ export const it = () => ({
   "Get a daily reminder to meet your goal":
     "Ricevi un promemoria ogni giorno per raggiungere l'obiettivo",
   "Get personalized content and relevant offers": "Ricevi contenuti e offerte su misura",
+  "Getting the search ready...": "Stiamo preparando la ricerca...",
   "Getting your language ready...": "Stiamo preparando la tua lingua...",
   "Go back to the Course": "Torna al corso",
   "Go to Settings": "Vai alle impostazioni",

@@ -158,6 +158,7 @@ export const ja = () => ({
   Furigana: "ふりがな",
   "Get a daily reminder to meet your goal": "毎日のリマインダーで目標を達成しましょう",
   "Get personalized content and relevant offers": "あなたに合ったコンテンツとお得な情報",
+  "Getting the search ready...": "検索の準備をしています…",
   "Getting your language ready...": "言語を準備しています…",
   "Go back to the Course": "コースに戻る",
   "Go to Settings": "設定を開く",

@@ -157,6 +157,7 @@ export const ko = () => ({
   Furigana: "후리가나",
   "Get a daily reminder to meet your goal": "매일 알림을 받고 목표를 이루세요",
   "Get personalized content and relevant offers": "맞춤 콘텐츠와 알맞은 혜택을 받으세요",
+  "Getting the search ready...": "검색을 준비하는 중...",
   "Getting your language ready...": "언어를 준비하는 중...",
   "Go back to the Course": "코스로 돌아가기",
   "Go to Settings": "설정으로 이동",

@@ -159,6 +159,7 @@ export const pt = () => ({
   Furigana: "Furigana",
   "Get a daily reminder to meet your goal": "Receba um lembrete diário para cumprir a meta",
   "Get personalized content and relevant offers": "Receba conteúdos e ofertas à sua medida",
+  "Getting the search ready...": "A preparar a pesquisa...",
   "Getting your language ready...": "A preparar o seu idioma...",
   "Go back to the Course": "Voltar ao curso",
   "Go to Settings": "Ir para as definições",

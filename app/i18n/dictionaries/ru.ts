@@ -157,6 +157,7 @@ export const ru = () => ({
   Furigana: "Фуригана",
   "Get a daily reminder to meet your goal": "Получайте ежедневные напоминания о цели",
   "Get personalized content and relevant offers": "Получайте подходящие материалы и предложения",
+  "Getting the search ready...": "Готовим поиск...",
   "Getting your language ready...": "Готовим ваш язык...",
   "Go back to the Course": "Вернуться к курсу",
   "Go to Settings": "Открыть настройки",

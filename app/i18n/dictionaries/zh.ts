@@ -152,6 +152,7 @@ export const zh = () => ({
   Furigana: "振假名",
   "Get a daily reminder to meet your goal": "每天收到提醒，达成目标",
   "Get personalized content and relevant offers": "获取个性化内容和相关优惠",
+  "Getting the search ready...": "正在准备搜索…",
   "Getting your language ready...": "正在准备您的语言…",
   "Go back to the Course": "返回课程",
   "Go to Settings": "前往设置",

@@ -1,6 +1,10 @@
-import { ActivityIndicator, View } from "react-native";
+import { ActivityIndicator, Text, View } from "react-native";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
+import { AfterAWhile } from "../shared/loading/AfterAWhile";
+
+/** No search takes as long, but collecting the texts to search in does in a large library. */
+const LONGEST_SEARCH = 1000;
 
 /** Lies over the page, so that nothing moves when it comes and goes. */
 export const SearchBusy = () => {
@@ -8,11 +12,28 @@ export const SearchBusy = () => {
   const { colors } = useTheme();
   return (
     <View pointerEvents="none" style={styles.place}>
-      <ActivityIndicator aria-label={_("Loading")} color={colors.primarySupport} />
+      <View style={styles.sign}>
+        <ActivityIndicator aria-label={_("Loading")} color={colors.primarySupport} />
+        <AfterAWhile patience={LONGEST_SEARCH}>
+          <Text role="status" style={styles.text}>
+            {_("Getting the search ready...")}
+          </Text>
+        </AfterAWhile>
+      </View>
     </View>
   );
 };
 
-const SearchBusyStyles = createStyleSheet(() => ({
-  place: { position: "absolute", top: 12, left: 0, right: 0, alignItems: "center" },
+const SearchBusyStyles = createStyleSheet(({ colors, fonts }) => ({
+  place: { position: "absolute", top: 8, left: 0, right: 0, alignItems: "center" },
+  sign: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 16,
+    backgroundColor: colors.background,
+  },
+  text: { color: colors.text, fontSize: fonts.size.m },
 }));
