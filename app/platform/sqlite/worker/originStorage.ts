@@ -1,27 +1,18 @@
 import { fileAt, removeAt } from "../../files/originFiles";
 import type { Storage, StoredFile } from "../engine/storage";
-
-/** Only workers have these; the page's types leave them out. */
-interface AccessHandle {
-  read(into: Uint8Array, options: { at: number }): number;
-  write(from: Uint8Array, options: { at: number }): number;
-  truncate(size: number): void;
-  getSize(): number;
-  flush(): void;
-  close(): void;
-}
+import { type AccessHandle, gatherWrites } from "./gatherWrites";
 
 interface Held {
-  handle: AccessHandle;
+  stored: StoredFile;
   users: number;
 }
 
 const heldFiles = new Map<string, Held>();
 
-function handleAt(path: string): AccessHandle {
+function storedAt(path: string): StoredFile {
   const held = heldFiles.get(path);
   if (!held) throw new Error(`"${path}" is not open.`);
-  return held.handle;
+  return held.stored;
 }
 
 async function hold(path: string, create: boolean): Promise<void> {
@@ -33,7 +24,7 @@ async function hold(path: string, create: boolean): Promise<void> {
   const file = (await fileAt(path, create)) as unknown as {
     createSyncAccessHandle(): Promise<AccessHandle>;
   };
-  heldFiles.set(path, { handle: await file.createSyncAccessHandle(), users: 1 });
+  heldFiles.set(path, { stored: gatherWrites(await file.createSyncAccessHandle()), users: 1 });
 }
 
 /** True when nobody uses the file any more. */
@@ -42,8 +33,9 @@ function release(path: string): boolean {
   if (!held) return false;
   held.users -= 1;
   if (held.users > 0) return false;
-  held.handle.close();
-  return heldFiles.delete(path);
+  heldFiles.delete(path);
+  held.stored.close();
+  return true;
 }
 
 const journalOf = (path: string) => `${path}-journal`;
@@ -61,19 +53,7 @@ export async function releaseDatabase(path: string): Promise<void> {
 
 /** A held journal can't be removed: an empty one counts as none. */
 export const originStorage: Storage = {
-  open(path) {
-    const handle = handleAt(path);
-    return {
-      read: (into, at) => handle.read(into, { at }),
-      write(from, at) {
-        if (handle.write(from, { at }) < from.length) throw new Error("The storage is full.");
-      },
-      truncate: (size) => handle.truncate(size),
-      size: () => handle.getSize(),
-      flush: () => handle.flush(),
-      close() {},
-    } satisfies StoredFile;
-  },
-  exists: (path) => (heldFiles.get(path)?.handle.getSize() ?? 0) > 0,
-  delete: (path) => handleAt(path).truncate(0),
+  open: (path) => ({ ...storedAt(path), close() {} }),
+  exists: (path) => (heldFiles.get(path)?.stored.size() ?? 0) > 0,
+  delete: (path) => storedAt(path).truncate(0),
 };
