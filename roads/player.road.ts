@@ -31,6 +31,12 @@ road("watches a video, looks a word up, and is led on at the end", async ({ page
   expect(page.frames()).toHaveLength(1);
   await press(page, "Watch Lesson");
   await isPlaying(page);
+  await jump(page, 0.97);
+  await page.getByText("Well Done!").nth(1).waitFor();
+  await page.goBack();
+  await page.getByText("Well Done!").nth(1).waitFor({ state: "detached" });
+  await page.goBack();
+  await page.getByRole("button", { name: "Quiz", exact: true }).waitFor();
 });
 
 road(

@@ -46,16 +46,15 @@ export const BasicContentPlayer = ({ entityTag, options, onEnd }: BasicContentPl
     PlayerSubtitleSettingsStore,
     (store) => store.settings.isUseAutoPause,
   );
-  const [hasEnded, setHasEnded] = useState(false);
-  const isInFront = useIsFocused();
   const content = entity?.content;
   const back = () => void navigator.back();
 
-  // What has ended makes room; it plays anew for a learner who comes back to it.
-  useEffect(() => {
-    if (isInFront) setHasEnded(false);
-  }, [isInFront]);
-  if (isLoading || hasEnded) return <View style={styles.screen}>{isLoading && <QVLoader />}</View>;
+  if (isLoading)
+    return (
+      <View style={styles.screen}>
+        <QVLoader />
+      </View>
+    );
   if (!content)
     return (
       <View style={styles.screen}>
@@ -75,10 +74,7 @@ export const BasicContentPlayer = ({ entityTag, options, onEnd }: BasicContentPl
       options={options}
       isAutoPause={isAutoPause}
       onBack={back}
-      onEnd={() => {
-        setHasEnded(true);
-        (onEnd ?? back)();
-      }}
+      onEnd={onEnd ?? back}
     />
   );
 };

@@ -8,11 +8,11 @@ const usePlayerPage = () => {
   return { navigator, entityTag, options };
 };
 
-/** Leads on to the page of the daily goal. */
+/** Makes room for the page of the daily goal: who goes back from there has seen the content. */
 export const ContentPlayer = () => {
   const { navigator, entityTag, options } = usePlayerPage();
   const goOn = () =>
-    void navigator.go(PAGES.PLAYER.DAILY_GOAL, { entityTag, isFromQuiz: false, options });
+    void navigator.replace(PAGES.PLAYER.DAILY_GOAL, { entityTag, isFromQuiz: false, options });
   return <BasicContentPlayer entityTag={entityTag} options={options} onEnd={goOn} />;
 };
 
