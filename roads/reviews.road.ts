@@ -27,7 +27,7 @@ async function answerRight(page: Page): Promise<void> {
 
 /** Two pages of results, then the points. */
 async function seeResults(page: Page, accuracy: string): Promise<void> {
-  await press(page, "Check earned points");
+  await page.getByRole("button", { name: "Check earned points" }).dblclick();
   await page.getByText(accuracy).last().waitFor();
   await press(page, "Check earned points");
 }

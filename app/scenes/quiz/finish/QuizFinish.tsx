@@ -11,6 +11,7 @@ import type { QuizOutcome } from "@/quiz/finish/loadQuizOutcome";
 import type { QuizStatistic } from "@/quiz/finish/QuizStatistic";
 import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
 import type { Loaded } from "@/scenes/shared/loading/useLoaded";
+import { DoublePressGuard } from "../questions/frame/DoublePressGuard";
 import { FinishedItem } from "./FinishedItem";
 import { FinishedResults } from "./FinishedResults";
 import { getFinishLooks } from "./finishLooks";
@@ -64,6 +65,7 @@ export const QuizFinish = (props: QuizFinishProps) => {
             useShadow
             style={styles.button}
           />
+          <DoublePressGuard key={`guard ${isItemSeen}`} />
         </>
       )}
     </SafeAreaView>
