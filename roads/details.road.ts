@@ -5,6 +5,7 @@ road("opens a video, takes it along, and hears what needs the network", async (r
   const { page, context, picture, standin } = road;
   await signIn(page, "ben");
   await seeTabs(page);
+  await page.getByRole("button", { name: /^See All: All Videos/ }).click();
   await page
     .getByRole("button", { name: /^There.s a Cow in My Bed/ })
     .first()
@@ -22,6 +23,9 @@ road("opens a video, takes it along, and hears what needs the network", async (r
   await page.getByText(/Qolvera videos require access to YouTube/).waitFor();
   await picture("details-offline");
   await press(page, "OK");
-  await press(page, "Back");
-  await page.getByRole("tab", { name: "Explore" }).waitFor();
+  const back = page.getByRole("button", { name: "Back", exact: true });
+  await back.dblclick();
+  await page.waitForTimeout(500);
+  // That of the list.
+  await back.waitFor({ timeout: 1000 });
 });

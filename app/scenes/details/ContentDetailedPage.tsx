@@ -41,7 +41,10 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
       duration: CLOSING_TIME,
       easing: Easing.linear,
       useNativeDriver: hasNativeDriver,
-    }).start(onClose);
+    }).start(({ finished }) => {
+      // A second press begins anew: the page must close once, or the one behind it closes, too.
+      if (finished) onClose();
+    });
 
   return (
     <Animated.View style={[styles.screen, { opacity }]}>
