@@ -57,6 +57,8 @@ road(
 
     await page.getByRole("button", { name: "Playback speed: 1" }).click();
     await page.getByRole("switch", { name: "Repeat caption" }).click();
+    // So soon after "Continue" it would count as the second half of a double press.
+    await page.waitForTimeout(300);
     await press(page, "Pause");
     await page.getByRole("button", { name: "Play", exact: true }).last().click();
     await isPlaying(page);
