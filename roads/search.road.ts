@@ -10,7 +10,9 @@ road("searches words and contents while typing", async ({ page, picture }) => {
   await page.waitForTimeout(500);
   await picture("search");
 
-  // The field has the focus.
+  // The field has the focus, also after a second press on the tab.
+  await page.getByRole("tab", { name: "Search" }).click();
+  await page.locator("input:focus").waitFor();
   await page.keyboard.type("xagua");
   await page.getByText('No results for "xagua"').waitFor();
   await picture("search-nothing");

@@ -1,5 +1,5 @@
-import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useIsFocused, useScrollToTop } from "@react-navigation/native";
+import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { QVTextField } from "@/core/ui/fields/QVTextField";
 import {
@@ -26,6 +26,9 @@ export const HeaderSearch = ({ onUpdate }: { onUpdate: (text: string) => void })
     const timer = timers.after(PAUSE, () => setIsTyping(isInFront));
     return () => timers.cancel(timer);
   }, [isInFront]);
+
+  // A press on the tab of the page in front leads back to the field, which is the top here.
+  useScrollToTop(useRef({ scrollToTop: () => setIsTyping(true) }));
 
   const change = (typed: string) => {
     setText(typed);
