@@ -29,6 +29,15 @@ describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () =
     const log = page.getByRole("log");
     await log.getByText("Navigate to").first().waitFor();
     await picture("developer-log");
+
+    // By its text, which a mouse would mark elsewhere.
+    const place = await log.boundingBox();
+    if (!place) throw new Error("The log is not in sight");
+    await page.mouse.move(place.x + 20, place.y + 6);
+    await page.mouse.down();
+    await page.mouse.move(place.x + 20, place.y + 300, { steps: 8 });
+    await page.mouse.up();
+    expect((await log.boundingBox())?.y).toBeGreaterThan(place.y + 100);
   });
 
   road("a few presses sign up", async ({ page, picture }) => {

@@ -112,6 +112,8 @@ const SignButton = ({ sign, name, onPress, isRound }: SignButtonProps) => {
 
 const FloatingWindowStyles = createStyleSheet((theme) => ({
   window: {
+    // A mouse that marks text would not move the window.
+    userSelect: "none",
     position: "absolute",
     zIndex: 10,
     borderWidth: 1,
