@@ -73,7 +73,11 @@ road("a favourite that is swiped out of Recently Used stays one", async ({ page,
   await swipe(page, "A Tomato for Work");
   await page.getByRole("button", { name: "Delete", exact: true }).waitFor();
   await picture("mycontent-swipe");
+  const box = await page.getByRole("button", { name: "Delete", exact: true }).boundingBox();
   await press(page, "Delete");
+  // Hurried, and not meant for the next row.
+  await page.waitForTimeout(150);
+  if (box) await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
   await cards(page, "A Tomato for Work").last().waitFor({ state: "hidden" });
   await press(page, "Back");
   await press(page, "Edit: Favorites");

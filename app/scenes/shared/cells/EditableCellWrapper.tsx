@@ -3,6 +3,7 @@ import { Animated, Pressable, StyleSheet, Text, View, type ViewStyle } from "rea
 import { ErrorManager } from "@/api/ErrorManager";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
+import { timers } from "@/platform/timers";
 import { useSwipedOpen } from "./useSwipedOpen";
 
 interface EditableCellWrapperProps {
@@ -16,6 +17,9 @@ interface EditableCellWrapperProps {
 
 const BUTTON_WIDTH = 75;
 
+/** So long the place of a deleted row stays empty: a hurried second press would meet the next row. */
+const DOUBLE_PRESS = 350;
+
 /** Browsers scroll the list, and leave the other direction to the row. */
 const SWIPED = { touchAction: "pan-y" } as ViewStyle;
 
@@ -26,26 +30,28 @@ const SWIPED = { touchAction: "pan-y" } as ViewStyle;
 export const EditableCellWrapper = (props: EditableCellWrapperProps) => {
   const { name, isEditing = false, onDelete, children } = props;
   const styles = useStyles(EditableCellStyles);
-  const [isDeleted, setIsDeleted] = useState(false);
+  const [state, setState] = useState<"shown" | "hidden" | "gone">("shown");
   const { isOpen, open, panHandlers, moved } = useSwipedOpen(BUTTON_WIDTH);
   // biome-ignore lint/correctness/useExhaustiveDependencies: rows close when editing begins or ends
   useEffect(() => () => open(false), [isEditing, open]);
 
-  /** The row goes at once, and comes back if it couldn't be deleted. */
+  /** The row is out of sight at once, and comes back if it couldn't be deleted. */
   const remove = async () => {
-    setIsDeleted(true);
+    setState("hidden");
+    await timers.wait(DOUBLE_PRESS);
+    setState("gone");
     try {
       await onDelete();
     } catch (error) {
-      setIsDeleted(false);
+      setState("shown");
       const text = _("Your change couldn't be saved. Please try again.");
       new ErrorManager(error).log().showToUser(text);
     }
   };
 
-  if (isDeleted) return null;
+  if (state === "gone") return null;
   return (
-    <View {...panHandlers} style={[styles.cell, SWIPED]}>
+    <View {...panHandlers} style={[styles.cell, SWIPED, state === "hidden" && styles.hidden]}>
       {isEditing && (
         <Pressable
           role="button"
@@ -84,6 +90,7 @@ export const EditableCellWrapper = (props: EditableCellWrapperProps) => {
 
 const EditableCellStyles = createStyleSheet(({ colors, fonts }) => ({
   cell: { flexDirection: "row" },
+  hidden: { opacity: 0, pointerEvents: "none" },
   signButton: { width: 48, alignItems: "center", justifyContent: "center" },
   sign: {
     width: 22,
