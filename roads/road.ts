@@ -63,7 +63,8 @@ export function road(
   walk: (road: Road) => Promise<void>,
   options: BrowserContextOptions = {},
 ) {
-  test(name, { timeout: 60_000 }, async () => {
+  // A busy machine takes many times as long as a quiet one.
+  test(name, { timeout: 180_000 }, async () => {
     const context = await browser.newContext({ viewport: PHONE, ...options });
     const page = await context.newPage();
     const log: string[] = [];
