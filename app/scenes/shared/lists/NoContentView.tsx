@@ -9,7 +9,8 @@ export const NoContentView = ({ onPress }: { onPress?: () => void }) => {
   const navigator = useAppNavigator();
   const explore = () => {
     ExploreFilterStore.getState().resetFilters();
-    navigator.go(PAGES.EXPLORE.INDEX);
+    // Moving to where the learner is already would draw the whole frame of the tabs anew.
+    if (navigator.getCurrentName() !== PAGES.EXPLORE.STACK) navigator.go(PAGES.EXPLORE.INDEX);
     onPress?.();
   };
   return (
