@@ -30,6 +30,8 @@ type DetailsParams = ParamsOf<typeof PAGES.CONTENT.INDEX>;
 
 /** The player is in front by then: nobody sees the buttons change. */
 const REDRAW_DELAY = 500;
+/** A request takes a share of the time in which the page opens. */
+const EVENT_DELAY = 500;
 
 /** The page of one video, audio, set or list of words. */
 export const ContentDetails = () => {
@@ -50,7 +52,9 @@ const Details = ({ tag, layout, options }: DetailsParams) => {
   const [started, setStarted] = useState<Partial<WatchFlags>>({});
   const isConnected = useStore(ConnectionStore, ({ connected }) => connected);
   const downloads = useStore(DownloadStateStore, ({ data }) => data);
-  useEffect(() => inBackground(EventSenderFactory.getRecombee().send(tag)), [tag]);
+  useEffect(() => {
+    timers.after(EVENT_DELAY, () => inBackground(EventSenderFactory.getRecombee().send(tag)));
+  }, [tag]);
 
   const { entity, watched } = value ?? {};
   const situation = entity &&

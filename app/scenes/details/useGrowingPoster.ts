@@ -3,6 +3,9 @@ import { Animated, Easing, type View } from "react-native";
 import type { ScreenFrame } from "@/core/routes/RouteParams";
 import { ANIMATION_TIMINGS } from "@/core/ui/animation/ANIMATION_TIMINGS";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
+import { timers } from "@/platform/timers";
+
+const { poster_appear } = ANIMATION_TIMINGS.details;
 
 /** By how much the poster stands off its place at first. */
 const offsetOf = (from: ScreenFrame, to: ScreenFrame) => ({
@@ -27,12 +30,16 @@ export function useGrowingPoster(isThere: boolean, from?: ScreenFrame) {
       const place = { x, y, width, height };
       const isKnown = from && from.width > 0 && width > 0;
       setStart(offsetOf(isKnown ? from : place, place));
-      Animated.timing(growth, {
+      const arrive = () => setIsInPlace(true);
+      const growing = Animated.timing(growth, {
         toValue: 1,
-        duration: ANIMATION_TIMINGS.details.poster_appear,
+        duration: poster_appear,
         easing: Easing.linear,
         useNativeDriver: hasNativeDriver,
-      }).start(() => setIsInPlace(true));
+      });
+      growing.start(hasNativeDriver ? arrive : undefined);
+      // A browser tells the end only with the last frame: what follows would miss that frame.
+      if (!hasNativeDriver) timers.after(poster_appear, arrive);
     });
   });
   useLayoutEffect(() => {
