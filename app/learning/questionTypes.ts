@@ -4,6 +4,7 @@ import { LogTag } from "@/core/shared/LogTag";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { QuizSettings, QuizSettingsData } from "@/preferences/QuizSettings";
 import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
+import { holdSettings } from "@/sync/userData/accountSettings";
 import { SettingsFactory } from "./SettingsFactory";
 
 type Script = "usePinyinQuestions" | "useDefaultQuestions";
@@ -27,6 +28,12 @@ export const toggleScript = (scripts: Scripts, script: Script): Scripts => {
   const other = OTHER[script];
   return { ...scripts, [script]: isOn, [other]: scripts[other] || !isOn };
 };
+
+/** Counts at once; the server hears of it with the question types. */
+export function chooseCharacters(isTraditional: boolean): void {
+  SettingsFactory.displaySettings().setIsUseTraditional(isTraditional);
+  holdSettings({ use_traditional: isTraditional });
+}
 
 /** Keeps what the learner has changed. The server also asks questions in Chinese, by other means. */
 export function saveQuestionTypes(

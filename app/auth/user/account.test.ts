@@ -39,11 +39,14 @@ test("settings that the server didn't hear of hold here, and reach it with the n
   const exchange = () => device.SynchronizeManager.getInstance().sync(SyncSpot.DAILY_GOAL);
   standin.control.disturb("set-user-settings", { kind: "lost" }, 100);
   await goal.setCurrentGoalPoints(3000);
+  const { chooseCharacters } = await import("@/learning/questionTypes");
+  chooseCharacters(false);
   await exchange();
   expect(await goal.getCurrentGoalPoints()).toBe(3000);
+  expect(device.SettingsFactory.displaySettings().isUseTraditional()).toBe(false);
   standin.control.faults.clear();
   await exchange();
-  expect(account()?.settings.daily_goal).toBe(3000);
+  expect(account()?.settings).toMatchObject({ daily_goal: 3000, use_traditional: false });
 
   Object.assign(account()?.settings ?? {}, { daily_goal: 500 });
   await exchange();

@@ -6,7 +6,12 @@ import type { TableSection } from "@/core/ui/tables/UIGroupedTable";
 import type { TableItem } from "@/core/ui/tables/UITableItem";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import { openQuestionTypes, saveQuestionTypes, toggleScript } from "@/learning/questionTypes";
+import {
+  chooseCharacters,
+  openQuestionTypes,
+  saveQuestionTypes,
+  toggleScript,
+} from "@/learning/questionTypes";
 import { SettingsFactory } from "@/learning/SettingsFactory";
 import type { QuizSettingsData } from "@/preferences/QuizSettings";
 import { useLeaving } from "./useLeaving";
@@ -109,7 +114,7 @@ function useScriptSections(): TableSection[] {
     title,
     selected: isTraditional === value,
     onPress: () => {
-      settings.setIsUseTraditional(value);
+      chooseCharacters(value);
       setIsTraditional(value);
     },
   });

@@ -19,11 +19,14 @@ function forget(sent: ApiParams): void {
   keepUnsent(Object.fromEntries(rest));
 }
 
+/** For what is sent later, as when its page is left: no exchange until then may undo it. */
+export const holdSettings = (changes: ApiParams) => keepUnsent({ ...unsentSettings(), ...changes });
+
 /** For settings that all languages share. Without an answer they go along with the next exchange. */
 export async function sendSettings(changes: ApiParams = {}): Promise<void> {
-  const settings = { ...unsentSettings(), ...changes };
+  holdSettings(changes);
+  const settings = unsentSettings();
   if (!Object.keys(settings).length) return;
-  keepUnsent(settings);
   try {
     await ApiAccessUser.setUserSettings(settings);
     forget(settings);
