@@ -52,8 +52,10 @@ export const leave = (page: Page, isAway: boolean) =>
     document.dispatchEvent(new Event("visibilitychange"));
   }, isAway);
 
-/** Where a tap on the slider leads: a share of its length. */
+/** Where a tap on the slider leads: a share of its length, which a lesson tells once it plays. */
 export async function jump(page: Page, share: number): Promise<void> {
+  const timeLeft = page.getByText(/^\d\d:\d\d$/).last();
+  await expect.poll(() => timeLeft.textContent(), { timeout: 10_000 }).not.toBe("00:00");
   const box = await page.getByRole("slider").boundingBox();
   if (box) await page.mouse.click(box.x + box.width * share, box.y + box.height / 2);
 }
