@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from "react";
 import { KeyboardAvoidingView, Pressable, ScrollView, Text, View } from "react-native";
+import { frameOf } from "@/core/ui/frameOf";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 
 /** Below this height a window is a phone lying down: things stand side by side there. */
@@ -29,7 +30,7 @@ export const AuthLayout = (props: AuthLayoutProps) => {
     // The keyboard tells its place in the window, and there may be a header above the page.
     <View
       ref={page}
-      onLayout={() => page.current?.measureInWindow((_x, y) => setTop(y))}
+      onLayout={() => page.current && setTop(frameOf(page.current).y)}
       style={styles.page}
     >
       <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.page}>

@@ -3,6 +3,7 @@ import { Animated, Easing, type View } from "react-native";
 import type { ScreenFrame } from "@/core/routes/RouteParams";
 import { ANIMATION_TIMINGS } from "@/core/ui/animation/ANIMATION_TIMINGS";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
+import { frameOf } from "@/core/ui/frameOf";
 import { timers } from "@/platform/timers";
 
 const { poster_appear } = ANIMATION_TIMINGS.details;
@@ -26,21 +27,20 @@ export function useGrowingPoster(isThere: boolean, from?: ScreenFrame) {
   const [isInPlace, setIsInPlace] = useState(false);
 
   const grow = useEffectEvent(() => {
-    poster.current?.measureInWindow((x, y, width, height) => {
-      const place = { x, y, width, height };
-      const isKnown = from && from.width > 0 && width > 0;
-      setStart(offsetOf(isKnown ? from : place, place));
-      const arrive = () => setIsInPlace(true);
-      const growing = Animated.timing(growth, {
-        toValue: 1,
-        duration: poster_appear,
-        easing: Easing.linear,
-        useNativeDriver: hasNativeDriver,
-      });
-      growing.start(hasNativeDriver ? arrive : undefined);
-      // A browser tells the end only with the last frame: what follows would miss that frame.
-      if (!hasNativeDriver) timers.after(poster_appear, arrive);
+    if (!poster.current) return;
+    const place = frameOf(poster.current);
+    const isKnown = from && from.width > 0 && place.width > 0;
+    setStart(offsetOf(isKnown ? from : place, place));
+    const arrive = () => setIsInPlace(true);
+    const growing = Animated.timing(growth, {
+      toValue: 1,
+      duration: poster_appear,
+      easing: Easing.linear,
+      useNativeDriver: hasNativeDriver,
     });
+    growing.start(hasNativeDriver ? arrive : undefined);
+    // A browser tells the end only with the last frame: what follows would miss that frame.
+    if (!hasNativeDriver) timers.after(poster_appear, arrive);
   });
   useLayoutEffect(() => {
     if (isThere) grow();

@@ -4,7 +4,8 @@ import type { View } from "react-native";
 import { AppNavigator } from "@/core/navigator/AppNavigator";
 import type { ScreenNavigation } from "@/core/navigator/ScreenNavigation";
 import { PAGES } from "@/core/routes/PAGES";
-import type { ScreenFrame, StartOptions } from "@/core/routes/RouteParams";
+import type { StartOptions } from "@/core/routes/RouteParams";
+import { frameOf } from "@/core/ui/frameOf";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 
@@ -21,10 +22,8 @@ export const useDetails = (entity: Entity) => {
   const openDetails = (options?: StartOptions) => {
     if (!navigation || !route || !EntityInformer.create(entity).isCanSeeDetails()) return;
     const navigator = new AppNavigator(navigation as unknown as ScreenNavigation, route);
-    const open = (layout?: ScreenFrame) =>
-      void navigator.go(PAGES.CONTENT.STACK, { tag: entity.getTag(true), layout, options });
-    if (!poster.current) return open();
-    poster.current.measureInWindow((x, y, width, height) => open({ x, y, width, height }));
+    const layout = poster.current ? frameOf(poster.current) : undefined;
+    navigator.go(PAGES.CONTENT.STACK, { tag: entity.getTag(true), layout, options });
   };
   return { poster, openDetails };
 };

@@ -4,6 +4,7 @@ import { useStore } from "zustand";
 import { PAGES } from "@/core/routes/PAGES";
 import type { ScreenFrame } from "@/core/routes/RouteParams";
 import { type DailyGoalData, DailyGoalStore } from "@/core/stores/DailyGoalStore";
+import { frameOf } from "@/core/ui/frameOf";
 import { QVSvgPoints } from "@/core/ui/icons/QVSvgPoints";
 import { QVSvgStreak } from "@/core/ui/icons/QVSvgStreak";
 import { FittedText } from "@/core/ui/text/FittedText";
@@ -114,18 +115,13 @@ const FlagButton = ({ language, onPress }: FlagButtonProps) => {
   const styles = useStyles(InfoBarStyles);
   const flag = useRef<View>(null);
 
-  const measureAndPress = () =>
-    flag.current?.measureInWindow((x, y, width, height) => {
-      if (width > 0) onPress?.({ x, y, width, height });
-    });
-
   return (
     <TouchableOpacity
       role="button"
       aria-label={_("Language: {0}", language.title)}
       disabled={!onPress}
       activeOpacity={0.7}
-      onPress={measureAndPress}
+      onPress={() => flag.current && onPress?.(frameOf(flag.current))}
       style={styles.flagButton}
     >
       <View ref={flag} collapsable={false}>

@@ -9,6 +9,7 @@ import {
 } from "react-native";
 import { StringHelper } from "@/core/helpers/StringHelper";
 import type { PlayerSubtitleSettings } from "@/core/stores/PlayerSubtitleSettingsStore";
+import { frameOf } from "@/core/ui/frameOf";
 import { FittedText } from "@/core/ui/text/FittedText";
 import { useStyles } from "@/core/ui/theme";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
@@ -139,7 +140,7 @@ export const SentenceWord = memo((props: SentenceWordProps) => {
       role="button"
       aria-label={nameOf(texts, isHighlighted && highlightMeaning)}
       hitSlop={HIT_SLOP}
-      onPress={() => box.current?.measureInWindow((_x, y) => props.onPress?.(word, y))}
+      onPress={() => box.current && props.onPress?.(word, frameOf(box.current).y)}
       style={boxStyle}
     >
       {content}
