@@ -9,6 +9,7 @@ import {
   loadDetails,
   type WatchFlags,
 } from "@/content/details/detailsButtons";
+import { getPressed } from "@/content/details/pressedItem";
 import { DevTools } from "@/core/developer/DevTools";
 import { PAGES } from "@/core/routes/PAGES";
 import type { ParamsOf } from "@/core/routes/RouteParams";
@@ -56,7 +57,8 @@ const Details = ({ tag, layout, options }: DetailsParams) => {
     timers.after(EVENT_DELAY, () => inBackground(EventSenderFactory.getRecombee().send(tag)));
   }, [tag]);
 
-  const { entity, watched } = value ?? {};
+  const [pressed] = useState(() => getPressed(tag));
+  const { entity, watched } = value ?? { entity: pressed };
   const situation = entity &&
     watched && {
       entity,
@@ -96,7 +98,7 @@ const Details = ({ tag, layout, options }: DetailsParams) => {
   return (
     <ContentDetailedPage
       entity={entity}
-      isLoading={isLoading && !value}
+      isLoading={isLoading && !entity}
       layout={layout}
       buttons={situation ? getDetailsButtons(situation) : []}
       onButtonPress={press}

@@ -1,6 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
 import { useContext, useRef } from "react";
 import type { View } from "react-native";
+import { rememberPressed } from "@/content/details/pressedItem";
 import { AppNavigator } from "@/core/navigator/AppNavigator";
 import type { ScreenNavigation } from "@/core/navigator/ScreenNavigation";
 import { PAGES } from "@/core/routes/PAGES";
@@ -22,6 +23,7 @@ export const useDetails = (entity: Entity) => {
   const openDetails = (options?: StartOptions) => {
     if (!navigation || !route || !EntityInformer.create(entity).isCanSeeDetails()) return;
     const navigator = new AppNavigator(navigation as unknown as ScreenNavigation, route);
+    rememberPressed(entity);
     const layout = poster.current ? frameOf(poster.current) : undefined;
     navigator.go(PAGES.CONTENT.STACK, { tag: entity.getTag(true), layout, options });
   };
