@@ -1,4 +1,5 @@
 import { FileSystem, SystemDirectoryType } from "@/core/files/FileSystem";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { clock } from "@/platform/clock";
 
 const DIRECTORY = "qolvera_content_audio";
@@ -10,25 +11,35 @@ const directoriesInUse = new Set<string>();
 export class DownloadedContentPathResolver {
   constructor(private readonly fileSystem = new FileSystem()) {}
 
-  /** The lasting directory, or a new one inside it for the work of one download. */
+  /** The lasting directory of the learning language, or a new one for the work of one download. */
   async getDownloadedContentDirectory(isForWork = false): Promise<string | null> {
-    const cache = this.fileSystem.getSystemDirectory(SystemDirectoryType.CACHE);
-    if (!cache) return null;
-    const directory = cache + DIRECTORY;
+    const root = this.getRoot();
+    if (!root) return null;
+    // Contents of two languages may have the same number.
+    const directory = `${root}/${LanguageFactory.getCurrent().code}`;
     await this.fileSystem.createDirectory(directory);
-    return isForWork ? this.createWorkingDirectory(directory) : directory;
+    return isForWork ? this.createWorkingDirectory(root) : directory;
   }
 
   /** Nothing when no recording of that content was kept. */
   async getItemPath(id: number): Promise<string | null> {
     const directory = await this.getDownloadedContentDirectory();
-    const path = `${directory}/${id}.mp3`;
-    return directory && (await this.fileSystem.exists(path)) ? path : null;
+    // Older versions kept those of all languages together.
+    for (const place of [directory, this.getRoot()]) {
+      const path = `${place}/${id}.mp3`;
+      if (place && (await this.fileSystem.exists(path))) return path;
+    }
+    return null;
   }
 
   async removeWorkingDirectory(path: string): Promise<void> {
     await this.fileSystem.delete(path);
     directoriesInUse.delete(path);
+  }
+
+  private getRoot(): string | null {
+    const cache = this.fileSystem.getSystemDirectory(SystemDirectoryType.CACHE);
+    return cache ? cache + DIRECTORY : null;
   }
 
   private async createWorkingDirectory(parent: string): Promise<string> {

@@ -101,12 +101,17 @@ export class DownloadedManager {
     return CurrentDatabase.getList(new SQLAllDownloaded().toSqlString());
   }
 
+  /** The system may have cleared the recordings away: an audio without its own isn't here any more. */
   async refreshStore(): Promise<void> {
-    const rows = await this.fetchAll();
-    const entries = rows.map(({ type, object_id }) => [
-      `${type}-${object_id}`,
-      { downloaded: true },
-    ]);
-    DownloadStateStore.getState().setData(Object.fromEntries(entries));
+    const paths = new DownloadedContentPathResolver();
+    const downloads: Record<string, { downloaded: true }> = {};
+    for (const { type, object_id } of await this.fetchAll()) {
+      // Whether it is a video or an audio, only its own tag will ask.
+      for (const kind of type === "content" ? ["video", "audio"] : [type]) {
+        const isHere = kind !== "audio" || (await paths.getItemPath(object_id));
+        if (isHere) downloads[`${kind}-${object_id}`] = { downloaded: true };
+      }
+    }
+    DownloadStateStore.getState().setData(downloads);
   }
 }

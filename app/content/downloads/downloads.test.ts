@@ -4,6 +4,7 @@ import { createStandin, type Standin } from "../../../standin/createStandin";
 
 let standin: Standin;
 let device: Device;
+let root: string;
 let directory: string;
 
 beforeEach(async () => {
@@ -12,7 +13,9 @@ beforeEach(async () => {
   standin = await createStandin();
   device = await signInBusyLearner(standin);
   await device.loadCurrentUser();
-  directory = `${(await files()).directories.cache}qolvera_content_audio`;
+  root = `${(await files()).directories.cache}qolvera_content_audio`;
+  directory = `${root}/es-en`;
+  await (await files()).createDirectory(directory);
 });
 afterEach(() => standin.close());
 
@@ -22,6 +25,11 @@ const stateOf = async (tag: string) =>
 const download = async (tag: string) => (await import("./downloadItem")).downloadItem(tag);
 const manager = async () => new (await import("./DownloadedManager")).DownloadedManager();
 const count = (sql: string) => device.CurrentDatabase.getValue<number>(sql);
+async function changeTo(code: string): Promise<void> {
+  const { LanguageFactory, DatabaseDownloader } = device;
+  await DatabaseDownloader.getInstance().download(code);
+  LanguageFactory.setCurrent(LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault());
+}
 const somethingToPlay = async () =>
   (await count("SELECT pk FROM QVContent WHERE featured_words > 0 LIMIT 1")) ?? 0;
 
@@ -80,7 +88,6 @@ test("a disk that fills up while a download unpacks keeps nothing of it, and has
 });
 
 test("a set that can't be downloaded leaves the recording of the content with its number", async () => {
-  await (await files()).createDirectory(directory);
   await (await files()).writeText(`${directory}/1.mp3`, "the voices of a content");
   standin.control.disturb("flashcard-zip", { kind: "cut" });
   await download("flashcard-1");
@@ -89,20 +96,18 @@ test("a set that can't be downloaded leaves the recording of the content with it
 });
 
 test("what an application left that ended in the middle is cleared away", async () => {
-  await (await files()).createDirectory(`${directory}/1700000000000`);
-  await (await files()).writeText(`${directory}/1700000000000/7.zip`, "half an archive");
+  await (await files()).createDirectory(`${root}/1700000000000`);
+  await (await files()).writeText(`${root}/1700000000000/7.zip`, "half an archive");
   const id = await somethingToPlay();
   await Promise.all([download(`video-${id}`), download("flashcard-1")]);
-  expect(await (await files()).list(directory)).toEqual([`${id}.mp3`]);
+  expect(await (await files()).list(root)).toEqual(["es-en"]);
 });
 
 test("a download that ends in another language leaves nothing there", async () => {
   const id = await somethingToPlay();
   standin.control.disturb("content-zip", { kind: "slow", ms: 300 });
   const running = download(`video-${id}`);
-  await device.DatabaseDownloader.getInstance().download("ja-en");
-  const japanese = device.LanguageFactory.getByCode("ja-en");
-  device.LanguageFactory.setCurrent(japanese ?? device.LanguageFactory.getDefault());
+  await changeTo("ja-en");
   await device.CurrentDatabase.execute("DELETE FROM QVWord");
   await running;
   expect(await (await manager()).fetchAll()).toEqual([]);
@@ -124,4 +129,40 @@ test("an answer that can't be saved doesn't bring a deleted download back", asyn
     (await manager()).delete(`video-${id}`, device.User.getCurrent().id),
   ]);
   expect(await (await manager()).fetchAll()).toEqual([]);
+});
+
+test("a story that two languages have is kept, and removed, in each by itself", async () => {
+  const userId = device.User.getCurrent().id;
+  await download("audio-4");
+  await changeTo("fr-en");
+  await download("audio-4");
+  const { files: disk } = await import("@/platform/files");
+  const french = await disk.readBytes(`${root}/fr-en/4.mp3`);
+  expect(await disk.readBytes(`${root}/es-en/4.mp3`)).not.toEqual(french);
+  await (await manager()).delete("audio-4", userId);
+  expect(await disk.list(`${root}/fr-en`)).toEqual([]);
+  expect(await disk.list(`${root}/es-en`)).toEqual(["4.mp3"]);
+});
+
+test("the next start knows downloads of older versions, and audios whose recordings were cleared away", async () => {
+  const { fillDatabase } = await import("@/database/testing/fillDatabase");
+  await fillDatabase({
+    QVDownloaded: [
+      { type: "content", obj_id: 5 },
+      { type: "content", obj_id: 6 },
+      { type: "audio", obj_id: 7 },
+      { type: "flashcard", obj_id: 1 },
+    ],
+  });
+  await (await files()).writeText(`${root}/5.mp3`, "a recording from before");
+  await (await manager()).refreshStore();
+  const tags = ["audio-5", "audio-6", "audio-7", "video-5", "flashcard-1"];
+  const states = await Promise.all(tags.map(stateOf));
+  expect(states.map((state) => state?.downloaded)).toEqual([
+    true,
+    undefined,
+    undefined,
+    true,
+    true,
+  ]);
 });

@@ -13,7 +13,7 @@ test("a recording on the device plays in its own language only: others may have 
     const { StoreResetManager } = await import("@/core/stores/StoreResetManager");
 
     await downloadItem("audio-4");
-    expect(await audioLinkOf(4)).toMatch(/qolvera_content_audio\/4\.mp3$/);
+    expect(await audioLinkOf(4)).toMatch(/qolvera_content_audio\/es-en\/4\.mp3$/);
 
     await device.DatabaseDownloader.getInstance().download("fr-en");
     device.LanguageFactory.setCurrent(

@@ -7,13 +7,10 @@ import { DownloadStateStore } from "@/core/stores/DownloadStateStore";
 /** The server has a number for each kind of stream. */
 const STREAM_PLATFORM = 3;
 
-/** Older versions named a video or an audio "content". */
-const KINDS = ["audio", "video", "content"];
-
-/** Contents of two languages may share a number, and so the name of their recordings. */
-function isOfThisLanguage(contentId: number): boolean {
+/** Its file may have been kept for another learner, or by an older version for another language. */
+function isDownloaded(contentId: number): boolean {
   const { data } = DownloadStateStore.getState();
-  return KINDS.some((kind) => data[`${kind}-${contentId}`]?.downloaded);
+  return ["audio", "video"].some((kind) => data[`${kind}-${contentId}`]?.downloaded);
 }
 
 /**
@@ -22,7 +19,7 @@ function isOfThisLanguage(contentId: number): boolean {
  */
 export async function audioLinkOf(contentId: number): Promise<string> {
   const paths = new DownloadedContentPathResolver();
-  const file = isOfThisLanguage(contentId) && (await paths.getItemPath(contentId));
+  const file = isDownloaded(contentId) && (await paths.getItemPath(contentId));
   if (file) return file;
   const address = new DefaultApiUrlBuilder().setPoint(ApiUrlPoint.ACCESS).getBaseURL();
   const token = await ApiTokenProvider.getInstance().getAccessToken();
