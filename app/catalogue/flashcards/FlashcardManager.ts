@@ -14,6 +14,7 @@ import { type EditTools, inTransaction } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncUnit } from "@/sync/SyncUnit";
 import { VocabSaver } from "@/sync/vocabulary/VocabSaver";
+import { forgetProgress } from "../progress/forgetProgress";
 
 /** Two lists that every learner has count as sets, too. */
 export const DUMMY_VOCAB_ID = 0;
@@ -122,6 +123,7 @@ export class FlashcardManager {
   private async noteChange(tools: EditTools, flashcardId: number): Promise<void> {
     const count = await this.fetcher.getFlashcardsWordsCount([flashcardId]);
     await saverOf(tools).updateWordsCount(flashcardId, count);
+    if (count === 0) await forgetProgress(tools, "flashcard", flashcardId);
     await tools.track(OfflineTrackType.REFRESH_USER_FLASHCARD, { flashcardId, isAdd: true });
   }
 

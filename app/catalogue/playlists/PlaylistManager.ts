@@ -10,6 +10,7 @@ import { type EditTools, inTransaction } from "@/sync/inTransaction";
 import { PlaylistSaver } from "@/sync/playlists/PlaylistSaver";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncUnit } from "@/sync/SyncUnit";
+import { forgetProgress } from "../progress/forgetProgress";
 import { isFavorite, isFavoriteKind, markFavorite } from "./favorites";
 
 /** The favourites count as one more playlist. */
@@ -65,6 +66,7 @@ export class PlaylistManager {
       const uuid = await this.fetcher.fetchPlaylistUUID(listId);
       if (!uuid) return;
       await saverOf(tools).deleteData([listId]);
+      await forgetProgress(tools, "playlist", listId);
       await tools.track(OfflineTrackType.PLAYLIST, { uuid, isAdd: false });
     });
     reload("playlists");
@@ -115,6 +117,7 @@ export class PlaylistManager {
       if (isAdd) await saverOf(tools).addItems(listId, uuid, [id], type);
       const count = await this.fetcher.fetchItemsCount(listId);
       await tools.inserter.insertFields(TABLES.PLAYLIST, ["pk", "items_count"], [[listId, count]]);
+      if (count === 0) await forgetProgress(tools, "playlist", listId);
       await tools.track(OfflineTrackType.PLAYLIST_ITEM, { id, type, uuid, isAdd });
     });
   }

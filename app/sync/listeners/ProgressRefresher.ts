@@ -11,11 +11,13 @@ export class ProgressRefresher {
     ProgressStore.getState().setIsLoading(isLoading);
   }
 
+  /** The server names what was begun: anything else is back at its start. */
   setProgressFromServer(data: ServerProgress): void {
     this.setLoading(false);
     const entries = Object.entries(data).flatMap(([kind, list]) =>
       list.map(({ id, ...progress }) => [`${KINDS[kind] ?? kind}-${id}`, progress]),
     );
+    if (Object.keys(data).length > 0) ProgressStore.getState().clear();
     ProgressStore.getState().setProgress(Object.fromEntries(entries));
   }
 }

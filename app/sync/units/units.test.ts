@@ -40,6 +40,14 @@ test.each([
   expect(await value(`SELECT count(*) FROM ${rows}`)).toBe(count);
 });
 
+test("an item that the server names no more has no progress any more", async () => {
+  const { ProgressStore } = await import("@/core/stores/ProgressStore");
+  ProgressStore.getState().setProgress({ "playlist-900": { learned: 100, strength: 100 } });
+  await sync(SyncUnit.PROGRESS);
+  expect(ProgressStore.getState().progress["playlist-900"]).toBeUndefined();
+  expect(Object.keys(ProgressStore.getState().progress).length).toBeGreaterThan(2);
+});
+
 /** Some units ask only once in a few days. */
 const letTimePass = () => {
   device.holdClock(() => Date.now() + 4 * 86_400_000);
