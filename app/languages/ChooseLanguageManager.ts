@@ -65,13 +65,17 @@ export class ChooseLanguageManager {
     });
   }
 
-  /** Each language pair has a database of its own, and the learner a row in each. */
-  applyCurrentUser(): Promise<void> {
+  /**
+   * Each language pair has a database of its own, and the learner a row and a level in each. The level
+   * of the last language is only a guess for one that is new here.
+   */
+  applyCurrentUser(knownLevel?: number): Promise<void> {
     return named("Error applying current user", async () => {
-      const { id, email, name, role, level } = User.getCurrent();
-      const known = await new UserFetcher().loadUser(id);
-      // The level belongs to the language: what is shown goes by it.
-      if (known) return User.setLevel(known.level);
+      const { id, email, name, role, level: lastLevel } = User.getCurrent();
+      const row = await new UserFetcher().loadUser(id);
+      const level = knownLevel || row?.level || lastLevel;
+      User.setLevel(level);
+      if (row?.level === level) return;
       await inTransaction(({ inserter }) =>
         new UserSaver(inserter).addNew(id, email, name, role.roleCode, level),
       );
@@ -82,14 +86,14 @@ export class ChooseLanguageManager {
     return new ChooseLanguageManager(LanguageFactory.getDefault()).setSystemLanguage(onProgress);
   }
 
-  /** A code that no pair has leads to the default pair. */
-  static safeChangeLanguage(code: string, onProgress?: OnProgress): Promise<void> {
+  /** A code that no pair has leads to the default pair. The level is the learner's in this language. */
+  static safeChangeLanguage(code: string, level?: number, onProgress?: OnProgress): Promise<void> {
     return named("Error in safeChangeLanguage", async () => {
       const language = LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault();
       await betweenTransactions(() => DatabaseFactory.forceCloseDatabase());
       const manager = new ChooseLanguageManager(language);
       await manager.setSystemLanguage(onProgress);
-      await manager.trackEvents().applyCurrentUser();
+      await manager.trackEvents().applyCurrentUser(level);
     });
   }
 

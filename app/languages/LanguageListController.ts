@@ -66,14 +66,14 @@ export class LanguageListController {
     }
     await withLoader(this.navigator, async () => {
       const isAdded = await this.languageManager.addUserLanguage(code, level);
-      if (isAdded) await this.switchTo(code);
+      if (isAdded) await this.switchTo(code, level);
     });
     // The server may have it as the language in use now, and would bring it back at the next exchange.
     const { code: inForce } = LanguageFactory.getCurrent();
     if (inForce !== code) await this.languageManager.setUserLanguage(inForce);
   }
 
-  private switchTo(code: string): Promise<void> {
-    return orTellLearner(this.languageManager.changeLanguage(code), TAGS);
+  private switchTo(code: string, level?: number): Promise<void> {
+    return orTellLearner(this.languageManager.changeLanguage(code, { level }), TAGS);
   }
 }

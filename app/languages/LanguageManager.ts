@@ -23,6 +23,8 @@ import type { UserLanguageType } from "./UserLanguageType";
 interface ChangeOptions {
   /** For a change that the synchronization itself found on the server. */
   skipSynchronization?: boolean;
+  /** The learner's in the new language, where they have just chosen it. */
+  level?: number;
 }
 
 const TAGS = [LogTag.DATABASE, LogTag.LANGUAGE];
@@ -108,7 +110,7 @@ export class LanguageManager {
         .flatMap(({ code, level }) => {
           const language = LanguageFactory.getByCode(code);
           return language
-            ? [{ activeCode: language.active, code, level, title: language.name }]
+            ? [{ activeCode: language.active, code, level: Number(level), title: language.name }]
             : [];
         });
       this.storage.setAny(STORAGE_KEYS.LANGUAGE.LIST, this.userLanguagesList);
@@ -127,6 +129,10 @@ export class LanguageManager {
     new StoreResetManager().clearOnLanguageChange();
   }
 
+  private getLevelIn(code: string): number | undefined {
+    return this.getUserLanguages()?.find((language) => language.code === code)?.level;
+  }
+
   /** Two changes at a time would open the database of one pair under the code of the other. */
   private isAllowed(code: string, { skipSynchronization }: ChangeOptions): boolean {
     // What it hasn't exchanged yet comes with the next run in this language.
@@ -142,7 +148,8 @@ export class LanguageManager {
     return false;
   }
 
-  private async change(code: string, { skipSynchronization }: ChangeOptions): Promise<void> {
+  private async change(code: string, options: ChangeOptions): Promise<void> {
+    const { skipSynchronization, level = this.getLevelIn(code) } = options;
     const dates = new DateManager();
     const end = dates.getNow() + LONGEST_WAIT;
     const timeLeft = () => Math.max(0, end - dates.getNow());
@@ -154,6 +161,7 @@ export class LanguageManager {
     await synchronize(SyncSpot.BEFORE_LANGUAGE_CHANGE);
     await ChooseLanguageManager.safeChangeLanguage(
       code,
+      level,
       CurrentLanguageStore.getState().setProgress,
     );
     // A code that no pair has led to the default pair.
@@ -163,7 +171,8 @@ export class LanguageManager {
     this.resetStoreValues();
     await attempt(() => new DailyGoalManager().showStoredData(dailyGoal));
     await Promise.race([this.setUserLanguage(chosen), timers.wait(timeLeft())]);
-    this.typingQuestionsSettingsManager?.().updateSettings();
+    // They go by the level, once and for all: an unknown one comes with the next exchange, which decides.
+    if (level) this.typingQuestionsSettingsManager?.().updateSettings();
     await synchronize(SyncSpot.CHANGE_LANGUAGE);
     await attempt(() => this.onCompleted?.(chosen));
     // The learner needn't wait for the rest.

@@ -127,6 +127,19 @@ test("a language that is added lets the last exchange of the old one end", async
   expect(await device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([3]);
 });
 
+test("a language begins at the level chosen for it, not at the one of the last language", async () => {
+  const { LanguageListController } = await import("./LanguageListController");
+  const navigator = { showLoader() {}, hideLoader() {} } as unknown as InstanceType<
+    Device["AppNavigator"]
+  >;
+  device.User.setLevel(5);
+  await new LanguageListController(navigator).setLevel("en-ja", 1);
+  expect(device.User.getCurrent().level).toBe(1);
+  expect(await device.CurrentDatabase.getValue("SELECT language_level FROM QVUser")).toBe(1);
+  const { typeQuestions } = device.SettingsFactory.quizSettings().getSettings();
+  expect(typeQuestions?.review).toEqual({ tq2: false, tq3: false });
+});
+
 test("a change on another device brings the new language's data and keeps the points", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   device.listenToGlobalEvents();
