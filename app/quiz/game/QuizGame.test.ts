@@ -3,6 +3,7 @@ import { DefinitionsFetcher } from "@/database/definitions/DefinitionsFetcher";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityCreator } from "@/database/entities/EntityCreator";
 import { FluencyFetcher } from "@/database/fluency/FluencyFetcher";
+import { EarnPointsManager } from "@/learning/dailyGoal/EarnPointsManager";
 import { SettingsFactory } from "@/learning/SettingsFactory";
 import { signInLearner } from "@/learning/testing/signedInLearner";
 import { holdNetwork } from "@/platform/network/index.node";
@@ -97,6 +98,19 @@ test("goes through all questions, tells how far it is, and finishes once", async
   game.finish();
   expect(progress).toEqual([0, 34, 67]);
   expect(onFinish).toHaveBeenCalledExactlyOnceWith(game.getPlan());
+});
+
+test("who quits after a checked answer keeps it, with its points", async () => {
+  const game = await begin(planOf("Q5 R5", READY_FOR_REVIEW));
+  const points = EarnPointsManager.getInstance();
+  const before = points.getEarnedPoints();
+  await game.answer(true, { saveResults: false });
+  expect(points.getEarnedPoints()).toBe(before);
+  game.finish();
+  await answersSaved();
+  expect(points.getEarnedPoints()).toBeGreaterThan(before);
+  const [row] = await new FluencyFetcher().fetchDefinitionsFluencyWithIds(["Q".charCodeAt(0)]);
+  expect(row?.l2_correct).toBe(1);
 });
 
 test("impatient presses skip one question, not two", async () => {

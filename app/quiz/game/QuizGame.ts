@@ -42,6 +42,8 @@ export class QuizGame implements RunningQuiz {
   /** Whose consequences the plan doesn't show yet. */
   private openAnswers = 0;
   private isNextAsked = false;
+  /** A typed answer whose results are saved when the learner goes on. */
+  private isOnlyChecked = false;
   private isFinished = false;
 
   constructor(private readonly receiver: UserActionReceiver) {}
@@ -94,6 +96,8 @@ export class QuizGame implements RunningQuiz {
     if (this.isFinished) return;
     this.isFinished = true;
     stopSpeech();
+    if (this.isOnlyChecked)
+      void this.answer(this.current?.answerResult === CORRECT, { feedback: false });
     this.listeners?.onFinish(this.plan);
   }
 
@@ -129,6 +133,7 @@ export class QuizGame implements RunningQuiz {
     if (!event) return;
     event.answerResult = result;
     event.status = STATUSES[result];
+    this.isOnlyChecked = options?.saveResults === false;
     await this.changePlan((plan) => this.receiver.applyActions(event, plan, options));
   }
 
