@@ -15,6 +15,8 @@ const CHARACTERS = /.[\u0300-\u036f]*/gsu;
 const LATIN = /[a-z]/i;
 
 const charactersOf = (text: string) => text.normalize("NFC").match(CHARACTERS) ?? [];
+const lettersOf = (text: string) =>
+  charactersOf(text).filter((one) => !StringHelper.isPunctuation(one));
 const plain = (character = "") => ([...character][0] ?? "").toLowerCase();
 
 /**
@@ -72,12 +74,17 @@ export class LetterTiles {
     return [...revealed, ...charactersOf(text).slice(count)].join("");
   }
 
+  /** What has a place of a text that was written freely. */
+  fit(text: string): string {
+    return lettersOf(text).slice(0, this.letters.length).join("");
+  }
+
   /**
    * What a text field may keep of what was typed into it at `caret`. When all places are taken, new
    * letters replace those that follow.
    */
   accept(before: string, typed: string, caret: number): string {
-    const letters = charactersOf(typed).filter((one) => !StringHelper.isPunctuation(one));
+    const letters = lettersOf(typed);
     const tooMany = letters.length - this.letters.length;
     if (tooMany <= 0 || this.isUnfinished(letters)) return letters.join("");
     const added = letters.length - charactersOf(before).length;

@@ -25,7 +25,7 @@ export const QuizWordWQ25CollectQuestion = (props: QuestionProps) => {
   const styles = useStyles(QuizAnswerAreaStyles);
   const [answer] = useState(() => new LetterTiles(event.answer));
   const [hintCount, setHintCount] = useState(0);
-  const [isUseBlocks, switchInput] = useUseBlocks();
+  const [isUseBlocks, setIsUseBlocks] = useUseBlocks();
   const isWithCharacters = asksForCharacters(event.round);
   // An input method needs room for more letters than the answer has.
   const isWritten = isWithCharacters && !isUseBlocks;
@@ -36,8 +36,13 @@ export const QuizWordWQ25CollectQuestion = (props: QuestionProps) => {
   const isJudged = verdict !== QuizAnswerType.NONE;
 
   const giveHint = useSameFunction(() => {
-    typed.change(answer.reveal(typed.text, hintCount + 1));
+    // What is written freely may have nothing in common with the answer.
+    typed.change(answer.reveal(isWritten ? "" : typed.text, hintCount + 1));
     setHintCount(hintCount + 1);
+  });
+  const switchInput = useSameFunction(() => {
+    typed.change(answer.fit(typed.text));
+    setIsUseBlocks(!isUseBlocks);
   });
 
   return (
@@ -77,12 +82,12 @@ export const QuizWordWQ25CollectQuestion = (props: QuestionProps) => {
 const { USE_BLOCKS_IN_WQ_25 } = STORAGE_KEYS.QUIZ;
 
 /** Letters to tap, unless the learner prefers the keyboard. */
-function useUseBlocks(): [boolean, () => void] {
+function useUseBlocks(): [boolean, (isUseBlocks: boolean) => void] {
   const [storage] = useState(() => settingsStorage({ forUser: true }));
   const [isUseBlocks, setIsUseBlocks] = useState(() => storage.getBool(USE_BLOCKS_IN_WQ_25, true));
-  const change = useSameFunction(() => {
-    storage.setBool(USE_BLOCKS_IN_WQ_25, !isUseBlocks);
-    setIsUseBlocks(!isUseBlocks);
-  });
+  const change = (next: boolean) => {
+    storage.setBool(USE_BLOCKS_IN_WQ_25, next);
+    setIsUseBlocks(next);
+  };
   return [isUseBlocks, change];
 }
