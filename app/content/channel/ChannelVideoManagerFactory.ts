@@ -30,8 +30,6 @@ export class ChannelVideoManagerFactory {
 
 /** The words that the learner has added from one content. */
 export class ChannelVideoVocabManager {
-  private definitions: Promise<DefinitionType[]> | undefined;
-
   constructor(
     private readonly entity: Entity,
     private readonly userId: number,
@@ -43,10 +41,8 @@ export class ChannelVideoVocabManager {
     return (await this.loadFeaturedDefinitions()).length > 0;
   }
 
-  /** Read once: who removes a word drops it from its own list, too. */
   loadFeaturedDefinitions(): Promise<DefinitionType[]> {
-    this.definitions ??= this.vocabLoader.loadVocab(this.userId, this.entity.getId());
-    return this.definitions;
+    return this.vocabLoader.loadVocab(this.userId, this.entity.getId());
   }
 
   async removeDefinitionFromContent(definitionId: number, contentId?: number): Promise<void> {

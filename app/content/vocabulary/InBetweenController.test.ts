@@ -101,3 +101,12 @@ test("without network a content shows what is there and why it isn't more, until
   expect(list.failure).toBeUndefined();
   expect(list.rows.map(({ id }) => id)).toEqual([20]);
 });
+
+test("a word that is deleted without network doesn't come back", async () => {
+  await fillDatabase({ QVVocab: [{ ...word, content: 1, isvisible: 1, isalreadyknown: 0 }] });
+  vi.spyOn(EntityLoader.prototype, "loadContentCaptions").mockRejectedValue("Offline");
+  const controller = new InBetweenController(await entityOf("video-1"), () => {});
+  expect((await controller.load(ADDED_VOCAB)).rows.map(({ id }) => id)).toEqual([WORD]);
+  await controller.deleteDefinitionFromEntity(WORD);
+  expect((await controller.load(ADDED_VOCAB)).rows).toEqual([]);
+});
