@@ -3,7 +3,7 @@ import { seal } from "../archive/seal";
 import { loadPair } from "../content/load";
 import { media } from "../media/media";
 import { FileAnswer, Refusal } from "../requests/answers";
-import { listOf, numberOf } from "../requests/fields";
+import { numberOf, textOf } from "../requests/fields";
 import { editedSince } from "../world/editions";
 import type { Actions } from "./Action";
 import type { OwnSet } from "./flashcards";
@@ -37,7 +37,7 @@ export const fileActions: Actions = {
   },
 
   "get-audio-list-zip": ({ fields }) =>
-    asZip(speechArchive(listOf<number>(fields, "ids").map(Number))),
+    asZip(speechArchive(JSON.parse(textOf(fields, "ids")).map(Number))),
 
   "get-mp3": ({ pair, query }) => {
     const id = numberOf(query, "id");

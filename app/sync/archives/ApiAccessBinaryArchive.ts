@@ -23,7 +23,9 @@ export class ApiAccessBinaryArchive {
     return archiveRequest("flashcard-zip", { id, "add-examples": true });
   }
 
+  /** The server takes this one list as text. */
   static getSpeechAudioRequest(ids: readonly number[], longestSilence?: number) {
-    return archiveRequest("get-audio-list-zip", { ids }).setLongestSilence(longestSilence);
+    const body = { ids: JSON.stringify(ids) };
+    return archiveRequest("get-audio-list-zip", body).setLongestSilence(longestSilence);
   }
 }
