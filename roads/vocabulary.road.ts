@@ -37,6 +37,12 @@ road("reads the words and the dialogue of a video, and removes an added word", a
   await page.getByText("There's a cat on the sofa.").waitFor();
   await picture("vocabulary-dialogue");
   await openTab("ADDED VOCAB");
+  await page.getByText("mum; mom").click();
+  await page.getByRole("img", { name: "Added words: 11" }).waitFor();
+  await press(page, "Remove");
+  await page.getByRole("img", { name: "Added words: 10" }).waitFor();
+  await page.getByRole("button", { name: "Back" }).last().click();
+  await page.getByText("mum; mom").waitFor({ state: "hidden" });
   await press(page, "Edit");
   await page.getByRole("button", { name: "Delete" }).first().click();
   await picture("vocabulary-editing");

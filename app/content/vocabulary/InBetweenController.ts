@@ -50,7 +50,7 @@ export function isTabEditable(entity: Entity, tab: TAB): boolean {
   return informer.isEditable() && tab === own;
 }
 
-/** The words and the sentences of an item. Each list is read once. */
+/** The words and the sentences of an item. Each list is read once, but that of the added words. */
 export class InBetweenController {
   private readonly lists = new Map<TAB, WordList | SentenceList>();
   private readonly fetcher: EntityDataFetcher;
@@ -71,7 +71,8 @@ export class InBetweenController {
     const failure = await this.bringCaptions();
     const list = this.lists.get(tab) ?? (await this.read(tab));
     if (failure !== undefined) return { ...list, failure };
-    this.lists.set(tab, list);
+    // A word's own page takes it out of the added ones, too.
+    if (tab !== TAB.ADDED_VOCAB) this.lists.set(tab, list);
     return list;
   }
 
@@ -84,13 +85,13 @@ export class InBetweenController {
     if (addedWords) {
       await addedWords.removeDefinitionFromContent(definitionId, entity.getId());
       inBackground(new SystemFlashcardsRefresher().refresh());
-    } else {
-      await new DeleteManager().deleteDefinitionFromEntity(entity, definitionId);
+      return;
     }
-    const tab = addedWords ? TAB.ADDED_VOCAB : TAB.VOCAB;
-    const list = this.lists.get(tab);
-    if (list?.tab !== tab) return;
-    this.lists.set(tab, { tab, rows: list.rows.filter(({ id }) => id !== definitionId) });
+    await new DeleteManager().deleteDefinitionFromEntity(entity, definitionId);
+    const list = this.lists.get(TAB.VOCAB);
+    if (list?.tab !== TAB.VOCAB) return;
+    const rows = list.rows.filter(({ id }) => id !== definitionId);
+    this.lists.set(TAB.VOCAB, { tab: TAB.VOCAB, rows });
   }
 
   private async read(tab: TAB): Promise<WordList | SentenceList> {

@@ -51,9 +51,12 @@ export const InBetweenEntity = () => {
 
 const NO_IDS: number[] = [];
 
+/** Changes whenever the page of a word has added it to the vocabulary, or removed it. */
+const useLookedUp = () => useStore(VocabAddedStore, ({ vocabData }) => vocabData);
+
 /** The words that the learner has added from this content. */
 function useAddedWords(entity: Entity): readonly number[] {
-  const added = useStore(VocabAddedStore, ({ vocabData }) => vocabData);
+  const added = useLookedUp();
   const load = async () =>
     entity.content
       ? new VocabFetcher().fetchDefinitionIDs(User.getCurrent().id, entity.getId())
@@ -75,7 +78,8 @@ const InBetween = ({ entity, navigator }: { entity: Entity; navigator: AppNaviga
     return new InBetweenController(entity, () => timers.after(0, startAnew));
   });
   const addedWords = useAddedWords(entity);
-  const list = useLoaded(() => controller.load(selectedTab), [selectedTab], LogTag.EXPLORE);
+  const load = () => controller.load(selectedTab);
+  const list = useLoaded(load, [selectedTab, useLookedUp()], LogTag.EXPLORE);
 
   const read = list.value?.tab === selectedTab ? list.value : undefined;
   const shown =

@@ -23,9 +23,9 @@ const PULSE = { duration: 150, scale: 2, infinity: false };
 /** How many words the learner has added; it pulses when the number changes. */
 export const WordsAddedCounter = ({ contentId, userId, color, style }: WordsAddedCounterProps) => {
   const styles = useStyles(WordsAddedCounterStyles);
-  const lastAdded = useStore(VocabAddedStore, ({ vocabData }) => vocabData[contentId ?? 0]);
+  const added = useStore(VocabAddedStore, ({ vocabData }) => vocabData);
   const load = () => new VocabFetcher().fetchDefinitionsCount(userId, contentId);
-  const { value: count } = useLoaded(load, [lastAdded, userId, contentId], LogTag.PLAYER);
+  const { value: count } = useLoaded(load, [added, userId, contentId], LogTag.PLAYER);
   const changes = useChangesCount(count);
 
   const shownColor = color ?? styles.count.color;
