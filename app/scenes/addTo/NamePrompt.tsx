@@ -1,7 +1,8 @@
 import { useEffect, useRef } from "react";
 import { KeyboardAvoidingView, Modal, Text, TextInput, View } from "react-native";
+import { DialogBoxStyles } from "@/core/ui/alert/DialogBoxStyles";
 import { LinkButton } from "@/core/ui/buttons/LinkButton";
-import { createStyleSheet, shadowMixin, useStyles } from "@/core/ui/theme";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
 
@@ -19,6 +20,7 @@ const FOCUS_DELAY = 300;
 
 export const NamePrompt = (props: NamePromptProps) => {
   const { title, description, onSave, onCancel } = props;
+  const frame = useStyles(DialogBoxStyles);
   const styles = useStyles(NamePromptStyles);
   const field = useRef<TextInput>(null);
   const isNamed = props.value.trim() !== "";
@@ -30,9 +32,9 @@ export const NamePrompt = (props: NamePromptProps) => {
 
   return (
     <Modal transparent animationType="fade" onRequestClose={onCancel}>
-      <KeyboardAvoidingView behavior="padding" style={styles.ground}>
-        <View style={styles.box}>
-          <Text role="heading" style={styles.title}>
+      <KeyboardAvoidingView behavior="padding" style={frame.ground}>
+        <View style={frame.box}>
+          <Text role="heading" style={frame.title}>
             {title}
           </Text>
           <Text style={styles.description}>{description}</Text>
@@ -63,23 +65,6 @@ export const NamePrompt = (props: NamePromptProps) => {
 };
 
 const NamePromptStyles = createStyleSheet(({ colors, fonts }) => ({
-  ground: {
-    flex: 1,
-    padding: 20,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: "#00000080",
-  },
-  box: {
-    width: "100%",
-    maxWidth: 400,
-    padding: 24,
-    paddingBottom: 12,
-    borderRadius: 16,
-    backgroundColor: colors.whiteBarLine,
-    ...shadowMixin(24, { opacity: 0.3 }),
-  },
-  title: { color: colors.text, fontSize: 20, fontWeight: fonts.weight.semiBold },
   description: { marginTop: 8, color: colors.text, fontSize: 16 },
   field: {
     minHeight: 48,

@@ -1,7 +1,8 @@
 import { useId, useLayoutEffect, useRef } from "react";
 import { ScrollView, Text, TouchableOpacity, View } from "react-native";
-import { createStyleSheet, shadowMixin, useStyles } from "../theme";
+import { createStyleSheet, useStyles } from "../theme";
 import type { AlertDialogProps } from "./AlertHost";
+import { DialogBoxStyles } from "./DialogBoxStyles";
 
 /** Fills the window, so that its ground can dim what lies behind. */
 const DIALOG_STYLE = {
@@ -18,6 +19,7 @@ const DIALOG_STYLE = {
 /** Browsers have no alert that looks like the application; theirs keeps the focus inside for us. */
 export const AlertDialog = (props: AlertDialogProps) => {
   const { title, text, buttons, isChoiceNeeded, onDismiss } = props;
+  const frame = useStyles(DialogBoxStyles);
   const styles = useStyles(AlertDialogStyles);
   const dialog = useRef<HTMLDialogElement>(null);
   const [titleId, textId] = [useId(), useId()];
@@ -41,9 +43,9 @@ export const AlertDialog = (props: AlertDialogProps) => {
         if (!isChoiceNeeded) onDismiss();
       }}
     >
-      <View style={styles.ground}>
-        <View style={styles.box}>
-          <Text id={titleId} role="heading" style={styles.title}>
+      <View style={frame.ground}>
+        <View style={[frame.box, styles.box]}>
+          <Text id={titleId} role="heading" style={frame.title}>
             {title}
           </Text>
           <ScrollView style={styles.scroll}>
@@ -72,28 +74,7 @@ export const AlertDialog = (props: AlertDialogProps) => {
 };
 
 const AlertDialogStyles = createStyleSheet(({ colors, fonts }) => ({
-  ground: {
-    width: "100%",
-    height: "100%",
-    padding: 20,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: "#00000080",
-  },
-  box: {
-    width: "100%",
-    maxWidth: { S_0: 400, XXL_1024: 460 },
-    maxHeight: "90%",
-    padding: 24,
-    borderRadius: 16,
-    backgroundColor: colors.whiteBarLine,
-    ...shadowMixin(24, { opacity: 0.3 }),
-  },
-  title: {
-    color: colors.text,
-    fontSize: { S_0: 20, L_744: 22 },
-    fontWeight: fonts.weight.semiBold,
-  },
+  box: { maxHeight: "90%" },
   scroll: { flexGrow: 0, flexShrink: 1, marginTop: 10 },
   text: {
     color: colors.text,
