@@ -53,6 +53,20 @@ test("settings that the server didn't hear of hold here, and reach it with the n
   expect(await goal.getCurrentGoalPoints()).toBe(500);
 });
 
+test("an answer that is older than the learner's change doesn't undo it", async () => {
+  const { UserAccountUpdater } = await import("./UserAccountUpdater");
+  const calls = vi.spyOn(standin.control.faults, "take");
+  standin.control.disturb("get-user-data", { kind: "slow", ms: 1000 });
+  const exchange = device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
+  await vi.waitFor(() => expect(calls).toHaveBeenCalledWith("get-user-data"));
+  const goal = device.SettingsFactory.dailyGoalSettings();
+  await goal.setCurrentGoalPoints(3000);
+  await new UserAccountUpdater().updateLevel(6);
+  await exchange;
+  expect(await goal.getCurrentGoalPoints()).toBe(3000);
+  expect(device.User.getCurrent().level).toBe(6);
+});
+
 test("another password holds, also when the token can't be renewed after it", async () => {
   const { ChangePasswordController } = await import("./ChangePasswordController");
   const change = (...entries: [string, string, string]) =>

@@ -3,8 +3,16 @@ import { PATIENT_WAIT } from "@/api/ApiRequest";
 import { accessRequest } from "./accessRequest";
 import type { UserDataAnswer } from "./UserDataAnswer";
 
+let changesCount = 0;
+const countChange = () => {
+  changesCount += 1;
+};
+
 /** Everything about the learner's account. */
 export class ApiAccessUser {
+  /** Of this device. What the server was asked before one of them, it answered without knowing it. */
+  static getChangesCount = () => changesCount;
+
   static getUserDataRequest() {
     return accessRequest<UserDataAnswer>("get-user-data");
   }
@@ -15,11 +23,13 @@ export class ApiAccessUser {
 
   /** Only the settings that are given change. */
   static setUserSettings(settings: ApiParams) {
-    return accessRequest<UserDataAnswer>("set-user-settings", settings).runHurried(PATIENT_WAIT);
+    return accessRequest<UserDataAnswer>("set-user-settings", settings)
+      .runHurried(PATIENT_WAIT)
+      .finally(countChange);
   }
 
   static changeUserParam(param: string, value: ApiParams[string]) {
-    return accessRequest("change-user-data", { param, value }).runHurried();
+    return accessRequest("change-user-data", { param, value }).runHurried().finally(countChange);
   }
 
   static changePassword(
