@@ -39,8 +39,13 @@ export class DateManager {
 
   /** Today as "2025-03-07". */
   getCurrentDateFormatted(): string {
-    const today = new Date(this.getNow());
-    return [today.getFullYear(), twoDigits(today.getMonth() + 1), twoDigits(today.getDate())].join(
+    return this.getDateFormatted(this.currentTimestamp());
+  }
+
+  /** As in "2025-03-07". */
+  getDateFormatted(timestamp: number): string {
+    const date = new Date(timestamp * 1000);
+    return [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join(
       "-",
     );
   }

@@ -70,3 +70,24 @@ test("a server that is silent for long isn't waited for; its answer comes in lat
   expect(today()).toMatchObject({ points: 220 });
   await vi.waitFor(() => expect(today()).toMatchObject({ points: 240 }));
 });
+
+test("an answer that comes after midnight tells of yesterday", async () => {
+  await startLearning();
+  const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
+  const { PointsFetcher } = await import("@/sync/dailyGoal/PointsFetcher");
+  const { SynchronizeManager } = await import("@/sync/SynchronizeManager");
+  const { SyncUnit } = await import("@/sync/SyncUnit");
+  const { holdClock } = await import("@/platform/clock/index.node");
+  const calls = vi.spyOn(standin.control.faults, "take");
+  standin.control.disturb("user-daily-goal", { kind: "slow", ms: 500 });
+  const exchange = SynchronizeManager.getInstance().syncUnit(SyncUnit.DAILY_GOAL);
+  await vi.waitFor(() => expect(calls).toHaveBeenCalledWith("user-daily-goal"));
+  const tomorrow = Date.now() + 86_400_000;
+  holdClock(() => tomorrow);
+  await exchange;
+  expect(await new PointsFetcher().fetchEarnedTodayPointsSum()).toBe(0);
+  const { dailyGoalData, week } = DailyGoalStore.getState();
+  expect(dailyGoalData.progress).toBe(0);
+  const name = new Date(tomorrow).toLocaleDateString("en-US", { weekday: "short" });
+  expect(week.find(({ isCurrent }) => isCurrent)?.name).toBe(name);
+});

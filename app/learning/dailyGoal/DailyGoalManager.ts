@@ -31,7 +31,6 @@ export class DailyGoalManager {
     }
     if (week.length) setWeek(week);
     setDailyGoalData({
-      progress: await new DailyGoalProgressCalculator().getProgress(),
       streak: row.streakDays ?? 0,
       points: await new PointsFetcher().fetchEarnedTodayPointsSum(),
       isFrozen: Boolean(row.isFreezeEnabled),
@@ -42,6 +41,7 @@ export class DailyGoalManager {
       points: row.gamePoints,
       wordsLearned: row.learnedWords ?? 0,
     });
+    await this.showToday();
   }
 
   /** What the device knows without the server: a new day has begun, or today's goal is reached. */
@@ -56,11 +56,12 @@ export class DailyGoalManager {
     this.refreshTotalUserPoints(data.total_points);
     DailyGoalStore.getState().setWeek(data.calendar);
     DailyGoalStore.getState().setDailyGoalData({
-      progress: await new DailyGoalProgressCalculator().getProgress(),
       streak: data.streakDaysCount,
       points: data.points,
       isFrozen: data.freeze_already_bought,
     });
+    // The day may have ended since the server was asked.
+    await this.showToday();
   }
 
   async refreshAchievementsFromServer({ data }: AchievementsAnswer): Promise<void> {

@@ -28,7 +28,10 @@ const CALENDAR_COLUMNS = {
 export class DailyGoalSaver {
   constructor(private readonly userId: number) {}
 
-  /** The server has counted what was sent; points earned since then stay and wait. */
+  /**
+   * The server has counted what was sent; points earned since then stay and wait. Its count is that of
+   * the day on which it was asked, which may be over by now.
+   */
   async saveFromServer(
     data: DailyGoalAnswer,
     sent: readonly GamePointsType[],
@@ -41,9 +44,9 @@ export class DailyGoalSaver {
     await tableManager.clearTable(TABLES.DAILY_GOAL_CALENDAR);
     await insert.insertWithMap(TABLES.DAILY_GOAL_CALENDAR, CALENDAR_COLUMNS, data.calendar);
     await this.markAsSynced(sent, update);
-    const date = new DateManager().getCurrentDateFormatted();
-    const ofToday = { date: "datestring", isSynced: "is_synced" };
-    await remove.removeWithMap(TABLES.GAME_POINTS, ofToday, [{ date, isSynced: 1 }]);
+    const date = new DateManager().getDateFormatted(syncTime);
+    const ofThatDay = { date: "datestring", isSynced: "is_synced" };
+    await remove.removeWithMap(TABLES.GAME_POINTS, ofThatDay, [{ date, isSynced: 1 }]);
     await dailyPointsSaver.saveFromServer(data.points, syncTime, insert);
   }
 

@@ -7,24 +7,23 @@ import { inTransaction } from "../inTransaction";
 const LATEST_TIME = "points_latest_time";
 const COLUMNS = ["points", "datestring", "timestamp", "is_synced"];
 
-const today = () => new DateManager().getCurrentDateFormatted();
-
-/** Writes today's points. */
+/** Writes the points of a day. */
 export class DailyPointsSaver {
-  /** They wait to be sent. */
+  /** Today's. They wait to be sent. */
   async save(points: readonly number[]): Promise<void> {
     const first = this.takeTimes(points.length);
-    const rows = points.map((amount, index) => [amount, today(), first + index, 0]);
+    const today = new DateManager().getCurrentDateFormatted();
+    const rows = points.map((amount, index) => [amount, today, first + index, 0]);
     await inTransaction(({ inserter }) => inserter.insertFields(TABLES.GAME_POINTS, COLUMNS, rows));
   }
 
-  /** The server's own count. */
+  /** The server's own count, when it was asked. */
   async saveFromServer(
     points: number,
     syncTime: number,
     inserter: DatabaseInsertHelper,
   ): Promise<void> {
-    const row = [points, today(), syncTime, 1];
+    const row = [points, new DateManager().getDateFormatted(syncTime), syncTime, 1];
     await inserter.insertFields(TABLES.GAME_POINTS, COLUMNS, [row]);
   }
 
