@@ -30,7 +30,7 @@ export class SettingsSaver {
       EarnPointsManager.getInstance(),
     );
     const points = readNumber(userData.daily_goal_points);
-    if (points !== undefined) new DailyGoalManager().refreshTotalUserPoints(points);
+    if (points !== undefined) await new DailyGoalManager().refreshTotalUserPoints(points);
     if (use_traditional !== undefined)
       SettingsFactory.displaySettings().setIsUseTraditional(use_traditional);
     if (serverSettings) await this.saveServerSettings(serverSettings);

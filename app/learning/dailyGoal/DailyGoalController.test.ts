@@ -58,8 +58,11 @@ test("without a network the total grows, and the server then comes to the same",
   standin.control.faults.clear();
   const { SynchronizeManager } = await import("@/sync/SynchronizeManager");
   const { SyncSpot } = await import("@/sync/SyncSpot");
-  await SynchronizeManager.getInstance().sync(SyncSpot.All);
-  expect(total()).toBe(before + 20);
+  // The first one only asks for the learner's data.
+  for (const spot of [SyncSpot.FOREGROUND_CRITICAL, SyncSpot.All]) {
+    await SynchronizeManager.getInstance().sync(spot);
+    expect(total()).toBe(before + 20);
+  }
 });
 
 test("a server that is silent for long isn't waited for; its answer comes in later", async () => {

@@ -53,7 +53,7 @@ export class DailyGoalManager {
   }
 
   async refreshDailyGoalDataFromServer(data: DailyGoalAnswer): Promise<void> {
-    this.refreshTotalUserPoints(data.total_points);
+    await this.refreshTotalUserPoints(data.total_points);
     DailyGoalStore.getState().setWeek(data.calendar);
     DailyGoalStore.getState().setDailyGoalData({
       streak: data.streakDaysCount,
@@ -72,7 +72,10 @@ export class DailyGoalManager {
     });
   }
 
-  refreshTotalUserPoints(points: number): void {
+  /** The server's total lacks what it hasn't heard of yet. */
+  async refreshTotalUserPoints(total: number): Promise<void> {
+    const unsent = await new PointsFetcher().fetchPointsToSync();
+    const points = unsent.reduce((sum, row) => sum + row.points, total);
     DailyGoalStore.getState().setStatistic({ points });
   }
 }
