@@ -66,6 +66,10 @@ road("says a sentence, puts it together, and leaves while the microphone is on",
 
   await goToSpeaking(page);
   await press(page, "Tap and speak");
+  await isListening(page);
+  // What the device itself says is no answer.
+  await press(page, "Listen");
+  await press(page, "Tap and speak");
   await say(page, "algo muy diferente");
   await page.getByText("“algo muy diferente”").waitFor();
   await picture("quiz-speaking");

@@ -24,11 +24,13 @@ export interface PlayablePoster {
 interface PlayableCaptionPosterProps {
   ref?: Ref<PlayablePoster>;
   caption: CaptionType;
+  onPlay?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The picture of the content that a sentence comes from. Pressed, it plays the sentence there. */
-export const PlayableCaptionPoster = ({ ref, caption, style }: PlayableCaptionPosterProps) => {
+export const PlayableCaptionPoster = (props: PlayableCaptionPosterProps) => {
+  const { ref, caption, onPlay, style } = props;
   const styles = useStyles(PlayableCaptionPosterStyles);
   const { colors } = useTheme();
   const [isPlaying, setIsPlaying] = useState(false);
@@ -42,6 +44,7 @@ export const PlayableCaptionPoster = ({ ref, caption, style }: PlayableCaptionPo
 
   /** Audios have no picture that moves, and without network there is only the recorded voice. */
   const play = () => {
+    onPlay?.();
     if (videoId && ConnectionStore.getState().connected) {
       Speech.getInstance().stop();
       setIsPlaying(true);

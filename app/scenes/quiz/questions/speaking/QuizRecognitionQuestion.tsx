@@ -1,6 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { useStore } from "zustand";
+import { SpeechStore } from "@/core/stores/SpeechStore";
 import { _ } from "@/i18n/_";
 import { RecognitionButtonStateType } from "@/quiz/answers/speaking/RecognitionButtonStateType";
 import { SpeakingQuestion } from "@/quiz/answers/speaking/SpeakingQuestion";
@@ -11,19 +12,26 @@ import { ResultPart } from "./ResultPart";
 import { SpokenItem } from "./SpokenItem";
 import { showRecognitionHelp } from "./showRecognitionHelp";
 
-const { Default, Success, Incorrect } = RecognitionButtonStateType;
+const { Success, Incorrect, Recording } = RecognitionButtonStateType;
 
 /** The learner says a word or a sentence. */
 export const QuizRecognitionQuestion = ({ event, game }: QuestionProps) => {
   const [question] = useState(() => new SpeakingQuestion(event, game, showRecognitionHelp));
   const { type, text, button, isStarting, recording } = useStore(question.state);
+  const [hasTried, setHasTried] = useState(false);
   const isInFront = useIsFocused();
+  const isDeviceSpeaking = useStore(SpeechStore, ({ data }) => data !== undefined);
 
+  // The microphone would hear the answer from the device itself.
   useEffect(() => {
-    if (!isInFront) question.interrupt();
-  }, [isInFront, question]);
+    if (isDeviceSpeaking || !isInFront) question.interrupt();
+  }, [isDeviceSpeaking, isInFront, question]);
   useEffect(() => () => question.close(), [question]);
 
+  const listen = () => {
+    setHasTried(true);
+    question.listen();
+  };
   return (
     <QuizLayout
       game={game}
@@ -36,9 +44,11 @@ export const QuizRecognitionQuestion = ({ event, game }: QuestionProps) => {
       <SpokenItem
         event={event}
         isShowTranslation={type === Success || type === Incorrect}
-        isQuiet={isStarting || type !== Default}
+        isQuiet={hasTried}
+        isListening={isStarting || type === Recording}
+        onPlay={() => question.interrupt()}
       />
-      <MicButtonPart type={type} isStarting={isStarting} onPress={() => question.listen()} />
+      <MicButtonPart type={type} isStarting={isStarting} onPress={listen} />
     </QuizLayout>
   );
 };

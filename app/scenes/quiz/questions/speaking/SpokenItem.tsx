@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
@@ -8,19 +8,24 @@ import { WordLookupManager } from "@/player/lookup/WordLookupManager";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import { DefinitionPoster } from "@/scenes/shared/definition/DefinitionPoster";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
-import { PlayableCaptionPoster } from "../carousel/PlayableCaptionPoster";
+import { PlayableCaptionPoster, type PlayablePoster } from "../carousel/PlayableCaptionPoster";
 import { QuizSentence } from "../carousel/QuizSentence";
 import { DefinitionSimpleCard } from "./DefinitionSimpleCard";
 
 interface SpokenItemProps {
   event: QuizEventType;
   isShowTranslation: boolean;
-  /** Nothing is said while the learner speaks. */
+  /** Nothing is said by itself. */
   isQuiet: boolean;
+  /** The microphone would hear a clip that still plays. */
+  isListening: boolean;
+  /** A clip begins. */
+  onPlay: () => void;
 }
 
 /** The word or the sentence that the learner is asked to say. */
-export const SpokenItem = ({ event, isShowTranslation, isQuiet }: SpokenItemProps) => {
+export const SpokenItem = (props: SpokenItemProps) => {
+  const { event, isShowTranslation, isQuiet, isListening, onPlay } = props;
   const { definition, caption } = event;
   const styles = useStyles(SpokenItemStyles);
   const navigator = useAppNavigator();
@@ -29,11 +34,20 @@ export const SpokenItem = ({ event, isShowTranslation, isQuiet }: SpokenItemProp
   const [displayOptions] = useState(() =>
     SettingsFactory.quizSettings().getPreparedSentenceDisplayOptions(),
   );
+  const poster = useRef<PlayablePoster>(null);
+  useEffect(() => {
+    if (isListening) poster.current?.stop();
+  }, [isListening]);
 
   if (caption) {
     return (
       <View>
-        <PlayableCaptionPoster caption={caption} style={styles.poster} />
+        <PlayableCaptionPoster
+          ref={poster}
+          caption={caption}
+          onPlay={onPlay}
+          style={styles.poster}
+        />
         <QuizSentence
           sentence={caption}
           displayOptions={displayOptions}
