@@ -37,7 +37,7 @@ road("reviews words until none is due, though the server fails", async ({ page, 
   keepDueWords(standin, 2);
   await signIn(page);
   await page.getByRole("tab", { name: "My Content" }).click();
-  await press(page, "Ready for Review");
+  await press(page, "Ready for Review, 0 Captions • 2 Words");
   await page.getByText("2 Words").waitFor();
   standin.control.disturb("*", { kind: "refuse", status: 500 }, 9999);
 

@@ -5,8 +5,11 @@ import { _ } from "@/i18n/_";
 
 /** What a screen reader says of a cell: all that others see at a glance. */
 export const cellName = (entity: Entity, progress: EntityProgressManager): string => {
-  const level = EntityInformer.create(entity).getLevelName();
+  const informer = EntityInformer.create(entity);
+  const level = informer.getLevelName();
+  // What has no level shows how much is in it.
+  const description = level ? _(level) : informer.getLevelDescription();
   const learned = progress.isProgressAllowed() && progress.getLearningProgress();
-  const facts = [level && _(level), entity.getDuration(), learned && `${Math.round(learned)}%`];
+  const facts = [description, entity.getDuration(), learned && `${Math.round(learned)}%`];
   return [entity.getTitle(), ...facts].filter(Boolean).join(", ");
 };
