@@ -6,12 +6,14 @@ import { TermText } from "./TermText";
 
 interface CellCaptionProps {
   entity: Entity;
+  /** How many the title may take. */
+  lines?: number;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
 }
 
 /** The title of an item, and a sign of its kind. */
-export const CellCaption = ({ entity, style, titleStyle }: CellCaptionProps) => {
+export const CellCaption = ({ entity, lines = 2, style, titleStyle }: CellCaptionProps) => {
   const styles = useStyles(CellCaptionStyles);
   return (
     <View style={[styles.caption, style]}>
@@ -19,7 +21,7 @@ export const CellCaption = ({ entity, style, titleStyle }: CellCaptionProps) => 
       <TermText
         text={entity.getTitle() ?? ""}
         term={entity.searchTerm}
-        numberOfLines={2}
+        numberOfLines={lines}
         style={[styles.title, titleStyle]}
       />
     </View>

@@ -124,7 +124,7 @@ const ListCellFacts = ({ entity, progress }: ListCellFactsProps) => {
 
   return (
     <View style={styles.facts}>
-      <CellCaption entity={entity} style={styles.caption} />
+      <CellCaption entity={entity} lines={rating?.count ? 2 : 3} style={styles.caption} />
       <View style={styles.course}>
         <CellEntityProgress progress={progress} style={styles.progress} />
       </View>
