@@ -38,6 +38,8 @@ const Ring = ({ percentage, color }: { percentage: number; color: string }) => {
   const size = useBreakpointValue({ S_0: 54, L_744: 65, XXL_1024: 78 });
   const strokeWidth = useBreakpointValue({ S_0: 6, L_744: 8, XXL_1024: 10 });
   const shown = useGrowing(percentage);
+  // Also what reads 100% may have a last word left.
+  const isDone = percentage >= 100 && shown >= 100;
   const radius = (size - strokeWidth) / 2;
   const length = 2 * Math.PI * radius;
   const circle = { cx: size / 2, cy: size / 2, r: radius, strokeWidth, fill: "none" };
@@ -62,7 +64,7 @@ const Ring = ({ percentage, color }: { percentage: number; color: string }) => {
           />
         </Svg>
       </View>
-      {shown >= 100 ? (
+      {isDone ? (
         <QVSvgCheck style={styles.check} />
       ) : (
         <Text style={styles.text}>{`${shown}%`}</Text>
