@@ -22,7 +22,7 @@ const CARD_COLUMNS = [
   FIELDS.PUBLISHED,
 ];
 
-type IdsByGenre = Map<number, number[]>;
+type IdsByGenre = Map<number, ReadonlySet<number>>;
 
 /** The ids come as one text: a row for each would take longer than all the rest. */
 async function idsBy(
@@ -37,7 +37,7 @@ async function idsBy(
     .where(`${genre} IS NOT NULL`)
     .group(genre);
   const rows = await CurrentDatabase.getList<{ genre: number; ids: string }>(query.toStatement());
-  return new Map(rows.map(({ genre: id, ids }) => [id, ids.split(",").map(Number)]));
+  return new Map(rows.map(({ genre: id, ids }) => [id, new Set(ids.split(",").map(Number))]));
 }
 
 /**
@@ -80,6 +80,6 @@ export class Catalogue {
 
   /** Also those that the learner has filtered out. */
   countOfGenre(kind: GenreKind, id: number): number {
-    return this.genres[kind].get(id)?.length ?? 0;
+    return this.genres[kind].get(id)?.size ?? 0;
   }
 }
