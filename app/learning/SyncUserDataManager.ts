@@ -4,6 +4,7 @@ import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
 import type { UserDataAnswer } from "@/sync/requests/UserDataAnswer";
+import { forgetSettings } from "@/sync/userData/accountSettings";
 import { SettingsSaver } from "./SettingsSaver";
 
 /** Tells the server what the learner has set, and takes over what it answers. */
@@ -15,6 +16,7 @@ export class SyncUserDataManager {
     const answer = Object.keys(this.settings).length
       ? await ApiAccessUser.setUserSettings(this.settings)
       : await ApiAccessUser.getUserData();
+    forgetSettings(this.settings);
     if (!answer) return;
     User.setCurrentFromServer(answer.userData);
     if (answer.serverSettings)

@@ -1,4 +1,5 @@
 import { inBackground } from "@/api/inBackground";
+import { attempt } from "@/core/logging/attempt";
 import { LogTag } from "@/core/shared/LogTag";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { LanguageHelper } from "@/i18n/LanguageHelper";
@@ -10,6 +11,7 @@ import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSet
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
+import { holdSettings } from "@/sync/userData/accountSettings";
 import { AuthManager } from "../AuthManager";
 
 const TAGS = [LogTag.AUTH];
@@ -33,24 +35,36 @@ function settingsOf(signup: AuthManager, language: LanguageHelper) {
   };
 }
 
+const currentSettings = () => settingsOf(AuthManager.getInstance(), LanguageFactory.getHelper());
+
+/**
+ * For a learner who is signed in. Should they never come to the last page, or find no server there, the
+ * next exchange sends the answers. The level stays out: it belongs to the language.
+ */
+export function holdAnswers(): void {
+  const { language_level: _level, ...answers } = currentSettings();
+  holdSettings(answers);
+  const { daily_practice: time } = answers.reminders;
+  if (time)
+    SettingsFactory.reminderSettings().setReminderTimeFromServerData(time).setIsEnabled(true);
+}
+
 /** Ends the sign-up of a learner who is signed in. */
 export class SignupCompletionManager {
-  private readonly settings = settingsOf(AuthManager.getInstance(), LanguageFactory.getHelper());
+  private readonly settings = currentSettings();
 
   /** Takes the answers as they are now: make one right before the end. */
   async finishSignup(): Promise<void> {
-    const { language_level: level, reminders } = this.settings;
     const { code, name } = LanguageFactory.getCurrent();
     const synchronization = SynchronizeManager.getInstance();
 
-    await new SyncUserDataManager(this.settings).sync();
-    // The time was chosen before there was a learner to keep it for.
-    if (reminders.daily_practice) SettingsFactory.reminderSettings().setIsEnabled(true);
+    holdAnswers();
+    await attempt("Sending the answers", () => new SyncUserDataManager(this.settings).sync());
     await new LanguageManagerFactory().getManager().setUserLanguage(code);
     await synchronization.sync(SyncSpot.SIGNUP);
     new TypingQuestionsSettingsManager(
       SettingsFactory.quizSettings(),
-    ).setDefaultTypingQuestionsSettingForNewUser(level);
+    ).setDefaultTypingQuestionsSettingForNewUser(this.settings.language_level);
     await synchronization.sync(SyncSpot.FIRST_ENTRANCE_SIGNUP);
     inBackground(NotificationManager.updateReminders(), TAGS);
     const event = EventSenderFactory.getEventsCollector().sendEvent("Post-Signup Screen", {

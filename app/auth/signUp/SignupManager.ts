@@ -10,6 +10,7 @@ import { AuthManager, type SignupData } from "../AuthManager";
 import { ApiAuth } from "../signIn/ApiAuth";
 import { AdvertisementsParamsLoader } from "../signIn/LoginCompletionManager";
 import type { LoginManager } from "../signIn/LoginManager";
+import { holdAnswers } from "./SignupCompletionManager";
 
 async function createAccount(email: string, password: string): Promise<void> {
   const advertisements = await new AdvertisementsParamsLoader().load();
@@ -44,6 +45,7 @@ export class SignupManager {
       signup.createdAccount = email;
     }
     await this.loginManager.login(email, password);
+    holdAnswers();
     await this.userData.sync();
     inBackground(EventSenderFactory.getEventsCollector().alias(), [LogTag.AUTH]);
   }

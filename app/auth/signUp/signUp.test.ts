@@ -1,3 +1,4 @@
+import { SyncSpot } from "@/sync/SyncSpot";
 import { createStandin, type Standin } from "../../../standin/createStandin";
 import { type Device, startDevice } from "../testing/startDevice";
 
@@ -54,6 +55,17 @@ test.each([
   expect(device.User.getCurrent()).toMatchObject({ email: EMAIL, name: "eva" });
   expect(device.SettingsFactory.reminderSettings().isEnabled()).toBe(true);
   expect(device.SettingsFactory.reminderSettings().getReminderTime()).toEqual([19, 30]);
+});
+
+test("who leaves before the last page has told the server all the same", async () => {
+  const signup = await choose("zh-en", 3);
+  signup.setDailyPracticeReminder("07:30PM");
+  await makeAccount();
+  await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
+  const reminders = { daily_practice: "07:30PM" };
+  expect(settings()).toMatchObject({ preset_step: -1, language_level: 3, reminders });
+  expect(device.SettingsFactory.displaySettings().isUseTraditional()).toBe(false);
+  expect(device.SettingsFactory.reminderSettings().isEnabled()).toBe(true);
 });
 
 test("a second try doesn't make the account again that the first one couldn't sign in", async () => {

@@ -11,8 +11,8 @@ export const unsentSettings = (): ApiParams => StorageFactory.getDefault().getAn
 
 const keepUnsent = (settings: ApiParams) => StorageFactory.getDefault().setAny(KEY, settings);
 
-/** What was changed again meanwhile still has to be sent. */
-function forget(sent: ApiParams): void {
+/** The server knows them. What was changed again meanwhile still has to be sent. */
+export function forgetSettings(sent: ApiParams): void {
   const isNew = ([name, value]: [string, unknown]) =>
     JSON.stringify(value) !== JSON.stringify(sent[name]);
   const rest = Object.entries(unsentSettings()).filter(isNew);
@@ -29,9 +29,9 @@ export async function sendSettings(changes: ApiParams = {}): Promise<void> {
   if (!Object.keys(settings).length) return;
   try {
     await ApiAccessUser.setUserSettings(settings);
-    forget(settings);
+    forgetSettings(settings);
   } catch (error) {
-    if (isRefusal(error)) forget(settings);
+    if (isRefusal(error)) forgetSettings(settings);
     throw error;
   }
 }
