@@ -1,3 +1,4 @@
+import { PATIENT_WAIT } from "@/api/ApiRequest";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { ExploreFilterStore } from "@/core/stores/ExploreFilterStore";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
@@ -69,7 +70,7 @@ export class GenresLoader {
     const formats = idsOf("format", keys);
     GenresLoader.setSubscribedIDs("topic", topics);
     GenresLoader.setSubscribedIDs("format", formats);
-    await accessRequest("set-favorite-genres", { genres: keys }).post();
+    await accessRequest("set-favorite-genres", { genres: keys }).runHurried(PATIENT_WAIT);
     return { topics, formats };
   }
 
@@ -77,7 +78,7 @@ export class GenresLoader {
     const limit = RECOMMENDED_CONTENTS;
     const answer = await accessRequest<{ data: number[] }>("get-recommended-content", {
       limit,
-    }).post();
+    }).runHurried();
     const contents = await new ContentFetcher().fetchContentByIDs(answer?.data ?? []);
     return EntityCreator.getListWithObjects(contents);
   }

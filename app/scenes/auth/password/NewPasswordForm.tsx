@@ -25,7 +25,9 @@ export const NewPasswordForm = ({ failure, onSubmit }: NewPasswordFormProps) => 
   const isDifferent = confirmation !== "" && confirmation !== password;
   const submit = () => {
     setIsTouched(true);
-    if (!isShort && password === confirmation) onSubmit(password, confirmation);
+    if (isShort) return;
+    if (password === confirmation) onSubmit(password, confirmation);
+    else confirmationField.current?.focus();
   };
 
   return (
