@@ -199,7 +199,9 @@ export abstract class AbstractPlayerController {
     this.player = player.setEventListener(this.listener);
     await player.load(link);
     if (this.isUnloaded) return;
-    if (this.part.start > 0) await player.seekTo(this.part.start);
+    // The learner may have gone elsewhere while it loaded.
+    const place = this.part.start + this.state.getState().position;
+    if (place > 0) await player.seekTo(place);
     if (this.isUnloaded) return;
     player.setRate(this.state.getState().rate);
     if (this.wantsToPlay) player.play();

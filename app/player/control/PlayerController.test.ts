@@ -2,7 +2,8 @@ import type { CaptionType } from "@/database/captions/CaptionType";
 import type { ContentType } from "@/database/content/ContentType";
 import { files } from "@/platform/files/index.node";
 import { ServerSilence } from "@/platform/http/SilenceWatch";
-import { heldSounds, holdSounds } from "@/platform/sound/index.node";
+import { type HeldSound, heldSounds, holdSounds } from "@/platform/sound/index.node";
+import { timers } from "@/platform/timers";
 import { EntityLoader } from "../captions/EntityLoader";
 import { audioLinkOf } from "../playback/audioLinkOf";
 import { PlayerController } from "./PlayerController";
@@ -131,6 +132,29 @@ test("the arrows go round, and a jump shows its page at once", async () => {
   await pass(0.1);
   expect(now().isPlaying).toBe(true);
   expect(heldSounds[0]?.position()).toBeCloseTo(14.1);
+});
+
+test("a jump made while the sound still loads isn't forgotten", async () => {
+  controller = new PlayerController(content);
+  await controller.loadCaptions();
+  const load = controller.loadAudio();
+  controller.onNextPageCall();
+  await load;
+  expect(heldSounds[0]?.position()).toBeCloseTo(13.03);
+});
+
+test("a jump at the end of a caption isn't paused before the device has made it", async () => {
+  await start({ isUseAutoPause: true });
+  controller.onNextPageCall();
+  await pass(1.96);
+  const { seekTo } = heldSounds[0] as HeldSound;
+  vi.spyOn(heldSounds[0] as HeldSound, "seekTo").mockImplementation(async (seconds) => {
+    await timers.wait(45);
+    await seekTo(seconds);
+  });
+  controller.onPrevPageCall();
+  await pass(0.5);
+  expect(now()).toMatchObject({ page: 0, isPlaying: true, isAutoPaused: false });
 });
 
 test("a page that is covered while the sound loads stays silent until it is in front again", async () => {

@@ -118,6 +118,12 @@ export class PlayerController extends AbstractPlayerController {
     else this.state.setState({ page: next });
   }
 
+  protected override playFrom(position: number): Promise<void> {
+    // It belongs to the place before.
+    timers.cancel(this.turn);
+    return super.playFrom(position);
+  }
+
   protected repeatAtEnd(): boolean {
     const { isRepeating, page } = this.state.getState();
     if (isRepeating) this.playPage(page);
