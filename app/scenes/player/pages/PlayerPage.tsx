@@ -1,10 +1,13 @@
-import { memo, type ReactNode } from "react";
+import { memo, type ReactNode, useLayoutEffect } from "react";
 import { Pressable, ScrollView, View } from "react-native";
+import { PlayerSubtitleSettingsStore } from "@/core/stores/PlayerSubtitleSettingsStore";
 import { QVSvgChevron } from "@/core/ui/icons/QVSvgChevron";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { _ } from "@/i18n/_";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { AbstractPlayerController } from "@/player/control/AbstractPlayerController";
+import { displaySettings } from "@/preferences/plainSettings";
 import type { SentenceDisplayOptions } from "../../shared/sentence/SentenceWord";
 import type { OnWordPress } from "../../shared/sentence/useSelectedWord";
 import { PlayerSentence } from "./PlayerSentence";
@@ -20,6 +23,7 @@ interface PlayerPageProps {
 /** A caption between two arrows. */
 export const PlayerPage = ({ onPrevPress, onNextPress, children }: PlayerPageProps) => {
   const styles = useStyles(PlayerPageStyles);
+  useFuriganaSwitch();
   return (
     <View style={styles.page}>
       <Arrow direction="left" onPress={onPrevPress} />
@@ -28,6 +32,15 @@ export const PlayerPage = ({ onPrevPress, onNextPress, children }: PlayerPagePro
     </View>
   );
 };
+
+/** Other pages know the switch for readings by the language's own name. */
+function useFuriganaSwitch(): void {
+  useLayoutEffect(() => {
+    if (!LanguageFactory.getHelper().isJapanese()) return;
+    const hidePinyin = !displaySettings().isUseFurigana();
+    PlayerSubtitleSettingsStore.getState().setSettings({ hidePinyin });
+  }, []);
+}
 
 interface CaptionSheetProps {
   caption: CaptionType;

@@ -9,10 +9,8 @@ import { attachWords } from "@/database/captions/CaptionsFetcher";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { WordsFetcher } from "@/database/words/WordsFetcher";
 import { _ } from "@/i18n/_";
-import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { timers } from "@/platform/timers";
 import type { PlayerController } from "@/player/control/PlayerController";
-import { displaySettings } from "@/preferences/plainSettings";
 import { FailureMessage } from "../../shared/loading/PageMessage";
 import { useLoaded } from "../../shared/loading/useLoaded";
 import type { OnWordPress } from "../../shared/sentence/useSelectedWord";
@@ -60,7 +58,6 @@ const CaptionPages = ({ controller, captions, onWordPress }: CaptionPagesProps) 
   const { value: highlighted } = useLoaded(loadHighlighted, [added], LogTag.PLAYER);
   const complete = useCompleteCaptions(captions, page);
   const sheets = useSheets(captions, page);
-  useFuriganaSwitch();
 
   if (!complete) return <PlayerPageSkeleton />;
   return (
@@ -123,15 +120,6 @@ function useCompleteCaptions(captions: readonly CaptionType[], page: number) {
     return new Map(complete.map((caption) => [caption.id, caption]));
   };
   return useLoaded(load, [captions, part], LogTag.PLAYER).value;
-}
-
-/** Other pages know the switch for readings by the language's own name. */
-function useFuriganaSwitch(): void {
-  useEffect(() => {
-    if (!LanguageFactory.getHelper().isJapanese()) return;
-    const hidePinyin = !displaySettings().isUseFurigana();
-    PlayerSubtitleSettingsStore.getState().setSettings({ hidePinyin });
-  }, []);
 }
 
 const PlayerPagesStyles = createStyleSheet(() => ({
