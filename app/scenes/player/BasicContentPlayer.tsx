@@ -27,7 +27,7 @@ import type { OnWordPress } from "../shared/sentence/useSelectedWord";
 import { PlayerCore } from "./PlayerCore";
 import { PlayerHeader } from "./PlayerHeader";
 import { PlayerPages } from "./pages/PlayerPages";
-import { usePlayback } from "./usePlayback";
+import { useFailure, usePlayback } from "./usePlayback";
 
 interface BasicContentPlayerProps {
   entityTag: string;
@@ -91,17 +91,12 @@ const PlayedContent = ({ content, options, isAutoPause, onBack, onEnd }: PlayedC
   const styles = useStyles(ContentPlayerStyles);
   const navigator = useAppNavigator();
   const isLesson = options?.isUseLesson ?? false;
+  const onError = useFailure((message: string) => {
+    new ErrorManager(message).showToUser();
+    onBack();
+  });
   const controller = usePlayback(
-    () =>
-      new PlayerController(content, {
-        isLesson,
-        isUseAutoPause: isAutoPause,
-        onEnd,
-        onError: (message) => {
-          new ErrorManager(message).showToUser();
-          onBack();
-        },
-      }),
+    () => new PlayerController(content, { isLesson, isUseAutoPause: isAutoPause, onEnd, onError }),
   );
   const lookup = useLookup(controller, content.id);
 

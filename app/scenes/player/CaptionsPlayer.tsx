@@ -16,7 +16,7 @@ import { useAppNavigator } from "../shared/navigation/useAppNavigator";
 import { PlayerCore } from "./PlayerCore";
 import { PlayerHeader } from "./PlayerHeader";
 import { CaptionSheet, PlayerPage } from "./pages/PlayerPage";
-import { usePlayback } from "./usePlayback";
+import { useFailure, usePlayback } from "./usePlayback";
 
 /** Plays the sentences in which a word is used, round and round. */
 export const CaptionsPlayer = () => {
@@ -36,10 +36,10 @@ export const CaptionsPlayer = () => {
     }));
   };
   const back = () => void navigator.back();
-  const stop = (error: unknown) => {
+  const stop = useFailure((error: unknown) => {
     new ErrorManager(error).log([LogTag.PLAYER]).showToUser(_("Playback error"));
     back();
-  };
+  });
   const content = useContent(played.caption?.contentId, stop);
 
   if (!played.caption || !content) return <View style={styles.screen} />;

@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from "react";
+import { useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from "react";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import { appState } from "@/platform/appState";
@@ -32,4 +32,19 @@ export function usePlayback<Controller extends AbstractPlayerController>(
   }, [controller, isSeen]);
 
   return controller;
+}
+
+/**
+ * For a playback that can't go on: told once, and on its own page. One that is covered waits until the
+ * learner is back, or going back would close what covers it.
+ */
+export function useFailure<Reason>(tell: (reason: Reason) => void): (reason: Reason) => void {
+  const [failure, setFailure] = useState<{ reason: Reason }>();
+  const isInFront = useIsFocused();
+  const tellLatest = useEffectEvent(tell);
+
+  useEffect(() => {
+    if (failure && isInFront) tellLatest(failure.reason);
+  }, [failure, isInFront]);
+  return useCallback((reason) => setFailure((first) => first ?? { reason }), []);
 }
