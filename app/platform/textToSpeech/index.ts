@@ -6,24 +6,26 @@ const LONGEST_WAIT_FOR_VOICES = 300;
 const SHORTEST_SILENCE = 600;
 const SILENCE_PER_CHARACTER = 70;
 
-let voices: Promise<SpeechSynthesisVoice[]> | undefined;
+let waitForVoices: Promise<void> | undefined;
 let stopRunning = () => {};
 /** Some browsers forget an utterance that nobody holds, and never say that it ended. */
 let heldUtterance: SpeechSynthesisUtterance | undefined;
 
-function readVoices({ speechSynthesis } = globalThis): Promise<SpeechSynthesisVoice[]> {
-  return new Promise((resolve) => {
-    const answer = () => resolve(speechSynthesis?.getVoices() ?? []);
-    if (!speechSynthesis || speechSynthesis.getVoices().length > 0) return answer();
-    speechSynthesis.addEventListener("voiceschanged", answer, { once: true });
-    timers.after(LONGEST_WAIT_FOR_VOICES, answer);
+const readVoices = () => globalThis.speechSynthesis?.getVoices() ?? [];
+
+const startReadingVoices = () =>
+  new Promise<void>((resolve) => {
+    if (!globalThis.speechSynthesis || readVoices().length > 0) return resolve();
+    speechSynthesis.addEventListener("voiceschanged", () => resolve(), { once: true });
+    timers.after(LONGEST_WAIT_FOR_VOICES, resolve);
   });
-}
 
 /** A voice of the same country, or else of another one that speaks the language. */
 async function findVoice(language: string): Promise<SpeechSynthesisVoice | undefined> {
-  voices ??= readVoices();
-  const known = await voices;
+  waitForVoices ??= startReadingVoices();
+  await waitForVoices;
+  // Those that came later than that speak the next word.
+  const known = readVoices();
   // Some systems write "pt_BR".
   const find = (start: string) =>
     known.find(({ lang }) => `${lang.replace("_", "-")}-`.startsWith(`${start}-`));
