@@ -6,7 +6,7 @@ import {
   SpeechStore,
   speechModeOf,
 } from "@/core/stores/SpeechStore";
-import { heldSounds, holdSounds } from "@/platform/sound/index.node";
+import { heldSounds, holdSounds, sounds } from "@/platform/sound/index.node";
 import { holdTextToSpeech, spoken } from "@/platform/textToSpeech/index.node";
 import { ApiAccessBinaryArchive } from "@/sync/archives/ApiAccessBinaryArchive";
 import { Speech } from "./Speech";
@@ -77,6 +77,14 @@ test("a recording that comes after the learner went on stays silent", async () =
   await speech.play({ id: 3, text: "cuatro" });
   await speech.play({ id: 3, text: "cuatro" });
   expect(modes).toEqual([LOADING_NORMAL, NONE, LOADING_NORMAL, PLAY_NORMAL, NONE]);
+});
+
+test("a recording that can't be played is fetched anew at the next press", async () => {
+  await speech.play({ id: 4, text: "cinco" });
+  vi.spyOn(sounds, "load").mockRejectedValueOnce(new Error("No sound"));
+  await speech.play({ id: 4, text: "cinco" });
+  await speech.play({ id: 4, text: "cinco" });
+  expect(answer).toHaveBeenCalledTimes(2);
 });
 
 test("recordings of a list come in one archive of at most 700, unless all are there", async () => {

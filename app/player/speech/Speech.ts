@@ -8,6 +8,7 @@ import {
   SpeechStore,
 } from "@/core/stores/SpeechStore";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { files } from "@/platform/files";
 import { sounds } from "@/platform/sound";
 import { textToSpeech } from "@/platform/textToSpeech";
 import { SpeechDownloader } from "./SpeechDownloader";
@@ -107,7 +108,11 @@ export class Speech {
 const playRecording = (path: string, rate: number, signal: AbortSignal) =>
   new Promise<void>((onEnd, onError) => {
     const start = async () => {
-      const sound = await sounds.load(path, { onEnd, onError });
+      const sound = await sounds.load(path, { onEnd, onError }).catch(async (error) => {
+        // A full disk may have cut it short: the next press fetches it anew.
+        await files.delete(path);
+        throw error;
+      });
       if (signal.aborted) return sound.release();
       signal.addEventListener("abort", () => sound.release());
       sound.setRate(rate);
