@@ -51,12 +51,9 @@ export const InBetweenEntity = () => {
 
 const NO_IDS: number[] = [];
 
-/** Changes whenever the page of a word has added it to the vocabulary, or removed it. */
-const useLookedUp = () => useStore(VocabAddedStore, ({ vocabData }) => vocabData);
-
 /** The words that the learner has added from this content. */
 function useAddedWords(entity: Entity): readonly number[] {
-  const added = useLookedUp();
+  const added = useStore(VocabAddedStore, ({ vocabData }) => vocabData);
   const load = async () =>
     entity.content
       ? new VocabFetcher().fetchDefinitionIDs(User.getCurrent().id, entity.getId())
@@ -78,8 +75,10 @@ const InBetween = ({ entity, navigator }: { entity: Entity; navigator: AppNaviga
     return new InBetweenController(entity, () => timers.after(0, startAnew));
   });
   const addedWords = useAddedWords(entity);
+  // The page of a word may take it out of this list.
+  const shownWords = selectedTab === TAB.ADDED_VOCAB ? addedWords : NO_IDS;
   const load = () => controller.load(selectedTab);
-  const list = useLoaded(load, [selectedTab, useLookedUp()], LogTag.EXPLORE);
+  const list = useLoaded(load, [selectedTab, shownWords], LogTag.EXPLORE);
 
   const read = list.value?.tab === selectedTab ? list.value : undefined;
   const shown =

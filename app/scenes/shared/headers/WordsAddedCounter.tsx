@@ -2,6 +2,7 @@ import { useState } from "react";
 import { type ColorValue, type StyleProp, Text, View, type ViewStyle } from "react-native";
 import { useStore } from "zustand";
 import { LogTag } from "@/core/shared/LogTag";
+import { SystemFlashcardsStore } from "@/core/stores/SystemFlashcardsStore";
 import { VocabAddedStore } from "@/core/stores/VocabAddedStore";
 import { AnimationPulsation } from "@/core/ui/animation/AnimationPulsation";
 import { QVSvgCards } from "@/core/ui/icons/QVSvgCards";
@@ -24,8 +25,9 @@ const PULSE = { duration: 150, scale: 2, infinity: false };
 export const WordsAddedCounter = ({ contentId, userId, color, style }: WordsAddedCounterProps) => {
   const styles = useStyles(WordsAddedCounterStyles);
   const added = useStore(VocabAddedStore, ({ vocabData }) => vocabData);
+  const total = useStore(SystemFlashcardsStore, ({ data }) => data.vocabCount);
   const load = () => new VocabFetcher().fetchDefinitionsCount(userId, contentId);
-  const { value: count } = useLoaded(load, [added, userId, contentId], LogTag.PLAYER);
+  const { value: count } = useLoaded(load, [added, total, userId, contentId], LogTag.PLAYER);
   const changes = useChangesCount(count);
 
   const shownColor = color ?? styles.count.color;
