@@ -74,23 +74,40 @@ test("a server that is silent for long isn't waited for; its answer comes in lat
   await vi.waitFor(() => expect(today()).toMatchObject({ points: 240 }));
 });
 
+/** Ends with the answer, which is on its way already. */
+async function exchangePoints(): Promise<{ end: Promise<void> }> {
+  const { SynchronizeManager } = await import("@/sync/SynchronizeManager");
+  const { SyncUnit } = await import("@/sync/SyncUnit");
+  const calls = vi.spyOn(standin.control.faults, "take");
+  standin.control.disturb("user-daily-goal", { kind: "slow", ms: 500 });
+  const end = SynchronizeManager.getInstance().syncUnit(SyncUnit.DAILY_GOAL);
+  await vi.waitFor(() => expect(calls).toHaveBeenCalledWith("user-daily-goal"));
+  return { end };
+}
+
 test("an answer that comes after midnight tells of yesterday", async () => {
   await startLearning();
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   const { PointsFetcher } = await import("@/sync/dailyGoal/PointsFetcher");
-  const { SynchronizeManager } = await import("@/sync/SynchronizeManager");
-  const { SyncUnit } = await import("@/sync/SyncUnit");
   const { holdClock } = await import("@/platform/clock/index.node");
-  const calls = vi.spyOn(standin.control.faults, "take");
-  standin.control.disturb("user-daily-goal", { kind: "slow", ms: 500 });
-  const exchange = SynchronizeManager.getInstance().syncUnit(SyncUnit.DAILY_GOAL);
-  await vi.waitFor(() => expect(calls).toHaveBeenCalledWith("user-daily-goal"));
+  const exchange = await exchangePoints();
   const tomorrow = Date.now() + 86_400_000;
   holdClock(() => tomorrow);
-  await exchange;
+  await exchange.end;
   expect(await new PointsFetcher().fetchEarnedTodayPointsSum()).toBe(0);
   const { dailyGoalData, week } = DailyGoalStore.getState();
   expect(dailyGoalData.progress).toBe(0);
   const name = new Date(tomorrow).toLocaleDateString("en-US", { weekday: "short" });
   expect(week.find(({ isCurrent }) => isCurrent)?.name).toBe(name);
+});
+
+test("a freeze that is bought during an exchange stays bought", async () => {
+  const { total } = await startLearning();
+  const { FreezeManager } = await import("./FreezeManager");
+  const before = total();
+  const exchange = await exchangePoints();
+  await new FreezeManager().buyFreeze();
+  await exchange.end;
+  expect(new FreezeManager().isActive()).toBe(true);
+  expect(total()).toBe(before - 1000);
 });

@@ -1,4 +1,6 @@
 import { PATIENT_WAIT } from "@/api/ApiRequest";
+import { SyncUnit } from "../SyncUnit";
+import { outdateAnswers } from "../units/newestAnswers";
 import { accessRequest } from "./accessRequest";
 
 export class ApiAccessDailyGoal {
@@ -17,6 +19,8 @@ export class ApiAccessDailyGoal {
   }
 
   static buyFreeze<Answer>() {
-    return accessRequest<Answer>("user-streak-freeze-buy").runHurried(PATIENT_WAIT);
+    return accessRequest<Answer>("user-streak-freeze-buy")
+      .runHurried(PATIENT_WAIT)
+      .finally(() => outdateAnswers(SyncUnit.DAILY_GOAL));
   }
 }

@@ -1,18 +1,14 @@
 import type { ApiParams } from "@/api/ApiParams";
 import { PATIENT_WAIT } from "@/api/ApiRequest";
+import { SyncUnit } from "../SyncUnit";
+import { outdateAnswers } from "../units/newestAnswers";
 import { accessRequest } from "./accessRequest";
 import type { UserDataAnswer } from "./UserDataAnswer";
 
-let changesCount = 0;
-const countChange = () => {
-  changesCount += 1;
-};
+const outdateUserData = () => outdateAnswers(SyncUnit.USER_DATA_AND_SETTINGS);
 
 /** Everything about the learner's account. */
 export class ApiAccessUser {
-  /** Of this device. What the server was asked before one of them, it answered without knowing it. */
-  static getChangesCount = () => changesCount;
-
   static getUserDataRequest() {
     return accessRequest<UserDataAnswer>("get-user-data");
   }
@@ -25,11 +21,13 @@ export class ApiAccessUser {
   static setUserSettings(settings: ApiParams) {
     return accessRequest<UserDataAnswer>("set-user-settings", settings)
       .runHurried(PATIENT_WAIT)
-      .finally(countChange);
+      .finally(outdateUserData);
   }
 
   static changeUserParam(param: string, value: ApiParams[string]) {
-    return accessRequest("change-user-data", { param, value }).runHurried().finally(countChange);
+    return accessRequest("change-user-data", { param, value })
+      .runHurried()
+      .finally(outdateUserData);
   }
 
   static changePassword(

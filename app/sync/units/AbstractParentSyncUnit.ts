@@ -10,14 +10,11 @@ import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { betweenTransactions, inTransaction } from "../inTransaction";
 import { SyncUnit } from "../SyncUnit";
 import { syncLog } from "../syncLog";
+import { beginCall, takeAnswer } from "./newestAnswers";
 
 /** Whose data, in which database. One that was closed and opened again is another one. */
 const currentPlace = () =>
   [User.getCurrent().id, LanguageFactory.getCurrent().code, DatabaseFactory.closingsCount].join();
-
-let callsCount = 0;
-/** The latest call of each kind whose answer was saved. */
-const savedCalls = new Map<SyncUnit, number>();
 
 /**
  * One exchange of one kind of data: what changed here goes to the server, what changed there comes
@@ -107,15 +104,12 @@ export abstract class AbstractParentSyncUnit {
     load: () => Promise<Answer | undefined>,
     save: (answer: Answer) => unknown,
   ): Promise<void> {
-    const call = ++callsCount;
+    const call = beginCall();
     try {
       const answer = this.isOutdated() ? undefined : await load();
       if (!answer) return this.onEmptyResponse();
       await inTransaction(async () => {
-        // Runs of one kind may overlap: an older answer would undo what a newer one has brought.
-        const isOvertaken = call < (savedCalls.get(this.syncUnit) ?? 0);
-        if (isOvertaken || this.isOutdated()) return this.onEmptyResponse();
-        savedCalls.set(this.syncUnit, call);
+        if (this.isOutdated() || !takeAnswer(this.syncUnit, call)) return this.onEmptyResponse();
         this.followUps = [];
         await save(answer);
       });

@@ -29,12 +29,8 @@ export class UserDataSyncUnit extends AbstractParentSyncUnit {
 
   protected override async proceed(): Promise<void> {
     await attempt("Sending the settings", () => sendSettings());
-    const changesCount = ApiAccessUser.getChangesCount();
     const request = ApiAccessUser.getUserDataRequest();
-    await this.exchange(request, readUserData, (answer) =>
-      // The answer would undo what the learner has changed since; the next one knows it.
-      changesCount === ApiAccessUser.getChangesCount() ? this.save(answer) : this.keepDate(),
-    );
+    await this.exchange(request, readUserData, (answer) => this.save(answer));
   }
 
   private async save(answer: UserDataAnswer): Promise<void> {
