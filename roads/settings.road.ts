@@ -58,6 +58,40 @@ road("what a learner sets holds, here and on the server", async ({ page, standin
   expect(account()?.primaryPair).toBe("ja-en");
 });
 
+road("what is chosen while an exchange runs stays chosen", async ({ page, standin }) => {
+  const settings = () => standin.world.accounts.get(12)?.settings;
+  await signIn(page);
+  await seeTabs(page);
+  await openSettings(page);
+  /** It brings what the server knew before. */
+  const exchangeDuring = async (choose: () => Promise<void>) => {
+    await page.getByText(/^Synced on/).waitFor({ timeout: 20_000 });
+    standin.control.disturb("get-user-data", { kind: "slow", ms: 1500 });
+    await row(page, "Sync");
+    await choose();
+    await page.waitForTimeout(3000);
+    await press(page, "Back");
+  };
+  await exchangeDuring(async () => {
+    await row(page, "Level");
+    await press(page, "Advanced");
+  });
+  await row(page, "Level Advanced");
+  await press(page, "Back");
+  await exchangeDuring(async () => {
+    await press(page, "Notifications");
+    await page.getByRole("switch", { name: "Daily goal reminder" }).click();
+    await row(page, "Reminder time");
+    await page.getByLabel("Time of the reminder").fill("19:45");
+  });
+  await press(page, "Notifications");
+  await page.getByText("7:45 PM").waitFor();
+  await expect.poll(settings).toMatchObject({
+    language_level: 5,
+    reminders: { daily_practice: "07:45PM" },
+  });
+});
+
 road("another device of the learner follows after its next exchange", async (road) => {
   const { page, context, standin } = road;
   const otherContext = await context.browser()?.newContext();

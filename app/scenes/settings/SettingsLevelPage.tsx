@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useStore } from "zustand";
 import { orTellLearner } from "@/api/inBackground";
 import { DifficultyLevelManager } from "@/auth/DifficultyLevelManager";
@@ -10,13 +11,22 @@ import { useLeaving } from "./useLeaving";
 
 /** The choice shows at once; the server hears of the last one. */
 export const SettingsLevelPage = () => {
-  const { level: current, setLevel } = useStore(CurrentUserStore);
-  useLeaving(() => void orTellLearner(new UserAccountUpdater().updateLevel(current), [LogTag.API]));
+  const { level: known, setLevel } = useStore(CurrentUserStore);
+  const [chosen, setChosen] = useState<number>();
+  // An exchange that ends while the page is open still brings the level of before.
+  const current = chosen ?? known;
+  useLeaving(() => {
+    setLevel(current);
+    void orTellLearner(new UserAccountUpdater().updateLevel(current), [LogTag.API]);
+  });
 
   const rows = DifficultyLevelManager.levels.map(({ level }) => ({
     title: _(DifficultyLevelManager.getLevelTitle(level)),
     selected: level === current,
-    onPress: () => setLevel(level),
+    onPress: () => {
+      setLevel(level);
+      setChosen(level);
+    },
   }));
   return <SettingsPageLayout title={_("Level")} data={[{ headerTitle: _("LEVEL"), data: rows }]} />;
 };

@@ -11,26 +11,19 @@ import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { NotificationManager } from "@/learning/reminders/NotificationManager";
 import { SettingsFactory } from "@/learning/SettingsFactory";
-import { sendSettings } from "@/sync/userData/accountSettings";
+import { holdSettings, sendSettings } from "@/sync/userData/accountSettings";
 import { SettingsFormStyles } from "./SettingsFormStyles";
 import { useLeaving } from "./useLeaving";
 
 const TAGS = [LogTag.SETTINGS, LogTag.DAILY_GOAL];
 
-/** The server brings its own time back at the next exchange, unless it hears of this one. */
-const sendTime = (time: Date) =>
-  sendSettings({
-    reminders: { daily_practice: new DateManager().convertDateToReminderString(time) },
-  });
-
 export const SettingsNotificationsPage = () => {
   const styles = useStyles(SettingsFormStyles);
   const [settings] = useState(() => SettingsFactory.reminderSettings());
   const [isEnabled, setIsEnabled] = useState(() => settings.isEnabled());
-  const [timeBefore] = useState(() =>
+  const [time, setTime] = useState(() =>
     new DateManager().getDateFromHoursAndMinutes(...settings.getReminderTime()),
   );
-  const [time, setTime] = useState(timeBefore);
   const [isPickerShown, setIsPickerShown] = useState(false);
 
   const changeIsEnabled = (value: boolean) => {
@@ -39,11 +32,14 @@ export const SettingsNotificationsPage = () => {
   };
   const changeTime = (value: Date) => {
     settings.setReminderTime(value.getHours(), value.getMinutes());
+    holdSettings({
+      reminders: { daily_practice: new DateManager().convertDateToReminderString(value) },
+    });
     setTime(value);
   };
   useLeaving(() => {
     inBackground(NotificationManager.updateReminders(), TAGS);
-    if (time.getTime() !== timeBefore.getTime()) inBackground(sendTime(time), TAGS);
+    inBackground(sendSettings(), TAGS);
   });
 
   return (
