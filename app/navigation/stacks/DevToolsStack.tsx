@@ -1,18 +1,10 @@
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from "@react-navigation/native-stack";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { PAGES } from "@/core/routes/PAGES";
 import { DevToolsSettings } from "@/scenes/devtools/DevToolsSettings";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { SEE_THROUGH } from "./SEE_THROUGH";
 
 const Stack = createNativeStackNavigator();
-
-/** Browsers go by the presentation. Phones don't for a first page, but by its style. */
-const SEE_THROUGH: NativeStackNavigationOptions = {
-  presentation: "containedTransparentModal",
-  contentStyle: { backgroundColor: "transparent" },
-};
 
 /** Its window lies over the page from which it was opened. */
 export const DevToolsStack = () => {

@@ -15,7 +15,10 @@ import { MainTabNavigation } from "./MainTabNavigation";
 
 const Root = createNativeStackNavigator();
 
-const ContentStack = lazyPage(async () => (await import("../later")).ContentStack);
+const ContentStack = lazyPage(
+  async () => (await import("../later")).ContentStack,
+  () => null,
+);
 const SettingsStack = lazyPage(async () => (await import("../later")).SettingsStack);
 const WordLookupStack = lazyPage(async () => (await import("../later")).WordLookupStack);
 const PlayerStack = lazyPage(async () => (await import("../later")).PlayerStack);

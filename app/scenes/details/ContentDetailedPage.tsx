@@ -79,7 +79,7 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
 
 const ContentDetailsStyles = createStyleSheet(() => ({
   screen: { flex: 1 },
-  backdrop: { flex: 1, backgroundColor: "rgba(12, 18, 24, 0.88)" },
+  backdrop: { flex: 1, backgroundColor: "rgba(12, 18, 24, 0.93)" },
   page: { flex: 1 },
   scroll: { flexGrow: 1 },
   content: {
