@@ -92,7 +92,7 @@ export abstract class AbstractPlayerController {
   async loadAudio(): Promise<void> {
     this.state.setState({ isLoading: true });
     try {
-      const link = await audioLinkOf(this.content.id);
+      const link = await this.getAudioLink();
       await this.load(new AudioPlayer({ updateTimeMs: REPORT_INTERVAL }), link);
     } catch (error) {
       this.fail(error);
@@ -173,6 +173,10 @@ export abstract class AbstractPlayerController {
     this.isUnloaded = true;
     this.listener.clearDispatchers();
     if (this.player) inBackground(this.player.unload(), [LogTag.PLAYER]);
+  }
+
+  protected getAudioLink(): Promise<string> {
+    return audioLinkOf(this.content.id);
   }
 
   /** Only called while it plays. */

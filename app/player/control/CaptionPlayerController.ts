@@ -2,6 +2,7 @@ import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { ContentType } from "@/database/content/ContentType";
+import type { KeptRecordings } from "../playback/KeptRecordings";
 import { AbstractPlayerController, type PlayerEnds } from "./AbstractPlayerController";
 
 /** Plays the part of a content in which one caption is spoken. */
@@ -10,12 +11,17 @@ export class CaptionPlayerController extends AbstractPlayerController {
     content: ContentType,
     { startTime, stopTime }: CaptionType,
     isRepeating: boolean,
+    private readonly recordings: KeptRecordings,
     ends: PlayerEnds,
   ) {
     const start = startTime ?? 0;
     const part = { start, duration: (stopTime ?? start) - start };
     super(content, content.type === "audio" ? "audio" : "video", part, ends);
     this.state.setState({ isRepeating });
+  }
+
+  protected override getAudioLink(): Promise<string> {
+    return this.recordings.linkOf(this.content.id);
   }
 
   protected repeatAtEnd(): boolean {

@@ -1,37 +1,23 @@
-import { inBackground } from "@/api/inBackground";
-import { FileSystem, SystemDirectoryType } from "@/core/files/FileSystem";
-import { LogTag } from "@/core/shared/LogTag";
-import { clock } from "@/platform/clock";
-import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
 import { sounds } from "@/platform/sound";
 import type { Sound } from "@/platform/sound/types";
 import { timers } from "@/platform/timers";
 import type { Timer } from "@/platform/timers/types";
 import type { Player } from "./Player";
 import type { PlayerEventListener } from "./PlayerEventListener";
+import { SoundFile } from "./SoundFile";
 
 interface AudioPlayerOptions {
   /** How often the position is reported while it plays. */
   updateTimeMs?: number;
 }
 
-const TEMPORARY_NAME = "tmp_audio";
-
-/** Names, also of files that are gone: a list of the folder may still hold what is just being removed. */
-const ownFiles: string[] = [];
-
-/** An application that ended in the middle left it, whole or half. */
-const isLeftOver = (name: string) =>
-  name.startsWith(TEMPORARY_NAME) && !ownFiles.some((own) => name.startsWith(own));
-
 /** Plays sounds from files; what lies on a server is fetched first, so that it plays without gaps. */
 export class AudioPlayer implements Player {
-  private readonly files = new FileSystem();
   private sound: Sound | undefined;
   private listener: PlayerEventListener | undefined;
   private endCallback: (() => void) | undefined;
   private reports: Timer | undefined;
-  private downloaded: string | undefined;
+  private file: SoundFile | undefined;
   private loading = new AbortController();
   private loaded: Promise<void> = Promise.resolve();
   private seekTarget: number | undefined;
@@ -101,7 +87,7 @@ export class AudioPlayer implements Player {
     this.sound = undefined;
     await this.loaded;
     try {
-      await this.removeDownload();
+      await this.file?.remove();
       this.listener?.onUnloaded();
     } catch (error) {
       this.fail(error);
@@ -110,7 +96,7 @@ export class AudioPlayer implements Player {
 
   private async open(uri: string, signal: AbortSignal): Promise<void> {
     try {
-      const path = uri.startsWith("http") ? await this.download(uri, signal) : uri;
+      const path = uri.startsWith("http") ? await this.fetch(uri, signal) : uri;
       if (signal.aborted) return;
       const sound = await sounds.load(path, {
         onEnd: () => this.finish(),
@@ -125,30 +111,9 @@ export class AudioPlayer implements Player {
     }
   }
 
-  private async download(uri: string, signal: AbortSignal): Promise<string> {
-    const directory = this.files.getSystemDirectory(SystemDirectoryType.DOCUMENT) ?? "";
-    inBackground(this.removeLeftOvers(directory), [LogTag.PLAYER]);
-    const name = `${TEMPORARY_NAME}${clock.now()}.mp3`;
-    ownFiles.push(name);
-    const path = directory + name;
-    this.downloaded = path;
-    await this.files.download(uri, path, {
-      signal,
-      longestSilence: LEARNERS_PATIENCE,
-    });
-    return path;
-  }
-
-  private async removeLeftOvers(directory: string): Promise<void> {
-    const names = await this.files.getFilesInDirectory(directory);
-    for (const name of names.filter(isLeftOver)) await this.files.delete(directory + name);
-  }
-
-  private async removeDownload(): Promise<void> {
-    if (!this.downloaded) return;
-    const path = this.downloaded;
-    this.downloaded = undefined;
-    if (await this.files.exists(path)) await this.files.delete(path);
+  private fetch(uri: string, signal: AbortSignal): Promise<string> {
+    this.file = new SoundFile();
+    return this.file.fetch(uri, signal);
   }
 
   private reportPosition(): void {

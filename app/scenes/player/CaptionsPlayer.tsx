@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useMemo, useState } from "react";
 import { View } from "react-native";
 import { useStore } from "zustand";
 import { ErrorManager } from "@/api/ErrorManager";
+import { inBackground } from "@/api/inBackground";
 import { PAGES } from "@/core/routes/PAGES";
 import { LogTag } from "@/core/shared/LogTag";
 import { PlayerSubtitleSettingsStore } from "@/core/stores/PlayerSubtitleSettingsStore";
@@ -11,6 +12,7 @@ import { ContentFetcher } from "@/database/content/ContentFetcher";
 import type { ContentType } from "@/database/content/ContentType";
 import { _ } from "@/i18n/_";
 import { CaptionPlayerController } from "@/player/control/CaptionPlayerController";
+import { KeptRecordings } from "@/player/playback/KeptRecordings";
 import { QuizCarouselDots } from "../shared/carousel/QuizCarouselDots";
 import { useAppNavigator } from "../shared/navigation/useAppNavigator";
 import { PlayerCore } from "./PlayerCore";
@@ -41,6 +43,7 @@ export const CaptionsPlayer = () => {
     back();
   });
   const content = useContent(played.caption?.contentId, stop);
+  const recordings = useRecordings();
 
   if (!played.caption || !content) return <View style={styles.screen} />;
   const contentType = content.type === "audio" ? "audio" : "video";
@@ -65,6 +68,7 @@ export const CaptionsPlayer = () => {
           count={captions.length}
           definitionId={definitionId}
           isRepeating={played.isRepeating}
+          recordings={recordings}
           onMove={move}
           onError={stop}
         />
@@ -94,6 +98,13 @@ function useContent(id: number | undefined, onError: (error: unknown) => void) {
   return content;
 }
 
+/** They go with the page. */
+function useRecordings(): KeptRecordings {
+  const [recordings] = useState(() => new KeptRecordings());
+  useEffect(() => () => inBackground(recordings.remove(), [LogTag.PLAYER]), [recordings]);
+  return recordings;
+}
+
 interface CaptionPlayerProps {
   caption: CaptionType;
   content: ContentType;
@@ -102,6 +113,7 @@ interface CaptionPlayerProps {
   count: number;
   definitionId?: number;
   isRepeating: boolean;
+  recordings: KeptRecordings;
   /** To the next caption or the one before; the new one may go on repeating. */
   onMove: (steps: number, isRepeating: boolean) => void;
   onError: (error: unknown) => void;
@@ -113,7 +125,7 @@ const CaptionPlayer = (props: CaptionPlayerProps) => {
   const highlighted = useMemo(() => (definitionId ? [definitionId] : []), [definitionId]);
   const controller = usePlayback(
     () =>
-      new CaptionPlayerController(content, caption, props.isRepeating, {
+      new CaptionPlayerController(content, caption, props.isRepeating, props.recordings, {
         onEnd: () => onMove(1, false),
         onError: props.onError,
       }),
