@@ -3,7 +3,7 @@ import { DefinitionsFetcher } from "@/database/definitions/DefinitionsFetcher";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityCreator } from "@/database/entities/EntityCreator";
 import { FluencyFetcher } from "@/database/fluency/FluencyFetcher";
-import { EarnPointsManager } from "@/learning/dailyGoal/EarnPointsManager";
+import { fillDatabase } from "@/database/testing/fillDatabase";
 import { SettingsFactory } from "@/learning/SettingsFactory";
 import { signInLearner } from "@/learning/testing/signedInLearner";
 import { holdNetwork } from "@/platform/network/index.node";
@@ -100,17 +100,25 @@ test("goes through all questions, tells how far it is, and finishes once", async
   expect(onFinish).toHaveBeenCalledExactlyOnceWith(game.getPlan());
 });
 
-test("who quits after a checked answer keeps it, with its points", async () => {
-  const game = await begin(planOf("Q5 R5", READY_FOR_REVIEW));
-  const points = EarnPointsManager.getInstance();
-  const before = points.getEarnedPoints();
-  await game.answer(true, { saveResults: false });
-  expect(points.getEarnedPoints()).toBe(before);
+test.each<[string, (game: QuizGame) => Promise<void>, answers: number]>([
+  ["a checked answer counts", (game) => game.answer(true, { saveResults: false }), 1],
+  [
+    "one that was praised after it was saved counts once",
+    async (game) => {
+      await game.answer(true, { feedback: false });
+      await game.answer(true, { saveResults: false });
+    },
+    1,
+  ],
+  ["without an answer nothing counts", async () => {}, 0],
+])("when the learner quits, %s", async (_, act, answers) => {
+  await fillDatabase({ QVFluency: [] });
+  const game = await begin(planOf("A5 B5", READY_FOR_REVIEW));
+  await act(game);
   game.finish();
   await answersSaved();
-  expect(points.getEarnedPoints()).toBeGreaterThan(before);
-  const [row] = await new FluencyFetcher().fetchDefinitionsFluencyWithIds(["Q".charCodeAt(0)]);
-  expect(row?.l2_correct).toBe(1);
+  const rows = await new FluencyFetcher().loadAllDefinitionFluencyType(false);
+  expect(rows.map(({ l2_correct }) => l2_correct)).toEqual(Array(answers).fill(1));
 });
 
 test("impatient presses skip one question, not two", async () => {

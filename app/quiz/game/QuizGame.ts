@@ -24,7 +24,7 @@ interface QuizListeners {
   onFinish(plan: Plan): void;
 }
 
-const { CORRECT, INCORRECT, DONT_KNOWN, ALREADY_KNOWN } = QuizAnswerType;
+const { CORRECT, INCORRECT, DONT_KNOWN, ALREADY_KNOWN, NONE } = QuizAnswerType;
 
 const STATUSES = {
   [CORRECT]: QuizEventStatus.ANSWERED_CORRECT,
@@ -42,8 +42,8 @@ export class QuizGame implements RunningQuiz {
   /** Whose consequences the plan doesn't show yet. */
   private openAnswers = 0;
   private isNextAsked = false;
-  /** A typed answer whose results are saved when the learner goes on. */
-  private isOnlyChecked = false;
+  /** The latest question with saved results: a typed answer is first only checked. */
+  private saved: QuizEventType | undefined;
   private isFinished = false;
 
   constructor(private readonly receiver: UserActionReceiver) {}
@@ -96,9 +96,15 @@ export class QuizGame implements RunningQuiz {
     if (this.isFinished) return;
     this.isFinished = true;
     stopSpeech();
-    if (this.isOnlyChecked)
-      void this.answer(this.current?.answerResult === CORRECT, { feedback: false });
+    this.saveChecked();
     this.listeners?.onFinish(this.plan);
+  }
+
+  /** The learner has seen what it was worth, and leaves without going on. */
+  private saveChecked(): void {
+    const { current, saved } = this;
+    if (!current || current === saved || current.answerResult === NONE) return;
+    void this.answer(current.answerResult === CORRECT, { feedback: false });
   }
 
   private show(event: QuizEventType | undefined): void {
@@ -133,7 +139,7 @@ export class QuizGame implements RunningQuiz {
     if (!event) return;
     event.answerResult = result;
     event.status = STATUSES[result];
-    this.isOnlyChecked = options?.saveResults === false;
+    if (options?.saveResults !== false) this.saved = event;
     await this.changePlan((plan) => this.receiver.applyActions(event, plan, options));
   }
 
