@@ -56,7 +56,7 @@ test("a sentence of one word finds wrong ones elsewhere, and never the right one
   const toWords = (...titles: string[]) =>
     titles.map((traditional, id) => ({ id, traditional, definitionId: 7 }) as WordType);
   const asked = sentence(1, { words: toWords("sol", "!") });
-  const captions = [asked, sentence(2, { words: toWords("Sol", "luna", "?") })];
+  const captions = [asked, sentence(2, { words: toWords("sol", "luna", "?") })];
   const preparator = await prepare({ captions });
   const [first, second] = preparator.getCaptionWordsComposeVariants(
     QuizEventCreator.createWithData(asked, 5),

@@ -112,8 +112,7 @@ export class AnswerVariantsPreparator implements AnswerVariants {
 
   /** Other words of the sentence; then of other sentences, and at last any words. */
   private findWrongWords(right: WordType, sentence: readonly WordType[], round: number) {
-    // "La" isn't wrong where "la" is right.
-    const titleOf = (word: WordType) => this.titles.getWordTitle(word, round).toLowerCase();
+    const titleOf = (word: WordType) => this.titles.getWordTitle(word, round);
     const isWord = (word: WordType) => !this.titles.isWordIgnored(word);
     const rightTitle = titleOf(right);
     const others = sentence.filter((word) => isWord(word) && titleOf(word) !== rightTitle);
