@@ -44,7 +44,8 @@ export function useLoaded<Value>(
     const finish = (change: Partial<Result<Value>>) => {
       if (newest.current === asked) setResult((old) => ({ ...old, isLoading: false, ...change }));
     };
-    setResult((old) => ({ ...old, isLoading: true, failure: undefined }));
+    // The first load finds it so already: drawing the page once more would only delay what it shows.
+    setResult((old) => (old.isLoading ? old : { ...old, isLoading: true, failure: undefined }));
     load().then(
       (value) => finish({ value, failure: undefined }),
       (error) => finish({ failure: new ErrorManager(error).log([tag]).getMessage(true) }),
