@@ -1,4 +1,6 @@
+import { DateUnit } from "@/core/helpers/DateManager";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { holdClock } from "@/platform/clock/index.node";
 import { holdKeyValues } from "@/platform/keyValue/index.node";
 import { openQuestionTypes, saveQuestionTypes, toggleScript } from "./questionTypes";
 import { SettingsFactory } from "./SettingsFactory";
@@ -18,6 +20,15 @@ test("a mere visit changes nothing, also while speaking pauses for an hour", () 
   saveQuestionTypes(quizSettings, {});
   quizSettings.setSettings({ areSpeakingQuestionsAllowed: true });
   expect(SettingsFactory.quizSettings().getSettings()).toEqual(before);
+});
+
+test("who changes the scripts of Chinese during that hour speaks again after it", () => {
+  const quizSettings = openQuestionTypes();
+  quizSettings.disallowTemporarySpeakingQuestions();
+  saveQuestionTypes(quizSettings, toggleScript(quizSettings.getSettings(), "usePinyinQuestions"));
+  holdClock(() => Date.now() + 2 * DateUnit.HOUR * 1000);
+  expect(quizSettings.getSettings().areSpeakingQuestionsAllowed).toBe(true);
+  holdClock();
 });
 
 test("one script of Chinese is always asked", () => {

@@ -23,7 +23,10 @@ export function openQuestionTypes(): QuizSettings {
 }
 
 /** Chinese is asked in one script at least: who turns off the last one gets the other. */
-export const toggleScript = (scripts: Scripts, script: Script): Scripts => {
+export const toggleScript = (settings: Scripts, script: Script): Scripts => {
+  // Nothing else is changed, whatever settings are given.
+  const { usePinyinQuestions, useDefaultQuestions } = settings;
+  const scripts = { usePinyinQuestions, useDefaultQuestions };
   const isOn = !scripts[script];
   const other = OTHER[script];
   return { ...scripts, [script]: isOn, [other]: scripts[other] || !isOn };
