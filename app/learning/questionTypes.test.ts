@@ -22,6 +22,15 @@ test("a mere visit changes nothing, also while speaking pauses for an hour", () 
   expect(SettingsFactory.quizSettings().getSettings()).toEqual(before);
 });
 
+test("of an earlier version's settings, only the switches that were touched are there", () => {
+  const quizSettings = SettingsFactory.quizSettings();
+  quizSettings.setSettings(JSON.parse('{ "typeQuestions": { "review": { "tq3": true } } }'));
+  expect(openQuestionTypes().getSettings().typeQuestions).toEqual({
+    learn: { tq2: false, tq3: false },
+    review: { tq2: false, tq3: true },
+  });
+});
+
 test("who changes the scripts of Chinese during that hour speaks again after it", () => {
   const quizSettings = openQuestionTypes();
   quizSettings.disallowTemporarySpeakingQuestions();

@@ -14,6 +14,8 @@ export interface TypingQuestions {
   tq3: boolean;
 }
 
+export const NOTHING_TYPED: TypingQuestions = { tq2: false, tq3: false };
+
 /** Most items of each sort in one quiz. */
 export interface QuizLimits {
   new: number;
@@ -82,7 +84,16 @@ export class QuizSettings {
   }
 
   private getStoredSettings(): QuizSettingsData {
-    return { ...this.getDefaults(), ...this.storage.getAny<Partial<QuizSettingsData>>(COMMON) };
+    const settings = {
+      ...this.getDefaults(),
+      ...this.storage.getAny<Partial<QuizSettingsData>>(COMMON),
+    };
+    const { typeQuestions } = settings;
+    if (!typeQuestions) return settings;
+    // Earlier versions kept only the switches that the learner had touched.
+    const learn = { ...NOTHING_TYPED, ...typeQuestions.learn };
+    const review = { ...NOTHING_TYPED, ...typeQuestions.review };
+    return { ...settings, typeQuestions: { learn, review } };
   }
 
   private getDefaults(): QuizSettingsData {

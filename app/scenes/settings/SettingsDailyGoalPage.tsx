@@ -32,7 +32,7 @@ export const SettingsDailyGoalPage = () => {
     subtitleStyle: "LeftDetail" as const,
     higher: true,
     selected: Number(points) === goal.value,
-    onPress: () => void choose(points),
+    onPress: () => void choose(Number(points)),
   }));
   return (
     <SettingsPageLayout

@@ -13,7 +13,7 @@ import {
   toggleScript,
 } from "@/learning/questionTypes";
 import { SettingsFactory } from "@/learning/SettingsFactory";
-import type { QuizSettingsData } from "@/preferences/QuizSettings";
+import { NOTHING_TYPED, type QuizSettingsData } from "@/preferences/QuizSettings";
 import { useLeaving } from "./useLeaving";
 
 interface SectionsProps {
@@ -25,7 +25,6 @@ const TYPED = [
   ["1", "tq2"],
   ["2", "tq3"],
 ] as const;
-const NOTHING_TYPED = { tq2: false, tq3: false };
 
 /** Which questions a quiz asks. Changes of them are kept when the page is left. */
 export const SettingsQuestionTypesPage = () => {
