@@ -11,6 +11,7 @@ import { AudioPlayer } from "../playback/AudioPlayer";
 import { audioLinkOf } from "../playback/audioLinkOf";
 import type { Player } from "../playback/Player";
 import { PlayerEventListener } from "../playback/PlayerEventListener";
+import { Speech } from "../speech/Speech";
 import type { PLAYER_STATES } from "../video/PLAYER_STATES";
 import { VideoPlayer, type VideoView } from "../video/VideoPlayer";
 
@@ -183,6 +184,8 @@ export abstract class AbstractPlayerController {
   protected followPages(_position: number): void {}
 
   protected followState(isPlaying: boolean): void {
+    // A page that was left may still be saying a word.
+    if (isPlaying) Speech.getInstance().stop();
     this.wantsToPlay = isPlaying;
     this.state.setState(isPlaying ? { isPlaying, isAutoPaused: false } : { isPlaying });
   }

@@ -1,11 +1,14 @@
+import { NO_AUDIO_FILE_ID } from "@/core/stores/SpeechStore";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { ContentType } from "@/database/content/ContentType";
 import { files } from "@/platform/files/index.node";
 import { ServerSilence } from "@/platform/http/SilenceWatch";
 import { type HeldSound, heldSounds, holdSounds } from "@/platform/sound/index.node";
+import { holdTextToSpeech } from "@/platform/textToSpeech/index.node";
 import { timers } from "@/platform/timers";
 import { EntityLoader } from "../captions/EntityLoader";
 import { audioLinkOf } from "../playback/audioLinkOf";
+import { Speech } from "../speech/Speech";
 import { PlayerController } from "./PlayerController";
 
 const sound = `${files.directories.document}sound.mp3`;
@@ -59,6 +62,14 @@ test("pages turn at their time, between two reports of the position, and the end
   expect(now().page).toBe(2);
   expect(onEnd).toHaveBeenCalledTimes(1);
   expect(heldSounds).toEqual([]);
+});
+
+test("a word that is still being said elsewhere isn't heard with it", async () => {
+  holdTextToSpeech(10_000);
+  const speaking = Speech.getInstance().play({ id: NO_AUDIO_FILE_ID, text: "Hola" });
+  await start();
+  await speaking;
+  expect(now().isPlaying).toBe(true);
 });
 
 test("a silent server isn't taken for a broken recording", async () => {
