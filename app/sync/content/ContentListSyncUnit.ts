@@ -1,5 +1,6 @@
 import { failureJson } from "@/api/errors/failures";
 import { LogFactory } from "@/core/logging/LogFactory";
+import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import type { OfflineListType } from "@/database/changeLog/changeLogQueries";
 import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
@@ -37,17 +38,17 @@ export class ContentListSyncUnit extends AbstractParentSyncUnit {
     await this.exchange(request, readContentList, async (answer) => {
       const { actions } = answer;
       const newer = await this.changeLog.getNewContent(KIND);
+      const favorite = withoutEdited(actions.favorite, newer, "favorite");
+      const nowLearning = withoutEdited(actions["now-learning"], newer, "now-learning");
       const { wasChanged } = await this.saver.saveFromServer({
         ...answer,
-        actions: {
-          browse: actions.browse,
-          favorite: withoutEdited(actions.favorite, newer, "favorite"),
-          "now-learning": withoutEdited(actions["now-learning"], newer, "now-learning"),
-        },
+        actions: { browse: actions.browse, favorite, "now-learning": nowLearning },
       });
       await this.changeLog.clearContent(KIND, this.lastSyncedTimestamp);
       if (wasChanged)
         for (const listener of this.listeners) this.afterSaving(() => listener.run(answer));
+      else if (favorite?.length || nowLearning?.length)
+        this.afterSaving(() => MyContentSectionsStore.getState().touch("recent"));
     });
   }
 

@@ -48,6 +48,21 @@ test("an item that the server names no more has no progress any more", async () 
   expect(Object.keys(ProgressStore.getState().progress).length).toBeGreaterThan(2);
 });
 
+test("My Content hears of a favourite that another device has added", async () => {
+  const { MyContentSectionsStore } = await import("@/core/stores/reloadFlags");
+  await sync(SyncUnit.LIST_CONTENT);
+  const isHeard = vi.fn();
+  const stop = MyContentSectionsStore.subscribe(isHeard);
+  await sync(SyncUnit.LIST_CONTENT);
+  expect(isHeard).not.toHaveBeenCalled();
+  const ben = standin.accounts.find(({ email }) => email.startsWith("ben"))?.id ?? 0;
+  const entry = { content_id: 9, action: "add", date: Math.ceil(Date.now() / 1000) };
+  standin.world.ledger(ben, "es-en", "favorite").put(9, entry);
+  await sync(SyncUnit.LIST_CONTENT);
+  expect(isHeard).toHaveBeenCalledOnce();
+  stop();
+});
+
 /** Some units ask only once in a few days. */
 const letTimePass = () => {
   device.holdClock(() => Date.now() + 4 * 86_400_000);
