@@ -31,7 +31,7 @@ export const AccentTooltip = ({ accents, word, arrowOffset = 0 }: AccentTooltipP
   const [before, after] = _("Pay attention to the {0}", "{0}").split("{0}");
   return (
     <Animated.View role="status" style={[styles.place, { transform: [{ scale }] }]}>
-      <View style={styles.bubble}>
+      <View style={[styles.bubble, { minWidth: 2 * (Math.abs(arrowOffset) + ARROW + CORNER) }]}>
         <QVSvgCheckCircle style={styles.icon} />
         <View style={styles.texts}>
           <Text style={styles.text}>
@@ -48,6 +48,7 @@ export const AccentTooltip = ({ accents, word, arrowOffset = 0 }: AccentTooltipP
 };
 
 const ARROW = 12;
+const CORNER = 12;
 
 const AccentTooltipStyles = createStyleSheet((theme) => ({
   place: {
@@ -63,7 +64,7 @@ const AccentTooltipStyles = createStyleSheet((theme) => ({
     alignItems: "center",
     gap: 10,
     padding: { S_0: 12, L_744: 16 },
-    borderRadius: 12,
+    borderRadius: CORNER,
     backgroundColor: theme.colors.background,
     ...shadowMixin(12, { theme, opacity: 0.3 }),
   },
