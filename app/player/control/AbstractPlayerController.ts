@@ -67,7 +67,8 @@ export abstract class AbstractPlayerController {
   private isUnloaded = false;
   /** Also before there is a player: the learner may cover the page while it loads. */
   private wantsToPlay = true;
-  private wasPlayingInFront = false;
+  private isCovered = false;
+  private willResume = false;
   private isSliding = false;
 
   constructor(
@@ -106,10 +107,14 @@ export abstract class AbstractPlayerController {
     return this.load(new VideoPlayer(view, { updateTimeMs: REPORT_INTERVAL }));
   }
 
+  /** A page that is covered plays once it is back. */
   play(): void {
     if (this.isUnloaded) return;
-    this.wantsToPlay = true;
-    this.player?.play();
+    if (this.isCovered) this.willResume = true;
+    else {
+      this.wantsToPlay = true;
+      this.player?.play();
+    }
   }
 
   pause(): void {
@@ -124,13 +129,14 @@ export abstract class AbstractPlayerController {
 
   /** For a page that is covered: `resumeCurrentState` plays on only what has played. */
   pauseCurrentState(): void {
-    this.wasPlayingInFront = this.wantsToPlay;
+    this.willResume = this.wantsToPlay;
+    this.isCovered = true;
     this.pause();
   }
 
   resumeCurrentState(): void {
-    if (this.wasPlayingInFront) this.play();
-    this.wasPlayingInFront = false;
+    this.isCovered = false;
+    if (this.willResume) this.play();
   }
 
   setPlaybackRate(rate: number): void {

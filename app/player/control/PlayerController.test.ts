@@ -172,6 +172,7 @@ test("a page that is covered while the sound loads stays silent until it is in f
   controller = new PlayerController(content, { onEnd, onError });
   const load = controller.loadAudio();
   controller.pauseCurrentState();
+  controller.play();
   await load;
   expect(heldSounds[0]?.isPlaying).toBe(false);
   controller.resumeCurrentState();
