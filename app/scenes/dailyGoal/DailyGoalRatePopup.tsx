@@ -8,6 +8,7 @@ import { _ } from "@/i18n/_";
 import { RateAppManager } from "@/learning/rateApp/RateAppManager";
 import { storeReview } from "@/platform/storeReview";
 import { timers } from "@/platform/timers";
+import { offerEmail } from "@/scenes/shared/links/offerEmail";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { RateAppPollScreen } from "./RateAppPollScreen";
 
@@ -45,7 +46,7 @@ export const DailyGoalRatePopup = ({ entity, isFromQuiz = false }: DailyGoalRate
         inBackground(storeReview.ask());
       } else {
         manager.markNegative();
-        InstabugManager.showFeedback();
+        if (!InstabugManager.showFeedback()) offerEmail();
       }
     });
   };

@@ -20,9 +20,9 @@ import { useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { storeReview } from "@/platform/storeReview";
+import { offerEmail } from "@/scenes/shared/links/offerEmail";
 import { LoaderScreen } from "@/scenes/shared/loader/LoaderScreen";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
-import { offerEmail } from "./offerEmail";
 import { SettingsSyncCell } from "./SettingsSyncCell";
 
 type RouteWithoutParams = Exclude<RouteName, keyof RouteParams>;

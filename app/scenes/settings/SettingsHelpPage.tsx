@@ -10,7 +10,7 @@ import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
 import { BarButton } from "@/scenes/shared/headers/BarButton";
 import { RootNavigationStyles } from "@/scenes/shared/headers/RootNavigationStyles";
-import { offerEmail } from "./offerEmail";
+import { offerEmail } from "@/scenes/shared/links/offerEmail";
 import { SettingsFormStyles } from "./SettingsFormStyles";
 
 const WAIT = 1000;
