@@ -45,8 +45,8 @@ afterEach(() => vi.useRealTimers());
 
 test("a right answer ends the listening, is recorded once, and then praised", async () => {
   await listen();
-  hear("pe");
-  expect(shown()).toBe(RecognitionButtonStateType[Recording]);
+  hear("mesa");
+  expect(latest().isOn).toBe(true);
   hear("perro");
   expect(latest().isOn).toBe(false);
   expect(game.answer.mock.calls).toEqual([[true, { feedback: false }]]);

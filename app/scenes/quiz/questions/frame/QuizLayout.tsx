@@ -23,6 +23,9 @@ interface QuizLayoutProps extends QuizFooterProps {
   children?: ReactNode;
 }
 
+/** Without a type the button says that the learner doesn't know. */
+const GIVING_UP = [undefined, QuizButtonType.DONT_KNOW, QuizButtonType.CANT_SPEAK];
+
 const LITTLE_HEIGHT = 680;
 const LEAST_HEIGHT = 480;
 
@@ -40,7 +43,7 @@ export const QuizLayout = (props: QuizLayoutProps) => {
   const press = useSameFunction(() => inTurn(() => onButtonPress?.()));
   const markAsKnown = useSameFunction(() => inTurn(() => game.alreadyKnown()));
   const submit = useSameFunction(() => {
-    if (footer.buttonType && footer.buttonType !== QuizButtonType.DONT_KNOW) press();
+    if (!GIVING_UP.includes(footer.buttonType)) press();
   });
   useHardwareKeys((key) => {
     if (key === "Enter") submit();
