@@ -67,7 +67,7 @@ export class ChooseLanguageManager {
 
   /**
    * Each language pair has a database of its own, and the learner a row and a level in each. The level
-   * of the last language is only a guess for one that is new here.
+   * of the last language is only a guess for one that is new here; name and address are the same.
    */
   applyCurrentUser(knownLevel?: number): Promise<void> {
     return named("Error applying current user", async () => {
@@ -75,7 +75,6 @@ export class ChooseLanguageManager {
       const row = await new UserFetcher().loadUser(id);
       const level = knownLevel || row?.level || lastLevel;
       User.setLevel(level);
-      if (row?.level === level) return;
       await inTransaction(({ inserter }) =>
         new UserSaver(inserter).addNew(id, email, name, role.roleCode, level),
       );

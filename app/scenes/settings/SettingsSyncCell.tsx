@@ -15,7 +15,9 @@ import { SyncSpot } from "@/sync/SyncSpot";
 
 const SettingsSyncCellStyles = createStyleSheet(() => ({
   row: { flex: 1, minHeight: 48, flexDirection: "row", columnGap: 8, alignItems: "center" },
-  /** Long words, as in Russian, leave it less room. */
+  /** Browsers would shrink it for the time's sake, until nobody can read it. */
+  title: { flexShrink: 0 },
+  /** Beside long words, as in Russian, it takes two lines. */
   time: { flexShrink: 1 },
 }));
 
@@ -24,6 +26,9 @@ const startSync = () =>
     LogTag.SYNC,
   ]);
 
+/** No line holds only "am". */
+const withoutLonelyEnd = (time: string) => time.replace(/ (?=[ap]m$)/, "\u00a0");
+
 /** Exchanges everything with the server, when that is possible. */
 export const SettingsSyncCell = () => {
   const styles = useStyles(SettingsSyncCellStyles);
@@ -31,6 +36,7 @@ export const SettingsSyncCell = () => {
   const { syncButton } = useStyles(SettingsPageStyles);
   const isConnected = useStore(ConnectionStore, ({ connected }) => connected);
   const { isSyncing, lastSyncTimestamp } = useStore(SyncStateStore);
+  const lastSync = new DateManager().getSyncDateString(lastSyncTimestamp);
 
   if (!isConnected || isSyncing) {
     return (
@@ -43,12 +49,14 @@ export const SettingsSyncCell = () => {
   }
   return (
     <TouchableOpacity role="button" onPress={startSync} style={styles.row}>
-      <FittedText text={_("Sync")} style={[table.itemTitle, table.menuText, syncButton]} />
+      <FittedText
+        text={_("Sync")}
+        style={[table.itemTitle, table.menuText, syncButton, styles.title]}
+      />
       {lastSyncTimestamp > 0 && (
-        <FittedText
-          text={_("Synced on {0}", new DateManager().getSyncDateString(lastSyncTimestamp))}
-          style={[table.itemSubtitle, table.itemDetails, styles.time]}
-        />
+        <Text style={[table.itemSubtitle, table.itemDetails, styles.time]}>
+          {_("Synced on {0}", withoutLonelyEnd(lastSync))}
+        </Text>
       )}
     </TouchableOpacity>
   );

@@ -19,7 +19,7 @@ export class UserSaver {
     await this.insertHelper.insertFields(TABLES.USER, [...COLUMNS, "createddate"], [row]);
   }
 
-  /** For a learner whom this database doesn't know yet. */
+  /** For a database that may not know the learner yet. */
   async addNew(
     id: number,
     email: string,
