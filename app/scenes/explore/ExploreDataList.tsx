@@ -1,9 +1,11 @@
 import { useCallback } from "react";
 import { View } from "react-native";
+import { useStore } from "zustand";
 import { ExploreController } from "@/catalogue/explore/ExploreController";
 import { ListQueueManager } from "@/catalogue/queue/ListQueueManager";
 import type { PAGES } from "@/core/routes/PAGES";
 import { LogTag } from "@/core/shared/LogTag";
+import { ListSectionsStore } from "@/core/stores/reloadFlags";
 import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { BarButtonFilter } from "@/scenes/shared/headers/BarButton";
@@ -43,19 +45,22 @@ export const ExploreDataList = () => {
 const SectionRows = () => {
   const navigator = useAppNavigator<typeof PAGES.EXPLORE.LIST>();
   const choices = useExploreChoices();
+  // The server may have taken contents away: their rows would lead to an empty page.
+  const reloadFlag = useStore(ListSectionsStore, ({ sections }) => sections.explore);
   const load = async () => {
     const type = navigator.getRouteParam("type");
     const id = navigator.getRouteParam("object")?.id;
-    return type ? new ExploreController(choices).loadSection(type, id) : [];
+    const entities = type ? await new ExploreController(choices).loadSection(type, id) : [];
+    return { entities, origin: JSON.stringify(choices) };
   };
-  const { value: entities, failure, reload } = useLoaded(load, [choices], LogTag.EXPLORE);
+  const { value, failure, reload } = useLoaded(load, [choices, reloadFlag], LogTag.EXPLORE);
   const fillQueue = useCallback(
-    () => void ListQueueManager.getInstance().setQueueOfEntities(entities ?? []),
-    [entities],
+    () => void ListQueueManager.getInstance().setQueueOfEntities(value?.entities ?? []),
+    [value],
   );
 
-  if (entities?.length) return <EntityListView entities={entities} onCellPressed={fillQueue} />;
-  if (entities) return <NoContentView onPress={() => navigator.back()} />;
+  if (value?.entities.length) return <EntityListView {...value} onCellPressed={fillQueue} />;
+  if (value) return <NoContentView onPress={() => navigator.back()} />;
   if (failure) return <FailureMessage failure={failure} reload={reload} />;
   return (
     <AfterAWhile>
