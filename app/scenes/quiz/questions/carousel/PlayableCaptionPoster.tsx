@@ -1,10 +1,12 @@
 import { useIsFocused } from "@react-navigation/native";
 import { type Ref, useEffect, useImperativeHandle, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
+import { useStore } from "zustand";
 import { inBackground } from "@/api/inBackground";
 import { EntityType } from "@/core/shared/EntityType";
 import { LogTag } from "@/core/shared/LogTag";
 import { ConnectionStore } from "@/core/stores/ConnectionStore";
+import { SpeechStore } from "@/core/stores/SpeechStore";
 import { Poster } from "@/core/ui/pictures/Poster";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import type { CaptionType } from "@/database/captions/CaptionType";
@@ -52,9 +54,10 @@ export const PlayableCaptionPoster = (props: PlayableCaptionPosterProps) => {
   };
   const stop = () => setIsPlaying(false);
   const isInFront = useIsFocused();
+  const isOtherHeard = useStore(SpeechStore, ({ data }) => data !== undefined);
   useEffect(() => {
-    if (!isInFront) setIsPlaying(false);
-  }, [isInFront]);
+    if (isOtherHeard || !isInFront) setIsPlaying(false);
+  }, [isOtherHeard, isInFront]);
   useImperativeHandle(ref, () => ({ play, stop }));
 
   return (
