@@ -15,7 +15,7 @@ export interface RunningQuiz {
   getProgress(): number;
   /**
    * Stays at the question: `next` goes on. A typed answer is given twice: first for the feedback
-   * alone, when the learner goes on for the results alone.
+   * alone, when the learner goes on for the results alone. Who quits in between loses nothing.
    */
   answer(isCorrect: boolean, options?: QuizAnswerOptions): Promise<void>;
   /** These two go on by themselves. */

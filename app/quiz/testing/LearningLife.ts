@@ -138,6 +138,8 @@ export class LearningLife {
   private async goOn(game: QuizGame): Promise<void> {
     const { chance, time } = this.world;
     const event = game.getCurrentEvent();
+    if (event?.type === CARD && event.definition)
+      await time.until(this.program.keepWord(event.definition.id));
     if (!event || UNASKED.includes(event.type)) return game.next();
     if (chance.happens(0.03)) return time.until(game.skip());
     if (chance.happens(0.01)) {

@@ -2,3 +2,4 @@
 export * from "@/sync/testing/program";
 export { prepareQuiz } from "../game/prepareQuiz";
 export { answersSaved } from "../results/answersSaved";
+export { keepWord } from "../results/keepWord";
