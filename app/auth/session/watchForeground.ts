@@ -16,6 +16,7 @@ import { appState } from "@/platform/appState";
 import { clock } from "@/platform/clock";
 import { network } from "@/platform/network";
 import { timers } from "@/platform/timers";
+import { completeDownloads } from "@/player/captions/completeDownloads";
 import { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
@@ -68,6 +69,7 @@ async function synchronizeContent(): Promise<void> {
   const spot = (await isFirstExchangeComplete()) ? SyncSpot.FOREGROUND : SyncSpot.All;
   await SynchronizeManager.getInstance().sync(spot);
   if (isLearnerUndisturbed()) await replaceDamagedDatabase();
+  await completeDownloads();
 }
 
 /** Also before the manager knows of it: the network often comes back together with the learner. */

@@ -115,6 +115,20 @@ test("a download that ends in another language leaves nothing there", async () =
   expect(device.AlertStore.getState().alerts).toEqual([]);
 });
 
+test("a download whose captions editors have changed has their words again before it is needed", async () => {
+  const { completeDownloads } = await import("@/player/captions/completeDownloads");
+  const { ContentDownloader } = await import("./ContentDownloader");
+  const id = await somethingToPlay();
+  await download(`video-${id}`);
+  const words = `SELECT COUNT(*) FROM QVWord JOIN QVCaption c ON c.pk = caption WHERE content = ${id}`;
+  const before = await count(words);
+  await new ContentDownloader().downloadContent(id);
+  expect(await count(words)).toBe(0);
+  await completeDownloads();
+  expect(await count(words)).toBe(before);
+  expect(before).toBeGreaterThan(10);
+});
+
 test("an answer that can't be saved doesn't bring a deleted download back", async () => {
   const { inTransaction } = await import("@/sync/inTransaction");
   const id = await somethingToPlay();
