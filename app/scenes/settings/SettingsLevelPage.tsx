@@ -4,6 +4,7 @@ import { orTellLearner } from "@/api/inBackground";
 import { DifficultyLevelManager } from "@/auth/DifficultyLevelManager";
 import { UserAccountUpdater } from "@/auth/user/UserAccountUpdater";
 import { LogTag } from "@/core/shared/LogTag";
+import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
 import { SettingsPageLayout } from "@/core/ui/tables/SettingsPageLayout";
 import { _ } from "@/i18n/_";
@@ -16,6 +17,8 @@ export const SettingsLevelPage = () => {
   // An exchange that ends while the page is open still brings the level of before.
   const current = chosen ?? known;
   useLeaving(() => {
+    // Taken down by a change of language on another device: the server would set the level in that one.
+    if (CurrentLanguageStore.getState().isLoading) return;
     setLevel(current);
     void orTellLearner(new UserAccountUpdater().updateLevel(current), [LogTag.API]);
   });
