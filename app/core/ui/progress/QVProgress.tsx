@@ -105,7 +105,10 @@ const ProgressShimmer = () => {
   }, [translateX, width]);
 
   return (
-    <View style={styles.loader} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View
+      style={styles.fullSize}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
       <Animated.View style={[styles.fullSize, { transform: [{ translateX }] }]}>
         <GradientView
           horizontal
@@ -126,15 +129,14 @@ export const ProgressBarStyles = createStyleSheet(({ colors }) => ({
     width: "100%",
     height: { S_0: 8, L_744: 10, XXL_1024: 14 },
     backgroundColor: colors.progressBackground,
+    overflow: "hidden",
   },
   progress: { width: 0, height: "100%", backgroundColor: colors.primary },
   progressLearning: { backgroundColor: colors.success },
   progressNeedReview: { backgroundColor: colors.warning },
   progressLearned: { backgroundColor: colors.success },
   progressWhite: { backgroundColor: "#fff" },
-  loader: { width: "100%", height: "100%", overflow: "hidden" },
   fullSize: { width: "100%", height: "100%" },
-  cellProgressContainer: { width: "100%" },
   cellProgressIcon: {
     position: "absolute",
     bottom: { S_0: 2, L_744: -2, XXL_1024: -4 },

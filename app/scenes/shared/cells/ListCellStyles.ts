@@ -46,7 +46,6 @@ export const ListCellStyles = createStyleSheet(({ colors, fonts }) => ({
     height: { S_0: 6, L_744: 8, XXL_1024: 10 },
     marginBottom: 0,
     borderRadius: 5,
-    overflow: "hidden",
   },
   infoLine: { flexDirection: "row" },
   description: { flexShrink: 1 },

@@ -62,7 +62,6 @@ export const ListExploreCellStyles = createStyleSheet(({ fonts }) => ({
     height: { S_0: 7, L_744: 10, XXL_1024: 12 },
     marginBottom: 0,
     borderRadius: 6,
-    overflow: "hidden",
   },
   badge: {
     position: "absolute",

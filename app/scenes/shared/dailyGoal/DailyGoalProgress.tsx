@@ -55,7 +55,6 @@ const DailyGoalProgressStyles = createStyleSheet(({ colors, fonts }) => ({
     height: { S_0: 9, L_744: 18, XXL_1024: 22 },
     borderRadius: 11,
     backgroundColor: colors.darkGray,
-    overflow: "hidden",
   },
   fill: { borderRadius: 11 },
 }));
