@@ -3,6 +3,7 @@ import { isUnanswered } from "@/api/errors/failures";
 import { QVAlert } from "@/api/QVAlert";
 import { DateManager } from "@/core/helpers/DateManager";
 import { LogFactory } from "@/core/logging/LogFactory";
+import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import type { LocalStorage } from "@/core/storage/LocalStorage";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
@@ -130,6 +131,8 @@ export class LanguageManager {
   }
 
   private getLevelIn(code: string): number | undefined {
+    // The list doesn't hear of changes to the language in use, whose file may have to be replaced.
+    if (code === LanguageFactory.getCurrent().code) return User.getCurrent().level;
     return this.getUserLanguages()?.find((language) => language.code === code)?.level;
   }
 
