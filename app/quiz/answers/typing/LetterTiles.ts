@@ -26,6 +26,7 @@ const plain = (character = "") => ([...character][0] ?? "").toLowerCase();
 export class LetterTiles {
   readonly tiles: readonly Tile[];
   private readonly letters: readonly string[];
+  private keys: readonly string[] | undefined;
 
   constructor(answer: string) {
     const letters: string[] = [];
@@ -41,9 +42,10 @@ export class LetterTiles {
     return this.letters.length;
   }
 
-  /** The keys that the answer needs, each once, in a new random order. */
-  getKeys(): string[] {
-    return ArrayHelper.shuffleArray([...new Set(this.letters.map(plain))]);
+  /** The keys that the answer needs, each once. Where they lie by chance, there they stay. */
+  getKeys(): readonly string[] {
+    this.keys ??= ArrayHelper.shuffleArray([...new Set(this.letters.map(plain))]);
+    return this.keys;
   }
 
   /** Letter by letter. One that lacks nothing but its accent is nearly right. */

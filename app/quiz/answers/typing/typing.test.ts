@@ -54,7 +54,7 @@ test.each([
 });
 
 test("the keyboard has each letter of the answer once, and no other", () => {
-  expect(new LetterTiles("Banana, ¡no!").getKeys().sort()).toEqual(["a", "b", "n", "o"]);
+  expect([...new LetterTiles("Banana, ¡no!").getKeys()].sort()).toEqual(["a", "b", "n", "o"]);
 });
 
 test("hints give all but the last letter, and keep what was entered behind them", () => {

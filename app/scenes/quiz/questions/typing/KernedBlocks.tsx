@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { View } from "react-native";
 import { StringHelper } from "@/core/helpers/StringHelper";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
@@ -21,7 +20,7 @@ const isWithoutAccent = (key: string) => (letter: string) =>
 export const KernedBlocks = (props: KernedBlocksProps) => {
   const { answer, text, verdicts, disabled, onChange } = props;
   const styles = useStyles(KernedBlocksStyles);
-  const [keys] = useState(() => answer.getKeys());
+  const keys = answer.getKeys();
   const letters = [...text];
 
   const put = useSameFunction((letter: string) => {
