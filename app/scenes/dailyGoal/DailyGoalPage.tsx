@@ -69,6 +69,8 @@ const Reward = ({ controller, newPoints, entity }: RewardProps) => {
     inBackground(starter.start(played.getTag()), [LogTag.PLAYER]);
   };
   const goOn = (step: NextStep) => {
+    // A hurried second press would count the points of the next content twice.
+    if (!navigator.isInFront()) return;
     if (step === "end") navigator.goToAnchor();
     if (step === "course") navigator.go(PAGES.COURSES.INDEX);
     if (step === "lesson" && entity) play(entity, true);
