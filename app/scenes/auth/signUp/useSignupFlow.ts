@@ -13,7 +13,7 @@ import { timers } from "@/platform/timers";
 const TAGS = [LogTag.AUTH];
 
 /** What hasn't reached the server by then does so while the learner looks around. */
-const LONGEST_FINISH = 20_000;
+const LONGEST_FINISH = 15_000;
 
 /** From these there is no way back: what came before them is done with. */
 const WITHOUT_WAY_BACK: readonly (SignupScreen | undefined)[] = [
