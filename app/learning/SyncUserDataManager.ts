@@ -4,7 +4,7 @@ import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
 import type { UserDataAnswer } from "@/sync/requests/UserDataAnswer";
-import { forgetSettings } from "@/sync/userData/accountSettings";
+import { forgetSettings, unsentSettings } from "@/sync/userData/accountSettings";
 import { SettingsSaver } from "./SettingsSaver";
 
 /** Tells the server what the learner has set, and takes over what it answers. */
@@ -18,9 +18,12 @@ export class SyncUserDataManager {
       : await ApiAccessUser.getUserData();
     forgetSettings(this.settings);
     if (!answer) return;
-    User.setCurrentFromServer(answer.userData);
+    const userData = { ...answer.userData, ...unsentSettings() };
+    User.setCurrentFromServer(userData);
     if (answer.serverSettings)
-      inBackground(new SettingsSaver().saveUserServerSettings(answer), [LogTag.SETTINGS]);
+      inBackground(new SettingsSaver().saveUserServerSettings({ ...answer, userData }), [
+        LogTag.SETTINGS,
+      ]);
     return answer;
   }
 }

@@ -44,9 +44,7 @@ const currentSettings = () => settingsOf(AuthManager.getInstance(), LanguageFact
 export function holdAnswers(): void {
   const { language_level: _level, ...answers } = currentSettings();
   holdSettings(answers);
-  const { daily_practice: time } = answers.reminders;
-  if (time)
-    SettingsFactory.reminderSettings().setReminderTimeFromServerData(time).setIsEnabled(true);
+  if (answers.reminders.daily_practice) SettingsFactory.reminderSettings().setIsEnabled(true);
 }
 
 /** Ends the sign-up of a learner who is signed in. */

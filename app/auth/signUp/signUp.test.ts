@@ -61,11 +61,13 @@ test("who leaves before the last page has told the server all the same", async (
   const signup = await choose("zh-en", 3);
   signup.setDailyPracticeReminder("07:30PM");
   await makeAccount();
+  const { displaySettings, reminderSettings } = device.SettingsFactory;
+  await vi.waitFor(() => expect(displaySettings().isUseTraditional()).toBe(false));
+  expect(reminderSettings().isEnabled()).toBe(true);
+  expect(reminderSettings().getReminderTime()).toEqual([19, 30]);
   await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
   const reminders = { daily_practice: "07:30PM" };
   expect(settings()).toMatchObject({ preset_step: -1, language_level: 3, reminders });
-  expect(device.SettingsFactory.displaySettings().isUseTraditional()).toBe(false);
-  expect(device.SettingsFactory.reminderSettings().isEnabled()).toBe(true);
 });
 
 test("a second try doesn't make the account again that the first one couldn't sign in", async () => {
