@@ -18,6 +18,7 @@ import { ConnectionStore } from "@/core/stores/ConnectionStore";
 import { DownloadStateStore } from "@/core/stores/DownloadStateStore";
 import { SystemFlashcardsStore } from "@/core/stores/SystemFlashcardsStore";
 import { EntityCreator } from "@/database/entities/EntityCreator";
+import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
 import { PlayerStarterManager } from "@/player/PlayerStarterManager";
 import { QuizStarterManager } from "@/quiz/QuizStarterManager";
@@ -40,6 +41,16 @@ export const ContentDetails = () => {
   return params ? <Details {...params} /> : null;
 };
 
+/** Editors may take an item away while a list still shows it. */
+const useWayOut = (isGone: boolean) => {
+  const navigator = useAppNavigator();
+  useEffect(() => {
+    if (!isGone) return;
+    QVAlert.show(_("Sorry, but this content is not available right now."));
+    navigator.back();
+  }, [isGone, navigator]);
+};
+
 const Details = ({ tag, layout, options }: DetailsParams) => {
   const navigator = useAppNavigator();
   const progress = useEntityProgress(tag);
@@ -59,6 +70,7 @@ const Details = ({ tag, layout, options }: DetailsParams) => {
 
   const [pressed] = useState(() => getPressed(tag));
   const { entity, watched } = value ?? { entity: pressed };
+  useWayOut(value !== undefined && !entity);
   const situation = entity &&
     watched && {
       entity,
