@@ -69,11 +69,11 @@ export class ChooseLanguageManager {
    * Each language pair has a database of its own, and the learner a row and a level in each. The level
    * of the last language is only a guess for one that is new here; name and address are the same.
    */
-  applyCurrentUser(knownLevel?: number): Promise<void> {
+  applyCurrentUser(chosenLevel?: number): Promise<void> {
     return named("Error applying current user", async () => {
       const { id, email, name, role, level: lastLevel } = User.getCurrent();
       const row = await new UserFetcher().loadUser(id);
-      const level = knownLevel || row?.level || lastLevel;
+      const level = chosenLevel ?? row?.level ?? lastLevel;
       User.setLevel(level);
       await inTransaction(({ inserter }) =>
         new UserSaver(inserter).addNew(id, email, name, role.roleCode, level),
@@ -85,7 +85,7 @@ export class ChooseLanguageManager {
     return new ChooseLanguageManager(LanguageFactory.getDefault()).setSystemLanguage(onProgress);
   }
 
-  /** A code that no pair has leads to the default pair. The level is the learner's in this language. */
+  /** A code that no pair has leads to the default pair. The level is one that was just chosen for it. */
   static safeChangeLanguage(code: string, level?: number, onProgress?: OnProgress): Promise<void> {
     return named("Error in safeChangeLanguage", async () => {
       const language = LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault();

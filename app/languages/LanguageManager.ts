@@ -3,7 +3,6 @@ import { isUnanswered } from "@/api/errors/failures";
 import { QVAlert } from "@/api/QVAlert";
 import { DateManager } from "@/core/helpers/DateManager";
 import { LogFactory } from "@/core/logging/LogFactory";
-import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import type { LocalStorage } from "@/core/storage/LocalStorage";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
@@ -111,7 +110,7 @@ export class LanguageManager {
         .flatMap(({ code, level }) => {
           const language = LanguageFactory.getByCode(code);
           return language
-            ? [{ activeCode: language.active, code, level: Number(level), title: language.name }]
+            ? [{ activeCode: language.active, code, level, title: language.name }]
             : [];
         });
       this.storage.setAny(STORAGE_KEYS.LANGUAGE.LIST, this.userLanguagesList);
@@ -130,12 +129,6 @@ export class LanguageManager {
     new StoreResetManager().clearOnLanguageChange();
   }
 
-  private getLevelIn(code: string): number | undefined {
-    // The list doesn't hear of changes to the language in use, whose file may have to be replaced.
-    if (code === LanguageFactory.getCurrent().code) return User.getCurrent().level;
-    return this.getUserLanguages()?.find((language) => language.code === code)?.level;
-  }
-
   /** Two changes at a time would open the database of one pair under the code of the other. */
   private isAllowed(code: string, { skipSynchronization }: ChangeOptions): boolean {
     // What it hasn't exchanged yet comes with the next run in this language.
@@ -151,8 +144,7 @@ export class LanguageManager {
     return false;
   }
 
-  private async change(code: string, options: ChangeOptions): Promise<void> {
-    const { skipSynchronization, level = this.getLevelIn(code) } = options;
+  private async change(code: string, { level, skipSynchronization }: ChangeOptions): Promise<void> {
     const dates = new DateManager();
     const end = dates.getNow() + LONGEST_WAIT;
     const timeLeft = () => Math.max(0, end - dates.getNow());
@@ -174,7 +166,7 @@ export class LanguageManager {
     this.resetStoreValues();
     await attempt(() => new DailyGoalManager().showStoredData(dailyGoal));
     await Promise.race([this.setUserLanguage(chosen), timers.wait(timeLeft())]);
-    // They go by the level, once and for all: an unknown one comes with the next exchange, which decides.
+    // They go by the level, once and for all. The next exchange brings it, and decides, where it is a guess.
     if (level) this.typingQuestionsSettingsManager?.().updateSettings();
     await synchronize(SyncSpot.CHANGE_LANGUAGE);
     await attempt(() => this.onCompleted?.(chosen));
