@@ -50,3 +50,26 @@ road("chooses among the meanings of a word without network", async (road) => {
   await page.getByText("(not translated)").waitFor({ state: "hidden" });
   await page.getByRole("button", { name: "Pause" }).waitFor();
 });
+
+road(
+  "hears the sentences of a word round and round, and what else stands in them",
+  async (road) => {
+    const { page, picture } = road;
+    await signIn(page);
+    await seeTabs(page);
+    await page.getByRole("tab", { name: "Search" }).click();
+    await page.getByPlaceholder("Search").fill("sé");
+    await page.getByText("(I) know").first().click();
+    await page.getByRole("button", { name: "Play" }).first().click();
+    await page.getByRole("button", { name: "Playback speed: 1" }).click();
+
+    // The sentence comes again, however late the click is.
+    const word = page.getByRole("button", { name: "a", exact: true }).last();
+    await word.click({ timeout: 60_000 });
+    await page.getByText("(not translated)").waitFor();
+    await picture("words-sentences");
+    await page.keyboard.press("Escape");
+    await page.getByText("I don't know where Mum is.").last().waitFor();
+    await page.getByRole("button", { name: "Playback speed: 0.75" }).waitFor();
+  },
+);

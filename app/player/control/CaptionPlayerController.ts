@@ -3,21 +3,28 @@ import { LogTag } from "@/core/shared/LogTag";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { ContentType } from "@/database/content/ContentType";
 import type { KeptRecordings } from "../playback/KeptRecordings";
-import { AbstractPlayerController, type PlayerEnds } from "./AbstractPlayerController";
+import {
+  AbstractPlayerController,
+  type PlaybackState,
+  type PlayerEnds,
+} from "./AbstractPlayerController";
+
+/** What the learner has chosen holds for the next caption, too. */
+export type KeptState = Pick<PlaybackState, "isRepeating" | "rate">;
 
 /** Plays the part of a content in which one caption is spoken. */
 export class CaptionPlayerController extends AbstractPlayerController {
   constructor(
     content: ContentType,
     { startTime, stopTime }: CaptionType,
-    isRepeating: boolean,
+    kept: KeptState,
     private readonly recordings: KeptRecordings,
     ends: PlayerEnds,
   ) {
     const start = startTime ?? 0;
     const part = { start, duration: (stopTime ?? start) - start };
     super(content, content.type === "audio" ? "audio" : "video", part, ends);
-    this.state.setState({ isRepeating });
+    this.state.setState(kept);
   }
 
   protected override getAudioLink(): Promise<string> {

@@ -1,39 +1,36 @@
-import { useEffect, useEffectEvent, useMemo, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { View } from "react-native";
-import { useStore } from "zustand";
 import { ErrorManager } from "@/api/ErrorManager";
 import { inBackground } from "@/api/inBackground";
 import { PAGES } from "@/core/routes/PAGES";
 import { LogTag } from "@/core/shared/LogTag";
-import { PlayerSubtitleSettingsStore } from "@/core/stores/PlayerSubtitleSettingsStore";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
-import type { CaptionType } from "@/database/captions/CaptionType";
 import { ContentFetcher } from "@/database/content/ContentFetcher";
 import type { ContentType } from "@/database/content/ContentType";
 import { _ } from "@/i18n/_";
-import { CaptionPlayerController } from "@/player/control/CaptionPlayerController";
+import type { KeptState } from "@/player/control/CaptionPlayerController";
 import { KeptRecordings } from "@/player/playback/KeptRecordings";
-import { QuizCarouselDots } from "../shared/carousel/QuizCarouselDots";
 import { useAppNavigator } from "../shared/navigation/useAppNavigator";
-import { PlayerCore } from "./PlayerCore";
+import { CaptionPlayer } from "./CaptionPlayer";
 import { PlayerHeader } from "./PlayerHeader";
-import { CaptionSheet, PlayerPage } from "./pages/PlayerPage";
-import { useFailure, usePlayback } from "./usePlayback";
+import { useFailure } from "./usePlayback";
+
+const UNCHANGED: KeptState = { isRepeating: false, rate: 1 };
 
 /** Plays the sentences in which a word is used, round and round. */
 export const CaptionsPlayer = () => {
   const styles = useStyles(CaptionsPlayerStyles);
   const navigator = useAppNavigator<typeof PAGES.PLAYER.INDEX>();
   const { captions = [], initialCaption, definitionId } = navigator.getRouteParams() ?? {};
-  const [played, setPlayed] = useState({ caption: initialCaption, isRepeating: false, round: 0 });
+  const [played, setPlayed] = useState({ caption: initialCaption, kept: UNCHANGED, round: 0 });
   const index = captions.findIndex(({ id }) => id === played.caption?.id);
 
-  const move = (steps: number, isRepeating: boolean) => {
+  const move = (steps: number, { isRepeating, rate }: KeptState) => {
     const next = index < 0 ? 0 : (index + steps + captions.length) % captions.length;
     // The same caption, too, begins anew.
     setPlayed(({ caption, round }) => ({
       caption: captions[next] ?? caption,
-      isRepeating,
+      kept: { isRepeating, rate },
       round: round + 1,
     }));
   };
@@ -67,7 +64,7 @@ export const CaptionsPlayer = () => {
           index={index}
           count={captions.length}
           definitionId={definitionId}
-          isRepeating={played.isRepeating}
+          kept={played.kept}
           recordings={recordings}
           onMove={move}
           onError={stop}
@@ -104,49 +101,6 @@ function useRecordings(): KeptRecordings {
   useEffect(() => () => inBackground(recordings.remove(), [LogTag.PLAYER]), [recordings]);
   return recordings;
 }
-
-interface CaptionPlayerProps {
-  caption: CaptionType;
-  content: ContentType;
-  /** In the list; -1 when it isn't there. */
-  index: number;
-  count: number;
-  definitionId?: number;
-  isRepeating: boolean;
-  recordings: KeptRecordings;
-  /** To the next caption or the one before; the new one may go on repeating. */
-  onMove: (steps: number, isRepeating: boolean) => void;
-  onError: (error: unknown) => void;
-}
-
-const CaptionPlayer = (props: CaptionPlayerProps) => {
-  const { caption, content, definitionId, onMove } = props;
-  const settings = useStore(PlayerSubtitleSettingsStore, (store) => store.settings);
-  const highlighted = useMemo(() => (definitionId ? [definitionId] : []), [definitionId]);
-  const controller = usePlayback(
-    () =>
-      new CaptionPlayerController(content, caption, props.isRepeating, props.recordings, {
-        onEnd: () => onMove(1, false),
-        onError: props.onError,
-      }),
-  );
-
-  if (!controller) return null;
-  const move = (steps: number) => onMove(steps, controller.state.getState().isRepeating);
-  return (
-    <PlayerCore content={content} controller={controller}>
-      <QuizCarouselDots count={props.count} index={props.index} />
-      <PlayerPage onPrevPress={() => move(-1)} onNextPress={() => move(1)}>
-        <CaptionSheet
-          caption={caption}
-          controller={controller}
-          highlightedDefinitionIDs={highlighted}
-          displayOptions={settings}
-        />
-      </PlayerPage>
-    </PlayerCore>
-  );
-};
 
 const CaptionsPlayerStyles = createStyleSheet(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.background },

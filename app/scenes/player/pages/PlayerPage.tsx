@@ -33,7 +33,7 @@ export const PlayerPage = ({ onPrevPress, onNextPress, children }: PlayerPagePro
   );
 };
 
-/** Other pages know the switch for readings by the language's own name. */
+/** Japanese has a switch of its own for readings, which other pages follow, too. */
 function useFuriganaSwitch(): void {
   useLayoutEffect(() => {
     if (!LanguageFactory.getHelper().isJapanese()) return;
@@ -48,7 +48,7 @@ interface CaptionSheetProps {
   highlightedDefinitionIDs: readonly number[];
   highlightMeaning?: string;
   displayOptions: SentenceDisplayOptions;
-  onWordPress?: OnWordPress;
+  onWordPress: OnWordPress;
   /** One that is hidden is ready to be shown within a frame. */
   isHidden?: boolean;
 }

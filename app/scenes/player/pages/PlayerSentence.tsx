@@ -1,10 +1,7 @@
-import { useState } from "react";
 import { Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import { WordLookupManager } from "@/player/lookup/WordLookupManager";
-import { useAppNavigator } from "../../shared/navigation/useAppNavigator";
 import { SentenceStyles } from "../../shared/sentence/SentenceStyles";
 import type { SentenceDisplayOptions } from "../../shared/sentence/SentenceWord";
 import { SentenceWords } from "../../shared/sentence/SentenceWords";
@@ -15,8 +12,7 @@ interface PlayerSentenceProps {
   displayOptions: SentenceDisplayOptions;
   highlightedDefinitionIDs: readonly number[];
   highlightMeaning?: string;
-  /** Without it a tap leads to the word's own page. */
-  onWordPress?: OnWordPress;
+  onWordPress: OnWordPress;
 }
 
 /** A caption in large letters, and what it means. */
@@ -25,9 +21,7 @@ export const PlayerSentence = (props: PlayerSentenceProps) => {
   const { words = [], translation } = caption;
   const styles = useStyles(PlayerSentenceStyles);
   const sentence = useStyles(SentenceStyles);
-  const navigator = useAppNavigator();
-  const [ownManager] = useState(() => new WordLookupManager(navigator));
-  const selection = useSelectedWord(props.onWordPress ?? ((tap) => ownManager.onWordPressed(tap)));
+  const selection = useSelectedWord(props.onWordPress);
   const helper = LanguageFactory.getHelper();
   const isWithTranscription = helper.isWithTranscription();
   const isHieroglyphs = helper.isWithHieroglyph();

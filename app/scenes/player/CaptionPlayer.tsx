@@ -1,0 +1,93 @@
+import { useCallback, useMemo, useState } from "react";
+import { useStore } from "zustand";
+import { PlayerSubtitleSettingsStore } from "@/core/stores/PlayerSubtitleSettingsStore";
+import type { CaptionType } from "@/database/captions/CaptionType";
+import type { ContentType } from "@/database/content/ContentType";
+import { CaptionPlayerController, type KeptState } from "@/player/control/CaptionPlayerController";
+import {
+  WordLookupManager,
+  WordLookupShowState,
+  type WordLookupState,
+} from "@/player/lookup/WordLookupManager";
+import type { KeptRecordings } from "@/player/playback/KeptRecordings";
+import { QuizCarouselDots } from "../shared/carousel/QuizCarouselDots";
+import { LookupMultipleDefinitionTooltip } from "../shared/lookup/LookupMultipleDefinitionTooltip";
+import { WordLookupTooltipPosition } from "../shared/lookup/TooltipWithDefinitions";
+import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import type { OnWordPress } from "../shared/sentence/useSelectedWord";
+import { PlayerCore } from "./PlayerCore";
+import { CaptionSheet, PlayerPage } from "./pages/PlayerPage";
+import { usePlayback } from "./usePlayback";
+
+interface CaptionPlayerProps {
+  caption: CaptionType;
+  content: ContentType;
+  /** In the list; -1 when it isn't there. */
+  index: number;
+  count: number;
+  definitionId?: number;
+  /** Of the caption before. */
+  kept: KeptState;
+  recordings: KeptRecordings;
+  /** To the next caption or the one before. */
+  onMove: (steps: number, kept: KeptState) => void;
+  onError: (error: unknown) => void;
+}
+
+/** Plays one of several sentences. */
+export const CaptionPlayer = (props: CaptionPlayerProps) => {
+  const { caption, content, definitionId, kept, recordings, onError } = props;
+  const settings = useStore(PlayerSubtitleSettingsStore, (store) => store.settings);
+  const highlighted = useMemo(() => (definitionId ? [definitionId] : []), [definitionId]);
+  const move = (from: CaptionPlayerController, steps: number) =>
+    props.onMove(steps, from.state.getState());
+  const controller = usePlayback(() => {
+    const onEnd = () => move(started, 1);
+    const started = new CaptionPlayerController(content, caption, kept, recordings, {
+      onEnd,
+      onError,
+    });
+    return started;
+  });
+  const lookup = useLookup(controller);
+
+  if (!controller) return null;
+  return (
+    <PlayerCore content={content} controller={controller}>
+      <QuizCarouselDots count={props.count} index={props.index} />
+      <PlayerPage onPrevPress={() => move(controller, -1)} onNextPress={() => move(controller, 1)}>
+        <CaptionSheet
+          caption={caption}
+          controller={controller}
+          highlightedDefinitionIDs={highlighted}
+          displayOptions={settings}
+          onWordPress={lookup.press}
+        />
+      </PlayerPage>
+      <LookupMultipleDefinitionTooltip
+        lookupManager={lookup.manager}
+        stateListeners={lookup.listeners}
+        tooltipPosition={
+          controller.playType === "audio"
+            ? WordLookupTooltipPosition.CENTERED
+            : WordLookupTooltipPosition.TOP
+        }
+      />
+    </PlayerCore>
+  );
+};
+
+/** While the learner chooses among the meanings of a word, the sentence waits. */
+function useLookup(controller?: CaptionPlayerController) {
+  const navigator = useAppNavigator();
+  const [manager] = useState(() => new WordLookupManager(navigator));
+  const press: OnWordPress = useCallback((tap) => manager.onWordPressed(tap), [manager]);
+  const follow = useCallback(
+    ({ showState }: WordLookupState) => {
+      if (showState === WordLookupShowState.NONE) controller?.resumeCurrentState();
+      else controller?.pauseCurrentState();
+    },
+    [controller],
+  );
+  return { manager, press, listeners: useMemo(() => [follow], [follow]) };
+}
