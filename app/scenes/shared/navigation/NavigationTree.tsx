@@ -6,7 +6,7 @@ import {
 } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { useTheme, useThemeName } from "@/core/ui/theme";
-import { useFirstClickOnly } from "./useFirstClickOnly";
+import { FirstPressOnly } from "./FirstPressOnly";
 import { useKeyboardInFront } from "./useKeyboardInFront";
 import { useSystemBack } from "./useSystemBack";
 
@@ -29,7 +29,6 @@ export const NavigationTree = ({ children }: { children: ReactNode }) => {
   const { colors } = useTheme();
   const kitTheme = useThemeName() === "dark" ? DarkTheme : DefaultTheme;
   useSystemBack(navigation);
-  useFirstClickOnly(navigation);
   useKeyboardInFront(navigation);
 
   return (
@@ -45,7 +44,7 @@ export const NavigationTree = ({ children }: { children: ReactNode }) => {
         colors: { ...kitTheme.colors, background: colors.background, text: colors.text },
       }}
     >
-      {children}
+      <FirstPressOnly navigation={navigation}>{children}</FirstPressOnly>
     </NavigationContainer>
   );
 };

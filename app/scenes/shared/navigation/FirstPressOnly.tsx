@@ -1,12 +1,14 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
-import { useEffect } from "react";
+import { type PropsWithChildren, useEffect } from "react";
 import { AlertStore } from "@/core/stores/AlertStore";
+
+type FirstPressOnlyProps = PropsWithChildren<{ navigation: NavigationContainerRef<ParamListBase> }>;
 
 /**
  * Many people double-click everything. When the first click has already opened or closed a page
  * or an alert, the second one would press whatever lies in the same place there.
  */
-export const useFirstClickOnly = (navigation: NavigationContainerRef<ParamListBase>) => {
+export const FirstPressOnly = ({ navigation, children }: FirstPressOnlyProps) => {
   useEffect(() => {
     let hasMoved = false;
 
@@ -27,4 +29,5 @@ export const useFirstClickOnly = (navigation: NavigationContainerRef<ParamListBa
       removeEventListener("click", onClick, true);
     };
   }, [navigation]);
+  return children;
 };

@@ -1,0 +1,51 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+} from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { View } from "react-native";
+import { FirstPressOnly } from "./FirstPressOnly.native";
+
+const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef();
+
+const take = vi.fn();
+const Page = () => <View testID="page" onStartShouldSetResponder={take} />;
+
+/** Whether the page in front hears of a touch, which nothing above it has taken then. */
+const touch = (timeStamp: number, x: number) => {
+  const target = screen.getAllByTestId("page").at(-1);
+  if (!target) throw new Error("No page");
+  const changedTouches = [{ target, identifier: 0, pageX: x, pageY: 200 }];
+  for (const type of ["touchstart", "touchend"]) {
+    const event = new Event(type, { bubbles: true, cancelable: true });
+    Object.defineProperty(event, "timeStamp", { value: timeStamp });
+    const touches = type === "touchstart" ? changedTouches : [];
+    fireEvent(target, Object.assign(event, { touches, changedTouches }));
+  }
+  return take.mock.calls.splice(0).length > 0;
+};
+
+test("the second half of a double tap presses nothing on the page that the first one opened", () => {
+  render(
+    <NavigationContainer ref={navigation}>
+      <FirstPressOnly navigation={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="List" component={Page} />
+          <Stack.Screen name="Item" component={Page} />
+        </Stack.Navigator>
+      </FirstPressOnly>
+    </NavigationContainer>,
+  );
+  expect(touch(1000, 100)).toBe(true);
+  expect(touch(1200, 100)).toBe(true);
+  act(() => navigation.dispatch(CommonActions.navigate("Item")));
+  expect(touch(1400, 110)).toBe(false);
+  expect(touch(1700, 110)).toBe(true);
+
+  act(() => navigation.dispatch(CommonActions.goBack()));
+  // Somewhere else, so it is meant for what lies there.
+  expect(touch(1800, 250)).toBe(true);
+});
