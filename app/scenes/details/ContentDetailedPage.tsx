@@ -5,6 +5,7 @@ import type { DetailsButton, DetailsButtonType } from "@/content/details/details
 import type { ScreenFrame } from "@/core/routes/RouteParams";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { BLUR_BEHIND, canBlur } from "@/scenes/shared/overlay/BLUR_BEHIND";
 import { Dialog } from "@/scenes/shared/overlay/Dialog";
 import { LightStatusBar } from "@/scenes/shared/overlay/LightStatusBar";
 import { ButtonsGroup } from "./ButtonsGroup";
@@ -79,7 +80,11 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
 
 const ContentDetailsStyles = createStyleSheet(() => ({
   screen: { flex: 1 },
-  backdrop: { flex: 1, backgroundColor: "rgba(12, 18, 24, 0.93)" },
+  backdrop: {
+    flex: 1,
+    backgroundColor: canBlur ? "rgba(12, 18, 24, 0.8)" : "rgba(12, 18, 24, 0.93)",
+    ...BLUR_BEHIND,
+  },
   page: { flex: 1 },
   scroll: { flexGrow: 1 },
   content: {

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { AnimationFadeInOut } from "@/core/ui/animation/AnimationFadeInOut";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { BLUR_BEHIND } from "./BLUR_BEHIND";
 import { keepTouch } from "./keepTouch";
 
 interface BlurredBackgroundProps {
@@ -14,7 +15,7 @@ const APPEARANCE_TIME = 150;
 
 const alwaysTrue = () => true;
 
-/** Dims the page behind. Its children lie above it, so that their touches don't close anything. */
+/** Dims and blurs the page behind. Its children lie above it, so that their touches don't close anything. */
 export const BlurredBackground = (props: BlurredBackgroundProps) => {
   const { children, isAnimated = false, onClose } = props;
   const styles = useStyles(BlurredBackgroundStyles);
@@ -52,6 +53,7 @@ const BlurredBackgroundStyles = createStyleSheet(() => ({
     width: "100%",
     height: "100%",
     backgroundColor: "rgba(0, 0, 0, 0.4)",
+    ...BLUR_BEHIND,
   },
   touchArea: { flex: 1 },
 }));
