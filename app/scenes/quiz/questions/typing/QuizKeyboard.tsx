@@ -1,5 +1,5 @@
 import { memo } from "react";
-import { Pressable, Text, View } from "react-native";
+import { Pressable, Text, useWindowDimensions, View } from "react-native";
 import { HapticAction } from "@/core/haptics/HapticAction";
 import { HapticType } from "@/core/haptics/HapticType";
 import { ArrayHelper } from "@/core/helpers/ArrayHelper";
@@ -16,12 +16,15 @@ interface QuizKeyboardProps {
 }
 
 const KEYS_PER_LINE = 5;
+const EDGES = 16;
 
 /** Letters to tap. */
 export const QuizKeyboard = memo((props: QuizKeyboardProps) => {
   const { characters, isUseBiggerFontSize, onKeyPress, onBackspace } = props;
   const styles = useStyles(QuizKeyboardStyles);
   const [firstLine = [], ...otherLines] = ArrayHelper.splitArrayToChunks(characters, KEYS_PER_LINE);
+  // The keys shrink where a narrow window has no room for a whole line.
+  const lineStyle = [styles.line, { maxWidth: useWindowDimensions().width - EDGES }];
   const keyStyle = [styles.key, isUseBiggerFontSize && styles.biggerKey];
 
   const press = (action: () => void) => () => {
@@ -45,7 +48,7 @@ export const QuizKeyboard = memo((props: QuizKeyboardProps) => {
 
   return (
     <View style={styles.keyboard}>
-      <View style={styles.line}>
+      <View style={lineStyle}>
         {keysOf(firstLine)}
         <Pressable
           role="button"
@@ -58,7 +61,7 @@ export const QuizKeyboard = memo((props: QuizKeyboardProps) => {
         </Pressable>
       </View>
       {otherLines.map((line) => (
-        <View key={line.join("")} style={styles.line}>
+        <View key={line.join("")} style={lineStyle}>
           {keysOf(line)}
         </View>
       ))}
@@ -71,6 +74,7 @@ const QuizKeyboardStyles = createStyleSheet(({ colors, fonts }) => ({
   line: { flexDirection: "row", gap: { S_0: 10, L_744: 16, XXL_1024: 24 } },
   key: {
     width: { S_0: 40, L_744: 48, XXL_1024: 64 },
+    flexShrink: 1,
     aspectRatio: 1,
     alignItems: "center",
     justifyContent: "center",
