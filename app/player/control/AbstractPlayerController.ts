@@ -5,6 +5,7 @@ import { isUnanswered } from "@/api/errors/failures";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import { ConnectionStore } from "@/core/stores/ConnectionStore";
+import { SpeechStore } from "@/core/stores/SpeechStore";
 import type { ContentType } from "@/database/content/ContentType";
 import { _ } from "@/i18n/_";
 import { AudioPlayer } from "../playback/AudioPlayer";
@@ -191,7 +192,7 @@ export abstract class AbstractPlayerController {
 
   protected followState(isPlaying: boolean): void {
     // A page that was left may still be saying a word.
-    if (isPlaying) Speech.getInstance().stop();
+    if (isPlaying && SpeechStore.getState().data) Speech.getInstance().stop();
     this.wantsToPlay = isPlaying;
     this.state.setState(isPlaying ? { isPlaying, isAutoPaused: false } : { isPlaying });
   }
