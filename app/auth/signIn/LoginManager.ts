@@ -6,6 +6,7 @@ import { DevTools } from "@/core/developer/DevTools";
 import { LogTag } from "@/core/shared/LogTag";
 import type { SettingsSaver } from "@/learning/SettingsSaver";
 import { md5Hex } from "@/platform/hash";
+import { forgetSettings, unsentSettings } from "@/sync/userData/accountSettings";
 import { AuthManager } from "../AuthManager";
 import { hurrySignOut } from "../signOut/runningSignOut";
 import { ApiAuth, type ApiTokenResponseType } from "./ApiAuth";
@@ -36,6 +37,8 @@ export class LoginManager {
     if (!answer) throw ErrorManager.createError(DefaultMessages.serverErrorMessage(), "no-tokens");
     // Its last steps would take the new learner's data away, too.
     await hurrySignOut();
+    // Nor may the answers of somebody who broke off a sign-up become theirs.
+    forgetSettings(unsentSettings());
     this.apiTokenProvider.setTokenData(answer);
     await this.userAuthorizator.authorize(answer.user_data);
     inBackground(this.settingsSaver.saveServerSettings(answer.serverSettings), [LogTag.AUTH]);

@@ -1,4 +1,5 @@
 import { SyncSpot } from "@/sync/SyncSpot";
+import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../../standin/createStandin";
 import { type Device, startDevice } from "../testing/startDevice";
 
@@ -68,6 +69,18 @@ test("who leaves before the last page has told the server all the same", async (
   await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
   const reminders = { daily_practice: "07:30PM" };
   expect(settings()).toMatchObject({ preset_step: -1, language_level: 3, reminders });
+});
+
+test("the answers of a sign-up that broke off aren't those of the next learner", async () => {
+  (await choose("es-en", 3)).setDailyGoal(3000);
+  standin.control.disturb("set-user-settings", { kind: "refuse" });
+  await expect(makeAccount()).rejects.toBeDefined();
+  await device.AuthFactory.getLoginManager({
+    useTemporaryAuthorizationMethodForAndroid: false,
+  }).login("ana@example.com", SAMPLE_PASSWORD);
+  await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
+  const ana = standin.world.accounts.withEmail("ana@example.com");
+  expect(ana?.settings.daily_goal).not.toBe(3000);
 });
 
 test("a second try doesn't make the account again that the first one couldn't sign in", async () => {
