@@ -12,6 +12,18 @@ road("opens a video, takes it along, and hears what needs the network", async (r
     .click();
   await page.getByRole("button", { name: "Vocab" }).waitFor();
   await picture("details-video");
+  // Who changes their mind is in the list, with no unseen page above it.
+  await page.evaluate(() => {
+    const buttons = [...document.querySelectorAll<HTMLElement>("[role=dialog] [role=button]")];
+    buttons.find(({ textContent }) => textContent === "Quiz")?.click();
+    buttons[0]?.click();
+  });
+  await page.getByRole("dialog").waitFor({ state: "detached" });
+  await page
+    .getByRole("button", { name: /^There.s a Cow in My Bed/ })
+    .last()
+    .click();
+  await page.getByRole("button", { name: "Vocab" }).waitFor();
   standin.control.disturb("content-zip", { kind: "slow", ms: 1500 });
   await press(page, "Download");
   await page.getByRole("progressbar", { name: "Downloading" }).waitFor();

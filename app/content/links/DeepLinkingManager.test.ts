@@ -21,6 +21,7 @@ const pageWith = (...routeNames: string[]) =>
       navigate: (name, params) => void moves.push(params ? [name, params] : [name]),
       getState: () => ({ index: 0, routes: [], routeNames }),
       goBack() {},
+      isFocused: () => true,
       getParent: () => undefined,
       dispatch() {},
       setOptions() {},

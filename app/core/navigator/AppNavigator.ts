@@ -88,7 +88,7 @@ export class AppNavigator<Page extends RouteName = RouteName> {
 
   /** Not any more once a press has opened another page, or the learner has left this one. */
   isInFront(): boolean {
-    return this.navigation.getState().routes.at(-1)?.key === this.route.key;
+    return this.navigation.isFocused();
   }
 
   /** Whether the screen's own navigator has such a route. */

@@ -20,6 +20,8 @@ interface NavigationAction {
 export interface ScreenNavigation {
   navigate(name: string, params?: object, options?: { merge?: boolean; pop?: boolean }): void;
   goBack(): void;
+  /** In front in its own navigator, and that one in those around it. */
+  isFocused(): boolean;
   /** Of the screen that holds the whole navigator. */
   getParent(): { goBack(): void } | undefined;
   dispatch(action: NavigationAction): void;

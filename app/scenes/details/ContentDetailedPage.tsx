@@ -36,7 +36,9 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
   const isLow = useWindowDimensions().height < LOW_WINDOW;
   const [opacity] = useState(() => new Animated.Value(1));
   const { poster, motion, isInPlace } = useGrowingPoster(!isLoading, layout);
-  const close = () =>
+  const [isClosing, setIsClosing] = useState(false);
+  const close = () => {
+    setIsClosing(true);
     Animated.timing(opacity, {
       toValue: 0,
       duration: CLOSING_TIME,
@@ -46,9 +48,10 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
       // A second press begins anew: the page must close once, or the one behind it closes, too.
       if (finished) onClose();
     });
+  };
 
   return (
-    <Animated.View style={[styles.screen, { opacity }]}>
+    <Animated.View style={[styles.screen, { opacity }, isClosing && styles.closing]}>
       <LightStatusBar />
       <Dialog name={entity?.getTitle()} onClose={close} style={styles.backdrop}>
         {!isLoading && (
@@ -80,6 +83,8 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
 
 const ContentDetailsStyles = createStyleSheet(() => ({
   screen: { flex: 1 },
+  /** What can hardly be seen any more can't be pressed. */
+  closing: { pointerEvents: "box-only" },
   backdrop: {
     flex: 1,
     backgroundColor: canBlur ? "rgba(12, 18, 24, 0.8)" : "rgba(12, 18, 24, 0.93)",

@@ -120,7 +120,8 @@ const Details = ({ tag, layout, options }: DetailsParams) => {
       onDeveloperPress={
         DevTools.getCurrent() && (() => navigator.setAnchor().go(PAGES.DEVTOOLS.QUIZ, { tag }))
       }
-      onClose={() => navigator.back()}
+      // With the quiz, should one that was begun just before open meanwhile.
+      onClose={() => navigator.closeStack()}
     />
   );
 };
