@@ -41,6 +41,7 @@ road("answers by touch and keyboard, and writes a wrong answer once more", async
   await page.keyboard.type(answer.slice(1));
   await page.keyboard.press("Enter");
   await page.getByText("Correct!").waitFor();
+  await page.waitForTimeout(300);
   await page.keyboard.press("Enter");
 
   await goToTyping(page);

@@ -65,8 +65,6 @@ road("says a sentence, puts it together, and leaves while the microphone is on",
   await press(page, "Quiz");
 
   await goToSpeaking(page);
-  // Meant for the question before, it must not turn the microphone off for an hour.
-  await page.keyboard.press("Enter");
   await press(page, "Tap and speak");
   await isListening(page);
   // What the device itself says is no answer.

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { timers } from "@/platform/timers";
 
-const DOUBLE_PRESS = 250;
+export const DOUBLE_PRESS = 250;
 
 /**
  * Lies over what has just appeared: the second half of a double press was meant for what stood

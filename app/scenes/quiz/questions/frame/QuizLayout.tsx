@@ -1,10 +1,11 @@
 import { type ReactNode, useRef, useState } from "react";
 import { Dimensions, KeyboardAvoidingView, ScrollView, Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { clock } from "@/platform/clock";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
 import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
-import { DoublePressGuard } from "./DoublePressGuard";
+import { DOUBLE_PRESS, DoublePressGuard } from "./DoublePressGuard";
 import { FrameRoom, type Room, SubmitAnswer } from "./QuestionFrame";
 import { QuizFooter, type QuizFooterProps } from "./QuizFooter";
 import { QuizHeader } from "./QuizHeader";
@@ -42,8 +43,13 @@ export const QuizLayout = (props: QuizLayoutProps) => {
   const [room, setRoom] = useState(() => roomOf(Dimensions.get("window").height));
   const press = useSameFunction(() => inTurn(() => onButtonPress?.()));
   const markAsKnown = useSameFunction(() => inTurn(() => game.alreadyKnown()));
+  // A hurried second press of the enter key was meant for what stood here before.
+  const [lastSubmit] = useState(() => ({ time: clock.now() }));
   const submit = useSameFunction(() => {
-    if (!GIVING_UP.includes(footer.buttonType)) press();
+    const isHurried = clock.now() - lastSubmit.time < DOUBLE_PRESS;
+    if (isHurried || GIVING_UP.includes(footer.buttonType)) return;
+    lastSubmit.time = clock.now();
+    press();
   });
   useHardwareKeys((key) => {
     if (key === "Enter") submit();
