@@ -7,12 +7,7 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { SyncUnit } from "../SyncUnit";
 import { LastSyncDatesFetcher } from "./LastSyncDatesFetcher";
 import { LastSyncDatesSaver } from "./LastSyncDatesSaver";
-import {
-  KEYS_OF_UNITS,
-  LABELS_OF_UNITS,
-  type SyncDates,
-  UNITS_WITHOUT_DATE,
-} from "./syncDateColumns";
+import { DATE_PLACES, type SyncDates } from "./syncDateColumns";
 
 const GUEST = 0;
 
@@ -43,10 +38,10 @@ export class SyncDatesManger {
    * nobody knows what has changed since.
    */
   async getLastSyncDate(unit: SyncUnit): Promise<number> {
-    if (UNITS_WITHOUT_DATE.includes(unit)) return 0;
+    const place = DATE_PLACES[unit];
+    if (!place) return 0;
     const data = await this.load();
-    const label = LABELS_OF_UNITS[unit];
-    const key = KEYS_OF_UNITS[unit];
+    const { label, key } = place;
     const date = (label ? data[label] : key && this.getStorage().getNumber(key)) || 0;
     return date > new DateManager().currentTimestamp() ? 0 : date;
   }
@@ -57,7 +52,7 @@ export class SyncDatesManger {
    * tells it from changes of other devices in the same trouble.
    */
   async getChangeDate(unit: SyncUnit, date = new DateManager().getNow() / 1000): Promise<number> {
-    const label = LABELS_OF_UNITS[unit];
+    const label = DATE_PLACES[unit]?.label;
     // Whoever has no row can't exchange anything yet, but can learn.
     const dates = await this.fetcher.loadDates(User.getCurrent().id);
     const stored = (label && dates?.[label]) ?? 0;
@@ -66,10 +61,10 @@ export class SyncDatesManger {
 
   /** Does nothing for units that keep no date. */
   async setLastSyncDate(unit: SyncUnit, seconds: number): Promise<void> {
-    if (UNITS_WITHOUT_DATE.includes(unit)) return;
+    const place = DATE_PLACES[unit];
+    if (!place) return;
     const data = await this.load();
-    const label = LABELS_OF_UNITS[unit];
-    const key = KEYS_OF_UNITS[unit];
+    const { label, key } = place;
     if (label) {
       await this.saver.save(User.getCurrent().id, { [label]: seconds });
       data[label] = seconds;

@@ -29,38 +29,44 @@ export type SyncDateLabel = keyof typeof SYNC_DATE_COLUMNS;
 /** Null, like a missing one, means never. */
 export type SyncDates = Partial<Record<SyncDateLabel, number | null>>;
 
-export const LABELS_OF_UNITS: Partial<Record<SyncUnit, SyncDateLabel>> = {
-  [SyncUnit.ALTERNATIVE_WORDS]: "alternative_words_last_sync_date",
-  [SyncUnit.ASSIGNMENTS]: "assignments_last_sync_date",
-  [SyncUnit.COMPREHENSIBLE]: "comprehensible_last_sync_date",
-  [SyncUnit.CONTENT_STATUS]: "content_status_last_sync_date",
-  [SyncUnit.CONTENT_VIEWS]: "content_view_count_last_sync_date",
-  [SyncUnit.DAILY_GOAL]: "daily_goal_last_sync_date",
-  [SyncUnit.EXAMPLES]: "examples_last_sync_date",
-  [SyncUnit.FLUENCY]: "fluency_last_sync_date",
-  [SyncUnit.LINGUISTIC]: "linguistic_last_sync_date",
-  [SyncUnit.LIST_CONTENT]: "list_last_sync_date",
-  [SyncUnit.LIST_COURSES]: "courses_last_sync_date",
-  [SyncUnit.LIST_FLASHCARDS]: "flashcards_last_sync_date",
-  [SyncUnit.PLAYLISTS]: "playlist_last_sync_date",
-  [SyncUnit.RATING]: "rating_last_sync_date",
-  [SyncUnit.USER_FLASHCARD]: "user_flashcard_last_sync_date",
-  [SyncUnit.VOCAB]: "vocab_last_sync_date",
-  [SyncUnit.WORD_ITEM]: "words_items_last_sync_date",
-};
+interface DatePlace {
+  /** In the learner's row. */
+  label?: SyncDateLabel;
+  /** In the key-value store, for what all learners of a language pair share on this device. */
+  key?: string;
+}
 
-/** What all learners of a language pair share on this device is dated in the key-value store. */
-export const KEYS_OF_UNITS: Partial<Record<SyncUnit, string>> = {
-  [SyncUnit.DEFINITIONS]: SHARED_DATE_KEYS.DEFINITIONS,
-  [SyncUnit.JAPANESE_MAPPING]: SHARED_DATE_KEYS.JAPANESE_MAPPING,
+/**
+ * Where the date of each unit is kept. Those without a place fetch everything each time, even for a
+ * learner who has no row yet.
+ */
+export const DATE_PLACES: Record<SyncUnit, DatePlace | undefined> = {
+  [SyncUnit.ALTERNATIVE_WORDS]: { label: "alternative_words_last_sync_date" },
+  [SyncUnit.ASSIGNMENTS]: { label: "assignments_last_sync_date" },
+  [SyncUnit.COMPREHENSIBLE]: { label: "comprehensible_last_sync_date" },
+  [SyncUnit.CONTENT_STATUS]: { label: "content_status_last_sync_date" },
+  [SyncUnit.CONTENT_VIEWS]: { label: "content_view_count_last_sync_date" },
+  [SyncUnit.CTR_SORT]: undefined,
+  [SyncUnit.DAILY_GOAL]: { label: "daily_goal_last_sync_date" },
+  [SyncUnit.DEFINITIONS]: { key: SHARED_DATE_KEYS.DEFINITIONS },
+  [SyncUnit.EXAMPLES]: { label: "examples_last_sync_date" },
+  [SyncUnit.FLUENCY]: { label: "fluency_last_sync_date" },
+  [SyncUnit.JAPANESE_MAPPING]: { key: SHARED_DATE_KEYS.JAPANESE_MAPPING },
+  [SyncUnit.LINGUISTIC]: { label: "linguistic_last_sync_date" },
+  [SyncUnit.LIST_CONTENT]: { label: "list_last_sync_date" },
+  [SyncUnit.LIST_COURSES]: { label: "courses_last_sync_date" },
+  [SyncUnit.LIST_FLASHCARDS]: { label: "flashcards_last_sync_date" },
+  [SyncUnit.PLAYLISTS]: { label: "playlist_last_sync_date" },
+  [SyncUnit.PROGRESS]: undefined,
+  [SyncUnit.RATING]: { label: "rating_last_sync_date" },
+  [SyncUnit.RECOMBEE]: undefined,
+  [SyncUnit.SCHOOL_PROGRESS]: undefined,
+  [SyncUnit.TOPICS]: undefined,
+  [SyncUnit.UNDEFINED]: undefined,
+  [SyncUnit.USER_ACHIEVEMENTS]: undefined,
+  // It has no date either, but waits for the learner's row.
+  [SyncUnit.USER_DATA_AND_SETTINGS]: {},
+  [SyncUnit.USER_FLASHCARD]: { label: "user_flashcard_last_sync_date" },
+  [SyncUnit.VOCAB]: { label: "vocab_last_sync_date" },
+  [SyncUnit.WORD_ITEM]: { label: "words_items_last_sync_date" },
 };
-
-/** They fetch everything each time, even for a learner who has no row yet. */
-export const UNITS_WITHOUT_DATE: readonly SyncUnit[] = [
-  SyncUnit.CTR_SORT,
-  SyncUnit.PROGRESS,
-  SyncUnit.RECOMBEE,
-  SyncUnit.SCHOOL_PROGRESS,
-  SyncUnit.TOPICS,
-  SyncUnit.USER_ACHIEVEMENTS,
-];

@@ -52,6 +52,7 @@ interface UnitContext extends DatabaseTools {
 type CreateUnit = (context: UnitContext) => AbstractParentSyncUnit;
 
 export type Units = Partial<Record<SyncUnit, CreateUnit>>;
+type AllUnits = Record<Exclude<SyncUnit, SyncUnit.UNDEFINED>, CreateUnit>;
 
 export const UNITS: Units = {
   ...CATALOGUE_UNITS,
@@ -146,4 +147,4 @@ export const UNITS: Units = {
       userId,
       vocabFetcher: new VocabFetcher(),
     }),
-};
+} satisfies AllUnits;

@@ -39,7 +39,7 @@ import { SyncUnit } from "../SyncUnit";
 import type { Units } from "./UNITS";
 
 /** What everybody finds in the application, whoever learns. */
-export const CATALOGUE_UNITS: Units = {
+export const CATALOGUE_UNITS = {
   [SyncUnit.ALTERNATIVE_WORDS]: ({ dates, inserter, remover }) =>
     new AlternativeWordsSyncUnit(dates, new AlternativeWordsSaver(inserter, remover)),
 
@@ -99,4 +99,4 @@ export const CATALOGUE_UNITS: Units = {
 
   [SyncUnit.WORD_ITEM]: ({ dates, inserter, remover }) =>
     new WordItemSyncUnit(dates, new WordItemSaver(inserter, remover)),
-};
+} satisfies Units;
