@@ -195,16 +195,20 @@ test("a database that was damaged on its way is replaced, with what the learner 
   expect(await files.exists(`${path}.damaged`)).toBe(false);
 });
 
-test("the streak and the points stay in sight until a new language has its data", async () => {
+test("the streak and the points stay in sight until another language has its data", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   await exchangeEnded();
+  await device.SynchronizeManager.getInstance().sync(SyncSpot.DAILY_GOAL);
   DailyGoalStore.getState().setDailyGoalData({ streak: 4 });
   DailyGoalStore.getState().setStatistic({ points: 700, wordsLearned: 30 });
   for (const call of ["get-user-data", "user-daily-goal", "user-achievements"])
     standin.control.disturb(call, { kind: "refuse" }, 10);
-  await change("en-ja");
-  expect(DailyGoalStore.getState()).toMatchObject({
-    dailyGoalData: { streak: 4 },
-    statistic: { points: 700, wordsLearned: 0 },
-  });
+  // The first one is new here, the other one remembers a day without points.
+  for (const code of ["en-ja", "es-en"]) {
+    await changeNext(code);
+    expect(DailyGoalStore.getState()).toMatchObject({
+      dailyGoalData: { streak: 4 },
+      statistic: { points: 700, wordsLearned: 0 },
+    });
+  }
 });

@@ -14,21 +14,23 @@ type DailyGoalFigures = Pick<
 /** Brings what is known about goals in front of the learner. */
 export class DailyGoalManager {
   /**
-   * As the last exchange in the current language has left it. A language that is new here has none:
-   * until then days and points stay as they were before, for they don't go by language.
+   * What was learned goes by language, days and points don't: they stay as they were before, unless the
+   * last exchange in the current language knew of more.
    */
   async showStoredData(before: DailyGoalFigures): Promise<void> {
     const fetcher = new DailyGoalFetcher();
     const row = await fetcher.fetchUserDailyGoal(User.getCurrent().id);
-    const week = await fetcher.fetchCalendar();
     const { setDailyGoalData, setStatistic, setWeek } = DailyGoalStore.getState();
-    if (typeof row?.gamePoints !== "number") {
-      const { points, bestStreak } = before.statistic;
+    const { points, bestStreak } = before.statistic;
+    const captionsLearned = row?.learnedCaptions ?? 0;
+    const wordsLearned = row?.learnedWords ?? 0;
+    if (typeof row?.gamePoints !== "number" || row.gamePoints <= points) {
       setDailyGoalData(before.dailyGoalData);
-      setStatistic({ points, bestStreak });
+      setStatistic({ points, bestStreak, captionsLearned, wordsLearned });
       setWeek(before.week);
       return;
     }
+    const week = await fetcher.fetchCalendar();
     if (week.length) setWeek(week);
     setDailyGoalData({
       streak: row.streakDays ?? 0,
@@ -37,9 +39,9 @@ export class DailyGoalManager {
     });
     setStatistic({
       bestStreak: row.bestStreak ?? 0,
-      captionsLearned: row.learnedCaptions ?? 0,
+      captionsLearned,
       points: row.gamePoints,
-      wordsLearned: row.learnedWords ?? 0,
+      wordsLearned,
     });
     await this.showToday();
   }
