@@ -1,10 +1,13 @@
 import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { entityKindNumber, PLAYLIST_ITEM_LIST } from "@/database/changeLog/entityKindNumbers";
 import { ALIAS } from "@/database/schema/ALIAS";
 import { TABLES } from "@/database/schema/TABLES";
 
 const { USER } = ALIAS;
 const DATES = USER.SYNC_DATES;
 const LOG = TABLES.OFFLINE_LIST;
+const CONTENT_ENTRIES = `${LOG} WHERE entitytype = ${entityKindNumber("content")}`;
+const SET_ENTRIES = `${LOG} WHERE entitytype = ${entityKindNumber("flashcard")}`;
 
 /** What learners change, with the time of the change, and when its kind was exchanged last. */
 const CHANGES: readonly (readonly [rows: string, changed: string, exchanged: string])[] = [
@@ -12,10 +15,10 @@ const CHANGES: readonly (readonly [rows: string, changed: string, exchanged: str
   [TABLES.FLUENCY, "max(ifnull(last_answer, 0), ifnull(alknadddate, 0))", DATES.FLUENCY],
   [`${TABLES.GAME_POINTS} WHERE is_synced <> 1`, "timestamp", DATES.DAILY_GOAL],
   [TABLES.OFFLINE_CONNECTION, "date", DATES.CONTENT_STATUS],
-  [`${LOG} WHERE listtype IN ('playlist', 'playlist-item')`, "date", DATES.PLAYLIST],
-  [`${LOG} WHERE entitytype = 1`, "date", DATES.LIST],
-  [`${LOG} WHERE entitytype = 2 AND listtype = 'now-learning'`, "date", DATES.FLASHCARDS],
-  [`${LOG} WHERE entitytype = 2 AND listtype = 'favorite'`, "date", DATES.USER_FLASHCARD],
+  [`${LOG} WHERE listtype IN ('playlist', '${PLAYLIST_ITEM_LIST}')`, "date", DATES.PLAYLIST],
+  [CONTENT_ENTRIES, "date", DATES.LIST],
+  [`${SET_ENTRIES} AND listtype = 'now-learning'`, "date", DATES.FLASHCARDS],
+  [`${SET_ENTRIES} AND listtype = 'favorite'`, "date", DATES.USER_FLASHCARD],
 ];
 
 /** Whether an exchange that began then (in seconds) has left something that the server hasn't heard of. */
