@@ -1,9 +1,8 @@
 import { FileSystem } from "@/core/files/FileSystem";
-import { User } from "@/core/session/User";
 import { EntityType } from "@/core/shared/EntityType";
 import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import { EntityInformer } from "@/database/entities/EntityInformer";
-import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { learnerAndPair } from "@/database/learnerAndPair";
 import { ApiAccessBinaryArchive } from "@/sync/archives/ApiAccessBinaryArchive";
 import { FileDownloader } from "@/sync/archives/FileDownloader";
 import { Unarchiver } from "@/sync/archives/Unarchiver";
@@ -19,9 +18,6 @@ interface CaptionsAnswer {
   success: boolean;
   captions: FullCaption[];
 }
-
-/** A download that outlives a sign-out or a change of language belongs nowhere. */
-export const learnerAndPair = () => `${User.getCurrent().id} ${LanguageFactory.getCurrent().code}`;
 
 /** Brings contents and sets onto the device, whole or as far as the player needs them. */
 export class ContentDownloader {

@@ -1,8 +1,9 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import { DownloadStateStore } from "@/core/stores/DownloadStateStore";
 import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
+import { learnerAndPair } from "@/database/learnerAndPair";
 import { _ } from "@/i18n/_";
-import { ContentDownloader, learnerAndPair } from "./ContentDownloader";
+import { ContentDownloader } from "./ContentDownloader";
 
 /** Takes an item along, as the learner sees it; it goes on when the page is left. */
 export async function downloadItem(tag: string): Promise<void> {

@@ -3,14 +3,12 @@ import { User } from "@/core/session/User";
 import type { FluencyType } from "@/core/shared/FluencyType";
 import { LogTag } from "@/core/shared/LogTag";
 import { FluencyStore } from "@/core/stores/FluencyStore";
-import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { learnerAndPair } from "../learnerAndPair";
 import { FluencyFetcher } from "./FluencyFetcher";
 
 export type FluencyKey = `caption-${number}` | `definition-${number}`;
 
 const wanted = new Set<string>();
-
-const ownerOfAnswers = () => `${User.getCurrent().id} ${LanguageFactory.getCurrent().code}`;
 
 const idsOf = (kind: "caption" | "definition", keys: readonly string[]) =>
   keys.filter((key) => key.startsWith(kind)).map((key) => Number(key.slice(kind.length + 1)));
@@ -52,13 +50,13 @@ export class FluencyManager {
   }
 
   private async read(keys: readonly string[]): Promise<void> {
-    const owner = ownerOfAnswers();
+    const owner = learnerAndPair();
     const fetcher = new FluencyFetcher(User.getCurrent().id);
     const [captions, definitions] = await Promise.all([
       fetcher.fetchCaptionsFluencyWithIds(idsOf("caption", keys)),
       fetcher.fetchDefinitionsFluencyWithIds(idsOf("definition", keys)),
     ]);
     // The language or the learner may have changed meanwhile, and the store was emptied.
-    if (owner === ownerOfAnswers()) this.refreshItems([...captions, ...definitions]);
+    if (owner === learnerAndPair()) this.refreshItems([...captions, ...definitions]);
   }
 }

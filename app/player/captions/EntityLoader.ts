@@ -1,10 +1,11 @@
-import { ContentDownloader, learnerAndPair } from "@/content/downloads/ContentDownloader";
+import { ContentDownloader } from "@/content/downloads/ContentDownloader";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { ContentType } from "@/database/content/ContentType";
 import { FluencyFetcher } from "@/database/fluency/FluencyFetcher";
+import { learnerAndPair } from "@/database/learnerAndPair";
 import { FIELDS } from "@/database/schema/FIELDS";
 import { TABLES } from "@/database/schema/TABLES";
 import { WordSaver } from "@/database/words/WordSaver";

@@ -1,10 +1,9 @@
 import type { ApiRequest } from "@/api/ApiRequest";
 import type { Reader } from "@/api/answerReaders";
 import { ErrorManager } from "@/api/ErrorManager";
-import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
-import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { learnerAndPair } from "@/database/learnerAndPair";
 import { clock } from "@/platform/clock";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { betweenTransactions, inTransaction } from "../inTransaction";
@@ -13,8 +12,7 @@ import { syncLog } from "../syncLog";
 import { beginCall, takeAnswer } from "./newestAnswers";
 
 /** Whose data, in which database. One that was closed and opened again is another one. */
-const currentPlace = () =>
-  [User.getCurrent().id, LanguageFactory.getCurrent().code, DatabaseFactory.closingsCount].join();
+const currentPlace = () => `${learnerAndPair()} ${DatabaseFactory.closingsCount}`;
 
 /**
  * One exchange of one kind of data: what changed here goes to the server, what changed there comes
