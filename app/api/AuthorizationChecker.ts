@@ -1,12 +1,9 @@
-import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
-import { StorageFactory } from "@/core/storage/StorageFactory";
+import { storedUserId } from "@/core/session/storedUserId";
 import { timers } from "@/platform/timers";
 import { ApiTokenProvider } from "./ApiTokenProvider";
 
 /** A start in a bad network can't wait until the call gives up. */
 const LONGEST_WAIT = 5000;
-
-const NOBODY = -1;
 
 export class AuthorizationChecker {
   /** Whether a learner is signed in. Only the server's refusal says no, never a lack of network. */
@@ -16,7 +13,6 @@ export class AuthorizationChecker {
       provider.getAccessToken().then(Boolean, () => true),
       timers.wait(LONGEST_WAIT).then(() => true),
     ]);
-    const userId = StorageFactory.getDefault().getNumber(STORAGE_KEYS.USER.ID, NOBODY);
-    return hasAccess && !provider.isRefreshTokenExpired() && userId !== NOBODY;
+    return hasAccess && !provider.isRefreshTokenExpired() && storedUserId() !== undefined;
   }
 }

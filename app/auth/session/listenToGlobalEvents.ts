@@ -1,13 +1,13 @@
 import { inBackground } from "@/api/inBackground";
 import { BROADCAST_EVENTS } from "@/core/events/BROADCAST_EVENTS";
 import { eventBus } from "@/core/events/eventBus";
+import { storedUserId } from "@/core/session/storedUserId";
 import { LogTag } from "@/core/shared/LogTag";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { LanguageManagerFactory } from "@/languages/LanguageManagerFactory";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { AuthFactory } from "../AuthFactory";
-import { storedUserId } from "../user/storedUserId";
 
 /**
  * The stored id answers at once. The tokens may be gone already when a sign-out is needed, and a

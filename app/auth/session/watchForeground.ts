@@ -4,7 +4,8 @@ import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { AppNavigator } from "@/core/navigator/AppNavigator";
 import { PAGES } from "@/core/routes/PAGES";
-import { User } from "@/core/session/User";
+import { storedUserId } from "@/core/session/storedUserId";
+import { GUEST_ID, User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { SyncStateStore } from "@/core/stores/SyncStateStore";
@@ -23,7 +24,6 @@ import { SyncSpot } from "@/sync/SyncSpot";
 import { SyncUnit } from "@/sync/SyncUnit";
 import { signOutEnded } from "../signOut/runningSignOut";
 import { loadCurrentUser } from "../user/loadCurrentUser";
-import { storedUserId } from "../user/storedUserId";
 
 /** While one of these is in front, nothing may change under the learner's hands. */
 const UNDISTURBED_PAGES: readonly string[] = [
@@ -36,7 +36,6 @@ const UNDISTURBED_PAGES: readonly string[] = [
 
 /** The first pages have the network to themselves before the big exchange begins. */
 const PAUSE_BEFORE_CONTENT = 5000;
-const NOBODY = 0;
 
 /** The learner's data that comes with a sign-in or a new language, and in no usual exchange. */
 const FIRST_UNITS = [SyncUnit.CONTENT_STATUS, SyncUnit.RATING, SyncUnit.USER_FLASHCARD];
@@ -94,7 +93,7 @@ async function synchronize(name: string): Promise<boolean> {
 
 async function exchange(): Promise<boolean> {
   // After a sign-in that was cut off nobody can be loaded.
-  if (User.getCurrent().id === NOBODY && !(await loadCurrentUser())) return false;
+  if (User.getCurrent().id === GUEST_ID && !(await loadCurrentUser())) return false;
   // Else the learner's data would come with the language that they had before.
   await new LanguageManagerFactory().getManager().sendUnsentLanguage();
   await SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);

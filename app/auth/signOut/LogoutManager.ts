@@ -5,6 +5,7 @@ import { DateManager } from "@/core/helpers/DateManager";
 import { LogFactory } from "@/core/logging/LogFactory";
 import type { AppNavigator } from "@/core/navigator/AppNavigator";
 import { OnesignalManager } from "@/core/push/OnesignalManager";
+import { storedUserId } from "@/core/session/storedUserId";
 import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
@@ -24,7 +25,6 @@ import { hasUnsentChanges } from "@/sync/hasUnsentChanges";
 import { betweenTransactions } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
-import { storedUserId } from "../user/storedUserId";
 import { runSignOut } from "./runningSignOut";
 
 interface Collaborators {

@@ -1,6 +1,6 @@
+import { storedUserId } from "@/core/session/storedUserId";
 import { User } from "@/core/session/User";
 import { UserRole } from "@/core/session/UserRole";
-import { storedUserId } from "./storedUserId";
 import { UserFetcher } from "./UserFetcher";
 
 /**

@@ -14,6 +14,9 @@ interface ServerUser {
   role_code: string;
 }
 
+/** Of the guest, who takes the place of the learner while nobody is signed in. */
+export const GUEST_ID = 0;
+
 let current: User | undefined;
 
 const change = (field: Partial<User>) => {
@@ -23,7 +26,7 @@ const change = (field: Partial<User>) => {
   User.setCurrent(new User(next.id, next.name, next.email, next.level, next.role));
 };
 
-/** The learner. With nobody signed in the guest takes the place, whose id is 0. */
+/** The learner, or the guest. */
 export class User {
   constructor(
     readonly id: number,
@@ -40,7 +43,7 @@ export class User {
 
   static getGuestUser(): User {
     const email = `guest@${APP_CONFIG.api.domain_production}`;
-    return new User(0, "Guest", email, 1, new UserRole("guest"));
+    return new User(GUEST_ID, "Guest", email, 1, new UserRole("guest"));
   }
 
   static setCurrent(user: User): void {

@@ -1,12 +1,8 @@
-import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
-import { StorageFactory } from "@/core/storage/StorageFactory";
+import { storedUserId } from "@/core/session/storedUserId";
+import { GUEST_ID } from "@/core/session/User";
 import type { Database } from "../Database";
 import { TABLES } from "../schema/TABLES";
 import { clearLearnerRows } from "./clearLearnerRows";
-
-const NOBODY = -1;
-/** Owns nothing, though earlier versions left it a row at each sign-out. */
-const GUEST = 0;
 
 /**
  * A sign-out empties only the file that is open. The others keep the learner's rows, for the day on
@@ -14,10 +10,11 @@ const GUEST = 0;
  */
 export async function clearRowsOfOtherLearner(
   database: Database,
-  learnerId = StorageFactory.getDefault().getNumber(STORAGE_KEYS.USER.ID, NOBODY),
+  learnerId = storedUserId(),
 ): Promise<void> {
-  if (learnerId === NOBODY) return;
+  if (learnerId === undefined) return;
   const owners = await database.getColumn<number>(`SELECT pk FROM ${TABLES.USER}`);
-  if (owners.some((owner) => owner !== learnerId && owner !== GUEST))
+  // The guest owns nothing, though earlier versions left it a row at each sign-out.
+  if (owners.some((owner) => owner !== learnerId && owner !== GUEST_ID))
     await clearLearnerRows(database);
 }

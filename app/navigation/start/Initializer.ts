@@ -3,14 +3,12 @@ import { GenresLoader } from "@/auth/genres/GenresLoader";
 import { loadCurrentUser } from "@/auth/user/loadCurrentUser";
 import { DownloadedManager } from "@/content/downloads/DownloadedManager";
 import { attempt } from "@/core/logging/attempt";
-import { User } from "@/core/session/User";
+import { GUEST_ID, User } from "@/core/session/User";
 import { StoreResetManager } from "@/core/stores/StoreResetManager";
 import { ProgressManager } from "@/database/progress/ProgressManager";
 import { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
 import { ContentRatingManager } from "@/sync/ratings/ContentRatingManager";
 import { afterFirstPage } from "./afterFirstPage";
-
-const NOBODY = 0;
 
 async function loadLanguages(): Promise<void> {
   await afterFirstPage();
@@ -31,8 +29,8 @@ const IN_BACKGROUND: Readonly<Record<string, () => Promise<unknown>>> = {
 export class Initializer {
   /** Ends when the first page may be shown. */
   async loadInitial(onAskedLogout?: () => void): Promise<void> {
-    if (User.getCurrent().id === NOBODY) await attempt("Loading the learner", loadCurrentUser);
-    if (User.getCurrent().id === NOBODY) {
+    if (User.getCurrent().id === GUEST_ID) await attempt("Loading the learner", loadCurrentUser);
+    if (User.getCurrent().id === GUEST_ID) {
       onAskedLogout?.();
       new ErrorManager("User has not found in Database. Log Out asked.").log();
       new StoreResetManager().clearOnLogout();

@@ -1,5 +1,5 @@
-import { storedUserId } from "@/auth/user/storedUserId";
 import { attempt } from "@/core/logging/attempt";
+import { storedUserId } from "@/core/session/storedUserId";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { Migration } from "./migrations/Migration";
 

@@ -1,6 +1,6 @@
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { DateManager } from "@/core/helpers/DateManager";
-import { User } from "@/core/session/User";
+import { GUEST_ID, User } from "@/core/session/User";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
@@ -8,8 +8,6 @@ import type { SyncUnit } from "../SyncUnit";
 import { LastSyncDatesFetcher } from "./LastSyncDatesFetcher";
 import { LastSyncDatesSaver } from "./LastSyncDatesSaver";
 import { DATE_PLACES, type SyncDates } from "./syncDateColumns";
-
-const GUEST = 0;
 
 let instance: SyncDatesManger | undefined;
 
@@ -85,7 +83,7 @@ export class SyncDatesManger {
   async flush(): Promise<void> {
     try {
       // The guest has no dates, and clearing them would leave it a row.
-      if (User.getCurrent().id !== GUEST) await this.clearDates();
+      if (User.getCurrent().id !== GUEST_ID) await this.clearDates();
     } finally {
       this.loading = undefined;
       // The language may have changed since the sign-out began.

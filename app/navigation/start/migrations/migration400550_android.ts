@@ -1,6 +1,6 @@
-import { storedUserId } from "@/auth/user/storedUserId";
 import { FileSystem, SystemDirectoryType } from "@/core/files/FileSystem";
 import { attempt } from "@/core/logging/attempt";
+import { storedUserId } from "@/core/session/storedUserId";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import type { Database } from "@/database/Database";

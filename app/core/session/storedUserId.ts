@@ -1,5 +1,5 @@
-import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
-import { StorageFactory } from "@/core/storage/StorageFactory";
+import { STORAGE_KEYS } from "../storage/STORAGE_KEYS";
+import { StorageFactory } from "../storage/StorageFactory";
 
 const NOBODY = -1;
 
