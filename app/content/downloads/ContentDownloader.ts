@@ -6,18 +6,12 @@ import { learnerAndPair } from "@/database/learnerAndPair";
 import { ApiAccessBinaryArchive } from "@/sync/archives/ApiAccessBinaryArchive";
 import { FileDownloader } from "@/sync/archives/FileDownloader";
 import { Unarchiver } from "@/sync/archives/Unarchiver";
-import { CaptionSaver, type FullCaption } from "@/sync/content/CaptionSaver";
-import type { BrowseContent } from "@/sync/content/ContentListAnswer";
+import { CaptionSaver } from "@/sync/content/CaptionSaver";
 import { ContentSaver } from "@/sync/content/ContentSaver";
 import { inTransaction } from "@/sync/inTransaction";
-import { ApiAccessContent } from "@/sync/requests/ApiAccessContent";
+import { ApiAccessContent, type CaptionsAnswer } from "@/sync/requests/ApiAccessContent";
 import { DownloadedContentPathResolver } from "./DownloadedContentPathResolver";
 import { type DownloadedData, DownloadedManager } from "./DownloadedManager";
-
-interface CaptionsAnswer {
-  success: boolean;
-  captions: FullCaption[];
-}
 
 /** Brings contents and sets onto the device, whole or as far as the player needs them. */
 export class ContentDownloader {
@@ -52,7 +46,7 @@ export class ContentDownloader {
 
   async downloadCaptions(ids: readonly number[] = []): Promise<CaptionsAnswer | undefined> {
     if (ids.length === 0) return { success: false, captions: [] };
-    return ApiAccessContent.getCaptions<CaptionsAnswer>(ids);
+    return ApiAccessContent.getCaptions(ids);
   }
 
   async downloadContentCaptions(contentId: number): Promise<CaptionsAnswer | undefined> {
@@ -61,9 +55,7 @@ export class ContentDownloader {
 
   /** The content's record and its captions, still without their words. */
   async downloadContent(contentId: number): Promise<void> {
-    const answer = await ApiAccessContent.getContentsFullData<{
-      data?: (BrowseContent & { title?: string })[];
-    }>([contentId]);
+    const answer = await ApiAccessContent.getContentsFullData([contentId]);
     const record = answer?.data?.[0];
     if (!record) throw new Error(`The server knows no content ${contentId}`);
     const content = { content_id: contentId, action: "add", ...record, title_eng: record.title };

@@ -5,14 +5,9 @@ import type { CaptionType } from "@/database/captions/CaptionType";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { WordSaver } from "@/database/words/WordSaver";
 import { WordsFetcher } from "@/database/words/WordsFetcher";
-import { CaptionSaver, type FullCaption } from "@/sync/content/CaptionSaver";
+import { CaptionSaver } from "@/sync/content/CaptionSaver";
 import { inTransaction } from "@/sync/inTransaction";
 import { ApiAccessContent } from "@/sync/requests/ApiAccessContent";
-
-interface CaptionsAnswer {
-  success?: boolean;
-  captions?: FullCaption[];
-}
 
 interface CaptionsOptions {
   withWords?: boolean;
@@ -36,7 +31,7 @@ export class CaptionsLoader {
   async downloadCaptions(ids: readonly number[]): Promise<void> {
     // The language may change before the answer comes: it belongs into the database of now.
     const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
-    const answer = await ApiAccessContent.getCaptions<CaptionsAnswer>(ids);
+    const answer = await ApiAccessContent.getCaptions(ids);
     if (!answer?.success || !answer.captions) throw "Incorrect captions data format.";
     const { captions } = answer;
     const saver = new CaptionSaver(new CaptionsFetcher(), inserter, remover);

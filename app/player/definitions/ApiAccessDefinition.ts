@@ -1,9 +1,20 @@
 import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
+import type { ExamplesByDefinition } from "@/sync/dictionary/ExamplesSaver";
 import { accessRequest } from "@/sync/requests/accessRequest";
 
+interface DefinitionsAnswer {
+  definitions?: { examples?: ExamplesByDefinition }[];
+}
+
+interface PreviewCaptionsAnswer {
+  success?: boolean;
+  /** Their ids by the definition's. */
+  data: Record<string, readonly number[]>;
+}
+
 export class ApiAccessDefinition {
-  static getDefinitionsData<Answer>(ids: readonly number[]) {
-    return accessRequest<Answer>("get-definitions-data", {
+  static getDefinitionsData(ids: readonly number[]) {
+    return accessRequest<DefinitionsAnswer>("get-definitions-data", {
       ids,
       data: true,
       pinyin: true,
@@ -15,12 +26,12 @@ export class ApiAccessDefinition {
       .post();
   }
 
-  static getDefinitionPreviewCaptions<Answer>(
+  static getDefinitionPreviewCaptions(
     definitions: readonly { id: number; content_id: number | null }[],
     limit: number,
   ) {
     const body = { definitions, limit };
-    return accessRequest<Answer>("get-definitions-preview-captions", body)
+    return accessRequest<PreviewCaptionsAnswer>("get-definitions-preview-captions", body)
       .setLongestSilence(LEARNERS_PATIENCE)
       .post();
   }

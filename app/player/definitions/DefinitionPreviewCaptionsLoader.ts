@@ -7,11 +7,6 @@ import { ApiAccessDefinition } from "./ApiAccessDefinition";
 import { DefinitionPreviewCaptionsFetcher } from "./DefinitionPreviewCaptionsFetcher";
 import { DefinitionPreviewCaptionsSaver } from "./DefinitionPreviewCaptionsSaver";
 
-interface PreviewCaptionsAnswer {
-  success?: boolean;
-  data: Record<string, readonly number[]>;
-}
-
 const MOST_CAPTIONS = 10;
 
 /** Sentences of real contents in which a definition occurs. */
@@ -37,7 +32,7 @@ export class DefinitionPreviewCaptionsLoader {
       await DatabaseToolsFactory.getInserter(),
       await DatabaseToolsFactory.getRemover(),
     );
-    const answer = await ApiAccessDefinition.getDefinitionPreviewCaptions<PreviewCaptionsAnswer>(
+    const answer = await ApiAccessDefinition.getDefinitionPreviewCaptions(
       [{ id, content_id: null }],
       MOST_CAPTIONS,
     );

@@ -1,15 +1,11 @@
-import type { ExamplesByDefinition, ServerExample } from "@/sync/dictionary/ExamplesSaver";
+import type { ServerExample } from "@/sync/dictionary/ExamplesSaver";
 import { ApiAccessDefinition } from "./ApiAccessDefinition";
-
-interface DefinitionsAnswer {
-  definitions?: { examples?: ExamplesByDefinition }[];
-}
 
 export class ExampleDownloader {
   async downloadDefinitionsExamples(
     ids: readonly number[],
   ): Promise<Record<number, ServerExample[]>> {
-    const answer = await ApiAccessDefinition.getDefinitionsData<DefinitionsAnswer>(ids);
+    const answer = await ApiAccessDefinition.getDefinitionsData(ids);
     const examples: Record<number, ServerExample[]> = {};
     for (const definition of answer?.definitions ?? []) {
       for (const [id, list] of Object.entries(definition.examples ?? {})) {

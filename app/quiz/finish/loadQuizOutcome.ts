@@ -21,10 +21,6 @@ export interface QuizOutcome {
   isCompleted: boolean;
 }
 
-interface ProgressAnswer {
-  progress?: EntityProgress;
-}
-
 const ALL = 100;
 /** The answers are on the device already: the learner needn't wait until the server has them. */
 const LONGEST_WAIT = 8000;
@@ -53,7 +49,7 @@ async function exchangeResults(entity: Entity): Promise<EntityProgress | undefin
     await sync.syncUnit(SyncUnit.VOCAB);
     await sync.syncUnit(SyncUnit.FLUENCY);
     const kind = entity.getTypeString(true) ?? "";
-    const answer = await ApiAccessProgress.getProgress<ProgressAnswer>(entity.getId(), kind);
+    const answer = await ApiAccessProgress.getProgress(entity.getId(), kind);
     if (!answer?.progress) throw new Error("The answer has no progress");
     ProgressStore.getState().setProgress({ [entity.getTag(true)]: answer.progress });
     return answer.progress;

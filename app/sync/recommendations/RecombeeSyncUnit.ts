@@ -7,10 +7,6 @@ import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import { DEFAULT_RECOMBEE_SCENARIO, RecombeeDownloader } from "./RecombeeDownloader";
 
-interface ScenariosAnswer {
-  data?: { explore?: string };
-}
-
 /** The server says which list of the recommendation service fits the explore page. */
 export class RecombeeSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.RECOMBEE;
@@ -25,7 +21,7 @@ export class RecombeeSyncUnit extends AbstractParentSyncUnit {
 
   protected override async proceed(): Promise<void> {
     try {
-      const answer = await ApiAccessInfo.getRecombeeScenarios<ScenariosAnswer>();
+      const answer = await ApiAccessInfo.getRecombeeScenarios();
       if (this.isCancelled) return this.onEmptyResponse();
       const scenario = answer?.data?.explore || DEFAULT_RECOMBEE_SCENARIO;
       const [database, token] = KeysStorage.getRecombeeData();

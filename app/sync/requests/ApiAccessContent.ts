@@ -1,27 +1,38 @@
 import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
+import type { FullCaption } from "../content/CaptionSaver";
+import type { BrowseContent } from "../content/ContentListAnswer";
 import { accessRequest } from "./accessRequest";
 
+export interface CaptionsAnswer {
+  success?: boolean;
+  captions?: FullCaption[];
+}
+
+interface ContentsAnswer {
+  data?: (BrowseContent & { title?: string })[];
+}
+
 export class ApiAccessContent {
-  static getAlternativeWordsRequest<Answer>(date = 0) {
-    return accessRequest<Answer>("alternative-words", { date });
+  static getAlternativeWordsRequest(date = 0) {
+    return accessRequest("alternative-words", { date });
   }
 
-  static getExamplesRequest<Answer>(date = 0) {
-    return accessRequest<Answer>("get-updated-examples", { date });
+  static getExamplesRequest(date = 0) {
+    return accessRequest("get-updated-examples", { date });
   }
 
-  static getViewsCountRequest<Answer>(data: Record<string, number>) {
-    return accessRequest<Answer>("content-views-count", { data });
+  static getViewsCountRequest(data: Record<string, number>) {
+    return accessRequest("content-views-count", { data });
   }
 
-  static getCaptions<Answer>(ids: readonly number[]) {
-    return accessRequest<Answer>("get-captions-by-ids", { ids })
+  static getCaptions(ids: readonly number[]) {
+    return accessRequest<CaptionsAnswer>("get-captions-by-ids", { ids })
       .setLongestSilence(LEARNERS_PATIENCE)
       .post();
   }
 
-  static getContentsFullData<Answer>(ids: readonly number[]) {
-    return accessRequest<Answer>("get-contents-full-data", { ids })
+  static getContentsFullData(ids: readonly number[]) {
+    return accessRequest<ContentsAnswer>("get-contents-full-data", { ids })
       .setLongestSilence(LEARNERS_PATIENCE)
       .post();
   }

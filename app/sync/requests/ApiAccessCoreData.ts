@@ -3,35 +3,35 @@ import { ApiUrlPoint } from "@/api/ApiUrlPoint";
 import { accessRequest } from "./accessRequest";
 
 export class ApiAccessCoreData {
-  static getJapaneseMappingRequest<Answer>(date = 0) {
-    return accessRequest<Answer>("ja-mapping", { date });
+  static getJapaneseMappingRequest(date = 0) {
+    return accessRequest("ja-mapping", { date });
   }
 
-  static getTopicsRequest<Answer>() {
-    return accessRequest<Answer>("get-topics");
+  static getTopicsRequest() {
+    return accessRequest("get-topics");
   }
 
-  static getWordsItemsRequest<Answer>(date = 0) {
-    return accessRequest<Answer>("words", { date });
+  static getWordsItemsRequest(date = 0) {
+    return accessRequest("words", { date });
   }
 }
 
 /** Needs no sign-in. */
 export class ApiFreeCoreData {
-  static getLinguisticRequest<Answer>(date = 0) {
+  static getLinguisticRequest(date = 0) {
     return new ApiRequestFactory()
       .setUrlPoint(ApiUrlPoint.FREE)
-      .createRequest<Answer>("get-linguistic-data")
+      .createRequest("get-linguistic-data")
       .setPostParams({ date });
   }
 }
 
 export class ApiAccessInfo {
-  static getContentReEngagementRateRequest<Answer>() {
-    return accessRequest<Answer>("get-content-re-engagement-rate");
+  static getContentReEngagementRateRequest() {
+    return accessRequest("get-content-re-engagement-rate");
   }
 
-  static getRecombeeScenarios<Answer>() {
-    return accessRequest<Answer>("get-recombee-scenarios").post();
+  static getRecombeeScenarios() {
+    return accessRequest<{ data?: { explore?: string } }>("get-recombee-scenarios").post();
   }
 }

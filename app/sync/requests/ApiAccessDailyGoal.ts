@@ -5,21 +5,17 @@ import { accessRequest } from "./accessRequest";
 
 export class ApiAccessDailyGoal {
   /** The time zone in minutes, positive east of Greenwich. */
-  static getDailyGoalRequest<Answer>(
-    timeZoneOffset: number,
-    points: readonly object[],
-    date: number,
-  ) {
+  static getDailyGoalRequest(timeZoneOffset: number, points: readonly object[], date: number) {
     const body = { "client-time-zone": timeZoneOffset, points, date };
-    return accessRequest<Answer>("user-daily-goal", body);
+    return accessRequest("user-daily-goal", body);
   }
 
-  static getAchievementsRequest<Answer>() {
-    return accessRequest<Answer>("user-achievements");
+  static getAchievementsRequest() {
+    return accessRequest("user-achievements");
   }
 
-  static buyFreeze<Answer>() {
-    return accessRequest<Answer>("user-streak-freeze-buy")
+  static buyFreeze() {
+    return accessRequest("user-streak-freeze-buy")
       .runHurried(PATIENT_WAIT)
       .finally(() => outdateAnswers(SyncUnit.DAILY_GOAL));
   }

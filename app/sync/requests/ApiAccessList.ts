@@ -3,8 +3,8 @@ import { accessRequest } from "./accessRequest";
 /** The learner's changes go out with the date of the last exchange and of the last look at the catalogue. */
 const listRequest =
   (action: string) =>
-  <Answer>(actions: readonly object[], date = 0, browseDate = 0) =>
-    accessRequest<Answer>(action, { actions, date, "browse-date": browseDate });
+  (actions: readonly object[], date = 0, browseDate = 0) =>
+    accessRequest(action, { actions, date, "browse-date": browseDate });
 
 export class ApiAccessList {
   static getContentRequest = listRequest("content-lists");
@@ -13,16 +13,16 @@ export class ApiAccessList {
 }
 
 export class ApiAccessUserList {
-  static getAssignmentsRequest<Answer>(date = 0) {
-    return accessRequest<Answer>("assignments", { date });
+  static getAssignmentsRequest(date = 0) {
+    return accessRequest("assignments", { date });
   }
 
-  static updateUserFlashcardsRequest<Answer>(date: number, actions: readonly object[]) {
-    return accessRequest<Answer>("user-flashcards", { date, actions });
+  static updateUserFlashcardsRequest(date: number, actions: readonly object[]) {
+    return accessRequest("user-flashcards", { date, actions });
   }
 
   /** Without a date the server answers with all playlists. */
-  static updateUserPlaylistRequest<Answer>(playlists: object, items: object, date = 0) {
-    return accessRequest<Answer>("user-playlist", { date, items, playlists });
+  static updateUserPlaylistRequest(playlists: object, items: object, date = 0) {
+    return accessRequest("user-playlist", { date, items, playlists });
   }
 }

@@ -1,11 +1,12 @@
+import type { EntityProgress } from "@/core/stores/ProgressStore";
 import { accessRequest } from "./accessRequest";
 
 export class ApiAccessProgress {
-  static getAllProgressRequest<Answer>() {
-    return accessRequest<Answer>("progress-all");
+  static getAllProgressRequest() {
+    return accessRequest("progress-all");
   }
 
-  static getProgress<Answer>(id: number, type: string) {
-    return accessRequest<Answer>("progress", { type, id }).post();
+  static getProgress(id: number, type: string) {
+    return accessRequest<{ progress?: EntityProgress }>("progress", { type, id }).post();
   }
 }

@@ -1,15 +1,15 @@
 import { accessRequest } from "./accessRequest";
 
 export class ApiAccessUserContent {
-  static getRatingRequest<Answer>(date = 0) {
-    return accessRequest<Answer>("rate-content", { date });
+  static getRatingRequest(date = 0) {
+    return accessRequest("rate-content", { date });
   }
 
-  static rateContent<Answer>(id: number, type: string, rating: number, comment: string, date = 0) {
-    return accessRequest<Answer>("rate-content", { date, id, type, comment, rating }).runHurried();
+  static rateContent(id: number, type: string, rating: number, comment: string, date = 0) {
+    return accessRequest("rate-content", { date, id, type, comment, rating }).runHurried();
   }
 
-  static updateContentStatusesRequest<Answer>(date: number, actions: readonly object[]) {
-    return accessRequest<Answer>("content-status", { date, actions });
+  static updateContentStatusesRequest(date: number, actions: readonly object[]) {
+    return accessRequest("content-status", { date, actions });
   }
 }
