@@ -12,6 +12,7 @@ import { ButtonsGroup } from "./ButtonsGroup";
 import { ContentDetailsHeader, type ContentDetailsHeaderProps } from "./ContentDetailsHeader";
 import { DetailedInformation } from "./DetailedInformation";
 import { DetailsPoster } from "./DetailsPoster";
+import { OpaqueTouchingView } from "./OpaqueTouchingView";
 import { useGrowingPoster } from "./useGrowingPoster";
 
 interface ContentDetailedPageProps extends Omit<ContentDetailsHeaderProps, "onBackPress"> {
@@ -70,7 +71,9 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
                 </Animated.View>
                 <DetailedInformation entity={entity} isVisible={isInPlace} />
                 {isInPlace && buttons.length > 0 && (
-                  <ButtonsGroup buttons={buttons} onButtonPress={props.onButtonPress} />
+                  <OpaqueTouchingView>
+                    <ButtonsGroup buttons={buttons} onButtonPress={props.onButtonPress} />
+                  </OpaqueTouchingView>
                 )}
               </Pressable>
             </ScrollView>

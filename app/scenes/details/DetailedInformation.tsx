@@ -1,18 +1,17 @@
-import { Pressable, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import { _ } from "@/i18n/_";
 import { ExpandableText } from "@/scenes/shared/text/ExpandableText";
 import { DETAILS_WIDTH } from "./DetailsPoster";
+import { OpaqueTouchingView } from "./OpaqueTouchingView";
 
 interface DetailedInformationProps {
   entity?: Entity;
   /** Keeps its place when it isn't, so that nothing moves once it is. */
   isVisible: boolean;
 }
-
-const doNothing = () => {};
 
 /** What an item is called, how hard it is, and what it is about. */
 export const DetailedInformation = ({ entity, isVisible }: DetailedInformationProps) => {
@@ -29,10 +28,9 @@ export const DetailedInformation = ({ entity, isVisible }: DetailedInformationPr
       </Text>
       {!!level && <Text style={styles.level}>{`• ${level}`}</Text>}
       {!!description && (
-        // A press beside the words "more" must not close the page.
-        <Pressable accessible={false} tabIndex={-1} onPress={doNothing}>
+        <OpaqueTouchingView>
           <ExpandableText text={description} buttonTitle={_("more")} style={styles.description} />
-        </Pressable>
+        </OpaqueTouchingView>
       )}
     </View>
   );
