@@ -1,5 +1,5 @@
 import type { IncomingMessage } from "node:http";
-import { PAIR_CODES } from "./content/load";
+import { PAIR_CODES } from "./content/pairs";
 import { type Control, steer } from "./control/Control";
 import { databaseFile } from "./database/databaseFile";
 import { ENTRIES } from "./entries";

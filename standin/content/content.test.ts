@@ -1,4 +1,5 @@
-import { checkContent, loadPair, PAIR_CODES } from "./load";
+import { checkContent, loadPair } from "./load";
+import { PAIR_CODES } from "./pairs";
 
 test("the sample content has no faults", () => {
   const faults = checkContent().map(({ file, line, message }) => `${file}:${line} ${message}`);

@@ -1,13 +1,9 @@
 import { readCourses, readSets } from "./collections";
+import { PAIR_CODES } from "./pairs";
 import { collectProblems, listSources, type Report } from "./source";
 import { readTexts } from "./stories";
 import type { Pair, Problem } from "./types";
 import { fillDefinitions, openWorkshop } from "./workshop";
-
-export const PAIR_CODES = [
-  ...["es", "en", "fr", "zh", "de", "ja", "ru", "it", "ko", "pt"].map((learnt) => `${learnt}-en`),
-  ...["ja", "ko", "es", "pt", "zh", "it", "ru"].map((locale) => `en-${locale}`),
-];
 
 const loaded = new Map<string, Pair>();
 

@@ -1,6 +1,6 @@
+import { linkOfPair } from "../content/pairs";
 import type { Call } from "../requests/Call";
 import { textOf } from "../requests/fields";
-import { linkOfPair } from "../requests/pairs";
 import { checkSignature } from "../requests/signature";
 import { digestOf } from "../world/Accounts";
 import type { World } from "../world/World";

@@ -1,7 +1,8 @@
 // Gives music to the contents that are songs, once their lines are recorded.
 import { mkdirSync, writeFileSync } from "node:fs";
 import path from "node:path";
-import { loadPair, PAIR_CODES } from "../content/load";
+import { loadPair } from "../content/load";
+import { PAIR_CODES } from "../content/pairs";
 import { SONGS_FOLDER, songOf } from "./sound/contentSound";
 import { joinSounds } from "./sound/joinSounds";
 import { LAME_OPTIONS, RAW } from "./sound/mp3";

@@ -1,4 +1,5 @@
-import { loadPair, PAIR_CODES } from "../content/load";
+import { loadPair } from "../content/load";
+import { PAIR_CODES } from "../content/pairs";
 import { media } from "./media";
 
 const pairs = PAIR_CODES.map(loadPair).filter(({ contents }) => contents.length);

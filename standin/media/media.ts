@@ -1,6 +1,7 @@
 import { existsSync, readFileSync } from "node:fs";
 import path from "node:path";
-import { loadPair, PAIR_CODES } from "../content/load";
+import { loadPair } from "../content/load";
+import { PAIR_CODES } from "../content/pairs";
 import { FileAnswer } from "../requests/answers";
 import { svgOf } from "./draw/Drawing";
 import { HEIGHT, WIDTH } from "./draw/scenes";

@@ -1,5 +1,6 @@
 import { FIRST_OWN_SET } from "../content/ids";
-import { loadPair, PAIR_CODES } from "../content/load";
+import { loadPair } from "../content/load";
+import { PAIR_CODES } from "../content/pairs";
 import type { Content, Definition, Pair } from "../content/types";
 import { coursePicture, setPicture, userPicture } from "./draw/cards";
 import { contentScene } from "./draw/contentScene";

@@ -2,7 +2,8 @@
 import { mkdtempSync, rmSync } from "node:fs";
 import { availableParallelism, tmpdir } from "node:os";
 import path from "node:path";
-import { loadPair, PAIR_CODES } from "../content/load";
+import { loadPair } from "../content/load";
+import { PAIR_CODES } from "../content/pairs";
 import type { Speech } from "../content/types";
 import { LAME_OPTIONS, RAW } from "./sound/mp3";
 import { scriptsOf, textToSay } from "./sound/pronounce";

@@ -1,5 +1,6 @@
 import { at, disc, group } from "../../../app/assets/draw/shapes";
-import { loadPair, PAIR_CODES } from "../../content/load";
+import { loadPair } from "../../content/load";
+import { PAIR_CODES } from "../../content/pairs";
 import type { Content } from "../../content/types";
 import { COLOURS } from "../draw/colours";
 import { type ContentScene, contentScene } from "../draw/contentScene";

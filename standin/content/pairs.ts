@@ -13,11 +13,13 @@ const TITLES: Record<string, string> = {
 };
 const OTHER_LOCALES = ["ja", "ko", "es", "pt", "zh", "it", "ru"];
 
-/** Pair codes by their part of an address: "spanish" is "es-en", "ja/english" is "en-ja". */
-const PAIRS = new Map([
+/** All pairs by their part of an address: "spanish" is "es-en", "ja/english" is "en-ja". */
+const PAIRS = new Map<string, string>([
   ...Object.entries(TITLES).map(([code, title]) => [title, `${code}-en`] as const),
   ...OTHER_LOCALES.map((locale) => [`${locale}/english`, `en-${locale}`] as const),
 ]);
+
+export const PAIR_CODES = [...PAIRS.values()];
 
 export const pairOfLink = (link: string) => PAIRS.get(link);
 
