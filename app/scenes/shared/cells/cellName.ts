@@ -6,8 +6,8 @@ import { _ } from "@/i18n/_";
 /** What a screen reader says of a cell: all that others see at a glance. */
 export const cellName = (entity: Entity, progress: EntityProgressManager): string => {
   const informer = EntityInformer.create(entity);
-  const level = informer.getLevelName();
-  // What has no level shows how much is in it.
+  const level = entity.getDifficulty() && informer.getLevelName();
+  // What has no level, like a learner's own set, shows how much is in it.
   const description = level ? _(level) : informer.getLevelDescription();
   const learned = progress.isProgressAllowed() && progress.getLearningProgress();
   const facts = [description, entity.getDuration(), learned && `${Math.round(learned)}%`];
