@@ -24,7 +24,8 @@ road("finds something to watch, and comes back to the same place", async (road) 
   await page.mouse.wheel(0, 300);
   await page.waitForTimeout(500);
   const place = await placeOf(page, "Food and Cuisine");
-  await page.getByRole("button", { name: /See All: Food and Cuisine/ }).click();
+  const seeAll = page.getByRole("button", { name: /See All: Food and Cuisine/ });
+  await seeAll.click();
   await page.getByRole("radio", { name: "Learn" }).click();
   await page.getByText("%").first().waitFor();
   await page.waitForTimeout(500);
@@ -32,6 +33,8 @@ road("finds something to watch, and comes back to the same place", async (road) 
   await page.getByRole("radio", { name: "All" }).click();
   await press(page, "Back");
   expect(await placeOf(page, "Food and Cuisine")).toBeCloseTo(place, 0);
+  // Whoever uses the keyboard goes on from there.
+  expect(await seeAll.evaluate((button) => button === document.activeElement)).toBe(true);
   while (!(await heading(page, "All Flashcards").isVisible())) await page.mouse.wheel(0, 2000);
   await page.getByRole("tab", { name: "Explore" }).click();
   await expect.poll(() => placeOf(page, "Most Recent")).toBeGreaterThan(0);

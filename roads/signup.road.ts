@@ -131,8 +131,8 @@ road(
 road("a forgotten password is replaced through the link of a mail", async (road) => {
   const { page, picture } = road;
   const mails = vi.spyOn(console, "log");
-  await page.getByRole("link", { name: "Login" }).click();
-  await page.getByRole("link", { name: "Forgot password?" }).click();
+  await page.getByRole("link", { name: "Login" }).press("Enter");
+  await page.getByRole("link", { name: "Forgot password?" }).press("Enter");
   const email = page.getByRole("textbox", { name: "Your Email" });
   await email.fill("ana");
   await press(page, "Continue");

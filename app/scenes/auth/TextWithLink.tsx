@@ -1,4 +1,5 @@
 import { Pressable, Text, View } from "react-native";
+import { linkTo } from "@/core/ui/text/linkTo";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { LongPressable } from "./AuthLayout";
 
@@ -18,12 +19,7 @@ export const TextWithLink = (props: TextWithLinkProps) => {
       <LongPressable onLongPress={props.onTextLongPress}>
         <Text style={styles.text}>{props.text}</Text>
       </LongPressable>
-      <Pressable
-        role="link"
-        onPress={props.onPress}
-        onLongPress={props.onLongPress}
-        style={styles.link}
-      >
+      <Pressable {...linkTo(props.onPress)} onLongPress={props.onLongPress} style={styles.link}>
         <Text style={styles.linkText}>{props.link}</Text>
       </Pressable>
     </View>

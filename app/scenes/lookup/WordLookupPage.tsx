@@ -37,7 +37,8 @@ export const WordLookupPage = () => {
 };
 
 const WordLookupPageStyles = createStyleSheet(({ colors }) => ({
-  page: { flex: 1, backgroundColor: colors.background },
+  // The focus that the page holds shows on its controls.
+  page: { flex: 1, backgroundColor: colors.background, outlineWidth: 0 },
   frame: { flex: 1 },
   buttons: { flexDirection: "row", alignItems: "center" },
 }));

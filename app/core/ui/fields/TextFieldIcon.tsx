@@ -99,7 +99,12 @@ const TextFieldIcon = ({
           />
         )}
         {!isSecure && isShowClearButton && typed !== "" && (
-          <FieldEndButton name={_("Clear")} icon={QVSvgCross} onPress={() => change("")} />
+          <FieldEndButton
+            name={_("Clear")}
+            icon={QVSvgCross}
+            focusable={false}
+            onPress={() => change("")}
+          />
         )}
       </FieldRow>
       {!disableMessages && <FieldMessage text={message} isError={isError} />}
@@ -149,18 +154,20 @@ const FieldPicture = ({ type }: { type: keyof typeof PICTURES }) => {
 interface FieldEndButtonProps {
   name: string;
   icon: ComponentType<IconProps>;
+  /** Left out of the way of the tab key, where other keys do the same. */
+  focusable?: boolean;
   onPress: () => void;
 }
 
-const FieldEndButton = ({ name, icon: Icon, onPress }: FieldEndButtonProps) => {
+const FieldEndButton = ({ name, icon: Icon, focusable, onPress }: FieldEndButtonProps) => {
   const styles = useStyles(TextFieldIconStyles);
   return (
     <TouchableOpacity
       role="button"
       aria-label={name}
+      focusable={focusable}
       onPress={onPress}
       style={styles.sideArea}
-      hitSlop={4}
     >
       <Icon style={[styles.icon, styles.endIcon]} />
     </TouchableOpacity>
@@ -199,7 +206,7 @@ const TextFieldIconStyles = createStyleSheet(({ colors, fonts }) => ({
   },
   inputBesideIcon: { paddingLeft: 0 },
   sideArea: {
-    width: { S_0: 46, L_744: 54, XXL_1024: 70 },
+    width: { S_0: 48, L_744: 54, XXL_1024: 70 },
     alignItems: "center",
     justifyContent: "center",
   },

@@ -1,4 +1,4 @@
-/** A text that can be pressed is no stop for the keyboard by itself. */
+/** Browsers only follow links with an address by keyboard, and stop at no others. */
 export const linkTo = (onPress: () => void) => ({
   role: "link" as const,
   tabIndex: 0 as const,

@@ -4,6 +4,7 @@ import { HapticAction } from "@/core/haptics/HapticAction";
 import { HapticType } from "@/core/haptics/HapticType";
 import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
 import TextFieldIcon, { TextFieldIcon as IconType } from "@/core/ui/fields/TextFieldIcon";
+import { linkTo } from "@/core/ui/text/linkTo";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
@@ -100,7 +101,7 @@ export const LoginForm = (props: LoginFormProps) => {
           disableMessages
         />
       </View>
-      <Pressable role="link" onPress={props.onForgotPassword} style={styles.link}>
+      <Pressable {...linkTo(props.onForgotPassword)} style={styles.link}>
         <Text style={styles.linkText}>{_("Forgot password?")}</Text>
       </Pressable>
       {isImpersonationShown && (

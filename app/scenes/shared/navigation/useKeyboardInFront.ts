@@ -8,28 +8,53 @@ const setInert = (elements: Iterable<HTMLElement>, isInert: boolean) => {
   for (const element of elements) element.inert = isInert;
 };
 
+const isCovered = (element: Element) => element.closest(COVERED) !== null;
+
 /**
- * Screens below a transparent one stay visible. Screen readers don't see them, unless the focus is
- * still there, and the tab key would walk through them: they are out of its reach for as long as it
- * looks for the next control.
+ * Takes the focus out of a page that gets covered: screen readers would go on reading there. Whoever
+ * comes back finds it where it was, and needn't walk through a long list once more.
+ */
+function followFocus() {
+  const openers: HTMLElement[] = [];
+  let latest: EventTarget | null = null;
+  const onFocus = ({ target }: FocusEvent) => {
+    latest = target;
+  };
+  const onPageChange = () => {
+    if (latest instanceof HTMLElement && isCovered(latest)) {
+      openers.push(latest);
+      latest.blur();
+      latest = null;
+    }
+    while (openers.at(-1)?.isConnected === false) openers.pop();
+    const opener = openers.at(-1);
+    if (!opener || isCovered(opener)) return;
+    openers.pop();
+    const { activeElement } = document;
+    if (!activeElement || activeElement === document.body) opener.focus({ preventScroll: true });
+  };
+  return { onFocus, onPageChange };
+}
+
+/**
+ * Screens below a transparent one stay visible, and the tab key would walk through them: they are
+ * out of its reach for as long as it looks for the next control.
  */
 export const useKeyboardInFront = (navigation: NavigationContainerRef<ParamListBase>) => {
   useEffect(() => {
-    const leaveCovered = () => {
-      const { activeElement } = document;
-      if (activeElement instanceof HTMLElement && activeElement.closest(COVERED))
-        activeElement.blur();
-    };
+    const { onFocus, onPageChange } = followFocus();
     const onKeyDown = ({ key }: KeyboardEvent) => {
       if (key !== "Tab") return;
       const hidden = [...document.querySelectorAll<HTMLElement>(COVERED)];
       setInert(hidden, true);
       timers.after(0, () => setInert(hidden, false));
     };
-    const endFollowing = navigation.addListener("state", leaveCovered);
+    const endFollowing = navigation.addListener("state", onPageChange);
+    addEventListener("focusin", onFocus);
     addEventListener("keydown", onKeyDown, true);
     return () => {
       endFollowing();
+      removeEventListener("focusin", onFocus);
       removeEventListener("keydown", onKeyDown, true);
     };
   }, [navigation]);
