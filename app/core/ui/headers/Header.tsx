@@ -24,7 +24,6 @@ export const Header = (props: HeaderProps) => {
         disabled={isHidden}
         onPress={onBackButtonAction}
         style={styles.backButton}
-        hitSlop={8}
       >
         <QVSvgArrow direction="left" style={styles.arrow} />
       </TouchableOpacity>
@@ -49,6 +48,7 @@ const PhasedProgress = ({ steps, currentStep }: PhasedProgressProps) => {
   return (
     <View
       role="progressbar"
+      aria-label={_("Progress")}
       aria-valuemin={0}
       aria-valuemax={steps}
       aria-valuenow={Math.min(currentStep, steps)}
@@ -74,8 +74,10 @@ const StepHeaderStyles = createStyleSheet(({ colors }) => ({
   header: { flexDirection: "row", alignItems: "center", width: "100%" },
   hidden: { opacity: 0 },
   backButton: {
-    width: { S_0: 36, XXL_1024: 46 },
-    height: { S_0: 36, XXL_1024: 46 },
+    width: 48,
+    height: 48,
+    // A finger has more room than the row shows.
+    margin: { S_0: -6, XXL_1024: -1 },
     alignItems: "center",
     justifyContent: "center",
   },

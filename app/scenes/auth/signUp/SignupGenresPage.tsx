@@ -141,7 +141,7 @@ const SignupGenresStyles = createStyleSheet(({ fonts }) => ({
   tile: {
     width: { S_0: "48.2%", L_744: "23.8%" },
     aspectRatio: 148 / 110,
-    padding: 8,
+    padding: { S_0: 4, M_390: 8 },
     alignItems: "center",
     justifyContent: "center",
     borderRadius: 12,
@@ -153,7 +153,7 @@ const SignupGenresStyles = createStyleSheet(({ fonts }) => ({
   mark: { position: "absolute", top: 8, right: 8 },
   name: {
     color: "#fff",
-    fontSize: { S_0: 16, XXL_1024: 20 },
+    fontSize: { S_0: 14, M_390: 16, XXL_1024: 20 },
     fontWeight: fonts.weight.semiBold,
     textAlign: "center",
   },

@@ -82,22 +82,25 @@ const SpeakerButton = ({ data, speed }: SpeakerButtonProps) => {
   const mode = useStore(SpeechStore, (state) => speechModeOf(data, state));
   const size = useBreakpointValue(speed.sizes);
   const isLoading = mode === speed.loading;
+  const roomAround = Math.max(0, (TOUCH_SIZE - size) / 2);
   return (
     <Pressable
       role="button"
       aria-label={_(speed.title)}
       aria-busy={isLoading}
       disabled={mode !== SpeechPlayMode.NONE}
-      hitSlop={Math.max(0, (TOUCH_SIZE - size) / 2)}
       onPress={() => speak(data, speed.isNormal)}
+      style={{ padding: roomAround, margin: -roomAround }}
     >
-      <QVSvgSpeech
-        size={size}
-        active={mode === speed.playing}
-        noCircle={isLoading}
-        isSlow={!speed.isNormal}
-      />
-      {isLoading && <SpinningCircle size={size} />}
+      <View>
+        <QVSvgSpeech
+          size={size}
+          active={mode === speed.playing}
+          noCircle={isLoading}
+          isSlow={!speed.isNormal}
+        />
+        {isLoading && <SpinningCircle size={size} />}
+      </View>
     </Pressable>
   );
 };
