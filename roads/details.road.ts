@@ -31,7 +31,7 @@ road("opens a video, takes it along, and hears what needs the network", async (r
   await page.getByRole("img", { name: "Downloaded" }).waitFor();
 
   await context.setOffline(true);
-  await press(page, "Video");
+  await press(page, "Video, Completed");
   await page.getByText(/Qolvera videos require access to YouTube/).waitFor();
   await picture("details-offline");
   await press(page, "OK");

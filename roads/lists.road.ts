@@ -27,7 +27,7 @@ road("rates a video, and hears when the server didn't take it", async (road) => 
   await page.getByRole("radio", { name: "3 of 5 stars" }).click();
   await press(page, "Send");
   await page.getByRole("button", { name: "Send" }).waitFor({ state: "hidden" });
-  await press(page, "Rate");
+  await press(page, "Rate, 3 of 5 stars");
   await page.getByRole("radio", { name: "3 of 5 stars", checked: true }).waitFor();
   await press(page, "Close");
   await page.getByRole("button", { name: "Vocab" }).waitFor();

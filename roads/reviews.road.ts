@@ -41,7 +41,7 @@ road("reviews words until none is due, though the server fails", async ({ page, 
   await page.getByText("2 Words").waitFor();
   standin.control.disturb("*", { kind: "refuse", status: 500 }, 9999);
 
-  await press(page, "Quiz");
+  await press(page, "Quiz, Ready for Review");
   await answerRight(page);
   await press(page, "Don't know");
   await press(page, "Show definition");

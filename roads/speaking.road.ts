@@ -62,7 +62,7 @@ road("says a sentence, puts it together, and leaves while the microphone is on",
     .getByRole("button", { name: /^A Tomato for Work/ })
     .first()
     .click();
-  await press(page, "Quiz");
+  await press(page, "Quiz, Ready for Review");
 
   await goToSpeaking(page);
   await press(page, "Tap and speak");

@@ -236,6 +236,7 @@ export const es = () => ({
   Microphone: "Micrófono",
   "Microphone is off.": "El micrófono está desactivado.",
   "Minimum {0} characters": "Mínimo {0} caracteres",
+  "Missing word": "Palabra que falta",
   Mon: "Lun",
   More: "Más",
   "Most Recent": "Lo más reciente",

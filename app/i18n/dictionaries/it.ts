@@ -237,6 +237,7 @@ export const it = () => ({
   Microphone: "Microfono",
   "Microphone is off.": "Il microfono è disattivato.",
   "Minimum {0} characters": "Almeno {0} caratteri",
+  "Missing word": "Parola mancante",
   Mon: "Lun",
   More: "Altro",
   "Most Recent": "I più recenti",

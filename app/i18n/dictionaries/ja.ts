@@ -234,6 +234,7 @@ export const ja = () => ({
   Microphone: "マイク",
   "Microphone is off.": "マイクはオフです。",
   "Minimum {0} characters": "{0}文字以上",
+  "Missing word": "抜けている単語",
   Mon: "月",
   More: "もっと見る",
   "Most Recent": "新着",

@@ -235,6 +235,7 @@ export const ko = () => ({
   Microphone: "마이크",
   "Microphone is off.": "마이크가 꺼져 있습니다.",
   "Minimum {0} characters": "최소 {0}자",
+  "Missing word": "빠진 단어",
   Mon: "월",
   More: "더 보기",
   "Most Recent": "최신",

@@ -236,6 +236,7 @@ export const pt = () => ({
   Microphone: "Microfone",
   "Microphone is off.": "O microfone está desligado.",
   "Minimum {0} characters": "Mínimo de {0} caracteres",
+  "Missing word": "Palavra em falta",
   Mon: "Seg",
   More: "Mais",
   "Most Recent": "Mais recentes",

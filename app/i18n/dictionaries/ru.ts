@@ -233,6 +233,7 @@ export const ru = () => ({
   Microphone: "Микрофон",
   "Microphone is off.": "Микрофон выключен.",
   "Minimum {0} characters": "Не меньше {0} символов",
+  "Missing word": "Пропущенное слово",
   Mon: "Пн",
   More: "Ещё",
   "Most Recent": "Новое",

@@ -224,6 +224,7 @@ export const zh = () => ({
   Microphone: "麦克风",
   "Microphone is off.": "麦克风已关闭。",
   "Minimum {0} characters": "至少{0}个字符",
+  "Missing word": "缺少的单词",
   Mon: "周一",
   More: "更多",
   "Most Recent": "最新",

@@ -10,6 +10,8 @@ import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { QVSvgPlay } from "@/core/ui/icons/QVSvgPlay";
 import { QVSvgStarBadge } from "@/core/ui/icons/QVSvgStarBadge";
 import { createStyleSheet, shadowMixin, type Theme, useStyles, useTheme } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { uiText } from "@/i18n/uiText";
 import { DETAILS_WIDTH } from "./DetailsPoster";
 
 interface ButtonsGroupProps {
@@ -50,12 +52,15 @@ interface ButtonLook {
   text: string;
   background: string;
   Icon?: "play" | "badge";
+  /** Tells screen readers what the badge and the colours say. */
+  meaning?: string;
   isGlowing?: boolean;
 }
 
 const WHITE = "#fff";
 const BLUE = "#3994ff";
 const ORANGE = "#FFAD02";
+const COMPLETED = uiText("Completed");
 
 const looksOf = ({ colors }: Theme): Partial<Record<DetailsButtonState, ButtonLook>> => ({
   [DetailsButtonState.NONE]: { text: BLUE, background: `${BLUE}1A` },
@@ -65,18 +70,30 @@ const looksOf = ({ colors }: Theme): Partial<Record<DetailsButtonState, ButtonLo
     Icon: "play",
     isGlowing: true,
   },
-  [DetailsButtonState.COMPLETED]: { text: colors.success, background: "#ECF7E3", Icon: "badge" },
+  [DetailsButtonState.COMPLETED]: {
+    text: colors.success,
+    background: "#ECF7E3",
+    Icon: "badge",
+    meaning: COMPLETED,
+  },
   [DetailsButtonState.CURRENT_COMPLETED]: {
     text: WHITE,
     background: colors.success,
     Icon: "badge",
+    meaning: COMPLETED,
     isGlowing: true,
   },
-  [DetailsButtonState.REVIEW]: { text: ORANGE, background: "#FFEFCE", Icon: "badge" },
+  [DetailsButtonState.REVIEW]: {
+    text: ORANGE,
+    background: "#FFEFCE",
+    Icon: "badge",
+    meaning: COMPLETED,
+  },
   [DetailsButtonState.CURRENT_REVIEW]: {
     text: WHITE,
     background: ORANGE,
     Icon: "badge",
+    meaning: uiText("Ready for Review"),
     isGlowing: true,
   },
 });
@@ -99,6 +116,7 @@ const DetailsButtonView = ({ button, onPress }: { button: DetailsButton; onPress
   return (
     <TouchableOpacity
       role="button"
+      aria-label={look.meaning && `${button.title}, ${_(look.meaning)}`}
       onPress={onPress}
       style={[
         styles.button,

@@ -43,7 +43,12 @@ export const FreezeSection = ({ isActive }: { isActive: boolean }) => {
 
   return (
     <View style={styles.panel}>
-      <ImageBackground source={IMAGE_ASSETS.ICO_ICE} contentFit="contain" style={styles.ice}>
+      <ImageBackground
+        source={IMAGE_ASSETS.ICO_ICE}
+        aria-hidden
+        contentFit="contain"
+        style={styles.ice}
+      >
         {/* One word in each line, so that none is broken. */}
         {_("Streak Freeze")
           .split(" ")

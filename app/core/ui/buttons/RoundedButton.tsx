@@ -68,6 +68,7 @@ const RoundedButtonIcon = ({ type, color }: RoundedButtonIconProps) => {
     return (
       <Image
         source={IMAGE_ASSETS.ICO_EMAIL}
+        aria-hidden
         style={styles.emailIcon}
         tintColor={color as string}
         contentFit="contain"

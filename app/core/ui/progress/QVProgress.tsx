@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { Animated, type StyleProp, View, type ViewStyle } from "react-native";
 import { ProgressStatus } from "@/core/shared/ProgressStatus";
+import { _ } from "@/i18n/_";
 import { hasNativeDriver } from "../animation/hasNativeDriver";
 import { createStyleSheet, useStyles, useTheme } from "../theme";
 import { GradientView } from "./GradientView";
@@ -36,6 +37,7 @@ export const QVProgress = (props: QVProgressProps) => {
   return (
     <View
       role="progressbar"
+      aria-label={_("Progress")}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={loading ? undefined : Math.round(progress)}

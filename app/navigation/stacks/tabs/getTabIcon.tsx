@@ -78,6 +78,7 @@ const UserPosterWithShell = ({
   <View style={{ width: size, height: size, alignItems: "center", justifyContent: "center" }}>
     <Image
       source={IMAGE_ASSETS.BG_USER_CIRCLE}
+      aria-hidden
       style={[StyleSheet.absoluteFill, { borderRadius: size }]}
     />
     <UserPoster

@@ -90,12 +90,13 @@ const RateButton = ({ entity, color, onPress }: RateButtonProps) => {
   const { colors } = useTheme();
   const isConnected = useStore(ConnectionStore, ({ connected }) => connected);
   const rating = useStore(RatingStore, (state) => state.rating[entity.getTag(true)]);
-  const isRated = Number(rating?.rated) > 0;
+  const stars = Number(rating?.rated);
+  const isRated = stars > 0;
   const onlineColor = isRated ? RATED : color;
   return (
     <Pressable
       role="button"
-      aria-label={_("Rate")}
+      aria-label={isRated ? `${_("Rate")}, ${_("{0} of 5 stars", stars)}` : _("Rate")}
       disabled={!isConnected}
       onPress={onPress}
       style={styles.button}

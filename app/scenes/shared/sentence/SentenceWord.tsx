@@ -14,6 +14,7 @@ import { FittedText } from "@/core/ui/text/FittedText";
 import { useStyles } from "@/core/ui/theme";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
 import type { WordType } from "@/database/words/WordType";
+import { _ } from "@/i18n/_";
 import { DecorationLine, WordDecorationStyle } from "./DecorationLine";
 import { SentenceStyles } from "./SentenceStyles";
 
@@ -97,7 +98,7 @@ export const SentenceWord = memo((props: SentenceWordProps) => {
   const box = useRef<View>(null);
   const title = titleOf(word);
   const isPunctuation = StringHelper.isPunctuation(title);
-  const isBlank = isWordHidden || (displayOptions.hideWord && displayOptions.hidePinyin);
+  const isBlank = displayOptions.hideWord && displayOptions.hidePinyin;
   const texts = textsOf(props, title);
   const state = [
     isWordHidden && styles.hidden,
@@ -127,13 +128,14 @@ export const SentenceWord = memo((props: SentenceWordProps) => {
     style?.container,
     isNextClose(props, title) && styles.noSpace,
   ];
-  if (isPunctuation || isBlank || !props.onPress) {
+  if (isWordHidden) {
     return (
-      <View aria-hidden={isWordHidden} style={boxStyle}>
+      <View accessible role="img" aria-label={_("Missing word")} style={boxStyle}>
         {content}
       </View>
     );
   }
+  if (isPunctuation || isBlank || !props.onPress) return <View style={boxStyle}>{content}</View>;
   return (
     <Pressable
       ref={box}

@@ -32,12 +32,7 @@ export const CorrectAnswerBadge = ({ points, style }: CorrectAnswerBadgeProps) =
   if (isHidden) return null;
   return (
     <Animated.View style={[style, { transform: [{ scale }] }]}>
-      <Pressable
-        role="button"
-        aria-live="polite"
-        onPress={() => setIsHidden(true)}
-        style={styles.badge}
-      >
+      <Pressable role="button" onPress={() => setIsHidden(true)} style={styles.badge}>
         <FittedText text={_("Correct!")} style={styles.text} />
         <FittedText text={`+${points}`} style={styles.text} />
       </Pressable>

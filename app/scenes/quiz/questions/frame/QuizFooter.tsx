@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { View } from "react-native";
+import { Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import { CorrectAnswerBadge } from "./CorrectAnswerBadge";
 import { DoublePressGuard } from "./DoublePressGuard";
@@ -26,6 +27,16 @@ const GROUNDS: Partial<Record<QuizButtonType, "fail" | "success" | "warning">> =
   [QuizButtonType.CONTINUE_WARNING]: "warning",
 };
 
+const Verdict = ({ buttonType }: { buttonType: QuizButtonType }) => {
+  const styles = useStyles(QuizFooterStyles);
+  return (
+    <Text role="status" aria-live="polite" style={styles.verdict}>
+      {buttonType === QuizButtonType.CONTINUE_FAIL && _("Incorrect")}
+      {buttonType === QuizButtonType.CONTINUE_SUCCESS && _("Correct")}
+    </Text>
+  );
+};
+
 /** Stays in sight below the question. */
 export const QuizFooter = (props: QuizFooterProps & { onPress: () => void }) => {
   const { buttonType = QuizButtonType.DONT_KNOW, showBadge, earnPoints = POINTS } = props;
@@ -39,6 +50,7 @@ export const QuizFooter = (props: QuizFooterProps & { onPress: () => void }) => 
           <CorrectAnswerBadge points={earnPoints} />
         </View>
       )}
+      <Verdict buttonType={buttonType} />
       {props.overButtonElement}
       <View style={isLow && styles.lowButton}>
         <QuizMainButton type={buttonType} onPress={props.onPress} />
@@ -57,6 +69,8 @@ const QuizFooterStyles = createStyleSheet(({ colors }) => ({
   lowFooter: { flexDirection: "row", alignItems: "center", paddingTop: 4, paddingBottom: 4 },
   lowButton: { flex: 1 },
   badge: { position: "absolute", bottom: "100%", left: 0, right: 0, alignItems: "center" },
+  /** Colours tell it to the eye. */
+  verdict: { position: "absolute", width: 1, height: 1, overflow: "hidden", color: "transparent" },
   fail: { backgroundColor: colors.error10 },
   success: { backgroundColor: colors.success10 },
   warning: { backgroundColor: colors.warning10 },
