@@ -4,6 +4,8 @@ import type { FluencyType } from "@/core/shared/FluencyType";
 import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
 import type { ApiFluencyType } from "@/database/fluency/ApiFluencyType";
 import type { QuizSettingsData, TypingQuestions } from "@/preferences/QuizSettings";
+import { QuizEventCreator } from "../events/QuizEventCreator";
+import { QuizEventRoundType } from "../events/QuizEventRoundType";
 import { QuizEventSection } from "../events/QuizEventSection";
 
 const { CARD_ROUND_NUMBER, SPEECH_ROUND_NUMBER, GAME_LEVEL_ROUNDS_COUNT } = QUIZ_CONSTANTS;
@@ -62,16 +64,15 @@ export class QuizRoundCalculator {
   /** The planned round, or the next best one where its kind of question is switched off. */
   updateRound(round: number, section?: QuizEventSection): number {
     const { isTQ2, isTQ3 } = this.getTypeQuestionsSettings(section);
-    const isComposing = round === 2 || round === 5;
-    const isWriting = round === 3 || round === 6;
-    if (isComposing && !isTQ2) {
+    const type = QuizEventCreator.getGameRoundType(round);
+    if (type === QuizEventRoundType.COMPOSE && !isTQ2) {
       if (section && LEARNING.includes(section))
         return this.settings.areSpeakingQuestionsAllowed
           ? SPEECH_ROUND_NUMBER
           : this.getFirstRound();
       return isTQ3 ? round + 1 : round - 1;
     }
-    if (isWriting && !isTQ3) return isTQ2 ? round - 1 : round - 2;
+    if (type === QuizEventRoundType.WRITE && !isTQ3) return isTQ2 ? round - 1 : round - 2;
     return round;
   }
 
