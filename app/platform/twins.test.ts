@@ -27,6 +27,7 @@ const alsoInNode = [
   "hash",
   "oldPreferences",
   "push",
+  "random",
   "recommendations",
   "storeReview",
   "timers",

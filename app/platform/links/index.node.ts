@@ -1,8 +1,4 @@
 import { LinkInbox } from "./LinkInbox";
 import type { IncomingLinks } from "./types";
 
-const inbox = new LinkInbox();
-
-export const incomingLinks = inbox satisfies IncomingLinks;
-
-export const receiveLink = (link: string): void => inbox.receive(link);
+export const incomingLinks = new LinkInbox() satisfies IncomingLinks;
