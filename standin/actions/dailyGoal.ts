@@ -110,7 +110,9 @@ export const dailyGoalActions: Actions = {
     const answered = call.ledger<Fluency>("fluency").all();
     const vocabulary = call.ledger<VocabularyWord>("vocab").all();
     const known = vocabulary.filter((word) => word.is_already_known).length;
-    const countOf = (type: string) => answered.filter((row) => row.entity_type === type).length;
+    const isLearned = (row: Fluency) => row.l1_correct_quiz > 0 || row.l2_correct_quiz > 0;
+    const countOf = (type: string) =>
+      answered.filter((row) => row.entity_type === type && isLearned(row)).length;
     const captions = countOf("caption") + call.ledger("known captions").all().length;
     return {
       data: {

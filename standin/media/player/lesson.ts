@@ -18,7 +18,7 @@ const escaped = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.cha
 const widthOf = (text: string) => text.length + (text.match(/[\u1100-\uffef]/g)?.length ?? 0);
 
 const written = (text: string, y: number, size: number, colour: string) => {
-  const fitting = Math.min(size, (BOARD_WIDTH * 1.8) / widthOf(text));
+  const fitting = Math.min(size, (BOARD_WIDTH * 1.6) / widthOf(text));
   return `<text x="400" y="${y}" font-family="sans-serif" font-weight="600" font-size="${fitting}" text-anchor="middle" fill="${colour}">${escaped(text)}</text>`;
 };
 

@@ -76,6 +76,18 @@ export class LetterTiles {
     return [...revealed, ...charactersOf(text).slice(count)].join("");
   }
 
+  /** The learner's letters as they stand in their places, with what stands between them. */
+  place(text: string): string {
+    const entered = charactersOf(text);
+    const last = this.tiles.findIndex(({ letterIndex }) => letterIndex === entered.length - 1);
+    return this.tiles
+      .slice(0, last + 1)
+      .map(({ character, letterIndex }) =>
+        letterIndex === undefined ? character : entered[letterIndex],
+      )
+      .join("");
+  }
+
   /** What has a place of a text that was written freely. */
   fit(text: string): string {
     return lettersOf(text).slice(0, this.letters.length).join("");

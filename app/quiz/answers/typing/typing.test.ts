@@ -53,6 +53,14 @@ test.each([
   expect(new LetterTiles(answer).accept(before.replace("|", ""), typed, caret)).toBe(kept);
 });
 
+test.each([
+  ["a estas horas", "aesteshoras", "a estes horas"],
+  ["a estas horas", "aestas", "a estas"],
+  ["a estas horas", "", ""],
+])("for '%s' the letters '%s' are read as '%s'", (answer, text, read) => {
+  expect(new LetterTiles(answer).place(text)).toBe(read);
+});
+
 test("the keyboard has each letter of the answer once, and no other", () => {
   expect([...new LetterTiles("Banana, ¡no!").getKeys()].sort()).toEqual(["a", "b", "n", "o"]);
 });

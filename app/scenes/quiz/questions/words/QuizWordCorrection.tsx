@@ -20,11 +20,12 @@ import { QuizAnswerAreaStyles } from "../typing/QuizAnswerAreaStyles";
 
 /** Follows a wrong answer that was typed: the word, and a field to write it once more. */
 export const QuizWordCorrection = ({ event, game }: QuestionProps) => {
-  const { definition } = event;
+  const { answer, definition, previousAnswer = "" } = event;
   const area = useStyles(QuizAnswerAreaStyles);
   const isKerned =
     event.type === QuizEventRoundType.COMPOSE_CORRECTION && !asksForCharacters(event.round);
   const Practice = isKerned ? LetterPractice : WordPractice;
+  const written = isKerned ? new LetterTiles(answer).place(previousAnswer) : previousAnswer;
 
   return (
     <QuizLayout
@@ -35,7 +36,7 @@ export const QuizWordCorrection = ({ event, game }: QuestionProps) => {
     >
       {definition && <DefinitionCard definition={definition} />}
       <View style={area.area}>
-        <PreviousAnswer text={event.previousAnswer} />
+        <PreviousAnswer text={written} />
         <Practice event={event} />
       </View>
       <DelayRender>
@@ -45,7 +46,7 @@ export const QuizWordCorrection = ({ event, game }: QuestionProps) => {
   );
 };
 
-const PreviousAnswer = ({ text = "" }: { text?: string }) => {
+const PreviousAnswer = ({ text }: { text: string }) => {
   const styles = useStyles(QuizWordCorrectionStyles);
   const isLow = useFrameRoom() === "least";
   return (
