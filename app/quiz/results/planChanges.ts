@@ -8,7 +8,7 @@ import type { QuizEventType } from "../events/QuizEventType";
 
 type Plan = readonly QuizEventType[];
 
-const { COMPOSE_CORRECTION, WRITE_CORRECTION, CARD } = QuizEventRoundType;
+const { COMPOSE, COMPOSE_CORRECTION, WRITE, WRITE_CORRECTION, CARD } = QuizEventRoundType;
 
 const isAboutSame = (one: QuizEventType, other: QuizEventType) =>
   one.definition !== undefined
@@ -38,24 +38,21 @@ export function insertAfter(
 export const dropSameItem = (event: QuizEventType, plan: Plan): QuizEventType[] =>
   changeLater(plan, event, (later) => (isAboutSame(event, later) ? [] : [later]));
 
-const canBeEased = ({ round }: QuizEventType) => [2, 3, 5, 6].includes(round);
-
 /** A new word that was too hard is asked in an easier way from now on. */
 export function easeNewWord(event: QuizEventType, plan: Plan): QuizEventType[] | undefined {
   const { NEW } = QuizEventSection;
   if (event.section !== NEW || !event.definition) return undefined;
   return changeLater(plan, event, (later) => {
-    if (later.section !== NEW || !isAboutSame(event, later) || !canBeEased(later)) return [later];
+    const isTyped = [COMPOSE, WRITE].includes(QuizEventCreator.getGameRoundType(later.round));
+    if (later.section !== NEW || !isAboutSame(event, later) || !isTyped) return [later];
     const round = later.round - 1;
     return [{ ...later, round, type: QuizEventCreator.getGameRoundType(round) }];
   });
 }
 
-const CORRECTIONS: Partial<Record<number, QuizEventRoundType>> = {
-  2: COMPOSE_CORRECTION,
-  3: WRITE_CORRECTION,
-  5: COMPOSE_CORRECTION,
-  6: WRITE_CORRECTION,
+const CORRECTIONS: Partial<Record<QuizEventRoundType, QuizEventRoundType>> = {
+  [COMPOSE]: COMPOSE_CORRECTION,
+  [WRITE]: WRITE_CORRECTION,
 };
 
 /** After a wrong answer the learner sees the right one. */
@@ -65,7 +62,7 @@ export function addCorrection(event: QuizEventType, plan: Plan): QuizEventType[]
     ...event,
     answerResult: QuizAnswerType.NONE,
     status: QuizEventStatus.INSERTED,
-    type: CORRECTIONS[event.round] ?? CARD,
+    type: CORRECTIONS[QuizEventCreator.getGameRoundType(event.round)] ?? CARD,
   };
   return insertAfter(plan, event, [correction]);
 }
