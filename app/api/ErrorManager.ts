@@ -1,11 +1,12 @@
 import { BROADCAST_EVENTS } from "@/core/events/BROADCAST_EVENTS";
 import { eventBus } from "@/core/events/eventBus";
 import { FirebaseManager } from "@/core/logging/FirebaseManager";
+import { failureJson } from "@/core/logging/failureJson";
 import { InstabugManager } from "@/core/logging/InstabugManager";
 import { LogFactory } from "@/core/logging/LogFactory";
 import type { LogTag } from "@/core/shared/LogTag";
 import { ErrorConverter } from "./errors/ErrorConverter";
-import { failureJson, type NamedError } from "./errors/failures";
+import type { NamedError } from "./errors/failures";
 import { QVAlert } from "./QVAlert";
 
 /** The server knows this learner's access no more. */

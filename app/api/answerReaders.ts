@@ -1,7 +1,7 @@
 import { StringHelper } from "@/core/helpers/StringHelper";
+import { failureJson } from "@/core/logging/failureJson";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
-import { failureJson } from "./errors/failures";
 import { isRecord } from "./errors/isRecord";
 
 /** Gives what the server means in the type that the application uses, or throws what is wrong with it. */

@@ -1,10 +1,11 @@
 import { StringHelper } from "@/core/helpers/StringHelper";
+import { failureJson } from "@/core/logging/failureJson";
 import type { OuterLog } from "@/core/logging/OuterLog";
 import { LogTag } from "@/core/shared/LogTag";
 import { http } from "@/platform/http";
 import { SilenceWatch } from "@/platform/http/SilenceWatch";
 import type { HttpAnswer, HttpCall } from "@/platform/http/types";
-import { type ApiErrorRecord, failureJson } from "../errors/failures";
+import type { ApiErrorRecord } from "../errors/failures";
 import { isRecord } from "../errors/isRecord";
 import { type ApiSendOptions, httpCallOf } from "./ApiSendOptions";
 import { bodyOf, refusedRecord, unansweredRecord, unsentRecord } from "./errorRecords";

@@ -1,4 +1,5 @@
 import { LogTag } from "../shared/LogTag";
+import { failureJson } from "./failureJson";
 import { LogFactory } from "./LogFactory";
 
 /** A step that the application can do without: a failure is logged, and there is no result. */
@@ -9,7 +10,7 @@ export async function attempt<Result>(
   try {
     return await step();
   } catch (error) {
-    LogFactory.getOuter().error(`${name} failed: ${error}`, [LogTag.APP]);
+    LogFactory.getOuter().error(`${name} failed: ${failureJson(error)}`, [LogTag.APP]);
     return undefined;
   }
 }

@@ -1,6 +1,6 @@
 import { ErrorManager } from "@/api/ErrorManager";
-import { failureJson } from "@/api/errors/failures";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
+import { failureJson } from "@/core/logging/failureJson";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { clock } from "@/platform/clock";

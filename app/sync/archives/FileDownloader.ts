@@ -1,8 +1,8 @@
 import type { ApiRequest } from "@/api/ApiRequest";
 import { ErrorManager } from "@/api/ErrorManager";
-import { failureJson } from "@/api/errors/failures";
 import { KeysStorage } from "@/core/config/KeysStorage";
 import { FileSystem, SystemDirectoryType } from "@/core/files/FileSystem";
+import { failureJson } from "@/core/logging/failureJson";
 import { LogTag } from "@/core/shared/LogTag";
 import { cipher } from "@/platform/cipher";
 import { clock } from "@/platform/clock";

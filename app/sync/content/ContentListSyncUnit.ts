@@ -1,4 +1,4 @@
-import { failureJson } from "@/api/errors/failures";
+import { failureJson } from "@/core/logging/failureJson";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import type { OfflineListType } from "@/database/changeLog/changeLogQueries";

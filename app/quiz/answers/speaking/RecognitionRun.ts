@@ -1,5 +1,5 @@
-import { failureJson } from "@/api/errors/failures";
 import { attempt } from "@/core/logging/attempt";
+import { failureJson } from "@/core/logging/failureJson";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { files } from "@/platform/files";
 import { speechRecognition } from "@/platform/speechRecognition";

@@ -1,4 +1,4 @@
-import { failureJson } from "@/api/errors/failures";
+import { failureJson } from "@/core/logging/failureJson";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { speechRecognition } from "@/platform/speechRecognition";
