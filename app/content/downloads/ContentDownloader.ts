@@ -76,7 +76,7 @@ export class ContentDownloader {
     const archive = `${directory}/${id}.zip`;
     await new FileDownloader().download(request, archive);
     if (!(await this.files.exists(archive))) throw new Error("Archive file not found");
-    await new Unarchiver().unarchive(archive, directory, true);
+    await new Unarchiver().unarchive(archive, directory, { isDeletedAfterwards: true });
   }
 
   private async readData(path: string): Promise<DownloadedData> {

@@ -6,6 +6,7 @@ import {
   SpeechStore,
   speechModeOf,
 } from "@/core/stores/SpeechStore";
+import { files } from "@/platform/files";
 import { heldSounds, holdSounds, sounds } from "@/platform/sound/index.node";
 import { holdTextToSpeech, spoken } from "@/platform/textToSpeech/index.node";
 import { ApiAccessBinaryArchive } from "@/sync/archives/ApiAccessBinaryArchive";
@@ -93,4 +94,12 @@ test("recordings of a list come in one archive of at most 700, unless all are th
   await new SpeechDownloader().downloadAudioList(ids);
   await new SpeechDownloader().downloadAudioList([1, 2, 1]);
   expect(answer.mock.calls.map(([asked]) => asked.length)).toEqual([700]);
+});
+
+test("recordings that are there already aren't written again: one may be heard just now", async () => {
+  await speech.play({ id: 801, text: "seis" });
+  const written = vi.spyOn(files, "writeBytes");
+  await new SpeechDownloader().downloadAudioList([801, 802]);
+  const recorded = written.mock.calls.flatMap(([path]) => path.match(/\d+\.mp3$/) ?? []);
+  expect(recorded).toEqual(["802.mp3"]);
 });

@@ -46,7 +46,9 @@ export class SpeechDownloader {
         longestSilence,
       );
       await new FileDownloader().download(request, path);
-      await new Unarchiver().unarchive(path, directory, true);
+      // Lists come with what is here already, which may be heard just now.
+      const options = { isDeletedAfterwards: true, isReplacing: false };
+      await new Unarchiver().unarchive(path, directory, options);
       return true;
     } catch (error) {
       new ErrorManager(error).log([LogTag.SPEAKER]);

@@ -48,7 +48,7 @@ export class FileDownloader {
       });
       await files.createDirectory(directory);
       await orThrow("Can't unarchive decrypted definitions data: ", () =>
-        unarchiver.unarchive(archive, directory, true),
+        unarchiver.unarchive(archive, directory, { isDeletedAfterwards: true }),
       );
       const processor = new JsonDataProcessor(directory);
       const add = await processor.getAddData();

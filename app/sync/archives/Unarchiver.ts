@@ -22,14 +22,25 @@ function pathOrNothing(directory: string, name: string): string | undefined {
   }
 }
 
+interface UnarchiveOptions {
+  isDeletedAfterwards?: boolean;
+  /** Without it, files that are there already stay as they are: one of them may be in use. */
+  isReplacing?: boolean;
+}
+
 export class Unarchiver {
-  async unarchive(zipPath: string, directory: string, isDeletedAfterwards = false): Promise<void> {
+  async unarchive(
+    zipPath: string,
+    directory: string,
+    { isDeletedAfterwards = false, isReplacing = true }: UnarchiveOptions = {},
+  ): Promise<void> {
     const archive = await files.readBytes(zipPath);
     if (archive.length === 0) return;
     const { unzip } = await import("@/platform/zip");
     for (const [name, bytes] of Object.entries(await unzip(archive))) {
       const path = pathOrNothing(directory, name);
       if (!path || path.endsWith("/")) continue;
+      if (!isReplacing && (await files.exists(path))) continue;
       await files.createDirectory(parentOf(path));
       await files.writeBytes(path, bytes);
     }
