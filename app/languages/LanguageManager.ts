@@ -1,5 +1,6 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import { isUnanswered } from "@/api/errors/failures";
+import { inBackground, orLog } from "@/api/inBackground";
 import { QVAlert } from "@/api/QVAlert";
 import { DateManager } from "@/core/helpers/DateManager";
 import { LogFactory } from "@/core/logging/LogFactory";
@@ -31,15 +32,6 @@ const TAGS = [LogTag.DATABASE, LogTag.LANGUAGE];
 const { UNSENT_CODE } = STORAGE_KEYS.LANGUAGE;
 /** So long a change may ask the server while a loader covers everything; the rest comes after it. */
 const LONGEST_WAIT = 5000;
-
-/** For what may fail without holding anything up: a broken database must not lock its learner in. */
-async function attempt(step: () => unknown): Promise<void> {
-  try {
-    await step();
-  } catch (error) {
-    new ErrorManager(error).log(TAGS);
-  }
-}
 
 /** Changes what a signed-in learner learns, and keeps the list of their languages. */
 export class LanguageManager {
@@ -94,15 +86,15 @@ export class LanguageManager {
   async sendUnsentLanguage(): Promise<void> {
     const code = this.storage.getString(UNSENT_CODE);
     if (!code) return;
-    await attempt(async () => {
+    await orLog(async () => {
       await ApiAccessLanguage.setPrimaryLanguage(code);
       if (this.storage.getString(UNSENT_CODE) === code) this.storage.remove(UNSENT_CODE);
-    });
+    }, TAGS);
   }
 
   /** Without an answer the list of the last time stays. */
   async loadUserLanguages(): Promise<void> {
-    await attempt(async () => {
+    await orLog(async () => {
       const entries = await ApiAccessLanguage.getLanguagesList();
       this.userLanguagesList = entries
         .filter(({ deleted }) => !deleted)
@@ -114,7 +106,7 @@ export class LanguageManager {
             : [];
         });
       this.storage.setAny(STORAGE_KEYS.LANGUAGE.LIST, this.userLanguagesList);
-    });
+    }, TAGS);
   }
 
   /** The latest first; nothing before the server has been asked. */
@@ -151,7 +143,7 @@ export class LanguageManager {
     const synchronize = async (spot: SyncSpot) => {
       const timeoutMS = timeLeft();
       if (timeoutMS > 0 && !skipSynchronization)
-        await attempt(() => this.syncManager.sync(spot, { timeoutMS }));
+        await orLog(() => this.syncManager.sync(spot, { timeoutMS }), TAGS);
     };
     await synchronize(SyncSpot.BEFORE_LANGUAGE_CHANGE);
     await ChooseLanguageManager.safeChangeLanguage(
@@ -164,13 +156,14 @@ export class LanguageManager {
     CurrentLanguageStore.getState().setCode(chosen);
     const dailyGoal = DailyGoalStore.getState();
     this.resetStoreValues();
-    await attempt(() => new DailyGoalManager().showStoredData(dailyGoal));
+    // A broken database must not lock its learner in.
+    await orLog(() => new DailyGoalManager().showStoredData(dailyGoal), TAGS);
     await Promise.race([this.setUserLanguage(chosen), timers.wait(timeLeft())]);
     // They go by the level, once and for all. The next exchange brings it, and decides, where it is a guess.
     if (level) this.typingQuestionsSettingsManager?.().updateSettings();
     await synchronize(SyncSpot.CHANGE_LANGUAGE);
-    await attempt(() => this.onCompleted?.(chosen));
+    await orLog(() => this.onCompleted?.(chosen), TAGS);
     // The learner needn't wait for the rest.
-    if (!skipSynchronization) void attempt(() => this.syncManager.sync(SyncSpot.All));
+    if (!skipSynchronization) inBackground(this.syncManager.sync(SyncSpot.All), TAGS);
   }
 }

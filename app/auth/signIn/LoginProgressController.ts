@@ -1,4 +1,5 @@
 import { ErrorManager } from "@/api/ErrorManager";
+import { orLog } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
@@ -59,9 +60,8 @@ export class LoginProgressController {
     const progressCallback = this.createSyncProgressCallback();
     for (const [index, spot] of SPOTS.entries()) {
       this.currentSyncIndex = index;
-      await SynchronizeManager.getInstance()
-        .sync(spot, { progressCallback })
-        .catch((error) => void new ErrorManager(error).log([LogTag.SYNC]));
+      const sync = () => SynchronizeManager.getInstance().sync(spot, { progressCallback });
+      await orLog(sync, [LogTag.SYNC]);
     }
   }
 

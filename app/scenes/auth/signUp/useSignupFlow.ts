@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { ErrorManager } from "@/api/ErrorManager";
-import { inBackground } from "@/api/inBackground";
+import { inBackground, orLog } from "@/api/inBackground";
 import { AuthFactory } from "@/auth/AuthFactory";
 import { AuthManager } from "@/auth/AuthManager";
 import { ATTStatusManager } from "@/auth/consent/ATTStatusManager";
@@ -24,9 +23,8 @@ const WITHOUT_WAY_BACK: readonly (SignupScreen | undefined)[] = [
 
 /** The learner has an account by now: whatever fails here, the application opens. */
 async function finishSignup(): Promise<void> {
-  const finish = AuthFactory.getSignupCompletionManager().finishSignup();
-  const finished = finish.catch((error) => void new ErrorManager(error).log(TAGS));
-  await Promise.race([finished, timers.wait(LONGEST_FINISH)]);
+  const finish = () => AuthFactory.getSignupCompletionManager().finishSignup();
+  await Promise.race([orLog(finish, TAGS), timers.wait(LONGEST_FINISH)]);
 }
 
 /** The pages of the sign-up in their order, which of them is shown, and the way through them. */
