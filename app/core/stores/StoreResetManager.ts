@@ -27,15 +27,6 @@ export class StoreResetManager {
 
   clearOnLogout(): void {
     CurrentUserStore.getState().reset();
-    ProgressStore.getState().clear();
-    SystemFlashcardsStore.getState().clear();
-    PlayerSubtitleSettingsStore.getState().reset();
-    ExploreFilterStore.getState().resetFilters();
-    RatingStore.getState().clear();
-    DownloadStateStore.getState().clear();
-    DailyGoalStore.getState().clear();
-    FluencyStore.getState().clear();
-    PlayNextStore.getState().clear();
-    VocabAddedStore.getState().clear();
+    this.clearOnLanguageChange();
   }
 }

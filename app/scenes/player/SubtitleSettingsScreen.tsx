@@ -4,22 +4,12 @@ import {
   type PlayerSubtitleSettings,
   PlayerSubtitleSettingsStore,
 } from "@/core/stores/PlayerSubtitleSettingsStore";
-import { QVSwitch } from "@/core/ui/fields/QVSwitch";
 import { SettingsPageLayout } from "@/core/ui/tables/SettingsPageLayout";
-import type { TableItem } from "@/core/ui/tables/UITableItem";
+import { switchRow } from "@/core/ui/tables/switchRow";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { displaySettings } from "@/preferences/plainSettings";
 import { useAppNavigator } from "../shared/navigation/useAppNavigator";
-
-const row = (
-  title: string,
-  value: boolean,
-  onValueChange: (value: boolean) => void,
-): TableItem => ({
-  title,
-  accessoryView: <QVSwitch name={title} value={value} onValueChange={onValueChange} />,
-});
 
 const DONE = {};
 
@@ -31,14 +21,14 @@ export const SubtitleSettingsScreen = () => {
   const { title, localeName } = helper.getLanguage();
 
   const lineRow = (name: string, hidden: "hideWord" | "hidePinyin" | "hideTranslate") =>
-    row(name, !settings[hidden], (value) => setSettings({ [hidden]: !value }));
+    switchRow(name, !settings[hidden], (value) => setSettings({ [hidden]: !value }));
   const lines = [
     lineRow(title, "hideWord"),
     helper.isChinese() && lineRow(_("Pinyin"), "hidePinyin"),
     helper.isJapanese() && furiganaRow(setSettings),
     helper.isHasSentenceTranslations() && lineRow(localeName, "hideTranslate"),
   ].filter((item) => item !== false);
-  const autoPause = row(_("Auto pause"), settings.isUseAutoPause, (isUseAutoPause) =>
+  const autoPause = switchRow(_("Auto pause"), settings.isUseAutoPause, (isUseAutoPause) =>
     setSettings({ isUseAutoPause }),
   );
 
@@ -54,7 +44,7 @@ export const SubtitleSettingsScreen = () => {
 
 /** Quizzes write readings, too, when it is on. */
 const furiganaRow = (setSettings: (settings: Partial<PlayerSubtitleSettings>) => void) =>
-  row(_("Furigana"), displaySettings().isUseFurigana(), (value) => {
+  switchRow(_("Furigana"), displaySettings().isUseFurigana(), (value) => {
     displaySettings().setIsUseFurigana(value);
     setSettings({ hidePinyin: !value });
   });

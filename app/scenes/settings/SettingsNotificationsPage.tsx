@@ -4,9 +4,9 @@ import { inBackground } from "@/api/inBackground";
 import { DateManager } from "@/core/helpers/DateManager";
 import { LogTag } from "@/core/shared/LogTag";
 import { LinkButton } from "@/core/ui/buttons/LinkButton";
-import { QVSwitch } from "@/core/ui/fields/QVSwitch";
 import { TimeField } from "@/core/ui/fields/TimeField";
 import { SettingsPageLayout } from "@/core/ui/tables/SettingsPageLayout";
+import { switchRow } from "@/core/ui/tables/switchRow";
 import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { NotificationManager } from "@/learning/reminders/NotificationManager";
@@ -49,16 +49,7 @@ export const SettingsNotificationsPage = () => {
         {
           headerTitle: " ",
           data: [
-            {
-              title: _("Daily goal reminder"),
-              accessoryView: (
-                <QVSwitch
-                  name={_("Daily goal reminder")}
-                  value={isEnabled}
-                  onValueChange={changeIsEnabled}
-                />
-              ),
-            },
+            switchRow(_("Daily goal reminder"), isEnabled, changeIsEnabled),
             {
               title: _("Reminder time"),
               disabled: !isEnabled,

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { PlayerSubtitleSettingsStore } from "@/core/stores/PlayerSubtitleSettingsStore";
-import { QVSwitch } from "@/core/ui/fields/QVSwitch";
 import { SettingsPageLayout } from "@/core/ui/tables/SettingsPageLayout";
+import { switchRow } from "@/core/ui/tables/switchRow";
 import type { TableSection } from "@/core/ui/tables/UIGroupedTable";
 import type { TableItem } from "@/core/ui/tables/UITableItem";
 import { _ } from "@/i18n/_";
@@ -48,15 +48,6 @@ export const SettingsQuestionTypesPage = () => {
     />
   );
 };
-
-const switchRow = (
-  title: string,
-  value: boolean,
-  onValueChange: (value: boolean) => void,
-): TableItem => ({
-  title,
-  accessoryView: <QVSwitch name={title} value={value} onValueChange={onValueChange} />,
-});
 
 function getQuestionTypesData({ settings, onChange }: SectionsProps): TableSection[] {
   const { typeQuestions = { learn: NOTHING_TYPED, review: NOTHING_TYPED } } = settings;

@@ -1,6 +1,6 @@
 import { useState } from "react";
-import { QVSwitch } from "@/core/ui/fields/QVSwitch";
 import { SettingsPageLayout } from "@/core/ui/tables/SettingsPageLayout";
+import { switchRow } from "@/core/ui/tables/switchRow";
 import { _ } from "@/i18n/_";
 import { SettingsFactory } from "@/learning/SettingsFactory";
 
@@ -17,10 +17,6 @@ export const SettingsSoundPage = () => {
     settings.setIsAutoplayEnabled(value);
     setIsAutoplayOn(value);
   };
-  const switchRow = (title: string, value: boolean, onValueChange: (value: boolean) => void) => ({
-    title,
-    accessoryView: <QVSwitch name={title} value={value} onValueChange={onValueChange} />,
-  });
   return (
     <SettingsPageLayout
       title={_("Sound")}

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { QVSwitch } from "@/core/ui/fields/QVSwitch";
+import { switchRow } from "@/core/ui/tables/switchRow";
 import { type TableSection, UIGroupedTable } from "@/core/ui/tables/UIGroupedTable";
 import { useStyles, useTheme } from "@/core/ui/theme";
 import { GallerySection } from "../GallerySection";
@@ -28,10 +28,7 @@ export const Tables = () => {
           chevron: true,
           onPress: nothing,
         },
-        {
-          title: "Sounds",
-          accessoryView: <QVSwitch name="Sounds" value={hasSound} onValueChange={setHasSound} />,
-        },
+        switchRow("Sounds", hasSound, setHasSound),
         { title: "Not available now", disabled: true, onPress: nothing },
         { title: "Log out", color: colors.primary, onPress: nothing },
       ],
