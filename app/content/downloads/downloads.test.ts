@@ -69,6 +69,13 @@ test.each([
   expect(await count("SELECT COUNT(*) FROM QVWord")).toBe(0);
 });
 
+test("several downloads that fail together tell the learner once", async () => {
+  standin.control.disturb("flashcard-zip", { kind: "lost" }, 2);
+  await Promise.all(["flashcard-1001", "flashcard-1002"].map(download));
+  expect(await stateOf("flashcard-1002")).toEqual({ inProgress: false, downloaded: false });
+  expect(device.AlertStore.getState().alerts).toHaveLength(1);
+});
+
 test("a disk that fills up while a download unpacks keeps nothing of it, and has it once there is room", async () => {
   const id = await somethingToPlay();
   const { files: disk } = await import("@/platform/files");

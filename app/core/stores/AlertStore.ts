@@ -23,10 +23,15 @@ interface AlertState {
 
 let lastId = 0;
 
+const isSame = (one: AlertRecord, other: AlertRecord) =>
+  one.title === other.title && one.text === other.text && !one.buttons && !other.buttons;
+
 /** Logic shows its alerts here; the shell draws them. */
-export const AlertStore = createStore<AlertState>()((set) => ({
+export const AlertStore = createStore<AlertState>()((set, get) => ({
   alerts: [],
   show(alert) {
+    // Without network several downloads fail at once, and say so once.
+    if (get().alerts.some((shown) => isSame(shown, alert))) return;
     lastId += 1;
     const added = { ...alert, id: lastId };
     set(({ alerts }) => ({ alerts: [...alerts, added] }));
