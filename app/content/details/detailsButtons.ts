@@ -7,11 +7,12 @@ import { _ } from "@/i18n/_";
 import type { ContentStatusType } from "@/sync/watching/ContentStatusFetcher";
 import { ContentStatusManager } from "../watching/ContentStatusManager";
 
+/** In the order in which they stand below each other. */
 export enum DetailsButtonType {
   PLAY = "DetailsButtonTypePLAY",
+  LESSON = "DetailsButtonTypeLESSON",
   QUIZ = "DetailsButtonTypeQUIZ",
   DIALOGUE = "DetailsButtonTypeDIALOGUE",
-  LESSON = "DetailsButtonTypeLESSON",
 }
 
 export enum DetailsButtonState {
@@ -126,7 +127,7 @@ const IS_SHOWN: Record<DetailsButtonType, (informer: EntityInformer) => boolean>
 export function getDetailsButtons(situation: DetailsSituation): DetailsButton[] {
   const { entity, watched, progress } = situation;
   const informer = EntityInformer.create(entity);
-  return [PLAY, LESSON, QUIZ, DIALOGUE]
+  return Object.values(DetailsButtonType)
     .filter((type) => IS_SHOWN[type](informer))
     .map((type) => ({
       type,
