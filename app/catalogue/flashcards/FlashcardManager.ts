@@ -13,18 +13,20 @@ import { FlashcardSaver } from "@/sync/flashcards/FlashcardSaver";
 import { type EditTools, inTransaction } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncUnit } from "@/sync/SyncUnit";
-import { VocabSaver } from "@/sync/vocabulary/VocabSaver";
+import { type VocabChange, VocabSaver } from "@/sync/vocabulary/VocabSaver";
 import { forgetProgress } from "../progress/forgetProgress";
 
 /** Two lists that every learner has count as sets, too. */
 export const DUMMY_VOCAB_ID = 0;
 export const DUMMY_ALREADY_KNOWN_ID = -1;
 
-const IN_VOCAB = { isVisible: true };
-const KNOWN = { isVisible: true, isAlreadyKnown: true, isAddedByUser: true };
+type WordState = Pick<VocabChange, "isVisible" | "isAlreadyKnown" | "isAddedByUser">;
+
+const IN_VOCAB: WordState = { isVisible: true };
+const KNOWN: WordState = { isVisible: true, isAlreadyKnown: true, isAddedByUser: true };
 
 /** What a word becomes that enters or leaves one of these two. */
-const WORD_STATES: Record<number, { added: object; removed: object }> = {
+const WORD_STATES: Record<number, { added: WordState; removed: WordState }> = {
   [DUMMY_VOCAB_ID]: {
     added: { ...IN_VOCAB, isAddedByUser: true },
     removed: { isVisible: false },
@@ -127,7 +129,7 @@ export class FlashcardManager {
     await tools.track(OfflineTrackType.REFRESH_USER_FLASHCARD, { flashcardId, isAdd: true });
   }
 
-  private async changeState(definitionId: number, state: object): Promise<void> {
+  private async changeState(definitionId: number, state: WordState): Promise<void> {
     await new VocabSaver().write({ definitionId, userId: this.userId, ...state });
   }
 
