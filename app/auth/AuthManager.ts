@@ -1,4 +1,4 @@
-import { DEFAULT_LANGUAGE_LOCALE } from "@/core/shared/constants";
+import { DEFAULT_DAILY_GOAL, DEFAULT_LANGUAGE_LOCALE } from "@/core/shared/constants";
 import type { Language } from "@/i18n/Language";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { DifficultyLevelManager } from "./DifficultyLevelManager";
@@ -27,8 +27,6 @@ export interface SignupLanguages {
 }
 
 export type SignupData = ReturnType<AuthManager["getSignupData"]>;
-
-const USUAL_DAILY_GOAL = 100;
 
 let instance: AuthManager | undefined;
 
@@ -114,7 +112,7 @@ export class AuthManager {
   getBaseSignupData() {
     const { dailyGoal, level } = this.presets;
     return {
-      daily_goal: dailyGoal ?? USUAL_DAILY_GOAL,
+      daily_goal: dailyGoal ?? DEFAULT_DAILY_GOAL,
       language_level: level ?? DifficultyLevelManager.getDefaultLevel(),
     };
   }

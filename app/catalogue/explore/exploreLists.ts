@@ -1,4 +1,4 @@
-import { DateManager } from "@/core/helpers/DateManager";
+import { DateManager, DateUnit } from "@/core/helpers/DateManager";
 import { ExploreSectionDataType } from "@/core/shared/ExploreSectionDataType";
 import { ALIAS } from "@/database/schema/ALIAS";
 import { TABLES } from "@/database/schema/TABLES";
@@ -10,7 +10,6 @@ import { SQLEntityList } from "../lists/SQLEntityList";
 const { CONTENT, CONTENT_TOPIC, FLASHCARD } = ALIAS;
 
 export const NEWEST_LIMIT = 15;
-const MONTH = 30 * 24 * 60 * 60;
 
 interface Asked {
   /** The topic or the format. */
@@ -45,7 +44,7 @@ export const EXPLORE_LISTS: Partial<
     return new SQLEntityList([contents], NEWEST);
   },
   [ExploreSectionDataType.MOST_RECENT]: () => {
-    const since = new DateManager().currentTimestamp() - MONTH;
+    const since = new DateManager().currentTimestamp() - DateUnit.SMALL_MONTH;
     return new SQLEntityList([contentRows().where(`${CONTENT.PUBLIC} >= ?`, since)], NEWEST);
   },
   [ExploreSectionDataType.VIDEO]: ofKind(VALUES.VIDEO),

@@ -1,3 +1,6 @@
+/** In points, until the learner chooses another one. */
+export const DEFAULT_DAILY_GOAL = 100;
+
 /** The streak reminder comes this many hours before midnight. */
 export const DAILY_GOAL_LOSE_NOTIFICATION_HOURS_REMAINING = 5;
 

@@ -1,4 +1,5 @@
 import { inBackground } from "@/api/inBackground";
+import { DEFAULT_DAILY_GOAL } from "@/core/shared/constants";
 import { LogTag } from "@/core/shared/LogTag";
 import type { LocalStorage } from "@/core/storage/LocalStorage";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
@@ -15,8 +16,6 @@ export interface DailyGoalChoice {
   mins: number;
   points: number;
 }
-
-export const DEFAULT_GOAL_POINTS = 100;
 
 const DEFAULT_CHOICES: DailyGoalChoice[] = [
   { mins: 5, points: 500 },
@@ -43,13 +42,13 @@ export class DailyGoalSettings {
 
   async getCurrentGoalPoints(): Promise<number> {
     const row = await this.fetcher.fetchUserDailyGoal(this.userId);
-    return row?.dailyGoal ?? DEFAULT_GOAL_POINTS;
+    return row?.dailyGoal ?? DEFAULT_DAILY_GOAL;
   }
 
   /** Another goal counts from now on: today's points that wait for it are dropped. */
   async saveCurrentGoalPoints(goal?: number, pointsManager?: EarnPointsManager): Promise<void> {
     const known = (await this.fetcher.fetchUserDailyGoal(this.userId))?.dailyGoal;
-    if ((goal ?? DEFAULT_GOAL_POINTS) === known) return;
+    if ((goal ?? DEFAULT_DAILY_GOAL) === known) return;
     await this.saver.saveGoal(goal, await DatabaseToolsFactory.getUpdater());
     // In a language that is new to this device, the learner's row has no goal yet.
     if (typeof known === "number") pointsManager?.resetOnSettingsChange();

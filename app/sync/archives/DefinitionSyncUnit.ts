@@ -1,4 +1,4 @@
-import type { ApiRequest } from "@/api/ApiRequest";
+import { DateUnit } from "@/core/helpers/DateManager";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
@@ -10,7 +10,7 @@ import type { Unarchiver } from "./Unarchiver";
 /** The dictionary. Its changes come as an enciphered archive, not as an answer like all others. */
 export class DefinitionSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.DEFINITIONS;
-  protected override minimumIntervalBetweenSyncSEC = 86400;
+  protected override minimumIntervalBetweenSyncSEC = DateUnit.DAY;
 
   constructor(
     dates: SyncDatesManger,
@@ -24,7 +24,7 @@ export class DefinitionSyncUnit extends AbstractParentSyncUnit {
   protected override async proceed(): Promise<void> {
     const date = await this.getLastBrowseSyncDate();
     const request = ApiAccessBinaryArchive.getDefinitionsRequest(date);
-    this.request = request as ApiRequest;
+    this.request = request;
     await this.takeOver(
       () => this.downloader.downloadDefinitions(request, this.unarchiver),
       (changes) => this.saver.saveFromServer(changes),

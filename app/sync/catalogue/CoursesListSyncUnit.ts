@@ -1,4 +1,5 @@
 import { type ReadBy, read } from "@/api/answerReaders";
+import { DateUnit } from "@/core/helpers/DateManager";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
@@ -57,7 +58,7 @@ const ITEM_COLUMNS = {
 
 export class CoursesListSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.LIST_COURSES;
-  protected override minimumIntervalBetweenSyncSEC = 259200;
+  protected override minimumIntervalBetweenSyncSEC = 3 * DateUnit.DAY;
 
   constructor(
     dates: SyncDatesManger,

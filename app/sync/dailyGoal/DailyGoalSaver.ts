@@ -1,4 +1,5 @@
 import { DateManager } from "@/core/helpers/DateManager";
+import { DEFAULT_DAILY_GOAL } from "@/core/shared/constants";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
@@ -15,8 +16,6 @@ export interface DailyGoalTools {
   tableManager: DatabaseTableManager;
   update: DatabaseUpdateHelper;
 }
-
-const DEFAULT_GOAL = 100;
 
 const CALENDAR_COLUMNS = {
   date: "date",
@@ -51,7 +50,7 @@ export class DailyGoalSaver {
   }
 
   async saveGoal(goal: number | undefined, update: DatabaseUpdateHelper): Promise<void> {
-    const value = goal ?? DEFAULT_GOAL;
+    const value = goal ?? DEFAULT_DAILY_GOAL;
     await update.updateTableWithFieldsData(TABLES.USER, ["dailygoal"], [value], [this.isOwnRow()]);
   }
 

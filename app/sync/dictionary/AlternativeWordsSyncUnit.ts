@@ -1,4 +1,5 @@
 import { type ReadBy, read } from "@/api/answerReaders";
+import { DateUnit } from "@/core/helpers/DateManager";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
@@ -15,7 +16,7 @@ const COLUMNS = { definition_id: "definition", word_id: "word" };
 /** Words that count as an answer beside a definition's own. */
 export class AlternativeWordsSyncUnit extends DownloadingSyncUnit<Answer> {
   protected override syncUnit = SyncUnit.ALTERNATIVE_WORDS;
-  protected override minimumIntervalBetweenSyncSEC = 86400;
+  protected override minimumIntervalBetweenSyncSEC = DateUnit.DAY;
   protected override readAnswer = readAnswer;
 
   protected override createRequest(date: number) {

@@ -1,4 +1,5 @@
 import { type ReadBy, read } from "@/api/answerReaders";
+import { DateUnit } from "@/core/helpers/DateManager";
 import { NeedToImplement } from "@/core/NeedToImplement";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
@@ -15,7 +16,7 @@ const COLUMNS = { definition: "definition", caption: "caption" };
 
 export class ComprehensibleSyncUnit extends DownloadingSyncUnit<Answer> {
   protected override syncUnit = SyncUnit.COMPREHENSIBLE;
-  protected override minimumIntervalBetweenSyncSEC = 259200;
+  protected override minimumIntervalBetweenSyncSEC = 3 * DateUnit.DAY;
   protected override readAnswer = readAnswer;
 
   protected override createRequest(date: number) {

@@ -1,4 +1,5 @@
 import { type ReadBy, read } from "@/api/answerReaders";
+import { DateUnit } from "@/core/helpers/DateManager";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessContent } from "../requests/ApiAccessContent";
@@ -12,7 +13,7 @@ export type UpdatedExamplesAnswer = ReadBy<typeof readAnswer>;
 
 export class ExamplesSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.EXAMPLES;
-  protected override minimumIntervalBetweenSyncSEC = 86400;
+  protected override minimumIntervalBetweenSyncSEC = DateUnit.DAY;
 
   constructor(
     dates: SyncDatesManger,

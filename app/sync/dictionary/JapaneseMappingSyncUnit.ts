@@ -1,4 +1,5 @@
 import { type ReadBy, read } from "@/api/answerReaders";
+import { DateUnit } from "@/core/helpers/DateManager";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
@@ -21,7 +22,7 @@ const COLUMNS = { id: "pk", hiragana: "hiragana", katakana: "katakana", romaji: 
 /** How Japanese syllables are written in each alphabet. */
 export class JapaneseMappingSyncUnit extends DownloadingSyncUnit<Answer> {
   protected override syncUnit = SyncUnit.JAPANESE_MAPPING;
-  protected override minimumIntervalBetweenSyncSEC = 259200;
+  protected override minimumIntervalBetweenSyncSEC = 3 * DateUnit.DAY;
   protected override readAnswer = readAnswer;
 
   protected override createRequest(date: number) {

@@ -1,4 +1,5 @@
 import { type ReadBy, read } from "@/api/answerReaders";
+import { DateUnit } from "@/core/helpers/DateManager";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import { ApiFreeCoreData } from "../requests/ApiAccessCoreData";
@@ -28,7 +29,7 @@ const TABLES_OF_LISTS: Record<keyof Answer["data"], string> = {
 /** The names of grammar: parts of speech, tenses and the like. */
 export class LinguisticSyncUnit extends DownloadingSyncUnit<Answer> {
   protected override syncUnit = SyncUnit.LINGUISTIC;
-  protected override minimumIntervalBetweenSyncSEC = 86400;
+  protected override minimumIntervalBetweenSyncSEC = DateUnit.DAY;
   protected override readAnswer = readAnswer;
 
   protected override createRequest(date: number) {

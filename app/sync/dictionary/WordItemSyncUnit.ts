@@ -1,4 +1,5 @@
 import { type ReadBy, read } from "@/api/answerReaders";
+import { DateUnit } from "@/core/helpers/DateManager";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
@@ -17,7 +18,7 @@ type Answer = ReadBy<typeof readAnswer>;
 /** The words that the alternatives of definitions point to. */
 export class WordItemSyncUnit extends DownloadingSyncUnit<Answer> {
   protected override syncUnit = SyncUnit.WORD_ITEM;
-  protected override minimumIntervalBetweenSyncSEC = 86400;
+  protected override minimumIntervalBetweenSyncSEC = DateUnit.DAY;
   protected override readAnswer = readAnswer;
 
   protected override createRequest(date: number) {

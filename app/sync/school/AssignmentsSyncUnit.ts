@@ -1,4 +1,5 @@
 import { type ReadBy, read } from "@/api/answerReaders";
+import { DateUnit } from "@/core/helpers/DateManager";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
@@ -18,7 +19,7 @@ type Answer = ReadBy<typeof readAnswer>;
 /** What teachers gave their students to learn. */
 export class AssignmentsSyncUnit extends DownloadingSyncUnit<Answer> {
   protected override syncUnit = SyncUnit.ASSIGNMENTS;
-  protected override minimumIntervalBetweenSyncSEC = 43200;
+  protected override minimumIntervalBetweenSyncSEC = 12 * DateUnit.HOUR;
   protected override readAnswer = readAnswer;
 
   protected override createRequest(date: number) {

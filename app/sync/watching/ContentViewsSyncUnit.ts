@@ -1,4 +1,5 @@
 import { type ReadBy, read } from "@/api/answerReaders";
+import { DateUnit } from "@/core/helpers/DateManager";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
@@ -13,7 +14,7 @@ const readAnswer = read.record({}, { data: read.table(read.number) });
 
 export class ContentViewsSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.CONTENT_VIEWS;
-  protected override minimumIntervalBetweenSyncSEC = 86400;
+  protected override minimumIntervalBetweenSyncSEC = DateUnit.DAY;
 
   constructor(
     dates: SyncDatesManger,
