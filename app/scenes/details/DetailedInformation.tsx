@@ -40,6 +40,7 @@ const InformationStyles = createStyleSheet(({ fonts }) => ({
   container: { ...DETAILS_WIDTH, alignItems: "center", marginTop: 16 },
   hidden: { opacity: 0 },
   title: {
+    maxWidth: "100%",
     color: "#fff",
     fontSize: fonts.size.xxxxl,
     fontWeight: fonts.weight.bold,

@@ -61,7 +61,7 @@ const HeadStyles = createStyleSheet(({ colors, fonts }) => ({
     paddingBottom: 12,
     backgroundColor: colors.background,
   },
-  row: { flexDirection: "row", gap: { S_0: 14, L_744: 24 } },
+  row: { flexDirection: "row", alignItems: "flex-start", gap: { S_0: 14, L_744: 24 } },
   poster: {
     width: { S_0: 130, M_390: 150, L_744: 260, XXL_1024: 320 },
     borderRadius: 10,
@@ -73,6 +73,7 @@ const HeadStyles = createStyleSheet(({ colors, fonts }) => ({
   icon: { width: { S_0: 22, L_744: 30 } },
   title: {
     flex: 1,
+    minWidth: 0,
     color: colors.text,
     fontSize: fonts.size.xl,
     fontWeight: fonts.weight.semiBold,

@@ -105,7 +105,7 @@ export const GroupedTableStyles = createStyleSheet(({ colors, fonts }) => ({
   item: { flex: 1, flexDirection: "row", alignItems: "center" },
   itemHigher: { paddingVertical: 14 },
   itemTitle: { color: colors.text, fontSize: 18, fontWeight: fonts.weight.light },
-  itemTitleBesideDetail: { flexShrink: 1 },
+  itemTitleBesideDetail: { flexShrink: 1, minWidth: 0 },
   itemSubtitle: { color: colors.gray90Support, fontSize: 17 },
   itemRightSubtitle: { flex: 1, textAlign: "right" },
   itemLinedSubtitle: { color: colors.gray60, marginLeft: 8 },

@@ -34,6 +34,8 @@ export const CellCaptionStyles = createStyleSheet(({ colors, fonts }) => ({
   icon: { width: { S_0: 18, L_744: 22, XXL_1024: 28 } },
   title: {
     flex: 1,
+    // Browsers would make it as wide as its longest word.
+    minWidth: 0,
     color: colors.text,
     fontSize: fonts.size.l,
     fontWeight: fonts.weight.semiBold,
