@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import { Rect, Svg } from "@/core/ui/svg";
+import { useTheme } from "@/core/ui/theme";
 
 interface QVSvgLevelProps {
   level: number;
@@ -27,12 +28,13 @@ export const QVSvgLevel = ({
   style,
   colored = false,
   opacity = 1,
-  backgroundColor = "#e1e1e1",
+  backgroundColor,
   successColor = "#57d200",
   warningColor = "#fe9a12",
   errorColor = "#e33d3d",
   primaryColor = "#3994ff",
 }: QVSvgLevelProps) => {
+  const { colors } = useTheme();
   const count = level >= 1 && level <= LAST_LEVEL ? Math.ceil(level / 2) : 0;
   const levelColor = [successColor, warningColor, errorColor][count - 1];
   const activeColor = colored ? levelColor : primaryColor;
@@ -48,7 +50,7 @@ export const QVSvgLevel = ({
             width={6}
             height={height}
             rx={3}
-            fill={isActive ? activeColor : backgroundColor}
+            fill={isActive ? activeColor : (backgroundColor ?? colors.progressBackground)}
             opacity={isActive ? 1 : opacity}
           />
         );
