@@ -14,12 +14,14 @@ import { useSentenceSlides } from "./useSentenceSlides";
 
 interface SentencesProps {
   width: number;
+  /** Shares the screen with the answer. */
+  isBeside: boolean;
   event: QuizEventType;
   /** The question is answered: soon the sentences are complete. */
   isShowAnswer: boolean;
 }
 
-interface QuizCarouselTopProps extends Omit<SentencesProps, "width"> {
+interface QuizCarouselTopProps extends Omit<SentencesProps, "width" | "isBeside"> {
   /** The answer area, below the slides. */
   children?: ReactNode;
 }
@@ -33,7 +35,7 @@ export const QuizCarouselTop = ({ children, ...sentences }: QuizCarouselTopProps
   const isBeside = width > height && width >= ROOM_FOR_TWO;
   return (
     <View style={isBeside && BESIDE.row}>
-      <Sentences {...sentences} width={isBeside ? width / 2 : width} />
+      <Sentences {...sentences} width={isBeside ? width / 2 : width} isBeside={isBeside} />
       <View style={isBeside && BESIDE.half}>{children}</View>
     </View>
   );
@@ -42,12 +44,13 @@ export const QuizCarouselTop = ({ children, ...sentences }: QuizCarouselTopProps
 /** On a screen that lies on its side the answer stands beside the sentences. */
 const ROOM_FOR_TWO = 600;
 const BESIDE = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center" },
+  /** From the top: the answers stay where they are when the translation appears beside them. */
+  row: { flexDirection: "row", alignItems: "flex-start" },
   half: { width: "50%" },
 });
 
 /** They stay as they are while the learner types. */
-const Sentences = memo(({ width, event, isShowAnswer }: SentencesProps) => {
+const Sentences = memo(({ width, isBeside, event, isShowAnswer }: SentencesProps) => {
   const { sentences, round, definition } = event;
   const room = useFrameRoom();
   const isLow = room === "least";
@@ -89,6 +92,7 @@ const Sentences = memo(({ width, event, isShowAnswer }: SentencesProps) => {
           round={round}
           isHideDefinition={!isRevealed}
           isHideTranslation={!isRevealed}
+          isNarrow={isBeside}
           tooltipPosition={WordLookupTooltipPosition.CENTERED}
         />
       </>

@@ -24,6 +24,8 @@ interface QuizSentenceProps {
   /** Leaves a gap in its place. */
   isHideDefinition?: boolean;
   isHideTranslation?: boolean;
+  /** Has only a part of the screen's width. */
+  isNarrow?: boolean;
   /** Unless other options are given, the round decides in which form the words are written. */
   round?: number;
   displayOptions?: SentenceDisplayOptions;
@@ -48,7 +50,7 @@ export const QuizSentence = (props: QuizSentenceProps) => {
   const speech = useMemo(() => getSpeechData(sentence), [sentence]);
 
   return (
-    <View style={styles.sentence}>
+    <View style={[styles.sentence, props.isNarrow && styles.narrow]}>
       <Speaker data={speech} />
       <View style={styles.texts}>
         <View style={words.wordsContainer}>
@@ -79,5 +81,6 @@ const QuizSentenceStyles = createStyleSheet(() => ({
     paddingVertical: { S_0: 10, L_744: 16 },
     paddingHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 },
   },
+  narrow: { paddingHorizontal: { S_0: 16, L_744: 24 } },
   texts: { flex: 1 },
 }));
