@@ -1,10 +1,11 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { SettingsFactory } from "@/learning/SettingsFactory";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import { QuizCarouselDots } from "@/scenes/shared/carousel/QuizCarouselDots";
 import { useNonInitialEffect } from "@/scenes/shared/hooks/useNonInitialEffect";
+import { useFrameRoom } from "../frame/QuestionFrame";
 import { QuizCarousel } from "./QuizCarousel";
 import { QuizSentence } from "./QuizSentence";
 import { SentencePoster } from "./SentencePoster";
@@ -22,6 +23,9 @@ export const QuizCarouselBottom = (props: QuizCarouselBottomProps) => {
   const { sentences, definition } = event;
   const styles = useStyles(QuizCarouselBottomStyles);
   const slides = useSentenceSlides(sentences);
+  // The picture comes last: a large one would be cut off.
+  const { width, height } = useWindowDimensions();
+  const isLow = useFrameRoom() !== "plenty" || width > height;
   const [displayOptions] = useState(() =>
     SettingsFactory.quizSettings().getPreparedSentenceDisplayOptions(),
   );
@@ -49,6 +53,7 @@ export const QuizCarouselBottom = (props: QuizCarouselBottomProps) => {
           ref={isCurrent ? slides.poster : undefined}
           sentence={sentence}
           definitionId={definition.id}
+          isSmall={isLow}
         />
       </>
     );

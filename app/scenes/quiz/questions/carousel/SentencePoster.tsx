@@ -31,5 +31,5 @@ const SentencePosterStyles = createStyleSheet(() => ({
     borderRadius: 12,
     overflow: "hidden",
   },
-  small: { width: 150 },
+  small: { width: { S_0: 150, XXL_1024: 200 } },
 }));
