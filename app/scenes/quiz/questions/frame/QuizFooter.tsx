@@ -30,7 +30,7 @@ const GROUNDS: Partial<Record<QuizButtonType, "fail" | "success" | "warning">> =
 const Verdict = ({ buttonType }: { buttonType: QuizButtonType }) => {
   const styles = useStyles(QuizFooterStyles);
   return (
-    <Text role="status" aria-live="polite" style={styles.verdict}>
+    <Text role="status" aria-live="polite" numberOfLines={1} style={styles.verdict}>
       {buttonType === QuizButtonType.CONTINUE_FAIL && _("Incorrect")}
       {buttonType === QuizButtonType.CONTINUE_SUCCESS && _("Correct")}
     </Text>

@@ -6,6 +6,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { asksForCharacters } from "@/quiz/answers/asksForCharacters";
 import type { AnswerVariantType } from "@/quiz/variants/AnswerVariants";
+import { useFrameRoom } from "../frame/QuestionFrame";
 
 interface QuizSelectAnswerProps {
   /** Others begin a new choice: give them a `key`. */
@@ -62,13 +63,14 @@ interface AnswerRowProps {
 
 const AnswerRow = ({ title, isBigger, disabled, mark, onPress }: AnswerRowProps) => {
   const styles = useStyles(QuizSelectAnswerStyles);
+  const isLow = useFrameRoom() === "least";
   const Icon = mark === "right" ? QVSvgCheck : QVSvgCross;
   return (
     <Pressable
       role="button"
       disabled={disabled}
       onPress={onPress}
-      style={[styles.row, mark && styles[mark]]}
+      style={[styles.row, isLow && styles.lowRow, mark && styles[mark]]}
     >
       <Text style={[styles.title, isBigger && styles.biggerTitle, mark && styles.markedTitle]}>
         {title}
@@ -99,6 +101,7 @@ const QuizSelectAnswerStyles = createStyleSheet(({ colors, fonts }) => ({
     borderBottomWidth: 1,
     borderBottomColor: colors.barLine,
   },
+  lowRow: { minHeight: 48 },
   title: { flex: 1, color: colors.text, fontSize: fonts.size.xl },
   biggerTitle: { fontSize: fonts.size.ds },
   right: { backgroundColor: colors.success },

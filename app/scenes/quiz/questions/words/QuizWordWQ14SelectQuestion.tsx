@@ -20,7 +20,7 @@ export const QuizWordWQ14SelectQuestion = ({ event, game, variants }: QuestionPr
   };
 
   return (
-    <QuizCommonLayout game={game} answer={answer} title={_("Fill in the blank")}>
+    <QuizCommonLayout game={game} answer={answer} title={_("Fill in the blank")} isEndInSight>
       <QuizCarouselTop event={event} isShowAnswer={answer !== QuizAnswerType.NONE}>
         <QuizWordHint event={event} />
         <QuizSelectAnswer
