@@ -1,3 +1,5 @@
+import { uiText } from "./uiText";
+
 export interface LanguageType {
   /** Display name of the pair, in the learner's language. */
   name: string;
@@ -46,11 +48,11 @@ export const LANGUAGE_CONFIG_LIST: readonly LanguageType[] = [
   forEnglishSpeakers("it", "Italian", "it-IT"),
   forEnglishSpeakers("ko", "Korean", "ko-KR"),
   forEnglishSpeakers("pt", "Portuguese", "pt-BR"),
-  englishFor("ja", "Japanese", "英語", "英語 (日本語話者用)"),
-  englishFor("ko", "Korean", "영어", "영어 (한국어 사용자용)"),
-  englishFor("es", "Spanish", "Inglés", "Inglés (para hispanohablantes)"),
-  englishFor("pt", "Portuguese", "Inglês", "Inglês (para falantes de português)"),
-  englishFor("zh", "Chinese", "英语", "英语 (中文使用者)"),
-  englishFor("it", "Italian", "Inglese", "Inglese (per studenti di madrelingua italiana)"),
-  englishFor("ru", "Russian", "Английский", "Английский (для русскоговорящих)"),
+  englishFor("ja", uiText("Japanese"), "英語", "英語 (日本語話者用)"),
+  englishFor("ko", uiText("Korean"), "영어", "영어 (한국어 사용자용)"),
+  englishFor("es", uiText("Spanish"), "Inglés", "Inglés (para hispanohablantes)"),
+  englishFor("pt", uiText("Portuguese"), "Inglês", "Inglês (para falantes de português)"),
+  englishFor("zh", uiText("Chinese"), "英语", "英语 (中文使用者)"),
+  englishFor("it", uiText("Italian"), "Inglese", "Inglese (per studenti di madrelingua italiana)"),
+  englishFor("ru", uiText("Russian"), "Английский", "Английский (для русскоговорящих)"),
 ];

@@ -70,6 +70,7 @@ export const es = () => ({
   Check: "Comprobar",
   "Check earned points": "Ver los puntos ganados",
   "Check for Update": "Buscar actualización",
+  Chinese: "Chino",
   "Chinese Character": "Caracteres chinos",
   "Choose a password": "Elige una contraseña",
   "Choose “Allow” on the next screen to permit us to send you notifications.":
@@ -198,8 +199,10 @@ export const es = () => ({
   "It seems your password is too short. It should contain at least {0} characters.":
     "Parece que tu contraseña es demasiado corta. Debe tener al menos {0} caracteres.",
   "It will turn back on in 1 hour.": "Se volverá a activar dentro de 1 hora.",
+  Italian: "Italiano",
   Item: "elemento",
   Items: "elementos",
+  Japanese: "Japonés",
   "Job opportunities": "Oportunidades de trabajo",
   "Just a few questions so we can customize your experience. Are you ready?":
     "Solo unas preguntas para adaptarlo todo a ti. ¿Empezamos?",
@@ -207,6 +210,7 @@ export const es = () => ({
     "¡Sigue así!\nCada error es un paso hacia el éxito.",
   "Keep it": "Conservarla",
   Kids: "Niños",
+  Korean: "Coreano",
   LEVEL: "NIVEL",
   Language: "Idioma",
   "Language: {0}": "Idioma: {0}",
@@ -308,6 +312,7 @@ export const es = () => ({
   "Politics and Society": "Política y sociedad",
   "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
     "La conexión a Internet es débil o no se puede acceder al servidor. Comprueba tu conexión e inténtalo de nuevo en unos minutos.",
+  Portuguese: "Portugués",
   "Previous caption": "Frase anterior",
   "Privacy policy": "Política de privacidad",
   Profile: "Perfil",
@@ -333,6 +338,7 @@ export const es = () => ({
   "Replay your answer": "Escuchar tu respuesta",
   Review: "Repasar",
   "Review stage": "Etapa de repaso",
+  Russian: "Ruso",
   "SORT BY": "ORDENAR POR",
   "SUBSCRIBED FORMATS": "FORMATOS QUE SIGUES",
   "SUBSCRIBED TOPICS": "TEMAS QUE SIGUES",
@@ -371,6 +377,7 @@ export const es = () => ({
     "Lo sentimos, esta palabra no se puede añadir al test. Prueba con otra.",
   Sound: "Sonido",
   "Sound effects": "Efectos de sonido",
+  Spanish: "Español",
   "Speaking exercises": "Ejercicios de habla",
   "Speaking questions work best on Android 13 or later.\n\nTo use this feature, please update your device to the latest Android version.":
     "Las preguntas orales funcionan mejor con Android 13 o posterior.\n\nPara usarlas, actualiza tu dispositivo a la última versión de Android.",

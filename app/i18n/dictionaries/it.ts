@@ -70,6 +70,7 @@ export const it = () => ({
   Check: "Verifica",
   "Check earned points": "Vedi i punti guadagnati",
   "Check for Update": "Cerca aggiornamenti",
+  Chinese: "Cinese",
   "Chinese Character": "Caratteri cinesi",
   "Choose a password": "Scegli una password",
   "Choose “Allow” on the next screen to permit us to send you notifications.":
@@ -199,8 +200,10 @@ export const it = () => ({
   "It seems your password is too short. It should contain at least {0} characters.":
     "La password sembra troppo corta. Deve contenere almeno {0} caratteri.",
   "It will turn back on in 1 hour.": "Si riattiverà tra 1 ora.",
+  Italian: "Italiano",
   Item: "elemento",
   Items: "elementi",
+  Japanese: "Giapponese",
   "Job opportunities": "Opportunità di lavoro",
   "Just a few questions so we can customize your experience. Are you ready?":
     "Solo qualche domanda per adattare tutto a te. Iniziamo?",
@@ -208,6 +211,7 @@ export const it = () => ({
     "Continua così!\nOgni errore è un passo verso il successo.",
   "Keep it": "Tienilo",
   Kids: "Bambini",
+  Korean: "Coreano",
   LEVEL: "LIVELLO",
   Language: "Lingua",
   "Language: {0}": "Lingua: {0}",
@@ -309,6 +313,7 @@ export const it = () => ({
   "Politics and Society": "Politica e società",
   "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
     "La connessione a Internet è debole o il server non è raggiungibile. Controlla la connessione e riprova tra qualche minuto.",
+  Portuguese: "Portoghese",
   "Previous caption": "Frase precedente",
   "Privacy policy": "Informativa sulla privacy",
   Profile: "Profilo",
@@ -334,6 +339,7 @@ export const it = () => ({
   "Replay your answer": "Riascolta la tua risposta",
   Review: "Ripassa",
   "Review stage": "Fase di ripasso",
+  Russian: "Russo",
   "SORT BY": "ORDINA PER",
   "SUBSCRIBED FORMATS": "FORMATI CHE SEGUI",
   "SUBSCRIBED TOPICS": "ARGOMENTI CHE SEGUI",
@@ -372,6 +378,7 @@ export const it = () => ({
     "Spiacenti, questa parola non può essere aggiunta al quiz. Provane un'altra.",
   Sound: "Audio",
   "Sound effects": "Effetti sonori",
+  Spanish: "Spagnolo",
   "Speaking exercises": "Esercizi di pronuncia",
   "Speaking questions work best on Android 13 or later.\n\nTo use this feature, please update your device to the latest Android version.":
     "Le domande orali funzionano meglio con Android 13 o versioni successive.\n\nPer usarle, aggiorna il dispositivo all’ultima versione di Android.",

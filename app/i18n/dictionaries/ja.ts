@@ -69,6 +69,7 @@ export const ja = () => ({
   Check: "答え合わせ",
   "Check earned points": "獲得ポイントを見る",
   "Check for Update": "更新を確認",
+  Chinese: "中国語",
   "Chinese Character": "漢字",
   "Choose a password": "パスワードを決めてください",
   "Choose “Allow” on the next screen to permit us to send you notifications.":
@@ -197,14 +198,17 @@ export const ja = () => ({
   "It seems your password is too short. It should contain at least {0} characters.":
     "パスワードが短すぎるようです。{0}文字以上にしてください。",
   "It will turn back on in 1 hour.": "1時間後にオンに戻ります。",
+  Italian: "イタリア語",
   Item: "件",
   Items: "件",
+  Japanese: "日本語",
   "Job opportunities": "仕事の可能性",
   "Just a few questions so we can customize your experience. Are you ready?":
     "あなたに合わせるために、いくつか質問します。準備はいいですか？",
   "Keep going!\nEvery mistake is a step to success.": "続けましょう！\n間違いは成功への一歩です。",
   "Keep it": "削除しない",
   Kids: "子ども",
+  Korean: "韓国語",
   LEVEL: "レベル",
   Language: "言語",
   "Language: {0}": "言語：{0}",
@@ -306,6 +310,7 @@ export const ja = () => ({
   "Politics and Society": "政治・社会",
   "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
     "インターネット接続が不安定か、サーバーに接続できません。接続を確認して、数分後にもう一度お試しください。",
+  Portuguese: "ポルトガル語",
   "Previous caption": "前の文",
   "Privacy policy": "プライバシーポリシー",
   Profile: "プロフィール",
@@ -331,6 +336,7 @@ export const ja = () => ({
   "Replay your answer": "自分の回答を聞く",
   Review: "復習",
   "Review stage": "復習の段階",
+  Russian: "ロシア語",
   "SORT BY": "並べ替え",
   "SUBSCRIBED FORMATS": "フォロー中の形式",
   "SUBSCRIBED TOPICS": "フォロー中のトピック",
@@ -369,6 +375,7 @@ export const ja = () => ({
     "この単語はクイズに追加できません。別の単語でお試しください。",
   Sound: "サウンド",
   "Sound effects": "効果音",
+  Spanish: "スペイン語",
   "Speaking exercises": "スピーキング練習",
   "Speaking questions work best on Android 13 or later.\n\nTo use this feature, please update your device to the latest Android version.":
     "スピーキング問題にはAndroid 13以降が適しています。\n\nこの機能を使うには、端末を最新のAndroidに更新してください。",

@@ -69,6 +69,7 @@ export const ko = () => ({
   Check: "확인",
   "Check earned points": "획득한 포인트 보기",
   "Check for Update": "업데이트 확인",
+  Chinese: "중국어",
   "Chinese Character": "한자",
   "Choose a password": "비밀번호를 정하세요",
   "Choose “Allow” on the next screen to permit us to send you notifications.":
@@ -197,8 +198,10 @@ export const ko = () => ({
   "It seems your password is too short. It should contain at least {0} characters.":
     "비밀번호가 너무 짧은 것 같습니다. {0}자 이상이어야 합니다.",
   "It will turn back on in 1 hour.": "1시간 후에 다시 켜집니다.",
+  Italian: "이탈리아어",
   Item: "항목",
   Items: "항목",
+  Japanese: "일본어",
   "Job opportunities": "취업 기회",
   "Just a few questions so we can customize your experience. Are you ready?":
     "맞춤 설정을 위해 몇 가지만 여쭤보겠습니다. 준비되셨나요?",
@@ -206,6 +209,7 @@ export const ko = () => ({
     "계속하세요!\n실수는 성공으로 가는 한 걸음입니다.",
   "Keep it": "유지",
   Kids: "어린이",
+  Korean: "한국어",
   LEVEL: "레벨",
   Language: "언어",
   "Language: {0}": "언어: {0}",
@@ -307,6 +311,7 @@ export const ko = () => ({
   "Politics and Society": "정치와 사회",
   "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
     "인터넷 연결이 약하거나 서버에 연결할 수 없습니다. 연결을 확인하고 몇 분 후에 다시 시도하세요.",
+  Portuguese: "포르투갈어",
   "Previous caption": "이전 문장",
   "Privacy policy": "개인정보 처리방침",
   Profile: "프로필",
@@ -332,6 +337,7 @@ export const ko = () => ({
   "Replay your answer": "내 답변 다시 듣기",
   Review: "복습",
   "Review stage": "복습 단계",
+  Russian: "러시아어",
   "SORT BY": "정렬 기준",
   "SUBSCRIBED FORMATS": "팔로우하는 형식",
   "SUBSCRIBED TOPICS": "팔로우하는 주제",
@@ -370,6 +376,7 @@ export const ko = () => ({
     "이 단어는 퀴즈에 추가할 수 없습니다. 다른 단어를 선택해 주세요.",
   Sound: "소리",
   "Sound effects": "효과음",
+  Spanish: "스페인어",
   "Speaking exercises": "말하기 연습",
   "Speaking questions work best on Android 13 or later.\n\nTo use this feature, please update your device to the latest Android version.":
     "말하기 문제는 Android 13 이상에서 가장 잘 작동합니다.\n\n이 기능을 사용하려면 기기를 최신 Android 버전으로 업데이트하십시오.",

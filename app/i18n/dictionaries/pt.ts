@@ -70,6 +70,7 @@ export const pt = () => ({
   Check: "Verificar",
   "Check earned points": "Ver os pontos ganhos",
   "Check for Update": "Procurar atualização",
+  Chinese: "Chinês",
   "Chinese Character": "Caracteres chineses",
   "Choose a password": "Escolha uma palavra-passe",
   "Choose “Allow” on the next screen to permit us to send you notifications.":
@@ -198,8 +199,10 @@ export const pt = () => ({
   "It seems your password is too short. It should contain at least {0} characters.":
     "A palavra-passe parece demasiado curta. Deve ter pelo menos {0} caracteres.",
   "It will turn back on in 1 hour.": "Volta a ligar-se dentro de 1 hora.",
+  Italian: "Italiano",
   Item: "elemento",
   Items: "elementos",
+  Japanese: "Japonês",
   "Job opportunities": "Oportunidades de trabalho",
   "Just a few questions so we can customize your experience. Are you ready?":
     "Só algumas perguntas para adaptar tudo a si. Vamos a isso?",
@@ -207,6 +210,7 @@ export const pt = () => ({
     "Continue!\nCada erro é um passo para o sucesso.",
   "Keep it": "Manter",
   Kids: "Crianças",
+  Korean: "Coreano",
   LEVEL: "NÍVEL",
   Language: "Idioma",
   "Language: {0}": "Idioma: {0}",
@@ -308,6 +312,7 @@ export const pt = () => ({
   "Politics and Society": "Política e sociedade",
   "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
     "A ligação à Internet está fraca ou o servidor não responde. Verifique a ligação e tente novamente dentro de alguns minutos.",
+  Portuguese: "Português",
   "Previous caption": "Frase anterior",
   "Privacy policy": "Política de privacidade",
   Profile: "Perfil",
@@ -333,6 +338,7 @@ export const pt = () => ({
   "Replay your answer": "Ouvir a sua resposta",
   Review: "Rever",
   "Review stage": "Fase de revisão",
+  Russian: "Russo",
   "SORT BY": "ORDENAR POR",
   "SUBSCRIBED FORMATS": "FORMATOS SEGUIDOS",
   "SUBSCRIBED TOPICS": "TEMAS SEGUIDOS",
@@ -371,6 +377,7 @@ export const pt = () => ({
     "Lamentamos, mas não é possível adicionar esta palavra ao quiz. Tente outra.",
   Sound: "Som",
   "Sound effects": "Efeitos sonoros",
+  Spanish: "Espanhol",
   "Speaking exercises": "Exercícios de fala",
   "Speaking questions work best on Android 13 or later.\n\nTo use this feature, please update your device to the latest Android version.":
     "As perguntas orais funcionam melhor no Android 13 ou posterior.\n\nPara as usar, atualize o dispositivo para a versão mais recente do Android.",

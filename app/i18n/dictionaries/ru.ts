@@ -69,6 +69,7 @@ export const ru = () => ({
   Check: "Проверить",
   "Check earned points": "Посмотреть баллы",
   "Check for Update": "Проверить обновления",
+  Chinese: "Китайский",
   "Chinese Character": "Иероглифы",
   "Choose a password": "Придумайте пароль",
   "Choose “Allow” on the next screen to permit us to send you notifications.":
@@ -196,14 +197,17 @@ export const ru = () => ({
   "It seems your password is too short. It should contain at least {0} characters.":
     "Похоже, пароль слишком короткий. Нужно не меньше {0} символов.",
   "It will turn back on in 1 hour.": "Он включится снова через 1 час.",
+  Italian: "Итальянский",
   Item: "элемент",
   Items: "элементов",
+  Japanese: "Японский",
   "Job opportunities": "Работа и карьера",
   "Just a few questions so we can customize your experience. Are you ready?":
     "Всего несколько вопросов, чтобы настроить всё под вас. Готовы?",
   "Keep going!\nEvery mistake is a step to success.": "Продолжайте!\nКаждая ошибка — шаг к успеху.",
   "Keep it": "Оставить",
   Kids: "Дети",
+  Korean: "Корейский",
   LEVEL: "УРОВЕНЬ",
   Language: "Язык",
   "Language: {0}": "Язык: {0}",
@@ -305,6 +309,7 @@ export const ru = () => ({
   "Politics and Society": "Политика и общество",
   "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
     "Слабое подключение к интернету или сервер недоступен. Проверьте подключение и повторите попытку через несколько минут.",
+  Portuguese: "Португальский",
   "Previous caption": "Предыдущая фраза",
   "Privacy policy": "Политика конфиденциальности",
   Profile: "Профиль",
@@ -330,6 +335,7 @@ export const ru = () => ({
   "Replay your answer": "Послушать свой ответ",
   Review: "Повторить",
   "Review stage": "Этап повторения",
+  Russian: "Русский",
   "SORT BY": "СОРТИРОВКА",
   "SUBSCRIBED FORMATS": "ВЫБРАННЫЕ ФОРМАТЫ",
   "SUBSCRIBED TOPICS": "ВЫБРАННЫЕ ТЕМЫ",
@@ -368,6 +374,7 @@ export const ru = () => ({
     "К сожалению, это слово нельзя добавить в тест. Попробуйте другое.",
   Sound: "Звук",
   "Sound effects": "Звуковые эффекты",
+  Spanish: "Испанский",
   "Speaking exercises": "Разговорные упражнения",
   "Speaking questions work best on Android 13 or later.\n\nTo use this feature, please update your device to the latest Android version.":
     "Голосовые ответы лучше всего работают на Android 13 и новее.\n\nЧтобы пользоваться ими, обновите Android до последней версии.",

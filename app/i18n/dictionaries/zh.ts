@@ -67,6 +67,7 @@ export const zh = () => ({
   Check: "检查",
   "Check earned points": "查看获得的积分",
   "Check for Update": "检查更新",
+  Chinese: "中文",
   "Chinese Character": "汉字",
   "Choose a password": "设置密码",
   "Choose “Allow” on the next screen to permit us to send you notifications.":
@@ -188,14 +189,17 @@ export const zh = () => ({
   "It seems your password is too short. It should contain at least {0} characters.":
     "密码似乎太短了，至少需要{0}个字符。",
   "It will turn back on in 1 hour.": "1 小时后会重新开启。",
+  Italian: "意大利语",
   Item: "项",
   Items: "项",
+  Japanese: "日语",
   "Job opportunities": "工作机会",
   "Just a few questions so we can customize your experience. Are you ready?":
     "只需回答几个问题，让我们为你量身定制。准备好了吗？",
   "Keep going!\nEvery mistake is a step to success.": "继续加油！\n每个错误都是通往成功的一步。",
   "Keep it": "保留",
   Kids: "儿童",
+  Korean: "韩语",
   LEVEL: "级别",
   Language: "语言",
   "Language: {0}": "语言：{0}",
@@ -295,6 +299,7 @@ export const zh = () => ({
   "Politics and Society": "政治与社会",
   "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
     "网络连接不佳或无法连接服务器。请检查网络，几分钟后再试。",
+  Portuguese: "葡萄牙语",
   "Previous caption": "上一句",
   "Privacy policy": "隐私政策",
   Profile: "个人资料",
@@ -319,6 +324,7 @@ export const zh = () => ({
   "Replay your answer": "重听你的回答",
   Review: "复习",
   "Review stage": "复习阶段",
+  Russian: "俄语",
   "SORT BY": "排序方式",
   "SUBSCRIBED FORMATS": "关注的形式",
   "SUBSCRIBED TOPICS": "关注的主题",
@@ -356,6 +362,7 @@ export const zh = () => ({
     "抱歉，这个单词无法加入测验，请换一个试试。",
   Sound: "声音",
   "Sound effects": "音效",
+  Spanish: "西班牙语",
   "Speaking exercises": "口语练习",
   "Speaking questions work best on Android 13 or later.\n\nTo use this feature, please update your device to the latest Android version.":
     "口语题在 Android 13 或更高版本上效果最佳。\n\n要使用此功能，请将设备更新到最新的 Android 版本。",

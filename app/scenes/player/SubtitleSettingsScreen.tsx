@@ -26,7 +26,7 @@ export const SubtitleSettingsScreen = () => {
     lineRow(title, "hideWord"),
     helper.isChinese() && lineRow(_("Pinyin"), "hidePinyin"),
     helper.isJapanese() && furiganaRow(setSettings),
-    helper.isHasSentenceTranslations() && lineRow(localeName, "hideTranslate"),
+    helper.isHasSentenceTranslations() && lineRow(_(localeName), "hideTranslate"),
   ].filter((item) => item !== false);
   const autoPause = switchRow(_("Auto pause"), settings.isUseAutoPause, (isUseAutoPause) =>
     setSettings({ isUseAutoPause }),

@@ -69,8 +69,8 @@ const HeadStyles = createStyleSheet(({ colors, fonts }) => ({
   },
   badge: { position: "absolute", bottom: 8, left: 8, width: 36 },
   texts: { flex: 1, gap: 8 },
-  titleLine: { flexDirection: "row", alignItems: "center", gap: 8 },
-  icon: { width: { S_0: 22, L_744: 30 } },
+  titleLine: { flexDirection: "row", alignItems: "center", gap: { S_0: 4, M_390: 8 } },
+  icon: { width: { S_0: 22, L_744: 30 }, flexShrink: 0 },
   title: {
     flex: 1,
     minWidth: 0,

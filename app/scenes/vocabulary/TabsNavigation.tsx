@@ -28,8 +28,7 @@ export const TabsNavigation = ({ tabs, selectedTab, setTab }: TabsNavigationProp
             key={tab}
             role="tab"
             aria-selected={isSelected}
-            disabled={isSelected}
-            onPress={() => setTab(tab)}
+            onPress={() => !isSelected && setTab(tab)}
             style={styles.tab}
           >
             <FittedText

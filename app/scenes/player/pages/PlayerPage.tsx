@@ -1,5 +1,5 @@
 import { memo, type ReactNode, useLayoutEffect } from "react";
-import { Pressable, ScrollView, View } from "react-native";
+import { Pressable, ScrollView, useWindowDimensions, View } from "react-native";
 import { PlayerSubtitleSettingsStore } from "@/core/stores/PlayerSubtitleSettingsStore";
 import { QVSvgChevron } from "@/core/ui/icons/QVSvgChevron";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
@@ -53,13 +53,17 @@ interface CaptionSheetProps {
   isHidden?: boolean;
 }
 
+/** A phone that lies on its side has no room to spare, or the translation would be out of sight. */
+const LOW_HEIGHT = 480;
+
 export const CaptionSheet = memo(({ controller, isHidden, ...sentence }: CaptionSheetProps) => {
   const styles = useStyles(PlayerPageStyles);
+  const isLow = useWindowDimensions().height < LOW_HEIGHT;
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
       style={[styles.sheet, isHidden && styles.hidden]}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, isLow && styles.lowContent]}
     >
       <PlayPauseGround controller={controller} />
       <PlayerSentence {...sentence} />
@@ -97,4 +101,5 @@ const PlayerPageStyles = createStyleSheet(() => ({
     paddingBottom: { S_0: 100, L_744: 110, XXL_1024: 130 },
     paddingHorizontal: { S_0: 4, L_744: 20 },
   },
+  lowContent: { paddingTop: 8, paddingHorizontal: 0 },
 }));
