@@ -13,6 +13,7 @@ import { StoreResetManager } from "@/core/stores/StoreResetManager";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { DailyGoalManager } from "@/learning/dailyGoal/DailyGoalManager";
+import { chooseCharacters } from "@/learning/questionTypes";
 import { timers } from "@/platform/timers";
 import type { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
 import type { SynchronizeManager } from "@/sync/SynchronizeManager";
@@ -121,6 +122,12 @@ export class LanguageManager {
     new StoreResetManager().clearOnLanguageChange();
   }
 
+  private isBeginningChinese(): boolean {
+    const { active } = LanguageFactory.getCurrent();
+    const isNew = this.getUserLanguages()?.every(({ activeCode }) => activeCode !== active);
+    return isNew === true && LanguageFactory.getHelper().isChinese();
+  }
+
   /** Two changes at a time would open the database of one pair under the code of the other. */
   private isAllowed(code: string, { skipSynchronization }: ChangeOptions): boolean {
     // What it hasn't exchanged yet comes with the next run in this language.
@@ -154,6 +161,8 @@ export class LanguageManager {
     // A code that no pair has led to the default pair.
     const { code: chosen } = LanguageFactory.getCurrent();
     CurrentLanguageStore.getState().setCode(chosen);
+    // As after a sign-up for Chinese.
+    if (!skipSynchronization && this.isBeginningChinese()) chooseCharacters(false);
     const dailyGoal = DailyGoalStore.getState();
     this.resetStoreValues();
     // A broken database must not lock its learner in.

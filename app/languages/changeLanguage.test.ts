@@ -140,6 +140,25 @@ test("a language begins at the level chosen for it, not at the one of the last l
   expect(typeQuestions?.review).toEqual({ tq2: false, tq3: false });
 });
 
+test("who adds Chinese begins with simplified characters, and keeps others once chosen", async () => {
+  const manager = new device.LanguageManagerFactory().getManager();
+  const isTraditional = () => device.SettingsFactory.displaySettings().isUseTraditional();
+  await manager.loadUserLanguages();
+  await change("zh-en");
+  await vi.waitFor(() =>
+    expect(standin.world.accounts.get(11)?.settings).toMatchObject({ use_traditional: false }),
+  );
+  expect(isTraditional()).toBe(false);
+
+  await manager.loadUserLanguages();
+  const { chooseCharacters } = await import("@/learning/questionTypes");
+  chooseCharacters(true);
+  await changeNext("es-en");
+  await changeNext("zh-en");
+  await exchangeEnded();
+  expect(isTraditional()).toBe(true);
+});
+
 test("a change on another device brings the new language's data and keeps the points", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   device.listenToGlobalEvents();
