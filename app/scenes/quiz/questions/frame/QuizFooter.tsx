@@ -1,12 +1,14 @@
 import type { ReactNode } from "react";
-import { Text, View } from "react-native";
+import { View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
+import { uiText } from "@/i18n/uiText";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import { CorrectAnswerBadge } from "./CorrectAnswerBadge";
 import { DoublePressGuard } from "./DoublePressGuard";
 import { useFrameRoom } from "./QuestionFrame";
 import { QuizMainButton } from "./QuizMainButton";
+import { SpokenNews } from "./SpokenNews";
 
 export interface QuizFooterProps {
   buttonType?: QuizButtonType;
@@ -27,14 +29,9 @@ const GROUNDS: Partial<Record<QuizButtonType, "fail" | "success" | "warning">> =
   [QuizButtonType.CONTINUE_WARNING]: "warning",
 };
 
-const Verdict = ({ buttonType }: { buttonType: QuizButtonType }) => {
-  const styles = useStyles(QuizFooterStyles);
-  return (
-    <Text role="status" aria-live="polite" numberOfLines={1} style={styles.verdict}>
-      {buttonType === QuizButtonType.CONTINUE_FAIL && _("Incorrect")}
-      {buttonType === QuizButtonType.CONTINUE_SUCCESS && _("Correct")}
-    </Text>
-  );
+const VERDICTS: Partial<Record<QuizButtonType, string>> = {
+  [QuizButtonType.CONTINUE_FAIL]: uiText("Incorrect"),
+  [QuizButtonType.CONTINUE_SUCCESS]: uiText("Correct"),
 };
 
 /** Stays in sight below the question. */
@@ -42,6 +39,7 @@ export const QuizFooter = (props: QuizFooterProps & { onPress: () => void }) => 
   const { buttonType = QuizButtonType.DONT_KNOW, showBadge, earnPoints = POINTS } = props;
   const styles = useStyles(QuizFooterStyles);
   const isLow = useFrameRoom() === "least";
+  const verdict = VERDICTS[buttonType];
   const ground = props.useResultColor && GROUNDS[buttonType];
   return (
     <View style={[styles.footer, isLow && styles.lowFooter, ground && styles[ground]]}>
@@ -50,7 +48,7 @@ export const QuizFooter = (props: QuizFooterProps & { onPress: () => void }) => 
           <CorrectAnswerBadge points={earnPoints} />
         </View>
       )}
-      <Verdict buttonType={buttonType} />
+      <SpokenNews text={verdict ? _(verdict) : ""} />
       {props.overButtonElement}
       <View style={isLow && styles.lowButton}>
         <QuizMainButton type={buttonType} onPress={props.onPress} />
@@ -69,8 +67,6 @@ const QuizFooterStyles = createStyleSheet(({ colors }) => ({
   lowFooter: { flexDirection: "row", alignItems: "center", paddingTop: 4, paddingBottom: 4 },
   lowButton: { flex: 1 },
   badge: { position: "absolute", bottom: "100%", left: 0, right: 0, alignItems: "center" },
-  /** Colours tell it to the eye. */
-  verdict: { position: "absolute", width: 1, height: 1, overflow: "hidden", color: "transparent" },
   fail: { backgroundColor: colors.error10 },
   success: { backgroundColor: colors.success10 },
   warning: { backgroundColor: colors.warning10 },

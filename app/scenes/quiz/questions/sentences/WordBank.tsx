@@ -1,6 +1,8 @@
 import { type ReactNode, useState } from "react";
 import { Animated, type LayoutChangeEvent, StyleSheet, View } from "react-native";
 import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { SpokenNews } from "../frame/SpokenNews";
 import { holdingStyle } from "./holding";
 import { layOutWords, moveWord, type Place } from "./layOutWords";
 import { useHeldBlock } from "./useHeldBlock";
@@ -45,11 +47,14 @@ export const WordBank = (props: WordBankProps) => {
     if (next.join() !== placed.join()) onPlace(next);
   };
 
+  const answer = placed.map((word) => words[word]).join(" ");
+
   return (
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.bank, !children && { height }, widths.includes(0) && styles.unmeasured]}
     >
+      <SpokenNews text={answer && `${_("Your answer")}: ${answer}`} />
       <View style={{ height: lines * lineHeight }}>
         {Array.from({ length: lines }, (_, line) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: lines have nothing but their number
@@ -72,6 +77,7 @@ export const WordBank = (props: WordBankProps) => {
           place={places[word] ?? { x: 0, y: 0 }}
           maxWidth={width}
           look={props.looks?.[word]}
+          isPlaced={placed.includes(word)}
           isBigger={props.isBigger}
           disabled={props.disabled}
           onMeasure={(measured) => measureWord(word, measured)}
@@ -89,6 +95,7 @@ interface MovableBlockProps {
   place: Place;
   maxWidth: number;
   look?: WordBlockLook;
+  isPlaced: boolean;
   isBigger?: boolean;
   disabled?: boolean;
   onMeasure: (width: number) => void;
@@ -116,6 +123,7 @@ const MovableBlock = (props: MovableBlockProps) => {
       <WordBlock
         title={title}
         look={look}
+        isPlaced={props.isPlaced}
         isBigger={isBigger}
         onPress={disabled ? undefined : press}
       />

@@ -8,18 +8,21 @@ export type WordBlockLook = "given" | "selected" | "right" | "wrong";
 interface WordBlockProps {
   title: string;
   look?: WordBlockLook;
+  /** For screen readers: it stands in the answer. */
+  isPlaced?: boolean;
   /** Characters may be written larger than letters. */
   isBigger?: boolean;
   /** Without it the block only shows its word. */
   onPress?: () => void;
 }
 
-export const WordBlock = ({ title, look, isBigger, onPress }: WordBlockProps) => {
+export const WordBlock = ({ title, look, isPlaced, isBigger, onPress }: WordBlockProps) => {
   const styles = useStyles(WordBlockStyles);
   return (
     <Pressable
       role={onPress && "button"}
       aria-label={onPress && title}
+      aria-pressed={onPress && isPlaced}
       disabled={!onPress}
       hitSlop={4}
       onPress={onPress}
