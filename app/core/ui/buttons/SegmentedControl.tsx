@@ -24,11 +24,12 @@ export const SegmentedControl = <Value extends string | number>(
             key={value}
             role="radio"
             aria-checked={isChosen}
-            hitSlop={{ top: 6, bottom: 6 }}
             onPress={() => !isChosen && props.onChange(value)}
-            style={[styles.segment, isChosen && styles.segmentChosen]}
+            style={styles.touchArea}
           >
-            <FittedText text={title} style={[styles.title, isChosen && styles.titleChosen]} />
+            <View style={[styles.segment, isChosen && styles.segmentChosen]}>
+              <FittedText text={title} style={[styles.title, isChosen && styles.titleChosen]} />
+            </View>
           </Pressable>
         );
       })}
@@ -43,8 +44,8 @@ const SegmentedControlStyles = createStyleSheet((theme) => ({
     borderRadius: 10,
     backgroundColor: theme.colors.backgroundDisabled,
   },
+  touchArea: { flex: 1, marginVertical: -6, paddingVertical: 6 },
   segment: {
-    flex: 1,
     minHeight: { S_0: 36, L_744: 40, XXL_1024: 46 },
     alignItems: "center",
     justifyContent: "center",

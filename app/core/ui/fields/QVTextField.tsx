@@ -34,7 +34,7 @@ interface QVTextFieldProps {
 }
 
 const QVTextFieldStyles = createStyleSheet(({ colors }) => ({
-  row: { flexDirection: "row", alignItems: "center", minHeight: 44 },
+  row: { flexDirection: "row", alignItems: "center", minHeight: 48 },
   input: {
     flex: 1,
     minWidth: 0,
