@@ -2,6 +2,7 @@ import { memo, useMemo } from "react";
 import { Pressable, Text, View } from "react-native";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
+import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
@@ -59,7 +60,7 @@ const VocabTexts = ({ definition }: { definition: DefinitionType }) => {
   const isHieroglyphs = LanguageFactory.getHelper().isWithHieroglyph();
   return (
     <View style={styles.texts}>
-      <Text style={[styles.title, isHieroglyphs && styles.characters]}>
+      <Text {...inLearntLanguage()} style={[styles.title, isHieroglyphs && styles.characters]}>
         {titles.getDefinitionTitle(definition)}
       </Text>
       {isWithTranscription() && !!definition.pinyin && (

@@ -1,5 +1,6 @@
 import { useMemo, useState } from "react";
 import { LayoutAnimation, type StyleProp, Text, type TextStyle, View } from "react-native";
+import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
@@ -31,7 +32,7 @@ export const DefinitionCard = (props: DefinitionCardProps) => {
   return (
     <View style={styles.card}>
       {language.isWithHieroglyph() && (
-        <Text role="heading" style={styles.characters}>
+        <Text {...inLearntLanguage()} role="heading" style={styles.characters}>
           {title}
         </Text>
       )}
@@ -42,7 +43,7 @@ export const DefinitionCard = (props: DefinitionCardProps) => {
         />
         {language.isWithTranscription() && <Text style={styles.title}>{definition.pinyin}</Text>}
         {!language.isWithHieroglyph() && (
-          <Text role="heading" style={styles.title}>
+          <Text {...inLearntLanguage()} role="heading" style={styles.title}>
             {title}
           </Text>
         )}

@@ -8,6 +8,7 @@ import type { ReactNode } from "react";
 import { useTheme, useThemeName } from "@/core/ui/theme";
 import { FirstPressOnly } from "./FirstPressOnly";
 import { useKeyboardInFront } from "./useKeyboardInFront";
+import { usePageLanguage } from "./usePageLanguage";
 import { useSystemBack } from "./useSystemBack";
 
 /** The kit's bars write like the rest of the application. */
@@ -30,6 +31,7 @@ export const NavigationTree = ({ children }: { children: ReactNode }) => {
   const kitTheme = useThemeName() === "dark" ? DarkTheme : DefaultTheme;
   useSystemBack(navigation);
   useKeyboardInFront(navigation);
+  usePageLanguage(navigation);
 
   return (
     <NavigationContainer

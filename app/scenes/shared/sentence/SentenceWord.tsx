@@ -11,6 +11,7 @@ import { StringHelper } from "@/core/helpers/StringHelper";
 import type { PlayerSubtitleSettings } from "@/core/stores/PlayerSubtitleSettingsStore";
 import { frameOf } from "@/core/ui/frameOf";
 import { FittedText } from "@/core/ui/text/FittedText";
+import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { useStyles } from "@/core/ui/theme";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
 import type { WordType } from "@/database/words/WordType";
@@ -138,6 +139,7 @@ export const SentenceWord = memo((props: SentenceWordProps) => {
   if (isPunctuation || isBlank || !props.onPress) return <View style={boxStyle}>{content}</View>;
   return (
     <Pressable
+      {...inLearntLanguage()}
       ref={box}
       role="button"
       aria-label={nameOf(texts, isHighlighted && highlightMeaning)}

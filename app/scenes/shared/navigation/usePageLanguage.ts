@@ -1,0 +1,18 @@
+import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
+import { useEffect } from "react";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+
+const tellBrowser = () => {
+  document.documentElement.lang = LanguageFactory.getCurrent().locale;
+};
+
+/**
+ * Browsers choose the voice of their screen reader by it, and the form of Chinese and Japanese
+ * characters. Another language always comes with another page.
+ */
+export const usePageLanguage = (navigation: NavigationContainerRef<ParamListBase>) => {
+  useEffect(() => {
+    tellBrowser();
+    return navigation.addListener("state", tellBrowser);
+  }, [navigation]);
+};
