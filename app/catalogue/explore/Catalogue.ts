@@ -12,10 +12,7 @@ import { SQLEntityList } from "../lists/SQLEntityList";
 
 const { CONTENT, CONTENT_TOPIC } = ALIAS;
 
-/**
- * What cards show, and the first frame of the page that they open. The rest of ten thousand rows would
- * take longer than these.
- */
+/** What cards show. The rest of ten thousand rows would take longer than these. */
 const CARD_COLUMNS = [
   FIELDS.ID,
   FIELDS.TYPE,
@@ -23,7 +20,6 @@ const CARD_COLUMNS = [
   FIELDS.DURATION,
   FIELDS.DIFFICULTY,
   FIELDS.PUBLISHED,
-  FIELDS.ITEMS,
 ];
 
 type IdsByGenre = Map<number, ReadonlySet<number>>;

@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { useStore } from "zustand";
@@ -10,6 +9,7 @@ import { ListSectionsStore } from "@/core/stores/reloadFlags";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { BarButtonFilter } from "@/scenes/shared/headers/BarButton";
 import { InfoBar } from "@/scenes/shared/headers/InfoBar";
+import { useInFront } from "../shared/hooks/useInFront";
 import { CONTENT_FILTER_CONFIG } from "../shared/lists/CONTENT_FILTER_CONFIG";
 import { NoContentView } from "../shared/lists/NoContentView";
 import { FailureMessage } from "../shared/loading/PageMessage";
@@ -20,7 +20,6 @@ import { useExploreChoices } from "./useExploreChoices";
 /** All that there is to learn from, what the learner follows first. */
 export const ExplorePage = () => {
   const styles = useStyles(ExplorePageStyles);
-  const isInFront = useIsFocused();
   const choices = useExploreChoices();
   // Those that the learner follows change together with the filter.
   useStore(ExploreFilterStore, ({ filters }) => filters);
@@ -31,7 +30,9 @@ export const ExplorePage = () => {
   const asked = JSON.stringify([choices, followed]);
   const [shown, setShown] = useState({ asked, choices });
   // Lists above this page share the choices: what they change and take back leaves it as it was.
-  if (isInFront && shown.asked !== asked) setShown({ asked, choices });
+  useInFront(() => {
+    if (shown.asked !== asked) setShown({ asked, choices });
+  });
 
   return (
     <SafeAreaView edges={["top"]} style={styles.page}>

@@ -33,9 +33,9 @@ export const FittedText = ({ text, style, smallestScale = 0, role }: FittedTextP
   useLayoutEffect(() => {
     const element = ref.current;
     if (!element?.parentElement) return;
-    const shrink = () => shrinkToFit(element, smallestScale);
-    shrink();
-    const observer = new ResizeObserver(shrink);
+    // It also calls once at the beginning: before the browser paints, but after it has laid out the
+    // page, which a text that measures at once would make it do one more time.
+    const observer = new ResizeObserver(() => shrinkToFit(element, smallestScale));
     observer.observe(element.parentElement);
     return () => observer.disconnect();
   });

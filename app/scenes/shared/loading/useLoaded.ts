@@ -1,7 +1,7 @@
-import { useIsFocused } from "@react-navigation/native";
-import { type DependencyList, useCallback, useEffect, useRef, useState } from "react";
+import { type DependencyList, useCallback, useRef, useState } from "react";
 import { ErrorManager } from "@/api/ErrorManager";
 import type { LogTag } from "@/core/shared/LogTag";
+import { useInFront } from "../hooks/useInFront";
 
 interface Result<Value> {
   /** Of the newest load that succeeded: it stays while the next one runs. */
@@ -27,7 +27,6 @@ export function useLoaded<Value>(
   watched: DependencyList,
   tag: LogTag,
 ): Loaded<Value> {
-  const isInFront = useIsFocused();
   const newest = useRef<DependencyList>(undefined);
   const [round, setRound] = useState(0);
   const [result, setResult] = useState<Result<Value>>({
@@ -37,9 +36,9 @@ export function useLoaded<Value>(
   });
 
   // Runs at each drawing: the comparison below is the list of what it depends on.
-  useEffect(() => {
+  useInFront(() => {
     const asked = [...watched, round];
-    if (!isInFront || isSame(newest.current, asked)) return;
+    if (isSame(newest.current, asked)) return;
     newest.current = asked;
     const finish = (change: Partial<Result<Value>>) => {
       if (newest.current === asked) setResult((old) => ({ ...old, isLoading: false, ...change }));
