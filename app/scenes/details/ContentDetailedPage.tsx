@@ -18,6 +18,8 @@ import { useGrowingPoster } from "./useGrowingPoster";
 interface ContentDetailedPageProps extends Omit<ContentDetailsHeaderProps, "onBackPress"> {
   /** Until then only the dimmed page behind shows. */
   isLoading: boolean;
+  /** A card knows its item's poster and title; the rest comes from the database. */
+  isComplete: boolean;
   /** Where the poster grows from. */
   layout?: ScreenFrame;
   buttons: readonly DetailsButton[];
@@ -32,11 +34,12 @@ const LOW_WINDOW = 900;
 
 /** Lies over the list from which it was opened; a press beside its contents leads back there. */
 export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
-  const { entity, isLoading, layout, buttons, onClose, ...header } = props;
+  const { entity, isLoading, isComplete, layout, buttons, onClose, ...header } = props;
   const styles = useStyles(ContentDetailsStyles);
   const isLow = useWindowDimensions().height < LOW_WINDOW;
   const [opacity] = useState(() => new Animated.Value(1));
   const { poster, motion, isInPlace } = useGrowingPoster(!isLoading, layout);
+  const whole = isComplete ? entity : undefined;
   const [isClosing, setIsClosing] = useState(false);
   const close = () => {
     setIsClosing(true);
@@ -54,10 +57,15 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
   return (
     <Animated.View style={[styles.screen, { opacity }, isClosing && styles.closing]}>
       <LightStatusBar />
-      <Dialog name={entity?.getTitle()} onClose={close} style={styles.backdrop}>
+      {/* To blur takes time that the moving poster needs. */}
+      <Dialog
+        name={entity?.getTitle()}
+        onClose={close}
+        style={[styles.backdrop, isInPlace && BLUR_BEHIND]}
+      >
         {!isLoading && (
           <SafeAreaView style={styles.page}>
-            <ContentDetailsHeader entity={entity} onBackPress={close} {...header} />
+            <ContentDetailsHeader entity={whole} onBackPress={close} {...header} />
             <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroll}>
               {/* The way out for keyboards and screen readers is the button in the header. */}
               <Pressable
@@ -69,7 +77,7 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
                 <Animated.View ref={poster} style={[styles.poster, motion]}>
                   <DetailsPoster entity={entity} onPress={props.onPosterPress} />
                 </Animated.View>
-                <DetailedInformation entity={entity} isVisible={isInPlace} />
+                <DetailedInformation entity={whole} isVisible={isInPlace} />
                 {isInPlace && buttons.length > 0 && (
                   <OpaqueTouchingView>
                     <ButtonsGroup buttons={buttons} onButtonPress={props.onButtonPress} />
@@ -91,7 +99,6 @@ const ContentDetailsStyles = createStyleSheet(() => ({
   backdrop: {
     flex: 1,
     backgroundColor: canBlur ? "rgba(12, 18, 24, 0.8)" : "rgba(12, 18, 24, 0.93)",
-    ...BLUR_BEHIND,
   },
   page: { flex: 1 },
   scroll: { flexGrow: 1 },

@@ -111,6 +111,7 @@ const Details = ({ tag, layout, options }: DetailsParams) => {
     <ContentDetailedPage
       entity={entity}
       isLoading={isLoading && !entity}
+      isComplete={value !== undefined}
       layout={layout}
       buttons={situation ? getDetailsButtons(situation) : []}
       onButtonPress={press}

@@ -1,5 +1,6 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
 import { useEffect } from "react";
+import { timers } from "@/platform/timers";
 
 type Navigation = NavigationContainerRef<ParamListBase>;
 type State = ReturnType<Navigation["getRootState"]>;
@@ -41,10 +42,18 @@ export const useSystemBack = (navigation: Navigation) => {
     };
 
     follow();
-    const endFollowing = navigation.addListener("state", follow);
+    // The browser takes its time for a new entry: the page comes first.
+    let waiting: ReturnType<typeof timers.after> | undefined;
+    const endFollowing = navigation.addListener("state", () => {
+      waiting ??= timers.after(0, () => {
+        waiting = undefined;
+        follow();
+      });
+    });
     addEventListener("popstate", onBrowserMoved);
     return () => {
       endFollowing();
+      if (waiting) timers.cancel(waiting);
       removeEventListener("popstate", onBrowserMoved);
     };
   }, [navigation]);
