@@ -109,7 +109,7 @@ road(
 
     await see(page, "Pick your favorites genres");
     await page.goBack();
-    await page.getByRole("checkbox", { name: "Music Videos" }).click();
+    await page.getByRole("checkbox", { name: "Music Videos" }).press("Space");
     await picture("signup-genres");
     await press(page, "Continue");
     await see(page, "Pick a video to get started");

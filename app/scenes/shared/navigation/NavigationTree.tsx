@@ -9,6 +9,7 @@ import { useTheme, useThemeName } from "@/core/ui/theme";
 import { FirstPressOnly } from "./FirstPressOnly";
 import { useKeyboardInFront } from "./useKeyboardInFront";
 import { usePageLanguage } from "./usePageLanguage";
+import { useSpaceKey } from "./useSpaceKey";
 import { useSystemBack } from "./useSystemBack";
 
 /** The kit's bars write like the rest of the application. */
@@ -32,6 +33,7 @@ export const NavigationTree = ({ children }: { children: ReactNode }) => {
   useSystemBack(navigation);
   useKeyboardInFront(navigation);
   usePageLanguage(navigation);
+  useSpaceKey();
 
   return (
     <NavigationContainer
