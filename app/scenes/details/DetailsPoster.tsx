@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { Pressable, View } from "react-native";
 import { PosterType } from "@/core/shared/PosterType";
 import { QVSvgPlay } from "@/core/ui/icons/QVSvgPlay";
@@ -17,7 +18,8 @@ interface DetailsPosterProps {
   onPress: () => void;
 }
 
-export const DetailsPoster = ({ entity, onPress }: DetailsPosterProps) => {
+/** Not drawn again while it moves: browsers would lay out the page anew for its picture. */
+export const DetailsPoster = memo(({ entity, onPress }: DetailsPosterProps) => {
   const styles = useStyles(DetailsPosterStyles);
   const progress = useEntityProgress(entity?.getTag(true));
   if (!entity) return <View style={styles.box} />;
@@ -49,7 +51,7 @@ export const DetailsPoster = ({ entity, onPress }: DetailsPosterProps) => {
       {poster}
     </Pressable>
   );
-};
+});
 
 /** Of all that stands below it, too. On the smallest windows there is less room. */
 export const DETAILS_WIDTH = {
