@@ -3,7 +3,9 @@ import { useEffect } from "react";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 
 const tellBrowser = () => {
-  document.documentElement.lang = LanguageFactory.getCurrent().locale;
+  const { locale } = LanguageFactory.getCurrent();
+  // The same one, told again, would make it style the whole page anew.
+  if (document.documentElement.lang !== locale) document.documentElement.lang = locale;
 };
 
 /**
