@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { useStore } from "zustand";
 import { GenresLoader } from "@/auth/genres/GenresLoader";
@@ -9,7 +8,7 @@ import { ListSectionsStore } from "@/core/stores/reloadFlags";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { BarButtonFilter } from "@/scenes/shared/headers/BarButton";
 import { InfoBar } from "@/scenes/shared/headers/InfoBar";
-import { useInFront } from "../shared/hooks/useInFront";
+import { useKeptWhileCovered } from "../shared/hooks/useInFront";
 import { CONTENT_FILTER_CONFIG } from "../shared/lists/CONTENT_FILTER_CONFIG";
 import { NoContentView } from "../shared/lists/NoContentView";
 import { FailureMessage } from "../shared/loading/PageMessage";
@@ -23,15 +22,10 @@ export const ExplorePage = () => {
   const choices = useExploreChoices();
   // Those that the learner follows change together with the filter.
   useStore(ExploreFilterStore, ({ filters }) => filters);
-  const followed = [
-    GenresLoader.getSubscribedIDs("topic"),
-    GenresLoader.getSubscribedIDs("format"),
-  ];
-  const asked = JSON.stringify([choices, followed]);
-  const [shown, setShown] = useState({ asked, choices });
-  // Lists above this page share the choices: what they change and take back leaves it as it was.
-  useInFront(() => {
-    if (shown.asked !== asked) setShown({ asked, choices });
+  const shown = useKeptWhileCovered({
+    choices,
+    topics: GenresLoader.getSubscribedIDs("topic"),
+    formats: GenresLoader.getSubscribedIDs("format"),
   });
 
   return (
@@ -40,7 +34,7 @@ export const ExplorePage = () => {
         <BarButtonFilter config={CONTENT_FILTER_CONFIG.Explore} />
       </InfoBar>
       {/* Other choices begin at the top; news from the server leave the learner where they are. */}
-      <LoadedFeed key={shown.asked} choices={shown.choices} />
+      <LoadedFeed key={JSON.stringify(shown)} choices={shown.choices} />
     </SafeAreaView>
   );
 };

@@ -1,5 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
-import { useState } from "react";
 import { ScrollView } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { useStore } from "zustand";
@@ -21,6 +19,7 @@ import { EntityInformer } from "@/database/entities/EntityInformer";
 import type { MediaTag } from "@/database/entities/tags";
 import { BarButtonFilter } from "../shared/headers/BarButton";
 import { InfoBar } from "../shared/headers/InfoBar";
+import { useKeptWhileCovered } from "../shared/hooks/useInFront";
 import { useSameFunction } from "../shared/hooks/useSameFunction";
 import { CONTENT_FILTER_CONFIG } from "../shared/lists/CONTENT_FILTER_CONFIG";
 import { ExploreSkeleton } from "../shared/lists/ExploreSkeleton";
@@ -37,13 +36,9 @@ const PAGE_FROM = 5;
 /** What belongs to the learner: the words, and below them all that was used, made or kept. */
 export const MyContentExploreList = () => {
   const styles = useStyles(MyContentStyles);
-  const isInFront = useIsFocused();
   const progress = useStore(ExploreFilterStore, ({ filters }) => filters.progress);
   const level = useStore(CurrentUserStore, (state) => state.level);
-  const [shown, setShown] = useState({ progress, level });
-  // Lists above this page share the filter: what they change and take back leaves it as it was.
-  if (isInFront && (shown.progress !== progress || shown.level !== level))
-    setShown({ progress, level });
+  const shown = useKeptWhileCovered({ progress, level });
 
   return (
     <SafeAreaView edges={["top"]} style={styles.page}>

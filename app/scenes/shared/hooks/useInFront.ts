@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 
 /**
  * Calls after each drawing, and when the page is in front again; never while another page covers it.
@@ -13,4 +13,16 @@ export function useInFront(act: () => void): void {
   });
   useEffect(() => actInFront());
   useEffect(() => navigation.addListener("focus", () => actInFront()), [navigation]);
+}
+
+/**
+ * The newest of plain values, but a covered page keeps the one that it shows: lists above it share the
+ * learner's choices, and what they change and take back leaves it as it was.
+ */
+export function useKeptWhileCovered<Value>(newest: Value): Value {
+  const [shown, setShown] = useState(newest);
+  useInFront(() => {
+    if (JSON.stringify(newest) !== JSON.stringify(shown)) setShown(newest);
+  });
+  return shown;
 }
