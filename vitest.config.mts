@@ -53,7 +53,7 @@ export default defineConfig({
         test: {
           name: "screens",
           globals: true,
-          environment: "happy-dom",
+          environment: "./tools/test/page.ts",
           include: ["app/**/*.test.tsx"],
           setupFiles: ["tools/test/screen.ts"],
           server: { deps: { inline: packagesToTransform } },
