@@ -109,6 +109,8 @@ class Simulation {
 
   private async check(learner: SimulatedLearner): Promise<void> {
     if (learner.program.CurrentLanguageStore.getState().isLoading) return;
+    // Half of an answer may be saved: a set is gone until its new number is there.
+    if (learner.device.isWriting) return;
     const lost = await findLostEdits(this.world.server, learner, this.diaries);
     learner.runs.check();
     lost.push(...learner.runs.faults.splice(0));
