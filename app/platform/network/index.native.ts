@@ -14,7 +14,14 @@ export const network = {
   isConnected: async () => isUp(await getNetworkStateAsync()),
   ipAddress: getIpAddressAsync,
   watch(onChange) {
-    const subscription = addNetworkStateListener((state) => onChange(isUp(state)));
+    // The device also reports each change of the signal's strength: every few seconds on the move.
+    let last: boolean | undefined;
+    const subscription = addNetworkStateListener((state) => {
+      const isConnected = isUp(state);
+      if (isConnected === last) return;
+      last = isConnected;
+      onChange(isConnected);
+    });
     return () => subscription.remove();
   },
 } satisfies Network;
