@@ -19,9 +19,12 @@ const packagesToTransform = [
   /node_modules\/(react-native-(?!web)|expo|@react-navigation|@shopify)/,
 ];
 
+/** The first test of a file loads much of the application, on a busy machine for many seconds. */
+const patience = { testTimeout: 60_000, hookTimeout: 60_000 };
+
 const inNode = (test: TestProjectInlineConfiguration["test"]): TestProjectInlineConfiguration => ({
   resolve: { alias, extensions: [".node.ts", ...rest] },
-  test: { globals: true, environment: "node", ...test },
+  test: { globals: true, environment: "node", ...patience, ...test },
 });
 
 export default defineConfig({
@@ -53,6 +56,7 @@ export default defineConfig({
         test: {
           name: "screens",
           globals: true,
+          ...patience,
           environment: "./tools/test/page.ts",
           include: ["app/**/*.test.tsx"],
           setupFiles: ["tools/test/screen.ts"],

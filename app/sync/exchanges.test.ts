@@ -18,7 +18,7 @@ beforeAll(async () => {
       return url.includes("/access/") ? withBadEntries(answer, world.chance) : answer;
     },
   });
-}, 60_000);
+});
 beforeEach(() => {
   requests = [];
 });

@@ -1,8 +1,5 @@
 import type { Standin } from "../../../standin/createStandin";
 
-// The first start in a test file loads the code of the whole application.
-vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
-
 /** What survives the end of the application. */
 export interface Disk {
   keys: Map<string, string | number | boolean>;
