@@ -35,6 +35,9 @@ export class SQLCourse<C extends CommonConditions = object> extends SQLRecords<
   }
 }
 
+/** Contents and flashcard sets are numbered on their own: theirs may be the number of a unit, too. */
+const IS_UNIT = `${COURSE.ID} = ${COURSE_ENTITY.ENTITY_ID} AND ${COURSE_ENTITY.ENTITY_TYPE} NOT IN (?)`;
+
 /** The units of the courses of some levels: what learners know as courses. */
 export class SQLCoursesList<C extends CommonConditions = object> extends SQLRecords<CourseType, C> {
   constructor(
@@ -47,14 +50,9 @@ export class SQLCoursesList<C extends CommonConditions = object> extends SQLReco
   override getSQL(): SelectBuilder {
     const query = this.createSQL()
       .from(TABLES.COURSE, COURSE.TABLE)
-      .left_join(
-        TABLES.COURSE_ENTITY,
-        COURSE_ENTITY.TABLE,
-        `${COURSE.ID} = ${COURSE_ENTITY.ENTITY_ID}`,
-      )
+      .join(TABLES.COURSE_ENTITY, COURSE_ENTITY.TABLE, IS_UNIT, [VALUES.CONTENT, VALUES.DECK])
       .where(`${COURSE.TYPE} = ?`, VALUES.COURSE_TYPE)
       .where(`${COURSE.DIFFICULTY} IN (?)`, this.difficulties)
-      .where(`${COURSE_ENTITY.ID} IS NOT NULL`)
       .group(COURSE.ID)
       .order(COURSE.DIFFICULTY)
       .order(COURSE_ENTITY.WEIGHT)
