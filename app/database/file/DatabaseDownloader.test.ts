@@ -67,3 +67,12 @@ test("an empty file, as earlier versions left them, gives way to a database", as
   expect(await database.getValue("SELECT count(*) FROM QVFormat")).toBeGreaterThan(0);
   await uninstall("it-en");
 });
+
+test("what an interrupted download left doesn't fill the device", async () => {
+  const directory = pathResolver.getInstalledDatabaseDirectory();
+  await files.createDirectory(directory);
+  await files.writeText(`${pathOf("ja-en")}.download.part7`, "half");
+  await DatabaseDownloader.getInstance().download("it-en");
+  expect(await files.list(directory)).toEqual([pathResolver.getFileName("it-en")]);
+  await uninstall("it-en");
+});

@@ -1,5 +1,6 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
+import { attempt } from "@/core/logging/attempt";
 import { failureJson } from "@/core/logging/failureJson";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
@@ -20,6 +21,8 @@ interface DownloadOptions {
 }
 
 const HTTP_OK = 200;
+/** Ends the name of a file that isn't whole yet; the download itself may add to it. */
+const PARTIAL = ".download";
 const SQLITE_HEADER = "SQLite format 3\0";
 const PAGE_SIZE_POSITION = 16;
 const PAGES_COUNT_POSITION = 28;
@@ -90,6 +93,7 @@ export class DatabaseDownloader {
       log(`Downloading has been initiated for language ${language}`, DATABASE_TAGS);
       const url = await this.getAddress(language);
       await this.prepareDirectory();
+      await attempt("Removing half a database", () => this.removeLeftOvers());
       await this.downloadFile(url, language, progressCallback);
     } finally {
       this.silence.stop();
@@ -132,6 +136,14 @@ export class DatabaseDownloader {
     }
   }
 
+  /** An application that ended in the middle of a download left what had come until then. */
+  private async removeLeftOvers(): Promise<void> {
+    const directory = this.pathResolver.getInstalledDatabaseDirectory();
+    const names = await files.list(directory);
+    for (const name of names.filter((name) => name.includes(PARTIAL)))
+      await files.delete(directory + name);
+  }
+
   private async downloadFile(
     url: string,
     language: string,
@@ -140,7 +152,7 @@ export class DatabaseDownloader {
     log("Starting downloading database file...", DATABASE_TAGS);
     const start = clock.now();
     const target = this.pathResolver.getPathToInstalledFileForLanguageCode(language);
-    const partial = `${target}.download`;
+    const partial = target + PARTIAL;
     try {
       onProgress?.(0);
       const status = await files.download(url, partial, {
