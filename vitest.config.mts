@@ -38,6 +38,7 @@ export default defineConfig({
         name: "roads",
         include: ["roads/**/*.road.ts"],
         globalSetup: "roads/setup.ts",
+        expect: { poll: { timeout: 60_000 } },
       }),
       inNode({
         name: "bench",

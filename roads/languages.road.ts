@@ -46,7 +46,7 @@ async function start({ page }: Road, name: string, tab = "Explore") {
     /** Texts, database, address and flag must belong to one language pair. */
     async expectInForce(pair: string, expected: { title: string; tab?: string; address: string }) {
       const { title, tab: shownTab = "Explore" } = expected;
-      await page.getByRole("button", { name: new RegExp(title) }).waitFor({ timeout: 20_000 });
+      await page.getByRole("button", { name: new RegExp(title) }).waitFor();
       await seeTabs(page, shownTab);
       await calm();
       expect([address, await page.evaluate(openDatabases)]).toEqual([expected.address, [pair]]);
@@ -107,7 +107,7 @@ road("a language that doesn't arrive leaves the old one whole", async (road) => 
   standin.control.disturb("database", { kind: "cut" }, 100);
   await press(page, "Language: Spanish");
   await add(page, "Japanese", "Beginner");
-  await page.getByText("Error changing language. Please try again.").waitFor({ timeout: 20_000 });
+  await page.getByText("Error changing language. Please try again.").waitFor();
   await press(page, "OK");
   await page.getByText("We are currently experiencing some server issues").waitFor();
   await press(page, "OK");
@@ -157,7 +157,7 @@ road("a language that is on the device shows all of it without a network", async
   expect(before).not.toContain("Points: 0");
   await press(page, "Language: Spanish");
   await add(page, "French", "Advanced");
-  await page.getByRole("button", { name: "Language: French" }).waitFor({ timeout: 20_000 });
+  await page.getByRole("button", { name: "Language: French" }).waitFor();
   await calm();
 
   await context.setOffline(true);
@@ -169,7 +169,7 @@ road("a language that is on the device shows all of it without a network", async
 
   addPoints(standin.world, 12, "2025-01-01", 1000);
   await context.setOffline(false);
-  await expect.poll(known, { timeout: 20_000 }).not.toEqual(before);
+  await expect.poll(known).not.toEqual(before);
   await expectInForce("es-en", SPANISH);
   expect(standin.world.accounts.get(12)?.primaryPair).toBe("es-en");
 });

@@ -17,10 +17,10 @@ const FIRST_SENTENCES = {
 };
 
 const seePlayer = (page: Page, content: keyof typeof FIRST_SENTENCES) =>
-  page.getByText(FIRST_SENTENCES[content]).waitFor({ timeout: 20_000 });
+  page.getByText(FIRST_SENTENCES[content]).waitFor();
 
 const seeLanguage = (page: Page, name: string) =>
-  page.getByRole("button", { name: `Language: ${name}` }).waitFor({ timeout: 20_000 });
+  page.getByRole("button", { name: `Language: ${name}` }).waitFor();
 
 async function seeNoPlayer(page: Page): Promise<void> {
   await page.waitForTimeout(1000);
@@ -41,7 +41,7 @@ road("links lead to a content, to a set and to the courses, each once", async (r
   await receive(page, "https://elsewhere.example/handle-redirect/spanish/play/1");
   await seeNoPlayer(page);
   await openBy(road, "spanish/decks/1001");
-  await page.getByRole("button", { name: "Add to playlist" }).waitFor({ timeout: 20_000 });
+  await page.getByRole("button", { name: "Add to playlist" }).waitFor();
   await openBy(road, "spanish/courses/2001");
   await page.getByRole("tab", { name: "Courses", selected: true }).waitFor();
 });
@@ -67,7 +67,7 @@ road("a link in another language changes the language, once", async (road) => {
 
   await context.setOffline(true);
   await receive(page, `${standin.url}/handle-redirect/french/play/1`);
-  await page.getByText("Error changing language. Please try again.").waitFor({ timeout: 20_000 });
+  await page.getByText("Error changing language. Please try again.").waitFor();
   await press(page, "OK");
   await seeLanguage(page, "Japanese");
   await seeNoPlayer(page);

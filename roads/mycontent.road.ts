@@ -57,11 +57,11 @@ road("a set deleted without network is gone on the other device, too", async (ro
   const ben = standin.accounts.find(({ email }) => email.startsWith("ben"));
   const sets = () => standin.world.ledger<OwnSet>(ben?.id ?? 0, "es-en", "sets").all();
   const actionOf = () => sets().find(({ name }) => name === "For later")?.action ?? "remove";
-  await expect.poll(actionOf, { timeout: 20_000 }).toBe("remove");
+  await expect.poll(actionOf).toBe("remove");
   await other.reload();
   await openMyContent(other);
   await cards(other, "Words for the kitchen").first().waitFor();
-  await cards(other, "For later").first().waitFor({ state: "hidden", timeout: 20_000 });
+  await cards(other, "For later").first().waitFor({ state: "hidden" });
   await tablet?.close();
 });
 

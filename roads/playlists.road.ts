@@ -49,7 +49,7 @@ road("a playlist made without network comes to the other device, in its order", 
   await context.setOffline(false);
   const ana = standin.accounts.find(({ email }) => email.startsWith("ana"));
   const known = () => standin.world.ledger<Playlist>(ana?.id ?? 0, "es-en", "playlists").all();
-  await expect.poll(() => known()[0]?.items.length, { timeout: 20_000 }).toBe(2);
+  await expect.poll(() => known()[0]?.items.length).toBe(2);
 
   const tablet = await context.browser()?.newContext({ viewport: { width: 1024, height: 768 } });
   const other = await tablet?.newPage();
@@ -69,7 +69,7 @@ road("a playlist made without network comes to the other device, in its order", 
   await page.getByRole("button", { name: "Delete" }).first().click();
   await page.getByText("Delete", { exact: true }).click();
   await cell(page, VIDEO).waitFor({ state: "hidden" });
-  await expect.poll(() => known()[0]?.items.length, { timeout: 20_000 }).toBe(1);
+  await expect.poll(() => known()[0]?.items.length).toBe(1);
   await picture("playlists-set");
 });
 

@@ -13,6 +13,8 @@ import { WEB_FOLDER } from "../tools/exportApp";
 const PICTURES = "roads/pictures";
 const PHONE = { width: 390, height: 844 };
 const TABLET = { width: 1024, height: 768 };
+/** Milliseconds: a busy machine takes many times as long as a quiet one. */
+const PATIENCE = 60_000;
 
 export interface Road {
   page: Page;
@@ -63,9 +65,9 @@ export function road(
   walk: (road: Road) => Promise<void>,
   options: BrowserContextOptions = {},
 ) {
-  // A busy machine takes many times as long as a quiet one.
-  test(name, { timeout: 180_000 }, async () => {
+  test(name, { timeout: 5 * PATIENCE }, async () => {
     const context = await browser.newContext({ viewport: PHONE, ...options });
+    context.setDefaultTimeout(PATIENCE);
     const page = await context.newPage();
     const log: string[] = [];
     page.on("console", (message) => log.push(`${message.type()}: ${message.text()}`));

@@ -3,7 +3,7 @@ import { road } from "./road";
 import { openSettings, press, seeTabs, signIn } from "./steps";
 
 const row = (page: Page, name: string) =>
-  page.getByRole("button", { name: new RegExp(`^${name}`) }).click({ timeout: 10_000 });
+  page.getByRole("button", { name: new RegExp(`^${name}`) }).click();
 
 road("what a learner sets holds, here and on the server", async ({ page, standin, picture }) => {
   const account = () => standin.world.accounts.get(12);
@@ -48,11 +48,11 @@ road("what a learner sets holds, here and on the server", async ({ page, standin
     settings: { daily_goal: 1000, language_level: 5 },
   });
 
-  await page.getByText(/^Synced on/).waitFor({ timeout: 20_000 });
+  await page.getByText(/^Synced on/).waitFor();
   await row(page, "Language");
   await press(page, "Japanese");
   await press(page, "Back");
-  await page.getByRole("button", { name: "Settings" }).waitFor({ timeout: 20_000 });
+  await page.getByRole("button", { name: "Settings" }).waitFor();
   await page.getByRole("tab", { name: "Explore" }).click();
   await page.getByRole("button", { name: "Language: Japanese" }).waitFor();
   expect(account()?.primaryPair).toBe("ja-en");
@@ -65,7 +65,7 @@ road("what is chosen while an exchange runs stays chosen", async ({ page, standi
   await openSettings(page);
   /** It brings what the server knew before. */
   const exchangeDuring = async (choose: () => Promise<void>) => {
-    await page.getByText(/^Synced on/).waitFor({ timeout: 20_000 });
+    await page.getByText(/^Synced on/).waitFor();
     standin.control.disturb("get-user-data", { kind: "slow", ms: 1500 });
     await row(page, "Sync");
     await choose();
@@ -139,16 +139,14 @@ road("another device of the learner follows after its next exchange", async (roa
   await row(page, "Language");
   await press(page, "Chinese");
   await press(page, "Back");
-  await page.getByRole("button", { name: "Settings" }).waitFor({ timeout: 20_000 });
+  await page.getByRole("button", { name: "Settings" }).waitFor();
   await openSettings(page);
   await press(page, "Question Types");
   await press(page, "Simplified");
   await press(page, "Back");
-  await expect
-    .poll(() => standin.world.accounts.get(13)?.settings.use_traditional, { timeout: 10_000 })
-    .toBe(false);
+  await expect.poll(() => standin.world.accounts.get(13)?.settings.use_traditional).toBe(false);
   await exchange();
-  await other.getByRole("tab", { name: "Explore" }).click({ timeout: 20_000 });
+  await other.getByRole("tab", { name: "Explore" }).click();
   await other.getByRole("button", { name: "Language: Chinese" }).waitFor();
   await openSettings(other);
   await press(other, "Question Types");

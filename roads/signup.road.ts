@@ -5,7 +5,7 @@ import { press, seeTabs } from "./steps";
 const PASSWORD = "learn123";
 
 const see = (page: Page, heading: string) =>
-  page.getByRole("heading", { name: heading, exact: true }).waitFor({ timeout: 20_000 });
+  page.getByRole("heading", { name: heading, exact: true }).waitFor();
 /** Answers with the card that begins like this. */
 const choose = (page: Page, start: string) =>
   page.getByRole("button", { name: new RegExp(`^${start}`) }).click();
@@ -87,7 +87,7 @@ road(
     await begin(page);
     await context.setOffline(true);
     await press(page, "Japanese");
-    await page.getByText("Please check your Internet connection.").waitFor({ timeout: 20_000 });
+    await page.getByText("Please check your Internet connection.").waitFor();
     await press(page, "OK");
     await context.setOffline(false);
     await answerQuestions(page, "Japanese", "Intermediate");
@@ -120,7 +120,7 @@ road(
     await video.waitFor();
     await picture("signup-video");
     await video.click();
-    await page.getByRole("slider").waitFor({ timeout: 20_000 });
+    await page.getByRole("slider").waitFor();
     expect(standin.world.accounts.withEmail("eva@example.com")).toMatchObject({
       primaryPair: "ja-en",
       settings: { language_level: 3, genres: ["format_2"], preset_step: -1 },

@@ -25,7 +25,7 @@ for (const [name, meet] of Object.entries(NETWORKS)) {
 
     await page.evaluate(() => localStorage.clear());
     await page.reload();
-    await page.getByRole("link", { name: "Login" }).click({ timeout: 20_000 });
+    await page.getByRole("link", { name: "Login" }).click();
     await page.getByPlaceholder("Your Email").waitFor();
   });
 }

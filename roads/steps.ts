@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { SAMPLE_PASSWORD } from "../standin/control/sampleAccounts";
 
 export const press = (page: Page, name: string) =>
-  page.getByRole("button", { name, exact: true }).click({ timeout: 10_000 });
+  page.getByRole("button", { name, exact: true }).click();
 
 /** From the welcome page to the tabs; "ana" is new, "ben" in the middle of everything. */
 export async function signIn(page: Page, name = "ben", password = SAMPLE_PASSWORD): Promise<void> {
@@ -17,8 +17,7 @@ export async function fillLogin(page: Page, name: string, password = SAMPLE_PASS
 }
 
 /** The tabs are there, so the learner is in. */
-export const seeTabs = (page: Page, name = "Explore") =>
-  page.getByRole("tab", { name }).waitFor({ timeout: 20_000 });
+export const seeTabs = (page: Page, name = "Explore") => page.getByRole("tab", { name }).waitFor();
 
 export async function openSettings(page: Page): Promise<void> {
   await page.getByRole("tab", { name: "Profile" }).click();
@@ -28,11 +27,11 @@ export async function openSettings(page: Page): Promise<void> {
 
 export async function logOut(page: Page): Promise<void> {
   await press(page, "Log Out");
-  await page.getByText("Learn a language from videos you like").waitFor({ timeout: 15_000 });
+  await page.getByText("Learn a language from videos you like").waitFor();
 }
 
 export const isPlaying = (page: Page) =>
-  page.getByRole("button", { name: "Pause", exact: true }).last().waitFor({ timeout: 10_000 });
+  page.getByRole("button", { name: "Pause", exact: true }).last().waitFor();
 
 /** From the first page of the learner into a video or an audio. */
 export async function startPlaying(page: Page, title: string): Promise<void> {
@@ -55,7 +54,7 @@ export const leave = (page: Page, isAway: boolean) =>
 /** Where a tap on the slider leads: a share of its length, which a lesson tells once it plays. */
 export async function jump(page: Page, share: number): Promise<void> {
   const timeLeft = page.getByText(/^\d\d:\d\d$/).last();
-  await expect.poll(() => timeLeft.textContent(), { timeout: 10_000 }).not.toBe("00:00");
+  await expect.poll(() => timeLeft.textContent()).not.toBe("00:00");
   const box = await page.getByRole("slider").boundingBox();
   if (box) await page.mouse.click(box.x + box.width * share, box.y + box.height / 2);
 }

@@ -7,7 +7,7 @@ async function watch(page: Page, title: RegExp, word: string): Promise<void> {
   await seeTabs(page);
   await page.getByRole("button", { name: title }).first().click();
   await press(page, "Video");
-  await page.getByRole("button", { name: word, exact: true }).waitFor({ timeout: 25_000 });
+  await page.getByRole("button", { name: word, exact: true }).waitFor();
 }
 
 road("looks up a word of a playing video, takes it back, and goes on watching", async (road) => {
@@ -65,7 +65,7 @@ road(
 
     // The sentence comes again, however late the click is.
     const word = page.getByRole("button", { name: "a", exact: true }).last();
-    await word.click({ timeout: 60_000 });
+    await word.click();
     await page.getByText("(not translated)").waitFor();
     await picture("words-sentences");
     await page.keyboard.press("Escape");
