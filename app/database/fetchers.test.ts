@@ -7,6 +7,7 @@ import { CaptionsFetcher } from "./captions/CaptionsFetcher";
 import { ContentFetcher } from "./content/ContentFetcher";
 import { CoursesFetcher } from "./courses/CoursesFetcher";
 import { DatabaseFactory } from "./DatabaseFactory";
+import { DefinitionsFetcher } from "./definitions/DefinitionsFetcher";
 import { ExamplesFetcher } from "./definitions/ExamplesFetcher";
 import { EntityCreator } from "./entities/EntityCreator";
 import { EntityDataFetcher } from "./entities/EntityDataFetcher";
@@ -18,6 +19,7 @@ import { SystemFlashcardsRefresher } from "./review/SystemFlashcardsRefresher";
 import { fillDatabase } from "./testing/fillDatabase";
 import { installDatabase } from "./testing/installDatabase";
 import { VocabFetcher } from "./vocabulary/VocabFetcher";
+import { TitlePreparator } from "./words/TitlePreparator";
 import { WordsFetcher } from "./words/WordsFetcher";
 
 const LEARNER = 7;
@@ -92,7 +94,12 @@ beforeAll(async () => {
       word(4, 11, 103, 1, 1),
       word(5, 13, 104, 1, 2),
     ],
-    QVDefinition: [definition(101), definition(102), definition(103), definition(104, 0)],
+    QVDefinition: [
+      definition(101),
+      definition(102),
+      { ...definition(103), entity_trad: "OK", phrasepinyin: " " },
+      definition(104, 0),
+    ],
     QVVocab: [vocab(1, 101, 0, 1), vocab(2, 102, 1, 0), vocab(3, 103, 0, 0), vocab(4, 104, 0, 1)],
     QVFluency: [
       { pk: 1, definition: 101, due: NOW, l2_corr_quiz: 1, last_answer: 500, alreadyknown: 0 },
@@ -264,6 +271,14 @@ test.each<[string, () => Promise<unknown>, unknown]>([
         ).getFeaturedDefinitions(),
       ),
     [102, 101],
+  ],
+  [
+    "a word without a transcription, which is asked for as it is written",
+    async () => {
+      const [word] = await new DefinitionsFetcher().fetchDefinitionsByIDs([103]);
+      return new TitlePreparator().getDefinitionTitle(word, 2);
+    },
+    "OK",
   ],
   [
     "a set's words, the latest first",

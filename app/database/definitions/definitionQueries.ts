@@ -17,7 +17,8 @@ type Attached = "examples" | "captions" | keyof typeof LINGUISTIC_FIELDS;
 
 const FIELDS: Record<keyof Omit<DefinitionType, Attached>, string> = {
   id: DEFINITION.ID,
-  pinyin: DEFINITION.PINYIN,
+  /** A blank one counts as none: then a quiz asks for the word as it is written. */
+  pinyin: `NULLIF(TRIM(${DEFINITION.PINYIN}), '')`,
   simplified: DEFINITION.SIMPLIFIED,
   traditional: DEFINITION.TRADITIONAL,
   translation: DEFINITION.TRANSLATION,
