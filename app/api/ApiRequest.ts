@@ -129,18 +129,19 @@ export class ApiRequest<Answer = unknown> {
     }
   }
 
+  /** Sends the same again; `run` is the way to begin with. */
   repeat(onPercentage?: OnPercentage): Promise<Answer | undefined> {
     return this.method === "GET" ? this.get(onPercentage) : this.post(onPercentage);
   }
 
   /** Failures go straight to the caller: a refused signature key isn't changed. */
-  async get(onPercentage?: OnPercentage): Promise<Answer | undefined> {
+  private async get(onPercentage?: OnPercentage): Promise<Answer | undefined> {
     this.method = "GET";
     const url = await this.prepare();
     return this.send(url, { method: this.method, headers: this.headers }, onPercentage);
   }
 
-  async post(onPercentage?: OnPercentage): Promise<Answer | undefined> {
+  private async post(onPercentage?: OnPercentage): Promise<Answer | undefined> {
     const url = await this.prepare();
     this.method = Object.keys(this.data).length ? "POST_DATA" : "POST";
     const { method, headers, postParams: params } = this;

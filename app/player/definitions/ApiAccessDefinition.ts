@@ -23,7 +23,7 @@ export class ApiAccessDefinition {
       "size-type": false,
     })
       .setLongestSilence(LEARNERS_PATIENCE)
-      .post();
+      .run();
   }
 
   static getDefinitionPreviewCaptions(
@@ -33,6 +33,6 @@ export class ApiAccessDefinition {
     const body = { definitions, limit };
     return accessRequest<PreviewCaptionsAnswer>("get-definitions-preview-captions", body)
       .setLongestSilence(LEARNERS_PATIENCE)
-      .post();
+      .run();
   }
 }

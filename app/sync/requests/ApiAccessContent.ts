@@ -28,12 +28,12 @@ export class ApiAccessContent {
   static getCaptions(ids: readonly number[]) {
     return accessRequest<CaptionsAnswer>("get-captions-by-ids", { ids })
       .setLongestSilence(LEARNERS_PATIENCE)
-      .post();
+      .run();
   }
 
   static getContentsFullData(ids: readonly number[]) {
     return accessRequest<ContentsAnswer>("get-contents-full-data", { ids })
       .setLongestSilence(LEARNERS_PATIENCE)
-      .post();
+      .run();
   }
 }

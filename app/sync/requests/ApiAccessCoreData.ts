@@ -32,6 +32,6 @@ export class ApiAccessInfo {
   }
 
   static getRecombeeScenarios() {
-    return accessRequest<{ data?: { explore?: string } }>("get-recombee-scenarios").post();
+    return accessRequest<{ data?: { explore?: string } }>("get-recombee-scenarios").run();
   }
 }

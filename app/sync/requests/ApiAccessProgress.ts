@@ -7,6 +7,6 @@ export class ApiAccessProgress {
   }
 
   static getProgress(id: number, type: string) {
-    return accessRequest<{ progress?: EntityProgress }>("progress", { type, id }).post();
+    return accessRequest<{ progress?: EntityProgress }>("progress", { type, id }).run();
   }
 }

@@ -14,7 +14,7 @@ export class ApiAccessUser {
   }
 
   static getUserData() {
-    return ApiAccessUser.getUserDataRequest().post();
+    return ApiAccessUser.getUserDataRequest().run();
   }
 
   /** Only the settings that are given change. */
@@ -45,6 +45,6 @@ export class ApiAccessUser {
   }
 
   static setAdvertisementsParams(params: ApiParams) {
-    return accessRequest("set-advertisement-params", params).post();
+    return accessRequest("set-advertisement-params", params).run();
   }
 }
