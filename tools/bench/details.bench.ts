@@ -24,7 +24,7 @@ const CAPTIONS = 200;
 const WORDS_OF_EACH = 8;
 
 const wordsOf = (sentence: number, key: (id: number) => Partial<ServerWordType>) =>
-  Array.from({ length: WORDS_OF_EACH }, (_, place): ServerWordType => {
+  Array.from({ length: WORDS_OF_EACH }, (_, place) => {
     const id = sentence * WORDS_OF_EACH + place + 1;
     return {
       ...key(id),
@@ -63,7 +63,7 @@ const data = {
 const insert = (table: string, columns: string) =>
   `INSERT INTO ${table} (${columns}) VALUES (${columns.replace(/\w+/g, "?")})`;
 const WORD = "simplifiedword, traditionalword, pinyin, featured, ignored, definition, ordering";
-const valuesOf = (word: ServerWordType) => [
+const valuesOf = (word: ReturnType<typeof wordsOf>[number]) => [
   word.simplified,
   word.traditional,
   word.pinyin,

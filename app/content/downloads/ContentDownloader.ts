@@ -11,7 +11,7 @@ import { ContentSaver } from "@/sync/content/ContentSaver";
 import { inTransaction } from "@/sync/inTransaction";
 import { ApiAccessContent, type CaptionsAnswer } from "@/sync/requests/ApiAccessContent";
 import { DownloadedContentPathResolver } from "./DownloadedContentPathResolver";
-import { type DownloadedData, DownloadedManager } from "./DownloadedManager";
+import { DownloadedManager, readDownloadedData } from "./DownloadedManager";
 
 /** Brings contents and sets onto the device, whole or as far as the player needs them. */
 export class ContentDownloader {
@@ -58,7 +58,7 @@ export class ContentDownloader {
     const answer = await ApiAccessContent.getContentsFullData([contentId]);
     const record = answer?.data?.[0];
     if (!record) throw new Error(`The server knows no content ${contentId}`);
-    const content = { content_id: contentId, action: "add", ...record, title_eng: record.title };
+    const content = { ...record, content_id: contentId, action: "add", title_eng: record.title };
     await inTransaction(async ({ inserter: insertHelper, remover: removeHelper }) => {
       const captionsSaver = new CaptionSaver(new CaptionsFetcher(), insertHelper, removeHelper);
       await new ContentSaver({ captionsSaver, insertHelper, removeHelper }).saveFromServer({
@@ -79,9 +79,9 @@ export class ContentDownloader {
     await new Unarchiver().unarchive(archive, directory, { isDeletedAfterwards: true });
   }
 
-  private async readData(path: string): Promise<DownloadedData> {
+  private async readData(path: string) {
     const text = await this.files.getFileStringContent(path);
     if (!text) throw new Error("The archive holds no data");
-    return JSON.parse(text);
+    return readDownloadedData(JSON.parse(text));
   }
 }

@@ -1,3 +1,4 @@
+import { type ReadBy, read } from "@/api/answerReaders";
 import { FileSystem } from "@/core/files/FileSystem";
 import { DateManager } from "@/core/helpers/DateManager";
 import { User } from "@/core/session/User";
@@ -12,8 +13,8 @@ import { ALIAS } from "@/database/schema/ALIAS";
 import { TABLES } from "@/database/schema/TABLES";
 import type { SelectBuilder } from "@/database/sql/SelectBuilder";
 import { WordSaver } from "@/database/words/WordSaver";
-import { CaptionSaver, type FullCaption } from "@/sync/content/CaptionSaver";
-import { type ExamplesByDefinition, ExamplesSaver } from "@/sync/dictionary/ExamplesSaver";
+import { CaptionSaver, readFullCaption } from "@/sync/content/CaptionSaver";
+import { ExamplesSaver, readExamples } from "@/sync/dictionary/ExamplesSaver";
 import { inTransaction } from "@/sync/inTransaction";
 import { DownloadedContentPathResolver } from "./DownloadedContentPathResolver";
 
@@ -50,10 +51,11 @@ export class SQLAllDownloaded extends SQL<DownloadedType> {
 }
 
 /** What the archive of an item tells the database. */
-export interface DownloadedData {
-  captions?: FullCaption[];
-  examples: ExamplesByDefinition;
-}
+export const readDownloadedData = read.record(
+  { examples: readExamples },
+  { captions: read.list(readFullCaption) },
+);
+export type DownloadedData = ReadBy<typeof readDownloadedData>;
 
 /** Older versions named a video or an audio "content". */
 const MEDIA_KINDS = ["content", "audio", "video"];
@@ -64,7 +66,6 @@ const COLUMNS = ["downloadedstatus", "obj_id", "user", "datedownload", "type"];
 export class DownloadedManager {
   /** Its data and the mark that it is here, or neither. */
   async saveData(tag: string, { captions = [], examples }: DownloadedData): Promise<void> {
-    if (!examples) throw new Error("The archive holds no examples");
     await inTransaction(async ({ inserter, remover }) => {
       const wordSaver = new WordSaver(inserter, remover);
       const captionSaver = new CaptionSaver(new CaptionsFetcher(), inserter, remover);

@@ -1,3 +1,4 @@
+import { type ReadBy, read } from "@/api/answerReaders";
 import { taskQueue } from "@/platform/taskQueue";
 import { ALIAS, columnOf } from "../schema/ALIAS";
 import { FIELDS } from "../schema/FIELDS";
@@ -10,19 +11,23 @@ import type {
 import type { DatabaseRemoveHelper } from "../writing/DatabaseRemoveHelper";
 
 /** A word as the server sends it: with an id in captions, with a UUID in examples. */
-export interface ServerWordType {
-  id?: number;
-  uuid?: string;
-  type: string;
-  simplified: string;
-  traditional: string;
-  pinyin: string;
-  featured: number | boolean;
-  ignored: number | boolean;
-  definition_id: number | null;
-  remove_space: number | boolean;
-  order: number;
-}
+export const readWord = read.record(
+  {},
+  {
+    id: read.number,
+    uuid: read.text,
+    type: read.plain,
+    simplified: read.plain,
+    traditional: read.plain,
+    pinyin: read.plain,
+    featured: read.plain,
+    ignored: read.plain,
+    definition_id: read.plain,
+    remove_space: read.plain,
+    order: read.plain,
+  },
+);
+export type ServerWordType = ReadBy<typeof readWord>;
 
 interface Sentence<Id> {
   id: Id;

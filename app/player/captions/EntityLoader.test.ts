@@ -76,3 +76,20 @@ test("captions that didn't come are asked for again", async () => {
   await expect(load(3)).rejects.toBeDefined();
   expect((await load(3)).length).toBeGreaterThan(3);
 });
+
+test("a caption or a word that nobody can read is only missing itself", async () => {
+  const { holdHttp } = await import("@/platform/http/index.node");
+  const { send } = await import("@/platform/http/overFetch");
+  await forget(2);
+  const whole = await load(2);
+  await forget(2);
+  holdHttp(async (...call) => {
+    const answer = await send(...call);
+    const { captions, ...rest } = JSON.parse(new TextDecoder().decode(answer.bytes));
+    const [first, ...others] = captions;
+    const broken = [null, { ...first, words: [null, ...first.words] }, ...others, { id: "?" }];
+    return { ...answer, bytes: Buffer.from(JSON.stringify({ ...rest, captions: broken })) };
+  });
+  expect(await load(2)).toEqual(whole);
+  holdHttp();
+});

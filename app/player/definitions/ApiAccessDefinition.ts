@@ -1,38 +1,40 @@
+import { read } from "@/api/answerReaders";
 import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
-import type { ExamplesByDefinition } from "@/sync/dictionary/ExamplesSaver";
-import { accessRequest } from "@/sync/requests/accessRequest";
+import { readExamples } from "@/sync/dictionary/ExamplesSaver";
+import { accessRequest, answerOf } from "@/sync/requests/accessRequest";
 
-interface DefinitionsAnswer {
-  definitions?: { examples?: ExamplesByDefinition }[];
-}
+const readDefinitions = read.record(
+  {},
+  { definitions: read.list(read.record({}, { examples: readExamples })) },
+);
 
-interface PreviewCaptionsAnswer {
-  success?: boolean;
-  /** Their ids by the definition's. */
-  data: Record<string, readonly number[]>;
-}
+const readPreviewCaptions = read.record(
+  {},
+  {
+    success: read.flag,
+    /** Their ids by the definition's. */
+    data: read.table(read.list(read.number)),
+  },
+);
 
 export class ApiAccessDefinition {
   static getDefinitionsData(ids: readonly number[]) {
-    return accessRequest<DefinitionsAnswer>("get-definitions-data", {
+    const request = accessRequest("get-definitions-data", {
       ids,
       data: true,
       pinyin: true,
       example: true,
       poster: false,
       "size-type": false,
-    })
-      .setLongestSilence(LEARNERS_PATIENCE)
-      .run();
+    });
+    return answerOf(request.setLongestSilence(LEARNERS_PATIENCE), readDefinitions);
   }
 
   static getDefinitionPreviewCaptions(
     definitions: readonly { id: number; content_id: number | null }[],
     limit: number,
   ) {
-    const body = { definitions, limit };
-    return accessRequest<PreviewCaptionsAnswer>("get-definitions-preview-captions", body)
-      .setLongestSilence(LEARNERS_PATIENCE)
-      .run();
+    const request = accessRequest("get-definitions-preview-captions", { definitions, limit });
+    return answerOf(request.setLongestSilence(LEARNERS_PATIENCE), readPreviewCaptions);
   }
 }

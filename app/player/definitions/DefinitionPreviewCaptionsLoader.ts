@@ -36,7 +36,7 @@ export class DefinitionPreviewCaptionsLoader {
       [{ id, content_id: null }],
       MOST_CAPTIONS,
     );
-    if (!answer?.success) throw "Can't download preview captions data";
+    if (!answer?.success || !answer.data) throw "Can't download preview captions data";
     await saver.saveFromServer(answer.data);
   }
 }

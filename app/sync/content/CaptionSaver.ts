@@ -1,22 +1,25 @@
+import { type ReadBy, read } from "@/api/answerReaders";
 import type { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import { TABLES } from "@/database/schema/TABLES";
-import type { ServerWordType, WordSaver } from "@/database/words/WordSaver";
+import { readWord, type WordSaver } from "@/database/words/WordSaver";
 import type { DatabaseInsertHelper, FieldValue } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import { type BrowseCaption, type BrowseContent, idOfContent } from "./ContentListAnswer";
 
 /** A caption with all that the player needs. */
-export interface FullCaption {
-  id: number;
-  startTime: number;
-  stopTime: number;
-  caption_english: string;
-  content_id: number;
-  audio: number;
-  unique_words: number;
-  words_count: number;
-  words?: ServerWordType[];
-}
+export const readFullCaption = read.record(
+  { id: read.number, content_id: read.number },
+  {
+    startTime: read.number,
+    stopTime: read.number,
+    caption_english: read.plain,
+    audio: read.number,
+    unique_words: read.number,
+    words_count: read.number,
+    words: read.list(readWord),
+  },
+);
+export type FullCaption = ReadBy<typeof readFullCaption>;
 
 const CATALOGUE_COLUMNS = [
   "pk",

@@ -14,7 +14,7 @@ const readCaption = read.record(
 export type BrowseCaption = ReadBy<typeof readCaption>;
 
 /** A content that changed. Downloads name some fields in another way. */
-const readContent = read.record(
+export const readContent = read.record(
   {},
   {
     content_id: read.number,
@@ -27,6 +27,7 @@ const readContent = read.record(
     duration: read.number,
     public: read.text,
     title_eng: read.text,
+    title: read.text,
     title_analytic_en: read.text,
     summary: read.text,
     difficulty: read.number,

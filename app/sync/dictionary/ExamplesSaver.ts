@@ -1,19 +1,20 @@
+import { type ReadBy, read } from "@/api/answerReaders";
 import { TABLES } from "@/database/schema/TABLES";
-import type { ServerWordType, WordSaver } from "@/database/words/WordSaver";
+import { readWord, type WordSaver } from "@/database/words/WordSaver";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import type { UpdatedExamplesAnswer } from "./ExamplesSyncUnit";
 
 /** An example sentence; the server's id is its UUID here. */
-export interface ServerExample {
-  id: string;
-  examples_eng: string;
-  audio: number;
-  words: ServerWordType[];
-}
+const readExample = read.record(
+  { id: read.text },
+  { examples_eng: read.plain, audio: read.number, words: read.list(readWord) },
+);
+export type ServerExample = ReadBy<typeof readExample>;
 
 /** By the definition's id. */
-export type ExamplesByDefinition = Record<string, readonly ServerExample[]>;
+export const readExamples = read.table(read.list(readExample));
+export type ExamplesByDefinition = ReadBy<typeof readExamples>;
 
 export class ExamplesSaver {
   /** Drops examples that changed: they come again when somebody needs them. */
@@ -36,14 +37,5 @@ export class ExamplesSaver {
     const columns = ["uuid", "definition", "engtext", "audio", "ordering"];
     await insertHelper.insertFields(TABLES.EXAMPLE, columns, rows);
     await wordSaver?.saveForExamples(Object.values(examples).flat());
-  }
-
-  saveForDefinition(
-    definitionId: number,
-    examples: readonly ServerExample[],
-    insertHelper: DatabaseInsertHelper,
-    wordSaver?: WordSaver,
-  ): Promise<void> {
-    return this.saveFromServer({ [definitionId]: examples }, insertHelper, wordSaver);
   }
 }

@@ -1,16 +1,13 @@
+import { type ReadBy, read } from "@/api/answerReaders";
 import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
-import type { FullCaption } from "../content/CaptionSaver";
-import type { BrowseContent } from "../content/ContentListAnswer";
-import { accessRequest } from "./accessRequest";
+import { readFullCaption } from "../content/CaptionSaver";
+import { readContent } from "../content/ContentListAnswer";
+import { accessRequest, answerOf } from "./accessRequest";
 
-export interface CaptionsAnswer {
-  success?: boolean;
-  captions?: FullCaption[];
-}
+const readCaptions = read.record({}, { success: read.flag, captions: read.list(readFullCaption) });
+export type CaptionsAnswer = ReadBy<typeof readCaptions>;
 
-interface ContentsAnswer {
-  data?: (BrowseContent & { title?: string })[];
-}
+const readContents = read.record({}, { data: read.list(readContent) });
 
 export class ApiAccessContent {
   static getAlternativeWordsRequest(date = 0) {
@@ -26,14 +23,12 @@ export class ApiAccessContent {
   }
 
   static getCaptions(ids: readonly number[]) {
-    return accessRequest<CaptionsAnswer>("get-captions-by-ids", { ids })
-      .setLongestSilence(LEARNERS_PATIENCE)
-      .run();
+    const request = accessRequest("get-captions-by-ids", { ids });
+    return answerOf(request.setLongestSilence(LEARNERS_PATIENCE), readCaptions);
   }
 
   static getContentsFullData(ids: readonly number[]) {
-    return accessRequest<ContentsAnswer>("get-contents-full-data", { ids })
-      .setLongestSilence(LEARNERS_PATIENCE)
-      .run();
+    const request = accessRequest("get-contents-full-data", { ids });
+    return answerOf(request.setLongestSilence(LEARNERS_PATIENCE), readContents);
   }
 }
