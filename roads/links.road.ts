@@ -1,14 +1,10 @@
 import type { Page } from "playwright-core";
 import { type Road, road } from "./road";
-import { press, seeTabs, signIn } from "./steps";
+import { press, receive, seeTabs, signIn } from "./steps";
 
 /** The page is opened by a link, as from a mail. */
 const openBy = ({ page, standin }: Road, path: string) =>
   page.goto(`${standin.url}/?link=${encodeURIComponent(`${standin.url}/handle-redirect/${path}`)}`);
-
-/** A link reaches the application while it runs. */
-const receive = (page: Page, link: string) =>
-  page.evaluate((detail) => void dispatchEvent(new CustomEvent("qolvera-link", { detail })), link);
 
 /** What is said first in the contents that the links lead to. */
 const FIRST_SENTENCES = {

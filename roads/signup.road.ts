@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { road } from "./road";
-import { press, seeTabs } from "./steps";
+import { press, receive, seeTabs } from "./steps";
 
 const PASSWORD = "learn123";
 
@@ -144,11 +144,15 @@ road("a forgotten password is replaced through the link of a mail", async (road)
   await page.getByRole("link", { name: "click here to resend the email" }).click();
   await vi.waitFor(() => expect(mails).toHaveBeenCalledTimes(2));
 
-  await page.goto(/http\S+/.exec(mails.mock.lastCall?.join() ?? "")?.[0] ?? "");
-  await page.getByPlaceholder("New Password").fill("better than before");
-  await page.getByPlaceholder("Re-enter Password").fill("better");
+  const link = /http\S+/.exec(mails.mock.lastCall?.join() ?? "")?.[0] ?? "";
+  await page.goto(link.replace(/code=.*/, "code=outdated"));
+  await page.getByPlaceholder("New Password").waitFor();
+  await receive(page, link);
+  const confirmed = page.getByPlaceholder("Re-enter Password").last();
+  await page.getByPlaceholder("New Password").last().fill("better than before");
+  await confirmed.fill("better");
   await page.getByText("Passwords do not match.").waitFor();
-  await page.getByPlaceholder("Re-enter Password").fill("better than before");
+  await confirmed.fill("better than before");
   await picture("password-new");
   await press(page, "Continue");
   await seeTabs(page);

@@ -30,6 +30,10 @@ export async function logOut(page: Page): Promise<void> {
   await page.getByText("Learn a language from videos you like").waitFor();
 }
 
+/** A link reaches the application while it runs. */
+export const receive = (page: Page, link: string) =>
+  page.evaluate((detail) => void dispatchEvent(new CustomEvent("qolvera-link", { detail })), link);
+
 export const isPlaying = (page: Page) =>
   page.getByRole("button", { name: "Pause", exact: true }).last().waitFor();
 

@@ -4,6 +4,7 @@ import { PAGES } from "@/core/routes/PAGES";
 import { WelcomePage } from "@/scenes/auth/WelcomePage";
 import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
 import { lazyPage } from "./lazyPage";
+import { paramOf } from "./paramOf";
 
 interface AuthStackProps {
   /** Leads into the signed-in application. */
@@ -40,7 +41,11 @@ export const AuthStack = ({ onAuthCompleted }: AuthStackProps) => (
       <Stack.Screen name={PAGES.AUTH.FORGOT_PASSWORD}>
         {() => <ForgotPasswordScreen onLoginCompleted={onAuthCompleted} />}
       </Stack.Screen>
-      <Stack.Screen name={PAGES.AUTH.CHANGE_PASSWORD} options={WITHOUT_ANIMATION}>
+      <Stack.Screen
+        name={PAGES.AUTH.CHANGE_PASSWORD}
+        getId={paramOf("code")}
+        options={WITHOUT_ANIMATION}
+      >
         {() => <ForgotPasswordScreen onLoginCompleted={onAuthCompleted} />}
       </Stack.Screen>
       {DevTools.getCurrent() && (

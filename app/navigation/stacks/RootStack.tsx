@@ -12,6 +12,7 @@ import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
 import { lazyPage } from "./lazyPage";
 import { loadPagesAhead } from "./loadPagesAhead";
 import { MainTabNavigation } from "./MainTabNavigation";
+import { paramOf } from "./paramOf";
 
 const Root = createNativeStackNavigator();
 
@@ -37,12 +38,6 @@ const OVERLAY: NativeStackNavigationOptions = {
   presentation: "containedTransparentModal",
   animation: "none",
 };
-
-/** Another item opens above the one that is shown; without this the old one would stay. */
-const tagIn =
-  (parameter: string) =>
-  ({ params }: { params?: object }) =>
-    (params as Readonly<Record<string, string>> | undefined)?.[parameter];
 
 /** By then the first page is there and has what it shows. */
 const START_IS_OVER = 5000;
@@ -71,7 +66,7 @@ export const RootStack = () => {
         <Root.Screen
           name={PAGES.CONTENT.STACK}
           component={ContentStack}
-          getId={tagIn("tag")}
+          getId={paramOf("tag")}
           options={OVERLAY}
         />
         <Root.Screen
@@ -87,7 +82,7 @@ export const RootStack = () => {
           <Root.Screen
             name={PAGES.MODAL.PLAYER}
             component={PlayerModalStack}
-            getId={tagIn("entityTag")}
+            getId={paramOf("entityTag")}
             options={{ presentation: "containedTransparentModal" }}
           />
         </Root.Group>
