@@ -29,7 +29,7 @@ road("rates a video, and hears when the server didn't take it", async (road) => 
   await page.getByRole("button", { name: "Send" }).waitFor({ state: "hidden" });
   await press(page, "Rate, 3 of 5 stars");
   await page.getByRole("radio", { name: "3 of 5 stars", checked: true }).waitFor();
-  await press(page, "Close");
+  await page.keyboard.press("Escape");
   await page.getByRole("button", { name: "Vocab" }).waitFor();
 });
 
@@ -43,6 +43,8 @@ road("files a video into a new playlist without network", async (road) => {
   await press(page, "New Playlist");
   await page.getByRole("button", { name: "Save", disabled: true }).waitFor();
   await picture("lists-name");
+  await page.goBack();
+  await press(page, "New Playlist");
   await page.getByRole("textbox").last().fill("For the train");
   await page.keyboard.press("Enter");
   await page.getByRole("button", { name: "For the train", pressed: true }).waitFor();

@@ -12,8 +12,13 @@ road("answers a quiz without network, and leaves it half way", async (road) => {
     .click();
   await page.getByRole("button", { name: "Quiz" }).dblclick();
   await see("Quit");
+  const question = page.getByRole("alertdialog");
   await page.goBack();
-  await page.getByRole("alertdialog").getByRole("button", { name: "Quit" }).click();
+  await question.waitFor();
+  await page.goBack();
+  await question.waitFor({ state: "detached" });
+  await page.goBack();
+  await question.getByRole("button", { name: "Quit" }).click();
   await see("Check earned points");
   await press(page, "Back");
   await see("Vocab");

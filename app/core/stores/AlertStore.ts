@@ -3,7 +3,7 @@ import { createStore } from "zustand/vanilla";
 export interface AlertButton {
   text: string;
   onPress?: () => void;
-  /** "cancel" also answers the Escape key and the system's back. */
+  /** "cancel" is also pressed by whoever dismisses the alert. */
   style?: "cancel";
 }
 
@@ -19,6 +19,8 @@ interface AlertState {
   alerts: readonly (AlertRecord & { id: number })[];
   show(alert: AlertRecord): void;
   closeFirst(): void;
+  /** What the Escape key and the system's back do. */
+  dismissFirst(): void;
 }
 
 let lastId = 0;
@@ -37,4 +39,9 @@ export const AlertStore = createStore<AlertState>()((set, get) => ({
     set(({ alerts }) => ({ alerts: [...alerts, added] }));
   },
   closeFirst: () => set(({ alerts }) => ({ alerts: alerts.slice(1) })),
+  dismissFirst() {
+    const [first] = get().alerts;
+    get().closeFirst();
+    first?.buttons?.find(({ style }) => style === "cancel")?.onPress?.();
+  },
 }));

@@ -1,6 +1,5 @@
 import { useEffect, useState } from "react";
 import { FlatList, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { useStore } from "zustand";
 import { ErrorManager } from "@/api/ErrorManager";
 import { inBackground } from "@/api/inBackground";
@@ -14,6 +13,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
+import { DialogPage } from "@/scenes/shared/overlay/Dialog";
 import { NamePrompt } from "./NamePrompt";
 
 interface AddToScreenProps {
@@ -64,7 +64,7 @@ export const AddToScreen = ({ title, createLists }: AddToScreenProps) => {
   ];
 
   return (
-    <SafeAreaView edges={["bottom", "left", "right"]} style={styles.page}>
+    <DialogPage name={title}>
       <NavigationHeader title={title} leftButton={null} rightButton={DONE} showLine />
       {rows.failure && !rows.value ? (
         <FailureMessage failure={rows.failure} reload={rows.reload} />
@@ -86,11 +86,10 @@ export const AddToScreen = ({ title, createLists }: AddToScreenProps) => {
           onCancel={() => setIsNaming(false)}
         />
       )}
-    </SafeAreaView>
+    </DialogPage>
   );
 };
 
 const AddToStyles = createStyleSheet(({ colors }) => ({
-  page: { flex: 1, backgroundColor: colors.background },
   plus: { width: 24, color: colors.primarySupport },
 }));

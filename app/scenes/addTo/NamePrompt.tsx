@@ -5,6 +5,7 @@ import { LinkButton } from "@/core/ui/buttons/LinkButton";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
+import { useBackAction } from "@/scenes/shared/navigation/useBackAction";
 
 interface NamePromptProps {
   title: string;
@@ -24,6 +25,7 @@ export const NamePrompt = (props: NamePromptProps) => {
   const styles = useStyles(NamePromptStyles);
   const field = useRef<TextInput>(null);
   const isNamed = props.value.trim() !== "";
+  useBackAction(true, onCancel);
 
   useEffect(() => {
     const timer = timers.after(FOCUS_DELAY, () => field.current?.focus());

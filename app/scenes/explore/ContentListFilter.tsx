@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { GenresLoader } from "@/auth/genres/GenresLoader";
 import type { PAGES } from "@/core/routes/PAGES";
 import { ExploreFilterStore, type ExploreFilters } from "@/core/stores/ExploreFilterStore";
@@ -10,6 +9,7 @@ import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { RecombeeEventSender } from "@/sync/events/RecombeeEventSender";
 import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { DialogPage } from "../shared/overlay/Dialog";
 import { FILTER_BLOCKS } from "./filterBlocks";
 
 /** What learners follow may have been chosen elsewhere, as when they signed up. */
@@ -36,7 +36,7 @@ export const ContentListFilter = () => {
   };
 
   return (
-    <SafeAreaView edges={["bottom", "left", "right"]} style={styles.container}>
+    <DialogPage name={_("Filter")}>
       <NavigationHeader
         title={_("Settings")}
         leftButton={null}
@@ -47,6 +47,6 @@ export const ContentListFilter = () => {
         data={settings.map((setting) => FILTER_BLOCKS[setting]?.(filters, change))}
         scrollStyle={styles.scrollContainer}
       />
-    </SafeAreaView>
+    </DialogPage>
   );
 };

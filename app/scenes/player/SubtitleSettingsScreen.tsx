@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native";
 import { useStore } from "zustand";
 import type { PAGES } from "@/core/routes/PAGES";
 import {
@@ -10,6 +11,7 @@ import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { displaySettings } from "@/preferences/plainSettings";
 import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { Dialog } from "../shared/overlay/Dialog";
 
 const DONE = {};
 
@@ -33,12 +35,14 @@ export const SubtitleSettingsScreen = () => {
   );
 
   return (
-    <SettingsPageLayout
-      title={_("Subtitles")}
-      showBack={false}
-      rightButton={DONE}
-      data={[{ data: lines }, navigator.getRouteParam("showAutoPause") && { data: [autoPause] }]}
-    />
+    <Dialog name={_("Subtitles")} onClose={() => navigator.back()} style={StyleSheet.absoluteFill}>
+      <SettingsPageLayout
+        title={_("Subtitles")}
+        showBack={false}
+        rightButton={DONE}
+        data={[{ data: lines }, navigator.getRouteParam("showAutoPause") && { data: [autoPause] }]}
+      />
+    </Dialog>
   );
 };
 

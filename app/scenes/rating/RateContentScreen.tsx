@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { ScrollView, TextInput, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { ErrorManager } from "@/api/ErrorManager";
 import { DefaultMessages } from "@/api/errors/DefaultMessages";
 import { QVAlert } from "@/api/QVAlert";
@@ -12,6 +11,7 @@ import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { DialogPage } from "@/scenes/shared/overlay/Dialog";
 import { ContentRatingManager } from "@/sync/ratings/ContentRatingManager";
 import { Ratings } from "./Ratings";
 
@@ -65,7 +65,7 @@ const RatingForm = ({ rated, commented, onSend, onClose }: RatingFormProps) => {
   };
 
   return (
-    <SafeAreaView edges={["bottom", "left", "right"]} style={styles.page}>
+    <DialogPage name={_("Rate This Content")}>
       <NavigationHeader
         title={_("Rate This Content")}
         leftButton={{ title: _("Close"), onPress: onClose }}
@@ -87,12 +87,11 @@ const RatingForm = ({ rated, commented, onSend, onClose }: RatingFormProps) => {
         />
       </ScrollView>
       {isSending && <QVLoader />}
-    </SafeAreaView>
+    </DialogPage>
   );
 };
 
 const RatingFormStyles = createStyleSheet(({ colors }) => ({
-  page: { flex: 1, backgroundColor: colors.background },
   band: {
     height: { S_0: 100, L_744: 160, XXL_1024: 200 },
     alignItems: "center",

@@ -4,12 +4,14 @@ import { SettingsPageLayout } from "@/core/ui/tables/SettingsPageLayout";
 import { useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { LegalScreen, LegalScreenType } from "@/scenes/shared/legal/LegalScreen";
+import { useBackAction } from "@/scenes/shared/navigation/useBackAction";
 
 export const SettingsLegalPage = () => {
   const { primary: color } = useTheme().colors;
   const [shown, setShown] = useState<LegalScreenType>();
   const close = () => setShown(undefined);
   const show = (type: LegalScreenType) => () => setShown(type);
+  useBackAction(shown !== undefined, close);
 
   return (
     <>

@@ -18,7 +18,7 @@ const DIALOG_STYLE = {
 
 /** Browsers have no alert that looks like the application; theirs keeps the focus inside for us. */
 export const AlertDialog = (props: AlertDialogProps) => {
-  const { title, text, buttons, isChoiceNeeded, onDismiss } = props;
+  const { title, text, buttons, onDismiss } = props;
   const frame = useStyles(DialogBoxStyles);
   const styles = useStyles(AlertDialogStyles);
   const dialog = useRef<HTMLDialogElement>(null);
@@ -40,7 +40,7 @@ export const AlertDialog = (props: AlertDialogProps) => {
       style={DIALOG_STYLE}
       onCancel={(event) => {
         event.preventDefault();
-        if (!isChoiceNeeded) onDismiss();
+        onDismiss();
       }}
     >
       <View style={frame.ground}>

@@ -8,24 +8,22 @@ export const AlertHost = () => {
   const [alert] = useStore(AlertStore, ({ alerts }) => alerts);
   if (!alert) return null;
 
-  const close = () => AlertStore.getState().closeFirst();
+  const { closeFirst, dismissFirst } = AlertStore.getState();
   const given: readonly AlertButton[] = alert.buttons?.length ? alert.buttons : [{ text: _("OK") }];
   const buttons = given.map((button) => ({
     ...button,
     onPress: () => {
-      close();
+      closeFirst();
       button.onPress?.();
     },
   }));
-  const wayOut = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style);
   return (
     <AlertDialog
       key={alert.id}
       title={alert.title}
       text={alert.text}
       buttons={buttons}
-      isChoiceNeeded={!wayOut}
-      onDismiss={wayOut?.onPress ?? close}
+      onDismiss={dismissFirst}
     />
   );
 };
@@ -34,8 +32,6 @@ export interface AlertDialogProps {
   title: string;
   text: string;
   buttons: readonly AlertButton[];
-  /** The system's back and the Escape key do nothing. */
-  isChoiceNeeded: boolean;
   /** Taken away without a press on a button. */
   onDismiss: () => void;
 }

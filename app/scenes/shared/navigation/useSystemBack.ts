@@ -1,16 +1,22 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
 import { useEffect } from "react";
+import { AlertStore } from "@/core/stores/AlertStore";
 import { timers } from "@/platform/timers";
 
 type Navigation = NavigationContainerRef<ParamListBase>;
 type State = ReturnType<Navigation["getRootState"]>;
 
-/** How often one can go back before the application would be left. */
-const stepsBack = (state?: State): number => {
+const stepsWithin = (state?: State): number => {
   if (!state) return 0;
   const own = state.history ? state.history.length - 1 : state.index;
-  return own + stepsBack(state.routes[state.index]?.state as State);
+  return own + stepsWithin(state.routes[state.index]?.state as State);
 };
+
+const isAlertOpen = () => AlertStore.getState().alerts.length > 0;
+
+/** How often one can go back before the application would be left. An alert is one step more. */
+const stepsBack = (navigation: Navigation): number =>
+  stepsWithin(navigation.getRootState()) + Number(isAlertOpen());
 
 const stepsOfBrowser = (): number => history.state?.steps ?? 0;
 
@@ -24,7 +30,7 @@ export const useSystemBack = (navigation: Navigation) => {
 
     const follow = () => {
       if (isReturning) return;
-      const steps = stepsBack(navigation.getRootState());
+      const steps = stepsBack(navigation);
       for (let step = stepsOfBrowser() + 1; step <= steps; step++) {
         history.pushState({ steps: step }, "");
       }
@@ -34,8 +40,9 @@ export const useSystemBack = (navigation: Navigation) => {
 
     const onBrowserMoved = () => {
       if (!isReturning) {
-        const steps = stepsBack(navigation.getRootState()) - stepsOfBrowser();
-        for (let step = 0; step < steps; step++) navigation.goBack();
+        const steps = stepsBack(navigation) - stepsOfBrowser();
+        if (isAlertOpen()) AlertStore.getState().dismissFirst();
+        else for (let step = 0; step < steps; step++) navigation.goBack();
       }
       isReturning = false;
       follow();
@@ -44,15 +51,19 @@ export const useSystemBack = (navigation: Navigation) => {
     follow();
     // The browser takes its time for a new entry: the page comes first.
     let waiting: ReturnType<typeof timers.after> | undefined;
-    const endFollowing = navigation.addListener("state", () => {
+    const followSoon = () => {
       waiting ??= timers.after(0, () => {
         waiting = undefined;
         follow();
       });
-    });
+    };
+    const endFollowing = [
+      navigation.addListener("state", followSoon),
+      AlertStore.subscribe(followSoon),
+    ];
     addEventListener("popstate", onBrowserMoved);
     return () => {
-      endFollowing();
+      for (const end of endFollowing) end();
       if (waiting) timers.cancel(waiting);
       removeEventListener("popstate", onBrowserMoved);
     };

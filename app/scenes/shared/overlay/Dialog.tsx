@@ -1,6 +1,9 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { useModalKeyboard } from "@/scenes/shared/hooks/useModalKeyboard";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 
 interface DialogProps {
   /** For screen readers, which pass over the page behind. */
@@ -30,3 +33,21 @@ export const Dialog = ({ name, onClose, style, children }: DialogProps) => {
     </View>
   );
 };
+
+/** A dialog that fills the window and is a page of its own. */
+export const DialogPage = ({ name, children }: Pick<DialogProps, "name" | "children">) => {
+  const styles = useStyles(DialogPageStyles);
+  const navigator = useAppNavigator();
+  return (
+    <Dialog name={name} onClose={() => navigator.back()} style={styles.page}>
+      <SafeAreaView edges={["bottom", "left", "right"]} style={styles.frame}>
+        {children}
+      </SafeAreaView>
+    </Dialog>
+  );
+};
+
+const DialogPageStyles = createStyleSheet(({ colors }) => ({
+  page: { flex: 1, backgroundColor: colors.background },
+  frame: { flex: 1 },
+}));
