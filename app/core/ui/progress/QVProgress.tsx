@@ -90,13 +90,14 @@ const ProgressShimmer = () => {
   const styles = useStyles(ProgressBarStyles);
   const { gray20, gray40 } = useTheme().colors;
   const [width, setWidth] = useState(0);
-  const [translateX] = useState(() => new Animated.Value(0));
+  // In widths of the bar. In browsers a loop begins each time with the value given here.
+  const [place] = useState(() => new Animated.Value(-1));
 
   useEffect(() => {
-    translateX.setValue(-width);
+    place.setValue(-1);
     const sweep = Animated.loop(
-      Animated.timing(translateX, {
-        toValue: width,
+      Animated.timing(place, {
+        toValue: 1,
         duration: SWEEP_TIME,
         useNativeDriver: hasNativeDriver,
         isInteraction: false,
@@ -104,7 +105,9 @@ const ProgressShimmer = () => {
     );
     if (width > 0) sweep.start();
     return () => sweep.stop();
-  }, [translateX, width]);
+  }, [place, width]);
+
+  const translateX = place.interpolate({ inputRange: [-1, 1], outputRange: [-width, width] });
 
   return (
     <View
