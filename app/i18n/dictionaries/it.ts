@@ -359,7 +359,7 @@ export const it = () => ({
   Send: "Invia",
   "Server issue. Please shake your device to contact us.":
     "C'è un problema con il server. Scuoti il dispositivo per contattarci.",
-  "Set a daily goal": "Imposta un obiettivo giornaliero",
+  "Set a daily goal": "Obiettivo giornaliero",
   "Set up your daily practice reminder": "Imposta il promemoria quotidiano per esercitarti",
   Settings: "Impostazioni",
   "Show definition": "Mostra il significato",
