@@ -24,7 +24,7 @@ export const es = () => ({
   "Advanced 1": "Avanzado 1",
   "Advanced 2": "Avanzado 2",
   "Advanced level? Maybe you outgrew other apps a long time ago. You're going to love our authentic videos!":
-    "¿Nivel avanzado? Quizá otras aplicaciones se te quedaron cortas hace tiempo. ¡Te van a encantar nuestros videos auténticos!",
+    "¿Nivel avanzado? Quizá otras aplicaciones se te quedaron cortas hace tiempo. ¡Te van a encantar nuestros vídeos auténticos!",
   "After you learn new vocabulary, they will reappear here when they are Ready for Review. Qolvera schedules the review to be at the perfect time to improve your memory retention.":
     "Las palabras que aprendes vuelven a aparecer aquí cuando toca repasarlas. Qolvera elige el momento justo para que las recuerdes mejor.",
   All: "Todos",
@@ -192,7 +192,7 @@ export const es = () => ({
   "Intermediate 1": "Intermedio 1",
   "Intermediate 2": "Intermedio 2",
   "Intermediate level is the perfect time to get started with authentic videos. You're going to love it!":
-    "El nivel intermedio es el momento perfecto para empezar con videos auténticos. ¡Te va a encantar!",
+    "El nivel intermedio es el momento perfecto para empezar con vídeos auténticos. ¡Te va a encantar!",
   "It seems this email address is already registered with Qolvera. You may use this email address to log in.":
     "Parece que este correo ya está registrado en Qolvera. Puedes iniciar sesión con él.",
   "It seems this email address is invalid.": "Parece que este correo no es válido.",
@@ -220,7 +220,7 @@ export const es = () => ({
   "Learn stage": "Etapa de aprendizaje",
   "Learn this word": "Aprende esta palabra",
   "Learn with our personalized video quiz and speaking questions.":
-    "Aprende con nuestro cuestionario en video personalizado y preguntas para hablar.",
+    "Aprende con nuestros tests en vídeo personalizados y con preguntas orales.",
   Legal: "Información legal",
   "Length (longest)": "Duración (más largos primero)",
   Lesson: "Lección",
@@ -291,7 +291,7 @@ export const es = () => ({
   "Percent of flashcard learned": "Colección aprendida",
   "Percent of video learned": "Vídeo aprendido",
   "Perfect!": "¡Perfecto!",
-  "Pick a video to get started": "Elige un video para empezar",
+  "Pick a video to get started": "Elige un vídeo para empezar",
   "Pick your favorites genres": "Elige tus géneros favoritos",
   Pinyin: "Pinyin",
   "Pinyin questions teach you primarily using pinyin. Chinese character questions teach you primarily using Chinese characters. If you are a beginner, we recommended that you learn both Pinyin questions and Chinese character questions.":
@@ -394,7 +394,7 @@ export const es = () => ({
   "Syncing...": "Sincronizando...",
   "Tap and speak": "Toca y habla",
   "Tell us what you are into. Pick at least {0}.": "Cuéntanos qué te gusta. Elige al menos {0}.",
-  "Terms of service": "Condiciones del servicio",
+  "Terms of service": "Condiciones de uso",
   "Thanks!": "¡Gracias!",
   "That’s almost correct!": "¡Casi correcto!",
   "That’s correct, good job!": "¡Correcto, muy bien!",
@@ -443,7 +443,7 @@ export const es = () => ({
   "Want to build a habit?": "¿Quieres crear un hábito?",
   "Watch Lesson": "Ver la lección",
   "Watch thousands of foreign videos: songs, film scenes, talks and more.":
-    "Mira miles de videos en otros idiomas: canciones, escenas de películas, charlas y más.",
+    "Mira miles de vídeos en otros idiomas: canciones, escenas de películas, charlas y más.",
   "We are currently experiencing some server issues, please try again later.":
     "Tenemos problemas con el servidor en este momento. Inténtalo de nuevo más tarde.",
   "We love to hear about how you've found us. Now let's finalize your learning plan!":
@@ -472,7 +472,7 @@ export const es = () => ({
   "You can find new content in the Explore section":
     "Encontrarás contenido nuevo en la sección Explorar",
   "You can now use the video courses and thousands of videos that you will like!":
-    "¡Ya puedes usar los cursos en video y miles de videos que te gustarán!",
+    "¡Ya puedes usar los cursos en vídeo y miles de vídeos que te gustarán!",
   "You said:": "Has dicho:",
   "You wrote:": "Escribiste:",
   "You're almost there! Soon you can...": "¡Ya casi está! Pronto podrás...",
@@ -490,7 +490,7 @@ export const es = () => ({
   points: "puntos",
   "{0} mins a day": "{0} min al día",
   "{0} minutes a day is a great start! Let's set up a daily goal and reminders to %1%stay on track!%1%":
-    "¡{0} minutos al día son un gran comienzo! Pongamos una meta diaria y recordatorios para no perder el ritmo!",
+    "¡{0} minutos al día son un gran comienzo! ¡Pongamos una meta diaria y recordatorios para no perder el ritmo!",
   "{0} of 5 stars": "{0} de 5 estrellas",
   "{0} points": "{0} puntos",
   "{0} points to go to complete your daily goal":

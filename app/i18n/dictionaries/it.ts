@@ -395,7 +395,7 @@ export const it = () => ({
   "Syncing...": "Sincronizzazione...",
   "Tap and speak": "Tocca e parla",
   "Tell us what you are into. Pick at least {0}.": "Dicci cosa ti piace. Scegline almeno {0}.",
-  "Terms of service": "Termini di servizio",
+  "Terms of service": "Condizioni d'uso",
   "Thanks!": "Grazie!",
   "That’s almost correct!": "Quasi giusto!",
   "That’s correct, good job!": "Esatto, ottimo lavoro!",

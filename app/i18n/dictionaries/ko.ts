@@ -394,7 +394,7 @@ export const ko = () => ({
   "Tap and speak": "눌러서 말하기",
   "Tell us what you are into. Pick at least {0}.":
     "관심 있는 것을 알려 주세요. {0}개 이상 고르세요.",
-  "Terms of service": "서비스 약관",
+  "Terms of service": "이용약관",
   "Thanks!": "감사합니다!",
   "That’s almost correct!": "거의 맞았습니다!",
   "That’s correct, good job!": "정답입니다. 잘하셨습니다!",
@@ -439,7 +439,7 @@ export const ko = () => ({
   Vocabulary: "어휘",
   "Voice autoplay": "음성 자동 재생",
   "Want to build a habit?": "습관으로 만들어 볼까요?",
-  "Watch Lesson": "레슨 보기",
+  "Watch Lesson": "강의 보기",
   "Watch thousands of foreign videos: songs, film scenes, talks and more.":
     "노래, 영화 장면, 강연 등 수천 개의 외국어 동영상을 보세요.",
   "We are currently experiencing some server issues, please try again later.":

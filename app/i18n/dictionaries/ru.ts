@@ -67,7 +67,7 @@ export const ru = () => ({
   Change: "Сменить",
   "Change Password": "Изменить пароль",
   Check: "Проверить",
-  "Check earned points": "Посмотреть баллы",
+  "Check earned points": "Посмотреть очки",
   "Check for Update": "Проверить обновления",
   Chinese: "Китайский",
   "Chinese Character": "Иероглифы",
@@ -217,7 +217,7 @@ export const ru = () => ({
   "Learn stage": "Этап изучения",
   "Learn this word": "Выучите это слово",
   "Learn with our personalized video quiz and speaking questions.":
-    "Учитесь с персональными видеовикторинами и заданиями на говорение.",
+    "Учитесь с персональными видеотестами и заданиями на говорение.",
   Legal: "Правовая информация",
   "Length (longest)": "По длительности (сначала длинные)",
   Lesson: "Урок",

@@ -154,7 +154,7 @@ export const zh = () => ({
   "Get a daily reminder to meet your goal": "每天收到提醒，达成目标",
   "Get personalized content and relevant offers": "获取个性化内容和相关优惠",
   "Getting the search ready...": "正在准备搜索…",
-  "Getting your language ready...": "正在准备您的语言…",
+  "Getting your language ready...": "正在准备你的语言…",
   "Go back to the Course": "返回课程",
   "Go to Settings": "前往设置",
   "Good effort!\nEach challenge is a growth opportunity.": "很努力！\n每次挑战都是成长的机会。",
@@ -423,7 +423,7 @@ export const zh = () => ({
   Vocabulary: "词汇",
   "Voice autoplay": "自动播放发音",
   "Want to build a habit?": "想养成习惯吗？",
-  "Watch Lesson": "观看课程",
+  "Watch Lesson": "观看课程讲解",
   "Watch thousands of foreign videos: songs, film scenes, talks and more.":
     "观看成千上万个外语视频：歌曲、电影片段、演讲等等。",
   "We are currently experiencing some server issues, please try again later.":
