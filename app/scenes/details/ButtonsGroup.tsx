@@ -16,13 +16,15 @@ import { DETAILS_WIDTH } from "./DetailsPoster";
 
 interface ButtonsGroupProps {
   buttons: readonly DetailsButton[];
+  /** Stands beside the poster instead of below it. */
+  isBeside: boolean;
   onButtonPress: (type: DetailsButtonType) => void;
 }
 
 const { buttons_appear, buttons_delta } = ANIMATION_TIMINGS.details;
 
 /** Slides into its place once. */
-export const ButtonsGroup = ({ buttons, onButtonPress }: ButtonsGroupProps) => {
+export const ButtonsGroup = ({ buttons, isBeside, onButtonPress }: ButtonsGroupProps) => {
   const styles = useStyles(ButtonsGroupStyles);
   const [translateY] = useState(() => new Animated.Value(buttons_delta));
   useEffect(() => {
@@ -35,8 +37,10 @@ export const ButtonsGroup = ({ buttons, onButtonPress }: ButtonsGroupProps) => {
   }, [translateY]);
 
   return (
-    <Animated.View style={[styles.panel, { transform: [{ translateY }] }]}>
-      <View style={styles.arrow} />
+    <Animated.View
+      style={[styles.panel, isBeside && styles.beside, { transform: [{ translateY }] }]}
+    >
+      <View style={[styles.arrow, isBeside && styles.arrowBeside]} />
       {buttons.map((button) => (
         <DetailsButtonView
           key={button.type}
@@ -145,6 +149,7 @@ const ButtonsGroupStyles = createStyleSheet(({ colors, fonts }) => ({
     backgroundColor: colors.cellProgress,
     ...shadowMixin(20, { color: "#000", height: 3, opacity: 0.1 }),
   },
+  beside: { marginTop: 0 },
   /** Points up at the poster. */
   arrow: {
     position: "absolute",
@@ -155,6 +160,7 @@ const ButtonsGroupStyles = createStyleSheet(({ colors, fonts }) => ({
     backgroundColor: colors.cellProgress,
     transform: [{ translateX: "-50%" }, { rotate: "45deg" }],
   },
+  arrowBeside: { top: 40, left: 0 },
   button: {
     minHeight: { S_0: 48, M_390: 52, L_744: 60, XXL_1024: 76 },
     justifyContent: "center",

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Animated, Easing, Pressable, ScrollView, useWindowDimensions } from "react-native";
+import { Animated, Easing, Pressable, ScrollView, useWindowDimensions, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import type { DetailsButton, DetailsButtonType } from "@/content/details/detailsButtons";
 import type { ScreenFrame } from "@/core/routes/RouteParams";
@@ -29,14 +29,15 @@ interface ContentDetailedPageProps extends Omit<ContentDetailsHeaderProps, "onBa
 }
 
 const CLOSING_TIME = 150;
-/** A tablet on its side: the buttons matter more than the space above the poster. */
+/** Below this height, the buttons would be out of sight under the poster. */
 const LOW_WINDOW = 900;
 
 /** Lies over the list from which it was opened; a press beside its contents leads back there. */
 export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
   const { entity, isLoading, isComplete, layout, buttons, onClose, ...header } = props;
   const styles = useStyles(ContentDetailsStyles);
-  const isLow = useWindowDimensions().height < LOW_WINDOW;
+  const { width, height } = useWindowDimensions();
+  const isSideways = height < LOW_WINDOW && width > height;
   const [opacity] = useState(() => new Animated.Value(1));
   const { poster, motion, isInPlace } = useGrowingPoster(!isLoading, layout);
   const whole = isComplete ? entity : undefined;
@@ -72,15 +73,21 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
                 accessible={false}
                 tabIndex={-1}
                 onPress={close}
-                style={[styles.content, isLow && styles.low]}
+                style={[styles.content, isSideways && styles.sideways]}
               >
-                <Animated.View ref={poster} style={[styles.poster, motion]}>
-                  <DetailsPoster entity={entity} onPress={props.onPosterPress} />
-                </Animated.View>
-                <DetailedInformation entity={whole} isVisible={isInPlace} />
+                <View style={styles.item}>
+                  <Animated.View ref={poster} style={[styles.poster, motion]}>
+                    <DetailsPoster entity={entity} onPress={props.onPosterPress} />
+                  </Animated.View>
+                  <DetailedInformation entity={whole} isVisible={isInPlace} />
+                </View>
                 {isInPlace && buttons.length > 0 && (
                   <OpaqueTouchingView>
-                    <ButtonsGroup buttons={buttons} onButtonPress={props.onButtonPress} />
+                    <ButtonsGroup
+                      buttons={buttons}
+                      isBeside={isSideways}
+                      onButtonPress={props.onButtonPress}
+                    />
                   </OpaqueTouchingView>
                 )}
               </Pressable>
@@ -109,6 +116,13 @@ const ContentDetailsStyles = createStyleSheet(() => ({
     paddingBottom: 32,
     paddingHorizontal: 10,
   },
-  low: { paddingTop: 10 },
+  sideways: {
+    flexDirection: "row",
+    alignItems: "flex-start",
+    justifyContent: "center",
+    gap: 24,
+    paddingTop: 10,
+  },
+  item: { flexShrink: 1, maxWidth: "100%", alignItems: "center" },
   poster: { maxWidth: "100%" },
 }));
