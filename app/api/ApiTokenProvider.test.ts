@@ -62,6 +62,18 @@ test("a token that ends before its time is renewed once, and no call tries for e
   expect([refreshes(), logouts]).toEqual([2, 0]);
 });
 
+test("after a change of the password no call goes out with the old token", async () => {
+  device.holdClock();
+  const provider = device.ApiTokenProvider.getInstance();
+  const old = await provider.getAccessToken();
+  standin.control.disturb("refresh", { kind: "refuse", status: 503 });
+  await expect(provider.refreshAccessToken()).rejects.toMatchObject({ code: 503 });
+  const renewal = provider.refreshAccessToken();
+  expect(await provider.getAccessToken()).not.toBe(old);
+  await renewal;
+  expect(refreshes()).toBe(2);
+});
+
 test.each<[what: string, fault: Fault | undefined, thrown: object]>([
   ["no network", undefined, { code: -1 }],
   ["a broken connection", { kind: "lost" }, { code: 999 }],

@@ -64,7 +64,7 @@ export class ApiTokenProvider {
 
   /** For a token that ended before its time: the device's clock was ahead when it was stored. */
   expireAccessToken(accessToken: string | undefined): void {
-    if (this.tokenData.access_token === accessToken) this.tokenData.expires_in = 0;
+    if (this.tokenData.access_token === accessToken) this.expire();
   }
 
   isRefreshTokenExpired(): boolean {
@@ -76,20 +76,13 @@ export class ApiTokenProvider {
     this.refreshTokenPromise = undefined;
   }
 
-  /** Also for tokens that are still valid, as after a change of the password. */
-  async refreshAccessToken(): Promise<void> {
-    const refreshToken = this.getCurrentRefreshToken();
-    if (!refreshToken) throw new Error("No refresh token available");
-    /** Not after a sign-out, nor when somebody else has signed in. */
-    const isStillWanted = () => this.getCurrentRefreshToken() === refreshToken;
-    try {
-      const answer = await this.refresher.refresh(refreshToken);
-      if (!isStillWanted()) return;
-      if (!answer?.access_token) throw new Error("Failed to refresh token");
-      this.setTokenData(answer);
-    } catch (error) {
-      if (isStillWanted()) throw error;
-    }
+  /**
+   * For tokens that may be void before their time, as after a change of the password. Calls that begin
+   * meanwhile wait for the new ones; when there are none, the next call asks again.
+   */
+  refreshAccessToken(): Promise<void> {
+    this.expire();
+    return this.refreshForAll();
   }
 
   setTokenData(answer: TokenAnswer): void {
@@ -119,9 +112,29 @@ export class ApiTokenProvider {
     };
   }
 
+  private expire(): void {
+    this.tokenData.expires_in = 0;
+    this.storage.setNumber(KEYS.EXPIRE_TIMESTAMP, 0);
+  }
+
+  private async renewTokens(): Promise<void> {
+    const refreshToken = this.getCurrentRefreshToken();
+    if (!refreshToken) throw new Error("No refresh token available");
+    /** Not after a sign-out, nor when somebody else has signed in. */
+    const isStillWanted = () => this.getCurrentRefreshToken() === refreshToken;
+    try {
+      const answer = await this.refresher.refresh(refreshToken);
+      if (!isStillWanted()) return;
+      if (!answer?.access_token) throw new Error("Failed to refresh token");
+      this.setTokenData(answer);
+    } catch (error) {
+      if (isStillWanted()) throw error;
+    }
+  }
+
   private refreshForAll(): Promise<void> {
     if (this.refreshTokenPromise !== undefined) return this.refreshTokenPromise;
-    const renewal = firstSuccess(() => this.refreshAccessToken()).finally(() => {
+    const renewal = firstSuccess(() => this.renewTokens()).finally(() => {
       if (this.refreshTokenPromise === renewal) this.refreshTokenPromise = undefined;
     });
     this.refreshTokenPromise = renewal;

@@ -1,7 +1,7 @@
 import { ApiTokenProvider } from "@/api/ApiTokenProvider";
 import { ErrorManager } from "@/api/ErrorManager";
 import { isRecord } from "@/api/errors/isRecord";
-import { orLog } from "@/api/inBackground";
+import { inBackground } from "@/api/inBackground";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
@@ -51,7 +51,7 @@ export class ChangePasswordController {
       new ErrorManager(error).log(TAGS);
       return messageIn(isRecord(error) && error.data) ?? _(SERVER_ISSUES);
     }
-    // The password is changed all the same: the next call renews the token if need be.
-    await orLog(() => ApiTokenProvider.getInstance().refreshAccessToken(), TAGS);
+    // The password is changed whatever comes of this: only the next call waits for it.
+    inBackground(ApiTokenProvider.getInstance().refreshAccessToken(), TAGS);
   }
 }
