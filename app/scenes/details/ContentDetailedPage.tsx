@@ -11,7 +11,7 @@ import { LightStatusBar } from "@/scenes/shared/overlay/LightStatusBar";
 import { ButtonsGroup } from "./ButtonsGroup";
 import { ContentDetailsHeader, type ContentDetailsHeaderProps } from "./ContentDetailsHeader";
 import { DetailedInformation } from "./DetailedInformation";
-import { DetailsPoster } from "./DetailsPoster";
+import { DETAILS_WIDTH, DetailsPoster } from "./DetailsPoster";
 import { OpaqueTouchingView } from "./OpaqueTouchingView";
 import { useGrowingPoster } from "./useGrowingPoster";
 
@@ -81,15 +81,18 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
                   </Animated.View>
                   <DetailedInformation entity={whole} isVisible={isInPlace} />
                 </View>
-                {isInPlace && buttons.length > 0 && (
-                  <OpaqueTouchingView>
-                    <ButtonsGroup
-                      buttons={buttons}
-                      isBeside={isSideways}
-                      onButtonPress={props.onButtonPress}
-                    />
-                  </OpaqueTouchingView>
-                )}
+                {/* Takes its room from the start: the poster stays where it moved to. */}
+                <View style={styles.buttons}>
+                  {isInPlace && buttons.length > 0 && (
+                    <OpaqueTouchingView>
+                      <ButtonsGroup
+                        buttons={buttons}
+                        isBeside={isSideways}
+                        onButtonPress={props.onButtonPress}
+                      />
+                    </OpaqueTouchingView>
+                  )}
+                </View>
               </Pressable>
             </ScrollView>
           </SafeAreaView>
@@ -124,5 +127,6 @@ const ContentDetailsStyles = createStyleSheet(() => ({
     paddingTop: 10,
   },
   item: { flexShrink: 1, maxWidth: "100%", alignItems: "center" },
+  buttons: { ...DETAILS_WIDTH, flexShrink: 1 },
   poster: { maxWidth: "100%" },
 }));

@@ -10,4 +10,4 @@ export const OpaqueTouchingView = ({ children }: { children: ReactNode }) => (
   </Pressable>
 );
 
-const styles = StyleSheet.create({ view: { flexShrink: 1, maxWidth: "100%" } });
+const styles = StyleSheet.create({ view: { maxWidth: "100%" } });
