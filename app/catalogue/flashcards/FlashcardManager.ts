@@ -6,6 +6,7 @@ import { OfflineTrackType } from "@/database/changeLog/OfflineDataManager";
 import { FlashcardsFetcher } from "@/database/flashcards/FlashcardsFetcher";
 import type { FlashcardType } from "@/database/flashcards/FlashcardType";
 import { currentSetId } from "@/database/flashcards/setNumbers";
+import { FluencyManager } from "@/database/fluency/FluencyManager";
 import { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
 import { TABLES } from "@/database/schema/TABLES";
 import { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
@@ -37,7 +38,11 @@ const WORD_STATES: Record<number, { added: WordState; removed: WordState }> = {
 const saverOf = ({ inserter, remover, updater }: EditTools) =>
   new FlashcardSaver(inserter, remover, updater);
 
-const refreshCounters = () => inBackground(new SystemFlashcardsRefresher().refresh());
+/** For whoever shows how many words there are, and which of them are known. */
+function refreshStores(): void {
+  inBackground(new SystemFlashcardsRefresher().refresh());
+  inBackground(new FluencyManager().refreshStore());
+}
 
 /** The words in the learner's lists and own sets. Who changes several synchronizes once, at the end. */
 export class FlashcardManager {
@@ -53,7 +58,7 @@ export class FlashcardManager {
       const holding = await this.fetcher.fetchFlashcardsForDefinition(definitionId);
       if (!holding.includes(id)) await this.fileWords(tools, id, [definitionId]);
     });
-    refreshCounters();
+    refreshStores();
   }
 
   async deleteDefinition(flashcardId: number, definitionId: number): Promise<void> {
@@ -64,7 +69,7 @@ export class FlashcardManager {
       await saverOf(tools).removeDefinition(id, definitionId);
       await this.noteChange(tools, id);
     });
-    refreshCounters();
+    refreshStores();
   }
 
   /** The result is the set's id until the server numbers it. */
@@ -76,7 +81,7 @@ export class FlashcardManager {
       return id;
     });
     MyContentSectionsStore.getState().touch("flashcards");
-    refreshCounters();
+    refreshStores();
     return flashcardId;
   }
 
