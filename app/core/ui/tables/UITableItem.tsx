@@ -115,5 +115,4 @@ export const GroupedTableStyles = createStyleSheet(({ colors, fonts }) => ({
   bottomGap: { height: 20 },
   menuText: { color: colors.primary },
   itemDetails: { flexGrow: 1, color: colors.gray60, textAlign: "right" },
-  container: { flex: 1 },
 }));
