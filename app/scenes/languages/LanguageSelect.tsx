@@ -27,41 +27,39 @@ export const LanguageSelect = (props: LanguageSelectProps) => {
   const isUnchanged = chosenLevel === levelUntilNow;
 
   return (
-    <View style={styles.page}>
-      <ScrollView alwaysBounceVertical={false} style={styles.list}>
-        <ListItem
-          icon={<FlagIcon code={language.active} style={styles.flag} />}
-          title={language.title}
-          button={
-            <View style={styles.rowLink}>
-              <LinkButton title={_("Change")} onPress={onBack} />
-            </View>
-          }
-        />
-        <Text role="heading" style={styles.heading}>
-          {_("Select Level")}
-        </Text>
-        <View role="radiogroup" aria-label={_("Select Level")}>
-          {DifficultyLevelManager.levels.map(({ level }, index, { length }) => {
-            const isChecked = level === chosenLevel;
-            return (
-              <ListItem
-                key={level}
-                icon={
-                  <View style={styles.iconBox}>
-                    <QVSvgLevel level={level} />
-                  </View>
-                }
-                title={_(DifficultyLevelManager.getLevelTitle(level))}
-                accessory={<QVSvgRadioCheck isChecked={isChecked} style={styles.icon} />}
-                isLastInList={index === length - 1}
-                isChecked={isChecked}
-                onPress={isChecked ? undefined : () => setChosenLevel(level)}
-              />
-            );
-          })}
-        </View>
-      </ScrollView>
+    <ScrollView alwaysBounceVertical={false} style={styles.list}>
+      <ListItem
+        icon={<FlagIcon code={language.active} style={styles.flag} />}
+        title={language.title}
+        button={
+          <View style={styles.rowLink}>
+            <LinkButton title={_("Change")} onPress={onBack} />
+          </View>
+        }
+      />
+      <Text role="heading" style={styles.heading}>
+        {_("Select Level")}
+      </Text>
+      <View role="radiogroup" aria-label={_("Select Level")}>
+        {DifficultyLevelManager.levels.map(({ level }, index, { length }) => {
+          const isChecked = level === chosenLevel;
+          return (
+            <ListItem
+              key={level}
+              icon={
+                <View style={styles.iconBox}>
+                  <QVSvgLevel level={level} />
+                </View>
+              }
+              title={_(DifficultyLevelManager.getLevelTitle(level))}
+              accessory={<QVSvgRadioCheck isChecked={isChecked} style={styles.icon} />}
+              isLastInList={index === length - 1}
+              isChecked={isChecked}
+              onPress={isChecked ? undefined : () => setChosenLevel(level)}
+            />
+          );
+        })}
+      </View>
       <View style={styles.footer}>
         <RoundedButton
           title={levelUntilNow === undefined ? _("Add Language") : _("Save Changes")}
@@ -72,6 +70,6 @@ export const LanguageSelect = (props: LanguageSelectProps) => {
           }}
         />
       </View>
-    </View>
+    </ScrollView>
   );
 };
