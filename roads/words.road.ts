@@ -65,10 +65,16 @@ road(
 
     // The sentence comes again, however late the click is.
     const word = page.getByRole("button", { name: "a", exact: true }).last();
+    const meanings = page.getByText("(not translated)");
     await word.click();
-    await page.getByText("(not translated)").waitFor();
+    await meanings.waitFor();
     await picture("words-sentences");
     await page.keyboard.press("Escape");
+    await meanings.waitFor({ state: "detached" });
+    await word.click();
+    await meanings.waitFor();
+    await page.goBack();
+    await meanings.waitFor({ state: "detached" });
     await page.getByText("I don't know where Mum is.").last().waitFor();
     await page.getByRole("button", { name: "Playback speed: 0.75" }).waitFor();
   },

@@ -40,6 +40,7 @@ export const LookupMultipleDefinitionTooltip = (props: LookupTooltipProps) => {
   }, [lookupManager, stateListeners]);
 
   const hide = () => lookupManager.hideTooltip();
+  useBackAction(useModal && isShown, hide);
   const open = (definition: DefinitionType) => {
     if (useModal) hide();
     const tap = lookupManager.onWordPressed({ definition, lookupOnly: true });
