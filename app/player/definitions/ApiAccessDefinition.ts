@@ -27,7 +27,7 @@ export class ApiAccessDefinition {
       poster: false,
       "size-type": false,
     });
-    return answerOf(request.setLongestSilence(LEARNERS_PATIENCE), readDefinitions);
+    return answerOf(request.setLongestSilence(LEARNERS_PATIENCE).run(), readDefinitions);
   }
 
   static getDefinitionPreviewCaptions(
@@ -35,6 +35,6 @@ export class ApiAccessDefinition {
     limit: number,
   ) {
     const request = accessRequest("get-definitions-preview-captions", { definitions, limit });
-    return answerOf(request.setLongestSilence(LEARNERS_PATIENCE), readPreviewCaptions);
+    return answerOf(request.setLongestSilence(LEARNERS_PATIENCE).run(), readPreviewCaptions);
   }
 }

@@ -24,11 +24,11 @@ export class ApiAccessContent {
 
   static getCaptions(ids: readonly number[]) {
     const request = accessRequest("get-captions-by-ids", { ids });
-    return answerOf(request.setLongestSilence(LEARNERS_PATIENCE), readCaptions);
+    return answerOf(request.setLongestSilence(LEARNERS_PATIENCE).run(), readCaptions);
   }
 
   static getContentsFullData(ids: readonly number[]) {
     const request = accessRequest("get-contents-full-data", { ids });
-    return answerOf(request.setLongestSilence(LEARNERS_PATIENCE), readContents);
+    return answerOf(request.setLongestSilence(LEARNERS_PATIENCE).run(), readContents);
   }
 }

@@ -1,5 +1,10 @@
-import type { EntityProgress } from "@/core/stores/ProgressStore";
-import { accessRequest } from "./accessRequest";
+import { read } from "@/api/answerReaders";
+import { accessRequest, answerOf } from "./accessRequest";
+
+const readAnswer = read.record(
+  {},
+  { progress: read.record({ learned: read.number, strength: read.number }) },
+);
 
 export class ApiAccessProgress {
   static getAllProgressRequest() {
@@ -7,6 +12,6 @@ export class ApiAccessProgress {
   }
 
   static getProgress(id: number, type: string) {
-    return accessRequest<{ progress?: EntityProgress }>("progress", { type, id }).run();
+    return answerOf(accessRequest("progress", { type, id }).run(), readAnswer);
   }
 }

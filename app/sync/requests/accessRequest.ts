@@ -9,9 +9,9 @@ export const accessRequest = <Answer>(action: string, body: ApiParams = {}): Api
 
 /** For what a learner waits for. Exchanges read their answers themselves. */
 export async function answerOf<Answer>(
-  request: ApiRequest,
+  call: Promise<unknown>,
   readAnswer: Reader<Answer>,
 ): Promise<Answer | undefined> {
-  const answer = await request.run();
+  const answer = await call;
   return answer ? readAnswer(answer) : undefined;
 }
