@@ -1,5 +1,5 @@
 import { type Road, road } from "./road";
-import { seeTabs, signIn } from "./steps";
+import { press, seeTabs, signIn } from "./steps";
 
 const NETWORKS: Readonly<Record<string, (road: Road) => unknown>> = {
   "a good network": () => {},
@@ -59,4 +59,27 @@ road("the database starts before the code is there, and anew when that fails", a
   await page.reload();
   await seeTabs(page);
   expect(calls).toBe(2);
+});
+
+road("a learner whose browser has dropped the database gets it anew", async (road) => {
+  const { page, standin } = road;
+  await signIn(page);
+  await seeTabs(page);
+  // Away from the application, which holds its files a little longer.
+  await page.goto(`${standin.url}/favicon.ico`);
+  const dropFiles = () =>
+    page.evaluate(async () => {
+      const files = await navigator.storage.getDirectory();
+      return files.removeEntry("files", { recursive: true }).then(
+        () => "dropped",
+        (error) => error.name,
+      );
+    });
+  await expect.poll(dropFiles, { timeout: 20_000 }).toBe("dropped");
+
+  standin.control.disturb("database", { kind: "cut" });
+  await page.goto(standin.url);
+  await press(page, "Try again");
+  await seeTabs(page);
+  await page.getByText("4,420").waitFor();
 });

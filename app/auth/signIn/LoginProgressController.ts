@@ -5,6 +5,7 @@ import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
+import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
 import type { ApiUserDataType } from "@/sync/requests/UserDataAnswer";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
@@ -72,8 +73,11 @@ export class LoginProgressController {
     await new ChooseLanguageManager(language).setSystemLanguage(
       this.createDatabaseProgressCallback(),
     );
-    const user = storage.getAny<ApiUserDataType>(STORAGE_KEYS.USER.TMP_DATA);
-    if (!user) throw new Error("The sign-in has left no learner");
+    // Who has only lost the database signed in long ago.
+    const user =
+      storage.getAny<ApiUserDataType>(STORAGE_KEYS.USER.TMP_DATA) ??
+      (await ApiAccessUser.getUserData())?.userData;
+    if (!user) throw new Error("The server tells nothing of the learner");
     await AuthFactory.getUserAuthorizator({
       useTemporaryAuthorizationMethodForAndroid: false,
     }).authorize(user);

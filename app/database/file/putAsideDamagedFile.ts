@@ -4,7 +4,7 @@ import { files } from "@/platform/files";
 
 const DAMAGE = /file is not a database|disk image is malformed/i;
 
-/** The pair counts as missing then, and its file is downloaded again at the next sign-in. */
+/** The pair counts as missing then, and its file is downloaded again. */
 export async function putAsideDamagedFile(path: string, failure: unknown): Promise<void> {
   if (!DAMAGE.test(String(failure))) return;
   if (await files.exists(path)) await files.move(path, `${path}.damaged`);

@@ -7,6 +7,8 @@ import { lazyPage } from "./lazyPage";
 import { paramOf } from "./paramOf";
 
 interface AuthStackProps {
+  /** Then only what follows a sign-in is left to do. */
+  isSignedIn: boolean;
   /** Leads into the signed-in application. */
   onAuthCompleted: () => void;
 }
@@ -27,9 +29,12 @@ const WITHOUT_ANIMATION = { animation: "none" } as const;
 const OVER_THE_PAGE = { ...WITHOUT_ANIMATION, presentation: "containedTransparentModal" } as const;
 
 /** What there is while nobody is signed in. */
-export const AuthStack = ({ onAuthCompleted }: AuthStackProps) => (
+export const AuthStack = ({ isSignedIn, onAuthCompleted }: AuthStackProps) => (
   <NavigationTree>
-    <Stack.Navigator initialRouteName={PAGES.AUTH.WELCOME} screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      initialRouteName={isSignedIn ? PAGES.AUTH.LOGIN_PROGRESS : PAGES.AUTH.WELCOME}
+      screenOptions={{ headerShown: false }}
+    >
       <Stack.Screen name={PAGES.AUTH.WELCOME} component={WelcomePage} />
       <Stack.Screen name={PAGES.AUTH.LOGIN} component={LoginScreen} />
       <Stack.Screen name={PAGES.AUTH.LOGIN_PROGRESS}>

@@ -5,8 +5,10 @@ import { DownloadedManager } from "@/content/downloads/DownloadedManager";
 import { attempt } from "@/core/logging/attempt";
 import { GUEST_ID, User } from "@/core/session/User";
 import { StoreResetManager } from "@/core/stores/StoreResetManager";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { ProgressManager } from "@/database/progress/ProgressManager";
 import { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { ContentRatingManager } from "@/sync/ratings/ContentRatingManager";
 import { afterFirstPage } from "./afterFirstPage";
 
@@ -25,13 +27,26 @@ const IN_BACKGROUND: Readonly<Record<string, () => Promise<unknown>>> = {
   "Loading the progress": () => new ProgressManager().refreshStore(),
 };
 
+interface WaysOut {
+  onAskedLogout: () => void;
+  onDatabaseLost: () => void;
+}
+
+/** Private windows forget files after a while, but not who is signed in. */
+const isDatabaseThere = () =>
+  DatabaseFactory.getChecker().isInstalledForLanguage(LanguageFactory.getCurrent().code);
+
 /** Loads the learner, and then what the signed-in application needs. */
 export class Initializer {
   /** Ends when the first page may be shown. */
-  async loadInitial(onAskedLogout?: () => void): Promise<void> {
+  async loadInitial({ onAskedLogout, onDatabaseLost }: WaysOut): Promise<void> {
     if (User.getCurrent().id === GUEST_ID) await attempt("Loading the learner", loadCurrentUser);
     if (User.getCurrent().id === GUEST_ID) {
-      onAskedLogout?.();
+      if (!(await attempt("Looking for the database", isDatabaseThere))) {
+        onDatabaseLost();
+        return;
+      }
+      onAskedLogout();
       new ErrorManager("User has not found in Database. Log Out asked.").log();
       new StoreResetManager().clearOnLogout();
       return;

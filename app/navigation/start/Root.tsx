@@ -18,6 +18,7 @@ import { WaitingView } from "./WaitingView";
 
 interface RootProps {
   onLogout: () => void;
+  onDatabaseLost: () => void;
 }
 
 /** Most changes end sooner. */
@@ -39,10 +40,10 @@ const GuardStyles = createStyleSheet(({ colors, fonts }) => ({
 }));
 
 /** A change of the learning language takes the whole signed-in application down and builds it anew. */
-export const RootLanguageGuard = ({ onLogout }: RootProps) => {
+export const RootLanguageGuard = (props: RootProps) => {
   const styles = useStyles(GuardStyles);
   const { isLoading, progress } = useStore(CurrentLanguageStore);
-  if (!isLoading) return <Root onLogout={onLogout} />;
+  if (!isLoading) return <Root {...props} />;
 
   return (
     <View style={styles.ground}>
@@ -58,7 +59,7 @@ export const RootLanguageGuard = ({ onLogout }: RootProps) => {
 };
 
 /** The signed-in application. Signing out moves to no page: it takes the user away, seen here. */
-const Root = ({ onLogout }: RootProps) => {
+const Root = ({ onLogout, onDatabaseLost }: RootProps) => {
   const userId = useStore(CurrentUserStore, (state) => state.id);
 
   useNonInitialEffect(() => {
@@ -68,7 +69,7 @@ const Root = ({ onLogout }: RootProps) => {
   }, [userId]);
 
   return (
-    <RootInitializer onAskedLogout={onLogout}>
+    <RootInitializer onAskedLogout={onLogout} onDatabaseLost={onDatabaseLost}>
       <RootStack />
     </RootInitializer>
   );
@@ -76,17 +77,18 @@ const Root = ({ onLogout }: RootProps) => {
 
 interface RootInitializerProps {
   onAskedLogout: () => void;
+  onDatabaseLost: () => void;
   children: ReactNode;
 }
 
 /** Shows its content once the learner and what the first page needs are loaded. */
-const RootInitializer = ({ onAskedLogout, children }: RootInitializerProps) => {
+const RootInitializer = ({ children, ...ways }: RootInitializerProps) => {
   const languageCode = useStore(CurrentLanguageStore, (state) => state.code);
   const [isWaiting, setIsWaiting] = useState(true);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each language has its own data
   useLayoutEffect(() => {
-    void new Initializer().loadInitial(onAskedLogout).then(() => {
+    void new Initializer().loadInitial(ways).then(() => {
       setIsWaiting(false);
       const user = User.getCurrent();
       if (!user.role.isGuest()) InstabugManager.setBasicUserData(user);

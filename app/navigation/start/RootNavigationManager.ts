@@ -7,6 +7,8 @@ export enum RootScreenType {
   NAVIGATION,
   SPLASH,
   WELCOME,
+  /** For a learner who is signed in, but whose database is gone. */
+  LOGIN_PROGRESS,
 }
 
 interface RootNavigationOptions {
@@ -37,6 +39,10 @@ export class RootNavigationManager {
 
   onUserLoggedOut(): void {
     this.options.screenDispatcher(RootScreenType.WELCOME);
+  }
+
+  onDatabaseLost(): void {
+    this.options.screenDispatcher(RootScreenType.LOGIN_PROGRESS);
   }
 
   /** Nothing to release. */

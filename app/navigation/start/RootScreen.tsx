@@ -16,8 +16,19 @@ export const RootScreen = (root: ReturnType<typeof useRootNavigation>) => {
     case RootScreenType.MIGRATION:
       return <MigrationScene migrationManager={migration} />;
     case RootScreenType.NAVIGATION:
-      return <RootLanguageGuard onLogout={() => rootNavigation.onUserLoggedOut()} />;
+      return (
+        <RootLanguageGuard
+          onLogout={() => rootNavigation.onUserLoggedOut()}
+          onDatabaseLost={() => rootNavigation.onDatabaseLost()}
+        />
+      );
     case RootScreenType.WELCOME:
-      return <AuthStack onAuthCompleted={() => rootNavigation.onAuthCompleted()} />;
+    case RootScreenType.LOGIN_PROGRESS:
+      return (
+        <AuthStack
+          isSignedIn={screen === RootScreenType.LOGIN_PROGRESS}
+          onAuthCompleted={() => rootNavigation.onAuthCompleted()}
+        />
+      );
   }
 };

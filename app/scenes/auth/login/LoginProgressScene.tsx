@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { Text, View } from "react-native";
 import { inBackground } from "@/api/inBackground";
 import { LoginProgressController } from "@/auth/signIn/LoginProgressController";
+import { PAGES } from "@/core/routes/PAGES";
 import { LogTag } from "@/core/shared/LogTag";
 import { LinkButton } from "@/core/ui/buttons/LinkButton";
 import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
@@ -51,6 +52,10 @@ export const LoginProgressScene = ({ onComplete }: LoginProgressSceneProps) => {
         <OpenElsewhere />
       </ProgressScene>
     );
+  const leave = () => {
+    if (navigation.canGoBack()) navigator.back();
+    else navigator.replace(PAGES.AUTH.WELCOME);
+  };
   return (
     <View style={styles.page}>
       <SplashLogo style={styles.logo} />
@@ -58,7 +63,7 @@ export const LoginProgressScene = ({ onComplete }: LoginProgressSceneProps) => {
         {failure}
       </Text>
       <RoundedButton title={_("Try again")} onPress={run} style={styles.button} />
-      <LinkButton title={_("Back to login")} onPress={() => navigator.back()} />
+      <LinkButton title={_("Back to login")} onPress={leave} />
     </View>
   );
 };
