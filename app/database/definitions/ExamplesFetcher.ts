@@ -38,6 +38,19 @@ export class SQLExamplesListByDefinitions extends SQL<ExampleType> {
   }
 }
 
+class SQLDefinitionIdsOfExamples extends SQL<{ id: number }> {
+  constructor(private readonly uuids: readonly string[]) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    return this.createSQL()
+      .from(TABLES.EXAMPLE, EXAMPLE.TABLE)
+      .field(`DISTINCT ${EXAMPLE.DEFINITION_ID}`, "id")
+      .where(`${EXAMPLE.UUID} IN (?)`, this.uuids);
+  }
+}
+
 /** Reads example sentences with their words. */
 export class ExamplesFetcher {
   fetchExamplesForDefinition(definitionId: number): Promise<ExampleType[]> {
@@ -53,5 +66,9 @@ export class ExamplesFetcher {
     const byExample = groupBy(words, ({ exampleId }) => exampleId);
     for (const example of examples) example.words = byExample.get(example.uuid) ?? [];
     return examples;
+  }
+
+  fetchDefinitionIds(uuids: readonly string[]): Promise<number[]> {
+    return CurrentDatabase.getColumn(new SQLDefinitionIdsOfExamples(uuids).toSqlString());
   }
 }

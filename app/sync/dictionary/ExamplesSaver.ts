@@ -1,4 +1,5 @@
 import { type ReadBy, read } from "@/api/answerReaders";
+import { ExamplesFetcher } from "@/database/definitions/ExamplesFetcher";
 import { TABLES } from "@/database/schema/TABLES";
 import { readWord, type WordSaver } from "@/database/words/WordSaver";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
@@ -17,12 +18,16 @@ export const readExamples = read.table(read.list(readExample));
 export type ExamplesByDefinition = ReadBy<typeof readExamples>;
 
 export class ExamplesSaver {
-  /** Drops examples that changed: they come again when somebody needs them. */
+  /**
+   * Drops examples that changed: they come again when somebody needs them. So do the others of their
+   * definitions, as only a definition without any asks the server.
+   */
   async refreshFromServer(
     removeHelper: DatabaseRemoveHelper,
     { data = [] }: UpdatedExamplesAnswer,
   ): Promise<void> {
-    await removeHelper.removeWithFieldData(TABLES.EXAMPLE, "uuid", data);
+    const definitions = await new ExamplesFetcher().fetchDefinitionIds(data);
+    await removeHelper.removeWithFieldData(TABLES.EXAMPLE, "definition", definitions);
     await removeHelper.removeWithFieldData(TABLES.WORD, "example", data);
   }
 

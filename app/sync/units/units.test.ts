@@ -1,6 +1,7 @@
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../../standin/createStandin";
 import { type Device, startDevice } from "../../auth/testing/startDevice";
+import { SyncSpot } from "../SyncSpot";
 import { SyncUnit } from "../SyncUnit";
 
 let standin: Standin;
@@ -48,6 +49,16 @@ test("an item that the server names no more has no progress any more", async () 
   expect(Object.keys(ProgressStore.getState().progress).length).toBeGreaterThan(2);
 });
 
+test("what was learned offline counts in the progress that comes with the same exchange", async () => {
+  const unbegun = `QVFlashcardWord WHERE flashcard NOT IN (SELECT ifnull(flashcard, 0) FROM QVProgress)`;
+  const set = await value(`SELECT min(flashcard) FROM ${unbegun}`);
+  const now = Math.floor(Date.now() / 1000);
+  await run(`INSERT INTO QVFluency (definition, alreadyknown, l2_corr_quiz, last_answer)
+    SELECT definition, 0, 1, ${now} FROM QVFlashcardWord WHERE flashcard = ${set}`);
+  await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND);
+  expect(await value(`SELECT learned FROM QVProgress WHERE flashcard = ${set}`)).toBe(100);
+});
+
 test("My Content hears of a favourite that another device has added", async () => {
   const { MyContentSectionsStore } = await import("@/core/stores/reloadFlags");
   await sync(SyncUnit.LIST_CONTENT);
@@ -86,6 +97,24 @@ test("what editors change arrives: a content with its captions, a definition fro
   expect(await countCaptions()).toBe(captions);
   const meaning = `SELECT engdefinition FROM QVDefinition WHERE pk = ${definition}`;
   expect(await value(meaning)).not.toBe("old");
+});
+
+test("an example that editors have changed comes back, though the definition has others", async () => {
+  const { DefinitionLoader } = await import("@/player/definitions/DefinitionLoader");
+  const id = await value(
+    "SELECT definition FROM QVExample GROUP BY definition HAVING count(*) > 1",
+  );
+  const load = async () => {
+    const { examples = [] } = await new DefinitionLoader().loadDefinition({ id } as never);
+    return examples.map(({ uuid, translation }) => ({ uuid, translation }));
+  };
+  const examples = await load();
+  const example = examples[0]?.uuid ?? "";
+  await run(`UPDATE QVExample SET engtext = 'old' WHERE uuid = '${example}'`);
+  standin.control.edit("es-en", "example", example);
+  letTimePass();
+  await sync(SyncUnit.EXAMPLES);
+  expect(new Set(await load())).toEqual(new Set(examples));
 });
 
 test("the learner's own stars survive a new average", async () => {
