@@ -7,8 +7,19 @@ export interface SyncSpotOptions {
   isStudent: boolean;
 }
 
-/** They name the learner's sets, and new ones get their numbers with the list of sets: that goes first. */
-const NAMING_SETS = [SyncUnit.PLAYLISTS, SyncUnit.USER_FLASHCARD];
+/**
+ * What some units wait for. New sets get their numbers with the list of sets, progress is reckoned from
+ * words and answers, and the total in the learner's data lacks points that are sent meanwhile.
+ */
+const NEEDED_FIRST: Partial<Record<SyncUnit, readonly SyncUnit[]>> = {
+  [SyncUnit.PLAYLISTS]: [SyncUnit.LIST_FLASHCARDS],
+  [SyncUnit.USER_FLASHCARD]: [SyncUnit.LIST_FLASHCARDS],
+  [SyncUnit.PROGRESS]: [SyncUnit.VOCAB, SyncUnit.FLUENCY],
+  [SyncUnit.USER_ACHIEVEMENTS]: [SyncUnit.VOCAB, SyncUnit.FLUENCY],
+  [SyncUnit.DAILY_GOAL]: [SyncUnit.USER_DATA_AND_SETTINGS],
+};
+
+const neededFirst = (unit: AbstractParentSyncUnit) => NEEDED_FIRST[unit.getCode()] ?? [];
 
 /** One run of an occasion: its units, all at once or strictly one after another. */
 export abstract class AbstractParentSyncSpot {
@@ -62,15 +73,19 @@ export abstract class AbstractParentSyncSpot {
 
   /** A failure is told when the others have ended: until then the spot runs. */
   private async runTogether(units: readonly AbstractParentSyncUnit[]): Promise<void> {
-    const sets = units.find((unit) => unit.getCode() === SyncUnit.LIST_FLASHCARDS);
-    const setsRun = sets && this.runUnit(sets);
-    const runs = units.map(async (unit) => {
-      if (unit === sets) return setsRun;
-      if (NAMING_SETS.includes(unit.getCode())) await setsRun?.catch(() => {});
-      return this.runUnit(unit);
-    });
-    await Promise.allSettled(runs);
-    await Promise.all(runs);
+    const runs = new Map<SyncUnit, Promise<void>>();
+    const byNeeds = units.toSorted((a, b) => neededFirst(a).length - neededFirst(b).length);
+    for (const unit of byNeeds) {
+      const others = neededFirst(unit).flatMap((code) => runs.get(code) ?? []);
+      runs.set(unit.getCode(), this.runAfter(others, unit));
+    }
+    await Promise.allSettled(runs.values());
+    await Promise.all(runs.values());
+  }
+
+  private async runAfter(others: readonly Promise<void>[], unit: AbstractParentSyncUnit) {
+    if (others.length) await Promise.allSettled(others);
+    await this.runUnit(unit);
   }
 
   private async runUnit(unit: AbstractParentSyncUnit): Promise<void> {

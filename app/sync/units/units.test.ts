@@ -59,6 +59,18 @@ test("what was learned offline counts in the progress that comes with the same e
   expect(await value(`SELECT learned FROM QVProgress WHERE flashcard = ${set}`)).toBe(100);
 });
 
+test("points earned offline stay in the total, however late the learner's data come", async () => {
+  const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
+  const total = () => DailyGoalStore.getState().statistic.points;
+  const before = total();
+  const now = Math.floor(Date.now() / 1000);
+  await run(`INSERT INTO QVGamePoints (points, datestring, timestamp, is_synced)
+    VALUES (30, date('now', 'localtime'), ${now}, 0)`);
+  standin.control.disturb("get-user-data", { kind: "slow", ms: 300 });
+  await device.SynchronizeManager.getInstance().sync(SyncSpot.All);
+  expect(total()).toBe(before + 30);
+});
+
 test("My Content hears of a favourite that another device has added", async () => {
   const { MyContentSectionsStore } = await import("@/core/stores/reloadFlags");
   await sync(SyncUnit.LIST_CONTENT);
