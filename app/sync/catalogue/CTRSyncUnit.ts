@@ -10,7 +10,7 @@ import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
 const readRates = read.record({}, { data: read.table(read.optional(read.table(read.number))) });
 type CTRAnswer = ReadBy<typeof readRates>;
 
-/** How often learners come back to an item: lists are sorted by it. */
+/** How often learners come back to an item. No list is sorted by it yet. */
 export class CTRSyncUnit extends DownloadingSyncUnit<CTRAnswer> {
   protected override syncUnit = SyncUnit.CTR_SORT;
   protected override readAnswer = readRates;

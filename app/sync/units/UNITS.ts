@@ -68,11 +68,11 @@ export const UNITS: Units = {
       new ContentStatusSaver(inserter),
     ),
 
-  [SyncUnit.CONTENT_VIEWS]: ({ dates, inserter, remover }) =>
+  [SyncUnit.CONTENT_VIEWS]: ({ dates, inserter, remover, updater }) =>
     new ContentViewsSyncUnit(
       dates,
       new ContentViewsFetcher(),
-      new ContentViewsSaver(inserter, remover),
+      new ContentViewsSaver(inserter, remover, updater),
     ),
 
   [SyncUnit.DAILY_GOAL]: ({ dates, services, userId, ...tools }) =>

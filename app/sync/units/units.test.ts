@@ -91,22 +91,24 @@ const letTimePass = () => {
   device.holdClock(() => Date.now() + 4 * 86_400_000);
 };
 
-test("what editors change arrives: a content with its captions, a definition from its sealed archive", async () => {
+test("what editors change arrives: a content with its captions and views, a definition from its sealed archive", async () => {
   const [content, definition] = [
     await value("SELECT min(pk) FROM QVContent"),
     await value("SELECT min(pk) FROM QVDefinition"),
   ].map(Number) as [number, number];
   const countCaptions = () => value(`SELECT count(*) FROM QVCaption WHERE content = ${content}`);
   const captions = await countCaptions();
-  await run(`UPDATE QVContent SET title_eng = 'old' WHERE pk = ${content}`);
+  await run(`UPDATE QVContent SET title_eng = 'old', VIEWS_COUNT = NULL WHERE pk = ${content}`);
   await run(`UPDATE QVDefinition SET engdefinition = 'old' WHERE pk = ${definition}`);
   letTimePass();
   standin.control.edit("es-en", "content", content);
   standin.control.edit("es-en", "definition", definition);
   await sync(SyncUnit.LIST_CONTENT);
   await sync(SyncUnit.DEFINITIONS);
+  await sync(SyncUnit.CONTENT_VIEWS);
   expect(await value(`SELECT title_eng FROM QVContent WHERE pk = ${content}`)).not.toBe("old");
   expect(await countCaptions()).toBe(captions);
+  expect(await value(`SELECT VIEWS_COUNT > 0 FROM QVContent WHERE pk = ${content}`)).toBe(1);
   const meaning = `SELECT engdefinition FROM QVDefinition WHERE pk = ${definition}`;
   expect(await value(meaning)).not.toBe("old");
 });

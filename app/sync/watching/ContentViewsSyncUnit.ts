@@ -1,8 +1,10 @@
 import { type ReadBy, read } from "@/api/answerReaders";
 import { DateUnit } from "@/core/helpers/DateManager";
+import { FIELDS } from "@/database/schema/FIELDS";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
+import type { DatabaseUpdateHelper } from "@/database/writing/DatabaseUpdateHelper";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessContent } from "../requests/ApiAccessContent";
 import { SyncUnit } from "../SyncUnit";
@@ -35,13 +37,16 @@ export class ContentViewsSaver {
   constructor(
     private readonly insertHelper: DatabaseInsertHelper,
     private readonly removeHelper: DatabaseRemoveHelper,
+    private readonly updateHelper: DatabaseUpdateHelper,
   ) {}
 
   /** A content has one row, which no key of the server's finds. */
   async saveFromServer({ data = {} }: ReadBy<typeof readAnswer>): Promise<void> {
-    const rows = Object.entries(data).map(([content, views]) => [Number(content), views]);
-    const contents = rows.map(([content]) => content as number);
+    const rows = Object.entries(data).map(([id, views]) => [Number(id), views] as const);
+    const contents = rows.map(([content]) => content);
     await this.removeHelper.removeWithFieldData(TABLES.CONTENT_VIEWS, "content", contents);
     await this.insertHelper.insertFields(TABLES.CONTENT_VIEWS, ["content", "views"], rows);
+    // By which lists are sorted.
+    await this.updateHelper.updateEach(TABLES.CONTENT, FIELDS.VIEWS_COUNT, rows);
   }
 }
