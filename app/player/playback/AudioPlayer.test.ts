@@ -1,5 +1,6 @@
 import { createServer, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
+import { isUnanswered } from "@/api/errors/failures";
 import { files, holdFiles } from "@/platform/files/index.node";
 import { heldSounds, holdSounds } from "@/platform/sound/index.node";
 import { timers } from "@/platform/timers";
@@ -17,6 +18,7 @@ const recordings = async () =>
 beforeAll(async () => {
   server = createServer((request, response) => {
     if (request.url === "/silent") response.write("half");
+    else if (request.url === "/broken-off") response.destroy();
     else response.writeHead(request.url === "/sound" ? 200 : 404).end("sound");
   });
   await new Promise<void>((resolve) => void server.listen(0, resolve));
@@ -69,14 +71,18 @@ test("who leaves while a sound still loads hears nothing of it, not even that it
   expect(await files.list(files.directories.document ?? "")).toEqual([]);
 });
 
-test("a sound that can't be had is one error, and the end of nothing", async () => {
-  const end = vi.fn();
-  player.play(end);
-  await player.load(`${link}/missing`);
-  expect(events).toEqual(["error"]);
-  expect(player.getDuration()).toBe(0);
-  expect(end).not.toHaveBeenCalled();
-});
+test.each(["missing", "broken-off"])(
+  "a %s sound is one error, and the end of nothing",
+  async (name) => {
+    const end = vi.fn();
+    const fail = vi.fn();
+    player.setEventListener(new PlayerEventListener().addErrorDispatcher(fail)).play(end);
+    await player.load(`${link}/${name}`);
+    expect(fail.mock.calls).toEqual([[expect.toSatisfy(isUnanswered)]]);
+    expect(player.getDuration()).toBe(0);
+    expect(end).not.toHaveBeenCalled();
+  },
+);
 
 test("what an ended application left is cleared away, what plays elsewhere stays", async () => {
   const leftOver = `${files.directories.document}tmp_audio1.mp3`;

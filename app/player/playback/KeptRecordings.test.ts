@@ -1,3 +1,4 @@
+import { isUnanswered } from "@/api/errors/failures";
 import { FileSystem } from "@/core/files/FileSystem";
 import { files, holdFiles } from "@/platform/files/index.node";
 import { KeptRecordings } from "./KeptRecordings";
@@ -11,7 +12,7 @@ test("a recording comes once, unless it failed, and none stays behind", async ()
     .mockRejectedValueOnce("silent")
     .mockImplementation(async (_uri, path) => files.writeText(path, "sound"));
   const recordings = new KeptRecordings();
-  await expect(recordings.linkOf(1)).rejects.toBe("silent");
+  await expect(recordings.linkOf(1)).rejects.toSatisfy(isUnanswered);
   const path = await recordings.linkOf(1);
   expect(await recordings.linkOf(1)).toBe(path);
   expect(download).toHaveBeenCalledTimes(2);

@@ -1,5 +1,7 @@
 import { inBackground } from "@/api/inBackground";
+import { unansweredRecord } from "@/api/requests/errorRecords";
 import { FileSystem, SystemDirectoryType } from "@/core/files/FileSystem";
+import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { clock } from "@/platform/clock";
 import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
@@ -19,12 +21,18 @@ export class SoundFile {
   private readonly directory = this.files.getSystemDirectory(SystemDirectoryType.DOCUMENT) ?? "";
   private readonly name = `${TEMPORARY_NAME}${clock.now()}.mp3`;
 
-  /** Gives its path. */
+  /** Gives its path. What goes wrong on its way isn't the recording's fault. */
   async fetch(uri: string, signal: AbortSignal): Promise<string> {
     ownFiles.push(this.name);
     inBackground(this.removeLeftOvers(), [LogTag.PLAYER]);
     const path = this.directory + this.name;
-    await this.files.download(uri, path, { signal, longestSilence: LEARNERS_PATIENCE });
+    try {
+      await this.files.download(uri, path, { signal, longestSilence: LEARNERS_PATIENCE });
+    } catch (error) {
+      if (signal.aborted) throw error;
+      LogFactory.getOuter().warning(`A sound didn't come: ${error}`, [LogTag.PLAYER]);
+      throw await unansweredRecord("");
+    }
     return path;
   }
 
