@@ -31,13 +31,15 @@ interface ContentDetailedPageProps extends Omit<ContentDetailsHeaderProps, "onBa
 const CLOSING_TIME = 150;
 /** Below this height, the buttons would be out of sight under the poster. */
 const LOW_WINDOW = 900;
+/** Half of a phone's screen is wider than high, too, but has no room for them beside it. */
+const NARROW_WINDOW = 560;
 
 /** Lies over the list from which it was opened; a press beside its contents leads back there. */
 export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
   const { entity, isLoading, isComplete, layout, buttons, onClose, ...header } = props;
   const styles = useStyles(ContentDetailsStyles);
   const { width, height } = useWindowDimensions();
-  const isSideways = height < LOW_WINDOW && width > height;
+  const isSideways = height < LOW_WINDOW && width > Math.max(height, NARROW_WINDOW);
   const [opacity] = useState(() => new Animated.Value(1));
   const { poster, motion, isInPlace } = useGrowingPoster(!isLoading, layout);
   const whole = isComplete ? entity : undefined;
