@@ -1,4 +1,5 @@
 import wasm from "@sqlite.org/sqlite-wasm/sqlite3.wasm";
+import { directoryAt } from "../../files/originFiles";
 import { connect, type DirectConnection } from "../engine/connection";
 import { type Engine, startEngine } from "../engine/Engine";
 import { type Answer, type Call, DATABASES_LOCK, type EngineCode } from "./messages";
@@ -12,6 +13,13 @@ const alone = new Promise<void>((resolve, reject) => {
   };
   navigator.locks.request(DATABASES_LOCK, untilClosed).catch(reject);
 });
+
+/**
+ * Ten minutes after somebody last looked for a file, private windows drop all files of the origin, also
+ * those that are being read and written.
+ */
+const LOOKING_INTERVAL = 4 * 60_000;
+setInterval(() => void directoryAt("files"), LOOKING_INTERVAL);
 
 /** Before it, the page may not listen yet. */
 const firstCall = new Promise((resolve) => {
