@@ -86,8 +86,9 @@ export class PlaylistManager {
 
   async syncPlaylistsWithServer(): Promise<void> {
     const sync = SynchronizeManager.getInstance();
-    await sync.syncUnit(SyncUnit.PLAYLISTS);
-    await sync.syncUnit(SyncUnit.LIST_CONTENT);
+    // The last two take the favourites along: contents and sets.
+    for (const unit of [SyncUnit.PLAYLISTS, SyncUnit.LIST_CONTENT, SyncUnit.USER_FLASHCARD])
+      await sync.syncUnit(unit);
   }
 
   private async changeFavorite(tag: string, isAdd: boolean): Promise<void> {

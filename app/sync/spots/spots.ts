@@ -1,6 +1,7 @@
 import { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
 import { SyncSpot } from "../SyncSpot";
 import { SyncUnit } from "../SyncUnit";
+import { CONTENT_STATUS_QUEUE } from "../watching/ContentStatusFetcher";
 import { AbstractParentSyncSpot, type SyncSpotOptions } from "./AbstractParentSyncSpot";
 
 const ALL_SYNC_UNITS: readonly SyncUnit[] = [
@@ -42,6 +43,24 @@ const LOGIN_SYNC_UNITS: readonly SyncUnit[] = [
   SyncUnit.USER_FLASHCARD,
   SyncUnit.VOCAB,
 ];
+
+type Log = OfflineContentFetcher;
+
+/** What the learner has changed and the server hasn't heard of. */
+const UNSENT = {
+  [SyncUnit.CONTENT_STATUS]: (log: Log) => log.getData(CONTENT_STATUS_QUEUE),
+  [SyncUnit.LIST_CONTENT]: (log: Log) => log.getContent("content"),
+  [SyncUnit.LIST_FLASHCARDS]: (log: Log) => log.getContent("flashcard"),
+  [SyncUnit.USER_FLASHCARD]: (log: Log) => log.getContent("flashcard", false, "favorite"),
+};
+
+/** These units, as far as they have something to tell. */
+async function unitsWithNews(...units: (keyof typeof UNSENT)[]): Promise<SyncUnit[]> {
+  const log = new OfflineContentFetcher();
+  const found: SyncUnit[] = [];
+  for (const unit of units) if ((await UNSENT[unit](log)).length) found.push(unit);
+  return found;
+}
 
 /** Most occasions add the same two units for the learners whom they concern. */
 abstract class SpotWithOptions extends AbstractParentSyncSpot {
@@ -153,6 +172,12 @@ class ForegroundSpot extends AbstractParentSyncSpot {
     if (isStudent) this.unitTypes.push(SyncUnit.ASSIGNMENTS);
     return this;
   }
+
+  /** What was watched or became a favourite without network would wait for the sign-out. */
+  protected override async getUnitTypes(): Promise<readonly SyncUnit[]> {
+    const late = await unitsWithNews(SyncUnit.CONTENT_STATUS, SyncUnit.USER_FLASHCARD);
+    return [...this.unitTypes, ...late];
+  }
 }
 
 class StartSpot extends AbstractParentSyncSpot {
@@ -178,11 +203,8 @@ class LogoutSpot extends AbstractParentSyncSpot {
 
   /** These two also fetch the catalogue, which takes its time: only when they have news to tell. */
   protected override async getUnitTypes(): Promise<readonly SyncUnit[]> {
-    const changes = new OfflineContentFetcher();
-    const types = [...this.unitTypes];
-    if ((await changes.getContent("content")).length) types.push(SyncUnit.LIST_CONTENT);
-    if ((await changes.getContent("flashcard")).length) types.push(SyncUnit.LIST_FLASHCARDS);
-    return types;
+    const lists = await unitsWithNews(SyncUnit.LIST_CONTENT, SyncUnit.LIST_FLASHCARDS);
+    return [...this.unitTypes, ...lists];
   }
 }
 

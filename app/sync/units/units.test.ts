@@ -71,6 +71,24 @@ test("points earned offline stay in the total, however late the learner's data c
   expect(total()).toBe(before + 30);
 });
 
+test("what was watched or became a favourite without network goes with the next usual exchange", async () => {
+  const { PlaylistManager } = await import("@/catalogue/playlists/PlaylistManager");
+  const { ContentStatusManager } = await import("@/content/watching/ContentStatusManager");
+  const content = Number(
+    await value("SELECT max(pk) FROM QVContent WHERE pk NOT IN (SELECT pk FROM QVContentStatus)"),
+  );
+  const set = Number(await value("SELECT max(pk) FROM QVFlashcard WHERE is_official = 1"));
+  standin.control.disturb("content-status", { kind: "refuse", status: 500 });
+  await new ContentStatusManager(content).markAsWatched();
+  await new PlaylistManager().addEntityToFavorites(`flashcard-${set}`);
+  await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND);
+  const ben = standin.accounts.find(({ email }) => email.startsWith("ben"))?.id ?? 0;
+  const knownOf = (matter: string, id: number) =>
+    standin.world.ledger(ben, "es-en", matter).get(id);
+  expect(knownOf("statuses", content)).toMatchObject({ watch_status: 1 });
+  expect(knownOf("subscriptions", set)).toMatchObject({ favorite: 1 });
+});
+
 test("My Content hears of a favourite that another device has added", async () => {
   const { MyContentSectionsStore } = await import("@/core/stores/reloadFlags");
   await sync(SyncUnit.LIST_CONTENT);
