@@ -24,6 +24,8 @@ road("rates a video, and hears when the server didn't take it", async (road) => 
   await page.getByText(/The server refuses this/).waitFor();
   await press(page, "OK");
   await press(page, "Rate");
+  await page.getByRole("radio", { name: "4 of 5 stars", checked: true }).waitFor();
+  expect(await page.getByRole("textbox").last().inputValue()).toBe("Muy bien");
   await page.getByRole("radio", { name: "3 of 5 stars" }).click();
   await press(page, "Send");
   await page.getByRole("button", { name: "Send" }).waitFor({ state: "hidden" });

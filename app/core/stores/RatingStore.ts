@@ -12,16 +12,24 @@ export interface RatingType {
   rated: number;
 }
 
+/** What the learner says of an item. */
+type Verdict = Pick<RatingType, "rated" | "comment">;
+
 interface RatingState {
   /** By entity tag, in which videos and audios are "content". */
   rating: Record<string, RatingType>;
+  /** Verdicts that the server didn't take, by entity tag: the learner needn't write them again. */
+  unsent: Record<string, Verdict | undefined>;
   clear(): void;
   /** Ratings of other entities stay. */
   setRating(rating: Record<string, RatingType>): void;
+  setUnsent(tag: string, verdict?: Verdict): void;
 }
 
 export const RatingStore = createStore<RatingState>()((set) => ({
   rating: {},
-  clear: () => set({ rating: {} }),
+  unsent: {},
+  clear: () => set({ rating: {}, unsent: {} }),
   setRating: (rating) => set((state) => ({ rating: { ...state.rating, ...rating } })),
+  setUnsent: (tag, verdict) => set(({ unsent }) => ({ unsent: { ...unsent, [tag]: verdict } })),
 }));

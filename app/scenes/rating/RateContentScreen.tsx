@@ -5,6 +5,7 @@ import { DefaultMessages } from "@/api/errors/DefaultMessages";
 import { QVAlert } from "@/api/QVAlert";
 import type { PAGES } from "@/core/routes/PAGES";
 import { LogTag } from "@/core/shared/LogTag";
+import { RatingStore } from "@/core/stores/RatingStore";
 import { QVLoader } from "@/core/ui/animation/QVLoader";
 import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
@@ -19,13 +20,17 @@ import { Ratings } from "./Ratings";
 export const RateContentScreen = () => {
   const navigator = useAppNavigator<typeof PAGES.CONTENT.RATE>();
   const tag = navigator.getRouteParam("tag") ?? "";
-  const loadRating = () => new ContentRatingManager().getEntityRating(tag);
+  const { unsent, setUnsent } = RatingStore.getState();
+  const loadRating = async () =>
+    unsent[tag] ?? (await new ContentRatingManager().getEntityRating(tag));
   const { value, isLoading } = useLoaded(loadRating, [tag], LogTag.EXPLORE);
 
   const send = async (stars: number, comment: string) => {
     try {
       await new ContentRatingManager().rate(tag, stars, comment);
+      setUnsent(tag);
     } catch (error) {
+      setUnsent(tag, { rated: stars, comment });
       const reason = new ErrorManager(error).log([LogTag.API]).getMessage(true);
       QVAlert.show(reason || DefaultMessages.unknownError());
     }
