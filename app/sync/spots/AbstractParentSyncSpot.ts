@@ -7,24 +7,30 @@ export interface SyncSpotOptions {
   isStudent: boolean;
 }
 
-/**
- * What some units wait for. New sets get their numbers with the list of sets, progress is reckoned from
- * words and answers, and the total in the learner's data lacks points that are sent meanwhile.
- */
-const NEEDED_FIRST: Partial<Record<SyncUnit, readonly SyncUnit[]>> = {
+type Order = Partial<Record<SyncUnit, readonly SyncUnit[]>>;
+
+/** These name the learner's sets, and new ones get their numbers with the list of sets. */
+const SENT_AFTER: Order = {
   [SyncUnit.PLAYLISTS]: [SyncUnit.LIST_FLASHCARDS],
   [SyncUnit.USER_FLASHCARD]: [SyncUnit.LIST_FLASHCARDS],
+};
+
+/**
+ * Else the learner would see old figures: the server reckons progress from words and answers, the
+ * learner's data bring the daily goal, and their total lacks points that are sent meanwhile.
+ */
+const SHOWN_AFTER: Order = {
   [SyncUnit.PROGRESS]: [SyncUnit.VOCAB, SyncUnit.FLUENCY],
   [SyncUnit.USER_ACHIEVEMENTS]: [SyncUnit.VOCAB, SyncUnit.FLUENCY],
   [SyncUnit.DAILY_GOAL]: [SyncUnit.USER_DATA_AND_SETTINGS],
 };
 
-const neededFirst = (unit: AbstractParentSyncUnit) => NEEDED_FIRST[unit.getCode()] ?? [];
-
 /** One run of an occasion: its units, all at once or strictly one after another. */
 export abstract class AbstractParentSyncSpot {
   protected strictQueue = false;
   protected unitTypes: SyncUnit[] = [];
+  /** Nobody looks at what comes back: everything leaves as soon as it can. */
+  protected isFarewell = false;
   private units: AbstractParentSyncUnit[] | undefined;
   private onProgressUpdated: ((percentage: number) => void) | undefined;
   private completedUnits = 0;
@@ -74,13 +80,19 @@ export abstract class AbstractParentSyncSpot {
   /** A failure is told when the others have ended: until then the spot runs. */
   private async runTogether(units: readonly AbstractParentSyncUnit[]): Promise<void> {
     const runs = new Map<SyncUnit, Promise<void>>();
-    const byNeeds = units.toSorted((a, b) => neededFirst(a).length - neededFirst(b).length);
-    for (const unit of byNeeds) {
-      const others = neededFirst(unit).flatMap((code) => runs.get(code) ?? []);
+    // Those that others wait for wait for nobody themselves.
+    const inOrder = units.toSorted((a, b) => this.neededBy(a).length - this.neededBy(b).length);
+    for (const unit of inOrder) {
+      const others = this.neededBy(unit).flatMap((code) => runs.get(code) ?? []);
       runs.set(unit.getCode(), this.runAfter(others, unit));
     }
     await Promise.allSettled(runs.values());
     await Promise.all(runs.values());
+  }
+
+  private neededBy(unit: AbstractParentSyncUnit): readonly SyncUnit[] {
+    const code = unit.getCode();
+    return SENT_AFTER[code] ?? (this.isFarewell ? [] : (SHOWN_AFTER[code] ?? []));
   }
 
   private async runAfter(others: readonly Promise<void>[], unit: AbstractParentSyncUnit) {

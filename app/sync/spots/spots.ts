@@ -76,6 +76,7 @@ class AllSpot extends SpotWithOptions {
 }
 
 class BeforeLanguageChangeSpot extends AbstractParentSyncSpot {
+  protected override isFarewell = true;
   protected override unitTypes = [...LOGIN_SYNC_UNITS];
 }
 
@@ -190,6 +191,7 @@ class LoginSpot extends AbstractParentSyncSpot {
 
 /** After it the learner's rows are wiped: whatever the server hasn't heard of is lost. */
 class LogoutSpot extends AbstractParentSyncSpot {
+  protected override isFarewell = true;
   protected override unitTypes = [
     SyncUnit.CONTENT_STATUS,
     SyncUnit.DAILY_GOAL,

@@ -11,6 +11,7 @@ beforeAll(async () => {
   standin = await createStandin();
   device = await startDevice(standin, { keys: new Map() });
   await device.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
+  standin.control.disturb("get-user-data", { kind: "slow", ms: 100 });
   expect(await new device.LoginProgressController(() => {}).run()).toBeUndefined();
 });
 afterAll(async () => {
@@ -21,6 +22,13 @@ afterAll(async () => {
 const value = (sql: string) => device.CurrentDatabase.getValue(sql);
 const run = (sql: string) => device.CurrentDatabase.execute(sql);
 const sync = (unit: SyncUnit) => device.SynchronizeManager.getInstance().syncUnit(unit);
+
+test("right after a sign-in the day is measured by the learner's own goal", async () => {
+  const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
+  const { dailyGoalData, week } = DailyGoalStore.getState();
+  expect(dailyGoalData.progress).toBeLessThan(100);
+  expect(week.find(({ isCurrent }) => isCurrent)?.status).toBe("current");
+});
 
 test.each([
   ["favourites", SyncUnit.LIST_CONTENT, "QVLearning WHERE isfavorite = 1"],
