@@ -3,7 +3,9 @@ import { isUnanswered } from "@/api/errors/failures";
 import { inBackground, orLog } from "@/api/inBackground";
 import { QVAlert } from "@/api/QVAlert";
 import { DateManager } from "@/core/helpers/DateManager";
+import { attempt } from "@/core/logging/attempt";
 import { LogFactory } from "@/core/logging/LogFactory";
+import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import type { LocalStorage } from "@/core/storage/LocalStorage";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
@@ -12,8 +14,10 @@ import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import { StoreResetManager } from "@/core/stores/StoreResetManager";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { DailyGoalFetcher } from "@/learning/dailyGoal/DailyGoalFetcher";
 import { DailyGoalManager } from "@/learning/dailyGoal/DailyGoalManager";
 import { chooseCharacters } from "@/learning/questionTypes";
+import { SettingsFactory } from "@/learning/SettingsFactory";
 import { timers } from "@/platform/timers";
 import type { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
 import type { SynchronizeManager } from "@/sync/SynchronizeManager";
@@ -153,6 +157,9 @@ export class LanguageManager {
         await orLog(() => this.syncManager.sync(spot, { timeoutMS }), TAGS);
     };
     await synchronize(SyncSpot.BEFORE_LANGUAGE_CHANGE);
+    const learner = await attempt("Reading the daily goal", () =>
+      new DailyGoalFetcher().fetchUserDailyGoal(User.getCurrent().id),
+    );
     await ChooseLanguageManager.safeChangeLanguage(
       code,
       level,
@@ -165,6 +172,10 @@ export class LanguageManager {
     if (!skipSynchronization && this.isBeginningChinese()) chooseCharacters(false);
     const dailyGoal = DailyGoalStore.getState();
     this.resetStoreValues();
+    // All languages share it, and the database of this one may not know it yet.
+    const goal = learner?.dailyGoal;
+    if (goal)
+      await orLog(() => SettingsFactory.dailyGoalSettings().saveCurrentGoalPoints(goal), TAGS);
     // A broken database must not lock its learner in.
     await orLog(() => new DailyGoalManager().showStoredData(dailyGoal), TAGS);
     await Promise.race([this.setUserLanguage(chosen), timers.wait(timeLeft())]);

@@ -214,6 +214,14 @@ test("a database that was damaged on its way is replaced, with what the learner 
   expect(await files.exists(`${path}.damaged`)).toBe(false);
 });
 
+test("the goal of the day holds in another language before the server tells it there", async () => {
+  const goals = () => device.SettingsFactory.dailyGoalSettings();
+  await goals().saveCurrentGoalPoints(1000);
+  standin.control.disturb("get-user-data", { kind: "refuse" }, 10);
+  await change("en-ja");
+  expect(await goals().getCurrentGoalPoints()).toBe(1000);
+});
+
 test("the streak and the points stay in sight until another language has its data", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   await exchangeEnded();
