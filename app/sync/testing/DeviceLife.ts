@@ -1,4 +1,5 @@
-const NEVER = new Promise<never>(() => {});
+/** Another one each time: a promise holds on to all that waits for it. */
+const never = () => new Promise<never>(() => {});
 
 /** From one launch to its end. What a program asks of its device afterwards is never answered. */
 export class DeviceLife {
@@ -20,9 +21,9 @@ export class DeviceLife {
   }
 
   async guard<Result>(action: () => Result | Promise<Result>): Promise<Result> {
-    if (this.isOver) return NEVER;
+    if (this.isOver) return never();
     const result = await action();
-    return this.isOver ? NEVER : result;
+    return this.isOver ? never() : result;
   }
 
   /** The end comes before a statement, never in the middle of one. */

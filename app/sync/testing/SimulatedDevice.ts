@@ -21,6 +21,9 @@ const cancelled = (signal?: AbortSignal) =>
     signal?.addEventListener("abort", () => reject(new DOMException("Cancelled", "AbortError")));
   });
 
+/** Node slows down with each new one, and a run has dozens of launches. */
+const callScope = createCallScope();
+
 const SLOW_STATEMENTS = 0.02;
 /** Milliseconds. */
 const LONGEST_WAIT = 100;
@@ -70,7 +73,7 @@ export class SimulatedDevice {
     return {
       console: { log() {}, warn: tell, error: tell },
       cipher: heldCipher,
-      createCallScope,
+      createCallScope: () => callScope,
       clock: { now: () => this.now() },
       files: {
         ...this.files,
