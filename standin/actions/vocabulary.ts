@@ -40,8 +40,9 @@ interface KnownCaption {
 }
 
 const wordKey = ({ definition_id }: VocabularyWord) => definition_id;
-const wordIdentity = ({ definition_id, date_added }: VocabularyWord) =>
-  `${definition_id} ${date_added}`;
+/** A device may change a word in the second in which the server adds it. */
+const wordIdentity = ({ definition_id, date_added, is_visible, content_id }: VocabularyWord) =>
+  [definition_id, date_added, is_visible, content_id].join(" ");
 const fluencyKey = ({ type, entity }: FluencyChange) => `${type} ${entity}`;
 
 /** Without what devices calculate or leave out. */
