@@ -16,6 +16,14 @@ export interface DefinitionChanges {
 
 const KEY_NAME = "definitions";
 
+let latestTime = 0;
+
+/** Names what a download unpacks. One that was aborted may still write while the next one begins. */
+function takeTime(): number {
+  latestTime = Math.max(clock.now(), latestTime + 1);
+  return latestTime;
+}
+
 async function orThrow<Result>(message: string, work: () => Promise<Result>): Promise<Result> {
   try {
     return await work();
@@ -37,7 +45,7 @@ export class FileDownloader {
     unarchiver: Unarchiver,
   ): Promise<DefinitionChanges> {
     const cache = new FileSystem().getSystemDirectory(SystemDirectoryType.CACHE);
-    const archive = `${cache}definitionsdata${clock.now()}.zip`;
+    const archive = `${cache}definitionsdata${takeTime()}.zip`;
     const directory = `${archive}_unarchived`;
     try {
       await orThrow("Can't download and decrypt definitions data: ", async () => {
