@@ -32,7 +32,7 @@ export interface NamedError {
 const REFUSING_STATUSES: readonly unknown[] = [400, 401, 403];
 
 /** Whether the server itself said no; a broken server or a hotel's network doesn't count. */
-export const isRefusal = (failure: unknown): boolean =>
+export const isRefusal = (failure: unknown): failure is ApiErrorRecord =>
   isRecord(failure) &&
   REFUSING_STATUSES.includes(failure.code) &&
   isRecord(failure.data) &&

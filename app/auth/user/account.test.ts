@@ -34,10 +34,13 @@ test("a changed name is the learner's on all devices; what can't be changed stay
   expect(row).toBe("Benno");
 });
 
-test("settings that the server didn't hear of hold here, and reach it with the next exchange", async () => {
+test.each([
+  ["the answer is lost", { kind: "lost" }],
+  ["the server wants another token", { kind: "refuse", status: 401 }],
+] as const)("settings hold here when %s, and go with the next exchange", async (_how, fault) => {
   const goal = device.SettingsFactory.dailyGoalSettings();
   const exchange = () => device.SynchronizeManager.getInstance().sync(SyncSpot.DAILY_GOAL);
-  standin.control.disturb("set-user-settings", { kind: "lost" }, 100);
+  standin.control.disturb("set-user-settings", fault, 100);
   await goal.setCurrentGoalPoints(3000);
   const { chooseCharacters } = await import("@/learning/questionTypes");
   chooseCharacters(false);

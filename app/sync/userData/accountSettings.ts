@@ -5,6 +5,8 @@ import { StorageFactory } from "@/core/storage/StorageFactory";
 import { ApiAccessUser } from "../requests/ApiAccessUser";
 
 const KEY = STORAGE_KEYS.SETTINGS.UNSENT;
+/** The server asks for another token then, and says nothing of the settings. */
+const UNAUTHORIZED = 401;
 
 /** What the learner has set and the server doesn't know yet: it counts more than what the server says. */
 export const unsentSettings = (): ApiParams => StorageFactory.getDefault().getAny(KEY, {});
@@ -31,7 +33,7 @@ export async function sendSettings(changes: ApiParams = {}): Promise<void> {
     await ApiAccessUser.setUserSettings(settings);
     forgetSettings(settings);
   } catch (error) {
-    if (isRefusal(error)) forgetSettings(settings);
+    if (isRefusal(error) && error.code !== UNAUTHORIZED) forgetSettings(settings);
     throw error;
   }
 }
