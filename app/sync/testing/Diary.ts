@@ -34,6 +34,12 @@ export class Diary {
     };
   }
 
+  /** Whether they reached the server, nobody can say. */
+  doubt(kind: string): void {
+    for (const [thing, states] of this.changes)
+      if (thing.includes(` ${kind} `)) this.changes.set(thing, [...states, "missing"]);
+  }
+
   confirm(hasSurvived: boolean): void {
     if (hasSurvived) this.confirmLast();
     this.confirmLast = () => {};

@@ -69,6 +69,8 @@ export class SimulatedServer {
         .flatMap((row) => read(row, sets))
         .map(([id, state]): [string, string] => [`${pair} ${kind} ${id}`, `${state}`]),
     );
+    const goal = this.world.accounts.get(this.account.id)?.settings.daily_goal;
+    if (goal) states.push([`${pair} setting goal`, `${goal}`]);
     return new Map(states);
   }
 

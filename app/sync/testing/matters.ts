@@ -18,6 +18,12 @@ interface Matter {
 
 export const MATTERS: Matter[] = [
   {
+    kind: "setting",
+    matter: "settings",
+    read: () => [],
+    query: "SELECT 'goal' AS id, dailygoal AS state FROM QVUser WHERE dailygoal <> 500",
+  },
+  {
     kind: "word",
     matter: "vocab",
     read: (row) => [[row.definition_id, `${row.is_visible} from ${row.content_id}`]],

@@ -14,6 +14,7 @@ export { LanguageFactory } from "@/i18n/LanguageFactory";
 export { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
 export { LanguageManagerFactory } from "@/languages/LanguageManagerFactory";
 export { languageChangeEnded } from "@/languages/languageChangeEnded";
+export { SettingsFactory } from "@/learning/SettingsFactory";
 export { connectSyncToItsNeighbours } from "@/navigation/start/connectSync";
 export { DailyPointsSaver } from "../dailyGoal/DailyPointsSaver";
 export { FlashcardSaver } from "../flashcards/FlashcardSaver";

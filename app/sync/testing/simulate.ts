@@ -190,6 +190,8 @@ class Simulation {
     if (!learner.device.life.isOver) return;
     this.tell(learner.device.name, "starts again");
     await this.undisturbed(learner, () => learner.startAgain());
+    // Settings that wait to be sent go with the sign-in.
+    if (learner.hasLostSignIn) this.diaries.get(learner)?.doubt("setting");
   }
 
   private async calmDown(): Promise<void> {

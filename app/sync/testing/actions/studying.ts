@@ -46,6 +46,16 @@ export const STUDYING: Record<string, LearnerAction> = {
     );
   },
 
+  /* In one language alone: it holds for all of them, but a device tells the others through the server. */
+  "chooses a goal": async (learner, chance, diary) => {
+    const { LanguageFactory, SettingsFactory } = learner.program;
+    if (LanguageFactory.getCurrent().code !== "es-en") return;
+    const goal = anyNumber(chance);
+    await diary.change(thing(learner, "setting", "goal"), String(goal), () =>
+      SettingsFactory.dailyGoalSettings().setCurrentGoalPoints(goal),
+    );
+  },
+
   "earns points": ({ program }, chance, diary) => {
     const points = 1 + chance.below(50);
     return diary.earn(points, () => new program.DailyPointsSaver().save([points]));
