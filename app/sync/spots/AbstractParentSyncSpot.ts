@@ -81,7 +81,7 @@ export abstract class AbstractParentSyncSpot {
   private async runTogether(units: readonly AbstractParentSyncUnit[]): Promise<void> {
     const runs = new Map<SyncUnit, Promise<void>>();
     // Those that others wait for wait for nobody themselves.
-    const inOrder = units.toSorted((a, b) => this.neededBy(a).length - this.neededBy(b).length);
+    const inOrder = [...units].sort((a, b) => this.neededBy(a).length - this.neededBy(b).length);
     for (const unit of inOrder) {
       const others = this.neededBy(unit).flatMap((code) => runs.get(code) ?? []);
       runs.set(unit.getCode(), this.runAfter(others, unit));
