@@ -56,6 +56,25 @@ test.each([
   expect(await goal.getCurrentGoalPoints()).toBe(500);
 });
 
+test("goals chosen in a hurry go to the server one after the other, so that the last one holds", async () => {
+  const { holdHttp } = await import("@/platform/http/index.node");
+  const { send } = await import("@/platform/http/overFetch");
+  const { unsentSettings } = await import("@/sync/userData/accountSettings");
+  let [running, mostAtOnce] = [0, 0];
+  holdHttp((...call) => {
+    running += 1;
+    mostAtOnce = Math.max(mostAtOnce, running);
+    return send(...call).finally(() => {
+      running -= 1;
+    });
+  });
+  for (const points of [1000, 2000, 3000])
+    await device.SettingsFactory.dailyGoalSettings().setCurrentGoalPoints(points);
+  await vi.waitFor(() => expect(unsentSettings()).toEqual({}));
+  expect([account()?.settings.daily_goal, mostAtOnce]).toEqual([3000, 1]);
+  holdHttp();
+});
+
 test("an answer that is older than the learner's change doesn't undo it", async () => {
   const { UserAccountUpdater } = await import("./UserAccountUpdater");
   const calls = vi.spyOn(standin.control.faults, "take");

@@ -20,6 +20,7 @@ export const MATTERS: Matter[] = [
   {
     kind: "setting",
     matter: "settings",
+    // The server keeps them with the account, not by language.
     read: () => [],
     query: "SELECT 'goal' AS id, dailygoal AS state FROM QVUser WHERE dailygoal <> 500",
   },

@@ -2,6 +2,7 @@ import type { ApiParams } from "@/api/ApiParams";
 import { isRefusal } from "@/api/errors/failures";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
+import { taskQueue } from "@/platform/taskQueue";
 import { ApiAccessUser } from "../requests/ApiAccessUser";
 
 const KEY = STORAGE_KEYS.SETTINGS.UNSENT;
@@ -24,9 +25,21 @@ export function forgetSettings(sent: ApiParams): void {
 /** For what is sent later, as when its page is left: no exchange until then may undo it. */
 export const holdSettings = (changes: ApiParams) => keepUnsent({ ...unsentSettings(), ...changes });
 
+/** Of two calls at once the older one might come last, and hold. */
+const inTurn = taskQueue();
+let nextCall: Promise<void> | undefined;
+
 /** For settings that all languages share. Without an answer they go along with the next exchange. */
-export async function sendSettings(changes: ApiParams = {}): Promise<void> {
+export function sendSettings(changes: ApiParams = {}): Promise<void> {
   holdSettings(changes);
+  nextCall ??= inTurn(() => {
+    nextCall = undefined;
+    return sendUnsent();
+  });
+  return nextCall;
+}
+
+async function sendUnsent(): Promise<void> {
   const settings = unsentSettings();
   if (!Object.keys(settings).length) return;
   try {
