@@ -1,15 +1,21 @@
 import { ApiRequestFactory } from "@/api/ApiRequestFactory";
-import { accessRequest } from "@/sync/requests/accessRequest";
+import { read } from "@/api/answerReaders";
+import { accessRequest, answerOf } from "@/sync/requests/accessRequest";
 
-/** One of the learner's languages as the server keeps it. */
-export interface ServerLanguage {
-  code: string;
-  level: number;
-  /** The learner removed it. */
-  deleted?: boolean;
-  /** The greater, the later. */
-  updated: number;
-}
+/** The learner's languages as the server keeps them. */
+const readLanguages = read.record({
+  data: read.list(
+    read.record(
+      { code: read.text, level: read.number },
+      {
+        /** The learner removed it. */
+        deleted: read.flag,
+        /** The greater, the later. */
+        updated: read.plain,
+      },
+    ),
+  ),
+});
 
 /** What the learner learns, on all their devices. They wait for each of these calls. */
 export class ApiAccessLanguage {
@@ -17,13 +23,12 @@ export class ApiAccessLanguage {
     return accessRequest("user-language/set-user-primary-language", { code, level }).runHurried();
   }
 
-  static async getLanguagesList(): Promise<ServerLanguage[]> {
-    const answer = await new ApiRequestFactory()
-      .createTokenRequest<{ data: ServerLanguage[] }>(
-        "user-language/get-user-languages-list",
-        "GET",
-      )
-      .runHurried();
+  static async getLanguagesList() {
+    const request = new ApiRequestFactory().createTokenRequest(
+      "user-language/get-user-languages-list",
+      "GET",
+    );
+    const answer = await answerOf(request.runHurried(), readLanguages);
     if (!answer) throw new Error("The server gave no list of languages");
     return answer.data;
   }

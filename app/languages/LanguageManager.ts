@@ -103,7 +103,7 @@ export class LanguageManager {
       const entries = await ApiAccessLanguage.getLanguagesList();
       this.userLanguagesList = entries
         .filter(({ deleted }) => !deleted)
-        .sort((first, second) => (first.updated < second.updated ? 1 : -1))
+        .sort((first, second) => ((first.updated ?? 0) < (second.updated ?? 0) ? 1 : -1))
         .flatMap(({ code, level }) => {
           const language = LanguageFactory.getByCode(code);
           return language

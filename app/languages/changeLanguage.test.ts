@@ -159,6 +159,24 @@ test("who adds Chinese begins with simplified characters, and keeps others once 
   expect(isTraditional()).toBe(true);
 });
 
+test("the list holds the languages that are learned, latest first, whatever else the server names", async () => {
+  const languages = standin.world.ledger(11, "", "languages");
+  const latest = { level: "3", deleted: "0", updated: 4e9 };
+  for (const [code, row] of Object.entries({
+    "fr-en": latest,
+    "de-en": { ...latest, deleted: "1" },
+    "it-en": { ...latest, level: "?" },
+  }))
+    languages.put(code, { code, ...row });
+  languages.put("", null);
+  const manager = new device.LanguageManagerFactory().getManager();
+  await manager.loadUserLanguages();
+  expect(manager.getUserLanguages()).toMatchObject([
+    { code: "fr-en", level: 3 },
+    { code: "es-en", level: 1 },
+  ]);
+});
+
 test("a change on another device brings the new language's data and keeps the points", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   device.listenToGlobalEvents();
