@@ -185,7 +185,7 @@ function collectionRows(pair: Pair, now: number): Record<string, Row[]> {
   };
 }
 
-const untaught = linguisticList("partOfSpeech").filter(
+const untaught = linguisticList("partOfSpeech", "en").filter(
   ({ name }) => !TAUGHT_PARTS_OF_SPEECH.has(name as (typeof LINGUISTIC_NAMES.partOfSpeech)[number]),
 );
 
@@ -201,11 +201,11 @@ export function rowsOf(pair: Pair, now: number): Record<string, Row[]> {
       pk: id,
       ...format,
     })),
-    QVLinguisticPartOfSpeech: named(linguisticList("partOfSpeech")),
-    QVLinguisticPerson: named(linguisticList("person")),
-    QVLinguisticQuantity: named(linguisticList("quantity")),
-    QVLinguisticStyle: named(linguisticList("style")),
-    QVLinguisticTense: named(linguisticList("tense")),
+    QVLinguisticPartOfSpeech: named(linguisticList("partOfSpeech", pair.locale)),
+    QVLinguisticPerson: named(linguisticList("person", pair.locale)),
+    QVLinguisticQuantity: named(linguisticList("quantity", pair.locale)),
+    QVLinguisticStyle: named(linguisticList("style", pair.locale)),
+    QVLinguisticTense: named(linguisticList("tense", pair.locale)),
     QVIgnoredPartOfSpeech: untaught.map(({ id }) => ({ id, partofspeech_id: id })),
     QVCharacterMapping:
       pair.learnt === "ja" ? KANA.map(({ id, ...kana }) => ({ pk: id, ...kana })) : [],

@@ -1,3 +1,4 @@
+import { loadPair } from "../content/load";
 import { media } from "../media/media";
 import { linguisticList } from "../records/definitions";
 import { Refusal } from "../requests/answers";
@@ -15,15 +16,18 @@ const ACTIONS: Record<string, FreeAction> = {
     return { data: { isValid: isEmailValid(email), isUsed: Boolean(accounts.withEmail(email)) } };
   },
 
-  "get-linguistic-data": () => ({
-    data: {
-      pos: linguisticList("partOfSpeech"),
-      persons: linguisticList("person"),
-      styles: linguisticList("style"),
-      tenses: linguisticList("tense"),
-      quantities: linguisticList("quantity"),
-    },
-  }),
+  "get-linguistic-data": ({ pair }) => {
+    const { locale } = loadPair(pair);
+    return {
+      data: {
+        pos: linguisticList("partOfSpeech", locale),
+        persons: linguisticList("person", locale),
+        styles: linguisticList("style", locale),
+        tenses: linguisticList("tense", locale),
+        quantities: linguisticList("quantity", locale),
+      },
+    };
+  },
 
   "get-poster": ({ pair, query }) => {
     const { type, id } = query;

@@ -1,4 +1,5 @@
 import { LINGUISTIC_NAMES, type LinguisticKind } from "../content/linguistics";
+import { translateName } from "../content/linguisticTranslations";
 import type { Definition } from "../content/types";
 
 const idOf = (definition: Definition, kind: LinguisticKind) => {
@@ -7,8 +8,11 @@ const idOf = (definition: Definition, kind: LinguisticKind) => {
 };
 
 /** The names that definitions refer to by id. */
-export const linguisticList = (kind: LinguisticKind) =>
-  LINGUISTIC_NAMES[kind].map((name, index) => ({ id: index + 1, name }));
+export const linguisticList = (kind: LinguisticKind, locale: string) =>
+  LINGUISTIC_NAMES[kind].map((name, index) => ({
+    id: index + 1,
+    name: translateName(name, locale),
+  }));
 
 export const definitionRecord = (definition: Definition) => ({
   definition_id: definition.id,

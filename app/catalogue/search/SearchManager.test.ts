@@ -48,6 +48,8 @@ test.each<[pair: string, ids: Record<string, number[]>]>([
   ["de-en", { strasse: [6], Straße: [6], uber: [7], ÜBER: [7] }],
   ["ru-en", { еще: [8], ещё: [8], "е\u0301ще": [8] }],
   ["ja-en", { 真ん: [9], まんなか: [9], mannak: [9], pasoko: [10], ぱそ: [10], middle: [9] }],
+  ["ja-en", { コーヒー: [15], koohi: [15], ookii: [16] }],
+  ["zh-en", { 手机: [17], 手機: [17], shouji: [17], "shǒu jī": [17], manyong: [], qingman: [18] }],
   ["ko-en", { 화: [11], screen: [11] }],
 ])("%s: words are found however they are typed", async (pair, ids) => {
   await installDatabase(pair);
@@ -64,6 +66,10 @@ test.each<[pair: string, ids: Record<string, number[]>]>([
       word(9, "真ん中", "middle", { phrasepinyin: "まんなか" }),
       word(10, "パソコン", "computer", { phrasepinyin: "パソコン" }),
       word(11, "화면", "screen"),
+      word(15, "コーヒー", "coffee", { phrasepinyin: "コーヒー" }),
+      word(16, "大きい", "big", { phrasepinyin: "おおきい" }),
+      word(17, "手机", "mobile phone", { entity_trad: "手機", phrasepinyin: "shǒujī" }),
+      word(18, "请慢用", "enjoy", { entity_trad: "請慢用", phrasepinyin: "qǐng màn yòng" }),
       word(12, "cerrado", "closed", { locked: 0 }),
       word(13, "mudo", "mute", { has_examples: 0 }),
       // Less frequent than the first one that is written so.

@@ -19,6 +19,12 @@ const CAPTIONS_OF_CONTENT = `(
   SELECT GROUP_CONCAT(${CAPTION.TRANSLATION}, ' || ') FROM ${TABLES.CAPTION} ${CAPTION.TABLE}
   WHERE ${CAPTION.CONTENT_ID} = ${CONTENT.ID})`;
 
+const [READING, TRADITIONAL] = [DEFINITION.PINYIN, DEFINITION.TRADITIONAL].map(
+  (column) => `IFNULL(${column}, '')`,
+);
+/** What else may be typed: the reading, its syllables apart or not, or traditional characters. */
+const OTHER_FORMS = `${READING} || ' ' || REPLACE(${READING}, ' ', '') || ' ' || ${TRADITIONAL}`;
+
 const NOTHING = textField("");
 
 /** Expressions by the column that they fill. */
@@ -93,7 +99,7 @@ export class SearchPreparator {
       engdefinition: this.text(DEFINITION.TRANSLATION),
       entity_simpl: this.text(DEFINITION.SIMPLIFIED),
       frq: `MAX(${DEFINITION.FREQUENCY})`,
-      phrasepinyin: this.languageHelper.isWithTranscription() ? DEFINITION.PINYIN : "NULL",
+      phrasepinyin: this.languageHelper.isWithTranscription() ? OTHER_FORMS : "NULL",
     };
     return [columns, rows];
   }

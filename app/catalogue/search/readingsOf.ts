@@ -14,30 +14,34 @@ const moved = (text: string, letters: RegExp, distance: number) =>
   text.replace(letters, (letter) => String.fromCharCode(letter.charCodeAt(0) + distance));
 
 const DOUBLE_CONSONANT = /([^aeioun\W\d])(?=\1)/g;
+const LONG_VOWEL = /([aeiou])\1/g;
 const LATIN = /[a-z]/;
 
 /** "gakk" becomes "がっ": the syllable that is still being typed counts once it is whole. */
-async function inHiragana(words: string): Promise<string> {
-  if (!LATIN.test(words)) return moved(words, KATAKANA, -DISTANCE);
+async function inHiragana(words: string): Promise<string[]> {
+  if (!LATIN.test(words)) return [moved(words, KATAKANA, -DISTANCE)];
   const syllables = await CurrentDatabase.getList<Syllable>(
     `SELECT romaji, hiragana FROM ${TABLES.CHARACTER_MAPPING} ORDER BY LENGTH(romaji) DESC`,
   );
-  return syllables
-    .reduce(
-      (text, { romaji, hiragana }) => text.replaceAll(romaji, hiragana),
-      words.replace(DOUBLE_CONSONANT, "っ"),
-    )
-    .replace(/[a-z]{1,2}$/, "");
+  // "koohii" is written "コーヒー", but "ookii" isn't written with that mark.
+  const spellings = new Set([words, words.replace(LONG_VOWEL, "$1ー")]);
+  return [...spellings].map((spelling) =>
+    syllables
+      .reduce(
+        (text, { romaji, hiragana }) => text.replaceAll(romaji, hiragana),
+        spelling.replace(DOUBLE_CONSONANT, "っ"),
+      )
+      .replace(/[a-z]{1,2}$/, ""),
+  );
 }
 
 /**
- * How the word may be noted that is said so: Chinese in Latin letters, Japanese in either kana, also
- * for those who type Latin letters.
+ * How the word may be noted that is said so: Chinese in Latin letters, its syllables apart or not,
+ * Japanese in either kana, also for those who type Latin letters.
  */
 export async function readingsOf(words: string, languageHelper: LanguageHelper): Promise<string[]> {
   if (!languageHelper.isWithTranscription()) return [];
-  if (!languageHelper.isJapanese()) return [words];
-  const hiragana = await inHiragana(words);
-  if (!hiragana || LATIN.test(hiragana)) return [];
-  return [hiragana, moved(hiragana, HIRAGANA, DISTANCE)];
+  if (!languageHelper.isJapanese()) return [...new Set([words, words.replaceAll(" ", "")])];
+  const hiragana = (await inHiragana(words)).filter((text) => text && !LATIN.test(text));
+  return hiragana.flatMap((text) => [text, moved(text, HIRAGANA, DISTANCE)]);
 }
