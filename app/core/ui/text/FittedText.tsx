@@ -14,10 +14,12 @@ const STEPS = 3;
 
 const shrinkToFit = (element: HTMLElement, smallestScale: number) => {
   element.style.fontSize = "";
-  const size = Number.parseFloat(getComputedStyle(element).fontSize);
+  const { fontSize, paddingLeft, paddingRight } = getComputedStyle(element);
+  const size = Number.parseFloat(fontSize);
+  const padding = Number.parseFloat(paddingLeft) + Number.parseFloat(paddingRight);
   let scale = 1;
   for (let step = 0; step < STEPS; step++) {
-    const share = element.getBoundingClientRect().width / widthOfText(element);
+    const share = (element.getBoundingClientRect().width - padding) / widthOfText(element);
     if (!(share < 1)) return;
     // Without some room the last letter would be cut.
     scale *= share * 0.98;

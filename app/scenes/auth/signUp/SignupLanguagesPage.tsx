@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Text, View } from "react-native";
 import { ErrorManager } from "@/api/ErrorManager";
 import { AuthManager } from "@/auth/AuthManager";
@@ -12,6 +12,7 @@ import type { Language } from "@/i18n/Language";
 import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
 import { FlagIcon } from "@/scenes/shared/icons/FlagIcon";
 import { useBackAction } from "@/scenes/shared/navigation/useBackAction";
+import { tellPageLanguage } from "@/scenes/shared/navigation/usePageLanguage";
 import { SignupPageLayout } from "./SignupPageLayout";
 import { SignupPromotion, SignupPromotionType } from "./SignupPromotion";
 
@@ -24,6 +25,8 @@ interface SignupLanguagesPageProps {
 export const SignupLanguagesPage = ({ toggleLoading, onComplete }: SignupLanguagesPageProps) => {
   const [state, setState] = useState<"open" | "loading" | "chosen">("open");
   const isLeft = useRef(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once chosen, the texts change.
+  useEffect(tellPageLanguage, [state]);
 
   // A silent network would hold the learner for a minute.
   useBackAction(state === "loading", () => {

@@ -2,7 +2,7 @@ import type { NavigationContainerRef, ParamListBase } from "@react-navigation/na
 import { useEffect } from "react";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 
-const tellBrowser = () => {
+export const tellPageLanguage = () => {
   const { locale } = LanguageFactory.getCurrent();
   // The same one, told again, would make it style the whole page anew.
   if (document.documentElement.lang !== locale) document.documentElement.lang = locale;
@@ -10,11 +10,11 @@ const tellBrowser = () => {
 
 /**
  * Browsers choose the voice of their screen reader by it, and the form of Chinese and Japanese
- * characters. Another language always comes with another page.
+ * characters. Another language comes with another page, but for the pages of the sign-up.
  */
 export const usePageLanguage = (navigation: NavigationContainerRef<ParamListBase>) => {
   useEffect(() => {
-    tellBrowser();
-    return navigation.addListener("state", tellBrowser);
+    tellPageLanguage();
+    return navigation.addListener("state", tellPageLanguage);
   }, [navigation]);
 };

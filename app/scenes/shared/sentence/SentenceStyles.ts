@@ -18,6 +18,9 @@ export const SentenceStyles = createStyleSheet(({ colors, fonts }) => ({
     marginBottom: TEXT_BESIDE_LINE,
   },
   noSpace: { marginRight: 0 },
+  shrunk: { alignSelf: "baseline" },
+  // Behind a word that has shrunk it would hang below it.
+  punctuation: { flexShrink: 0, alignSelf: "baseline" },
   word: { color: colors.text, fontSize: fonts.size.xl },
   wordBigger: { fontSize: fonts.size.dm },
   // Characters stand close together, but their readings are words.

@@ -128,6 +128,7 @@ export const SentenceWord = memo((props: SentenceWordProps) => {
     styles.wordContainer,
     style?.container,
     isNextClose(props, title) && styles.noSpace,
+    isPunctuation ? styles.punctuation : mayShrink(title) && styles.shrunk,
   ];
   if (isWordHidden) {
     return (
@@ -152,14 +153,16 @@ export const SentenceWord = memo((props: SentenceWordProps) => {
   );
 });
 
-/** Longer words, or as many characters, may be wider than a phone. */
-const LONGEST_SURE = { letters: 12, characters: 6 };
+/** Longer words, or as many characters, may be too wide beside a picture on a small phone. */
+const LONGEST_SURE = { letters: 10, characters: 4 };
 const HAS_CHARACTERS = /[\u1100-\uffef]/;
+
+const mayShrink = (text: string) =>
+  text.length > LONGEST_SURE[HAS_CHARACTERS.test(text) ? "characters" : "letters"];
 
 /** Only a word that may be too wide is measured: that takes longer than to draw it. */
 const WordLine = (props: { text: string; style: StyleProp<TextStyle> }) => {
-  const sure = HAS_CHARACTERS.test(props.text) ? "characters" : "letters";
-  if (props.text.length > LONGEST_SURE[sure]) return <FittedText {...props} />;
+  if (mayShrink(props.text)) return <FittedText {...props} />;
   return (
     <Text numberOfLines={1} style={props.style}>
       {props.text}
