@@ -148,7 +148,7 @@ export const ja = () => ({
   "Fill in the blank": "空欄を埋めましょう",
   Filter: "絞り込み",
   "Find content by\ngrammar/vocabulary points\n(ex. “travel”, “past tense”)":
-    "文法や語彙でコンテンツを\n探せます\n（例：「旅行」「過去形」）",
+    "文法や語彙でコンテンツを探せます\n（例：「旅行」「過去形」）",
   "Find content by title.": "タイトルでコンテンツを探せます。",
   "Find words/phrases.": "単語やフレーズを探せます。",
   Flashcard: "単語セット",

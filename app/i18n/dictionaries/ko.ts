@@ -147,7 +147,7 @@ export const ko = () => ({
   "Fill in the blank": "빈칸을 채우세요",
   Filter: "필터",
   "Find content by\ngrammar/vocabulary points\n(ex. “travel”, “past tense”)":
-    "문법이나 어휘로\n콘텐츠를 찾습니다\n(예: ‘여행’, ‘과거형’)",
+    "문법이나 어휘로 콘텐츠를 찾습니다\n(예: ‘여행’, ‘과거형’)",
   "Find content by title.": "제목으로 콘텐츠를 찾습니다.",
   "Find words/phrases.": "단어나 표현을 찾습니다.",
   Flashcard: "단어 세트",

@@ -142,7 +142,7 @@ export const zh = () => ({
   "Fill in the blank": "填空",
   Filter: "筛选",
   "Find content by\ngrammar/vocabulary points\n(ex. “travel”, “past tense”)":
-    "按语法或词汇\n查找内容\n（例如“旅行”“过去时”）",
+    "按语法或词汇查找内容\n（例如“旅行”“过去时”）",
   "Find content by title.": "按标题查找内容。",
   "Find words/phrases.": "查找单词或短语。",
   Flashcard: "单词集",
