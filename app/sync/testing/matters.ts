@@ -56,6 +56,13 @@ export const MATTERS: Matter[] = [
     query: "SELECT pk AS id, isfavorite AS state FROM QVLearning",
   },
   {
+    kind: "favourite set",
+    matter: "subscriptions",
+    read: ({ favorite, id, subscribed }) => (subscribed ? [[id, favorite]] : []),
+    query: `SELECT f.pk AS id, is_favorite AS state FROM QVUserFlashcard u
+      JOIN QVFlashcard f ON f.pk = u.pk`,
+  },
+  {
     kind: "stars",
     matter: "ratings",
     read: (row) => [[row.id, row.rated]],

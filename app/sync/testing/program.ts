@@ -3,6 +3,7 @@ export { AuthFactory } from "@/auth/AuthFactory";
 export { listenToGlobalEvents } from "@/auth/session/listenToGlobalEvents";
 export { LoginProgressController } from "@/auth/signIn/LoginProgressController";
 export { loadCurrentUser } from "@/auth/user/loadCurrentUser";
+export { PlaylistManager } from "@/catalogue/playlists/PlaylistManager";
 export { User } from "@/core/session/User";
 export { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 export { SyncStateStore } from "@/core/stores/SyncStateStore";

@@ -46,18 +46,6 @@ const changeItem =
   };
 
 export const LISTS = inOneGo({
-  "marks a favourite": async (learner, chance, diary) => {
-    const { DatabaseToolsFactory, OfflineDataManager, OfflineTrackType } = learner.program;
-    const [id, isAdd] = [chance.pick(CONTENTS), chance.happens(0.6)];
-    const { inserter } = await DatabaseToolsFactory.getAllTools();
-    const row = [id, isAdd, Math.floor(learner.device.now() / 1000)];
-    await diary.change(thing(learner, "favourite", id), isAdd ? "1" : "0", async () => {
-      await inserter.insertFields("QVLearning", ["pk", "isfavorite", "adddate"], [row]);
-      const change = { id, type: "content", isAdd };
-      await new OfflineDataManager().track(OfflineTrackType.FAVORITE, change);
-    });
-  },
-
   "makes a playlist": async (learner, chance, diary) => {
     const { OfflineDataManager, OfflineTrackType } = learner.program;
     const saver = await playlistSaver(learner);
