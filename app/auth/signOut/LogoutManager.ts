@@ -1,5 +1,6 @@
 import type { ApiTokenProvider } from "@/api/ApiTokenProvider";
 import { ErrorManager } from "@/api/ErrorManager";
+import { inBackground } from "@/api/inBackground";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { DateManager } from "@/core/helpers/DateManager";
 import { LogFactory } from "@/core/logging/LogFactory";
@@ -25,6 +26,7 @@ import { hasUnsentChanges } from "@/sync/hasUnsentChanges";
 import { betweenTransactions } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
+import { sendSettings } from "@/sync/userData/accountSettings";
 import { runSignOut } from "./runningSignOut";
 
 interface Collaborators {
@@ -150,6 +152,8 @@ export class LogoutManager {
     // One that began long ago may never be answered, and all calls would wait for it.
     apiTokenProvider.forgetRenewal();
     appNavigator?.showLoader();
+    // They are no part of the exchange below, and as good as sent when it ends.
+    inBackground(sendSettings(), [LogTag.SETTINGS]);
     const timeoutMS = APP_CONFIG.app.sync.logoutTimeout;
     await SynchronizeManager.getInstance()
       .sync(SyncSpot.LOGOUT, { useDelay: true, timeoutMS })

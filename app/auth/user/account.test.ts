@@ -56,6 +56,15 @@ test.each([
   expect(await goal.getCurrentGoalPoints()).toBe(500);
 });
 
+test("a setting that the server refused to hear goes with the sign-out", async () => {
+  const calls = vi.spyOn(standin.control.faults, "take");
+  standin.control.disturb("set-user-settings", { kind: "refuse", status: 500 });
+  await device.SettingsFactory.dailyGoalSettings().setCurrentGoalPoints(3000);
+  await vi.waitFor(() => expect(calls).toHaveBeenCalledWith("set-user-settings"));
+  await device.AuthFactory.getLogoutManager().logout();
+  await vi.waitFor(() => expect(account()?.settings.daily_goal).toBe(3000));
+});
+
 test("goals chosen in a hurry go to the server one after the other, so that the last one holds", async () => {
   const { holdHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/overFetch");
