@@ -1,6 +1,5 @@
 import { type ReadBy, read } from "@/api/answerReaders";
 import { DateUnit } from "@/core/helpers/DateManager";
-import { NeedToImplement } from "@/core/NeedToImplement";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
@@ -37,10 +36,5 @@ export class ComprehensibleSaver {
     // A pair that is there already must not stand there twice.
     await this.removeHelper.removeWithMap(TABLES.COMPREHENSIBLE, COLUMNS, pairs);
     await this.insertHelper.insertWithMap(TABLES.COMPREHENSIBLE, COLUMNS, pairs);
-  }
-
-  /** Downloaded contents bring such captions too; nothing shows them yet. */
-  async saveFullData(..._data: unknown[]): Promise<void> {
-    NeedToImplement.show("save comprehensible full data");
   }
 }
