@@ -1,3 +1,4 @@
+import { toHiragana, toKatakana } from "@/core/helpers/kana";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { TABLES } from "@/database/schema/TABLES";
 import type { LanguageHelper } from "@/i18n/LanguageHelper";
@@ -7,19 +8,13 @@ interface Syllable {
   hiragana: string;
 }
 
-const HIRAGANA = /[ぁ-ゖ]/g;
-const KATAKANA = /[ァ-ヶ]/g;
-const DISTANCE = "ァ".charCodeAt(0) - "ぁ".charCodeAt(0);
-const moved = (text: string, letters: RegExp, distance: number) =>
-  text.replace(letters, (letter) => String.fromCharCode(letter.charCodeAt(0) + distance));
-
 const DOUBLE_CONSONANT = /([^aeioun\W\d])(?=\1)/g;
 const LONG_VOWEL = /([aeiou])\1/g;
 const LATIN = /[a-z]/;
 
 /** "gakk" becomes "がっ": the syllable that is still being typed counts once it is whole. */
 async function inHiragana(words: string): Promise<string[]> {
-  if (!LATIN.test(words)) return [moved(words, KATAKANA, -DISTANCE)];
+  if (!LATIN.test(words)) return [toHiragana(words)];
   const syllables = await CurrentDatabase.getList<Syllable>(
     `SELECT romaji, hiragana FROM ${TABLES.CHARACTER_MAPPING} ORDER BY LENGTH(romaji) DESC`,
   );
@@ -43,5 +38,5 @@ export async function readingsOf(words: string, languageHelper: LanguageHelper):
   if (!languageHelper.isWithTranscription()) return [];
   if (!languageHelper.isJapanese()) return [...new Set([words, words.replaceAll(" ", "")])];
   const hiragana = (await inHiragana(words)).filter((text) => text && !LATIN.test(text));
-  return hiragana.flatMap((text) => [text, moved(text, HIRAGANA, DISTANCE)]);
+  return hiragana.flatMap((text) => [text, toKatakana(text)]);
 }

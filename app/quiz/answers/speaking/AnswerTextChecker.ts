@@ -1,3 +1,4 @@
+import { toHiragana } from "@/core/helpers/kana";
 import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
 import { StrongAnswerFormatOptions } from "@/core/shared/speechAnswers";
 import { levenshteinDistance } from "./levenshteinDistance";
@@ -20,9 +21,13 @@ const contains: Comparison = ({ expected, spoken }) => expected.includes(spoken)
 const isSimilar: Comparison = ({ expected, spoken }) =>
   levenshteinDistance(expected, spoken) / spoken.length <= QUIZ_CONSTANTS.MAX_DIFFERENCE_FAULT;
 
+/** Recognizers write some words in the other kana: "だめ" for "ダメ". */
+const soundsSame: Comparison = ({ expected, spoken }) =>
+  toHiragana(expected) === toHiragana(spoken);
+
 /** What counts as right besides the same text. One other character is another word. */
 const LENIENCIES: Record<string, readonly Comparison[]> = {
-  ja: [containsRaw],
+  ja: [containsRaw, soundsSame],
   ko: [contains],
   zh: [contains],
 };
