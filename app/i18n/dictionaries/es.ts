@@ -105,7 +105,7 @@ export const es = () => ({
   "Current Password": "Contraseña actual",
   "Daily Goal": "Meta diaria",
   "Daily goal reminder": "Recordatorio de la meta diaria",
-  "Day Streak": "días de racha",
+  "Day Streak": "Racha diaria",
   Delete: "Eliminar",
   "Delete Account": "Eliminar cuenta",
   "Delete letter": "Borrar letra",

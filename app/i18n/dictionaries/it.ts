@@ -105,7 +105,7 @@ export const it = () => ({
   "Current Password": "Password attuale",
   "Daily Goal": "Obiettivo giornaliero",
   "Daily goal reminder": "Promemoria dell'obiettivo",
-  "Day Streak": "giorni di fila",
+  "Day Streak": "Serie giornaliera",
   Delete: "Elimina",
   "Delete Account": "Elimina account",
   "Delete letter": "Cancella lettera",

@@ -105,7 +105,7 @@ export const pt = () => ({
   "Current Password": "Palavra-passe atual",
   "Daily Goal": "Meta diária",
   "Daily goal reminder": "Lembrete da meta diária",
-  "Day Streak": "dias seguidos",
+  "Day Streak": "Sequência diária",
   Delete: "Eliminar",
   "Delete Account": "Eliminar conta",
   "Delete letter": "Apagar letra",

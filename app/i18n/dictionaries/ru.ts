@@ -104,7 +104,7 @@ export const ru = () => ({
   "Current Password": "Текущий пароль",
   "Daily Goal": "Цель на день",
   "Daily goal reminder": "Напоминание о цели",
-  "Day Streak": "дней подряд",
+  "Day Streak": "дн. подряд",
   Delete: "Удалить",
   "Delete Account": "Удалить аккаунт",
   "Delete letter": "Удалить букву",
@@ -199,7 +199,7 @@ export const ru = () => ({
   "It will turn back on in 1 hour.": "Он включится снова через 1 час.",
   Italian: "Итальянский",
   Item: "элемент",
-  Items: "элементов",
+  Items: "эл.",
   Japanese: "Японский",
   "Job opportunities": "Работа и карьера",
   "Just a few questions so we can customize your experience. Are you ready?":
@@ -457,7 +457,7 @@ export const ru = () => ({
   "With {0} minutes a day, you'll make good progress. Let's set up a daily goal and reminders to %1%stay on track!%1%":
     "С {0} минутами в день вы будете хорошо продвигаться. Давайте поставим цель на день и напоминания, чтобы не сбиваться с пути!",
   Word: "слово",
-  Words: "слов",
+  Words: "сл.",
   "Words / Phrases": "Слова / Выражения",
   "Words Learned": "Выучено слов",
   Yes: "Да",
