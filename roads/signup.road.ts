@@ -56,6 +56,11 @@ async function enterPassword(page: Page, password = PASSWORD): Promise<void> {
 road("a beginner of Spanish signs up, and the server knows every answer", async (road) => {
   const { page, picture, standin } = road;
   await begin(page);
+  await press(page, "More");
+  await press(page, "英語");
+  await page.locator("html[lang=ja]").waitFor();
+  await press(page, "戻る");
+  await begin(page);
   await picture("signup-languages");
   await answerQuestions(page, "Spanish", "Beginner");
   await enterEmail(page, "eva@example.com");

@@ -27,6 +27,7 @@ export const SentenceStyles = createStyleSheet(({ colors, fonts }) => ({
   pinyin: {
     paddingHorizontal: 2,
     color: colors.text,
+    fontSize: fonts.size.m,
     marginTop: { S_0: 5, L_744: 8, XXL_1024: 10 },
   },
   pinyinOnly: { color: colors.text, fontSize: fonts.size.xl },
