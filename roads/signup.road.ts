@@ -56,11 +56,6 @@ async function enterPassword(page: Page, password = PASSWORD): Promise<void> {
 road("a beginner of Spanish signs up, and the server knows every answer", async (road) => {
   const { page, picture, standin } = road;
   await begin(page);
-  await press(page, "More");
-  await press(page, "英語");
-  await page.locator("html[lang=ja]").waitFor();
-  await press(page, "戻る");
-  await begin(page);
   await picture("signup-languages");
   await answerQuestions(page, "Spanish", "Beginner");
   await enterEmail(page, "eva@example.com");
@@ -83,6 +78,14 @@ road("a beginner of Spanish signs up, and the server knows every answer", async 
   });
   await page.reload();
   await seeTabs(page);
+});
+
+road("the browser knows that the sign-up goes on in Japanese", async ({ page }) => {
+  await begin(page);
+  await press(page, "More");
+  await press(page, "英語");
+  await see(page, "Qolveraへようこそ");
+  await page.locator("html[lang=ja]").waitFor();
 });
 
 road(
