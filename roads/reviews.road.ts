@@ -4,6 +4,7 @@ import { road } from "./road";
 import { press, readAnswer, setSwitches, signIn } from "./steps";
 
 const BEN = 12;
+const DAY = 86_400_000;
 
 /** Words of the learner whose time has come; of all others the server knows nothing. */
 function keepDueWords({ world }: Standin, count: number): void {
@@ -55,4 +56,9 @@ road("reviews words until none is due, though the server fails", async ({ page, 
   await seeResults(page, "100% (1 / 1)");
   await press(page, "Done");
   await page.getByText("0 Words").waitFor();
+
+  // Their time comes again while the application stays open.
+  await page.clock.setSystemTime(Date.now() + 30 * DAY);
+  await press(page, "Back");
+  await page.getByRole("button", { name: "Ready for Review, 0 Captions • 2 Words" }).waitFor();
 });

@@ -1,14 +1,20 @@
-import { useMemo } from "react";
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useMemo } from "react";
 import { useStore } from "zustand";
+import { inBackground } from "@/api/inBackground";
+import { LogTag } from "@/core/shared/LogTag";
 import { SystemFlashcardsStore } from "@/core/stores/SystemFlashcardsStore";
 import { EntityCreator } from "@/database/entities/EntityCreator";
 import type { MediaTag } from "@/database/entities/tags";
+import { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
 import { _ } from "@/i18n/_";
+import { appState } from "@/platform/appState";
 import { Section } from "../shared/lists/Section";
 
 /** The three lists of words that every learner has. */
 export const VocabSection = ({ onCellPressed }: { onCellPressed?: (tag: MediaTag) => void }) => {
   const counts = useStore(SystemFlashcardsStore, ({ data }) => data);
+  useCountOfDue();
   const lists = useMemo(
     () => [
       EntityCreator.getReadyForReviewEntity(counts.rfrCaptionsCount, counts.rfrWordsCount),
@@ -19,3 +25,19 @@ export const VocabSection = ({ onCellPressed }: { onCellPressed?: (tag: MediaTag
   );
   return <Section title={_("Vocabulary")} entities={lists} onCellPressed={onCellPressed} />;
 };
+
+/** Words become due as time passes, with no exchange or edit to tell of it. */
+function useCountOfDue(): void {
+  const navigation = useNavigation();
+  useEffect(() => {
+    const count = () =>
+      inBackground(new SystemFlashcardsRefresher().refreshRfRCount(), [LogTag.DATABASE]);
+    count();
+    const leaveFocus = navigation.addListener("focus", count);
+    const leaveAppState = appState.watch((state) => state === "active" && count());
+    return () => {
+      leaveFocus();
+      leaveAppState();
+    };
+  }, [navigation]);
+}
