@@ -20,9 +20,10 @@ async function startLearning() {
     return new DailyGoalController({ entityTag: null }).syncAndLoad();
   };
   const today = () => {
-    const { dailyGoalData, week } = DailyGoalStore.getState();
+    const { dailyGoalData, statistic, week } = DailyGoalStore.getState();
+    const { points, streak } = dailyGoalData;
     const day = week.find(({ isCurrent }) => isCurrent)?.status;
-    return { points: dailyGoalData.points, streak: dailyGoalData.streak, day };
+    return { points, streak, best: statistic.bestStreak, day };
   };
   const total = () => DailyGoalStore.getState().statistic.points;
   return { endContent, today, total, timers };
@@ -41,10 +42,10 @@ async function learnElsewhere(points: number): Promise<void> {
 test("the points of two devices reach the goal together, and none counts twice", async () => {
   const { endContent, today } = await startLearning();
   expect(await endContent()).toEqual({ lastGainedPoints: 20, lastProgress: 0 });
-  expect(today()).toEqual({ points: 240, streak: 4, day: "current" });
+  expect(today()).toEqual({ points: 240, streak: 4, best: 4, day: "current" });
   await learnElsewhere(240);
   expect(await endContent()).toEqual({ lastGainedPoints: 20, lastProgress: 48 });
-  expect(today()).toEqual({ points: 500, streak: 5, day: "completed" });
+  expect(today()).toEqual({ points: 500, streak: 5, best: 5, day: "completed" });
   expect(await endContent()).toEqual({ lastGainedPoints: 20, lastProgress: 100 });
   expect(today()).toMatchObject({ points: 520, streak: 5 });
 });
@@ -72,6 +73,15 @@ test("a server that is silent for long isn't waited for; its answer comes in lat
   await endContent();
   expect(today()).toMatchObject({ points: 220 });
   await vi.waitFor(() => expect(today()).toMatchObject({ points: 240 }));
+});
+
+test("a streak that grew on another device is also the best one", async () => {
+  const { today } = await startLearning();
+  await learnElsewhere(280);
+  const { SynchronizeManager } = await import("@/sync/SynchronizeManager");
+  const { SyncUnit } = await import("@/sync/SyncUnit");
+  await SynchronizeManager.getInstance().syncUnit(SyncUnit.DAILY_GOAL);
+  expect(today()).toMatchObject({ streak: 5, best: 5 });
 });
 
 /** Ends with the answer, which is on its way already. */

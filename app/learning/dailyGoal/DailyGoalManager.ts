@@ -56,7 +56,10 @@ export class DailyGoalManager {
 
   async refreshDailyGoalDataFromServer(data: DailyGoalAnswer): Promise<void> {
     await this.refreshTotalUserPoints(data.total_points);
-    DailyGoalStore.getState().setWeek(data.calendar);
+    const { statistic, setStatistic, setWeek } = DailyGoalStore.getState();
+    setWeek(data.calendar);
+    // Achievements come with other exchanges.
+    setStatistic({ bestStreak: Math.max(statistic.bestStreak, data.streakDaysCount) });
     DailyGoalStore.getState().setDailyGoalData({
       streak: data.streakDaysCount,
       points: data.points,
