@@ -12,18 +12,21 @@ export interface StreakFacts {
   today: string;
 }
 
-/** Walks through the learner's days: a freeze saves the streak on one day without the goal. */
+/**
+ * Walks through the learner's days: from the day on which it was bought, a freeze saves the streak on
+ * the first day without the goal. Without a streak it waits for one.
+ */
 export function streakOf({ reached, freezes, first, today }: StreakFacts) {
   let days = 0;
   let best = 0;
   let isFrozen = false;
   for (let date = first; date <= today; date = dayAfter(date)) {
+    if (freezes.has(date)) isFrozen = true;
     if (reached.has(date)) days += 1;
     else if (date === today) break;
-    else if (isFrozen) isFrozen = false;
+    else if (isFrozen && days > 0) isFrozen = false;
     else days = 0;
     best = Math.max(best, days);
-    if (freezes.has(date)) isFrozen = true;
   }
-  return { days, best, isFrozen: isFrozen || freezes.has(today) };
+  return { days, best, isFrozen };
 }

@@ -1,0 +1,28 @@
+import { dayAfter, streakOf } from "./streak";
+
+const FIRST = "2026-10-30";
+
+/** A letter for each day until today: "r" with the goal reached; a capital when a freeze was bought. */
+function streakAfter(story: string) {
+  const daysWith = (letters: RegExp) =>
+    new Set(
+      [...story].flatMap((day, index) => (letters.test(day) ? [dayAfter(FIRST, index)] : [])),
+    );
+  return streakOf({
+    reached: daysWith(/r/i),
+    freezes: daysWith(/[RF]/),
+    first: FIRST,
+    today: dayAfter(FIRST, story.length - 1),
+  });
+}
+
+test.each([
+  ["today isn't over", "rr-", { days: 2, best: 2, isFrozen: false }],
+  ["a day was missed", "rr-r", { days: 1, best: 2, isFrozen: false }],
+  ["a freeze saves the day on which it was bought", "rrF-", { days: 2, best: 2, isFrozen: false }],
+  ["or the next one that is missed", "rRr-r", { days: 4, best: 4, isFrozen: false }],
+  ["but only one", "rR---", { days: 0, best: 2, isFrozen: false }],
+  ["and waits for a streak", "F-r", { days: 1, best: 1, isFrozen: true }],
+])("%s: %s", (_name, story, expected) => {
+  expect(streakAfter(story)).toEqual(expected);
+});
