@@ -15,7 +15,8 @@ function distort(value: unknown, chance: Chance): unknown {
 
 /** Each list of the answer gets an entry that nobody can read, and numbers come as texts. */
 export function withBadEntries(answer: HttpAnswer, chance: Chance): HttpAnswer {
-  const text = new TextDecoder().decode(answer.bytes);
-  if (!text.startsWith("{")) return answer;
-  return { ...answer, bytes: Buffer.from(JSON.stringify(distort(JSON.parse(text), chance))) };
+  // Sealed archives begin with any byte, so with a brace, too.
+  if (!answer.headers["content-type"]?.includes("json")) return answer;
+  const content = JSON.parse(new TextDecoder().decode(answer.bytes));
+  return { ...answer, bytes: Buffer.from(JSON.stringify(distort(content, chance))) };
 }
