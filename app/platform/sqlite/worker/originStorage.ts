@@ -1,4 +1,4 @@
-import { fileAt, removeAt } from "../../files/originFiles";
+import { existsAt, fileAt, removeAt } from "../../files/originFiles";
 import type { Storage, StoredFile } from "../engine/storage";
 import { type AccessHandle, gatherWrites } from "./gatherWrites";
 
@@ -8,6 +8,16 @@ interface Held {
 }
 
 const heldFiles = new Map<string, Held>();
+
+const LOOK_AFTER_MS = 4 * 60_000;
+
+/**
+ * Private windows forget all files ten minutes after the last one was looked up by its name, also
+ * those that are open and in use.
+ */
+setInterval(() => {
+  void Promise.allSettled([...heldFiles.keys()].map(existsAt));
+}, LOOK_AFTER_MS);
 
 function storedAt(path: string): StoredFile {
   const held = heldFiles.get(path);
