@@ -1,9 +1,13 @@
+import type { SQLiteOpenOptions } from "expo-sqlite";
 import { files, holdFiles } from "../files/index.node";
 import { sqlite } from "./index.native";
 import { sqlite as nodeSqlite } from "./index.node";
 import type { SqlValue } from "./types";
 
-/** Stands for the device: it answers later, and breaks when calls overlap. */
+/**
+ * Stands for the device: it answers later, breaks when calls overlap or when it shall end statements
+ * itself, and closes nothing that has open ones.
+ */
 vi.mock("expo-sqlite", () => {
   let isBusy = false;
   async function alone<Result>(answer: () => Result): Promise<Awaited<Result>> {
@@ -17,8 +21,14 @@ vi.mock("expo-sqlite", () => {
     }
   }
   return {
-    async openDatabaseAsync(name: string, _options: object, directory: string) {
+    async openDatabaseAsync(name: string, options: SQLiteOpenOptions, directory: string) {
       const connection = await nodeSqlite.open(`${directory}/${name}`);
+      const open = new Set<string>();
+      const close = () => {
+        if (options.finalizeUnusedStatementsBeforeClosing !== false) throw new Error("Crash.");
+        if (open.size > 0) throw new Error("Statements are open.");
+        return connection.close();
+      };
       const prepare = (sql: string) => ({
         executeAsync: (values: SqlValue[]) =>
           alone(async () => {
@@ -31,12 +41,12 @@ vi.mock("expo-sqlite", () => {
               getAllAsync: () => alone(() => rows),
             };
           }),
-        finalizeAsync: () => alone(() => {}),
+        finalizeAsync: () => alone(() => open.delete(sql)),
       });
       return {
         execAsync: () => alone(() => {}),
-        prepareAsync: (sql: string) => alone(() => prepare(sql)),
-        closeAsync: () => alone(() => connection.close()),
+        prepareAsync: (sql: string) => alone(() => open.add(sql) && prepare(sql)),
+        closeAsync: () => alone(close),
       };
     },
   };

@@ -10,11 +10,17 @@ import type { Sqlite, SqlResult, SqlRow, SqlValue } from "./types";
 const SETUP = "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;";
 const MILLISECONDS_WITHOUT_PAUSE = 8;
 
+const OPTIONS = {
+  useNewConnection: true,
+  // Asked to end what was left open, the device also ends the statements that a search table keeps
+  // for itself, and crashes when that table ends them again.
+  finalizeUnusedStatementsBeforeClosing: false,
+};
+
 async function openDatabase(path: string) {
   if (!(await files.exists(path))) throw new Error(`No database lies at "${path}".`);
   const end = path.lastIndexOf("/");
-  const options = { useNewConnection: true };
-  const database = await openDatabaseAsync(path.slice(end + 1), options, path.slice(0, end));
+  const database = await openDatabaseAsync(path.slice(end + 1), OPTIONS, path.slice(0, end));
   await database.execAsync(SETUP).catch(async (error) => {
     await database.closeAsync();
     throw error;
