@@ -76,10 +76,7 @@ export const QuizLayout = (props: QuizLayoutProps) => {
           {noScrolls ? (
             <View style={styles.frame}>{content}</View>
           ) : (
-            <ScrollArea
-              isEndInSight={isEndInSight && room !== "plenty"}
-              isUnderBadge={isEndInSight && footer.showBadge}
-            >
+            <ScrollArea isEndInSight={isEndInSight} isUnderBadge={isEndInSight && footer.showBadge}>
               {content}
             </ScrollArea>
           )}
