@@ -2,7 +2,6 @@ import { openDatabaseAsync, type SQLiteStatement } from "expo-sqlite";
 import { clock } from "../clock";
 import { files } from "../files";
 import { taskQueue } from "../taskQueue";
-import { timers } from "../timers";
 import { StatementCache } from "./StatementCache";
 import type { Sqlite, SqlResult, SqlRow, SqlValue } from "./types";
 
@@ -40,18 +39,26 @@ async function all(statement: SQLiteStatement, values: readonly SqlValue[]): Pro
   return result.getAllAsync();
 }
 
-/** A call that answers at once costs far less than one that is waited for, but holds the screen. */
+function runAtOnce(statement: SQLiteStatement, values: readonly SqlValue[]): SqlResult {
+  const result = statement.executeSync(values as SqlValue[]);
+  const { changes, lastInsertRowId } = result;
+  result.resetSync();
+  return { changes, lastInsertRowId };
+}
+
+/**
+ * A call that answers at once costs far less than one that is waited for, but holds the screen: now
+ * and then one is waited for. A timer wouldn't do, as it stands still while the learner is elsewhere.
+ */
 async function runMany(statement: SQLiteStatement, rows: readonly (readonly SqlValue[])[]) {
   const total: SqlResult = { changes: 0, lastInsertRowId: 0 };
   let pauseAt = clock.now() + MILLISECONDS_WITHOUT_PAUSE;
   for (const values of rows) {
-    const result = statement.executeSync(values as SqlValue[]);
+    const isPauseDue = clock.now() >= pauseAt;
+    const result = isPauseDue ? await run(statement, values) : runAtOnce(statement, values);
     total.changes += result.changes;
     total.lastInsertRowId = result.lastInsertRowId;
-    result.resetSync();
-    if (clock.now() < pauseAt) continue;
-    await timers.wait(0);
-    pauseAt = clock.now() + MILLISECONDS_WITHOUT_PAUSE;
+    if (isPauseDue) pauseAt = clock.now() + MILLISECONDS_WITHOUT_PAUSE;
   }
   return total;
 }
