@@ -8,7 +8,16 @@ const sourceOf = (source: WebPageProps["source"]) =>
 const BACKGROUND = { backgroundColor: "transparent" };
 
 export const WebPage: WebPageComponent = (props) => {
-  const { ref, source, title, userAgent, isAllowed = () => true, onMessage, onFailure } = props;
+  const {
+    ref,
+    source,
+    title,
+    userAgent,
+    isAllowed = () => true,
+    onMessage,
+    onFailure,
+    onGone,
+  } = props;
   const view = useRef<WebView>(null);
 
   useImperativeHandle(
@@ -32,6 +41,7 @@ export const WebPage: WebPageComponent = (props) => {
     onShouldStartLoadWithRequest: ({ url }) => isAllowed(url),
     onMessage: ({ nativeEvent }) => onMessage(nativeEvent.data),
     onError: () => onFailure?.(),
+    onRenderProcessGone: () => onGone?.(),
     onHttpError({ nativeEvent }) {
       // Also told of pictures and scripts that the page asks for.
       if ("address" in source && nativeEvent.url === source.address) onFailure?.();

@@ -18,6 +18,8 @@ export interface WebPageProps {
   onMessage: (text: string) => void;
   /** The page didn't load; a browser doesn't tell. */
   onFailure?: () => void;
+  /** The system has ended the page: it takes no more scripts. Only phones do that. */
+  onGone?: () => void;
 }
 
 /** A page of the web inside the application's own, filling the box that it stands in. */

@@ -91,6 +91,24 @@ test("a video starts muted where it should, is heard once it plays, and goes on 
   expect(scripts.at(-2)).toBe('mute();loadVideo("abcdefghijk",42)');
 });
 
+test("a page that the system took away comes again where the learner was, once it shall play", () => {
+  const page = open();
+  post(page, { type: "ready" });
+  post(page, { type: "stateChange", state: 1 });
+  post(page, { type: "timeUpdate", currentTime: 42 });
+  page.pause();
+  page.lose();
+  expect(page.state.getState()).toMatchObject({ isGone: true, attempt: 0 });
+  page.seekTo(30);
+  page.play();
+  expect(page.state.getState()).toMatchObject({ isGone: false, attempt: 1 });
+  page.pause();
+  post(page, { type: "ready" });
+  expect(scripts.at(-2)).toBe('mute();loadVideo("abcdefghijk",30)');
+  post(page, { type: "stateChange", state: 1 });
+  expect(scripts.slice(-2)).toEqual(["pauseVideo()", "unMute()"]);
+});
+
 test("between two reports the clock tells the place, and after a jump no old report counts", () => {
   const page = open();
   post(page, { type: "ready" });

@@ -43,6 +43,8 @@ interface VideoPageState {
   /** Each one is a new page. */
   attempt: number;
   hasStarted: boolean;
+  /** The next call to play builds it anew. */
+  isGone: boolean;
 }
 
 /** What can't be read is an error, too. */
@@ -90,11 +92,13 @@ export class VideoPage implements VideoView {
     source: ownPage(),
     attempt: 0,
     hasStarted: false,
+    isGone: false,
   }));
   private readonly clock = new VideoClock();
   private readonly isHostedOnly: boolean;
   private isReady = false;
   private isMuted = true;
+  private isWanted = true;
   private isSwitched = false;
   private hasFailed = false;
   private duration = 0;
@@ -113,19 +117,22 @@ export class VideoPage implements VideoView {
   }
 
   play(): void {
+    this.isWanted = true;
+    if (this.state.getState().isGone) this.buildAnew();
     if (!this.isReady) return;
     this.options.run("playVideo()");
     if (!this.state.getState().hasStarted) this.awaitSign(LONGEST_START);
   }
 
   pause(): void {
+    this.isWanted = false;
     if (!this.isReady) return;
     this.options.run("pauseVideo()");
     if (!this.state.getState().hasStarted) timers.cancel(this.silence);
   }
 
   seekTo(seconds: number): void {
-    if (!this.isReady) return;
+    if (!this.isReady && !this.state.getState().isGone) return;
     this.clock.jumpTo(seconds);
     this.options.run(`seekTo(${seconds})`);
   }
@@ -154,6 +161,15 @@ export class VideoPage implements VideoView {
     if (message.type === "error") this.fail(ERROR_TEXTS[String(message.code)] ?? UNKNOWN_ERROR);
   }
 
+  /** The system takes pages away when memory is short, above all while the learner is elsewhere. */
+  lose(): void {
+    timers.cancel(this.silence);
+    this.isReady = false;
+    this.clock.setMoving(false);
+    this.state.setState({ isGone: true });
+    if (this.isWanted) this.buildAnew();
+  }
+
   /** The page itself couldn't be loaded. */
   failToLoad(): void {
     this.giveUp(UNKNOWN_ERROR);
@@ -177,6 +193,8 @@ export class VideoPage implements VideoView {
     this.clock.setMoving(isPlaying);
     if (isPlaying && this.isMuted) {
       this.isMuted = false;
+      // A page that was built anew plays by itself, also when the learner has paused meanwhile.
+      if (!this.isWanted) this.options.run("pauseVideo()");
       this.options.run("unMute()");
     }
     if (isPlaying) {
@@ -215,6 +233,11 @@ export class VideoPage implements VideoView {
     const isOwn = attempt % 2 === 1 || this.options.canSwitchSource === false;
     const source = isOwn && !this.isHostedOnly ? ownPage() : hostedPage();
     this.state.setState({ source, attempt: attempt + 1 });
+    this.awaitPage();
+  }
+
+  private buildAnew(): void {
+    this.state.setState(({ attempt }) => ({ attempt: attempt + 1, isGone: false }));
     this.awaitPage();
   }
 

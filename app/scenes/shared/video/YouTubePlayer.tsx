@@ -64,7 +64,7 @@ export const YouTubePlayer = (props: YouTubePlayerProps) => {
         onError: (text) => tell("onError", text),
       }),
   );
-  const { source, attempt, hasStarted } = useStore(page.state);
+  const { source, attempt, hasStarted, isGone } = useStore(page.state);
   useImperativeHandle(ref, () => page, [page]);
   useEffect(() => page.watch(), [page]);
 
@@ -75,16 +75,19 @@ export const YouTubePlayer = (props: YouTubePlayerProps) => {
 
   return (
     <View style={[styles.box, { width, height }]}>
-      <WebPage
-        key={attempt}
-        ref={web}
-        source={source}
-        title={_("Video")}
-        userAgent={USER_AGENT}
-        isAllowed={isNoAdvertising}
-        onMessage={(text) => page.receive(text)}
-        onFailure={() => page.failToLoad()}
-      />
+      {!isGone && (
+        <WebPage
+          key={attempt}
+          ref={web}
+          source={source}
+          title={_("Video")}
+          userAgent={USER_AGENT}
+          isAllowed={isNoAdvertising}
+          onMessage={(text) => page.receive(text)}
+          onFailure={() => page.failToLoad()}
+          onGone={() => page.lose()}
+        />
+      )}
       {!hasStarted && (
         <View style={styles.cover}>
           <ActivityIndicator size="large" color="#fff" accessibilityLabel={_("Loading")} />
