@@ -32,9 +32,14 @@ export const EntityListView = (props: EntityListViewProps) => {
   const list = useRef<FlatList<Entity>>(null);
 
   const { origin = entities[0] } = props;
+  const lastOrigin = useRef(origin);
   // Other items begin at their top; more of the same leave the learner where they are.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the items are what it waits for
-  useLayoutEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [origin]);
+  useLayoutEffect(() => {
+    // On phones it runs again whenever the list comes back from behind other pages.
+    if (lastOrigin.current === origin) return;
+    lastOrigin.current = origin;
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [origin]);
 
   const refresh = async () => {
     setIsRefreshing(true);

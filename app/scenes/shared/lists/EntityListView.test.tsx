@@ -1,0 +1,34 @@
+import { render } from "@testing-library/react";
+import { type ReactNode, Suspense } from "react";
+import { FlatList } from "react-native";
+import type { Entity } from "@/database/entities/Entity";
+import { EntityListView } from "./EntityListView";
+
+vi.mock("../cells/ListCell", () => ({ ListCell: () => null }));
+
+const NEVER = new Promise(() => {});
+/** What the navigation kit does on phones to pages that lie behind others. */
+const Sleeping = ({ isAsleep, children }: { isAsleep: boolean; children?: ReactNode }) => {
+  if (isAsleep) throw NEVER;
+  return children;
+};
+
+const page = (isAsleep: boolean, entities: Entity[]) => (
+  <Suspense>
+    <Sleeping isAsleep={isAsleep}>
+      <EntityListView entities={entities} />
+    </Sleeping>
+  </Suspense>
+);
+const entitiesOf = (...tags: string[]) => tags.map((tag) => ({ getTag: () => tag }) as Entity);
+
+test("a list that comes back from behind other pages is where it was, and other items begin at their top", () => {
+  const scroll = vi.spyOn(FlatList.prototype, "scrollToOffset").mockReturnValue();
+  const entities = entitiesOf("video-1", "video-2");
+  const { rerender } = render(page(false, entities));
+  rerender(page(true, entities));
+  rerender(page(false, entities));
+  expect(scroll).not.toHaveBeenCalled();
+  rerender(page(false, entitiesOf("audio-3")));
+  expect(scroll).toHaveBeenCalledTimes(1);
+});
