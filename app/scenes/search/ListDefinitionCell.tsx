@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { TouchableOpacity } from "react-native";
 import { inBackground } from "@/api/inBackground";
+import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
@@ -23,6 +24,7 @@ export const ListDefinitionCell = memo(({ definition, searchTerm }: ListDefiniti
   return (
     <TouchableOpacity role="button" onPress={open} style={styles.cell}>
       <TermText
+        {...inLearntLanguage()}
         text={new TitlePreparator().getDefinitionTitle(definition)}
         term={searchTerm}
         style={styles.title}

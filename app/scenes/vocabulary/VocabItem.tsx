@@ -64,7 +64,9 @@ const VocabTexts = ({ definition }: { definition: DefinitionType }) => {
         {titles.getDefinitionTitle(definition)}
       </Text>
       {isWithTranscription() && !!definition.pinyin && (
-        <Text style={styles.pinyin}>{definition.pinyin}</Text>
+        <Text {...inLearntLanguage()} style={styles.pinyin}>
+          {definition.pinyin}
+        </Text>
       )}
       <Text style={styles.translation}>
         {!!info && <Text style={styles.info}>{info} </Text>}

@@ -1,4 +1,12 @@
 import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { displaySettings } from "@/preferences/plainSettings";
 
-/** For texts to learn: the screen readers of browsers say them with a voice of that language. */
-export const inLearntLanguage = () => ({ lang: LanguageFactory.getCurrent().bcp47 });
+/**
+ * For texts to learn: browsers choose the form of Chinese and Japanese characters by it, and their
+ * screen readers the voice.
+ */
+export const inLearntLanguage = () => {
+  const language = LanguageFactory.getHelper();
+  const isTraditional = language.isChinese() && displaySettings().isUseTraditional();
+  return { lang: isTraditional ? "zh-TW" : language.getLanguage().bcp47 };
+};

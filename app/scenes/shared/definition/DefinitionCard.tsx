@@ -41,7 +41,11 @@ export const DefinitionCard = (props: DefinitionCardProps) => {
           data={speech}
           isSpeakImmediately={SettingsFactory.soundSettings().getIsAutoplayEnabled()}
         />
-        {language.isWithTranscription() && <Text style={styles.title}>{definition.pinyin}</Text>}
+        {language.isWithTranscription() && (
+          <Text {...inLearntLanguage()} style={styles.title}>
+            {definition.pinyin}
+          </Text>
+        )}
         {!language.isWithHieroglyph() && (
           <Text {...inLearntLanguage()} role="heading" style={styles.title}>
             {title}

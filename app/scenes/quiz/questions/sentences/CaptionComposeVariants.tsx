@@ -1,5 +1,6 @@
 import { Pressable, View } from "react-native";
 import { FittedText } from "@/core/ui/text/FittedText";
+import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { AnswerVariantType } from "@/quiz/variants/AnswerVariants";
 
@@ -16,7 +17,7 @@ export const CaptionComposeVariants = (props: CaptionComposeVariantsProps) => {
   const { variants, placed, isBigger, onPress } = props;
   const styles = useStyles(CaptionComposeVariantsStyles);
   return (
-    <View style={styles.list}>
+    <View {...inLearntLanguage()} style={styles.list}>
       {variants.map((variant) => {
         const isPlaced = variant === placed;
         return (

@@ -1,5 +1,6 @@
 import { Pressable } from "react-native";
 import { FittedText } from "@/core/ui/text/FittedText";
+import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 
 /** Neutral without one. */
@@ -20,6 +21,7 @@ export const WordBlock = ({ title, look, isPlaced, isBigger, onPress }: WordBloc
   const styles = useStyles(WordBlockStyles);
   return (
     <Pressable
+      {...inLearntLanguage()}
       role={onPress && "button"}
       aria-label={onPress && title}
       aria-pressed={onPress && isPlaced}

@@ -1,5 +1,6 @@
 import { useMemo } from "react";
 import { Text, View } from "react-native";
+import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
@@ -34,6 +35,7 @@ export const DefinitionSimpleCard = (props: DefinitionSimpleCardProps) => {
       <View style={styles.titleLine}>
         <Speaker data={speech} isSpeakImmediately={isSpeakImmediately} />
         <Text
+          {...inLearntLanguage()}
           role="button"
           onPress={onWordPressed}
           style={[styles.title, language.isWithHieroglyph() && styles.characters]}

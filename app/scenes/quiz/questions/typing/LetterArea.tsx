@@ -1,5 +1,6 @@
 import { memo } from "react";
 import { Pressable, Text, View } from "react-native";
+import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
@@ -24,7 +25,7 @@ export const LetterArea = (props: LetterAreaProps) => {
   const letters = [...props.text.normalize("NFC")];
 
   return (
-    <View style={[styles.area, { width, gap }]}>
+    <View {...inLearntLanguage()} style={[styles.area, { width, gap }]}>
       {answer.tiles.map(({ character, letterIndex }, place) =>
         letterIndex === undefined ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: the places never change

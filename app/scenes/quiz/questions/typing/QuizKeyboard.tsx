@@ -4,6 +4,7 @@ import { HapticAction } from "@/core/haptics/HapticAction";
 import { HapticType } from "@/core/haptics/HapticType";
 import { ArrayHelper } from "@/core/helpers/ArrayHelper";
 import { QVSvgBackspace } from "@/core/ui/icons/QVSvgBackspace";
+import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 
@@ -35,6 +36,7 @@ export const QuizKeyboard = memo((props: QuizKeyboardProps) => {
     line.map((character) => (
       <Pressable
         key={character}
+        {...inLearntLanguage()}
         role="button"
         hitSlop={5}
         onPress={press(() => onKeyPress(character))}

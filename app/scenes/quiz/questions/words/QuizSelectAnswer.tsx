@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Pressable, Text, View } from "react-native";
 import { QVSvgCheck } from "@/core/ui/icons/QVSvgCheck";
 import { QVSvgCross } from "@/core/ui/icons/QVSvgCross";
+import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { asksForCharacters } from "@/quiz/answers/asksForCharacters";
@@ -14,7 +15,7 @@ interface QuizSelectAnswerProps {
   /** Once. */
   onAnswer: (isCorrect: boolean, index: number) => void;
   round?: number;
-  /** Characters may be written larger than letters. */
+  /** They are words to learn: characters are written larger than letters. */
   isAllowedBiggerFont?: boolean;
 }
 
@@ -36,6 +37,7 @@ export const QuizSelectAnswer = (props: QuizSelectAnswerProps) => {
         <AnswerRow
           key={`${variant.id}-${variant.title}`}
           title={variant.title}
+          isToLearn={isAllowedBiggerFont}
           isBigger={isBigger}
           disabled={chosen !== undefined}
           mark={chosen === undefined ? undefined : markOf(variant, index === chosen)}
@@ -55,13 +57,15 @@ function markOf({ correct }: AnswerVariantType, isChosen: boolean): Mark | undef
 
 interface AnswerRowProps {
   title: string;
+  isToLearn?: boolean;
   isBigger?: boolean;
   disabled: boolean;
   mark?: Mark;
   onPress: () => void;
 }
 
-const AnswerRow = ({ title, isBigger, disabled, mark, onPress }: AnswerRowProps) => {
+const AnswerRow = (props: AnswerRowProps) => {
+  const { title, isToLearn, isBigger, disabled, mark, onPress } = props;
   const styles = useStyles(QuizSelectAnswerStyles);
   const isLow = useFrameRoom() === "least";
   const Icon = mark === "right" ? QVSvgCheck : QVSvgCross;
@@ -72,7 +76,10 @@ const AnswerRow = ({ title, isBigger, disabled, mark, onPress }: AnswerRowProps)
       onPress={onPress}
       style={[styles.row, isLow && styles.lowRow, mark && styles[mark]]}
     >
-      <Text style={[styles.title, isBigger && styles.biggerTitle, mark && styles.markedTitle]}>
+      <Text
+        {...(isToLearn && inLearntLanguage())}
+        style={[styles.title, isBigger && styles.biggerTitle, mark && styles.markedTitle]}
+      >
         {title}
       </Text>
       {mark && (
