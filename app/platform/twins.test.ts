@@ -29,6 +29,7 @@ const alsoInNode = [
   "push",
   "random",
   "recommendations",
+  "screenLight",
   "storeReview",
   "timers",
   "trackingConsent",

@@ -8,6 +8,7 @@ import { QVLoader } from "@/core/ui/animation/QVLoader";
 import { QVSvgPlay } from "@/core/ui/icons/QVSvgPlay";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { ContentType } from "@/database/content/ContentType";
+import { screenLight } from "@/platform/screenLight";
 import type { AbstractPlayerController } from "@/player/control/AbstractPlayerController";
 import type { VideoView } from "@/player/video/VideoPlayer";
 import { downloadVideoId, videoIdOf } from "@/player/video/videoId";
@@ -36,6 +37,7 @@ export const PlayerCore = (props: PlayerCoreProps) => {
 
   return (
     <SafeAreaView edges={["bottom", "left", "right"]} style={styles.screen}>
+      <LightWhilePlaying controller={controller} />
       <View style={[styles.body, isWide && styles.wideBody]}>
         {isVideo && (
           <View style={[styles.video, isWide && styles.wideVideo]}>
@@ -52,6 +54,13 @@ export const PlayerCore = (props: PlayerCoreProps) => {
       />
     </SafeAreaView>
   );
+};
+
+/** Who listens touches nothing, and a screen that goes out takes the sound with it. */
+const LightWhilePlaying = ({ controller }: Pick<PlayerCoreProps, "controller">) => {
+  const isPlaying = useStore(controller.state, (state) => state.isPlaying);
+  useEffect(() => (isPlaying ? screenLight.keepOn() : undefined), [isPlaying]);
+  return null;
 };
 
 const PlayerVideo = ({
