@@ -25,10 +25,25 @@ const prepareMode = () => {
   return mode;
 };
 
-async function open(source: AudioSource, { onEnd, onError }: SoundEvents = {}): Promise<Sound> {
+async function open(source: AudioSource, events: SoundEvents = {}): Promise<Sound> {
+  const { onEnd, onPlayingChanged, onError } = events;
   await prepareMode();
   const player = createAudioPlayer(source, { updateInterval: REPORT_INTERVAL });
   let hasEnded = false;
+  let isMeantToPlay = false;
+
+  const pause = () => {
+    isMeantToPlay = false;
+    player.pause();
+  };
+
+  /** Reports may be older than the latest call: only what the device says now counts. */
+  const followDevice = () => {
+    const { playing, playbackState } = player.currentStatus;
+    if (playing === isMeantToPlay || playbackState !== "ready") return;
+    isMeantToPlay = playing;
+    onPlayingChanged?.(playing);
+  };
 
   const release = () => {
     player.removeAllListeners("playbackStatusUpdate");
@@ -51,12 +66,12 @@ async function open(source: AudioSource, { onEnd, onError }: SoundEvents = {}): 
       } else if (status.didJustFinish) {
         hasEnded = true;
         // At its end the system still means to play, and would go on after a jump back.
-        player.pause();
+        pause();
         onEnd?.();
       } else if (status.isLoaded && !isLoaded) {
         isLoaded = true;
         resolve();
-      }
+      } else if (isLoaded && status.playing !== isMeantToPlay) followDevice();
     };
     player.addListener("playbackStatusUpdate", report);
     // What was ready before somebody listened isn't told again.
@@ -73,9 +88,10 @@ async function open(source: AudioSource, { onEnd, onError }: SoundEvents = {}): 
     duration: () => player.duration,
     async play() {
       if (hasEnded) await seekTo(0);
+      isMeantToPlay = true;
       player.play();
     },
-    pause: () => player.pause(),
+    pause,
     seekTo,
     setRate: (rate) => player.setPlaybackRate(rate, "high"),
     setVolume(volume) {

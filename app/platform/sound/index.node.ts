@@ -12,6 +12,8 @@ export interface HeldSound extends Sound {
   volume: number;
   /** Breaks off, as when the system takes the player away. */
   fail(error: unknown): void;
+  /** The device pauses it or lets it go on. */
+  changePlaying(isPlaying: boolean): void;
 }
 
 const DEFAULT_DURATION = 10;
@@ -27,7 +29,7 @@ export function holdSounds(duration: typeof durationOf = () => DEFAULT_DURATION)
 }
 
 /** Silent, but takes its time by the clock. */
-function open(source: string | number, { onEnd, onError }: SoundEvents = {}): Sound {
+function open(source: string | number, events: SoundEvents = {}): Sound {
   const duration = durationOf(source);
   let from = 0;
   let startedAt = 0;
@@ -42,7 +44,7 @@ function open(source: string | number, { onEnd, onError }: SoundEvents = {}): So
     if (!sound.isPlaying) return;
     end = timers.after(((duration - from) / sound.rate) * 1000, () => {
       change({ isPlaying: false }, duration);
-      onEnd?.();
+      events.onEnd?.();
     });
   }
 
@@ -62,7 +64,11 @@ function open(source: string | number, { onEnd, onError }: SoundEvents = {}): So
     seekTo: async (seconds) => change({}, seconds),
     setRate: (rate) => change({ rate }),
     setVolume: (volume) => change({ volume }),
-    fail: (error) => onError?.(error),
+    fail: (error) => events.onError?.(error),
+    changePlaying(isPlaying) {
+      change({ isPlaying });
+      events.onPlayingChanged?.(isPlaying);
+    },
     release() {
       timers.cancel(end);
       heldSounds = heldSounds.filter((held) => held !== sound);

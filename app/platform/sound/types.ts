@@ -1,6 +1,8 @@
 export interface SoundEvents {
   /** Played to its end; it is paused then, and `play` begins anew. */
   onEnd?: () => void;
+  /** The device paused it, or lets it go on: for a call, or at a button of the headset. Phones only. */
+  onPlayingChanged?: (isPlaying: boolean) => void;
   /** Broke off after it was loaded. */
   onError?: (error: unknown) => void;
 }

@@ -191,6 +191,12 @@ export abstract class AbstractPlayerController {
   protected followPages(_position: number): void {}
 
   protected followState(isPlaying: boolean): void {
+    // The device lets sounds go on by itself, such as after a call.
+    if (isPlaying && this.isCovered) {
+      this.willResume = true;
+      this.player?.pause();
+      return;
+    }
     // A page that was left may still be saying a word.
     if (isPlaying && SpeechStore.getState().data) Speech.getInstance().stop();
     this.wantsToPlay = isPlaying;

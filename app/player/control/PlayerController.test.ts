@@ -183,6 +183,20 @@ test("a page that is covered while the sound loads stays silent until it is in f
   expect(now().isPlaying).toBe(false);
 });
 
+test("the page follows a sound that the device pauses for a call, which stays silent under another page", async () => {
+  await start();
+  heldSounds[0]?.changePlaying(false);
+  expect(now().isPlaying).toBe(false);
+  heldSounds[0]?.changePlaying(true);
+  expect(now().isPlaying).toBe(true);
+  heldSounds[0]?.changePlaying(false);
+  controller.pauseCurrentState();
+  heldSounds[0]?.changePlaying(true);
+  expect([now().isPlaying, heldSounds[0]?.isPlaying]).toEqual([false, false]);
+  controller.resumeCurrentState();
+  expect(heldSounds[0]?.isPlaying).toBe(true);
+});
+
 test("a sound that breaks off is told once, and nobody after the learner has left", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   vi.spyOn(console, "log").mockImplementation(() => {});

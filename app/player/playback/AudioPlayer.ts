@@ -50,17 +50,13 @@ export class AudioPlayer implements Player {
     this.endCallback = endCallback;
     if (!this.sound) return;
     this.sound.play().catch((error) => this.fail(error));
-    timers.cancel(this.reports);
-    this.reports = timers.every(this.options.updateTimeMs ?? 100, () => this.reportPosition());
-    this.listener?.onPlayStarted();
+    this.follow(true);
   }
 
   pause(): void {
     if (!this.sound) return;
     this.sound.pause();
-    timers.cancel(this.reports);
-    this.listener?.onPaused();
-    this.reportPosition();
+    this.follow(false);
   }
 
   async seekTo(seconds: number): Promise<void> {
@@ -100,6 +96,7 @@ export class AudioPlayer implements Player {
       if (signal.aborted) return;
       const sound = await sounds.load(path, {
         onEnd: () => this.finish(),
+        onPlayingChanged: (isPlaying) => this.follow(isPlaying),
         onError: (error) => this.fail(error),
       });
       if (signal.aborted) return sound.release();
@@ -114,6 +111,17 @@ export class AudioPlayer implements Player {
   private fetch(uri: string, signal: AbortSignal): Promise<string> {
     this.file = new SoundFile();
     return this.file.fetch(uri, signal);
+  }
+
+  private follow(isPlaying: boolean): void {
+    timers.cancel(this.reports);
+    if (isPlaying) {
+      this.reports = timers.every(this.options.updateTimeMs ?? 100, () => this.reportPosition());
+      this.listener?.onPlayStarted();
+    } else {
+      this.listener?.onPaused();
+      this.reportPosition();
+    }
   }
 
   private reportPosition(): void {

@@ -108,7 +108,9 @@ export class Speech {
 const playRecording = (path: string, rate: number, signal: AbortSignal) =>
   new Promise<void>((onEnd, onError) => {
     const start = async () => {
-      const sound = await sounds.load(path, { onEnd, onError }).catch(async (error) => {
+      // Nobody wants the rest of a word after a call, or on coming back.
+      const events = { onEnd, onError, onPlayingChanged: () => onEnd() };
+      const sound = await sounds.load(path, events).catch(async (error) => {
         // A full disk may have cut it short: the next press fetches it anew.
         await files.delete(path);
         throw error;

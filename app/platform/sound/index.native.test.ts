@@ -1,0 +1,45 @@
+import type { AudioStatus } from "expo-audio";
+import { sounds } from "./index.native";
+
+/** Stands for the device's player: it tells of a change later than it makes it. */
+const device = vi.hoisted(() => {
+  const status = { isLoaded: true, playing: false, playbackState: "ready" };
+  let report = (_status: object) => {};
+  const change = (playing: boolean) => {
+    status.playing = playing;
+    const told = { ...status };
+    queueMicrotask(() => report(told));
+  };
+  return {
+    change,
+    player: {
+      currentStatus: status,
+      addListener(_name: string, listener: typeof report) {
+        report = listener;
+      },
+      play: () => change(true),
+      pause: () => change(false),
+    },
+  };
+});
+vi.mock("expo-audio", () => ({
+  setAudioModeAsync: async () => {},
+  createAudioPlayer: () => device.player as unknown as { currentStatus: AudioStatus },
+}));
+vi.mock("../files", () => ({ files: {} }));
+
+test("only what the device does by itself is told, and no report that a later call has overtaken", async () => {
+  const onPlayingChanged = vi.fn();
+  const sound = await sounds.loadAsset(1, { onPlayingChanged });
+  const told = () => new Promise((resolve) => setTimeout(resolve));
+  await sound.play();
+  sound.pause();
+  await sound.play();
+  await told();
+  expect(onPlayingChanged).not.toHaveBeenCalled();
+  device.change(false);
+  await told();
+  device.change(true);
+  await told();
+  expect(onPlayingChanged.mock.calls).toEqual([[false], [true]]);
+});
