@@ -32,7 +32,7 @@ export const IconFrame = ({
   paint,
   children,
 }: IconFrameProps) => {
-  const { width, height, color: styleColor, ...rest } = StyleSheet.flatten(style) ?? {};
+  const { width, height, color: styleColor, opacity, ...rest } = StyleSheet.flatten(style) ?? {};
   const [, , boxWidth = 1, boxHeight = 1] = viewBox.split(" ").map(Number);
   const shownWidth = size ?? width ?? height ?? DEFAULT_SIZE;
   const shownHeight =
@@ -46,6 +46,8 @@ export const IconFrame = ({
       viewBox={viewBox}
       width={shownWidth as number | string}
       height={shownHeight as number | string}
+      // Within the style, phones would apply it to the drawing once more.
+      opacity={opacity as number | undefined}
       style={rest}
       {...paint(color ?? styleColor ?? DEFAULT_COLOR)}
     >
