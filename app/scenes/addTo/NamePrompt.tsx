@@ -1,7 +1,8 @@
 import { useEffect, useRef } from "react";
-import { KeyboardAvoidingView, Modal, Text, TextInput, View } from "react-native";
+import { Modal, Text, TextInput, View } from "react-native";
 import { DialogBoxStyles } from "@/core/ui/alert/DialogBoxStyles";
 import { LinkButton } from "@/core/ui/buttons/LinkButton";
+import { AboveKeyboard } from "@/core/ui/fields/AboveKeyboard";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
@@ -34,7 +35,7 @@ export const NamePrompt = (props: NamePromptProps) => {
 
   return (
     <Modal transparent animationType="fade" onRequestClose={onCancel}>
-      <KeyboardAvoidingView behavior="padding" style={frame.ground}>
+      <AboveKeyboard style={frame.ground}>
         <View style={frame.box}>
           <Text role="heading" style={frame.title}>
             {title}
@@ -61,7 +62,7 @@ export const NamePrompt = (props: NamePromptProps) => {
             />
           </View>
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </Modal>
   );
 };

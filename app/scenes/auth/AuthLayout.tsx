@@ -1,6 +1,6 @@
-import { type ReactNode, useRef, useState } from "react";
-import { KeyboardAvoidingView, Pressable, ScrollView, Text, View } from "react-native";
-import { frameOf } from "@/core/ui/frameOf";
+import type { ReactNode } from "react";
+import { Pressable, ScrollView, Text, View } from "react-native";
+import { AboveKeyboard } from "@/core/ui/fields/AboveKeyboard";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 
 /** Below this height a window is a phone lying down: things stand side by side there. */
@@ -23,38 +23,29 @@ export const AuthLayout = (props: AuthLayoutProps) => {
   const { title, description, children, footer, bottom } = props;
   const styles = useStyles(AuthLayoutStyles);
   const column = [styles.column, props.wide && styles.wideColumn];
-  const page = useRef<View>(null);
-  const [top, setTop] = useState(0);
 
   return (
-    // The keyboard tells its place in the window, and there may be a header above the page.
-    <View
-      ref={page}
-      onLayout={() => page.current && setTop(frameOf(page.current).y)}
-      style={styles.page}
-    >
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.page}>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.content}
-        >
-          <View style={[column, styles.growing]}>
-            {!!title && (
-              <LongPressable onLongPress={props.onTitleLongPress}>
-                <Text role="heading" style={styles.title}>
-                  {title}
-                </Text>
-              </LongPressable>
-            )}
-            {!!description && <Text style={styles.description}>{description}</Text>}
-            {children}
-            {!!footer && <View style={styles.footer}>{footer}</View>}
-          </View>
-        </ScrollView>
-        {!!bottom && <View style={column}>{bottom}</View>}
-      </KeyboardAvoidingView>
-    </View>
+    <AboveKeyboard>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <View style={[column, styles.growing]}>
+          {!!title && (
+            <LongPressable onLongPress={props.onTitleLongPress}>
+              <Text role="heading" style={styles.title}>
+                {title}
+              </Text>
+            </LongPressable>
+          )}
+          {!!description && <Text style={styles.description}>{description}</Text>}
+          {children}
+          {!!footer && <View style={styles.footer}>{footer}</View>}
+        </View>
+      </ScrollView>
+      {!!bottom && <View style={column}>{bottom}</View>}
+    </AboveKeyboard>
   );
 };
 
@@ -74,7 +65,6 @@ export const LongPressable = ({ onLongPress, children }: LongPressableProps) =>
   );
 
 const AuthLayoutStyles = createStyleSheet(({ colors, fonts }) => ({
-  page: { flex: 1 },
   content: { flexGrow: 1 },
   column: {
     width: "100%",

@@ -7,6 +7,7 @@ import type { PAGES } from "@/core/routes/PAGES";
 import { LogTag } from "@/core/shared/LogTag";
 import { RatingStore } from "@/core/stores/RatingStore";
 import { QVLoader } from "@/core/ui/animation/QVLoader";
+import { AboveKeyboard } from "@/core/ui/fields/AboveKeyboard";
 import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
@@ -77,20 +78,22 @@ const RatingForm = ({ rated, commented, onSend, onClose }: RatingFormProps) => {
         rightButton={{ title: _("Send"), onPress: send, disabled: stars === 0 }}
         showLine
       />
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
-        <View style={styles.band}>
-          <Ratings current={stars} onRated={setStars} />
-        </View>
-        <TextInput
-          multiline
-          value={comment}
-          onChangeText={setComment}
-          placeholder={placeholder}
-          placeholderTextColor={colors.textSecondary}
-          aria-label={placeholder}
-          style={styles.comment}
-        />
-      </ScrollView>
+      <AboveKeyboard>
+        <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
+          <View style={styles.band}>
+            <Ratings current={stars} onRated={setStars} />
+          </View>
+          <TextInput
+            multiline
+            value={comment}
+            onChangeText={setComment}
+            placeholder={placeholder}
+            placeholderTextColor={colors.textSecondary}
+            aria-label={placeholder}
+            style={styles.comment}
+          />
+        </ScrollView>
+      </AboveKeyboard>
       {isSending && <QVLoader />}
     </DialogPage>
   );

@@ -5,6 +5,7 @@ import { QVAlert } from "@/api/QVAlert";
 import { ChangePasswordController } from "@/auth/user/ChangePasswordController";
 import { QVLoader } from "@/core/ui/animation/QVLoader";
 import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
+import { AboveKeyboard } from "@/core/ui/fields/AboveKeyboard";
 import TextFieldIcon from "@/core/ui/fields/TextFieldIcon";
 import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { useStyles } from "@/core/ui/theme";
@@ -56,42 +57,44 @@ export const SettingsPasswordChangePage = () => {
   return (
     <SafeAreaView edges={["bottom", "left", "right"]} style={styles.container}>
       <NavigationHeader />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        bounces={false}
-        contentContainerStyle={styles.formContainer}
-      >
-        <View style={styles.form}>
-          <TextFieldIcon
-            ref={first}
-            {...field("current", _("Current Password"))}
-            returnKeyType="next"
-            onSubmit={() => second.current?.focus()}
-          />
-          <TextFieldIcon
-            ref={second}
-            {...field("password", _("New Password"))}
-            returnKeyType="next"
-            onSubmit={() => third.current?.focus()}
-          />
-          <TextFieldIcon
-            ref={third}
-            {...field("confirmed", _("Confirm New Password"))}
-            returnKeyType="done"
-            onSubmit={() => void submit()}
-          />
-          {!!error && (
-            <Text role="alert" style={styles.errorMessage}>
-              {error}
-            </Text>
-          )}
-          <RoundedButton
-            title={_("Continue")}
-            disabled={Object.values(entries).includes("")}
-            onPress={() => void submit()}
-          />
-        </View>
-      </ScrollView>
+      <AboveKeyboard>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          bounces={false}
+          contentContainerStyle={styles.formContainer}
+        >
+          <View style={styles.form}>
+            <TextFieldIcon
+              ref={first}
+              {...field("current", _("Current Password"))}
+              returnKeyType="next"
+              onSubmit={() => second.current?.focus()}
+            />
+            <TextFieldIcon
+              ref={second}
+              {...field("password", _("New Password"))}
+              returnKeyType="next"
+              onSubmit={() => third.current?.focus()}
+            />
+            <TextFieldIcon
+              ref={third}
+              {...field("confirmed", _("Confirm New Password"))}
+              returnKeyType="done"
+              onSubmit={() => void submit()}
+            />
+            {!!error && (
+              <Text role="alert" style={styles.errorMessage}>
+                {error}
+              </Text>
+            )}
+            <RoundedButton
+              title={_("Continue")}
+              disabled={Object.values(entries).includes("")}
+              onPress={() => void submit()}
+            />
+          </View>
+        </ScrollView>
+      </AboveKeyboard>
       {isBusy && <QVLoader />}
     </SafeAreaView>
   );

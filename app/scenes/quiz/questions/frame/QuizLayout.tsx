@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from "react";
-import { Dimensions, KeyboardAvoidingView, ScrollView, Text, View } from "react-native";
+import { Dimensions, ScrollView, Text, View } from "react-native";
+import { AboveKeyboard } from "@/core/ui/fields/AboveKeyboard";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { clock } from "@/platform/clock";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
@@ -66,7 +67,7 @@ export const QuizLayout = (props: QuizLayoutProps) => {
     </SubmitAnswer>
   );
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.frame}>
+    <AboveKeyboard>
       <View
         onLayout={({ nativeEvent }) => setRoom(roomOf(nativeEvent.layout.height))}
         style={styles.frame}
@@ -84,7 +85,7 @@ export const QuizLayout = (props: QuizLayoutProps) => {
           <DoublePressGuard />
         </FrameRoom>
       </View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 };
 

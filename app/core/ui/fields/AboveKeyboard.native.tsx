@@ -1,0 +1,39 @@
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import { Keyboard, View } from "react-native";
+import { frameOf } from "../frameOf";
+import { type AboveKeyboardProps, FILLING } from "./AboveKeyboardProps";
+
+/**
+ * Its content ends where the keyboard begins. A `KeyboardAvoidingView` only hears of a keyboard that
+ * comes: one that stays, from one page or question to the next, would cover the new content.
+ */
+export const AboveKeyboard = ({ style, children }: AboveKeyboardProps) => {
+  const view = useRef<View>(null);
+  const [covered, setCovered] = useState(0);
+  const [measure] = useState(() => () => {
+    const keyboard = Keyboard.metrics();
+    if (!keyboard || !view.current) return setCovered(0);
+    const { y, height } = frameOf(view.current);
+    setCovered(Math.max(y + height - keyboard.screenY, 0));
+  });
+
+  useLayoutEffect(() => measure(), [measure]);
+  useEffect(() => {
+    const shown = Keyboard.addListener("keyboardDidShow", measure);
+    const hidden = Keyboard.addListener("keyboardDidHide", measure);
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, [measure]);
+
+  return (
+    <View
+      ref={view}
+      onLayout={measure}
+      style={[FILLING, style, covered > 0 && { paddingBottom: covered }]}
+    >
+      {children}
+    </View>
+  );
+};

@@ -1,0 +1,9 @@
+import type { ReactNode } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+
+export interface AboveKeyboardProps {
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export const FILLING: ViewStyle = { flex: 1 };
