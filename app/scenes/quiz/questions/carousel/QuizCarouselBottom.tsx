@@ -47,7 +47,7 @@ export const QuizCarouselBottom = (props: QuizCarouselBottomProps) => {
             displayOptions={displayOptions}
           />
           {/* Presses don't reach what nobody sees. */}
-          {!isShowExamples && <View style={StyleSheet.absoluteFill} />}
+          {!isShowExamples && <View collapsable={false} style={StyleSheet.absoluteFill} />}
         </View>
         <SentencePoster
           ref={isCurrent ? slides.poster : undefined}
