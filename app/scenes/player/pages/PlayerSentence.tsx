@@ -47,7 +47,9 @@ export const PlayerSentence = (props: PlayerSentenceProps) => {
         </View>
       )}
       {!!translation && !displayOptions.hideTranslate && (
-        <Text style={[sentence.translation, styles.translation]}>{translation}</Text>
+        <View style={styles.untouchable}>
+          <Text style={[sentence.translation, styles.translation]}>{translation}</Text>
+        </View>
       )}
     </View>
   );
@@ -62,5 +64,7 @@ const PlayerSentenceStyles = createStyleSheet(({ fonts }) => ({
   wordContainer: { marginRight: WORD_SPACE, marginBottom: { S_0: 10, L_744: 13, XXL_1024: 18 } },
   word: { fontSize: fonts.size.xxxxl },
   wordBigger: { fontSize: fonts.size.dxl },
-  translation: { fontSize: fonts.size.l, pointerEvents: "none" },
+  // On phones a text itself takes every touch.
+  untouchable: { pointerEvents: "none" },
+  translation: { fontSize: fonts.size.l },
 }));
