@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { Pressable, Text, View } from "react-native";
 import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
+import { LARGEST_TEXT_SCALE } from "@/core/ui/text/largestTextScale";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
@@ -30,7 +31,9 @@ export const LetterArea = (props: LetterAreaProps) => {
         letterIndex === undefined ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: the places never change
           <View key={place} style={styles.tile}>
-            <Text style={styles.given}>{character}</Text>
+            <Text maxFontSizeMultiplier={LARGEST_TEXT_SCALE} style={styles.given}>
+              {character}
+            </Text>
           </View>
         ) : (
           <LetterTile
@@ -68,7 +71,10 @@ const LetterTile = memo(({ index, letter, verdict, hasCursor, onPress }: LetterT
       style={[styles.tile, styles.place, look && styles[look]]}
     >
       {letter ? (
-        <Text style={[styles.letter, look && styles.judged, look === "wrong" && styles.crossedOut]}>
+        <Text
+          maxFontSizeMultiplier={LARGEST_TEXT_SCALE}
+          style={[styles.letter, look && styles.judged, look === "wrong" && styles.crossedOut]}
+        >
           {letter}
         </Text>
       ) : (

@@ -5,6 +5,7 @@ import { HapticType } from "@/core/haptics/HapticType";
 import { ArrayHelper } from "@/core/helpers/ArrayHelper";
 import { QVSvgBackspace } from "@/core/ui/icons/QVSvgBackspace";
 import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
+import { LARGEST_TEXT_SCALE } from "@/core/ui/text/largestTextScale";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 
@@ -42,7 +43,10 @@ export const QuizKeyboard = memo((props: QuizKeyboardProps) => {
         onPress={press(() => onKeyPress(character))}
         style={({ pressed }) => [keyStyle, pressed && styles.pressed]}
       >
-        <Text style={[styles.character, isUseBiggerFontSize && styles.biggerCharacter]}>
+        <Text
+          maxFontSizeMultiplier={LARGEST_TEXT_SCALE}
+          style={[styles.character, isUseBiggerFontSize && styles.biggerCharacter]}
+        >
           {character}
         </Text>
       </Pressable>
