@@ -71,5 +71,6 @@ export const KernedInputs = (props: LetterFieldProps) => {
 };
 
 const KernedInputsStyles = createStyleSheet(() => ({
-  field: { position: "absolute", inset: 0, opacity: 0 },
+  // What is wholly transparent isn't there for the screen readers of phones.
+  field: { position: "absolute", inset: 0, opacity: 0.01 },
 }));
