@@ -46,6 +46,7 @@ const Ring = ({ percentage, color }: { percentage: number; color: string }) => {
 
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={_("Progress")}
       aria-valuemin={0}

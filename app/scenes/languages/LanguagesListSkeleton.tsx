@@ -12,7 +12,7 @@ export const LanguagesListSkeleton = () => {
   const styles = useStyles(LanguagesListStyles);
   return (
     <AnimationSkeleton>
-      <View role="progressbar" aria-label={_("Loading")} style={styles.skeleton}>
+      <View accessible role="progressbar" aria-label={_("Loading")} style={styles.skeleton}>
         {ROWS.map((row) => (
           <View key={row} style={styles.skeletonRow}>
             <View style={[styles.flag, styles.skeletonBlock, ROUNDED]} />

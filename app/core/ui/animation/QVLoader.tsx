@@ -40,7 +40,7 @@ export const QVLoader = () => {
   }, []);
 
   return (
-    <View style={styles.overlay} role="progressbar" aria-label={_("Loading")}>
+    <View accessible style={styles.overlay} role="progressbar" aria-label={_("Loading")}>
       <View style={styles.box}>
         <LottieAnimation
           type={LottieAnimationType.COLORED_LOADER}

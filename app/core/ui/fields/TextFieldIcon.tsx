@@ -178,7 +178,7 @@ const FieldEndButton = ({ name, icon: Icon, focusable, onPress }: FieldEndButton
 const FieldMessage = ({ text, isError }: { text?: string; isError: boolean }) => {
   const styles = useStyles(TextFieldIconStyles);
   return (
-    <View style={styles.messageLine} aria-live="polite">
+    <View collapsable={false} style={styles.messageLine} aria-live="polite">
       {!!text && <Text style={[styles.message, isError && styles.messageOfError]}>{text}</Text>}
     </View>
   );

@@ -47,6 +47,7 @@ const PhasedProgress = ({ steps, currentStep }: PhasedProgressProps) => {
   const bars = Array.from({ length: steps }, (_step, index) => index);
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={_("Progress")}
       aria-valuemin={0}

@@ -36,6 +36,7 @@ export const QVProgress = (props: QVProgressProps) => {
 
   return (
     <View
+      collapsable={false}
       role="progressbar"
       aria-label={_("Progress")}
       aria-valuemin={0}

@@ -20,7 +20,12 @@ export const RatingItem = ({ average, count = 0 }: RatingItemProps) => {
   const styles = useStyles(RatingStyles);
   if (!average) return null;
   return (
-    <View role="img" aria-label={_("{0} of 5 stars", average.toFixed(1))} style={styles.rating}>
+    <View
+      collapsable={false}
+      role="img"
+      aria-label={_("{0} of 5 stars", average.toFixed(1))}
+      style={styles.rating}
+    >
       <RatingStars rating={average} />
       <Text style={styles.count}>{count}</Text>
     </View>

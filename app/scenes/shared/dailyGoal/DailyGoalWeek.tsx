@@ -52,6 +52,7 @@ const Day = ({ name, status }: DailyGoalCalendarDayType) => {
 
   return (
     <View
+      accessible
       role="img"
       aria-label={isCompleted ? _("{0}: goal reached", title) : title}
       style={styles.day}

@@ -38,7 +38,7 @@ export const ContentDownloadButton = (props: ContentDownloadButtonProps) => {
 
   if (state?.inProgress) {
     return (
-      <View role="progressbar" aria-label={_("Downloading")} style={[styles.box, style]}>
+      <View accessible role="progressbar" aria-label={_("Downloading")} style={[styles.box, style]}>
         <ActivityIndicator color={colors.primary} size="large" style={styles.spinner} />
         <QVSvgArrow direction="down" color={color ?? colors.primary} style={styles.arrow} />
       </View>
@@ -46,7 +46,7 @@ export const ContentDownloadButton = (props: ContentDownloadButtonProps) => {
   }
   if (state?.downloaded) {
     return (
-      <View role="img" aria-label={_("Downloaded")} style={[styles.box, style]}>
+      <View accessible role="img" aria-label={_("Downloaded")} style={[styles.box, style]}>
         {completionView}
       </View>
     );

@@ -64,6 +64,7 @@ const InfoBarCore = ({ dailyGoalData, totalPoints, type, ...bar }: InfoBarCorePr
 
   const streakItem = (
     <View
+      accessible
       role="img"
       aria-label={_("Streak: {0}", streak)}
       style={[styles.item, isCentered && styles.share]}
@@ -74,6 +75,7 @@ const InfoBarCore = ({ dailyGoalData, totalPoints, type, ...bar }: InfoBarCorePr
   );
   const pointsItem = (
     <View
+      accessible
       role="img"
       aria-label={_("Points: {0}", withCommas(totalPoints))}
       style={[styles.item, isCentered ? styles.share : styles.rightPoints]}

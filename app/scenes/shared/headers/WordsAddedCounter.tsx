@@ -33,6 +33,7 @@ export const WordsAddedCounter = ({ contentId, userId, color, style }: WordsAdde
   const shownColor = color ?? styles.count.color;
   return (
     <View
+      accessible
       style={[styles.container, style]}
       aria-label={_("Added words: {0}", count ?? "")}
       role="img"

@@ -42,6 +42,7 @@ export const ProgressScene = ({ progress, title, children }: ProgressSceneProps)
       {children}
       <View style={styles.bottom}>
         <View
+          accessible
           role="progressbar"
           aria-label={caption}
           aria-valuenow={Math.round(progress)}

@@ -21,7 +21,7 @@ export const ResultPart = ({ type, text, recording }: ResultPartProps) => {
   if (!result) return null;
   const accent = result.isQuoting ? `“${text}”` : result.accent && _(result.accent);
   return (
-    <View aria-live="polite" style={styles.result}>
+    <View collapsable={false} aria-live="polite" style={styles.result}>
       <Text style={[styles.text, { color: colors[result.color] }]}>
         {result.title && `${_(result.title)} `}
         {accent && <Text style={styles.accent}>{accent}</Text>}

@@ -50,7 +50,12 @@ export const ColoredTextField = (props: ColoredTextFieldProps) => {
         ]}
       />
       {isJudged && (
-        <View role="img" aria-label={isWrong ? _("Incorrect") : _("Correct")} style={styles.mark}>
+        <View
+          accessible
+          role="img"
+          aria-label={isWrong ? _("Incorrect") : _("Correct")}
+          style={styles.mark}
+        >
           <Icon color="#fff" style={styles.icon} />
         </View>
       )}

@@ -38,7 +38,7 @@ export const KernedBlocks = (props: KernedBlocksProps) => {
 
   return (
     <View style={styles.field}>
-      <View role="group" aria-live="polite" aria-label={`${_("Your answer")}: ${text}`}>
+      <View accessible role="group" aria-live="polite" aria-label={`${_("Your answer")}: ${text}`}>
         <LetterArea
           answer={answer}
           text={text}

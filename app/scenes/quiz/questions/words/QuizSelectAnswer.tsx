@@ -83,7 +83,11 @@ const AnswerRow = (props: AnswerRowProps) => {
         {title}
       </Text>
       {mark && (
-        <View role="img" aria-label={mark === "right" ? _("Correct") : _("Incorrect")}>
+        <View
+          collapsable={false}
+          role="img"
+          aria-label={mark === "right" ? _("Correct") : _("Incorrect")}
+        >
           <Icon color="#fff" style={styles.icon} />
         </View>
       )}
