@@ -10,7 +10,11 @@ export const WaitingView = () => {
 
   return (
     <View style={centeredLoader}>
-      <ActivityIndicator aria-label={_("Loading")} size="large" color={colors.primarySupport} />
+      <ActivityIndicator
+        accessibilityLabel={_("Loading")}
+        size="large"
+        color={colors.primarySupport}
+      />
       <OpenElsewhere />
     </View>
   );

@@ -13,7 +13,7 @@ export const SearchBusy = () => {
   return (
     <View pointerEvents="none" style={styles.place}>
       <View style={styles.sign}>
-        <ActivityIndicator aria-label={_("Loading")} color={colors.primarySupport} />
+        <ActivityIndicator accessibilityLabel={_("Loading")} color={colors.primarySupport} />
         <AfterAWhile patience={LONGEST_SEARCH}>
           <Text role="status" style={styles.text}>
             {_("Getting the search ready...")}

@@ -41,7 +41,7 @@ export const SettingsHelpPage = () => {
       <NavigationHeader title={_("Help")} rightButton={{ component: editButton }} />
       <View style={styles.centered}>
         {isWaiting ? (
-          <ActivityIndicator size="large" aria-label={_("Loading")} />
+          <ActivityIndicator size="large" accessibilityLabel={_("Loading")} />
         ) : (
           <LinkButton title={_("Contact Us")} onPress={showFeedback} />
         )}

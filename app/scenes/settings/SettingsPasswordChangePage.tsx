@@ -11,6 +11,7 @@ import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
+import { SpokenNews } from "@/scenes/shared/text/SpokenNews";
 import { SettingsFormStyles } from "./SettingsFormStyles";
 
 const EMPTY = { current: "", password: "", confirmed: "" };
@@ -82,11 +83,8 @@ export const SettingsPasswordChangePage = () => {
               returnKeyType="done"
               onSubmit={() => void submit()}
             />
-            {!!error && (
-              <Text role="alert" style={styles.errorMessage}>
-                {error}
-              </Text>
-            )}
+            <SpokenNews text={error ?? ""} />
+            {!!error && <Text style={styles.errorMessage}>{error}</Text>}
             <RoundedButton
               title={_("Continue")}
               disabled={Object.values(entries).includes("")}

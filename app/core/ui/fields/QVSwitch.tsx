@@ -26,7 +26,8 @@ export const QVSwitch = ({ name, ...state }: QVSwitchProps) => {
         style={StyleSheet.absoluteFill}
       />
       <Switch
-        aria-label={name}
+        // On phones a switch knows no `aria-label`.
+        accessibilityLabel={name}
         thumbColor={THUMB}
         trackColor={{ false: colors.gray50, true: colors.primary }}
         {...BROWSER_LOOK}

@@ -7,6 +7,7 @@ import TextFieldIcon, { TextFieldIcon as IconType } from "@/core/ui/fields/TextF
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { B, Link, P } from "@/scenes/shared/legal/LegalText";
+import { SpokenNews } from "@/scenes/shared/text/SpokenNews";
 import { AuthLayout } from "../AuthLayout";
 
 interface EmailFormProps {
@@ -63,11 +64,8 @@ export const ForgotPasswordInfo = ({ email, failure, onResend }: InfoProps) => {
         please, <Link url={mail} text="contact us" style={styles.link} /> or{" "}
         <Link onPress={onResend} text="click here to resend the email" style={styles.link} />
       </P>
-      {!!failure && (
-        <Text role="alert" style={[styles.text, styles.failure]}>
-          {failure}
-        </Text>
-      )}
+      <SpokenNews text={failure ?? ""} />
+      {!!failure && <Text style={[styles.text, styles.failure]}>{failure}</Text>}
     </AuthLayout>
   );
 };

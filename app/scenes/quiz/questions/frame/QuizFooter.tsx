@@ -4,11 +4,11 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { uiText } from "@/i18n/uiText";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
+import { SpokenNews } from "@/scenes/shared/text/SpokenNews";
 import { CorrectAnswerBadge } from "./CorrectAnswerBadge";
 import { DoublePressGuard } from "./DoublePressGuard";
 import { useFrameRoom } from "./QuestionFrame";
 import { QuizMainButton } from "./QuizMainButton";
-import { SpokenNews } from "./SpokenNews";
 
 export interface QuizFooterProps {
   buttonType?: QuizButtonType;

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from "react";
 import { Animated, type LayoutChangeEvent, StyleSheet, View } from "react-native";
 import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { SpokenNews } from "../frame/SpokenNews";
+import { SpokenNews } from "@/scenes/shared/text/SpokenNews";
 import { holdingStyle } from "./holding";
 import { layOutWords, moveWord, type Place } from "./layOutWords";
 import { useHeldBlock } from "./useHeldBlock";

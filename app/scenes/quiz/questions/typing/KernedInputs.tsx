@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from "react";
-import { TextInput, View } from "react-native";
+import { Keyboard, Platform, TextInput, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { useSubmitAnswer } from "../frame/QuestionFrame";
@@ -36,6 +36,8 @@ export const KernedInputs = (props: LetterFieldProps) => {
 
   /** The next key replaces the pressed letter. */
   const pressLetter = (index: number) => {
+    // A phone shows no keyboard again for a field that has kept the focus.
+    if (Platform.OS !== "web" && !Keyboard.isVisible()) field.current?.blur();
     field.current?.focus();
     selectText(field.current, Math.min(index, text.length), Math.min(index + 1, text.length));
   };

@@ -1,0 +1,15 @@
+import { StyleSheet, Text, View } from "react-native";
+
+/** Screen readers say it whenever it changes; the eye has other signs of it. */
+export const SpokenNews = ({ text }: { text: string }) => (
+  <View collapsable={false} role="status" aria-live="polite" style={styles.place}>
+    <Text numberOfLines={1} style={styles.text}>
+      {text}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: { position: "absolute", width: 1, height: 1, overflow: "hidden" },
+  text: { color: "transparent" },
+});
