@@ -9,11 +9,15 @@ const { EARNED_POINTS, EARNED_POINTS_DATE } = STORAGE_KEYS.SETTINGS.DAILY_GOAL;
 
 type Reward = keyof Encouragements;
 
-/** Of a word and of a sentence. The others earn nothing. */
-const REWARDS: Partial<Record<QuizEventRoundType, [word: Reward, caption: Reward]>> = {
+/** Of a word and of a sentence. */
+const REWARDS: Record<QuizEventRoundType, [word: Reward, caption: Reward] | undefined> = {
+  [QuizEventRoundType.CARD]: undefined,
   [QuizEventRoundType.SELECT]: ["pointsWQ1", "pointsCQ1"],
   [QuizEventRoundType.COMPOSE]: ["pointsWQ2", "pointsCQ2"],
+  [QuizEventRoundType.COMPOSE_CORRECTION]: undefined,
   [QuizEventRoundType.WRITE]: ["pointsWQ3", "pointsCQ3"],
+  [QuizEventRoundType.WRITE_CORRECTION]: undefined,
+  [QuizEventRoundType.SPEECH]: undefined,
 };
 
 let instance: EarnPointsManager | undefined;
