@@ -6,6 +6,7 @@ import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import { GenresLoader } from "@/auth/genres/GenresLoader";
 import { LogTag } from "@/core/shared/LogTag";
 import { QVSvgCheckCircle } from "@/core/ui/icons/QVSvgCheckCircle";
+import { LARGEST_TEXT_SCALE } from "@/core/ui/text/largestTextScale";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { uiText } from "@/i18n/uiText";
@@ -126,7 +127,9 @@ const GenreTile = ({ name, picture, isChosen, onPress }: GenreTileProps) => {
       <Image source={picture} aria-hidden contentFit="cover" style={styles.fill} />
       <View style={[styles.fill, styles.veil, isChosen && styles.chosenVeil]} />
       {isChosen && <QVSvgCheckCircle size={26} color="#fff" style={styles.mark} />}
-      <Text style={styles.name}>{_(name)}</Text>
+      <Text maxFontSizeMultiplier={LARGEST_TEXT_SCALE} style={styles.name}>
+        {_(name)}
+      </Text>
     </Pressable>
   );
 };

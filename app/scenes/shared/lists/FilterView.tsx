@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
-import { Pressable, Text, View } from "react-native";
+import { Pressable, View } from "react-native";
 import { useStore } from "zustand";
 import { ContentFilterProgress, ContentFilterType } from "@/core/shared/contentFilters";
 import { ExploreFilterStore } from "@/core/stores/ExploreFilterStore";
@@ -9,6 +9,7 @@ import { QVSvgAudio } from "@/core/ui/icons/QVSvgAudio";
 import { QVSvgCourse } from "@/core/ui/icons/QVSvgCourse";
 import { QVSvgFlashcards } from "@/core/ui/icons/QVSvgFlashcards";
 import { QVSvgVideo } from "@/core/ui/icons/QVSvgVideo";
+import { FittedText } from "@/core/ui/text/FittedText";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { uiText } from "@/i18n/uiText";
@@ -62,7 +63,7 @@ export const ContentTypeFilter = () => {
             style={styles.kind}
           >
             <Icon style={styles.icon} color={isChosen ? undefined : colors.gray45} />
-            <Text style={[styles.title, isChosen && styles.titleChosen]}>{_(title)}</Text>
+            <FittedText text={_(title)} style={[styles.title, isChosen && styles.titleChosen]} />
           </Pressable>
         );
       })}
