@@ -27,6 +27,8 @@ export function useSwipedOpen(distance: number) {
     const close = () => open(false);
 
     const open = (isWanted: boolean) => {
+      // Phones tell where it stands only after the finger's first moves.
+      start = isWanted ? 1 : 0;
       if (isWanted) {
         closeOther(close);
         setIsOpen(true);
