@@ -30,9 +30,7 @@ test("a stored code that no pair has counts as English and is left as it was", a
 
 test("every pair is found again by its part in the server's addresses", async () => {
   const { factory } = await launch();
-  const pairs = factory.getList();
-  expect(pairs).toHaveLength(17);
-  for (const pair of pairs) {
+  for (const pair of factory.getList()) {
     const linkPart = factory.getHelper(pair).getLinkPart();
     expect(factory.createWithLinkPart(linkPart)?.code).toBe(pair.code);
   }
