@@ -180,7 +180,7 @@ class Simulation {
       // The server knows points again only within one sign-in; the other language may still hold some.
       const { LanguageFactory } = learner.program;
       for (const pair of [...PAIRS, LanguageFactory.getCurrent().code])
-        await this.syncIn(pair, learner, "DAILY_GOAL");
+        await this.syncIn(pair, learner, "DAILY_GOAL", 0);
       await learner.signOut();
       await learner.signIn();
     });
@@ -223,18 +223,21 @@ class Simulation {
     return faults;
   }
 
-  private async syncIn(pair: string, learner: SimulatedLearner, spot: Spot): Promise<void> {
+  private async syncIn(pair: string, learner: SimulatedLearner, spot: Spot, timeoutMS?: number) {
     const { ChooseLanguageManager, languageChangeEnded, SynchronizeManager } = learner.program;
     this.world.server.changeLanguage(pair);
     await languageChangeEnded();
     // A change leaves a run behind that would go on in the other language.
     SynchronizeManager.getInstance().abort();
     await ChooseLanguageManager.safeChangeLanguage(pair);
-    await this.sync(learner, spot);
+    await this.sync(learner, spot, timeoutMS);
   }
 
-  private sync({ program }: SimulatedLearner, spot: Spot): Promise<void> {
-    const timeoutMS = this.chance.pick([0, TIMEOUT]);
+  private sync(
+    { program }: SimulatedLearner,
+    spot: Spot,
+    timeoutMS = this.chance.pick([0, TIMEOUT]),
+  ): Promise<void> {
     return program.SynchronizeManager.getInstance().sync(program.SyncSpot[spot], { timeoutMS });
   }
 }
