@@ -34,6 +34,25 @@ async function move(from: string, to: string): Promise<void> {
   await file.move(new File(uriOf(to)), { overwrite: true });
 }
 
+function openNew(path: string) {
+  const file = new File(uriOf(path));
+  file.create({ overwrite: true });
+  return { file, handle: file.open(FileMode.WriteOnly) };
+}
+
+/** Told to write a whole file, a full device says nothing of what found no room: a handle does. */
+async function writeBytes(path: string, bytes: Uint8Array): Promise<void> {
+  const { file, handle } = openNew(path);
+  try {
+    handle.writeBytes(bytes);
+  } catch (error) {
+    file.delete();
+    throw error;
+  } finally {
+    handle.close();
+  }
+}
+
 async function readBytes(path: string, start = 0, end?: number): Promise<Uint8Array> {
   const file = fileAt(path);
   if (start === 0 && end === undefined) return file.bytes();
@@ -69,9 +88,7 @@ export const files: Files = {
   delete: remove,
   download: downloadTo({
     create(path) {
-      const file = new File(uriOf(path));
-      file.create({ overwrite: true });
-      const handle = file.open(FileMode.WriteOnly);
+      const { handle } = openNew(path);
       return { write: (piece) => handle.writeBytes(piece), close: () => handle.close() };
     },
     move,
@@ -79,6 +96,6 @@ export const files: Files = {
   }),
   appendText: async (path, text) => new File(uriOf(path)).write(text, { append: true }),
   writeText: async (path, text) => new File(uriOf(path)).write(text),
-  writeBytes: async (path, bytes) => new File(uriOf(path)).write(bytes),
+  writeBytes,
   addressOf: async (path) => uriOf(path),
 };

@@ -1,0 +1,32 @@
+import { files } from "./index.native";
+
+const device = vi.hoisted(() => ({ files: new Map<string, Uint8Array>(), room: 4 }));
+
+/** Stands for a full device: a file written at once loses its end without a word. */
+vi.mock("expo-file-system", () => {
+  class File {
+    constructor(readonly uri: string) {}
+    create = () => void device.files.set(this.uri, new Uint8Array());
+    delete = () => void device.files.delete(this.uri);
+    write = (bytes: Uint8Array) => void device.files.set(this.uri, bytes.slice(0, device.room));
+    open = () => ({
+      close() {},
+      writeBytes: (bytes: Uint8Array) => {
+        this.write(bytes);
+        if (bytes.length > device.room) throw new Error("No space left on device");
+      },
+    });
+  }
+  const directory = { uri: "file:///data/" };
+  return {
+    File,
+    FileMode: {},
+    Paths: { bundle: directory, cache: directory, document: directory },
+  };
+});
+
+test("a file that finds no room on the device fails, and leaves no half of itself", async () => {
+  await files.writeBytes("/data/short.mp3", new Uint8Array(4));
+  await expect(files.writeBytes("/data/long.mp3", new Uint8Array(5))).rejects.toThrow("No space");
+  expect([...device.files.keys()]).toEqual(["file:///data/short.mp3"]);
+});
