@@ -23,11 +23,15 @@ async function readPieces(response: Response, take: TakePiece, onProgress?: OnPr
   let received = 0;
   for (;;) {
     const { done, value } = await reader.read();
-    if (done) return;
+    if (done) break;
     received += value.length;
     onProgress?.(received, total !== undefined && received <= total ? total : undefined);
     await take(value);
   }
+  // A phone takes what came for the whole when the connection broke before the reading began. Answers
+  // from another origin may be packed without saying so.
+  if (total !== undefined && received < total && response.type !== "cors")
+    throw new Error("The answer broke off.");
 }
 
 export interface StreamedAnswer {

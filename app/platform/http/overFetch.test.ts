@@ -1,0 +1,15 @@
+import { send } from "./overFetch";
+
+afterEach(() => void vi.unstubAllGlobals());
+
+test.each([
+  ["is whole", { "content-length": "5" }, "whole"],
+  ["is longer than what travelled", { "content-length": "3" }, "whole"],
+  ["is packed", { "content-encoding": "gzip", "content-length": "25" }, "whole"],
+  ["broke off unnoticed", { "content-length": "9" }, undefined],
+])("an answer that %s", async (_, headers, text) => {
+  vi.stubGlobal("fetch", async () => new Response("whole", { headers }));
+  const answer = send("http://localhost/", { method: "GET" });
+  if (text === undefined) await expect(answer).rejects.toThrow("broke off");
+  else expect(new TextDecoder().decode((await answer).bytes)).toBe(text);
+});
