@@ -1,0 +1,37 @@
+import type { SecureStoreOptions } from "expo-secure-store";
+
+const secrets = vi.hoisted(() => new Map<string | undefined, string>());
+
+/** Stands for a device that has lost the key to its usual secrets. */
+vi.mock("expo-secure-store", () => {
+  const openable = ({ keychainService }: SecureStoreOptions = {}) => {
+    if (!keychainService) throw new Error("Could not decrypt the value");
+    return keychainService;
+  };
+  return {
+    getItem: (_: string, options?: SecureStoreOptions) => secrets.get(openable(options)) ?? null,
+    setItem: (_: string, value: string, options?: SecureStoreOptions) =>
+      void secrets.set(openable(options), value),
+  };
+});
+vi.mock("expo-crypto", () => ({ getRandomBytes: (length: number) => new Uint8Array(length) }));
+
+const stored = vi.hoisted(() => new Map<string, string>());
+vi.mock("react-native-mmkv", () => ({
+  createMMKV: ({ id, encryptionKey }: { id: string; encryptionKey: string }) => {
+    const place = (key: string) => `${id} ${encryptionKey} ${key}`;
+    return {
+      getString: (key: string) => stored.get(place(key)),
+      set: (key: string, value: string) => void stored.set(place(key), value),
+    };
+  },
+}));
+
+test("a device that can't open its secrets any more keeps new values from start to start", async () => {
+  const start = async () => {
+    vi.resetModules();
+    return (await import("./index.native")).keyValueStore;
+  };
+  (await start()).set("language", "es-en");
+  expect((await start()).get("language")).toBe("es-en");
+});
