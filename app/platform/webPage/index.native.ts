@@ -5,6 +5,10 @@ import type { WebPageComponent, WebPageProps } from "./types";
 const sourceOf = (source: WebPageProps["source"]) =>
   "html" in source ? { html: source.html, baseUrl: source.baseAddress } : { uri: source.address };
 
+/** React Native keeps its commands to views until the application is back: the page has to listen. */
+const listenWhenHidden = (script: string) =>
+  `document.addEventListener("visibilitychange", () => { if (document.hidden) { ${script} } })`;
+
 const BACKGROUND = { backgroundColor: "transparent" };
 
 export const WebPage: WebPageComponent = (props) => {
@@ -13,6 +17,7 @@ export const WebPage: WebPageComponent = (props) => {
     source,
     title,
     userAgent,
+    scriptWhenHidden,
     isAllowed = () => true,
     onMessage,
     onFailure,
@@ -31,6 +36,7 @@ export const WebPage: WebPageComponent = (props) => {
     source: sourceOf(source),
     accessibilityLabel: title,
     userAgent,
+    injectedJavaScript: scriptWhenHidden && listenWhenHidden(scriptWhenHidden),
     originWhitelist: ["*"],
     javaScriptEnabled: true,
     domStorageEnabled: true,

@@ -12,6 +12,8 @@ export interface WebPageProps {
   /** What screen readers say of it. */
   title: string;
   userAgent?: string;
+  /** Runs when the application goes to the background, where a phone's page takes no other scripts. */
+  scriptWhenHidden?: string;
   /** Whether the page may follow a link; a browser doesn't ask. */
   isAllowed?: (address: string) => boolean;
   /** Texts that the page posts. */

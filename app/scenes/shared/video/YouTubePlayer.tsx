@@ -82,6 +82,7 @@ export const YouTubePlayer = (props: YouTubePlayerProps) => {
           source={source}
           title={_("Video")}
           userAgent={USER_AGENT}
+          scriptWhenHidden="pauseVideo()"
           isAllowed={isNoAdvertising}
           onMessage={(text) => page.receive(text)}
           onFailure={() => page.failToLoad()}
