@@ -1,0 +1,51 @@
+import type { SpeechOptions } from "expo-speech";
+import { textToSpeech } from "./index.native";
+
+/** Stands for the device's engine: it begins when it is told to, and says what it was given by then. */
+const engine = vi.hoisted(() => {
+  let start = () => {};
+  const ready = new Promise<void>((resolve) => {
+    start = resolve;
+  });
+  return { ready, start, speak: vi.fn(), isSpeaking: true };
+});
+vi.mock("expo-speech", () => ({
+  getAvailableVoicesAsync: async () => {
+    await engine.ready;
+    return ["pt-PT-language", "pt-br-x-afs-network", "pt-BR-language"].map((identifier) => ({
+      identifier,
+    }));
+  },
+  isSpeakingAsync: async () => engine.isSpeaking,
+  speak: engine.speak,
+  stop: async () => {},
+}));
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const say = (text: string) => textToSpeech.speak(text, { language: "pt-BR", rate: 1 });
+
+test("of the words that were pressed while the engine started it says the last, as in its country", async () => {
+  engine.speak.mockImplementation((_text: string, { onDone }: SpeechOptions) => onDone?.());
+  const first = say("um");
+  textToSpeech.stop();
+  const second = say("dois");
+  engine.start();
+  await Promise.all([first, second]);
+  expect(engine.speak.mock.calls).toEqual([
+    ["dois", expect.objectContaining({ language: "pt-BR", voice: "pt-BR-language" })],
+  ]);
+});
+
+test("a word ends although the engine says nothing of it any more, but not while it is heard", async () => {
+  engine.speak.mockImplementation(() => {});
+  const onEnd = vi.fn();
+  void say("três").then(onEnd);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(onEnd).not.toHaveBeenCalled();
+  engine.isSpeaking = false;
+  void say("quatro").then(onEnd);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+});
