@@ -1,11 +1,14 @@
 import { ExpoSpeechRecognitionModule as recognizer } from "expo-speech-recognition";
 import { clock } from "../clock";
+import { timers } from "../timers";
 import type { SpeechRecognition } from "./types";
 
 const SERVICE = "com.google.android.tts";
 const MOST_TEXTS = 3;
 /** Milliseconds: those who listen decide sooner. */
 const LONGEST_SILENCE = 15_000;
+/** Milliseconds: a service that hangs would leave the microphone on. */
+const LONGEST_STOP = 2000;
 
 /** Without the service that hears best, the device's own one serves. */
 const findService = () =>
@@ -34,13 +37,29 @@ function start(language: string): void {
 }
 
 export const speechRecognition = {
-  requestPermission: async () => (await recognizer.requestPermissionsAsync()).granted,
+  async requestPermission() {
+    if (!recognizer.isRecognitionAvailable()) return false;
+    // Whoever asks leaves the application for a moment, even when the answer is known.
+    const { granted } = await recognizer.getPermissionsAsync();
+    return granted || (await recognizer.requestPermissionsAsync()).granted;
+  },
   start(language, { onStart, onResult, onError, onEnd }) {
     let giveRecording: (path?: string) => void = () => {};
     const recording = new Promise<string | undefined>((resolve) => {
       giveRecording = resolve;
     });
+    let isOver = false;
+    // What is called later would reach the next recognition: the events don't say whose they are.
+    const abort = () => {
+      if (!isOver) recognizer.abort();
+    };
+    const stop = () => {
+      if (isOver) return;
+      recognizer.stop();
+      timers.after(LONGEST_STOP, abort);
+    };
     const release = () => {
+      isOver = true;
       for (const listener of listeners) listener.remove();
       giveRecording();
     };
@@ -48,7 +67,7 @@ export const speechRecognition = {
       recognizer.addListener("start", onStart),
       recognizer.addListener("result", ({ results, isFinal }) => {
         // A device that records would wait for another sentence.
-        if (isFinal && recognizer.supportsRecording()) recognizer.stop();
+        if (isFinal && recognizer.supportsRecording()) stop();
         onResult(
           results.map(({ transcript, confidence }) => ({ text: transcript, confidence })),
           isFinal,
@@ -70,10 +89,6 @@ export const speechRecognition = {
       release();
       throw error;
     }
-    return {
-      stop: () => recognizer.stop(),
-      abort: () => recognizer.abort(),
-      recording,
-    };
+    return { stop, abort, recording };
   },
 } satisfies SpeechRecognition;

@@ -1,9 +1,9 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from "react";
+import { useCallback, useEffect, useEffectEvent, useState } from "react";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
-import { appState } from "@/platform/appState";
 import type { AbstractPlayerController } from "@/player/control/AbstractPlayerController";
+import { useIsSeen } from "../shared/hooks/useIsSeen";
 
 /**
  * The playback of one page: it begins when the page is shown, pauses while the page is covered or the
@@ -14,9 +14,7 @@ export function usePlayback<Controller extends AbstractPlayerController>(
 ): Controller | undefined {
   const [controller, setController] = useState<Controller>();
   const start = useEffectEvent(create);
-  const isInFront = useIsFocused();
-  const isActive = useSyncExternalStore(appState.watch, appState.current) === "active";
-  const isSeen = isInFront && isActive;
+  const isSeen = useIsSeen();
 
   useEffect(() => {
     const started = start();

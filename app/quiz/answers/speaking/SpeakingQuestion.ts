@@ -104,7 +104,7 @@ export class SpeakingQuestion {
     await this.game.skipSpeakingQuestion();
   }
 
-  /** Another page covers the question. */
+  /** Another page or application covers the question. */
   interrupt(): void {
     const { type, isStarting } = this.state.getState();
     if (this.isAnswered || (type !== Recording && !isStarting)) return;

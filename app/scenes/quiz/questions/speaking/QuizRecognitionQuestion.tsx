@@ -1,10 +1,10 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { useStore } from "zustand";
 import { SpeechStore } from "@/core/stores/SpeechStore";
 import { _ } from "@/i18n/_";
 import { RecognitionButtonStateType } from "@/quiz/answers/speaking/RecognitionButtonStateType";
 import { SpeakingQuestion } from "@/quiz/answers/speaking/SpeakingQuestion";
+import { useIsSeen } from "@/scenes/shared/hooks/useIsSeen";
 import { QuizLayout } from "../frame/QuizLayout";
 import type { QuestionProps } from "../QuestionProps";
 import { MicButtonPart } from "./MicButtonPart";
@@ -19,13 +19,13 @@ export const QuizRecognitionQuestion = ({ event, game }: QuestionProps) => {
   const [question] = useState(() => new SpeakingQuestion(event, game, showRecognitionHelp));
   const { type, text, button, isStarting, recording } = useStore(question.state);
   const [hasTried, setHasTried] = useState(false);
-  const isInFront = useIsFocused();
+  const isSeen = useIsSeen();
   const isDeviceSpeaking = useStore(SpeechStore, ({ data }) => data !== undefined);
 
   // The microphone would hear the answer from the device itself.
   useEffect(() => {
-    if (isDeviceSpeaking || !isInFront) question.interrupt();
-  }, [isDeviceSpeaking, isInFront, question]);
+    if (isDeviceSpeaking || !isSeen) question.interrupt();
+  }, [isDeviceSpeaking, isSeen, question]);
   useEffect(() => () => question.close(), [question]);
 
   const listen = () => {
