@@ -35,13 +35,20 @@ export class Melody {
     const settings = SettingsFactory.soundSettings();
     if (!settings.getIsEffectsEnabled()) return;
     try {
-      const sound = await sounds.loadAsset(asset);
-      this.sound?.release();
+      const end = () => this.end();
+      const sound = await sounds.loadAsset(asset, { onEnd: end, onPlayingChanged: end });
+      end();
       this.sound = sound;
       sound.setVolume(settings.getEffectsVolume());
       await sound.play();
     } catch (error) {
       new ErrorManager(error).log([LogTag.SPEAKER]);
     }
+  }
+
+  /** The button of a headset would play again what is still held, in place of the learner's music. */
+  private end(): void {
+    this.sound?.release();
+    this.sound = undefined;
   }
 }
