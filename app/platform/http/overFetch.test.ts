@@ -13,3 +13,11 @@ test.each([
   if (text === undefined) await expect(answer).rejects.toThrow("broke off");
   else expect(new TextDecoder().decode((await answer).bytes)).toBe(text);
 });
+
+test("a call can be ended although the device has forgotten its answer", async () => {
+  vi.stubGlobal("fetch", async () => new Response(new ReadableStream()));
+  const call = new AbortController();
+  const answer = send("http://localhost/", { method: "GET", signal: call.signal });
+  setTimeout(() => call.abort());
+  await expect(answer).rejects.toMatchObject({ name: "AbortError" });
+});

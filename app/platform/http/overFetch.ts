@@ -1,7 +1,5 @@
 import type { HttpAnswer, HttpCall } from "./types";
 
-type OnProgress = NonNullable<HttpCall["onProgress"]>;
-
 function cancelled(): Error {
   const error = new Error("The call was cancelled.");
   error.name = "AbortError";
@@ -16,16 +14,25 @@ function lengthOf(response: Response): number | undefined {
 
 type TakePiece = (piece: Uint8Array) => unknown;
 
-async function readPieces(response: Response, take: TakePiece, onProgress?: OnProgress) {
+/** Phones never end a reading that begins in the moment in which the connection breaks. */
+const endingWith = <Result>(signal: AbortSignal | undefined, work: Promise<Result>) =>
+  new Promise<Result>((resolve, reject) => {
+    const end = () => reject(cancelled());
+    if (signal?.aborted) end();
+    signal?.addEventListener("abort", end);
+    work.then(resolve, reject).finally(() => signal?.removeEventListener("abort", end));
+  });
+
+async function readPieces(response: Response, take: TakePiece, call: HttpCall) {
   if (!response.body) return;
   const reader = response.body.getReader();
   const total = lengthOf(response);
   let received = 0;
   for (;;) {
-    const { done, value } = await reader.read();
+    const { done, value } = await endingWith(call.signal, reader.read());
     if (done) break;
     received += value.length;
-    onProgress?.(received, total !== undefined && received <= total ? total : undefined);
+    call.onProgress?.(received, total !== undefined && received <= total ? total : undefined);
     await take(value);
   }
   // A phone takes what came for the whole when the connection broke before the reading began. Answers
@@ -44,15 +51,16 @@ export interface StreamedAnswer {
 /** Answers as soon as the body begins to arrive; a failure or a cancel also ends `use`. */
 export async function stream<Result>(
   url: string,
-  { method, headers, body, signal, onProgress }: HttpCall,
+  call: HttpCall,
   use: (answer: StreamedAnswer) => Promise<Result>,
 ): Promise<Result> {
+  const { method, headers, body, signal } = call;
   try {
     const response = await fetch(url, { method, headers, body: body as BodyInit, signal });
     return await use({
       status: response.status,
       headers: Object.fromEntries(response.headers),
-      read: (take) => readPieces(response, take, onProgress),
+      read: (take) => readPieces(response, take, call),
     });
   } catch (error) {
     throw signal?.aborted ? cancelled() : error;
