@@ -54,6 +54,14 @@ test("a learner stays signed in after a restart, also offline with an expired to
   expect((await device.loadCurrentUser())?.name).toBe("Ben");
 });
 
+test("who signs in may be reminded, too, but isn't asked again after a refusal", async () => {
+  const ask = vi.spyOn(device.notifications, "requestPermission").mockResolvedValue("denied");
+  await signIn("ben");
+  expect(ask).toHaveBeenCalledTimes(1);
+  await signIn("ana");
+  expect(ask).toHaveBeenCalledTimes(1);
+});
+
 test("a wrong password is refused with a reason, and signs nobody in", async () => {
   const reason = { error_description: "The email or the password is incorrect." };
   await expect(logIn("ana", "wrong")).rejects.toMatchObject({ data: reason });

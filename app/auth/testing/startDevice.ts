@@ -38,6 +38,7 @@ export async function startDevice({ settings }: Standin, disk: Disk) {
     ...(await import("@/platform/appState/index.node")),
     ...(await import("@/platform/clock/index.node")),
     ...(await import("@/platform/network/index.node")),
+    ...(await import("@/platform/notifications/index.node")),
     ...(await import("@/platform/push")),
     ...(await import("@/sync/SynchronizeManager")),
     ...(await import("@/platform/appleId/index.node")),

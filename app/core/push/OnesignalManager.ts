@@ -1,6 +1,7 @@
 import { push } from "@/platform/push";
 import type { PushClick } from "@/platform/push/types";
 import { KeysStorage } from "../config/KeysStorage";
+import { NotificationPermissionManager } from "../notifications/NotificationPermissionManager";
 
 function linkOf(click: PushClick | undefined): string | undefined {
   if (click?.url) return click.url;
@@ -29,8 +30,9 @@ export class OnesignalManager {
     push.addTags(tags);
   }
 
-  requestPermissions(): Promise<void> {
-    return push.requestPermission();
+  /** The device has one permission for them and for its own reminders. */
+  async requestPermissions(): Promise<void> {
+    await new NotificationPermissionManager().askOnce();
   }
 
   onLogout(): void {

@@ -8,5 +8,4 @@ export const push = {
   logIn: (userId) => pushCalls.record("logIn", userId),
   logOut: () => pushCalls.record("logOut"),
   addTags: (tags) => pushCalls.record("addTags", tags),
-  requestPermission: async () => pushCalls.record("requestPermission"),
 } satisfies Push;

@@ -13,6 +13,4 @@ export interface Push {
   logIn(userId: string): void;
   logOut(): void;
   addTags(tags: Readonly<Record<string, string>>): void;
-  /** Ends with the learner's answer. A refusal of earlier days isn't argued with. */
-  requestPermission(): Promise<void>;
 }
