@@ -1,5 +1,7 @@
 import { useEventListener } from "expo";
 import { useVideoPlayer, VideoView } from "expo-video";
+import { useEffect } from "react";
+import { appState } from "@/platform/appState";
 import type { PackagedVideoProps } from "./PackagedVideoProps";
 
 /** A film that ships with the application. It plays at once and has no controls. */
@@ -16,6 +18,8 @@ export const PackagedVideo = (props: PackagedVideoProps) => {
   useEventListener(player, "statusChange", ({ status }) => {
     if (status === "error") onEnd?.();
   });
+  // The system pauses it in the background, also for its own questions, and leaves it at that.
+  useEffect(() => appState.watch((state) => state === "active" && player.play()), [player]);
 
   return (
     <VideoView

@@ -20,10 +20,11 @@ export const ReplayButton = ({ recording }: { recording: string | null }) => {
 
   const play = async () => {
     setIsPlaying(true);
-    const stop = () => setIsPlaying(false);
-    player.setEventListener(new PlayerEventListener().addErrorDispatcher(stop));
-    await player.load(recording);
-    player.play(stop);
+    const listener = new PlayerEventListener()
+      .addStateDispatcher(setIsPlaying)
+      .addErrorDispatcher(() => setIsPlaying(false));
+    await player.setEventListener(listener).load(recording);
+    player.play();
   };
   return (
     <Pressable
