@@ -1,5 +1,4 @@
-import { timers } from "../timers";
-import type { Timer } from "../timers/types";
+import { giveUpAfter } from "../timers/giveUpAfter";
 
 const LONGEST_SILENCE = 60_000;
 /** While a learner looks at a loader, and can ask again. */
@@ -15,7 +14,7 @@ export class ServerSilence extends Error {
 /** Ends a call when nothing comes any more: some networks neither answer nor break off. */
 export class SilenceWatch {
   hasEnded = false;
-  private timer: Timer | undefined;
+  stop = () => {};
 
   constructor(
     private readonly endCall: () => void,
@@ -26,13 +25,9 @@ export class SilenceWatch {
 
   restart(): void {
     this.stop();
-    this.timer = timers.after(this.longestSilence, () => {
+    this.stop = giveUpAfter(this.longestSilence, () => {
       this.hasEnded = true;
       this.endCall();
     });
-  }
-
-  stop(): void {
-    timers.cancel(this.timer);
   }
 }

@@ -6,8 +6,7 @@ import { LogTag } from "@/core/shared/LogTag";
 import { ConnectionStore } from "@/core/stores/ConnectionStore";
 import { _ } from "@/i18n/_";
 import { uiText } from "@/i18n/uiText";
-import { timers } from "@/platform/timers";
-import type { Timer } from "@/platform/timers/types";
+import { giveUpAfter } from "@/platform/timers/giveUpAfter";
 import type { WebPageProps } from "@/platform/webPage/types";
 import { PLAYER_STATES, playerStateOf } from "./PLAYER_STATES";
 import { VideoClock } from "./VideoClock";
@@ -103,7 +102,7 @@ export class VideoPage implements VideoView {
   private hasFailed = false;
   private duration = 0;
   private rate = 1;
-  private silence: Timer | undefined;
+  private stopWaiting = () => {};
 
   constructor(private readonly options: VideoPageOptions) {
     this.isHostedOnly = options.isHostedOnly || !PUBLIC_ID.test(options.videoId);
@@ -113,7 +112,7 @@ export class VideoPage implements VideoView {
   /** The result ends the watch over the page. */
   watch(): () => void {
     this.awaitPage();
-    return () => timers.cancel(this.silence);
+    return () => this.stopWaiting();
   }
 
   play(): void {
@@ -128,7 +127,7 @@ export class VideoPage implements VideoView {
     this.isWanted = false;
     if (!this.isReady) return;
     this.options.run("pauseVideo()");
-    if (!this.state.getState().hasStarted) timers.cancel(this.silence);
+    if (!this.state.getState().hasStarted) this.stopWaiting();
   }
 
   seekTo(seconds: number): void {
@@ -163,7 +162,7 @@ export class VideoPage implements VideoView {
 
   /** The system takes pages away when memory is short, above all while the learner is elsewhere. */
   lose(): void {
-    timers.cancel(this.silence);
+    this.stopWaiting();
     this.isReady = false;
     this.clock.setMoving(false);
     this.state.setState({ isGone: true });
@@ -198,7 +197,7 @@ export class VideoPage implements VideoView {
       this.options.run("unMute()");
     }
     if (isPlaying) {
-      timers.cancel(this.silence);
+      this.stopWaiting();
       this.state.setState({ hasStarted: true });
     }
     this.options.onChangeState?.(state);
@@ -214,9 +213,9 @@ export class VideoPage implements VideoView {
     const { attempt } = this.state.getState();
     const isFirst = !this.hasFailed;
     this.hasFailed = true;
-    timers.cancel(this.silence);
+    this.stopWaiting();
     // The platform's player often recovers from its first one. If not, nothing more would come.
-    if (isFirst) this.silence = timers.after(RECOVERY_TIME, () => this.fail(text));
+    if (isFirst) this.stopWaiting = giveUpAfter(RECOVERY_TIME, () => this.fail(text));
     else if (!ConnectionStore.getState().connected) this.giveUp(text);
     else if (!this.isSwitched && canSwitchSource) {
       LogFactory.getOuter().warning(
@@ -252,9 +251,9 @@ export class VideoPage implements VideoView {
   }
 
   private awaitSign(patience: number): void {
-    timers.cancel(this.silence);
+    this.stopWaiting();
     const { connected } = ConnectionStore.getState();
-    this.silence = timers.after(connected ? patience : SILENCE_OFFLINE, () => {
+    this.stopWaiting = giveUpAfter(connected ? patience : SILENCE_OFFLINE, () => {
       const canSwitch = !this.isSwitched && this.options.canSwitchSource !== false;
       if (!canSwitch || !ConnectionStore.getState().connected) this.giveUp(UNKNOWN_ERROR);
       else {
@@ -265,7 +264,7 @@ export class VideoPage implements VideoView {
   }
 
   private giveUp(text: string): void {
-    timers.cancel(this.silence);
+    this.stopWaiting();
     this.options.onError?.(_(text));
   }
 }
