@@ -1,4 +1,4 @@
-import { timers } from "@/platform/timers";
+import { giveUpAfter } from "@/platform/timers/giveUpAfter";
 import type { ApiParams } from "./ApiParams";
 import type { ApiTokenProvider } from "./ApiTokenProvider";
 import type { ApiUrlBuilder } from "./ApiUrlBuilder";
@@ -116,7 +116,7 @@ export class ApiRequest<Answer = unknown> {
   /** For a learner who waits behind a loader: after some seconds the server counts as silent. */
   async runHurried(longestWait = LONGEST_WAIT): Promise<Answer | undefined> {
     let isLate = false;
-    const timer = timers.after(longestWait, () => {
+    const stopWaiting = giveUpAfter(longestWait, () => {
       isLate = true;
       this.cancel();
     });
@@ -125,7 +125,7 @@ export class ApiRequest<Answer = unknown> {
       if (isLate && answer === undefined) throw await unansweredRecord("");
       return answer;
     } finally {
-      timers.cancel(timer);
+      stopWaiting();
     }
   }
 

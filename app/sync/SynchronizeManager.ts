@@ -8,7 +8,7 @@ import { SyncStateStore } from "@/core/stores/SyncStateStore";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { clock } from "@/platform/clock";
 import { timers } from "@/platform/timers";
-import type { Timer } from "@/platform/timers/types";
+import { giveUpAfter } from "@/platform/timers/giveUpAfter";
 import { SyncSpot } from "./SyncSpot";
 import type { SyncUnit } from "./SyncUnit";
 import type { AbstractParentSyncSpot } from "./spots/AbstractParentSyncSpot";
@@ -39,7 +39,7 @@ export class SynchronizeManager {
   private spot: AbstractParentSyncSpot | undefined;
   private syncingUnits: AbstractParentSyncUnit[] = [];
   private completionListeners: (() => void)[] = [];
-  private timeout: Timer | undefined;
+  private stopWaiting = () => {};
   private abortsCount = 0;
   private spotStartMS = 0;
 
@@ -100,7 +100,7 @@ export class SynchronizeManager {
   }
 
   private async run(code: SyncSpot, { timeoutMS = 0, progressCallback }: SyncOptions) {
-    timers.cancel(this.timeout);
+    this.stopWaiting();
     if (this.isSyncing())
       warn(`Syncing is in progress while another one is required. Aborting the old one: ${code}`);
     this.abort();
@@ -111,9 +111,9 @@ export class SynchronizeManager {
     this.spot = spot;
     this.spotStartMS = clock.now();
     SyncStateStore.getState().setIsSyncing(true);
-    const timeout =
-      timeoutMS > 0 ? timers.after(timeoutMS, () => this.giveUp(spot, code)) : undefined;
-    this.timeout = timeout;
+    const stopWaiting =
+      timeoutMS > 0 ? giveUpAfter(timeoutMS, () => this.giveUp(spot, code)) : () => {};
+    this.stopWaiting = stopWaiting;
     try {
       await spot.start();
       if (code !== SyncSpot.QUIZ_COMPLETED)
@@ -121,7 +121,7 @@ export class SynchronizeManager {
       for (const listener of [...this.completionListeners]) listener();
       syncLog(`Spot sync has been completed. Spot: ${code}`);
     } finally {
-      timers.cancel(timeout);
+      stopWaiting();
       this.tellIdle(spot);
     }
   }

@@ -3,7 +3,7 @@ import { OfflineDataManager } from "@/database/changeLog/OfflineDataManager";
 import { type DatabaseTools, DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { createCallScope } from "@/platform/callScope";
 import { taskQueue } from "@/platform/taskQueue";
-import { timers } from "@/platform/timers";
+import { giveUpAfter } from "@/platform/timers/giveUpAfter";
 
 /** They throw what they can't write. */
 export interface EditTools extends DatabaseTools {
@@ -29,12 +29,12 @@ export function betweenTransactions<Result>(work: () => Promise<Result>): Promis
     if (transaction.isInside()) return reject(nestedFailure());
     let isGivenUp = false;
     // Phones and browsers can't tell where a call comes from. There it must not wait for ever.
-    const patience = timers.after(LONGEST_WAIT, () => {
+    const stopWaiting = giveUpAfter(LONGEST_WAIT, () => {
       isGivenUp = true;
       reject(nestedFailure());
     });
     void inTurn(async () => {
-      timers.cancel(patience);
+      stopWaiting();
       if (!isGivenUp) await transaction.run(async () => work()).then(resolve, reject);
     });
   });
