@@ -1,5 +1,6 @@
 import { stream } from "../http/overFetch";
 import { ServerSilence, SilenceWatch } from "../http/SilenceWatch";
+import { readToEnd } from "./readToEnd";
 import type { DownloadOptions, Files } from "./types";
 
 export interface PieceWriter {
@@ -53,7 +54,8 @@ export const downloadTo =
       stream(url, { method: "GET", ...call }, async (answer) => {
         const writer = await target.create(partial);
         try {
-          await answer.read((piece) => writer.write(piece)).finally(() => writer.close());
+          const write = (piece: Uint8Array) => writer.write(piece);
+          await readToEnd(url, answer, call, write).finally(() => writer.close());
         } catch (error) {
           await target.delete(partial);
           throw error;

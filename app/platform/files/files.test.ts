@@ -5,6 +5,24 @@ import { files, holdFiles } from "./index.node";
 
 const SIZE = 300_000;
 
+const text = Array.from({ length: 50_000 }, (_, index) => index).join();
+
+/** Breaks off after a third of the file each time; without a rest the file is another one by now. */
+const halting =
+  (restFrom: (start: number) => Buffer | false): RequestListener =>
+  ({ headers }, response) => {
+    const start = Number(/^bytes=(\d+)-$/.exec(headers.range ?? "")?.[1] ?? 0);
+    const rest = restFrom(start);
+    if (!rest || (start > 0 && headers["if-range"] !== '"1"')) return void response.end("new");
+    response.writeHead(start ? 206 : 200, {
+      "accept-ranges": "bytes",
+      "content-length": rest.length,
+      etag: '"1"',
+    });
+    const piece = rest.subarray(0, text.length / 3 + 1);
+    response.write(piece, () => (piece.length < rest.length ? response.destroy() : response.end()));
+  };
+
 const answers: Record<string, RequestListener> = {
   "/whole": (_, response) => {
     response.writeHead(200, { "content-length": SIZE });
@@ -15,6 +33,8 @@ const answers: Record<string, RequestListener> = {
     response.writeHead(200, { "content-length": SIZE });
     response.write(Buffer.alloc(SIZE / 2), () => response.destroy());
   },
+  "/halting": halting((start) => Buffer.from(text.slice(start))),
+  "/changing": halting((start) => start === 0 && Buffer.from(text)),
   "/endless": (_, response) => void response.writeHead(200).write("a"),
 };
 
@@ -39,6 +59,16 @@ test("a download reports how far it is and gives the status", async () => {
   expect(await files.size(path("a"))).toBe(SIZE);
   expect(await files.download(address("/missing"), path("a"))).toBe(404);
   expect(await files.readText(path("a"))).toBe("not here");
+});
+
+test("a download goes on where the connection broke, unless the file has changed", async () => {
+  const reports: unknown[][] = [];
+  const onProgress = (...report: unknown[]) => void reports.push(report);
+  expect(await files.download(address("/halting"), path("a"), { onProgress })).toBe(200);
+  expect(await files.readText(path("a"))).toBe(text);
+  expect(reports.at(-1)).toEqual([text.length, text.length]);
+  await expect(files.download(address("/changing"), path("b"))).rejects.toThrow("status 200");
+  expect(await files.exists(path("b"))).toBe(false);
 });
 
 test("a download that falls silent is given up", async () => {

@@ -1,0 +1,65 @@
+import { type StreamedAnswer, stream } from "../http/overFetch";
+import type { HttpCall } from "../http/types";
+import { timers } from "../timers";
+
+type Call = Required<Pick<HttpCall, "signal" | "onProgress">>;
+
+const HTTP_OK = 200;
+const HTTP_PART = 206;
+const MOST_TRIES_IN_VAIN = 3;
+const PAUSE = 2000;
+
+/** By what the server tells whether the file is still the same; nothing where it can't go on with it. */
+function versionOf({ status, headers }: StreamedAnswer): string | undefined {
+  // What was packed on its way has other positions than the file, and phones then hide the length.
+  const isPlain = headers["content-length"] && !headers["content-encoding"];
+  if (status !== HTTP_OK || headers["accept-ranges"] !== "bytes" || !isPlain) return;
+  return headers.etag ?? headers["last-modified"];
+}
+
+/** Reads an answer and, after each break of the connection, what is left of it. */
+export async function readToEnd(
+  url: string,
+  answer: StreamedAnswer,
+  { signal, onProgress }: Call,
+  write: (piece: Uint8Array) => unknown,
+): Promise<void> {
+  const version = versionOf(answer);
+  const total = Number(answer.headers["content-length"]);
+  let received = 0;
+  let canGoOn = version !== undefined;
+
+  const take = async (piece: Uint8Array) => {
+    const couldGoOn = canGoOn;
+    canGoOn = false;
+    await write(piece);
+    canGoOn = couldGoOn;
+    received += piece.length;
+  };
+  const readRest = () => {
+    const start = received;
+    const headers = {
+      "Accept-Encoding": "identity",
+      "If-Range": version ?? "",
+      Range: `bytes=${start}-`,
+    };
+    const report = (more: number) => onProgress(start + more, total);
+    return stream(url, { method: "GET", headers, signal, onProgress: report }, async (rest) => {
+      canGoOn = rest.status === HTTP_PART;
+      if (!canGoOn) throw new Error(`The server goes on with status ${rest.status}.`);
+      await rest.read(take);
+    });
+  };
+
+  let triesInVain = 0;
+  for (let read = () => answer.read(take); ; read = readRest) {
+    const start = received;
+    try {
+      return await read();
+    } catch (error) {
+      triesInVain = received > start ? 0 : triesInVain + 1;
+      if (!canGoOn || signal.aborted || triesInVain > MOST_TRIES_IN_VAIN) throw error;
+      if (triesInVain > 0) await timers.wait(PAUSE);
+    }
+  }
+}
