@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useState } from "react";
+import { type ReactNode, useEffect, useLayoutEffect, useState } from "react";
 import { Text, View } from "react-native";
 import { useStore } from "zustand";
 import { AuthorizationChecker } from "@/api/AuthorizationChecker";
@@ -10,6 +10,7 @@ import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
 import { QVLoader } from "@/core/ui/animation/QVLoader";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
+import { screenLight } from "@/platform/screenLight";
 import { useNonInitialEffect } from "@/scenes/shared/hooks/useNonInitialEffect";
 import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
 import { RootStack } from "../stacks/RootStack";
@@ -43,6 +44,8 @@ const GuardStyles = createStyleSheet(({ colors, fonts }) => ({
 export const RootLanguageGuard = (props: RootProps) => {
   const styles = useStyles(GuardStyles);
   const { isLoading, progress } = useStore(CurrentLanguageStore);
+  // A phone that turns it off goes to sleep, and the download with it.
+  useEffect(() => (isLoading ? screenLight.keepOn() : undefined), [isLoading]);
   if (!isLoading) return <Root {...props} />;
 
   return (

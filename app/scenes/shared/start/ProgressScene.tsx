@@ -1,6 +1,7 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect } from "react";
 import { Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { screenLight } from "@/platform/screenLight";
 import { SplashLogo } from "./SplashLogo";
 
 interface ProgressSceneProps {
@@ -35,6 +36,8 @@ const ProgressSceneStyles = createStyleSheet(({ colors, fonts }) => ({
 /** A long piece of work that the learner has to wait for. */
 export const ProgressScene = ({ progress, title, children }: ProgressSceneProps) => {
   const styles = useStyles(ProgressSceneStyles);
+  // A phone that turns it off goes to sleep, and the work with it.
+  useEffect(() => screenLight.keepOn(), []);
   const caption = title ? `${title} (${Math.round(progress)}%)` : `${progress}%`;
   return (
     <View style={styles.page}>
