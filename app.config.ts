@@ -77,6 +77,7 @@ export default (): ExpoConfig => ({
     "@react-native-community/datetimepicker",
     "./tools/phone/withCertificatePins",
     "./tools/phone/withLinksFollowedOnce",
+    "./tools/phone/withQuietWhenUnplugged",
     ["./tools/phone/withOwnLook", { light: "#ffffff", dark: "#161616" }],
   ],
   extra: {
