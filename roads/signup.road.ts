@@ -80,10 +80,17 @@ road("a beginner of Spanish signs up, and the server knows every answer", async 
   await seeTabs(page);
 });
 
-road("the browser knows that the sign-up goes on in Japanese", async ({ page }) => {
+road("a sign-up in Japanese says how far its lessons are, and the browser knows", async (road) => {
+  const { page, picture, standin } = road;
   await begin(page);
   await press(page, "More");
+  standin.control.disturb("database", { kind: "trickle", ms: 4000 });
   await press(page, "英語");
+  await page
+    .getByRole("status")
+    .getByText(/\(\d+%\)/)
+    .waitFor();
+  await picture("signup-download");
   await see(page, "Qolveraへようこそ");
   await page.locator("html[lang=ja]").waitFor();
 });

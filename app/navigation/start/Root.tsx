@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useLayoutEffect, useState } from "react";
-import { Text, View } from "react-native";
+import { type ReactNode, useLayoutEffect, useState } from "react";
+import { View } from "react-native";
 import { useStore } from "zustand";
 import { AuthorizationChecker } from "@/api/AuthorizationChecker";
 import { attempt } from "@/core/logging/attempt";
@@ -9,10 +9,8 @@ import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
 import { QVLoader } from "@/core/ui/animation/QVLoader";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
-import { _ } from "@/i18n/_";
-import { screenLight } from "@/platform/screenLight";
 import { useNonInitialEffect } from "@/scenes/shared/hooks/useNonInitialEffect";
-import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
+import { LanguageProgress } from "@/scenes/shared/loader/LanguageProgress";
 import { RootStack } from "../stacks/RootStack";
 import { Initializer } from "./Initializer";
 import { WaitingView } from "./WaitingView";
@@ -22,41 +20,20 @@ interface RootProps {
   onDatabaseLost: () => void;
 }
 
-/** Most changes end sooner. */
-const UNEXPLAINED_WAIT = 1500;
-
-const GuardStyles = createStyleSheet(({ colors, fonts }) => ({
+const GuardStyles = createStyleSheet(({ colors }) => ({
   ground: { flex: 1, backgroundColor: colors.background },
-  // Below the loader in the middle.
-  reason: {
-    position: "absolute",
-    top: "50%",
-    width: "100%",
-    paddingHorizontal: 20,
-    paddingTop: { S_0: 110, L_744: 120, XXL_1024: 140 },
-    color: colors.text,
-    fontSize: fonts.size.l,
-    textAlign: "center",
-  },
 }));
 
 /** A change of the learning language takes the whole signed-in application down and builds it anew. */
 export const RootLanguageGuard = (props: RootProps) => {
   const styles = useStyles(GuardStyles);
   const { isLoading, progress } = useStore(CurrentLanguageStore);
-  // A phone that turns it off goes to sleep, and the download with it.
-  useEffect(() => (isLoading ? screenLight.keepOn() : undefined), [isLoading]);
   if (!isLoading) return <Root {...props} />;
 
   return (
     <View style={styles.ground}>
       <QVLoader />
-      <AfterAWhile patience={UNEXPLAINED_WAIT}>
-        <Text role="status" style={styles.reason}>
-          {_("Getting your language ready...")}
-          {progress > 0 && progress < 100 && ` (${progress}%)`}
-        </Text>
-      </AfterAWhile>
+      <LanguageProgress progress={progress} />
     </View>
   );
 };

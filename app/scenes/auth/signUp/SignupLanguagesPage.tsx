@@ -11,6 +11,7 @@ import { DatabaseDownloader } from "@/database/file/DatabaseDownloader";
 import type { Language } from "@/i18n/Language";
 import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
 import { FlagIcon } from "@/scenes/shared/icons/FlagIcon";
+import { LanguageProgress } from "@/scenes/shared/loader/LanguageProgress";
 import { useBackAction } from "@/scenes/shared/navigation/useBackAction";
 import { tellPageLanguage } from "@/scenes/shared/navigation/usePageLanguage";
 import { SignupPageLayout } from "./SignupPageLayout";
@@ -24,6 +25,7 @@ interface SignupLanguagesPageProps {
 /** From here on everything is in the learner's language; this page is English for everybody. */
 export const SignupLanguagesPage = ({ toggleLoading, onComplete }: SignupLanguagesPageProps) => {
   const [state, setState] = useState<"open" | "loading" | "chosen">("open");
+  const [progress, setProgress] = useState(0);
   const isLeft = useRef(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once chosen, the texts change.
   useEffect(tellPageLanguage, [state]);
@@ -36,10 +38,12 @@ export const SignupLanguagesPage = ({ toggleLoading, onComplete }: SignupLanguag
 
   const choose = async (language: Language) => {
     isLeft.current = false;
+    setProgress(0);
     setState("loading");
     toggleLoading(true);
     try {
-      await new ChooseLanguageManager(language).prepareForAuth().trackEvents().setSystemLanguage();
+      const manager = new ChooseLanguageManager(language).prepareForAuth().trackEvents();
+      await manager.setSystemLanguage(setProgress);
       setState("chosen");
     } catch (error) {
       setState("open");
@@ -52,7 +56,12 @@ export const SignupLanguagesPage = ({ toggleLoading, onComplete }: SignupLanguag
 
   if (state === "chosen")
     return <SignupPromotion type={SignupPromotionType.WELCOME} onContinue={onComplete} />;
-  return <LanguageCards onChoose={choose} />;
+  return (
+    <>
+      <LanguageCards onChoose={choose} />
+      {state === "loading" && <LanguageProgress progress={progress} />}
+    </>
+  );
 };
 
 const LanguageCards = ({ onChoose }: { onChoose: (language: Language) => void }) => {

@@ -1,0 +1,46 @@
+import { useEffect } from "react";
+import { Text, View } from "react-native";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { _ } from "@/i18n/_";
+import { screenLight } from "@/platform/screenLight";
+import { AfterAWhile } from "../loading/AfterAWhile";
+
+/** Most languages are on the device, and ready sooner. */
+const UNEXPLAINED_WAIT = 1500;
+
+const LanguageProgressStyles = createStyleSheet(({ colors, fonts }) => ({
+  ground: {
+    position: "absolute",
+    width: "100%",
+    height: "100%",
+    backgroundColor: colors.background,
+  },
+  // Below the loader in the middle.
+  reason: {
+    position: "absolute",
+    top: "50%",
+    width: "100%",
+    paddingHorizontal: 20,
+    paddingTop: { S_0: 110, L_744: 120, XXL_1024: 140 },
+    color: colors.text,
+    fontSize: fonts.size.l,
+    textAlign: "center",
+  },
+}));
+
+/** Behind a loader: says what takes so long while the database of a language comes. */
+export const LanguageProgress = ({ progress }: { progress: number }) => {
+  const styles = useStyles(LanguageProgressStyles);
+  // A phone that turns it off goes to sleep, and the download with it.
+  useEffect(() => screenLight.keepOn(), []);
+  return (
+    <AfterAWhile patience={UNEXPLAINED_WAIT}>
+      <View style={styles.ground}>
+        <Text role="status" style={styles.reason}>
+          {_("Getting your language ready...")}
+          {progress > 0 && progress < 100 && ` (${progress}%)`}
+        </Text>
+      </View>
+    </AfterAWhile>
+  );
+};
