@@ -1,6 +1,10 @@
 import { files } from "./index.native";
 
-const device = vi.hoisted(() => ({ files: new Map<string, Uint8Array>(), room: 4 }));
+const device = vi.hoisted(() => ({
+  files: new Map<string, Uint8Array>(),
+  halfFiles: [""],
+  room: 4,
+}));
 
 /** Stands for a full device: a file written at once loses its end without a word. */
 vi.mock("expo-file-system", () => {
@@ -9,9 +13,14 @@ vi.mock("expo-file-system", () => {
     create = () => void device.files.set(this.uri, new Uint8Array());
     delete = () => void device.files.delete(this.uri);
     write = (bytes: Uint8Array) => void device.files.set(this.uri, bytes.slice(0, device.room));
+    moveSync({ uri }: File) {
+      device.files.set(uri, device.files.get(this.uri) ?? new Uint8Array());
+      this.delete();
+    }
     open = () => ({
       close() {},
       writeBytes: (bytes: Uint8Array) => {
+        device.halfFiles.push(this.uri);
         this.write(bytes);
         if (bytes.length > device.room) throw new Error("No space left on device");
       },
@@ -29,4 +38,5 @@ test("a file that finds no room on the device fails, and leaves no half of itsel
   await files.writeBytes("/data/short.mp3", new Uint8Array(4));
   await expect(files.writeBytes("/data/long.mp3", new Uint8Array(5))).rejects.toThrow("No space");
   expect([...device.files.keys()]).toEqual(["file:///data/short.mp3"]);
+  expect(device.halfFiles).not.toContain("file:///data/short.mp3");
 });

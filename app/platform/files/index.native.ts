@@ -40,9 +40,12 @@ function openNew(path: string) {
   return { file, handle: file.open(FileMode.WriteOnly) };
 }
 
-/** Told to write a whole file, a full device says nothing of what found no room: a handle does. */
+/**
+ * Told to write a whole file, a full device says nothing of what found no room: a handle does. And an
+ * application that ends meanwhile leaves no half file at the path.
+ */
 async function writeBytes(path: string, bytes: Uint8Array): Promise<void> {
-  const { file, handle } = openNew(path);
+  const { file, handle } = openNew(`${path}.part`);
   try {
     handle.writeBytes(bytes);
   } catch (error) {
@@ -51,6 +54,8 @@ async function writeBytes(path: string, bytes: Uint8Array): Promise<void> {
   } finally {
     handle.close();
   }
+  // Not later: somebody else may write the same file.
+  file.moveSync(new File(uriOf(path)), { overwrite: true });
 }
 
 async function readBytes(path: string, start = 0, end?: number): Promise<Uint8Array> {
