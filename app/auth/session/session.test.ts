@@ -55,6 +55,8 @@ describe("coming back to the front", () => {
     expect(await comeBackAfter(5)).toBe(false);
     expect(await comeBackAfter(1)).toBe(true);
     expect(await comeBackAfter(4)).toBe(false);
+    const sinceClockWasSetBack = -86_400;
+    expect(await comeBackAfter(sinceClockWasSetBack)).toBe(true);
   });
 
   test("exchanges data once when the network comes back, too", async () => {

@@ -110,7 +110,8 @@ export function watchForeground(): () => void {
   let lastRun = clock.now();
 
   const onReturn = async () => {
-    const isPauseOver = clock.now() - lastRun > APP_CONFIG.app.sync.foreground;
+    // The clock may have been set back meanwhile.
+    const isPauseOver = Math.abs(clock.now() - lastRun) > APP_CONFIG.app.sync.foreground;
     if (!isPauseOver || !isLearnerUndisturbed()) return;
     if (await synchronize("Foreground")) lastRun = clock.now();
   };
