@@ -23,9 +23,9 @@ present: presente, presente, 現在形, 현재형, presente, настоящее 
 past: pasado, passato, 過去形, 과거형, passado, прошедшее время, 过去时
 conditional: condicional, condizionale, 条件法, 조건법, condicional, условное наклонение, 条件式
 participle: participio, participio, 分詞, 분사, particípio, причастие, 分词
-1st person: 1.ª persona, 1ª persona, 一人称, 1인칭, 1.ª pessoa, 1-е лицо, 第一人称
-2nd person: 2.ª persona, 2ª persona, 二人称, 2인칭, 2.ª pessoa, 2-е лицо, 第二人称
-3rd person: 3.ª persona, 3ª persona, 三人称, 3인칭, 3.ª pessoa, 3-е лицо, 第三人称
+1st person: 1.ª persona, 1ª persona, 一人称, 1인칭, 1ª pessoa, 1-е лицо, 第一人称
+2nd person: 2.ª persona, 2ª persona, 二人称, 2인칭, 2ª pessoa, 2-е лицо, 第二人称
+3rd person: 3.ª persona, 3ª persona, 三人称, 3인칭, 3ª pessoa, 3-е лицо, 第三人称
 `;
 
 const TRANSLATIONS = new Map(
