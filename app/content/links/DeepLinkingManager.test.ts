@@ -36,7 +36,7 @@ beforeAll(async () => {
   for (const kind of ["log", "warn", "error"] as const) {
     vi.spyOn(console, kind).mockImplementation((line) => void logged.push(String(line)));
   }
-  holdSecureConfig({ WEB_DOMAINS: `${HOST}||www.${HOST}` });
+  holdSecureConfig({ WEB_DOMAINS: `${HOST}||other.example` });
   vi.spyOn(SynchronizeManager.getInstance(), "sync").mockResolvedValue();
   await installDatabase("es-en");
 });
@@ -51,6 +51,7 @@ const PLAYS_1 = [[PAGES.MODAL.PLAYER, { entityTag: "content-1" }]];
 test.each<[string, unknown[]]>([
   [`${HOST}/handle-redirect/spanish/play/1`, PLAYS_1],
   [`HTTPS://WWW.${HOST}/Handle-Redirect/Spanish/Play/1?from=mail`, PLAYS_1],
+  [`https://${HOST}:443/handle-redirect/spanish/play/1`, PLAYS_1],
   [
     `${HOST}/handle-redirect/spanish/decks/1001`,
     [[PAGES.CONTENT.STACK, { tag: "flashcard-1001" }]],
@@ -66,6 +67,7 @@ test.each<[string, unknown[]]>([
   [`https://elsewhere.example/?to=${HOST}/handle-redirect/spanish/play/1`, []],
   [`https://${HOST}@elsewhere.example/handle-redirect/spanish/play/1`, []],
   [`https://${HOST}.elsewhere.example/handle-redirect/spanish/play/1`, []],
+  [`https://not${HOST}/handle-redirect/spanish/play/1`, []],
 ])("%s", async (link, expected) => {
   await manager.setAppNavigator(tabs).proceedLink(link);
   expect(moves).toEqual(expected);

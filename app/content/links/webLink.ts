@@ -28,14 +28,15 @@ const TAGS: readonly [RegExp, "content" | "flashcard" | "course"][] = [
 ];
 
 const AUTHORITY = /^(?:[a-z][a-z\d+.-]*:\/\/)?([^/?#]*)/i;
+const STANDARD_PORT = /:(?:80|443)$/;
 /** "spanish" or "ja/english". */
 const LANGUAGE = /handle-redirect\/(?:([^/]+\/[^/]+|[^/]+)\/play|([^/]+)\/(?:home|courses|decks))/i;
 const RESET_CODE = /[?&]code=([^&%]+)/i;
 
-/** Whether it leads to one of the service's own web pages. */
+/** Whether it leads to one of the service's own web pages, also on a subdomain. */
 export function isWebLink(link: string): boolean {
-  const host = AUTHORITY.exec(link)?.[1]?.toLowerCase();
-  return APP_CONFIG.web_domains.some((domain) => domain.toLowerCase() === host);
+  const host = AUTHORITY.exec(link)?.[1]?.toLowerCase().replace(STANDARD_PORT, "");
+  return APP_CONFIG.web_domains.some((domain) => `.${host}`.endsWith(`.${domain.toLowerCase()}`));
 }
 
 export const kindOfLink = (link: string): DeepLinkingEventType =>
