@@ -132,7 +132,7 @@ beforeAll(async () => {
     ],
     QVCourseEntity: [
       { course: 1, entity: 2, entity_type: "playlist", weight: 2, date: 1 },
-      { course: 1, entity: 3, entity_type: "playlist", weight: 1, date: 1 },
+      { course: 1, entity: 3, entity_type: null, weight: 1, date: 1 },
       { course: 2, entity: 5, entity_type: "deck", weight: 2, date: 1 },
       { course: 3, entity: 1, entity_type: "content", weight: 1, date: 1 },
       // Contents and sets with the same numbers as units.

@@ -35,8 +35,11 @@ export class SQLCourse<C extends CommonConditions = object> extends SQLRecords<
   }
 }
 
-/** Contents and flashcard sets are numbered on their own: theirs may be the number of a unit, too. */
-const IS_UNIT = `${COURSE.ID} = ${COURSE_ENTITY.ENTITY_ID} AND ${COURSE_ENTITY.ENTITY_TYPE} NOT IN (?)`;
+/**
+ * Contents and flashcard sets are numbered on their own: theirs may be the number of a unit, too. Not
+ * every unit says what it is.
+ */
+const IS_UNIT = `${COURSE.ID} = ${COURSE_ENTITY.ENTITY_ID} AND IFNULL(${COURSE_ENTITY.ENTITY_TYPE}, '') NOT IN (?)`;
 
 /** The units of the courses of some levels: what learners know as courses. */
 export class SQLCoursesList<C extends CommonConditions = object> extends SQLRecords<CourseType, C> {

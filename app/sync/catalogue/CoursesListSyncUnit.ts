@@ -9,8 +9,8 @@ import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 
 const readItem = read.record(
-  { entity_id: read.number, entity: read.text, course_id: read.number },
-  { weight: read.number, date: read.plain },
+  { entity_id: read.number, course_id: read.number },
+  { entity: read.text, weight: read.number, date: read.plain },
 );
 const readCourse = read.record(
   { id: read.number, entities: read.list(readItem) },
