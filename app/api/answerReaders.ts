@@ -43,7 +43,8 @@ const plain: Reader<string | number | boolean> = (value, name) => {
 const optional =
   <Value>(read: Reader<Value>): Reader<Value | undefined> =>
   (value, name) => {
-    const isAbsent = value === undefined || value === null || (value === "" && read === number);
+    const isAbsent =
+      value === undefined || value === null || (value === "" && (read === number || read === flag));
     return isAbsent ? undefined : read(value, name);
   };
 

@@ -6,8 +6,9 @@ import { accessRequest, answerOf } from "@/sync/requests/accessRequest";
 const readLanguages = read.record({
   data: read.list(
     read.record(
-      { code: read.text, level: read.number },
+      { code: read.text },
       {
+        level: read.number,
         /** The learner removed it. */
         deleted: read.flag,
         /** The greater, the later. */

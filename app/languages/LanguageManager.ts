@@ -13,6 +13,7 @@ import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import { StoreResetManager } from "@/core/stores/StoreResetManager";
 import { _ } from "@/i18n/_";
+import { LevelValue } from "@/i18n/DifficultyLevel";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { DailyGoalFetcher } from "@/learning/dailyGoal/DailyGoalFetcher";
 import { DailyGoalManager } from "@/learning/dailyGoal/DailyGoalManager";
@@ -104,7 +105,7 @@ export class LanguageManager {
       this.userLanguagesList = entries
         .filter(({ deleted }) => !deleted)
         .sort((first, second) => ((first.updated ?? 0) < (second.updated ?? 0) ? 1 : -1))
-        .flatMap(({ code, level }) => {
+        .flatMap(({ code, level = LevelValue.BEGINNER }) => {
           const language = LanguageFactory.getByCode(code);
           return language
             ? [{ activeCode: language.active, code, level, title: language.name }]

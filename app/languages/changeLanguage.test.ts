@@ -166,12 +166,14 @@ test("the list holds the languages that are learned, latest first, whatever else
     "fr-en": latest,
     "de-en": { ...latest, deleted: "1" },
     "it-en": { ...latest, level: "?" },
+    "pt-en": { level: null, deleted: "", updated: 5e9 },
   }))
     languages.put(code, { code, ...row });
   languages.put("", null);
   const manager = new device.LanguageManagerFactory().getManager();
   await manager.loadUserLanguages();
   expect(manager.getUserLanguages()).toMatchObject([
+    { code: "pt-en", level: 1 },
     { code: "fr-en", level: 3 },
     { code: "es-en", level: 1 },
   ]);
