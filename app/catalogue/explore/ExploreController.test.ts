@@ -60,3 +60,12 @@ test("what the learner follows comes first, and a genre counts also what stands 
   expect(topic).toMatchObject({ title: followed?.name, value: followed?.id });
   expect(topic?.itemsCount).toBeGreaterThan(topic?.entities.length ?? 0);
 });
+
+test("chosen levels are sorted from the learner's own, and the newest contents are of all of them", async () => {
+  const controller = new ExploreController({ ...CHOICES, difficulty: [1, 2, 3, 4], level: 3 });
+  const levelsOf = async (type: ExploreSectionDataType) =>
+    (await controller.loadSection(type)).map((entity) => entity.getDifficulty());
+  const distinct = (levels: unknown[]) => levels.filter((level, at) => level !== levels[at - 1]);
+  expect(distinct(await levelsOf(ExploreSectionDataType.VIDEO))).toEqual([3, 4, 2, 1]);
+  expect(new Set(await levelsOf(ExploreSectionDataType.LAST)).size).toBeGreaterThan(1);
+});

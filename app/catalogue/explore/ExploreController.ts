@@ -47,7 +47,7 @@ const GENRE_SECTIONS: readonly GenreSections[] = [
  */
 export class ExploreController {
   private readonly choices: readonly SqlInjector[];
-  /** Chosen levels take the place of the learner's own. */
+  /** Of the newest contents. Chosen levels take the place of the learner's own. */
   private readonly level: number | undefined;
 
   constructor({ difficulty, progress, sorting, level }: ExploreChoices) {
@@ -55,7 +55,7 @@ export class ExploreController {
     this.choices = [
       filteredByProgress(progress),
       filteredByLevels(difficulty),
-      ...(this.level ? [sortedFromLevel(this.level)] : []),
+      ...(level ? [sortedFromLevel(level)] : []),
       sortedBy(sorting),
     ];
   }
