@@ -37,7 +37,7 @@ export class DeleteUserManager {
     await AuthFactory.getLogoutManager(this.appNavigator)
       .setAfterLogoutMessage(
         _("All data associated with your account has been deleted."),
-        _("You account is deleted"),
+        _("Your account is deleted"),
       )
       .logout(false);
   }

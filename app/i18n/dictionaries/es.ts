@@ -464,7 +464,6 @@ export const es = () => ({
   "Words / Phrases": "Palabras / Expresiones",
   "Words Learned": "Palabras aprendidas",
   Yes: "Sí",
-  "You account is deleted": "Tu cuenta se ha eliminado",
   "You can always change reminders at any time":
     "Puedes cambiar los recordatorios en cualquier momento",
   "You can always change your goal at any time": "Puedes cambiar tu meta en cualquier momento",
@@ -477,6 +476,7 @@ export const es = () => ({
   "You wrote:": "Escribiste:",
   "You're almost there! Soon you can...": "¡Ya casi está! Pronto podrás...",
   "Your Email": "Tu correo electrónico",
+  "Your account is deleted": "Tu cuenta se ha eliminado",
   "Your answer": "Tu respuesta",
   "Your change couldn't be saved. Please try again.":
     "No se ha podido guardar el cambio. Inténtalo de nuevo.",

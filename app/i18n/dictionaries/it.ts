@@ -466,7 +466,6 @@ export const it = () => ({
   "Words / Phrases": "Parole / Espressioni",
   "Words Learned": "Parole imparate",
   Yes: "Sì",
-  "You account is deleted": "Il tuo account è stato eliminato",
   "You can always change reminders at any time": "Puoi cambiare i promemoria in qualsiasi momento",
   "You can always change your goal at any time": "Puoi cambiare obiettivo in qualsiasi momento",
   "You can do so in Settings -> Notifications": "Puoi farlo in Impostazioni -> Notifiche",
@@ -477,6 +476,7 @@ export const it = () => ({
   "You wrote:": "Hai scritto:",
   "You're almost there! Soon you can...": "Ci sei quasi! Presto potrai...",
   "Your Email": "La tua email",
+  "Your account is deleted": "Il tuo account è stato eliminato",
   "Your answer": "La tua risposta",
   "Your change couldn't be saved. Please try again.":
     "Non è stato possibile salvare la modifica. Riprova.",

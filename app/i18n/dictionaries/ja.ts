@@ -462,7 +462,6 @@ export const ja = () => ({
   "Words / Phrases": "単語・フレーズ",
   "Words Learned": "覚えた単語",
   Yes: "はい",
-  "You account is deleted": "アカウントを削除しました",
   "You can always change reminders at any time": "いつでも変更できます",
   "You can always change your goal at any time": "目標はいつでも変更できます",
   "You can do so in Settings -> Notifications": "「設定」→「通知」でオンにできます",
@@ -473,6 +472,7 @@ export const ja = () => ({
   "You wrote:": "あなたの答え：",
   "You're almost there! Soon you can...": "あと少しです！もうすぐ…",
   "Your Email": "メールアドレス",
+  "Your account is deleted": "アカウントを削除しました",
   "Your answer": "あなたの答え",
   "Your change couldn't be saved. Please try again.":
     "変更を保存できませんでした。もう一度お試しください。",

@@ -463,7 +463,6 @@ export const ko = () => ({
   "Words / Phrases": "단어 / 표현",
   "Words Learned": "배운 단어",
   Yes: "예",
-  "You account is deleted": "계정이 삭제되었습니다",
   "You can always change reminders at any time": "알림은 언제든지 바꿀 수 있습니다",
   "You can always change your goal at any time": "목표는 언제든지 바꿀 수 있습니다",
   "You can do so in Settings -> Notifications": "설정 -> 알림에서 켤 수 있습니다",
@@ -475,6 +474,7 @@ export const ko = () => ({
   "You wrote:": "입력한 답:",
   "You're almost there! Soon you can...": "거의 다 됐습니다! 곧...",
   "Your Email": "이메일",
+  "Your account is deleted": "계정이 삭제되었습니다",
   "Your answer": "내 답",
   "Your change couldn't be saved. Please try again.":
     "변경 사항을 저장하지 못했습니다. 다시 시도하십시오.",

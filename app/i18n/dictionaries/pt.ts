@@ -469,7 +469,6 @@ export const pt = () => ({
   "Words / Phrases": "Palavras / Expressões",
   "Words Learned": "Palavras aprendidas",
   Yes: "Sim",
-  "You account is deleted": "Sua conta foi excluída",
   "You can always change reminders at any time": "Você pode mudar os lembretes quando quiser",
   "You can always change your goal at any time": "Você pode mudar a meta quando quiser",
   "You can do so in Settings -> Notifications":
@@ -481,6 +480,7 @@ export const pt = () => ({
   "You wrote:": "Você escreveu:",
   "You're almost there! Soon you can...": "Falta pouco! Em breve você poderá...",
   "Your Email": "Seu e-mail",
+  "Your account is deleted": "Sua conta foi excluída",
   "Your answer": "Sua resposta",
   "Your change couldn't be saved. Please try again.":
     "Não foi possível salvar a alteração. Tente novamente.",

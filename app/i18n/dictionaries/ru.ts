@@ -461,7 +461,6 @@ export const ru = () => ({
   "Words / Phrases": "Слова / Выражения",
   "Words Learned": "Выучено слов",
   Yes: "Да",
-  "You account is deleted": "Ваш аккаунт удалён",
   "You can always change reminders at any time": "Напоминания можно изменить в любое время",
   "You can always change your goal at any time": "Цель можно изменить в любое время",
   "You can do so in Settings -> Notifications":
@@ -473,6 +472,7 @@ export const ru = () => ({
   "You wrote:": "Вы написали:",
   "You're almost there! Soon you can...": "Почти готово! Скоро вы сможете...",
   "Your Email": "Ваш e-mail",
+  "Your account is deleted": "Ваш аккаунт удалён",
   "Your answer": "Ваш ответ",
   "Your change couldn't be saved. Please try again.":
     "Не удалось сохранить изменение. Попробуйте ещё раз.",
