@@ -17,9 +17,9 @@ import { LevelValue } from "@/i18n/DifficultyLevel";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { DailyGoalFetcher } from "@/learning/dailyGoal/DailyGoalFetcher";
 import { DailyGoalManager } from "@/learning/dailyGoal/DailyGoalManager";
-import { chooseCharacters } from "@/learning/questionTypes";
-import { SettingsFactory } from "@/learning/SettingsFactory";
+import { dailyGoalSettings } from "@/learning/dailyGoal/DailyGoalSettings";
 import { timers } from "@/platform/timers";
+import { chooseCharacters } from "@/preferences/questionTypes";
 import type { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
 import type { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
@@ -175,8 +175,7 @@ export class LanguageManager {
     this.resetStoreValues();
     // All languages share it, and the database of this one may not know it yet.
     const goal = learner?.dailyGoal;
-    if (goal)
-      await orLog(() => SettingsFactory.dailyGoalSettings().saveCurrentGoalPoints(goal), TAGS);
+    if (goal) await orLog(() => dailyGoalSettings().saveCurrentGoalPoints(goal), TAGS);
     // A broken database must not lock its learner in.
     await orLog(() => new DailyGoalManager().showStoredData(dailyGoal), TAGS);
     await Promise.race([this.setUserLanguage(chosen), timers.wait(timeLeft())]);

@@ -1,7 +1,7 @@
 import { FirebaseManager } from "@/core/logging/FirebaseManager";
 import { User } from "@/core/session/User";
 import { StorageFactory } from "@/core/storage/StorageFactory";
-import { SettingsFactory } from "@/learning/SettingsFactory";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { LanguageManager } from "./LanguageManager";

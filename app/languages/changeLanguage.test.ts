@@ -151,7 +151,7 @@ test("who adds Chinese begins with simplified characters, and keeps others once 
   expect(isTraditional()).toBe(false);
 
   await manager.loadUserLanguages();
-  const { chooseCharacters } = await import("@/learning/questionTypes");
+  const { chooseCharacters } = await import("@/preferences/questionTypes");
   chooseCharacters(true);
   await changeNext("es-en");
   await changeNext("zh-en");
@@ -235,7 +235,7 @@ test("a database that was damaged on its way is replaced, with what the learner 
 });
 
 test("the goal of the day holds in another language before the server tells it there", async () => {
-  const goals = () => device.SettingsFactory.dailyGoalSettings();
+  const goals = () => device.dailyGoalSettings();
   await goals().saveCurrentGoalPoints(1000);
   standin.control.disturb("get-user-data", { kind: "refuse" }, 10);
   await change("en-ja");

@@ -2,11 +2,12 @@ import { DateUnit } from "@/core/helpers/DateManager";
 import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { holdKeyValues } from "@/platform/keyValue/index.node";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { QuizEventRoundType } from "@/quiz/events/QuizEventRoundType";
 import type { UserDataAnswer } from "@/sync/requests/UserDataAnswer";
 import { serverSettings } from "../../standin/entries/userData";
+import { dailyGoalSettings } from "./dailyGoal/DailyGoalSettings";
 import { EarnPointsManager } from "./dailyGoal/EarnPointsManager";
-import { SettingsFactory } from "./SettingsFactory";
 import { SettingsSaver } from "./SettingsSaver";
 import { ANA, signInLearner } from "./testing/signedInLearner";
 
@@ -27,14 +28,14 @@ afterEach(() => DatabaseFactory.forceCloseDatabase());
 
 test("what the server knows reaches every setting, and another goal starts the day anew", async () => {
   const points = EarnPointsManager.getInstance();
-  await SettingsFactory.dailyGoalSettings().saveCurrentGoalPoints(500);
+  await dailyGoalSettings().saveCurrentGoalPoints(500);
   points.contentStartPlay();
   await new SettingsSaver().saveUserServerSettings({ userData, serverSettings });
   expect(SettingsFactory.reminderSettings().getReminderTime()).toEqual([19, 15]);
   expect(SettingsFactory.userTrails().isTrailed("REVIEWCQC")).toBe(true);
   expect(SettingsFactory.displaySettings().isUseTraditional()).toBe(false);
   expect(DailyGoalStore.getState().statistic.points).toBe(300);
-  expect(await SettingsFactory.dailyGoalSettings().getCurrentGoalPoints()).toBe(1000);
+  expect(await dailyGoalSettings().getCurrentGoalPoints()).toBe(1000);
   expect(points.getEarnedPoints()).toBe(0);
   expect(SettingsFactory.srsSettings().getSettings()).toMatchObject({ i2: 4, unit: DateUnit.DAY });
   expect(SettingsFactory.quizSettings().getSettings()).toMatchObject({
@@ -48,7 +49,7 @@ test("the first goal that this device hears of leaves the day's points", async (
   points.reset();
   points.contentStartPlay();
   await new SettingsSaver().saveUserServerSettings({ userData });
-  expect(await SettingsFactory.dailyGoalSettings().getCurrentGoalPoints()).toBe(1000);
+  expect(await dailyGoalSettings().getCurrentGoalPoints()).toBe(1000);
   expect(points.getEarnedPoints()).toBeGreaterThan(0);
 });
 
@@ -80,7 +81,7 @@ test("what isn't set may come as null, and numbers as texts", async () => {
   expect(SettingsFactory.displaySettings().isUseTraditional()).toBe(false);
   expect(SettingsFactory.srsSettings().getSettings().i1).toBe(3);
   expect(SettingsFactory.quizSettings().getSettings().limits.new).toBe(5);
-  expect(SettingsFactory.dailyGoalSettings().getAvailableList()).toHaveLength(4);
+  expect(dailyGoalSettings().getAvailableList()).toHaveLength(4);
 });
 
 test("what the server leaves out or garbles stays; limits come as texts, too", async () => {
@@ -93,5 +94,5 @@ test("what the server leaves out or garbles stays; limits come as texts, too", a
   expect(SettingsFactory.reminderSettings().getReminderTime()).toEqual([8, 30]);
   expect(SettingsFactory.quizSettings().getSettings().limits).toMatchObject({ new: 3, review: 20 });
   expect(SettingsFactory.srsSettings().getSettings()).toMatchObject({ i1: 2, unit: 60 });
-  expect(SettingsFactory.dailyGoalSettings().getAvailableList()).toHaveLength(4);
+  expect(dailyGoalSettings().getAvailableList()).toHaveLength(4);
 });

@@ -1,9 +1,10 @@
 import { read } from "@/api/answerReaders";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
 import type { ApiServerSettingsType, UserDataAnswer } from "@/sync/requests/UserDataAnswer";
 import { DailyGoalManager } from "./dailyGoal/DailyGoalManager";
+import { dailyGoalSettings } from "./dailyGoal/DailyGoalSettings";
 import { EarnPointsManager } from "./dailyGoal/EarnPointsManager";
-import { SettingsFactory } from "./SettingsFactory";
 
 const readNumber = read.optional(read.number);
 
@@ -25,7 +26,7 @@ export class SettingsSaver {
     if (reminders)
       SettingsFactory.reminderSettings().setReminderTimeFromServerData(reminders.daily_practice);
     if (ios_mobile_help !== undefined) SettingsFactory.userTrails().saveTrails(ios_mobile_help);
-    await SettingsFactory.dailyGoalSettings().saveCurrentGoalPoints(
+    await dailyGoalSettings().saveCurrentGoalPoints(
       readNumber(userData.daily_goal),
       EarnPointsManager.getInstance(),
     );
@@ -48,7 +49,7 @@ export class SettingsSaver {
       this.saveLimits(srs);
       SettingsFactory.srsSettings().saveFromServer(srs);
     }
-    SettingsFactory.dailyGoalSettings().setAvailableList(goals);
+    dailyGoalSettings().setAvailableList(goals);
     if (vars) {
       SettingsFactory.encouragementsSettings().saveFromServer(vars);
       SettingsFactory.streakFreezeSettings().saveFromServer(vars);

@@ -12,8 +12,8 @@ import { LogTag } from "@/core/shared/LogTag";
 import { SyncStateStore } from "@/core/stores/SyncStateStore";
 import type { Entity } from "@/database/entities/Entity";
 import { _ } from "@/i18n/_";
-import { SettingsFactory } from "@/learning/SettingsFactory";
 import { timers } from "@/platform/timers";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
 
 /** The quiz's own pages report themselves first: then it takes their place. */

@@ -6,7 +6,7 @@ import { DevTools } from "@/core/developer/DevTools";
 import { LogTag } from "@/core/shared/LogTag";
 import type { SettingsSaver } from "@/learning/SettingsSaver";
 import { md5Hex } from "@/platform/hash";
-import { forgetSettings, unsentSettings } from "@/sync/userData/accountSettings";
+import { forgetSettings, unsentSettings } from "@/preferences/unsentSettings";
 import { AuthManager } from "../AuthManager";
 import { hurrySignOut } from "../signOut/runningSignOut";
 import { ApiAuth, type ApiTokenResponseType } from "./ApiAuth";

@@ -26,7 +26,7 @@ import { hasUnsentChanges } from "@/sync/hasUnsentChanges";
 import { betweenTransactions } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
-import { sendSettings } from "@/sync/userData/accountSettings";
+import { sendSettings } from "@/sync/userData/sendSettings";
 import { runSignOut } from "./runningSignOut";
 
 interface Collaborators {

@@ -5,13 +5,13 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { LanguageHelper } from "@/i18n/LanguageHelper";
 import { LanguageManagerFactory } from "@/languages/LanguageManagerFactory";
 import { NotificationManager } from "@/learning/reminders/NotificationManager";
-import { SettingsFactory } from "@/learning/SettingsFactory";
 import { SyncUserDataManager } from "@/learning/SyncUserDataManager";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
+import { holdSettings } from "@/preferences/unsentSettings";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
-import { holdSettings } from "@/sync/userData/accountSettings";
 import { AuthManager } from "../AuthManager";
 
 const TAGS = [LogTag.AUTH];

@@ -5,7 +5,7 @@ import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { _ } from "@/i18n/_";
 import type { SqlValue } from "@/platform/sqlite/types";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
-import { sendSettings } from "@/sync/userData/accountSettings";
+import { sendSettings } from "@/sync/userData/sendSettings";
 import { UserSaver } from "@/sync/userData/UserSaver";
 
 export type AccountField = "name" | "email";

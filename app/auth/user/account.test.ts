@@ -38,11 +38,11 @@ test.each([
   ["the answer is lost", { kind: "lost" }],
   ["the server wants another token", { kind: "refuse", status: 401 }],
 ] as const)("settings hold here when %s, and go with the next exchange", async (_how, fault) => {
-  const goal = device.SettingsFactory.dailyGoalSettings();
+  const goal = device.dailyGoalSettings();
   const exchange = () => device.SynchronizeManager.getInstance().sync(SyncSpot.DAILY_GOAL);
   standin.control.disturb("set-user-settings", fault, 100);
   await goal.setCurrentGoalPoints(3000);
-  const { chooseCharacters } = await import("@/learning/questionTypes");
+  const { chooseCharacters } = await import("@/preferences/questionTypes");
   chooseCharacters(false);
   await exchange();
   expect(await goal.getCurrentGoalPoints()).toBe(3000);
@@ -59,7 +59,7 @@ test.each([
 test("a setting that the server refused to hear goes with the sign-out", async () => {
   const calls = vi.spyOn(standin.control.faults, "take");
   standin.control.disturb("set-user-settings", { kind: "refuse", status: 500 });
-  await device.SettingsFactory.dailyGoalSettings().setCurrentGoalPoints(3000);
+  await device.dailyGoalSettings().setCurrentGoalPoints(3000);
   await vi.waitFor(() => expect(calls).toHaveBeenCalledWith("set-user-settings"));
   await device.AuthFactory.getLogoutManager().logout();
   await vi.waitFor(() => expect(account()?.settings.daily_goal).toBe(3000));
@@ -68,7 +68,7 @@ test("a setting that the server refused to hear goes with the sign-out", async (
 test("goals chosen in a hurry go to the server one after the other, so that the last one holds", async () => {
   const { holdHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/overFetch");
-  const { unsentSettings } = await import("@/sync/userData/accountSettings");
+  const { unsentSettings } = await import("@/preferences/unsentSettings");
   let [running, mostAtOnce] = [0, 0];
   holdHttp((...call) => {
     running += 1;
@@ -78,7 +78,7 @@ test("goals chosen in a hurry go to the server one after the other, so that the 
     });
   });
   for (const points of [1000, 2000, 3000])
-    await device.SettingsFactory.dailyGoalSettings().setCurrentGoalPoints(points);
+    await device.dailyGoalSettings().setCurrentGoalPoints(points);
   await vi.waitFor(() => expect(unsentSettings()).toEqual({}));
   expect([account()?.settings.daily_goal, mostAtOnce]).toEqual([3000, 1]);
   holdHttp();
@@ -90,7 +90,7 @@ test("an answer that is older than the learner's change doesn't undo it", async 
   standin.control.disturb("get-user-data", { kind: "slow", ms: 1000 });
   const exchange = device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
   await vi.waitFor(() => expect(calls).toHaveBeenCalledWith("get-user-data"));
-  const goal = device.SettingsFactory.dailyGoalSettings();
+  const goal = device.dailyGoalSettings();
   await goal.setCurrentGoalPoints(3000);
   await new UserAccountUpdater().updateLevel(6);
   await exchange;

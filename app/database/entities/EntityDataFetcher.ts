@@ -1,7 +1,7 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import { EntityType } from "@/core/shared/EntityType";
 import { LogTag } from "@/core/shared/LogTag";
-import { quizSettings } from "@/preferences/plainSettings";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { CurrentDatabase } from "../CurrentDatabase";
 import { attachWords, CaptionsFetcher } from "../captions/CaptionsFetcher";
 import type { CaptionType } from "../captions/CaptionType";
@@ -28,7 +28,7 @@ const createLoaders = (): Loaders => ({
   words: new WordsFetcher(),
   flashcard: new FlashcardItemsFetcher(),
   vocab: new VocabFetcher(),
-  srs: new SRSFetcher(quizSettings()),
+  srs: new SRSFetcher(SettingsFactory.quizSettings()),
 });
 
 /** What an item teaches: its words and its sentences. */

@@ -1,6 +1,6 @@
 import { User } from "@/core/session/User";
 import { SystemFlashcardsStore } from "@/core/stores/SystemFlashcardsStore";
-import { quizSettings } from "@/preferences/plainSettings";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { VocabFetcher } from "../vocabulary/VocabFetcher";
 import { SRSFetcher } from "./SRSFetcher";
 
@@ -28,7 +28,7 @@ export class SystemFlashcardsRefresher {
   }
 
   async refreshRfRCount(): Promise<void> {
-    const fetcher = new SRSFetcher(quizSettings());
+    const fetcher = new SRSFetcher(SettingsFactory.quizSettings());
     const rfrCaptionsCount = await fetcher.countReadyForReviewCaptions();
     const rfrWordsCount = await fetcher.countReadyForReviewDefinitions(User.getCurrent().id);
     setData({ rfrCaptionsCount, rfrWordsCount });

@@ -1,7 +1,7 @@
 import { StringHelper } from "@/core/helpers/StringHelper";
 import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import { displaySettings } from "@/preferences/plainSettings";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import type { DefinitionType } from "../definitions/DefinitionType";
 import type { WordType } from "./WordType";
 
@@ -19,7 +19,10 @@ const PINYIN_ROUNDS: readonly number[] = QUIZ_CONSTANTS.PINYIN_ROUNDS_NUMBERS;
  */
 export class TitlePreparator {
   isUseSimplified(): boolean {
-    return LanguageFactory.getHelper().isChinese() && !displaySettings().isUseTraditional();
+    return (
+      LanguageFactory.getHelper().isChinese() &&
+      !SettingsFactory.displaySettings().isUseTraditional()
+    );
   }
 
   /** Whether the round of a quiz asks for the transcription. */

@@ -1,12 +1,14 @@
 import { inBackground } from "@/api/inBackground";
+import { User } from "@/core/session/User";
 import { DEFAULT_DAILY_GOAL } from "@/core/shared/constants";
 import { LogTag } from "@/core/shared/LogTag";
 import type { LocalStorage } from "@/core/storage/LocalStorage";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
-import type { DailyGoalSaver } from "@/sync/dailyGoal/DailyGoalSaver";
-import { sendSettings } from "@/sync/userData/accountSettings";
-import type { DailyGoalFetcher } from "./DailyGoalFetcher";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
+import { DailyGoalSaver } from "@/sync/dailyGoal/DailyGoalSaver";
+import { sendSettings } from "@/sync/userData/sendSettings";
+import { DailyGoalFetcher } from "./DailyGoalFetcher";
 import type { EarnPointsManager } from "./EarnPointsManager";
 
 const KEY = STORAGE_KEYS.SETTINGS.DAILY_GOAL.LIST;
@@ -59,4 +61,11 @@ export class DailyGoalSettings {
     await this.saveCurrentGoalPoints(goal, pointsManager);
     inBackground(sendSettings({ daily_goal: goal }), [LogTag.API, LogTag.SETTINGS]);
   }
+}
+
+/** Of the learner of this moment. */
+export function dailyGoalSettings(): DailyGoalSettings {
+  const userId = User.getCurrent().id;
+  const saver = new DailyGoalSaver(userId);
+  return new DailyGoalSettings(userId, SettingsFactory.getStorage(), new DailyGoalFetcher(), saver);
 }

@@ -1,8 +1,9 @@
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import type { Encouragements } from "@/preferences/EncouragementSettings";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { QuizEventRoundType } from "@/quiz/events/QuizEventRoundType";
 import { PointsFetcher } from "@/sync/dailyGoal/PointsFetcher";
-import { SettingsFactory } from "../SettingsFactory";
+import { dailyGoalSettings } from "./DailyGoalSettings";
 import { DayKeeper } from "./DayKeeper";
 
 const { EARNED_POINTS, EARNED_POINTS_DATE } = STORAGE_KEYS.SETTINGS.DAILY_GOAL;
@@ -54,7 +55,7 @@ export class EarnPointsManager {
   }
 
   getGoalPoints(): Promise<number> {
-    return SettingsFactory.dailyGoalSettings().getCurrentGoalPoints();
+    return dailyGoalSettings().getCurrentGoalPoints();
   }
 
   complete(): void {

@@ -1,7 +1,7 @@
 import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import { _ } from "@/i18n/_";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { ApiAccessDailyGoal } from "@/sync/requests/ApiAccessDailyGoal";
-import { SettingsFactory } from "../SettingsFactory";
 
 /** Buys the learner one day without the goal. */
 export class FreezeManager {

@@ -1,7 +1,9 @@
+import { inBackground } from "@/api/inBackground";
 import type { LocalStorage } from "@/core/storage/LocalStorage";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { USER_TRAILS } from "@/core/storage/USER_TRAILS";
-import type { UserTrailSettings } from "../UserTrailSettings";
+import type { UserTrailSettings } from "@/preferences/UserTrailSettings";
+import { sendSettings } from "@/sync/userData/sendSettings";
 
 const KEY = STORAGE_KEYS.COMMON.RATE_APP_DATA;
 
@@ -33,6 +35,7 @@ export class RateAppDataContentQuizCourseKeeper {
   /** The learner is never asked again, on any device. */
   complete(): void {
     this.trails.addTrail(USER_TRAILS.COMMON.RATE_APP_DATA);
+    inBackground(sendSettings());
   }
 
   getDefaultRateData(): RateAppData {

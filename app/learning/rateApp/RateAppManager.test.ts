@@ -3,7 +3,7 @@ import { CoursesFetcher } from "@/database/courses/CoursesFetcher";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { Entity } from "@/database/entities/Entity";
 import { holdKeyValues } from "@/platform/keyValue/index.node";
-import { SettingsFactory } from "../SettingsFactory";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { signInLearner } from "../testing/signedInLearner";
 import { RateAppManager } from "./RateAppManager";
 

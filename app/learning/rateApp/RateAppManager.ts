@@ -4,7 +4,7 @@ import { User } from "@/core/session/User";
 import type { EntityProgress } from "@/core/stores/ProgressStore";
 import { CoursesFetcher } from "@/database/courses/CoursesFetcher";
 import type { Entity } from "@/database/entities/Entity";
-import { SettingsFactory } from "../SettingsFactory";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { ContentQuizCourseCounter, RateAppConditionEngage } from "./ContentQuizCourseCounter";
 import { RateAppDataContentQuizCourseKeeper } from "./RateAppDataContentQuizCourseKeeper";
 

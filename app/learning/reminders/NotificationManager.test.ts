@@ -8,8 +8,9 @@ import {
   holdNotificationPermission,
   pendingNotifications,
 } from "@/platform/notifications/index.node";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
+import { dailyGoalSettings } from "../dailyGoal/DailyGoalSettings";
 import { EarnPointsManager } from "../dailyGoal/EarnPointsManager";
-import { SettingsFactory } from "../SettingsFactory";
 import { signInLearner } from "../testing/signedInLearner";
 import { NotificationManager } from "./NotificationManager";
 
@@ -30,7 +31,7 @@ beforeEach(async () => {
   await signInLearner();
   SettingsFactory.reminderSettings().setIsEnabled(true).setReminderTime(18, 30);
   DailyGoalStore.getState().setDailyGoalData({ streak: 3 });
-  await SettingsFactory.dailyGoalSettings().saveCurrentGoalPoints(50);
+  await dailyGoalSettings().saveCurrentGoalPoints(50);
 });
 afterEach(() => DatabaseFactory.forceCloseDatabase());
 

@@ -13,8 +13,8 @@ import { appState } from "@/platform/appState";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
 import { taskQueue } from "@/platform/taskQueue";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { EarnPointsManager } from "../dailyGoal/EarnPointsManager";
-import { SettingsFactory } from "../SettingsFactory";
 
 const { ID_DAILY_GOAL_POINTS, ID_DAILY_GOAL_LOSE } = STORAGE_KEYS.NOTIFICATIONS;
 const TITLE = "Qolvera";

@@ -1,6 +1,6 @@
 import { DailyGoalManager } from "@/learning/dailyGoal/DailyGoalManager";
-import { SettingsFactory } from "@/learning/SettingsFactory";
 import { SettingsSaver } from "@/learning/SettingsSaver";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { FluencySyncPreparator } from "@/quiz/rounds/FluencySyncPreparator";
 import { QuizRoundCalculator } from "@/quiz/rounds/QuizRoundCalculator";
 import { connectSync } from "@/sync/services";

@@ -1,9 +1,9 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import { SOUND_EFFECTS } from "@/assets/SOUND_EFFECTS";
 import { LogTag } from "@/core/shared/LogTag";
-import { SettingsFactory } from "@/learning/SettingsFactory";
 import { sounds } from "@/platform/sound";
 import type { Sound } from "@/platform/sound/types";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 
 /** The sound effects, one at a time, as loud as the learner wants them. */
 export class Melody {

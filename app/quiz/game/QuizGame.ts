@@ -3,7 +3,7 @@ import { LogTag } from "@/core/shared/LogTag";
 import { taskQueue } from "@/platform/taskQueue";
 import { timers } from "@/platform/timers";
 import { Speech } from "@/player/speech/Speech";
-import { quizSettings } from "@/preferences/plainSettings";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { QuizAnswerType } from "../events/QuizAnswerType";
 import { QuizEventStatus } from "../events/QuizEventStatus";
 import type { QuizEventType } from "../events/QuizEventType";
@@ -81,7 +81,7 @@ export class QuizGame implements RunningQuiz {
   }
 
   async skipSpeakingQuestion(): Promise<void> {
-    quizSettings().disallowTemporarySpeakingQuestions();
+    SettingsFactory.quizSettings().disallowTemporarySpeakingQuestions();
     const event = this.current;
     if (event) await this.changePlan((plan) => dropOtherSpeakingQuestions(event, plan));
   }

@@ -1,7 +1,7 @@
 import type { QuizParams } from "@/core/routes/RouteParams";
 import { EntityCreator } from "@/database/entities/EntityCreator";
-import { SettingsFactory } from "@/learning/SettingsFactory";
 import type { QuizSettingsData } from "@/preferences/QuizSettings";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { isRecognitionPermitted } from "../answers/speaking/isRecognitionPermitted";
 import type { QuizEventType } from "../events/QuizEventType";
 import { QuizGamePlan } from "../plan/QuizGamePlan";

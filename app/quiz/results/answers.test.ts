@@ -1,9 +1,9 @@
 import type { FluencyType } from "@/core/shared/FluencyType";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { fillDatabase } from "@/database/testing/fillDatabase";
-import { SettingsFactory } from "@/learning/SettingsFactory";
 import { signInLearner } from "@/learning/testing/signedInLearner";
 import { holdClock } from "@/platform/clock/index.node";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { QuizEventCreator } from "../events/QuizEventCreator";
 import { QuizEventSection } from "../events/QuizEventSection";
 import { sentence, settingsWith, word } from "../testing/records";

@@ -9,7 +9,7 @@ import { SettingsPageLayout } from "@/core/ui/tables/SettingsPageLayout";
 import { switchRow } from "@/core/ui/tables/switchRow";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import { displaySettings } from "@/preferences/plainSettings";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { useAppNavigator } from "../shared/navigation/useAppNavigator";
 import { Dialog } from "../shared/overlay/Dialog";
 
@@ -48,7 +48,7 @@ export const SubtitleSettingsScreen = () => {
 
 /** Quizzes write readings, too, when it is on. */
 const furiganaRow = (setSettings: (settings: Partial<PlayerSubtitleSettings>) => void) =>
-  switchRow(_("Furigana"), displaySettings().isUseFurigana(), (value) => {
-    displaySettings().setIsUseFurigana(value);
+  switchRow(_("Furigana"), SettingsFactory.displaySettings().isUseFurigana(), (value) => {
+    SettingsFactory.displaySettings().setIsUseFurigana(value);
     setSettings({ hidePinyin: !value });
   });

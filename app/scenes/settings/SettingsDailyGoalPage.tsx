@@ -4,15 +4,15 @@ import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import { SettingsPageLayout } from "@/core/ui/tables/SettingsPageLayout";
 import { _ } from "@/i18n/_";
+import { dailyGoalSettings } from "@/learning/dailyGoal/DailyGoalSettings";
 import { EarnPointsManager } from "@/learning/dailyGoal/EarnPointsManager";
 import { NotificationManager } from "@/learning/reminders/NotificationManager";
-import { SettingsFactory } from "@/learning/SettingsFactory";
 import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { useLeaving } from "./useLeaving";
 
 export const SettingsDailyGoalPage = () => {
-  const [settings] = useState(() => SettingsFactory.dailyGoalSettings());
+  const [settings] = useState(() => dailyGoalSettings());
   const goal = useLoaded(() => settings.getCurrentGoalPoints(), [], LogTag.DAILY_GOAL);
   // What is missing for the goal stands in the reminder.
   useLeaving(() => inBackground(NotificationManager.updateReminders(), [LogTag.DAILY_GOAL]));

@@ -10,8 +10,9 @@ import { switchRow } from "@/core/ui/tables/switchRow";
 import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { NotificationManager } from "@/learning/reminders/NotificationManager";
-import { SettingsFactory } from "@/learning/SettingsFactory";
-import { holdSettings, sendSettings } from "@/sync/userData/accountSettings";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
+import { holdSettings } from "@/preferences/unsentSettings";
+import { sendSettings } from "@/sync/userData/sendSettings";
 import { SettingsFormStyles } from "./SettingsFormStyles";
 import { useLeaving } from "./useLeaving";
 

@@ -1,4 +1,7 @@
 import { useState } from "react";
+import { inBackground } from "@/api/inBackground";
+import { UserAccountUpdater } from "@/auth/user/UserAccountUpdater";
+import { LogTag } from "@/core/shared/LogTag";
 import { PlayerSubtitleSettingsStore } from "@/core/stores/PlayerSubtitleSettingsStore";
 import { SettingsPageLayout } from "@/core/ui/tables/SettingsPageLayout";
 import { switchRow } from "@/core/ui/tables/switchRow";
@@ -6,14 +9,15 @@ import type { TableSection } from "@/core/ui/tables/UIGroupedTable";
 import type { TableItem } from "@/core/ui/tables/UITableItem";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { NOTHING_TYPED, type QuizSettingsData } from "@/preferences/QuizSettings";
 import {
+  chineseQuestions,
   chooseCharacters,
   openQuestionTypes,
   saveQuestionTypes,
   toggleScript,
-} from "@/learning/questionTypes";
-import { SettingsFactory } from "@/learning/SettingsFactory";
-import { NOTHING_TYPED, type QuizSettingsData } from "@/preferences/QuizSettings";
+} from "@/preferences/questionTypes";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { useLeaving } from "./useLeaving";
 
 interface SectionsProps {
@@ -30,7 +34,12 @@ const TYPED = [
 export const SettingsQuestionTypesPage = () => {
   const [quizSettings] = useState(openQuestionTypes);
   const [changes, setChanges] = useState<Partial<QuizSettingsData>>({});
-  useLeaving(() => saveQuestionTypes(quizSettings, changes));
+  useLeaving(() => {
+    saveQuestionTypes(quizSettings, changes);
+    if (!LanguageFactory.getHelper().isChinese()) return;
+    const sending = new UserAccountUpdater().updateChineseSettings(chineseQuestions(quizSettings));
+    inBackground(sending, [LogTag.API, LogTag.SETTINGS]);
+  });
 
   const scripts = useScriptSections();
   const props: SectionsProps = {

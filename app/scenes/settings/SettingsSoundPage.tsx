@@ -2,7 +2,7 @@ import { useState } from "react";
 import { SettingsPageLayout } from "@/core/ui/tables/SettingsPageLayout";
 import { switchRow } from "@/core/ui/tables/switchRow";
 import { _ } from "@/i18n/_";
-import { SettingsFactory } from "@/learning/SettingsFactory";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 
 export const SettingsSoundPage = () => {
   const [settings] = useState(() => SettingsFactory.soundSettings());

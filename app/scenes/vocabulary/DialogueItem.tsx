@@ -2,7 +2,7 @@ import { memo } from "react";
 import { View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { CaptionType } from "@/database/captions/CaptionType";
-import { SettingsFactory } from "@/learning/SettingsFactory";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { QuizPlayableObjectChecker } from "@/quiz/plan/QuizPlayableObjectChecker";
 import { SpokenSentence } from "../shared/sentence/SpokenSentence";
 import type { OnWordPress } from "../shared/sentence/useSelectedWord";

@@ -1,6 +1,7 @@
 import { attempt } from "@/core/logging/attempt";
 import { User } from "@/core/session/User";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { unsentSettings } from "@/preferences/unsentSettings";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import type { UserDataSyncChangeLanguageListener } from "../listeners/UserDataSyncChangeLanguageListener";
 import { ApiAccessUser } from "../requests/ApiAccessUser";
@@ -8,7 +9,7 @@ import type { UserDataAnswer } from "../requests/UserDataAnswer";
 import { SyncUnit } from "../SyncUnit";
 import type { SyncServices } from "../services";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
-import { sendSettings, unsentSettings } from "./accountSettings";
+import { sendSettings } from "./sendSettings";
 import type { UserSaver } from "./UserSaver";
 
 /** Numbers may be texts in it: who uses them reads them. */

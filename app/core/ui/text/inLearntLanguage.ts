@@ -1,5 +1,5 @@
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import { displaySettings } from "@/preferences/plainSettings";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 
 /**
  * For texts to learn: browsers choose the form of Chinese and Japanese characters by it, and their
@@ -7,6 +7,7 @@ import { displaySettings } from "@/preferences/plainSettings";
  */
 export const inLearntLanguage = () => {
   const language = LanguageFactory.getHelper();
-  const isTraditional = language.isChinese() && displaySettings().isUseTraditional();
+  const isTraditional =
+    language.isChinese() && SettingsFactory.displaySettings().isUseTraditional();
   return { lang: isTraditional ? "zh-TW" : language.getLanguage().bcp47 };
 };

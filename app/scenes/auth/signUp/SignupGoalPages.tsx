@@ -7,7 +7,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import type { DifficultyLevel } from "@/i18n/DifficultyLevel";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import { SettingsFactory } from "@/learning/SettingsFactory";
+import { dailyGoalSettings } from "@/learning/dailyGoal/DailyGoalSettings";
 import { QVSvgLevel } from "@/scenes/shared/icons/QVSvgLevel";
 import { SignupPromotionType } from "./SignupPromotion";
 import { SignupQuestion } from "./SignupQuestion";
@@ -45,7 +45,7 @@ export const SignupDailyGoalPage = ({ onComplete }: GoalPageProps) => (
   <SignupQuestion
     title={_("Select a daily goal")}
     description={_("You can always change your goal at any time")}
-    answers={SettingsFactory.dailyGoalSettings().getAvailableList()}
+    answers={dailyGoalSettings().getAvailableList()}
     cardOf={({ mins, points }) => ({
       key: points,
       value: _("{0} mins a day", mins),

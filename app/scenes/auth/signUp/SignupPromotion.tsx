@@ -11,7 +11,7 @@ import { MarkedText } from "@/core/ui/text/MarkedText";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { PackagedVideo } from "@/core/ui/video/PackagedVideo";
 import { _ } from "@/i18n/_";
-import { SettingsFactory } from "@/learning/SettingsFactory";
+import { dailyGoalSettings } from "@/learning/dailyGoal/DailyGoalSettings";
 import { LOW_WINDOW } from "../AuthLayout";
 import { SignupPageLayout } from "./SignupPageLayout";
 
@@ -64,7 +64,7 @@ const LEVELS = [
 ];
 
 const minutesOf = (points: number): string => {
-  const choices = SettingsFactory.dailyGoalSettings().getAvailableList();
+  const choices = dailyGoalSettings().getAvailableList();
   return String(choices.find((choice) => choice.points === points)?.mins ?? 5);
 };
 

@@ -7,7 +7,7 @@ import { NotificationPermissionManager } from "@/core/notifications/Notification
 import { LogTag } from "@/core/shared/LogTag";
 import { TimeField } from "@/core/ui/fields/TimeField";
 import { _ } from "@/i18n/_";
-import { SettingsFactory } from "@/learning/SettingsFactory";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { SignupPageLayout } from "./SignupPageLayout";
 import { SignupPromotion, SignupPromotionType } from "./SignupPromotion";

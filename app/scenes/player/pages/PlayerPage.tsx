@@ -7,7 +7,7 @@ import type { CaptionType } from "@/database/captions/CaptionType";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { AbstractPlayerController } from "@/player/control/AbstractPlayerController";
-import { displaySettings } from "@/preferences/plainSettings";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import type { SentenceDisplayOptions } from "../../shared/sentence/SentenceWord";
 import type { OnWordPress } from "../../shared/sentence/useSelectedWord";
 import { PlayerSentence } from "./PlayerSentence";
@@ -37,7 +37,7 @@ export const PlayerPage = ({ onPrevPress, onNextPress, children }: PlayerPagePro
 function useFuriganaSwitch(): void {
   useLayoutEffect(() => {
     if (!LanguageFactory.getHelper().isJapanese()) return;
-    const hidePinyin = !displaySettings().isUseFurigana();
+    const hidePinyin = !SettingsFactory.displaySettings().isUseFurigana();
     PlayerSubtitleSettingsStore.getState().setSettings({ hidePinyin });
   }, []);
 }

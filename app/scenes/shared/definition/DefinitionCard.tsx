@@ -6,8 +6,8 @@ import type { DefinitionType } from "@/database/definitions/DefinitionType";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import { SettingsFactory } from "@/learning/SettingsFactory";
 import { getSpeechData } from "@/player/speech/getSpeechData";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { Speaker } from "../speaker/Speaker";
 import { DefinitionPoster } from "./DefinitionPoster";
 

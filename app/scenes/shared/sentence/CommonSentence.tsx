@@ -4,7 +4,7 @@ import type { CaptionType } from "@/database/captions/CaptionType";
 import type { ExampleType } from "@/database/definitions/DefinitionType";
 import type { WordType } from "@/database/words/WordType";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import { SettingsFactory } from "@/learning/SettingsFactory";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { SentenceStyles } from "./SentenceStyles";
 import type { SentenceWordStyle } from "./SentenceWord";
 import { SentenceWords } from "./SentenceWords";

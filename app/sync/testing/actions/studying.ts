@@ -48,11 +48,11 @@ export const STUDYING: Record<string, LearnerAction> = {
 
   /* In one language alone: it holds for all of them, but a device tells the others through the server. */
   "chooses a goal": async (learner, chance, diary) => {
-    const { LanguageFactory, SettingsFactory } = learner.program;
+    const { dailyGoalSettings, LanguageFactory } = learner.program;
     if (LanguageFactory.getCurrent().code !== "es-en") return;
     const goal = anyNumber(chance);
     await diary.change(thing(learner, "setting", "goal"), String(goal), () =>
-      SettingsFactory.dailyGoalSettings().setCurrentGoalPoints(goal),
+      dailyGoalSettings().setCurrentGoalPoints(goal),
     );
   },
 

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
-import { SettingsFactory } from "@/learning/SettingsFactory";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import { QuizCarouselDots } from "@/scenes/shared/carousel/QuizCarouselDots";
 import { useNonInitialEffect } from "@/scenes/shared/hooks/useNonInitialEffect";

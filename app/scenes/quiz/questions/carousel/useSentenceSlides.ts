@@ -2,9 +2,9 @@ import { useRef, useState } from "react";
 import { LayoutAnimation } from "react-native";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
-import { SettingsFactory } from "@/learning/SettingsFactory";
 import { Speech } from "@/player/speech/Speech";
 import { SpeechFacade } from "@/player/speech/SpeechFacade";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import type { PlayablePoster } from "./PlayableCaptionPoster";
 

@@ -5,7 +5,7 @@ import { LinkButton } from "@/core/ui/buttons/LinkButton";
 import { QVProgress } from "@/core/ui/progress/QVProgress";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { SettingsFactory } from "@/learning/SettingsFactory";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
 import { askToQuit } from "../../askToQuit";
 import { QuizDevToolsWrapper } from "./QuizDevToolsWrapper";

@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
-import { SettingsFactory } from "@/learning/SettingsFactory";
 import { timers } from "@/platform/timers";
 import { SpeechFacade } from "@/player/speech/SpeechFacade";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
 import type { QuestionProps } from "../QuestionProps";
 

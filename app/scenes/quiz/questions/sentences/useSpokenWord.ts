@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from "react";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import { NO_AUDIO_FILE_ID } from "@/core/stores/SpeechStore";
-import { SettingsFactory } from "@/learning/SettingsFactory";
 import { timers } from "@/platform/timers";
 import type { Timer } from "@/platform/timers/types";
 import { Speech } from "@/player/speech/Speech";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 
 /** Says a word that the learner has chosen, if they want to hear such words; the latest one counts. */
 export function useSpokenWord(delay = 0): (title: string) => void {

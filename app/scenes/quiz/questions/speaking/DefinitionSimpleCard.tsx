@@ -5,8 +5,8 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import { SettingsFactory } from "@/learning/SettingsFactory";
 import { getSpeechData } from "@/player/speech/getSpeechData";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { Speaker } from "@/scenes/shared/speaker/Speaker";
 
 interface DefinitionSimpleCardProps {

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { settingsStorage } from "@/preferences/settingsStorage";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { asksForCharacters } from "@/quiz/answers/asksForCharacters";
 import { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
 import { QuizAnswer } from "@/quiz/answers/typing/QuizAnswer";
@@ -83,7 +83,7 @@ const { USE_BLOCKS_IN_WQ_25 } = STORAGE_KEYS.QUIZ;
 
 /** Letters to tap, unless the learner prefers the keyboard. */
 function useUseBlocks(): [boolean, (isUseBlocks: boolean) => void] {
-  const [storage] = useState(() => settingsStorage({ forUser: true }));
+  const [storage] = useState(() => SettingsFactory.getStorage({ forUser: true }));
   const [isUseBlocks, setIsUseBlocks] = useState(() => storage.getBool(USE_BLOCKS_IN_WQ_25, true));
   const change = (next: boolean) => {
     storage.setBool(USE_BLOCKS_IN_WQ_25, next);

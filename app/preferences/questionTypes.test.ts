@@ -1,10 +1,10 @@
 import { DateUnit } from "@/core/helpers/DateManager";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { signInLearner } from "@/learning/testing/signedInLearner";
 import { holdClock } from "@/platform/clock/index.node";
 import { holdKeyValues } from "@/platform/keyValue/index.node";
 import { openQuestionTypes, saveQuestionTypes, toggleScript } from "./questionTypes";
 import { SettingsFactory } from "./SettingsFactory";
-import { signInLearner } from "./testing/signedInLearner";
 
 beforeEach(async () => {
   holdKeyValues();

@@ -1,11 +1,8 @@
-import { inBackground } from "@/api/inBackground";
-import { UserAccountUpdater } from "@/auth/user/UserAccountUpdater";
-import { LogTag } from "@/core/shared/LogTag";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import type { QuizSettings, QuizSettingsData } from "@/preferences/QuizSettings";
-import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
-import { holdSettings } from "@/sync/userData/accountSettings";
+import type { QuizSettings, QuizSettingsData } from "./QuizSettings";
 import { SettingsFactory } from "./SettingsFactory";
+import { TypingQuestionsSettingsManager } from "./TypingQuestionsSettingsManager";
+import { holdSettings } from "./unsentSettings";
 
 type Script = "usePinyinQuestions" | "useDefaultQuestions";
 type Scripts = Pick<QuizSettingsData, Script>;
@@ -38,7 +35,14 @@ export function chooseCharacters(isTraditional: boolean): void {
   holdSettings({ use_traditional: isTraditional });
 }
 
-/** Keeps what the learner has changed. The server also asks questions in Chinese, by other means. */
+/** What the server is told of Chinese: it asks questions, too, by other means. */
+export function chineseQuestions(quizSettings: QuizSettings) {
+  const { usePinyinQuestions, useDefaultQuestions } = quizSettings.getSettings();
+  const isUseTraditional = SettingsFactory.displaySettings().isUseTraditional();
+  return { isUseHanzi: useDefaultQuestions, isUseTraditional, pinyinQuestions: usePinyinQuestions };
+}
+
+/** Keeps what the learner has changed. */
 export function saveQuestionTypes(
   quizSettings: QuizSettings,
   changes: Partial<QuizSettingsData>,
@@ -46,12 +50,6 @@ export function saveQuestionTypes(
   quizSettings.setSettings(changes);
   if (!LanguageFactory.getHelper().isChinese()) return;
   const { usePinyinQuestions, useDefaultQuestions } = quizSettings.getSettings();
-  const isNone = !usePinyinQuestions && !useDefaultQuestions;
-  if (isNone) quizSettings.setSettings({ usePinyinQuestions: true, useDefaultQuestions: true });
-  const sending = new UserAccountUpdater().updateChineseSettings({
-    isUseHanzi: useDefaultQuestions || isNone,
-    isUseTraditional: SettingsFactory.displaySettings().isUseTraditional(),
-    pinyinQuestions: usePinyinQuestions || isNone,
-  });
-  inBackground(sending, [LogTag.API, LogTag.SETTINGS]);
+  if (!usePinyinQuestions && !useDefaultQuestions)
+    quizSettings.setSettings({ usePinyinQuestions: true, useDefaultQuestions: true });
 }

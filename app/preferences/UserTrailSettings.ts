@@ -1,7 +1,6 @@
-import { inBackground } from "@/api/inBackground";
 import type { LocalStorage } from "@/core/storage/LocalStorage";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
-import { sendSettings } from "@/sync/userData/accountSettings";
+import { holdSettings } from "./unsentSettings";
 
 const KEY = STORAGE_KEYS.SETTINGS.USER_TRAILS;
 const SEPARATOR = "|";
@@ -16,11 +15,12 @@ export class UserTrailSettings {
     return this.getTrails().includes(code);
   }
 
+  /** The caller tells the server: `sendSettings`. */
   addTrail(code: string): void {
     if (this.isTrailed(code)) return;
     const trails = [...this.getTrails(), code];
     this.save(trails);
-    inBackground(sendSettings({ ios_mobile_help: trails.join(SEPARATOR) }));
+    holdSettings({ ios_mobile_help: trails.join(SEPARATOR) });
   }
 
   /** From the server, which knows them already. */
