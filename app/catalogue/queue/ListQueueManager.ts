@@ -1,5 +1,4 @@
 import { PlayNextStore } from "@/core/stores/PlayNextStore";
-import type { Entity } from "@/database/entities/Entity";
 
 const PLAYABLE = /audio|video|content/;
 
@@ -18,10 +17,6 @@ export class ListQueueManager {
       PlayNextStore.getState().setTags(tags.filter((tag) => PLAYABLE.test(tag)));
     }
     return this;
-  }
-
-  setQueueOfEntities(entities: readonly Entity[]): this {
-    return this.setQueue(entities.map((entity) => entity.getTag()));
   }
 
   /** The first one follows the last, and whatever isn't in the list. */

@@ -8,7 +8,7 @@ import {
   CoursesDisplayController,
   type CourseUnit,
 } from "@/catalogue/courses/CoursesDisplayController";
-import { ListQueueManager } from "@/catalogue/queue/ListQueueManager";
+import { EntityListQueueManager } from "@/catalogue/queue/EntityListQueueManager";
 import { LogTag } from "@/core/shared/LogTag";
 import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
 import { ListSectionsStore } from "@/core/stores/reloadFlags";
@@ -54,7 +54,7 @@ const CourseList = ({ units }: { units: readonly CourseUnit[] }) => {
   const fillQueue = useCallback(
     (_tag: MediaTag, courseId?: number) => {
       const unit = units.find(({ course }) => course.getId() === courseId);
-      ListQueueManager.getInstance().setQueueOfEntities(unit?.data ?? []);
+      new EntityListQueueManager().prepareListQueueManager(unit?.data ?? []);
     },
     [units],
   );

@@ -2,7 +2,7 @@ import { useCallback } from "react";
 import { View } from "react-native";
 import { useStore } from "zustand";
 import { ExploreController } from "@/catalogue/explore/ExploreController";
-import { ListQueueManager } from "@/catalogue/queue/ListQueueManager";
+import { EntityListQueueManager } from "@/catalogue/queue/EntityListQueueManager";
 import type { PAGES } from "@/core/routes/PAGES";
 import { LogTag } from "@/core/shared/LogTag";
 import { ListSectionsStore } from "@/core/stores/reloadFlags";
@@ -55,7 +55,7 @@ const SectionRows = () => {
   };
   const { value, failure, reload } = useLoaded(load, [choices, reloadFlag], LogTag.EXPLORE);
   const fillQueue = useCallback(
-    () => void ListQueueManager.getInstance().setQueueOfEntities(value?.entities ?? []),
+    () => new EntityListQueueManager().prepareListQueueManager(value?.entities ?? []),
     [value],
   );
 

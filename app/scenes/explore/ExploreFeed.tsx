@@ -2,7 +2,7 @@ import { useScrollToTop } from "@react-navigation/native";
 import { useCallback, useRef } from "react";
 import { ScrollView } from "react-native";
 import type { ExploreSectionData } from "@/catalogue/explore/ExploreSectionData";
-import { ListQueueManager } from "@/catalogue/queue/ListQueueManager";
+import { EntityListQueueManager } from "@/catalogue/queue/EntityListQueueManager";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { DeviceInfo } from "@/core/config/DeviceInfo";
 import { PAGES } from "@/core/routes/PAGES";
@@ -34,7 +34,7 @@ export const ExploreFeed = ({ sections, isLoading }: ExploreFeedProps) => {
   /** What follows a video or an audio is the next one on this page. */
   const fillQueue = useCallback(
     () =>
-      void ListQueueManager.getInstance().setQueueOfEntities(
+      new EntityListQueueManager().prepareListQueueManager(
         sections.flatMap(({ entities }) => entities),
       ),
     [sections],

@@ -6,7 +6,7 @@ import {
   MyContentController,
   type MyContentSection,
 } from "@/catalogue/myContent/MyContentController";
-import { ListQueueManager } from "@/catalogue/queue/ListQueueManager";
+import { EntityListQueueManager } from "@/catalogue/queue/EntityListQueueManager";
 import { PAGES } from "@/core/routes/PAGES";
 import { EntityType } from "@/core/shared/EntityType";
 import { ExploreSectionDataType } from "@/core/shared/ExploreSectionDataType";
@@ -81,7 +81,7 @@ const MyContentDataListCore = ({ type }: { type: MyContentSection }) => {
   );
   const onCellPressed = useSameFunction(() => {
     setIsEditing(false);
-    ListQueueManager.getInstance().setQueueOfEntities(value?.entities ?? []);
+    new EntityListQueueManager().prepareListQueueManager(value?.entities ?? []);
   });
   const deleteItem = useCallback(
     (tag: MediaTag) => new DeleteManager().deleteEntityFromList(type, tag),

@@ -5,7 +5,7 @@ import {
   MyContentController,
   type MyContentSectionData,
 } from "@/catalogue/myContent/MyContentController";
-import { ListQueueManager } from "@/catalogue/queue/ListQueueManager";
+import { EntityListQueueManager } from "@/catalogue/queue/EntityListQueueManager";
 import { PAGES } from "@/core/routes/PAGES";
 import type { ContentFilterProgress } from "@/core/shared/contentFilters";
 import { EntityType } from "@/core/shared/EntityType";
@@ -70,7 +70,9 @@ const MyContentSections = ({ sections }: { sections: readonly MyContentSectionDa
 
   const onCellPressed = useSameFunction((tag: MediaTag) => {
     // What follows a video or an audio is the next one on this page.
-    ListQueueManager.getInstance().setQueueOfEntities(sections.flatMap(({ entities }) => entities));
+    new EntityListQueueManager().prepareListQueueManager(
+      sections.flatMap(({ entities }) => entities),
+    );
     if (EntityInformer.typeByTag(tag) === EntityType.PLAYLIST)
       navigator.go(PAGES.MY_CONTENT.PLAYLIST_ENTITY, { tag });
   });

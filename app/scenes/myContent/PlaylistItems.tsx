@@ -5,7 +5,7 @@ import { inBackground } from "@/api/inBackground";
 import { loadEntities } from "@/catalogue/lists/loadEntities";
 import { PlaylistManager } from "@/catalogue/playlists/PlaylistManager";
 import { PlaylistsItemsFetcher } from "@/catalogue/playlists/PlaylistsItemsFetcher";
-import { ListQueueManager } from "@/catalogue/queue/ListQueueManager";
+import { EntityListQueueManager } from "@/catalogue/queue/EntityListQueueManager";
 import { PAGES } from "@/core/routes/PAGES";
 import type { ContentFilterProgress, ContentFilterType } from "@/core/shared/contentFilters";
 import { LogTag } from "@/core/shared/LogTag";
@@ -43,7 +43,7 @@ export const PlaylistItems = ({ playlist, contentType, progress }: PlaylistItems
 
   const fillQueue = useCallback(async () => {
     const all = await loadEntities(fetcher.getSQLBuilder());
-    return ListQueueManager.getInstance().setQueueOfEntities(all);
+    return new EntityListQueueManager().prepareListQueueManager(all);
   }, [fetcher]);
   const onItemPressed = useCallback(() => inBackground(fillQueue(), [LogTag.EXPLORE]), [fillQueue]);
   const play = async () => {

@@ -20,6 +20,10 @@ type Question = ComponentType<QuestionProps>;
 const { CARD, SELECT, COMPOSE, COMPOSE_CORRECTION, WRITE, WRITE_CORRECTION, SPEECH } =
   QuizEventRoundType;
 
+/**
+ * WQ asks for a word, CQ for a caption. The digits are its rounds: the first three ask for the
+ * transcription, the others for the written form.
+ */
 const QUESTIONS: Record<QuizEventRoundType, Question> = {
   [CARD]: QuizWordCard,
   [SELECT]: QuizWordWQ14SelectQuestion,

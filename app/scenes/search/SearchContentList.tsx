@@ -1,4 +1,4 @@
-import { ListQueueManager } from "@/catalogue/queue/ListQueueManager";
+import { EntityListQueueManager } from "@/catalogue/queue/EntityListQueueManager";
 import { SearchManager } from "@/catalogue/search/SearchManager";
 import { SearchSectionType } from "@/catalogue/search/SearchSectionType";
 import type { PAGES } from "@/core/routes/PAGES";
@@ -27,8 +27,8 @@ export const SearchContentList = () => {
 };
 
 const Rows = ({ entities }: { entities: readonly Entity[] }) => {
-  const fillQueue = useSameFunction(
-    () => void ListQueueManager.getInstance().setQueueOfEntities(entities),
+  const fillQueue = useSameFunction(() =>
+    new EntityListQueueManager().prepareListQueueManager(entities),
   );
   return <EntityListView entities={entities} onCellPressed={fillQueue} />;
 };

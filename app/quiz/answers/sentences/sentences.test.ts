@@ -10,7 +10,7 @@ import {
   isSlotRight,
   placeVariant,
   prepareSlots,
-} from "./CaptionSlot";
+} from "./CaptionPlaceholder";
 import { judgePlacedWords, prepareMovableWords } from "./MovableWord";
 
 const wordsOf = (text: string) =>

@@ -8,8 +8,8 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { DeepLinkingService } from "@/scenes/shared/links/DeepLinkingService";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { useBackAction } from "@/scenes/shared/navigation/useBackAction";
+import { ForgotPasswordChangePasswordForm } from "./ForgotPasswordChangePasswordForm";
 import { ForgotPasswordEmailForm, ForgotPasswordInfo } from "./ForgotPasswordEmail";
-import { NewPasswordForm } from "./NewPasswordForm";
 
 interface ForgotPasswordScreenProps {
   onLoginCompleted: () => void;
@@ -42,7 +42,7 @@ export const ForgotPasswordScreen = ({ onLoginCompleted }: ForgotPasswordScreenP
       <DeepLinkingService />
       <NavigationHeader leftButton={leave} useSafeArea />
       {code ? (
-        <NewPasswordForm failure={failure} onSubmit={change} />
+        <ForgotPasswordChangePasswordForm failure={failure} onSubmit={change} />
       ) : sentTo ? (
         <ForgotPasswordInfo email={sentTo} failure={failure} onResend={() => send(sentTo)} />
       ) : (

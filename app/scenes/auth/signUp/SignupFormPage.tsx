@@ -6,7 +6,7 @@ import { AuthManager } from "@/auth/AuthManager";
 import type { AppleAuthResult } from "@/auth/signIn/AppleAuthManager";
 import { EmailChecker } from "@/auth/signUp/EmailChecker";
 import { LogTag } from "@/core/shared/LogTag";
-import { SignupEmailForm, SignupPasswordForm } from "./SignupForms";
+import { SignupEmailPage, SignupPasswordPage } from "./SignupForms";
 
 interface SignupFormPageProps {
   toggleLoading: (isLoading: boolean) => void;
@@ -55,8 +55,8 @@ export const SignupFormPage = (props: SignupFormPageProps) => {
   // What follows can take a while: the form, and the password with it, is gone by then.
   if (isSignedUp) return null;
   return isPasswordAsked ? (
-    <SignupPasswordForm onSubmit={signUp} />
+    <SignupPasswordPage onSubmit={signUp} />
   ) : (
-    <SignupEmailForm onSubmit={checkEmail} onApple={goOnWithApple} toggleLoading={toggleLoading} />
+    <SignupEmailPage onSubmit={checkEmail} onApple={goOnWithApple} toggleLoading={toggleLoading} />
   );
 };

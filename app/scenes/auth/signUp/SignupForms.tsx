@@ -17,13 +17,13 @@ import { SignupPageLayout } from "./SignupPageLayout";
 /** The result is why the text is refused, if it is. */
 type Submit = (text: string) => Promise<string | undefined>;
 
-interface SignupEmailFormProps {
+interface SignupEmailPageProps {
   onSubmit: Submit;
   onApple: (result: AppleAuthResult) => void;
   toggleLoading: (isLoading: boolean) => void;
 }
 
-export const SignupEmailForm = ({ onSubmit, onApple, toggleLoading }: SignupEmailFormProps) => {
+export const SignupEmailPage = ({ onSubmit, onApple, toggleLoading }: SignupEmailPageProps) => {
   const styles = useStyles(SignupFormStyles);
   const field = useField(onSubmit, () => new DevToolsUserGenerator().getEmail());
 
@@ -66,7 +66,7 @@ export const SignupEmailForm = ({ onSubmit, onApple, toggleLoading }: SignupEmai
   );
 };
 
-export const SignupPasswordForm = ({ onSubmit }: { onSubmit: Submit }) => {
+export const SignupPasswordPage = ({ onSubmit }: { onSubmit: Submit }) => {
   const styles = useStyles(SignupFormStyles);
   const shortest = APP_CONFIG.app.password_length;
   const submit = async (password: string) =>

@@ -14,9 +14,9 @@ import { PosterDifficulty, PosterDuration } from "@/scenes/shared/posters/Poster
 import { EntityProgressBadge } from "@/scenes/shared/progress/EntityProgressBadge";
 import { useEntityProgress } from "@/scenes/shared/progress/useEntityProgress";
 import { Appearing } from "./Appearing";
-import { FinishAnimation } from "./FinishAnimation";
 import { FinishStage } from "./FinishStage";
 import type { FinishLook } from "./finishLooks";
+import { QuizFinishAnimation } from "./QuizFinishAnimation";
 
 interface FinishedItemProps {
   outcome: QuizOutcome;
@@ -34,7 +34,7 @@ export const FinishedItem = ({ outcome, look, onPlay }: FinishedItemProps) => {
     <FinishStage
       animation={
         <Appearing delay={700}>
-          <FinishAnimation look={look} isTitleFollowing />
+          <QuizFinishAnimation look={look} isTitleFollowing />
         </Appearing>
       }
     >

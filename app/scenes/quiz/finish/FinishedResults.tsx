@@ -7,9 +7,9 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { QuizOutcome } from "@/quiz/finish/loadQuizOutcome";
 import type { QuizStatistic } from "@/quiz/finish/QuizStatistic";
 import { Appearing } from "./Appearing";
-import { FinishAnimation } from "./FinishAnimation";
 import { FinishStage } from "./FinishStage";
 import type { FinishLook } from "./finishLooks";
+import { QuizFinishAnimation } from "./QuizFinishAnimation";
 
 interface FinishedResultsProps {
   outcome: QuizOutcome;
@@ -31,7 +31,7 @@ export const FinishedResults = ({ outcome, statistic, look }: FinishedResultsPro
     <FinishStage
       animation={
         <Appearing delay={1000}>
-          <FinishAnimation look={look} isLooped={outcome.isCompleted} />
+          <QuizFinishAnimation look={look} isLooped={outcome.isCompleted} />
         </Appearing>
       }
     >

@@ -1,11 +1,15 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
-import { type CaptionSlot, isGiven, isSlotRight } from "@/quiz/answers/sentences/CaptionSlot";
+import {
+  type CaptionPlaceholder,
+  isGiven,
+  isSlotRight,
+} from "@/quiz/answers/sentences/CaptionPlaceholder";
 import { WORD_BLOCK_HEIGHT, WordBlock } from "./WordBlock";
 
 interface CaptionWordsProps {
-  slots: readonly CaptionSlot[];
+  slots: readonly CaptionPlaceholder[];
   /** The slot that is filled next. */
   cursor: number;
   onSlotPress: (index: number) => void;
@@ -61,7 +65,7 @@ export const CaptionWords = (props: CaptionWordsProps) => {
 };
 
 interface SlotProps {
-  slot: CaptionSlot;
+  slot: CaptionPlaceholder;
   isCurrent: boolean;
   isJudged: boolean;
   isBigger: boolean;

@@ -7,11 +7,11 @@ import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
 import { AnswerHint } from "../frame/AnswerHint";
 import { QuizCommonLayout } from "../frame/QuizCommonLayout";
 import type { QuestionProps } from "../QuestionProps";
-import { CorrectWords } from "./CorrectWords";
+import { MovableWordsBlocks } from "./MovableWordsBlocks";
+import { QuizCaptionAnswer } from "./QuizCaptionAnswer";
 import { QuizCaptionTranslation } from "./QuizCaptionTranslation";
 import { useCaptionAnswer } from "./useCaptionAnswer";
 import { useSpokenWord } from "./useSpokenWord";
-import { WordBank } from "./WordBank";
 
 /** The word glides to its place before it is heard. */
 const SPEECH_DELAY = 350;
@@ -48,7 +48,7 @@ export const QuizCaptionCQ25CollectQuestion = (props: QuestionProps) => {
       {caption && <QuizCaptionTranslation caption={caption} />}
       <AnswerHint event={event} />
       {words.length > 0 && (
-        <WordBank
+        <MovableWordsBlocks
           words={words.map(({ title }) => title)}
           placed={placed}
           onPlace={setPlaced}
@@ -58,9 +58,9 @@ export const QuizCaptionCQ25CollectQuestion = (props: QuestionProps) => {
           disabled={isAnswered}
         >
           {answer === QuizAnswerType.INCORRECT && (
-            <CorrectWords titles={correct.map(({ title }) => title)} isBigger={isBigger} />
+            <QuizCaptionAnswer titles={correct.map(({ title }) => title)} isBigger={isBigger} />
           )}
-        </WordBank>
+        </MovableWordsBlocks>
       )}
     </QuizCommonLayout>
   );

@@ -9,14 +9,14 @@ import {
   isSentenceRight,
   placeVariant,
   prepareSlots,
-} from "@/quiz/answers/sentences/CaptionSlot";
+} from "@/quiz/answers/sentences/CaptionPlaceholder";
 import type { AnswerVariantType } from "@/quiz/variants/AnswerVariants";
 import { AnswerHint } from "../frame/AnswerHint";
 import { QuizCommonLayout } from "../frame/QuizCommonLayout";
 import type { QuestionProps } from "../QuestionProps";
 import { CaptionComposeVariants } from "./CaptionComposeVariants";
 import { CaptionWords } from "./CaptionWords";
-import { CorrectWords } from "./CorrectWords";
+import { QuizCaptionAnswer } from "./QuizCaptionAnswer";
 import { QuizCaptionTranslation } from "./QuizCaptionTranslation";
 import { useCaptionAnswer } from "./useCaptionAnswer";
 import { useSpokenWord } from "./useSpokenWord";
@@ -67,7 +67,7 @@ export const QuizCaptionCQ36ComposeQuestion = (props: QuestionProps) => {
       )}
       {isAnswered && (
         <View style={styles.answer}>
-          <CorrectWords titles={slots.map(({ title }) => title)} isBigger={isBigger} />
+          <QuizCaptionAnswer titles={slots.map(({ title }) => title)} isBigger={isBigger} />
         </View>
       )}
     </QuizCommonLayout>

@@ -5,9 +5,9 @@ import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { RecognitionButtonStateType } from "@/quiz/answers/speaking/RecognitionButtonStateType";
 import { CorrectAnswerBadge } from "../frame/CorrectAnswerBadge";
-import { Shaking } from "./Shaking";
+import { AnimationShake } from "./AnimationShake";
+import { SpeechAnimationLine } from "./SpeechAnimationLine";
 import { SPEAKING_LOOKS } from "./speakingLooks";
-import { VoiceBars } from "./VoiceBars";
 
 interface MicButtonPartProps {
   type: RecognitionButtonStateType;
@@ -42,7 +42,7 @@ export const MicButtonPart = ({ type, isStarting, onPress }: MicButtonPartProps)
   };
   const content = () => {
     if (isStarting) return <ActivityIndicator color={colors.primarySupport} />;
-    if (bars) return <VoiceBars isMoving={bars === "moving"} />;
+    if (bars) return <SpeechAnimationLine isMoving={bars === "moving"} />;
     if (!title) return null;
     return (
       <>
@@ -52,7 +52,7 @@ export const MicButtonPart = ({ type, isStarting, onPress }: MicButtonPartProps)
     );
   };
   return (
-    <Shaking isOn={type === RecognitionButtonStateType.Incorrect}>
+    <AnimationShake isOn={type === RecognitionButtonStateType.Incorrect}>
       <Pressable
         role="button"
         aria-label={title ? _(title) : _("Microphone")}
@@ -70,7 +70,7 @@ export const MicButtonPart = ({ type, isStarting, onPress }: MicButtonPartProps)
           <CorrectAnswerBadge points={POINTS} />
         </View>
       )}
-    </Shaking>
+    </AnimationShake>
   );
 };
 

@@ -18,7 +18,7 @@ const anyRate = () =>
   (minLineRate + Math.floor(random.next() * (maxLineRate - minLineRate + 1))) / 10;
 
 /** Tells that the learner is listened to. */
-export const VoiceBars = ({ isMoving }: { isMoving: boolean }) => {
+export const SpeechAnimationLine = ({ isMoving }: { isMoving: boolean }) => {
   const [rate] = useState(anyRate);
   return (
     <View style={styles.line}>

@@ -6,7 +6,7 @@ const STRENGTH = 15;
 const DURATION = 100;
 
 /** Shakes its content once each time that it is turned on, as somebody who says no. */
-export const Shaking = ({ isOn, children }: { isOn: boolean; children: ReactNode }) => {
+export const AnimationShake = ({ isOn, children }: { isOn: boolean; children: ReactNode }) => {
   const [translateX] = useState(() => new Animated.Value(0));
 
   useEffect(() => {

@@ -6,7 +6,7 @@ import { _ } from "@/i18n/_";
 import { Appearing } from "./Appearing";
 import type { FinishLook } from "./finishLooks";
 
-interface FinishAnimationProps {
+interface QuizFinishAnimationProps {
   look: FinishLook;
   /** Takes the animation's place when it has been played. */
   isTitleFollowing?: boolean;
@@ -16,8 +16,12 @@ interface FinishAnimationProps {
 /** Of a small phone, or one that lies on its side. */
 const LITTLE_HEIGHT = 680;
 
-export const FinishAnimation = ({ look, isTitleFollowing, isLooped }: FinishAnimationProps) => {
-  const styles = useStyles(FinishAnimationStyles);
+export const QuizFinishAnimation = ({
+  look,
+  isTitleFollowing,
+  isLooped,
+}: QuizFinishAnimationProps) => {
+  const styles = useStyles(QuizFinishAnimationStyles);
   const [isPlayed, setIsPlayed] = useState(false);
   const isLow = useWindowDimensions().height < LITTLE_HEIGHT;
   return (
@@ -39,7 +43,7 @@ export const FinishAnimation = ({ look, isTitleFollowing, isLooped }: FinishAnim
   );
 };
 
-const FinishAnimationStyles = createStyleSheet(({ colors, fonts }) => ({
+const QuizFinishAnimationStyles = createStyleSheet(({ colors, fonts }) => ({
   box: {
     width: { S_0: 260, L_744: 320, XXL_1024: 480 },
     aspectRatio: 1,

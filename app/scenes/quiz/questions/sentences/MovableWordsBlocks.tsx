@@ -8,7 +8,7 @@ import { layOutWords, moveWord, type Place } from "./layOutWords";
 import { useHeldBlock } from "./useHeldBlock";
 import { WORD_BLOCK_HEIGHT, WordBlock, type WordBlockLook } from "./WordBlock";
 
-interface WordBankProps {
+interface MovableWordsBlocksProps {
   words: readonly string[];
   /** The answer: places in the list of words, in order. */
   placed: readonly number[];
@@ -25,9 +25,9 @@ interface WordBankProps {
 const LINE_HEIGHT = { S_0: 50, L_744: 66, XXL_1024: 74 };
 
 /** Words to tap or to drag into an answer, and out of it. */
-export const WordBank = (props: WordBankProps) => {
+export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
   const { words, placed, onPlace, onDrop, children } = props;
-  const styles = useStyles(WordBankStyles);
+  const styles = useStyles(MovableWordsBlocksStyles);
   const lineHeight = useBreakpointValue(LINE_HEIGHT);
   const blockHeight = useBreakpointValue(WORD_BLOCK_HEIGHT);
   const [width, setWidth] = useState(0);
@@ -136,7 +136,7 @@ const blockStyles = StyleSheet.create({
   held: { zIndex: 1 },
 });
 
-const WordBankStyles = createStyleSheet(({ colors }) => ({
+const MovableWordsBlocksStyles = createStyleSheet(({ colors }) => ({
   bank: { marginTop: 8, marginHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 } },
   unmeasured: { opacity: 0 },
   line: { borderBottomWidth: 1, borderBottomColor: colors.barLine },

@@ -3,7 +3,7 @@ import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import type { AnswerVariants, AnswerVariantType } from "@/quiz/variants/AnswerVariants";
 
 /** The place of one word in a sentence that is written word by word. */
-export interface CaptionSlot {
+export interface CaptionPlaceholder {
   /** What belongs here, in the form that the round asks for. */
   title: string;
   writtenTitle: string;
@@ -12,9 +12,12 @@ export interface CaptionSlot {
   placed?: AnswerVariantType;
 }
 
-export const isGiven = ({ variants }: CaptionSlot): boolean => variants.length === 0;
+export const isGiven = ({ variants }: CaptionPlaceholder): boolean => variants.length === 0;
 
-export function prepareSlots(event: QuizEventType, preparator: AnswerVariants): CaptionSlot[] {
+export function prepareSlots(
+  event: QuizEventType,
+  preparator: AnswerVariants,
+): CaptionPlaceholder[] {
   const titles = new TitlePreparator();
   const variants = preparator.getCaptionWordsComposeVariants(event);
   return (event.caption?.words ?? []).map((word, index) => ({
@@ -25,23 +28,23 @@ export function prepareSlots(event: QuizEventType, preparator: AnswerVariants): 
 }
 
 /** The next one to fill; -1 when the sentence ends. */
-export const findNextSlot = (slots: readonly CaptionSlot[], after = -1): number =>
+export const findNextSlot = (slots: readonly CaptionPlaceholder[], after = -1): number =>
   slots.findIndex((slot, index) => index > after && !isGiven(slot));
 
 export const placeVariant = (
-  slots: readonly CaptionSlot[],
+  slots: readonly CaptionPlaceholder[],
   index: number,
   placed: AnswerVariantType,
-): CaptionSlot[] => slots.map((slot, at) => (at === index ? { ...slot, placed } : slot));
+): CaptionPlaceholder[] => slots.map((slot, at) => (at === index ? { ...slot, placed } : slot));
 
-const asked = (slots: readonly CaptionSlot[]) => slots.filter((slot) => !isGiven(slot));
+const asked = (slots: readonly CaptionPlaceholder[]) => slots.filter((slot) => !isGiven(slot));
 
-export const isComplete = (slots: readonly CaptionSlot[]): boolean =>
+export const isComplete = (slots: readonly CaptionPlaceholder[]): boolean =>
   asked(slots).length > 0 && asked(slots).every(({ placed }) => placed);
 
 /** Here the case of the letters counts, unlike in the marks of the single words. */
-export const isSentenceRight = (slots: readonly CaptionSlot[]): boolean =>
+export const isSentenceRight = (slots: readonly CaptionPlaceholder[]): boolean =>
   asked(slots).every(({ placed, title }) => placed?.title === title);
 
-export const isSlotRight = ({ placed, title }: CaptionSlot): boolean =>
+export const isSlotRight = ({ placed, title }: CaptionPlaceholder): boolean =>
   placed?.title.toLowerCase() === title.toLowerCase();

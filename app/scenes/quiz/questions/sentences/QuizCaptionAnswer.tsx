@@ -3,14 +3,14 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { WordBlock } from "./WordBlock";
 
-interface CorrectWordsProps {
+interface QuizCaptionAnswerProps {
   titles: readonly string[];
   isBigger: boolean;
 }
 
 /** How the sentence should have been. */
-export const CorrectWords = ({ titles, isBigger }: CorrectWordsProps) => {
-  const styles = useStyles(CorrectWordsStyles);
+export const QuizCaptionAnswer = ({ titles, isBigger }: QuizCaptionAnswerProps) => {
+  const styles = useStyles(QuizCaptionAnswerStyles);
   return (
     <View style={styles.block}>
       <Text style={styles.label}>{_("Correct answer:")}</Text>
@@ -24,7 +24,7 @@ export const CorrectWords = ({ titles, isBigger }: CorrectWordsProps) => {
   );
 };
 
-const CorrectWordsStyles = createStyleSheet(({ colors, fonts }) => ({
+const QuizCaptionAnswerStyles = createStyleSheet(({ colors, fonts }) => ({
   block: { paddingVertical: { S_0: 16, L_744: 24 } },
   label: { marginBottom: 10, color: colors.text, fontSize: fonts.size.l },
   words: { flexDirection: "row", flexWrap: "wrap", gap: 8 },

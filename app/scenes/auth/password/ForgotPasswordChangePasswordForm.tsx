@@ -6,7 +6,7 @@ import TextFieldIcon, { TextFieldIcon as IconType } from "@/core/ui/fields/TextF
 import { _ } from "@/i18n/_";
 import { AuthLayout } from "../AuthLayout";
 
-interface NewPasswordFormProps {
+interface ForgotPasswordChangePasswordFormProps {
   failure?: string;
   onSubmit: (password: string, confirmed: string) => void;
 }
@@ -14,7 +14,10 @@ interface NewPasswordFormProps {
 const SHORTEST = APP_CONFIG.app.password_length;
 const withoutSpaces = (text: string) => text.replace(/\s/g, "");
 
-export const NewPasswordForm = ({ failure, onSubmit }: NewPasswordFormProps) => {
+export const ForgotPasswordChangePasswordForm = ({
+  failure,
+  onSubmit,
+}: ForgotPasswordChangePasswordFormProps) => {
   const confirmationField = useRef<TextInput>(null);
   const [password, setPassword] = useState("");
   const [confirmation, setConfirmation] = useState("");
