@@ -16,3 +16,14 @@ test("Chinese shows the characters that the learner chose, rounds 1 to 3 the tra
   use("ja-en");
   expect(titles.getGluedSentence({ words: [word, { traditional: "。" }] }, "")).toBe("學。");
 });
+
+test.each([
+  ["¿ Qué tal , Sr. Pérez ?", "¿Qué tal, Sr. Pérez?"],
+  ["¡ A las 12:30 !", "¡A las 12:30!"],
+  ["C' était tard .", "C'était tard."],
+])("a sentence is written as its words stand: %s", (text, written) => {
+  const words = text
+    .split(" ")
+    .map((traditional) => ({ traditional, noSpace: Number(traditional.endsWith("'")) }));
+  expect(new TitlePreparator().getWrittenSentence(words)).toBe(written);
+});

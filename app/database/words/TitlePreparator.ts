@@ -7,6 +7,7 @@ import type { WordType } from "./WordType";
 
 type WrittenForms = Partial<Pick<WordType, "simplified" | "traditional">>;
 type Word = WrittenForms & Partial<Pick<WordType, "pinyin">>;
+type SentenceWord = Word & Partial<Pick<WordType, "noSpace">>;
 type LinguisticNames = Partial<
   Pick<DefinitionType, "quantity" | "gender" | "partOfSpeech" | "tense" | "style" | "person">
 >;
@@ -50,6 +51,26 @@ export class TitlePreparator {
       .map((word) => this.getWordTitle(word, round))
       .join(separator)
       .trim();
+  }
+
+  /** As the page writes it: "C'était tard." and not "C' était tard .". */
+  getWrittenSentence(words: readonly SentenceWord[]): string {
+    const written = words.map(
+      (word, index) =>
+        this.getWordTitle(word) + (this.isNextClose(word, words[index + 1]) ? "" : " "),
+    );
+    return written.join("").trim();
+  }
+
+  /** Whether the next word stands right behind this one. "Mr." has a full stop, but isn't one. */
+  isNextClose(word: SentenceWord, next?: Word): boolean {
+    const title = this.getWordTitle(word);
+    const nextTitle = next?.traditional ?? "";
+    return (
+      Boolean(word.noSpace) ||
+      (StringHelper.isRightNoSpacePunctuation(title) && StringHelper.isPunctuation(title)) ||
+      (StringHelper.isLeftNoSpacePunctuation(nextTitle) && StringHelper.isPunctuation(nextTitle))
+    );
   }
 
   isWordIgnored(word: Word | null | undefined, round?: number): boolean {

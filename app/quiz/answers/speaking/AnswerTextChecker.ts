@@ -44,7 +44,8 @@ export class AnswerTextChecker {
     this.leniencies = LENIENCIES[language] ?? LENIENCIES_WITH_LETTERS;
   }
 
-  compare(expected: string, spoken: string): boolean {
+  /** A part of the word counts only when nothing more follows: "no" may begin "no tiene importancia". */
+  compare(expected: string, spoken: string, isLast: boolean): boolean {
     const texts = {
       expected: this.formatter.format(expected, StrongAnswerFormatOptions),
       spoken: this.formatter.format(spoken, StrongAnswerFormatOptions),
@@ -52,6 +53,8 @@ export class AnswerTextChecker {
     };
     // Every text contains what is nothing but punctuation.
     if (texts.spoken === "") return false;
-    return texts.expected === texts.spoken || this.leniencies.some((isEnough) => isEnough(texts));
+    if (texts.expected === texts.spoken) return true;
+    if (!isLast && contains(texts)) return false;
+    return this.leniencies.some((isEnough) => isEnough(texts));
   }
 }

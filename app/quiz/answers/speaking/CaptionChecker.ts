@@ -17,33 +17,35 @@ const TIME = /\d{1,2}:\d{2}/;
  * are enough, in any order.
  */
 export class CaptionChecker implements SpokenAnswerChecker {
-  private readonly expected: string;
-
-  /** Languages without blanks between their words are compared character by character. */
+  /**
+   * Of the ways in which the sentence may be written the first one is the learner's. Languages
+   * without blanks between their words are compared character by character.
+   */
   constructor(
-    words: readonly string[],
+    private readonly spellings: readonly [string, ...string[]],
     private readonly formatter: TextFormatter,
     private readonly isWithCharacters: boolean,
-  ) {
-    this.expected = words.join(" ");
-  }
+  ) {}
 
   check(text: string): boolean {
     const spoken = this.formatter.format(text, CHARACTERS);
-    return spoken !== "" && spoken === this.formatter.format(this.expected, CHARACTERS);
+    return (
+      spoken !== "" &&
+      this.spellings.some((one) => spoken === this.formatter.format(one, CHARACTERS))
+    );
   }
 
   checkFinal(texts: readonly string[]): boolean {
-    const expected = this.split(this.expected);
+    const spellings = this.spellings.map((one) => this.split(one));
     return texts.some((text) => {
       const spoken = this.split(text);
-      const heard = [...expected].filter((part) => spoken.has(part));
-      return heard.length > 0 && heard.length / expected.size >= this.getShareNeeded(text);
+      const share = this.getShareNeeded(text);
+      return this.check(text) || spellings.some((parts) => isMostHeard(parts, spoken, share));
     });
   }
 
   getCorrectValue(): string {
-    return this.expected;
+    return this.spellings[0];
   }
 
   /** Each word or character once. */
@@ -59,4 +61,9 @@ export class CaptionChecker implements SpokenAnswerChecker {
     if (TIME.test(spoken)) return DEFAULT_COINCIDENCE_COEFFICIENT_CONTAINS_TIME;
     return this.isWithCharacters ? minimum_coincidence_hieroglyph : minimum_coincidence_latin;
   }
+}
+
+function isMostHeard(expected: Set<string>, spoken: Set<string>, share: number): boolean {
+  const heard = [...expected].filter((part) => spoken.has(part));
+  return heard.length > 0 && heard.length / expected.size >= share;
 }

@@ -16,14 +16,14 @@ export class DefinitionChecker implements SpokenAnswerChecker {
     this.alternatives = words;
   }
 
-  check(text: string): boolean {
+  check(text: string, isLast = false): boolean {
     const { traditional, simplified, pinyin } = this.definition;
     const forms = [traditional, simplified, pinyin, ...this.alternatives];
-    return forms.some((form) => !!form?.trim() && this.textChecker.compare(form, text));
+    return forms.some((form) => !!form?.trim() && this.textChecker.compare(form, text, isLast));
   }
 
   checkFinal(texts: readonly string[]): boolean {
-    return texts.some((text) => this.check(text));
+    return texts.some((text) => this.check(text, true));
   }
 
   getCorrectValue(): string {

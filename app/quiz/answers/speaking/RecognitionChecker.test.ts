@@ -66,7 +66,11 @@ const RIGHT: Record<string, Said> = {
     words: [["citta", "città"]],
   },
   "pt-en": {
-    sentences: [["são 10 horas", "São dez horas ."]],
+    sentences: [
+      ["são 10 horas", "São dez horas ."],
+      ["são 14 horas", "São quatorze horas ."],
+      ["são 14 horas", "São catorze horas ."],
+    ],
     words: [["coracao", "coração"]],
   },
   "ru-en": {
@@ -176,7 +180,7 @@ describe("while the learner speaks", () => {
       interim("tengo dos peros grandes", "Tengo dos perros grandes"),
       finished("algo más"),
     ].map((batch) => checker.checkBatch(batch));
-    const right = { type: CORRECT, text: "Tengo 2 perros grandes" };
+    const right = { type: CORRECT, text: "Tengo 2 perros grandes." };
     expect(verdicts).toEqual([undefined, undefined, right, undefined]);
   });
 

@@ -1,6 +1,7 @@
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { SpeechRecognitionAnswer } from "@/core/shared/speechAnswers";
+import type { CaptionType } from "@/database/captions/CaptionType";
 import { DefinitionsFetcher } from "@/database/definitions/DefinitionsFetcher";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
@@ -37,12 +38,8 @@ export class RecognitionChecker {
       void loadAlternatives(definition, checker);
       this.checker = checker;
     } else {
-      const titles = new TitlePreparator();
-      // Nobody says punctuation, and the learner reads these words as their own.
-      const said = (caption?.words ?? []).filter((word) => !titles.isWordIgnored(word));
-      const words = said.map((word) => titles.getWordTitle(word));
       const isWithCharacters = LanguageFactory.getHelper().isWithHieroglyph();
-      this.checker = new CaptionChecker(words, formatter, isWithCharacters);
+      this.checker = new CaptionChecker(spellingsOf(caption), formatter, isWithCharacters);
     }
   }
 
@@ -64,6 +61,20 @@ export class RecognitionChecker {
       ? { type: UNRECOGNIZED, text: "" }
       : { type: INCORRECT, text: likeliest };
   }
+}
+
+/** Recognizers write Chinese in simplified characters, also for who reads the traditional ones. */
+function spellingsOf(caption?: CaptionType): [string, ...string[]] {
+  const titles = new TitlePreparator();
+  const words = caption?.words ?? [];
+  const written = titles.getWrittenSentence(words);
+  if (!LanguageFactory.getHelper().isChinese()) return [written];
+  const inOtherScript = words.map((word) => ({
+    ...word,
+    simplified: word.traditional || word.simplified,
+    traditional: word.simplified || word.traditional,
+  }));
+  return [written, titles.getWrittenSentence(inOtherScript)];
 }
 
 /** Until they are there, and without them, the word itself is expected. */

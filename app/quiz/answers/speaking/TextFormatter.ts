@@ -1,4 +1,5 @@
 import { StringHelper } from "@/core/helpers/StringHelper";
+import { OTHER_SPELLINGS } from "./numbers/NUMBER_WORDS";
 import { numberToWords } from "./numbers/numberToWords";
 
 export interface TextFormatOptions {
@@ -34,11 +35,14 @@ export class TextFormatter {
   }
 
   private writeNumbersAsWords(text: string): string {
-    return text
+    const spellings = OTHER_SPELLINGS[this.language];
+    const words = text
       .replace(DOTTED_THOUSANDS, (number) => number.replaceAll(".", ""))
       .replace(COMMA_THOUSANDS, (number) => number.replaceAll(",", ""))
       .replace(NUMBER_OR_TIME, (number, hours) =>
         numberToWords(Number(hours ?? number), this.language),
       );
+    if (!spellings) return words;
+    return words.replace(/[a-z]+/gi, (word) => spellings[word.toLowerCase()] ?? word);
   }
 }

@@ -58,13 +58,12 @@ interface SentenceWordProps {
 const titleOf = (word: WordType) => new TitlePreparator().getWordTitle(word);
 
 /** Characters stand without spaces; their transcription needs them when it stands alone. */
-function isNextClose({ word, nextWord, displayOptions }: SentenceWordProps, title: string) {
-  const next = nextWord?.traditional ?? "";
-  const isSpaceNeeded = displayOptions.pinyinOnly && !StringHelper.isPunctuation(next);
-  return (
-    (Boolean(word.noSpace) && !isSpaceNeeded) ||
-    StringHelper.isRightNoSpacePunctuation(title) ||
-    StringHelper.isLeftNoSpacePunctuation(next)
+function isNextClose({ word, nextWord, displayOptions }: SentenceWordProps) {
+  const isSpaceNeeded =
+    displayOptions.pinyinOnly && !StringHelper.isPunctuation(nextWord?.traditional ?? "");
+  return new TitlePreparator().isNextClose(
+    isSpaceNeeded ? { ...word, noSpace: 0 } : word,
+    nextWord,
   );
 }
 
@@ -127,7 +126,7 @@ export const SentenceWord = memo((props: SentenceWordProps) => {
   const boxStyle = [
     styles.wordContainer,
     style?.container,
-    isNextClose(props, title) && styles.noSpace,
+    isNextClose(props) && styles.noSpace,
     isPunctuation ? styles.punctuation : mayShrink(title) && styles.shrunk,
   ];
   if (isWordHidden) {

@@ -6,7 +6,8 @@ import { createStyleSheet, shadowMixin, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 
 interface CorrectAnswerBadgeProps {
-  points: number;
+  /** Some questions earn none. */
+  points?: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -34,7 +35,7 @@ export const CorrectAnswerBadge = ({ points, style }: CorrectAnswerBadgeProps) =
     <Animated.View style={[style, { transform: [{ scale }] }]}>
       <Pressable role="button" onPress={() => setIsHidden(true)} style={styles.badge}>
         <FittedText text={_("Correct!")} style={styles.text} />
-        <FittedText text={`+${points}`} style={styles.text} />
+        {!!points && <FittedText text={`+${points}`} style={styles.text} />}
       </Pressable>
     </Animated.View>
   );

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { EarnPointsManager } from "@/learning/dailyGoal/EarnPointsManager";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
@@ -28,10 +29,17 @@ function buttonFor({ answer, availableToCheck }: QuizCommonLayoutProps): QuizBut
   return availableToCheck ? QuizButtonType.CHECK : QuizButtonType.DONT_KNOW;
 }
 
+function pointsOf({ game }: QuizCommonLayoutProps): number {
+  const event = game.getCurrentEvent();
+  if (!event) return 0;
+  return EarnPointsManager.getInstance().getPointsToEarn(event.type, event.caption !== undefined);
+}
+
 /** The frame of questions with an answer: it decides what the main button says and does. */
 export const QuizCommonLayout = (props: QuizCommonLayoutProps) => {
   const { game, answer, onCheckPress, onContinuePress } = props;
   const buttonType = buttonFor(props);
+  const isRight = answer === QuizAnswerType.CORRECT;
 
   const press = () => {
     if (buttonType === QuizButtonType.CHECK) return onCheckPress?.();
@@ -45,7 +53,8 @@ export const QuizCommonLayout = (props: QuizCommonLayoutProps) => {
       title={props.title}
       buttonType={buttonType}
       onButtonPress={press}
-      showBadge={answer === QuizAnswerType.CORRECT}
+      showBadge={isRight}
+      earnPoints={isRight ? pointsOf(props) : undefined}
       overButtonElement={props.overButtonElement}
       isEndInSight={props.isEndInSight}
     >

@@ -21,8 +21,6 @@ export interface QuizFooterProps {
   useResultColor?: boolean;
 }
 
-const POINTS = 20;
-
 const GROUNDS: Partial<Record<QuizButtonType, "fail" | "success" | "warning">> = {
   [QuizButtonType.CONTINUE_FAIL]: "fail",
   [QuizButtonType.CONTINUE_SUCCESS]: "success",
@@ -36,7 +34,7 @@ const VERDICTS: Partial<Record<QuizButtonType, string>> = {
 
 /** Stays in sight below the question. */
 export const QuizFooter = (props: QuizFooterProps & { onPress: () => void }) => {
-  const { buttonType = QuizButtonType.DONT_KNOW, showBadge, earnPoints = POINTS } = props;
+  const { buttonType = QuizButtonType.DONT_KNOW, showBadge, earnPoints } = props;
   const styles = useStyles(QuizFooterStyles);
   const isLow = useFrameRoom() === "least";
   const verdict = VERDICTS[buttonType];

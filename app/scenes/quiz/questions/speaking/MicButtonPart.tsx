@@ -15,8 +15,6 @@ interface MicButtonPartProps {
   onPress: () => void;
 }
 
-const POINTS = 20;
-
 /** Browsers would wait for a moment, and miss a short press. */
 const AT_ONCE = { delayPressIn: 0 };
 
@@ -67,7 +65,7 @@ export const MicButtonPart = ({ type, isStarting, onPress }: MicButtonPartProps)
       </Pressable>
       {isRight && (
         <View style={styles.badge}>
-          <CorrectAnswerBadge points={POINTS} />
+          <CorrectAnswerBadge />
         </View>
       )}
     </AnimationShake>

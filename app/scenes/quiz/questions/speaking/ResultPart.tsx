@@ -19,7 +19,9 @@ export const ResultPart = ({ type, text, recording }: ResultPartProps) => {
   const { colors } = useTheme();
   const { result } = SPEAKING_LOOKS[type];
   if (!result) return null;
-  const accent = result.isQuoting ? `“${text}”` : result.accent && _(result.accent);
+  // The full stop follows the quote.
+  const quote = `“${text.replace(/([^.])[.。]$/, "$1")}”`;
+  const accent = result.isQuoting ? quote : result.accent && _(result.accent);
   return (
     <View collapsable={false} aria-live="polite" style={styles.result}>
       <Text style={[styles.text, { color: colors[result.color] }]}>
