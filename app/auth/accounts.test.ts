@@ -68,6 +68,18 @@ test("a wrong password is refused with a reason, and signs nobody in", async () 
   expect(await device.AuthorizationChecker.isUserAuthorized()).toBe(false);
 });
 
+test("who can't be written into the database isn't let in, and may try again", async () => {
+  await signIn("ben");
+  await device.CurrentDatabase.execute(
+    "CREATE TRIGGER fill BEFORE INSERT ON QVUser BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END",
+  );
+  await logIn("ben");
+  const { controller } = createProgress();
+  expect(await controller.run()).toBe("Your lessons couldn't be downloaded. Please try again.");
+  await device.CurrentDatabase.execute("DROP TRIGGER fill");
+  expect(await controller.run()).toBeUndefined();
+});
+
 test("a broken download can be tried again, or left for the sign-in page", async () => {
   await logIn("ana");
   standin.control.disturb("database", { kind: "cut" }, 2);

@@ -106,21 +106,12 @@ describe("writing many rows", () => {
     ).toEqual({ name: "old", popularity: 5 });
   });
 
-  test("a failure is thrown to synchronization and only logged for others", async () => {
-    const { inserter, tableManager } = await DatabaseToolsFactory.getAllTools();
-    await expect(inserter.insertField("QVTopic", "nothing", [1])).rejects.toThrow("nothing");
-    await (await DatabaseToolsFactory.getInserter()).insertField("QVTopic", "nothing", [1]);
-    await tableManager.clearTable("QVTopic");
-    expect(await countOf("QVTopic")).toBe(0);
-  });
-
   test("a full disk, on which the engine undoes the transaction itself", async () => {
     await CurrentDatabase.execute(
       "CREATE TRIGGER fill BEFORE INSERT ON QVTopic BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END",
     );
     const { inserter } = await DatabaseToolsFactory.getAllTools();
     await expect(inserter.insertField("QVTopic", "name", ["a"])).rejects.toThrow("disk is full");
-    await (await DatabaseToolsFactory.getInserter()).insertField("QVTopic", "name", ["a"]);
     await inserter.insertField("QVFormat", "name", ["written afterwards"]);
     await DatabaseFactory.forceCloseDatabase();
     expect(

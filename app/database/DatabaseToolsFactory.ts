@@ -13,11 +13,10 @@ export interface DatabaseTools {
 
 /** Each tool writes to the database that is current now, also when the pair changes later. */
 export class DatabaseToolsFactory {
-  /** The inserter throws what it can't write: synchronization must know of it. */
   static async getAllTools(): Promise<DatabaseTools> {
     const database = await CurrentDatabase.get();
     return {
-      inserter: new DatabaseInsertHelper(database, true),
+      inserter: new DatabaseInsertHelper(database),
       remover: new DatabaseRemoveHelper(database),
       tableManager: new DatabaseTableManager(database),
       updater: new DatabaseUpdateHelper(database),

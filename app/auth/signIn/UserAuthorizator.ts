@@ -27,8 +27,10 @@ export class UserAuthorizator implements Authorizator {
     CurrentLanguageStore.getState().setCode(language.code);
     // The file may have been opened while nobody was signed in, with what somebody else left there.
     await clearRowsOfOtherLearner(await CurrentDatabase.get(), userId);
+    const { inserter } = await DatabaseToolsFactory.getAllTools();
+    await new UserSaver(inserter).add(user);
+    // Without their row hardly anything could be exchanged: then nobody is signed in.
     StorageFactory.getDefault().setNumber(STORAGE_KEYS.USER.ID, userId);
-    await new UserSaver(await DatabaseToolsFactory.getInserter()).add(user);
     User.setCurrentFromServer(user);
     for (const tell of this.onAuthorized) tell();
   }

@@ -1,4 +1,3 @@
-import { ErrorManager } from "@/api/ErrorManager";
 import { ArrayHelper } from "@/core/helpers/ArrayHelper";
 import type { SqlValue } from "@/platform/sqlite/types";
 import type { Database } from "../Database";
@@ -17,17 +16,11 @@ const upsertOf = (table: string, columns: readonly string[]) =>
 const withNulls = (row: readonly FieldValue[]): readonly SqlValue[] =>
   row.includes(undefined) ? row.map((value) => value ?? null) : (row as readonly SqlValue[]);
 
-/**
- * Writes many rows or none of them. A failure is logged; the strict helper throws it, for callers that
- * must not take lost rows for written ones.
- */
+/** Throws what it can't write: nobody may take lost rows for written ones. */
 export class DatabaseInsertHelper {
   private onProgress: ProgressCallback | undefined;
 
-  constructor(
-    private readonly database: Database,
-    private readonly isStrict = false,
-  ) {}
+  constructor(private readonly database: Database) {}
 
   setOnProgressUpdate(onProgress?: ProgressCallback): this {
     this.onProgress = onProgress;
@@ -48,15 +41,10 @@ export class DatabaseInsertHelper {
     rows: readonly (readonly FieldValue[])[],
   ): Promise<void> {
     if (rows.length === 0) return;
-    try {
-      await this.database.inTransaction(async () => {
-        await this.insertBatches(upsertOf(table, columns), rows);
-        this.onProgress?.(100);
-      }, this.isStrict);
-    } catch (error) {
-      if (this.isStrict) throw error;
-      new ErrorManager(error).log();
-    }
+    await this.database.inTransaction(async () => {
+      await this.insertBatches(upsertOf(table, columns), rows);
+      this.onProgress?.(100);
+    }, true);
   }
 
   insertIdNameData(table: string, records: readonly { id: number; name: string }[]): Promise<void> {

@@ -1,4 +1,5 @@
 import { groupBy } from "@/core/helpers/groupBy";
+import { attempt } from "@/core/logging/attempt";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
 import { ExamplesFetcher } from "@/database/definitions/ExamplesFetcher";
@@ -57,8 +58,10 @@ export class DefinitionLoader {
 
 async function saveExamples(download: () => Promise<ExamplesByDefinition>): Promise<void> {
   // The language may change before the answer comes: it belongs into the database of now.
-  // What can't be stored is only missing here: the definition itself can still be shown.
-  const inserter = await DatabaseToolsFactory.getInserter();
-  const wordSaver = new WordSaver(inserter, await DatabaseToolsFactory.getRemover());
-  await new ExamplesSaver().saveFromServer(await download(), inserter, wordSaver);
+  const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
+  const examples = await download();
+  // Without them the definition itself can still be shown.
+  await attempt("Storing examples", () =>
+    new ExamplesSaver().saveFromServer(examples, inserter, new WordSaver(inserter, remover)),
+  );
 }

@@ -1,3 +1,4 @@
+import { attempt } from "@/core/logging/attempt";
 import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
@@ -28,15 +29,16 @@ export class DefinitionPreviewCaptionsLoader {
 
   private async download(id: number): Promise<void> {
     // The language may change before the answer comes: it belongs into the database of now.
-    const saver = new DefinitionPreviewCaptionsSaver(
-      await DatabaseToolsFactory.getInserter(),
-      await DatabaseToolsFactory.getRemover(),
-    );
+    const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
     const answer = await ApiAccessDefinition.getDefinitionPreviewCaptions(
       [{ id, content_id: null }],
       MOST_CAPTIONS,
     );
     if (!answer?.success || !answer.data) throw "Can't download preview captions data";
-    await saver.saveFromServer(answer.data);
+    const { data } = answer;
+    // Without them the definition itself can still be shown.
+    await attempt("Storing captions", () =>
+      new DefinitionPreviewCaptionsSaver(inserter, remover).saveFromServer(data),
+    );
   }
 }
