@@ -1,4 +1,5 @@
-import { Text, TouchableOpacity, View } from "react-native";
+import { Text, View } from "react-native";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsive";
 import { FittedText } from "@/core/ui/text/FittedText";
 import { createStyleSheet, shadowMixin, useStyles } from "@/core/ui/theme";
@@ -20,7 +21,7 @@ export const NextEntityButton = (props: NextEntityButtonProps) => {
   const styles = useStyles(NextEntityButtonStyles);
   const titleStyle = [styles.title, isActive && styles.titleOfActive];
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       onPress={onPress}
       style={[styles.button, isActive && styles.active, entity && styles.withEntity]}
@@ -38,7 +39,7 @@ export const NextEntityButton = (props: NextEntityButtonProps) => {
       ) : (
         <FittedText text={title} style={titleStyle} />
       )}
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

@@ -1,7 +1,8 @@
 import { Image } from "expo-image";
-import { Text, TouchableOpacity, View } from "react-native";
+import { Text, View } from "react-native";
 import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import { AnimationFadeInOut } from "@/core/ui/animation/AnimationFadeInOut";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { Dialog } from "@/scenes/shared/overlay/Dialog";
@@ -47,10 +48,10 @@ interface ChoiceProps {
 const Choice = ({ title, picture, onPress }: ChoiceProps) => {
   const styles = useStyles(RateAppPollStyles);
   return (
-    <TouchableOpacity role="button" onPress={onPress} style={styles.choice}>
+    <Touchable role="button" onPress={onPress} style={styles.choice}>
       <Image source={picture} aria-hidden style={styles.smile} />
       <Text style={styles.answer}>{title}</Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { Animated, Easing, Text, TouchableOpacity, View } from "react-native";
+import { Animated, Easing, Text, View } from "react-native";
 import {
   type DetailsButton,
   DetailsButtonState,
@@ -7,6 +7,7 @@ import {
 } from "@/content/details/detailsButtons";
 import { ANIMATION_TIMINGS } from "@/core/ui/animation/ANIMATION_TIMINGS";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { QVSvgPlay } from "@/core/ui/icons/QVSvgPlay";
 import { QVSvgStarBadge } from "@/core/ui/icons/QVSvgStarBadge";
 import { createStyleSheet, shadowMixin, type Theme, useStyles, useTheme } from "@/core/ui/theme";
@@ -118,7 +119,7 @@ const DetailsButtonView = ({ button, onPress }: { button: DetailsButton; onPress
       (button.type === DetailsButtonType.LESSON && button.state === DetailsButtonState.NONE));
 
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       aria-label={look.meaning && `${button.title}, ${_(look.meaning)}`}
       onPress={onPress}
@@ -135,7 +136,7 @@ const DetailsButtonView = ({ button, onPress }: { button: DetailsButton; onPress
         )}
       </View>
       <Text style={[styles.title, { color: text }]}>{button.title}</Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

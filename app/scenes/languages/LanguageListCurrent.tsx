@@ -1,6 +1,7 @@
-import { ScrollView, TouchableOpacity, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { DifficultyLevelManager } from "@/auth/DifficultyLevelManager";
 import { RBIconType, RoundedButton } from "@/core/ui/buttons/RoundedButton";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { QVSvgArrow } from "@/core/ui/icons/QVSvgArrow";
 import { FittedText } from "@/core/ui/text/FittedText";
 import { useStyles } from "@/core/ui/theme";
@@ -59,7 +60,7 @@ const LevelBadge = ({ level, isCurrent, onPress }: LevelBadgeProps) => {
   const styles = useStyles(LanguagesListStyles);
   const title = _(DifficultyLevelManager.getLevelTitle(level));
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       aria-label={_("Level: {0}", title)}
       onPress={onPress}
@@ -69,6 +70,6 @@ const LevelBadge = ({ level, isCurrent, onPress }: LevelBadgeProps) => {
         <FittedText text={title} style={styles.levelTitle} />
         {isCurrent && <QVSvgArrow direction="right" isThick style={styles.levelArrow} />}
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 };

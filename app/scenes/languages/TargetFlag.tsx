@@ -1,5 +1,5 @@
-import { TouchableOpacity } from "react-native";
 import type { ScreenFrame } from "@/core/routes/RouteParams";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { useBreakpointValue, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import type { Language } from "@/i18n/Language";
@@ -27,7 +27,7 @@ export const TargetFlag = ({ language, layout = NOWHERE, onFlagTap }: TargetFlag
   };
 
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       aria-label={_("Close")}
       onPress={onFlagTap}
@@ -37,6 +37,6 @@ export const TargetFlag = ({ language, layout = NOWHERE, onFlagTap }: TargetFlag
         code={language.active}
         style={[styles.targetFlagIcon, { left: gap, top: gap, width, height }]}
       />
-    </TouchableOpacity>
+    </Touchable>
   );
 };

@@ -1,4 +1,5 @@
-import { Text, TouchableOpacity, View } from "react-native";
+import { Text, View } from "react-native";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { QVSvgPlay } from "@/core/ui/icons/QVSvgPlay";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
@@ -7,10 +8,10 @@ export const PlaylistPlayButton = ({ onPress }: { onPress: () => void }) => {
   const styles = useStyles(PlaylistPlayButtonStyles);
   return (
     <View style={styles.row}>
-      <TouchableOpacity role="button" onPress={onPress} style={styles.button}>
+      <Touchable role="button" onPress={onPress} style={styles.button}>
         <QVSvgPlay color="#fff" style={styles.icon} />
         <Text style={styles.title}>{_("Play")}</Text>
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 };

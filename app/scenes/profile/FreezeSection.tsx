@@ -1,11 +1,12 @@
 import { Image, ImageBackground } from "expo-image";
 import { useState } from "react";
-import { Text, TouchableOpacity, View } from "react-native";
+import { Text, View } from "react-native";
 import { ErrorManager } from "@/api/ErrorManager";
 import { QVAlert } from "@/api/QVAlert";
 import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import { withLoader } from "@/core/navigator/withLoader";
 import { LogTag } from "@/core/shared/LogTag";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { QVSvgCheck } from "@/core/ui/icons/QVSvgCheck";
 import { FittedText } from "@/core/ui/text/FittedText";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
@@ -63,7 +64,7 @@ export const FreezeSection = ({ isActive }: { isActive: boolean }) => {
             <FittedText text={_("Active")} style={styles.activeTitle} />
           </View>
         ) : (
-          <TouchableOpacity
+          <Touchable
             role="button"
             onPress={onFreezeButtonPress}
             style={[styles.button, styles.buy]}
@@ -71,7 +72,7 @@ export const FreezeSection = ({ isActive }: { isActive: boolean }) => {
             <FittedText text={_("Activate for ")} style={styles.buyTitle} />
             <Image source={IMAGE_ASSETS.ICO_COINS} aria-hidden style={styles.coins} />
             <Text style={styles.buyTitle}>{manager.getPrice()}</Text>
-          </TouchableOpacity>
+          </Touchable>
         )}
         <Text style={styles.text}>
           {_(

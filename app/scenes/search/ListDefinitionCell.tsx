@@ -1,6 +1,6 @@
 import { memo } from "react";
-import { TouchableOpacity } from "react-native";
 import { inBackground } from "@/api/inBackground";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
@@ -22,7 +22,7 @@ export const ListDefinitionCell = memo(({ definition, searchTerm }: ListDefiniti
     inBackground(new WordLookupManager(navigator).onWordPressed({ definition, lookupOnly: true }));
 
   return (
-    <TouchableOpacity role="button" onPress={open} style={styles.cell}>
+    <Touchable role="button" onPress={open} style={styles.cell}>
       <TermText
         {...inLearntLanguage()}
         text={new TitlePreparator().getDefinitionTitle(definition)}
@@ -30,7 +30,7 @@ export const ListDefinitionCell = memo(({ definition, searchTerm }: ListDefiniti
         style={styles.title}
       />
       <TermText text={definition.translation ?? ""} term={searchTerm} style={styles.translation} />
-    </TouchableOpacity>
+    </Touchable>
   );
 });
 

@@ -1,6 +1,7 @@
-import { Text, TouchableOpacity, View } from "react-native";
+import { Text, View } from "react-native";
 import { SearchSectionType } from "@/catalogue/search/SearchSectionType";
 import { PAGES } from "@/core/routes/PAGES";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { QVSvgArrow } from "@/core/ui/icons/QVSvgArrow";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
@@ -50,12 +51,12 @@ export const SearchSection = (props: SearchSectionProps) => {
         <ListCell key={entity.getTag()} entity={entity} />
       ))}
       {count > SHOWN && (
-        <TouchableOpacity role="button" onPress={seeAll} style={styles.button}>
+        <Touchable role="button" onPress={seeAll} style={styles.button}>
           <Text style={styles.buttonText}>
             {_(type === WORD ? uiText("See all words / phrases") : uiText("See all content"))}
           </Text>
           <QVSvgArrow direction="right" style={styles.arrow} />
-        </TouchableOpacity>
+        </Touchable>
       )}
     </View>
   );

@@ -1,10 +1,11 @@
-import { Text, TouchableOpacity, View } from "react-native";
+import { Text, View } from "react-native";
 import { useStore } from "zustand";
 import { inBackground } from "@/api/inBackground";
 import { DateManager } from "@/core/helpers/DateManager";
 import { LogTag } from "@/core/shared/LogTag";
 import { ConnectionStore } from "@/core/stores/ConnectionStore";
 import { SyncStateStore } from "@/core/stores/SyncStateStore";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { SettingsPageStyles } from "@/core/ui/tables/SettingsPageLayout";
 import { GroupedTableStyles } from "@/core/ui/tables/UITableItem";
 import { FittedText } from "@/core/ui/text/FittedText";
@@ -48,7 +49,7 @@ export const SettingsSyncCell = () => {
     );
   }
   return (
-    <TouchableOpacity role="button" onPress={startSync} style={styles.row}>
+    <Touchable role="button" onPress={startSync} style={styles.row}>
       <FittedText
         text={_("Sync")}
         style={[table.itemTitle, table.menuText, syncButton, styles.title]}
@@ -58,6 +59,6 @@ export const SettingsSyncCell = () => {
           {_("Synced on {0}", withoutLonelyEnd(lastSync))}
         </Text>
       )}
-    </TouchableOpacity>
+    </Touchable>
   );
 };

@@ -1,5 +1,6 @@
 import { useId, useLayoutEffect, useRef } from "react";
-import { ScrollView, Text, TouchableOpacity, View } from "react-native";
+import { ScrollView, Text, View } from "react-native";
+import { Touchable } from "../buttons/Touchable";
 import { createStyleSheet, useStyles } from "../theme";
 import type { AlertDialogProps } from "./AlertHost";
 import { DialogBoxStyles } from "./DialogBoxStyles";
@@ -55,7 +56,7 @@ export const AlertDialog = (props: AlertDialogProps) => {
           </ScrollView>
           <View style={styles.buttons}>
             {buttons.map((button) => (
-              <TouchableOpacity
+              <Touchable
                 key={button.text}
                 role="button"
                 onPress={button.onPress}
@@ -64,7 +65,7 @@ export const AlertDialog = (props: AlertDialogProps) => {
                 <Text style={button.style === "cancel" ? styles.cancel : styles.action}>
                   {button.text}
                 </Text>
-              </TouchableOpacity>
+              </Touchable>
             ))}
           </View>
         </View>

@@ -1,7 +1,8 @@
 import { memo } from "react";
-import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from "react-native";
+import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 import { FittedText } from "../text/FittedText";
 import { createStyleSheet, useStyles } from "../theme";
+import { Touchable } from "./Touchable";
 
 interface LinkButtonProps {
   title: string;
@@ -15,7 +16,7 @@ export const LinkButton = memo((props: LinkButtonProps) => {
   const { title, disabled = false } = props;
   const styles = useStyles(LinkButtonStyles);
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       disabled={disabled}
       onPress={props.onPress}
@@ -25,7 +26,7 @@ export const LinkButton = memo((props: LinkButtonProps) => {
         text={title}
         style={[styles.title, props.titleStyle, disabled && styles.titleDisabled]}
       />
-    </TouchableOpacity>
+    </Touchable>
   );
 });
 

@@ -1,17 +1,12 @@
 import { Image } from "expo-image";
 import { memo } from "react";
-import {
-  type ColorValue,
-  type StyleProp,
-  type TextStyle,
-  TouchableOpacity,
-  type ViewStyle,
-} from "react-native";
+import type { ColorValue, StyleProp, TextStyle, ViewStyle } from "react-native";
 import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import { QVSvgApple } from "../icons/QVSvgApple";
 import { QVSvgPlus } from "../icons/QVSvgPlus";
 import { FittedText } from "../text/FittedText";
 import { createStyleSheet, shadowMixin, useStyles } from "../theme";
+import { Touchable } from "./Touchable";
 
 export enum RBIconType {
   NONE,
@@ -41,7 +36,7 @@ export const RoundedButton = memo((props: RoundedButtonProps) => {
   const titleColor = colors[`${look}Title`];
 
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       disabled={disabled}
       onPress={props.onPress}
@@ -50,7 +45,7 @@ export const RoundedButton = memo((props: RoundedButtonProps) => {
     >
       <RoundedButtonIcon type={icon} color={titleColor.color} />
       <FittedText text={title} style={[styles.title, titleColor, props.textStyle]} />
-    </TouchableOpacity>
+    </Touchable>
   );
 });
 

@@ -5,11 +5,11 @@ import {
   type StyleProp,
   TextInput,
   type TextStyle,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from "react-native";
 import { _ } from "@/i18n/_";
+import { Touchable } from "../buttons/Touchable";
 import type { IconStyle } from "../icons/IconFrame";
 import { QVSvgCrossCircle } from "../icons/QVSvgCrossCircle";
 import { LARGEST_TEXT_SCALE } from "../text/largestTextScale";
@@ -87,14 +87,14 @@ export const QVTextField = (props: QVTextFieldProps) => {
           style={[styles.input, props.variantStyleTextField]}
         />
         {props.removeButton && value !== "" && (
-          <TouchableOpacity
+          <Touchable
             role="button"
             aria-label={_("Clear")}
             onPress={() => action("")}
             style={styles.clearButton}
           >
             <QVSvgCrossCircle style={[styles.clearIcon, props.variantStyleClearIcon]} />
-          </TouchableOpacity>
+          </Touchable>
         )}
       </View>
     </View>

@@ -6,12 +6,12 @@ import {
   TextInput,
   type TextInputProps,
   type TextStyle,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from "react-native";
 import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import { _ } from "@/i18n/_";
+import { Touchable } from "../buttons/Touchable";
 import type { IconProps } from "../icons/IconFrame";
 import { QVSvgCross } from "../icons/QVSvgCross";
 import { QVSvgEyeClosed } from "../icons/QVSvgEyeClosed";
@@ -162,7 +162,7 @@ interface FieldEndButtonProps {
 const FieldEndButton = ({ name, icon: Icon, focusable, onPress }: FieldEndButtonProps) => {
   const styles = useStyles(TextFieldIconStyles);
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       aria-label={name}
       focusable={focusable}
@@ -170,7 +170,7 @@ const FieldEndButton = ({ name, icon: Icon, focusable, onPress }: FieldEndButton
       style={styles.sideArea}
     >
       <Icon style={[styles.icon, styles.endIcon]} />
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

@@ -1,5 +1,6 @@
-import { TouchableOpacity, View } from "react-native";
+import { View } from "react-native";
 import { _ } from "@/i18n/_";
+import { Touchable } from "../buttons/Touchable";
 import { QVSvgArrow } from "../icons/QVSvgArrow";
 import { createStyleSheet, useStyles } from "../theme";
 
@@ -18,7 +19,7 @@ export const Header = (props: HeaderProps) => {
 
   return (
     <View style={[styles.header, isHidden && styles.hidden]} aria-hidden={isHidden}>
-      <TouchableOpacity
+      <Touchable
         role="button"
         aria-label={_("Back")}
         disabled={isHidden}
@@ -26,7 +27,7 @@ export const Header = (props: HeaderProps) => {
         style={styles.backButton}
       >
         <QVSvgArrow direction="left" style={styles.arrow} />
-      </TouchableOpacity>
+      </Touchable>
       {steps > 0 && (
         <View style={styles.steps}>
           <PhasedProgress steps={steps} currentStep={currentStep} />

@@ -1,11 +1,12 @@
 import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
 import { memo, type ReactNode, useContext } from "react";
-import { TouchableOpacity, View } from "react-native";
+import { View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { AppNavigator } from "@/core/navigator/AppNavigator";
 import type { ScreenNavigation } from "@/core/navigator/ScreenNavigation";
 import { _ } from "@/i18n/_";
 import { LinkButton } from "../buttons/LinkButton";
+import { Touchable } from "../buttons/Touchable";
 import { QVSvgArrow } from "../icons/QVSvgArrow";
 import { FittedText } from "../text/FittedText";
 import { createStyleSheet, useStyles } from "../theme";
@@ -103,7 +104,7 @@ export const HeaderBackButton = ({ onPress, disabled = false }: HeaderBackButton
   const color = disabled ? styles.backButtonTitleDisabled : styles.backButtonTitle;
 
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       aria-label={_("Back")}
       disabled={disabled}
@@ -111,7 +112,7 @@ export const HeaderBackButton = ({ onPress, disabled = false }: HeaderBackButton
       style={styles.backButton}
     >
       <QVSvgArrow direction="left" style={[styles.backButtonIcon, color]} />
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

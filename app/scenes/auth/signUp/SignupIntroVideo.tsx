@@ -1,10 +1,11 @@
 import { useEffect } from "react";
-import { TouchableOpacity, View } from "react-native";
+import { View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { inBackground } from "@/api/inBackground";
 import { SIGNUP_VIDEOS } from "@/assets/SIGNUP_VIDEOS";
 import { DeviceInfo } from "@/core/config/DeviceInfo";
 import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { QVSvgCross } from "@/core/ui/icons/QVSvgCross";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { PackagedVideo } from "@/core/ui/video/PackagedVideo";
@@ -29,14 +30,9 @@ export const SignupIntroVideo = ({ onComplete }: { onComplete: () => void }) => 
         onEnd={onComplete}
         style={styles.video}
       />
-      <TouchableOpacity
-        role="button"
-        aria-label={_("Close")}
-        onPress={onComplete}
-        style={styles.cross}
-      >
+      <Touchable role="button" aria-label={_("Close")} onPress={onComplete} style={styles.cross}>
         <QVSvgCross style={styles.crossIcon} />
-      </TouchableOpacity>
+      </Touchable>
       <View style={styles.buttonLine}>
         <RoundedButton title={_("Skip & Sign Up")} onPress={onComplete} style={styles.button} />
       </View>

@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
-import { ActivityIndicator, TouchableOpacity, View } from "react-native";
+import { ActivityIndicator, View } from "react-native";
 import { useStore } from "zustand";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import type { IconProps } from "@/core/ui/icons/IconFrame";
 import { QVSvgBackward } from "@/core/ui/icons/QVSvgBackward";
 import { QVSvgForward } from "@/core/ui/icons/QVSvgForward";
@@ -75,7 +76,7 @@ const PlaybackRateButton = ({ controller }: Pick<PlayerControlsProps, "controlle
   const next = RATES[(RATES.indexOf(rate) + 1) % RATES.length] ?? 1;
   const isSlow = rate !== 1;
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       aria-label={_("Playback speed: {0}", rate)}
       onPress={() => controller.setPlaybackRate(next)}
@@ -84,7 +85,7 @@ const PlaybackRateButton = ({ controller }: Pick<PlayerControlsProps, "controlle
       <View style={[styles.rate, isSlow && styles.rateOn]}>
         <FittedText text={`${rate}x`} style={[styles.rateText, isSlow && styles.rateTextOn]} />
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 
@@ -103,7 +104,7 @@ const ControlButton = ({ name, Icon, isLarge, isOn, onPress }: ControlButtonProp
   const { colors } = useTheme();
   const colour = isOn ? colors.primary : colors.text;
   return (
-    <TouchableOpacity
+    <Touchable
       role={isOn === undefined ? "button" : "switch"}
       aria-label={name}
       aria-checked={isOn}
@@ -112,7 +113,7 @@ const ControlButton = ({ name, Icon, isLarge, isOn, onPress }: ControlButtonProp
       style={styles.button}
     >
       <Icon size={isLarge ? 40 : 26} color={onPress ? colour : colors.textDisabled} />
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

@@ -1,6 +1,7 @@
 import { memo } from "react";
-import { TouchableOpacity, View } from "react-native";
+import { View } from "react-native";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import type { MediaTag } from "@/database/entities/tags";
@@ -31,7 +32,7 @@ export const EntityCell = memo(({ entity, onPressed }: EntityCellProps) => {
   };
 
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       aria-label={cellName(entity, progress)}
       delayPressIn={APP_CONFIG.app.limits.cell_touch_delay}
@@ -49,7 +50,7 @@ export const EntityCell = memo(({ entity, onPressed }: EntityCellProps) => {
         )}
         <ProgressStatusLabel status={progress.getStatus()} />
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 });
 

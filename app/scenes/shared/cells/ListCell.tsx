@@ -1,11 +1,12 @@
 import { memo } from "react";
-import { Text, TouchableOpacity, View } from "react-native";
+import { Text, View } from "react-native";
 import { useStore } from "zustand";
 import { inBackground } from "@/api/inBackground";
 import type { EntityProgressManager } from "@/catalogue/progress/EntityProgressManager";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { PosterType } from "@/core/shared/PosterType";
 import { RatingStore } from "@/core/stores/RatingStore";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { QVSvgCheckCircle } from "@/core/ui/icons/QVSvgCheckCircle";
 import { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsive";
 import { useStyles, useTheme } from "@/core/ui/theme";
@@ -59,7 +60,7 @@ export const ListCell = memo((props: ListCellProps) => {
 
   const row = (
     <View>
-      <TouchableOpacity
+      <Touchable
         role="button"
         aria-label={cellName(entity, progress)}
         disabled={isDeletable && isEditing}
@@ -82,7 +83,7 @@ export const ListCell = memo((props: ListCellProps) => {
           </View>
         </View>
         <ListCellFacts entity={entity} progress={progress} />
-      </TouchableOpacity>
+      </Touchable>
       {informer.isCanBeDownloaded() && (
         <ContentDownloadButton
           entityTag={entity.getTag()}

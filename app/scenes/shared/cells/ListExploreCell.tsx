@@ -1,6 +1,7 @@
 import { memo } from "react";
-import { TouchableOpacity, View } from "react-native";
+import { View } from "react-native";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import type { MediaTag } from "@/database/entities/tags";
@@ -29,7 +30,7 @@ export const ListExploreCell = memo(({ entity, isFirst, onPressed }: ListExplore
   };
 
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       aria-label={cellName(entity, progress)}
       delayPressIn={APP_CONFIG.app.limits.cell_touch_delay}
@@ -44,7 +45,7 @@ export const ListExploreCell = memo(({ entity, isFirst, onPressed }: ListExplore
         <EntityProgressBadge progress={progress} style={styles.badge} />
       </View>
       <CellCaption entity={entity} style={styles.caption} titleStyle={styles.title} />
-    </TouchableOpacity>
+    </Touchable>
   );
 });
 

@@ -3,7 +3,6 @@ import {
   ActivityIndicator,
   type ColorValue,
   type StyleProp,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from "react-native";
@@ -12,6 +11,7 @@ import { inBackground } from "@/api/inBackground";
 import { downloadItem } from "@/content/downloads/downloadItem";
 import { ConnectionStore } from "@/core/stores/ConnectionStore";
 import { DownloadStateStore } from "@/core/stores/DownloadStateStore";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { QVSvgArrow } from "@/core/ui/icons/QVSvgArrow";
 import { QVSvgCloud, type SVGCloudType } from "@/core/ui/icons/QVSvgCloud";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
@@ -52,7 +52,7 @@ export const ContentDownloadButton = (props: ContentDownloadButtonProps) => {
     );
   }
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       aria-label={_("Download")}
       disabled={!isConnected}
@@ -64,7 +64,7 @@ export const ContentDownloadButton = (props: ContentDownloadButtonProps) => {
         color={isConnected ? (color ?? colors.text) : colors.gray40}
         style={[styles.cloud, !isConnected && styles.disabled]}
       />
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

@@ -1,10 +1,11 @@
 import type { ComponentType } from "react";
-import { type ColorValue, type StyleProp, TouchableOpacity, type ViewStyle } from "react-native";
+import type { ColorValue, StyleProp, ViewStyle } from "react-native";
 import { useStore } from "zustand";
 import { PAGES } from "@/core/routes/PAGES";
 import { ContentFilterProgress, FilterSettingType } from "@/core/shared/contentFilters";
 import { ExploreFilterStore, type ExploreFilters } from "@/core/stores/ExploreFilterStore";
 import { ListEditingStore } from "@/core/stores/ListEditingStore";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import type { IconProps } from "@/core/ui/icons/IconFrame";
 import { QVSvgArrow } from "@/core/ui/icons/QVSvgArrow";
 import { QVSvgEdit } from "@/core/ui/icons/QVSvgEdit";
@@ -28,14 +29,9 @@ interface BarButtonProps {
 export const BarButton = ({ name, Icon, color, style, ...presses }: BarButtonProps) => {
   const styles = useStyles(RootNavigationStyles);
   return (
-    <TouchableOpacity
-      {...presses}
-      role="button"
-      aria-label={name}
-      style={[styles.headerItem, style]}
-    >
+    <Touchable {...presses} role="button" aria-label={name} style={[styles.headerItem, style]}>
       <Icon style={styles.headerItemIcon} color={color ?? styles.headerItem.color} />
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 
@@ -112,7 +108,7 @@ interface ButtonBackProps {
 export const ButtonBack = ({ color, onPress, style }: ButtonBackProps) => {
   const styles = useStyles(RootNavigationStyles);
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       aria-label={_("Back")}
       onPress={onPress}
@@ -123,6 +119,6 @@ export const ButtonBack = ({ color, onPress, style }: ButtonBackProps) => {
         color={color ?? styles.headerItem.color}
         style={styles.headerBack}
       />
-    </TouchableOpacity>
+    </Touchable>
   );
 };

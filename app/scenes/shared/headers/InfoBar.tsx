@@ -1,9 +1,10 @@
 import { type ReactNode, useRef } from "react";
-import { type StyleProp, TouchableOpacity, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useStore } from "zustand";
 import { PAGES } from "@/core/routes/PAGES";
 import type { ScreenFrame } from "@/core/routes/RouteParams";
 import { type DailyGoalData, DailyGoalStore } from "@/core/stores/DailyGoalStore";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { frameOf } from "@/core/ui/frameOf";
 import { QVSvgPoints } from "@/core/ui/icons/QVSvgPoints";
 import { QVSvgStreak } from "@/core/ui/icons/QVSvgStreak";
@@ -118,7 +119,7 @@ const FlagButton = ({ language, onPress }: FlagButtonProps) => {
   const flag = useRef<View>(null);
 
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       aria-label={_("Language: {0}", language.title)}
       disabled={!onPress}
@@ -129,7 +130,7 @@ const FlagButton = ({ language, onPress }: FlagButtonProps) => {
       <View ref={flag} collapsable={false}>
         <FlagIcon code={language.active} style={styles.flag} />
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

@@ -1,7 +1,8 @@
 import { Image } from "expo-image";
-import { ScrollView, TouchableOpacity } from "react-native";
+import { ScrollView } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { Privacy } from "./Privacy";
@@ -23,9 +24,9 @@ export const LegalScreen = ({ type, onClose }: LegalScreenProps) => {
   const styles = useStyles(LegalScreenStyles);
   return (
     <SafeAreaView style={styles.screen}>
-      <TouchableOpacity role="button" aria-label={_("Close")} onPress={onClose}>
+      <Touchable role="button" aria-label={_("Close")} onPress={onClose}>
         <Image source={IMAGE_ASSETS.ICO_XCIRCLE_WITH_SHADOW} style={styles.closeIcon} />
-      </TouchableOpacity>
+      </Touchable>
       <ScrollView contentContainerStyle={styles.content}>
         {type === LegalScreenType.TERMS ? <Terms /> : <Privacy />}
       </ScrollView>

@@ -1,4 +1,5 @@
-import { Text, TouchableOpacity, View } from "react-native";
+import { Text, View } from "react-native";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 
@@ -29,7 +30,7 @@ export const ExploreSectionHeaderCore = (props: ExploreSectionHeaderCoreProps) =
         {title}
       </Text>
       {onPress && (
-        <TouchableOpacity
+        <Touchable
           role="button"
           aria-label={`${action}: ${title}${number}`}
           delayPressIn={PRESS_DELAY}
@@ -37,7 +38,7 @@ export const ExploreSectionHeaderCore = (props: ExploreSectionHeaderCoreProps) =
           style={styles.button}
         >
           <Text style={styles.buttonText}>{action + number}</Text>
-        </TouchableOpacity>
+        </Touchable>
       )}
     </View>
   );

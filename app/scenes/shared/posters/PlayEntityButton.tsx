@@ -1,5 +1,6 @@
-import { type StyleProp, TouchableOpacity, type ViewStyle } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
 import { EntityType } from "@/core/shared/EntityType";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { QVSvgAudio, QVSvgAudioType } from "@/core/ui/icons/QVSvgAudio";
 import { QVSvgPlay } from "@/core/ui/icons/QVSvgPlay";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
@@ -15,7 +16,7 @@ interface PlayEntityButtonProps {
 export const PlayEntityButton = ({ type, onPress, style }: PlayEntityButtonProps) => {
   const styles = useStyles(PlayButtonStyles);
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       aria-label={_("Play")}
       onPress={onPress}
@@ -26,7 +27,7 @@ export const PlayEntityButton = ({ type, onPress, style }: PlayEntityButtonProps
       ) : (
         <QVSvgPlay color="#fff" style={styles.icon} />
       )}
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

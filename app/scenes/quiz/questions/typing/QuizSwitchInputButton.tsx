@@ -1,5 +1,5 @@
 import { memo } from "react";
-import { TouchableOpacity } from "react-native";
+import { Touchable } from "@/core/ui/buttons/Touchable";
 import { QVSvgBlocks } from "@/core/ui/icons/QVSvgBlocks";
 import { QVSvgKeyboard } from "@/core/ui/icons/QVSvgKeyboard";
 import { FittedText } from "@/core/ui/text/FittedText";
@@ -18,7 +18,7 @@ export const QuizSwitchInputButton = memo((props: QuizSwitchInputButtonProps) =>
   const styles = useStyles(QuizSwitchInputButtonStyles);
   const Icon = isUseBlocks ? QVSvgKeyboard : QVSvgBlocks;
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       disabled={locked}
       onPress={onPress}
@@ -26,7 +26,7 @@ export const QuizSwitchInputButton = memo((props: QuizSwitchInputButtonProps) =>
     >
       <Icon style={styles.icon} />
       <FittedText text={isUseBlocks ? _("Use Keyboard") : _("Use Blocks")} style={styles.title} />
-    </TouchableOpacity>
+    </Touchable>
   );
 });
 
