@@ -2,7 +2,7 @@ import { giveUpAfter } from "@/platform/timers/giveUpAfter";
 import type { ApiParams } from "./ApiParams";
 import type { ApiTokenProvider } from "./ApiTokenProvider";
 import type { ApiUrlBuilder } from "./ApiUrlBuilder";
-import { ApiErrorConverter } from "./errors/ApiErrorConverter";
+import { readFailure } from "./errors/readFailure";
 import type { ApiFetcher, OnPercentage } from "./requests/ApiFetcher";
 import type { ApiMethod, ApiSendOptions } from "./requests/ApiSendOptions";
 import { unansweredRecord } from "./requests/errorRecords";
@@ -107,7 +107,7 @@ export class ApiRequest<Answer = unknown> {
     try {
       return await this.repeat(onPercentage);
     } catch (error) {
-      if (new ApiErrorConverter(error).getCode() !== ACCESS_EXPIRED) throw error;
+      if (readFailure(error).code !== ACCESS_EXPIRED) throw error;
       this.apiTokenProvider?.expireAccessToken(this.accessToken);
       return this.repeat(onPercentage);
     }

@@ -3,7 +3,7 @@ import { eventBus } from "@/core/events/eventBus";
 import { AlertStore } from "@/core/stores/AlertStore";
 import { bugReports } from "@/platform/bugReporter";
 import { ErrorManager } from "./ErrorManager";
-import { ApiErrorConverter } from "./errors/ApiErrorConverter";
+import { readFailure } from "./errors/readFailure";
 
 const OFFLINE = "Please check your Internet connection.";
 const OUTDATED =
@@ -40,7 +40,7 @@ test.each<[what: string, error: unknown, code: unknown, shown: string | undefine
   ["a cancelled sign-in", named("auth_by_apple", "Cancelled"), "auth_by_apple", undefined],
   ["a cancelled dialog", failed(0, "Error apple auth"), 0, undefined],
 ])("%s", (_what, error, code, shown) => {
-  expect(new ApiErrorConverter(error).getCode()).toBe(code);
+  expect(readFailure(error).code).toBe(code);
   new ErrorManager(error).log().showToUser();
   expect(shownTexts()).toEqual(shown === undefined ? [] : [shown]);
 });

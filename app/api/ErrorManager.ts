@@ -5,8 +5,8 @@ import { failureJson } from "@/core/logging/failureJson";
 import { InstabugManager } from "@/core/logging/InstabugManager";
 import { LogFactory } from "@/core/logging/LogFactory";
 import type { LogTag } from "@/core/shared/LogTag";
-import { ErrorConverter } from "./errors/ErrorConverter";
 import type { NamedError } from "./errors/failures";
+import { readFailure } from "./errors/readFailure";
 import { QVAlert } from "./QVAlert";
 
 /** The server knows this learner's access no more. */
@@ -14,10 +14,10 @@ const INVALID_ACCESS = "invalid-access";
 
 /** Where every failure ends: in the logs and, if it helps, in front of the learner. */
 export class ErrorManager {
-  private readonly converter: ErrorConverter;
+  private readonly failure: ReturnType<typeof readFailure>;
 
   constructor(private readonly error: unknown) {
-    this.converter = new ErrorConverter(error);
+    this.failure = readFailure(error);
   }
 
   /** Also asks for a sign-out when the server refused the learner's access. */
@@ -34,7 +34,7 @@ export class ErrorManager {
 
   /** Some failures, such as a sign-in that the learner cancelled, are never shown. */
   showToUser(text = this.getMessage(true), title?: string): void {
-    if (this.converter.isCanBeShownForUser()) QVAlert.show(text, title);
+    if (this.failure.message !== undefined) QVAlert.show(text, title);
   }
 
   showServerErrorMessage(): void {
@@ -42,7 +42,8 @@ export class ErrorManager {
   }
 
   getMessage(isForUser = false): string {
-    return isForUser ? this.converter.toUserMessageString() : this.converter.toString();
+    const { text, message = text } = this.failure;
+    return isForUser ? message : text;
   }
 
   /** What to throw where something fails without the server. */

@@ -18,7 +18,3 @@ export class DefaultMessages {
     return _("Unknown error");
   }
 }
-
-/** A broken server answers with a whole web page: nothing to show to a learner. */
-export const withoutPage = (text: string): string =>
-  text.includes("<html") ? DefaultMessages.serverErrorMessage() : text;

@@ -1,7 +1,7 @@
 import type { ApiRequest } from "../ApiRequest";
 import { ErrorManager } from "../ErrorManager";
-import { ApiErrorConverter } from "../errors/ApiErrorConverter";
 import { DefaultMessages } from "../errors/DefaultMessages";
+import { readFailure } from "../errors/readFailure";
 import { ApiSignatureKeysManager } from "./ApiSignatureKeysManager";
 
 const MAXIMUM_REPEATS = 5;
@@ -15,7 +15,7 @@ export class ApiErrorOperator {
 
   /** The repeated request's answer; throws what it can't mend. */
   async proceed<Answer>(error: unknown, request: ApiRequest<Answer>): Promise<Answer | undefined> {
-    const code = new ApiErrorConverter(error).getCode();
+    const { code } = readFailure(error);
     if (code === "invalid_signature") throw outdatedApp();
     if (code !== "invalid_key_id") throw error;
     this.signatureKeysManager.markKeyFailed(String(request.postParams.key_id));
