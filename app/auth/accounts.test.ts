@@ -39,8 +39,13 @@ async function signIn(name: string) {
   return progress;
 }
 
-const addWord = (user: number) =>
-  device.CurrentDatabase.execute("INSERT INTO QVVocab (definition, user) VALUES (1, ?)", [user]);
+/** The result is its time, which tells it from words that the server knows. */
+async function addWord(user: number): Promise<number> {
+  const now = Math.floor(Date.now() / 1000);
+  const sql = "INSERT OR REPLACE INTO QVVocab (definition, user, adddate) VALUES (1, ?, ?)";
+  await device.CurrentDatabase.execute(sql, [user, now]);
+  return now;
+}
 const countWords = () => device.CurrentDatabase.getValue<number>("SELECT count(*) FROM QVVocab");
 
 test("a learner stays signed in after a restart, also offline with an expired token", async () => {
@@ -135,23 +140,34 @@ test("the link of a reset mail leads to a new password and into the application"
 });
 
 describe("after a sign-out", () => {
-  test("without a network and without the default language nothing of the learner is left", async () => {
+  const signOut = () => device.AuthFactory.getLogoutManager().logout();
+  const datesOnServer = () =>
+    standin.world
+      .ledger<{ date_added: number }>(12, "es-en", "vocab")
+      .all()
+      .map(({ date_added }) => date_added);
+
+  test("without a network only what isn't sent stays, and waits for its learner past others", async () => {
     await signIn("ben");
-    await addWord(12);
+    const date = await addWord(12);
     disk.keys.set("userRateAppData", "of Ben");
     device.holdNetwork(false);
-    await device.AuthFactory.getLogoutManager().logout();
+    await signOut();
     expect(disk.keys.has("userRateAppData")).toBe(false);
     expect(device.pushCalls.valuesOf("logOut")).toHaveLength(1);
-    expect(await countWords()).toBe(0);
 
     device.holdNetwork();
-    await device.AuthFactory.getLoginManager({
-      useTemporaryAuthorizationMethodForAndroid: false,
-    }).login("ana@example.com", SAMPLE_PASSWORD);
-    expect(await countWords()).toBe(0);
-    await restart();
-    expect((await device.loadCurrentUser())?.name).toBe("Ana");
+    Object.assign(standin.world.accounts.get(13) ?? {}, { primaryPair: "es-en" });
+    for (const name of ["ana", "cleo"]) {
+      await signIn(name);
+      expect(await countWords()).toBe(0);
+      await restart();
+      expect((await device.loadCurrentUser())?.name.toLowerCase()).toBe(name);
+      await signOut();
+    }
+    expect(datesOnServer()).not.toContain(date);
+    await signIn("ben");
+    expect(datesOnServer()).toContain(date);
   });
 
   test("the next learner doesn't wait for the default language", async () => {

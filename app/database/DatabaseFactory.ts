@@ -9,7 +9,7 @@ import { DatabaseChecker } from "./file/DatabaseChecker";
 import { DatabaseInitializatorAndroid, DatabaseInstaller } from "./file/DatabaseInitializator";
 import { DatabasePathResolver } from "./file/DatabasePathResolver";
 import { putAsideDamagedFile } from "./file/putAsideDamagedFile";
-import { clearRowsOfOtherLearner } from "./learnerRows/clearRowsOfOtherLearner";
+import { admitLearner } from "./learnerRows/admitLearner";
 
 const PAUSE_BEFORE_CLOSING = 10;
 const PAUSE_BETWEEN_FILES = 20;
@@ -118,7 +118,7 @@ export class DatabaseFactory {
         resolver.getPathToInstalledFileForLanguageCode(code),
       );
       await database.prepare();
-      await clearRowsOfOtherLearner(database).catch(async (error) => {
+      await admitLearner(database).catch(async (error) => {
         // Nobody else would close it, and each next statement tries to open the file again.
         await database.close();
         throw error;

@@ -79,6 +79,11 @@ export class SynchronizeManager {
     return Boolean(this.spot?.isSyncing()) || this.syncingUnits.some((unit) => unit.isSyncing());
   }
 
+  /** Whether the latest run has told the server all that there was to tell. */
+  isComplete(): boolean {
+    return this.spot?.isComplete() ?? false;
+  }
+
   /** It still waits for a slow or silent server, which can take minutes. */
   isStuck(): boolean {
     return this.isSyncing() && clock.now() - this.spotStartMS > USUAL_MS;

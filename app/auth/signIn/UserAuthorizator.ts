@@ -4,7 +4,7 @@ import { StorageFactory } from "@/core/storage/StorageFactory";
 import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
-import { clearRowsOfOtherLearner } from "@/database/learnerRows/clearRowsOfOtherLearner";
+import { admitLearner } from "@/database/learnerRows/admitLearner";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
 import type { ApiUserDataType } from "@/sync/requests/UserDataAnswer";
@@ -26,7 +26,7 @@ export class UserAuthorizator implements Authorizator {
     LanguageFactory.setCurrent(language);
     CurrentLanguageStore.getState().setCode(language.code);
     // The file may have been opened while nobody was signed in, with what somebody else left there.
-    await clearRowsOfOtherLearner(await CurrentDatabase.get(), userId);
+    await admitLearner(await CurrentDatabase.get(), userId);
     const { inserter } = await DatabaseToolsFactory.getAllTools();
     await new UserSaver(inserter).add(user);
     // Without their row hardly anything could be exchanged: then nobody is signed in.

@@ -2,7 +2,6 @@ import type { ApiTokenProvider } from "@/api/ApiTokenProvider";
 import { ErrorManager } from "@/api/ErrorManager";
 import { inBackground } from "@/api/inBackground";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
-import { DateManager } from "@/core/helpers/DateManager";
 import { LogFactory } from "@/core/logging/LogFactory";
 import type { AppNavigator } from "@/core/navigator/AppNavigator";
 import { OnesignalManager } from "@/core/push/OnesignalManager";
@@ -12,6 +11,8 @@ import { LogTag } from "@/core/shared/LogTag";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { StoreResetManager } from "@/core/stores/StoreResetManager";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { findUnsent } from "@/database/learnerRows/findUnsent";
 import { TruncateDatabaseManager } from "@/database/learnerRows/TruncateDatabaseManager";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { Translation } from "@/i18n/Translation";
@@ -19,10 +20,8 @@ import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
 import { languageChangeEnded } from "@/languages/languageChangeEnded";
 import { DailyGoalProgressCalculator } from "@/learning/dailyGoal/DailyGoalProgressCalculator";
 import { NotificationManager } from "@/learning/reminders/NotificationManager";
-import { network } from "@/platform/network";
 import { timers } from "@/platform/timers";
 import type { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
-import { hasUnsentChanges } from "@/sync/hasUnsentChanges";
 import { betweenTransactions } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
@@ -59,6 +58,7 @@ const showDefaultTexts = () => Translation.getCurrent().update(LanguageFactory.g
 export class LogoutManager {
   private message: readonly [text: string, title?: string] | undefined;
   private isUnsentKept = false;
+  private isAllSent = false;
 
   constructor(private readonly collaborators: Collaborators) {}
 
@@ -102,7 +102,6 @@ export class LogoutManager {
   }
 
   private async signOut(isWithSynchronization: boolean): Promise<void> {
-    const start = new DateManager().currentTimestamp();
     await this.carryOut([
       [LogTag.SYNC, () => isWithSynchronization && this.sendLastChanges()],
       // What still runs would write to the database after it was emptied.
@@ -111,7 +110,7 @@ export class LogoutManager {
       [LogTag.LANGUAGE, showDefaultTexts],
       [LogTag.AUTH, () => this.clearBaseUserData()],
       [LogTag.LANGUAGE, languageChangeEnded],
-      [LogTag.DATABASE, () => betweenTransactions(() => this.clearDatabase(start))],
+      [LogTag.DATABASE, () => betweenTransactions(() => this.clearDatabase())],
       [LogTag.LANGUAGE, () => ChooseLanguageManager.resetLanguage().finally(showDefaultTexts)],
       ...this.stepsBesideDatabase(),
       [LogTag.NAVIGATION, () => this.collaborators.appNavigator?.hideLoader()],
@@ -140,8 +139,9 @@ export class LogoutManager {
     }
   }
 
-  private async clearDatabase(start: number): Promise<void> {
-    if (this.isUnsentKept && (await network.isConnected()) && (await hasUnsentChanges(start)))
+  private async clearDatabase(): Promise<void> {
+    const isAnythingKept = this.isUnsentKept && !this.isAllSent;
+    if (isAnythingKept && (await findUnsent(await CurrentDatabase.get())).length)
       LogFactory.getOuter().warning("Unsent changes wait for their learner", [LogTag.AUTH]);
     else await new TruncateDatabaseManager().truncateUserDatabaseData();
   }
@@ -155,8 +155,10 @@ export class LogoutManager {
     // They are no part of the exchange below, and as good as sent when it ends.
     inBackground(sendSettings(), [LogTag.SETTINGS]);
     const timeoutMS = APP_CONFIG.app.sync.logoutTimeout;
-    await SynchronizeManager.getInstance()
+    const manager = SynchronizeManager.getInstance();
+    await manager
       .sync(SyncSpot.LOGOUT, { useDelay: true, timeoutMS })
       .finally(() => appNavigator?.hideLoader());
+    this.isAllSent = manager.isComplete();
   }
 }

@@ -65,6 +65,11 @@ export abstract class AbstractParentSyncSpot {
     return (this.units ?? []).some((unit) => unit.isSyncing());
   }
 
+  /** Each of its units has told the server everything. */
+  isComplete(): boolean {
+    return this.units?.every((unit) => unit.isComplete()) ?? false;
+  }
+
   /** What this run consists of, for occasions that look at the learner's data first. */
   protected async getUnitTypes(): Promise<readonly SyncUnit[]> {
     return this.unitTypes;

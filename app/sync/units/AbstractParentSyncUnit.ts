@@ -27,6 +27,7 @@ export abstract class AbstractParentSyncUnit {
   private isSyncInProgress = false;
   private isCompletedSuccess = true;
   private isDateKept = false;
+  private isDateStored = false;
   private startTimeMS = 0;
   private followUps: (() => void)[] = [];
   /** Whom the unit was made for: all its tools belong there. */
@@ -45,6 +46,11 @@ export abstract class AbstractParentSyncUnit {
 
   isSyncing(): boolean {
     return this.isSyncInProgress;
+  }
+
+  /** The server has heard of everything that there was. */
+  isComplete(): boolean {
+    return this.isDateStored;
   }
 
   setOnProgressUpdated(callback: (percentage: number) => void): this {
@@ -156,8 +162,9 @@ export abstract class AbstractParentSyncUnit {
 
   /** The language may have changed since the answer was saved: the new one has dates of its own. */
   private async storeDate(): Promise<void> {
-    if (!this.hasMoved())
-      await this.syncDatesManager.setLastSyncDate(this.syncUnit, this.getStartDate());
+    if (this.hasMoved()) return;
+    await this.syncDatesManager.setLastSyncDate(this.syncUnit, this.getStartDate());
+    this.isDateStored = true;
   }
 
   private async finish(): Promise<void> {

@@ -1,0 +1,55 @@
+import type { Database } from "../Database";
+import { LEARNER_TABLES, TABLES } from "../schema/TABLES";
+import { DatabaseTableManager } from "../writing/DatabaseTableManager";
+import { clearLearnerRows } from "./clearLearnerRows";
+
+/**
+ * While somebody else uses the file, a learner's rows wait in tables of their own ("QVVocab_of_12"). As
+ * they are in the same file, one transaction takes them there, or back.
+ */
+const asideOf = (table: string, learnerId: number) => `${table}_of_${learnerId}`;
+
+const ownRows = (table: string, learnerId: number) => {
+  if (table === TABLES.USER) return `WHERE pk = ${learnerId}`;
+  return table === TABLES.FLASHCARD ? "WHERE is_official = 0" : "";
+};
+
+/** Those tables of the learner's that are there. */
+const findAside = (database: Database, learnerId: number): Promise<string[]> =>
+  database.getColumn<string>(
+    "SELECT name FROM sqlite_master WHERE type = 'table' AND name GLOB ?",
+    [asideOf("*", learnerId)],
+  );
+
+export const isAnythingAside = async (database: Database, learnerId: number): Promise<boolean> =>
+  (await findAside(database, learnerId)).length > 0;
+
+export async function putAside(database: Database, learnerId: number): Promise<void> {
+  await bringBack(database, learnerId);
+  for (const table of Object.values(LEARNER_TABLES)) {
+    const rows = `SELECT * FROM ${table} ${ownRows(table, learnerId)}`;
+    await database.execute(`CREATE TABLE ${asideOf(table, learnerId)} AS ${rows}`);
+  }
+  await clearLearnerRows(database);
+}
+
+/** What is there already is newer. */
+export async function bringBack(database: Database, learnerId: number): Promise<void> {
+  const tables = new DatabaseTableManager(database);
+  const found = new Set(await findAside(database, learnerId));
+  for (const table of Object.values(LEARNER_TABLES)) {
+    const aside = asideOf(table, learnerId);
+    if (!found.has(aside)) continue;
+    const columns = (await tables.getTableFields(aside)).map(({ name }) => name).join(", ");
+    await database.execute(
+      `INSERT OR IGNORE INTO ${table} (${columns}) SELECT ${columns} FROM ${aside}`,
+    );
+    await tables.dropTable(aside);
+  }
+}
+
+/** For good. */
+export async function dropAside(database: Database, learnerId: number): Promise<void> {
+  const tables = new DatabaseTableManager(database);
+  for (const aside of await findAside(database, learnerId)) await tables.dropTable(aside);
+}
