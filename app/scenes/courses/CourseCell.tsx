@@ -4,8 +4,8 @@ import { EntityProgressStatus } from "@/core/shared/EntityProgressStatus";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import { _ } from "@/i18n/_";
-import { ProgressStatusLabel } from "../shared/progress/ProgressStatusLabel";
-import { useEntityProgress } from "../shared/progress/useEntityProgress";
+import { ProgressStatusLabel } from "@/scenes/shared/progress/ProgressStatusLabel";
+import { useEntityProgress } from "@/scenes/shared/progress/useEntityProgress";
 import { CourseProgressView } from "./CourseProgressView";
 
 /** Let the page's ground shine through, so that they suit both themes. */

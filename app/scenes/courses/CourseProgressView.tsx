@@ -5,7 +5,7 @@ import { QVSvgCheck } from "@/core/ui/icons/QVSvgCheck";
 import { Circle, Svg } from "@/core/ui/svg";
 import { createStyleSheet, useBreakpointValue, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { progressColor } from "../shared/progress/progressColor";
+import { progressColor } from "@/scenes/shared/progress/progressColor";
 
 const GROWTH = { duration: 500, easing: Easing.out(Easing.cubic), useNativeDriver: false };
 

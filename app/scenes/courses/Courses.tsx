@@ -15,10 +15,10 @@ import { ListSectionsStore } from "@/core/stores/reloadFlags";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import type { MediaTag } from "@/database/entities/tags";
-import { EntityCell } from "../shared/cells/EntityCell";
-import { InfoBar, InfoBarType } from "../shared/headers/InfoBar";
-import { FailureMessage } from "../shared/loading/PageMessage";
-import { useLoaded } from "../shared/loading/useLoaded";
+import { EntityCell } from "@/scenes/shared/cells/EntityCell";
+import { InfoBar, InfoBarType } from "@/scenes/shared/headers/InfoBar";
+import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
+import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { CourseCell } from "./CourseCell";
 
 /** The courses of the learner's level, each with all that belongs to it. */

@@ -5,8 +5,8 @@ import { AlertHost } from "@/core/ui/alert/AlertHost";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { EntityCreator } from "@/database/entities/EntityCreator";
 import { installDatabase } from "@/database/testing/installDatabase";
-import { ListExploreCell } from "../shared/cells/ListExploreCell";
-import { NavigationTree } from "../shared/navigation/NavigationTree";
+import { ListExploreCell } from "@/scenes/shared/cells/ListExploreCell";
+import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
 import { ContentDetails } from "./ContentDetails";
 
 const Stack = createNativeStackNavigator();

@@ -7,9 +7,9 @@ import { SettingsPageStyles } from "@/core/ui/tables/SettingsPageLayout";
 import { UIGroupedTable } from "@/core/ui/tables/UIGroupedTable";
 import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { DialogPage } from "@/scenes/shared/overlay/Dialog";
 import { RecombeeEventSender } from "@/sync/events/RecombeeEventSender";
-import { useAppNavigator } from "../shared/navigation/useAppNavigator";
-import { DialogPage } from "../shared/overlay/Dialog";
 import { FILTER_BLOCKS } from "./filterBlocks";
 
 /** What learners follow may have been chosen elsewhere, as when they signed up. */

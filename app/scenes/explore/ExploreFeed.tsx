@@ -6,11 +6,11 @@ import { EntityListQueueManager } from "@/catalogue/queue/EntityListQueueManager
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { DeviceInfo } from "@/core/config/DeviceInfo";
 import { PAGES } from "@/core/routes/PAGES";
-import { ExploreSkeleton } from "../shared/lists/ExploreSkeleton";
-import { Section } from "../shared/lists/Section";
-import { useGrowingList } from "../shared/lists/useGrowingList";
-import { AfterAWhile } from "../shared/loading/AfterAWhile";
-import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { ExploreSkeleton } from "@/scenes/shared/lists/ExploreSkeleton";
+import { Section } from "@/scenes/shared/lists/Section";
+import { useGrowingList } from "@/scenes/shared/lists/useGrowingList";
+import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 
 const { carousel_page_iphone, carousel_page_ipad } = APP_CONFIG.app.list;
 

@@ -8,11 +8,11 @@ import { ListSectionsStore } from "@/core/stores/reloadFlags";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { BarButtonFilter } from "@/scenes/shared/headers/BarButton";
 import { InfoBar } from "@/scenes/shared/headers/InfoBar";
-import { useKeptWhileCovered } from "../shared/hooks/useInFront";
-import { CONTENT_FILTER_CONFIG } from "../shared/lists/CONTENT_FILTER_CONFIG";
-import { NoContentView } from "../shared/lists/NoContentView";
-import { FailureMessage } from "../shared/loading/PageMessage";
-import { useLoaded } from "../shared/loading/useLoaded";
+import { useKeptWhileCovered } from "@/scenes/shared/hooks/useInFront";
+import { CONTENT_FILTER_CONFIG } from "@/scenes/shared/lists/CONTENT_FILTER_CONFIG";
+import { NoContentView } from "@/scenes/shared/lists/NoContentView";
+import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
+import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { ExploreFeed } from "./ExploreFeed";
 import { useExploreChoices } from "./useExploreChoices";
 

@@ -5,7 +5,7 @@ import type { TableSection } from "@/core/ui/tables/UIGroupedTable";
 import { _ } from "@/i18n/_";
 import { DifficultyLevel } from "@/i18n/DifficultyLevel";
 import { uiText } from "@/i18n/uiText";
-import { PROGRESS_CHOICES } from "../shared/lists/PROGRESS_CHOICES";
+import { PROGRESS_CHOICES } from "@/scenes/shared/lists/PROGRESS_CHOICES";
 
 interface Choice<Value> {
   value: Value;

@@ -5,9 +5,9 @@ import type { CaptionType } from "@/database/captions/CaptionType";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
 import { _ } from "@/i18n/_";
 import { loadExamples, loadPreviewCaptions } from "@/player/lookup/lookupSentences";
-import { FailureMessage, PageMessage } from "../shared/loading/PageMessage";
-import { useLoaded } from "../shared/loading/useLoaded";
-import type { OnWordPress } from "../shared/sentence/useSelectedWord";
+import { FailureMessage, PageMessage } from "@/scenes/shared/loading/PageMessage";
+import { useLoaded } from "@/scenes/shared/loading/useLoaded";
+import type { OnWordPress } from "@/scenes/shared/sentence/useSelectedWord";
 import { WordLookupSentence } from "./WordLookupSentence";
 
 interface LookupSentencesProps {

@@ -9,9 +9,9 @@ import { DefinitionsFetcher } from "@/database/definitions/DefinitionsFetcher";
 import { VocabAppender } from "@/player/lookup/VocabAppender";
 import { WordLookupManager } from "@/player/lookup/WordLookupManager";
 import { PlayerStarterManager } from "@/player/PlayerStarterManager";
-import { DefinitionCard } from "../shared/definition/DefinitionCard";
-import { useLoaded } from "../shared/loading/useLoaded";
-import { LookupMultipleDefinitionTooltip } from "../shared/lookup/LookupMultipleDefinitionTooltip";
+import { DefinitionCard } from "@/scenes/shared/definition/DefinitionCard";
+import { useLoaded } from "@/scenes/shared/loading/useLoaded";
+import { LookupMultipleDefinitionTooltip } from "@/scenes/shared/lookup/LookupMultipleDefinitionTooltip";
 import { AddUndoToast } from "./AddUndoToast";
 import { LookupSentences } from "./LookupSentences";
 

@@ -6,9 +6,9 @@ import { LinkButton } from "@/core/ui/buttons/LinkButton";
 import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { WordsAddedCounter } from "../shared/headers/WordsAddedCounter";
-import { useModalKeyboard } from "../shared/hooks/useModalKeyboard";
-import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { WordsAddedCounter } from "@/scenes/shared/headers/WordsAddedCounter";
+import { useModalKeyboard } from "@/scenes/shared/hooks/useModalKeyboard";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { WordLookupCore } from "./WordLookupCore";
 
 /** What a word means, how it sounds, and where it is used. */

@@ -5,10 +5,10 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { ExampleType } from "@/database/definitions/DefinitionType";
 import { LingualTypeGuards } from "@/database/entities/LingualTypeGuards";
-import { PlayEntityButton } from "../shared/posters/PlayEntityButton";
-import { posterAddress } from "../shared/posters/posterAddress";
-import { SpokenSentence } from "../shared/sentence/SpokenSentence";
-import type { OnWordPress } from "../shared/sentence/useSelectedWord";
+import { PlayEntityButton } from "@/scenes/shared/posters/PlayEntityButton";
+import { posterAddress } from "@/scenes/shared/posters/posterAddress";
+import { SpokenSentence } from "@/scenes/shared/sentence/SpokenSentence";
+import type { OnWordPress } from "@/scenes/shared/sentence/useSelectedWord";
 
 interface WordLookupSentenceProps {
   sentence: ExampleType | CaptionType;

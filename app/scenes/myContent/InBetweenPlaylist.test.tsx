@@ -6,7 +6,7 @@ import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { fillDatabase } from "@/database/testing/fillDatabase";
 import { installDatabase } from "@/database/testing/installDatabase";
-import { NavigationTree } from "../shared/navigation/NavigationTree";
+import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
 import { InBetweenPlaylist } from "./InBetweenPlaylist";
 
 const Stack = createNativeStackNavigator();

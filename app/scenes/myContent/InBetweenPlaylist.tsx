@@ -11,11 +11,11 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { EntityCreator } from "@/database/entities/EntityCreator";
 import { idOfTag } from "@/database/entities/tags";
 import { _ } from "@/i18n/_";
-import { BarButtonEdit } from "../shared/headers/BarButton";
-import { ContentTypeFilter, ProgressFilter } from "../shared/lists/FilterView";
-import { FailureMessage } from "../shared/loading/PageMessage";
-import { useLoaded } from "../shared/loading/useLoaded";
-import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { BarButtonEdit } from "@/scenes/shared/headers/BarButton";
+import { ContentTypeFilter, ProgressFilter } from "@/scenes/shared/lists/FilterView";
+import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
+import { useLoaded } from "@/scenes/shared/loading/useLoaded";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { PlaylistItems } from "./PlaylistItems";
 
 const EDIT_BUTTON = {

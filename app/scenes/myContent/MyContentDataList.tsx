@@ -19,17 +19,17 @@ import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import type { MediaTag } from "@/database/entities/tags";
-import { BarButtonEdit, BarButtonFilter } from "../shared/headers/BarButton";
-import { useSameFunction } from "../shared/hooks/useSameFunction";
-import { CONTENT_FILTER_CONFIG } from "../shared/lists/CONTENT_FILTER_CONFIG";
-import { EntityListView } from "../shared/lists/EntityListView";
-import { ExploreListSkeleton } from "../shared/lists/ExploreListSkeleton";
-import { ProgressFilter } from "../shared/lists/FilterView";
-import { NoContentView } from "../shared/lists/NoContentView";
-import { AfterAWhile } from "../shared/loading/AfterAWhile";
-import { FailureMessage } from "../shared/loading/PageMessage";
-import { useLoaded } from "../shared/loading/useLoaded";
-import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { BarButtonEdit, BarButtonFilter } from "@/scenes/shared/headers/BarButton";
+import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
+import { CONTENT_FILTER_CONFIG } from "@/scenes/shared/lists/CONTENT_FILTER_CONFIG";
+import { EntityListView } from "@/scenes/shared/lists/EntityListView";
+import { ExploreListSkeleton } from "@/scenes/shared/lists/ExploreListSkeleton";
+import { ProgressFilter } from "@/scenes/shared/lists/FilterView";
+import { NoContentView } from "@/scenes/shared/lists/NoContentView";
+import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
+import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
+import { useLoaded } from "@/scenes/shared/loading/useLoaded";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 
 const { RECENT, MY_PLAYLISTS } = ExploreSectionDataType;
 

@@ -17,17 +17,17 @@ import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import type { MediaTag } from "@/database/entities/tags";
-import { BarButtonFilter } from "../shared/headers/BarButton";
-import { InfoBar } from "../shared/headers/InfoBar";
-import { useKeptWhileCovered } from "../shared/hooks/useInFront";
-import { useSameFunction } from "../shared/hooks/useSameFunction";
-import { CONTENT_FILTER_CONFIG } from "../shared/lists/CONTENT_FILTER_CONFIG";
-import { ExploreSkeleton } from "../shared/lists/ExploreSkeleton";
-import { NoContentView } from "../shared/lists/NoContentView";
-import { Section } from "../shared/lists/Section";
-import { AfterAWhile } from "../shared/loading/AfterAWhile";
-import { useLoaded } from "../shared/loading/useLoaded";
-import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { BarButtonFilter } from "@/scenes/shared/headers/BarButton";
+import { InfoBar } from "@/scenes/shared/headers/InfoBar";
+import { useKeptWhileCovered } from "@/scenes/shared/hooks/useInFront";
+import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
+import { CONTENT_FILTER_CONFIG } from "@/scenes/shared/lists/CONTENT_FILTER_CONFIG";
+import { ExploreSkeleton } from "@/scenes/shared/lists/ExploreSkeleton";
+import { NoContentView } from "@/scenes/shared/lists/NoContentView";
+import { Section } from "@/scenes/shared/lists/Section";
+import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
+import { useLoaded } from "@/scenes/shared/loading/useLoaded";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { VocabSection } from "./VocabSection";
 
 /** A section with fewer items is seen whole here. */

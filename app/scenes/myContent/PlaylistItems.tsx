@@ -14,13 +14,13 @@ import type { Entity } from "@/database/entities/Entity";
 import type { MediaTag } from "@/database/entities/tags";
 import type { PlaylistType } from "@/database/playlists/PlaylistType";
 import { PlayerStarterManager } from "@/player/PlayerStarterManager";
-import { EntityListView } from "../shared/lists/EntityListView";
-import { ExploreListSkeleton } from "../shared/lists/ExploreListSkeleton";
-import { NoContentView } from "../shared/lists/NoContentView";
-import { AfterAWhile } from "../shared/loading/AfterAWhile";
-import { FailureMessage } from "../shared/loading/PageMessage";
-import { useLoaded } from "../shared/loading/useLoaded";
-import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { EntityListView } from "@/scenes/shared/lists/EntityListView";
+import { ExploreListSkeleton } from "@/scenes/shared/lists/ExploreListSkeleton";
+import { NoContentView } from "@/scenes/shared/lists/NoContentView";
+import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
+import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
+import { useLoaded } from "@/scenes/shared/loading/useLoaded";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { PlaylistPlayButton } from "./PlaylistPlayButton";
 
 interface PlaylistItemsProps {

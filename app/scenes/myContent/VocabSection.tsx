@@ -9,7 +9,7 @@ import type { MediaTag } from "@/database/entities/tags";
 import { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
 import { _ } from "@/i18n/_";
 import { appState } from "@/platform/appState";
-import { Section } from "../shared/lists/Section";
+import { Section } from "@/scenes/shared/lists/Section";
 
 /** The three lists of words that every learner has. */
 export const VocabSection = ({ onCellPressed }: { onCellPressed?: (tag: MediaTag) => void }) => {

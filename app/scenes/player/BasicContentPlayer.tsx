@@ -18,12 +18,12 @@ import {
   WordLookupShowState,
   type WordLookupState,
 } from "@/player/lookup/WordLookupManager";
-import { PageMessage } from "../shared/loading/PageMessage";
-import { useLoaded } from "../shared/loading/useLoaded";
-import { LookupMultipleDefinitionTooltip } from "../shared/lookup/LookupMultipleDefinitionTooltip";
-import { WordLookupTooltipPosition } from "../shared/lookup/TooltipWithDefinitions";
-import { useAppNavigator } from "../shared/navigation/useAppNavigator";
-import type { OnWordPress } from "../shared/sentence/useSelectedWord";
+import { PageMessage } from "@/scenes/shared/loading/PageMessage";
+import { useLoaded } from "@/scenes/shared/loading/useLoaded";
+import { LookupMultipleDefinitionTooltip } from "@/scenes/shared/lookup/LookupMultipleDefinitionTooltip";
+import { WordLookupTooltipPosition } from "@/scenes/shared/lookup/TooltipWithDefinitions";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import type { OnWordPress } from "@/scenes/shared/sentence/useSelectedWord";
 import { PlayerCore } from "./PlayerCore";
 import { PlayerHeader } from "./PlayerHeader";
 import { PlayerPages } from "./pages/PlayerPages";

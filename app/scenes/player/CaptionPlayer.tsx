@@ -10,11 +10,11 @@ import {
   type WordLookupState,
 } from "@/player/lookup/WordLookupManager";
 import type { KeptRecordings } from "@/player/playback/KeptRecordings";
-import { QuizCarouselDots } from "../shared/carousel/QuizCarouselDots";
-import { LookupMultipleDefinitionTooltip } from "../shared/lookup/LookupMultipleDefinitionTooltip";
-import { WordLookupTooltipPosition } from "../shared/lookup/TooltipWithDefinitions";
-import { useAppNavigator } from "../shared/navigation/useAppNavigator";
-import type { OnWordPress } from "../shared/sentence/useSelectedWord";
+import { QuizCarouselDots } from "@/scenes/shared/carousel/QuizCarouselDots";
+import { LookupMultipleDefinitionTooltip } from "@/scenes/shared/lookup/LookupMultipleDefinitionTooltip";
+import { WordLookupTooltipPosition } from "@/scenes/shared/lookup/TooltipWithDefinitions";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import type { OnWordPress } from "@/scenes/shared/sentence/useSelectedWord";
 import { PlayerCore } from "./PlayerCore";
 import { CaptionSheet, PlayerPage } from "./pages/PlayerPage";
 import { usePlayback } from "./usePlayback";

@@ -10,7 +10,7 @@ import type { ContentType } from "@/database/content/ContentType";
 import { _ } from "@/i18n/_";
 import type { KeptState } from "@/player/control/CaptionPlayerController";
 import { KeptRecordings } from "@/player/playback/KeptRecordings";
-import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { CaptionPlayer } from "./CaptionPlayer";
 import { PlayerHeader } from "./PlayerHeader";
 import { useFailure } from "./usePlayback";

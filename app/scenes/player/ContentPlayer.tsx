@@ -1,5 +1,5 @@
 import { PAGES } from "@/core/routes/PAGES";
-import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { BasicContentPlayer } from "./BasicContentPlayer";
 
 const usePlayerPage = () => {

@@ -12,7 +12,7 @@ import { screenLight } from "@/platform/screenLight";
 import type { AbstractPlayerController } from "@/player/control/AbstractPlayerController";
 import type { VideoView } from "@/player/video/VideoPlayer";
 import { downloadVideoId, videoIdOf } from "@/player/video/videoId";
-import { YouTubePlayer } from "../shared/video/YouTubePlayer";
+import { YouTubePlayer } from "@/scenes/shared/video/YouTubePlayer";
 import { PlayerControls } from "./controls/PlayerControls";
 
 interface PlayerCoreProps {

@@ -5,8 +5,8 @@ import { QVSvgSubtitles } from "@/core/ui/icons/QVSvgSubtitles";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { BarButton, ButtonBack } from "@/scenes/shared/headers/BarButton";
-import { WordsAddedCounter } from "../shared/headers/WordsAddedCounter";
-import { LightStatusBar } from "../shared/overlay/LightStatusBar";
+import { WordsAddedCounter } from "@/scenes/shared/headers/WordsAddedCounter";
+import { LightStatusBar } from "@/scenes/shared/overlay/LightStatusBar";
 
 interface PlayerHeaderProps {
   contentId: number;

@@ -10,8 +10,8 @@ import { switchRow } from "@/core/ui/tables/switchRow";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
-import { useAppNavigator } from "../shared/navigation/useAppNavigator";
-import { Dialog } from "../shared/overlay/Dialog";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { Dialog } from "@/scenes/shared/overlay/Dialog";
 
 const DONE = {};
 

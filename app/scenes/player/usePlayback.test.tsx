@@ -2,8 +2,8 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, render } from "@testing-library/react";
 import type { AppNavigator } from "@/core/navigator/AppNavigator";
 import { PAGES } from "@/core/routes/PAGES";
-import { NavigationTree } from "../shared/navigation/NavigationTree";
-import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { useFailure } from "./usePlayback";
 
 const Stack = createNativeStackNavigator();

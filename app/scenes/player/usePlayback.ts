@@ -3,7 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useState } from "react";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import type { AbstractPlayerController } from "@/player/control/AbstractPlayerController";
-import { useIsSeen } from "../shared/hooks/useIsSeen";
+import { useIsSeen } from "@/scenes/shared/hooks/useIsSeen";
 
 /**
  * The playback of one page: it begins when the page is shown, pauses while the page is covered or the

@@ -6,8 +6,8 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
 import { WordLookupManager } from "@/player/lookup/WordLookupManager";
-import { TermText } from "../shared/cells/TermText";
-import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { TermText } from "@/scenes/shared/cells/TermText";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 
 interface ListDefinitionCellProps {
   definition: DefinitionType;

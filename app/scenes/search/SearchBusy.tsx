@@ -1,7 +1,7 @@
 import { ActivityIndicator, Text, View } from "react-native";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { AfterAWhile } from "../shared/loading/AfterAWhile";
+import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
 
 /** No search takes as long, but collecting the texts to search in does in a large library. */
 const LONGEST_SEARCH = 1000;

@@ -4,9 +4,9 @@ import { SearchSectionType } from "@/catalogue/search/SearchSectionType";
 import type { PAGES } from "@/core/routes/PAGES";
 import type { Entity } from "@/database/entities/Entity";
 import { _ } from "@/i18n/_";
-import { useSameFunction } from "../shared/hooks/useSameFunction";
-import { EntityListView } from "../shared/lists/EntityListView";
-import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
+import { EntityListView } from "@/scenes/shared/lists/EntityListView";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { SEARCH_TITLES } from "./SEARCH_TITLES";
 import { SearchListLayout } from "./SearchListLayout";
 

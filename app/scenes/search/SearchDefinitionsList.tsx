@@ -3,7 +3,7 @@ import { SearchManager } from "@/catalogue/search/SearchManager";
 import { SearchSectionType } from "@/catalogue/search/SearchSectionType";
 import type { PAGES } from "@/core/routes/PAGES";
 import { _ } from "@/i18n/_";
-import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { ListDefinitionCell } from "./ListDefinitionCell";
 import { SEARCH_TITLES } from "./SEARCH_TITLES";
 import { SearchListLayout } from "./SearchListLayout";

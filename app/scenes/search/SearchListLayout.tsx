@@ -3,9 +3,9 @@ import { View } from "react-native";
 import { LogTag } from "@/core/shared/LogTag";
 import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
-import { AfterAWhile } from "../shared/loading/AfterAWhile";
-import { FailureMessage } from "../shared/loading/PageMessage";
-import { useLoaded } from "../shared/loading/useLoaded";
+import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
+import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
+import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { SearchBusy } from "./SearchBusy";
 import { SearchWelcome } from "./SearchWelcome";
 

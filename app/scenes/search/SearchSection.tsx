@@ -8,8 +8,8 @@ import type { DefinitionType } from "@/database/definitions/DefinitionType";
 import type { Entity } from "@/database/entities/Entity";
 import { _ } from "@/i18n/_";
 import { uiText } from "@/i18n/uiText";
-import { ListCell } from "../shared/cells/ListCell";
-import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { ListCell } from "@/scenes/shared/cells/ListCell";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { ListDefinitionCell } from "./ListDefinitionCell";
 import { SEARCH_TITLES } from "./SEARCH_TITLES";
 

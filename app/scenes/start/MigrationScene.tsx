@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { _ } from "@/i18n/_";
 import type { Migration } from "@/navigation/start/migrations/Migration";
-import { ProgressScene } from "../shared/start/ProgressScene";
+import { ProgressScene } from "@/scenes/shared/start/ProgressScene";
 import { SplashScene } from "./SplashScene";
 
 interface MigrationSceneProps {

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
-import { SplashLogo } from "../shared/start/SplashLogo";
+import { SplashLogo } from "@/scenes/shared/start/SplashLogo";
 
 const SplashSceneStyles = createStyleSheet((theme) => ({
   page: {

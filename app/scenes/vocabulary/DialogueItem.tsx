@@ -4,8 +4,8 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { QuizPlayableObjectChecker } from "@/quiz/plan/QuizPlayableObjectChecker";
-import { SpokenSentence } from "../shared/sentence/SpokenSentence";
-import type { OnWordPress } from "../shared/sentence/useSelectedWord";
+import { SpokenSentence } from "@/scenes/shared/sentence/SpokenSentence";
+import type { OnWordPress } from "@/scenes/shared/sentence/useSelectedWord";
 import { FluencyBar } from "./FluencyBar";
 
 interface DialogueItemProps {

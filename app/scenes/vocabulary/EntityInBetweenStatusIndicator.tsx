@@ -5,7 +5,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import { _ } from "@/i18n/_";
-import { FailureMessage, PageMessage } from "../shared/loading/PageMessage";
+import { FailureMessage, PageMessage } from "@/scenes/shared/loading/PageMessage";
 
 interface StatusIndicatorProps {
   entity: Entity;

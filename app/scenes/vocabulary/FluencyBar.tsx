@@ -3,8 +3,8 @@ import type { StyleProp, ViewStyle } from "react-native";
 import { FluencyProgressManager } from "@/content/vocabulary/FluencyProgressManager";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { FluencyKey } from "@/database/fluency/FluencyManager";
-import { QVProgressItem } from "../shared/progress/QVProgressItem";
-import { useFluency } from "../shared/progress/useFluency";
+import { QVProgressItem } from "@/scenes/shared/progress/QVProgressItem";
+import { useFluency } from "@/scenes/shared/progress/useFluency";
 
 interface FluencyBarProps {
   of: FluencyKey;

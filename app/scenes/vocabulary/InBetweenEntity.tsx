@@ -25,9 +25,9 @@ import { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
 import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
 import { WordLookupManager, type WordTapOptions } from "@/player/lookup/WordLookupManager";
-import { EntityButton, EntityButtons } from "../shared/headers/EntityButtons";
-import { useLoaded } from "../shared/loading/useLoaded";
-import { useAppNavigator } from "../shared/navigation/useAppNavigator";
+import { EntityButton, EntityButtons } from "@/scenes/shared/headers/EntityButtons";
+import { useLoaded } from "@/scenes/shared/loading/useLoaded";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { InBetweenPage } from "./InBetweenPage";
 
 /** The words and the dialogue of an item, or one of the learner's lists of words. */

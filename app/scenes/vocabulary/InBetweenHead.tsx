@@ -6,14 +6,14 @@ import { EmbedResponsiveStyles } from "@/core/ui/pictures/EmbedResponsive";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityInformer } from "@/database/entities/EntityInformer";
-import { RatingItem } from "../shared/cells/RatingItem";
-import { EntityPoster } from "../shared/posters/EntityPoster";
-import { ContentIcon } from "../shared/posters/EntityUI";
-import { PosterDuration } from "../shared/posters/PosterLabels";
-import { EntityProgress } from "../shared/progress/EntityProgress";
-import { EntityProgressBadge } from "../shared/progress/EntityProgressBadge";
-import { useEntityProgress } from "../shared/progress/useEntityProgress";
-import { ExpandableText } from "../shared/text/ExpandableText";
+import { RatingItem } from "@/scenes/shared/cells/RatingItem";
+import { EntityPoster } from "@/scenes/shared/posters/EntityPoster";
+import { ContentIcon } from "@/scenes/shared/posters/EntityUI";
+import { PosterDuration } from "@/scenes/shared/posters/PosterLabels";
+import { EntityProgress } from "@/scenes/shared/progress/EntityProgress";
+import { EntityProgressBadge } from "@/scenes/shared/progress/EntityProgressBadge";
+import { useEntityProgress } from "@/scenes/shared/progress/useEntityProgress";
+import { ExpandableText } from "@/scenes/shared/text/ExpandableText";
 
 /** Which item the words belong to. */
 export const InBetweenHead = ({ entity }: { entity: Entity }) => {

@@ -8,10 +8,10 @@ import type { DefinitionType } from "@/database/definitions/DefinitionType";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { getSpeechData } from "@/player/speech/getSpeechData";
-import { EditableCellWrapper } from "../shared/cells/EditableCellWrapper";
-import { isWithTranscription } from "../shared/sentence/CommonSentence";
-import type { OnWordPress } from "../shared/sentence/useSelectedWord";
-import { Speaker, SpeakerOrientation } from "../shared/speaker/Speaker";
+import { EditableCellWrapper } from "@/scenes/shared/cells/EditableCellWrapper";
+import { isWithTranscription } from "@/scenes/shared/sentence/CommonSentence";
+import type { OnWordPress } from "@/scenes/shared/sentence/useSelectedWord";
+import { Speaker, SpeakerOrientation } from "@/scenes/shared/speaker/Speaker";
 import { FluencyBar } from "./FluencyBar";
 
 interface VocabItemProps {

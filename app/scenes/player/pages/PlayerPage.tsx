@@ -8,8 +8,8 @@ import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { AbstractPlayerController } from "@/player/control/AbstractPlayerController";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
-import type { SentenceDisplayOptions } from "../../shared/sentence/SentenceWord";
-import type { OnWordPress } from "../../shared/sentence/useSelectedWord";
+import type { SentenceDisplayOptions } from "@/scenes/shared/sentence/SentenceWord";
+import type { OnWordPress } from "@/scenes/shared/sentence/useSelectedWord";
 import { PlayerSentence } from "./PlayerSentence";
 import { PlayPauseGround } from "./PlayPauseGround";
 

@@ -2,10 +2,10 @@ import { Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import { SentenceStyles } from "../../shared/sentence/SentenceStyles";
-import type { SentenceDisplayOptions } from "../../shared/sentence/SentenceWord";
-import { SentenceWords } from "../../shared/sentence/SentenceWords";
-import { type OnWordPress, useSelectedWord } from "../../shared/sentence/useSelectedWord";
+import { SentenceStyles } from "@/scenes/shared/sentence/SentenceStyles";
+import type { SentenceDisplayOptions } from "@/scenes/shared/sentence/SentenceWord";
+import { SentenceWords } from "@/scenes/shared/sentence/SentenceWords";
+import { type OnWordPress, useSelectedWord } from "@/scenes/shared/sentence/useSelectedWord";
 
 interface PlayerSentenceProps {
   caption: CaptionType;

@@ -13,7 +13,7 @@ import { QVSvgFilter } from "@/core/ui/icons/QVSvgFilter";
 import { QVSvgSettings } from "@/core/ui/icons/QVSvgSettings";
 import { useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { useAppNavigator } from "../navigation/useAppNavigator";
 import { RootNavigationStyles } from "./RootNavigationStyles";
 
 interface BarButtonProps {

@@ -13,8 +13,8 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import type { Language } from "@/i18n/Language";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import { FlagIcon } from "@/scenes/shared/icons/FlagIcon";
-import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { FlagIcon } from "../icons/FlagIcon";
+import { useAppNavigator } from "../navigation/useAppNavigator";
 
 export enum InfoBarType {
   CENTERED = "CENTERED",

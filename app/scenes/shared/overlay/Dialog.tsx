@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
-import { useModalKeyboard } from "@/scenes/shared/hooks/useModalKeyboard";
-import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
+import { useModalKeyboard } from "../hooks/useModalKeyboard";
+import { useAppNavigator } from "../navigation/useAppNavigator";
 
 interface DialogProps {
   /** For screen readers, which pass over the page behind. */
