@@ -123,6 +123,9 @@ road("another device of the learner follows after its next exchange", async (roa
   await press(page, "Back");
   await press(page, "Back");
 
+  // A mere look at the level of before must not undo it.
+  await row(other, "Level");
+  await press(other, "Back");
   await exchange();
   await row(other, "Level Advanced");
   await press(other, "Back");

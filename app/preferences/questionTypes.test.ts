@@ -1,10 +1,12 @@
 import { DateUnit } from "@/core/helpers/DateManager";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { signInLearner } from "@/learning/testing/signedInLearner";
 import { holdClock } from "@/platform/clock/index.node";
 import { holdKeyValues } from "@/platform/keyValue/index.node";
 import { openQuestionTypes, saveQuestionTypes, toggleScript } from "./questionTypes";
 import { SettingsFactory } from "./SettingsFactory";
+import { unsentSettings } from "./unsentSettings";
 
 beforeEach(async () => {
   holdKeyValues();
@@ -38,6 +40,15 @@ test("who changes the scripts of Chinese during that hour speaks again after it"
   holdClock(() => Date.now() + 2 * DateUnit.HOUR * 1000);
   expect(quizSettings.getSettings().areSpeakingQuestionsAllowed).toBe(true);
   holdClock();
+});
+
+test("of the scripts of Chinese the server hears what was chosen here, and nothing else", () => {
+  LanguageFactory.setCurrent(LanguageFactory.getByCode("zh-en") ?? LanguageFactory.getDefault());
+  const quizSettings = openQuestionTypes();
+  saveQuestionTypes(quizSettings, {});
+  expect(unsentSettings()).toEqual({});
+  saveQuestionTypes(quizSettings, toggleScript(quizSettings.getSettings(), "usePinyinQuestions"));
+  expect(unsentSettings()).toEqual({ chinese_questions: true, pinyin_questions: false });
 });
 
 test("one script of Chinese is always asked", () => {

@@ -35,14 +35,10 @@ export function chooseCharacters(isTraditional: boolean): void {
   holdSettings({ use_traditional: isTraditional });
 }
 
-/** What the server is told of Chinese: it asks questions, too, by other means. */
-export function chineseQuestions(quizSettings: QuizSettings) {
-  const { usePinyinQuestions, useDefaultQuestions } = quizSettings.getSettings();
-  const isUseTraditional = SettingsFactory.displaySettings().isUseTraditional();
-  return { isUseHanzi: useDefaultQuestions, isUseTraditional, pinyinQuestions: usePinyinQuestions };
-}
-
-/** Keeps what the learner has changed. */
+/**
+ * Keeps what the learner has changed. The server also asks questions in Chinese, by other means: it
+ * hears of what was chosen here, and of nothing else, as another device may have changed the rest.
+ */
 export function saveQuestionTypes(
   quizSettings: QuizSettings,
   changes: Partial<QuizSettingsData>,
@@ -52,4 +48,6 @@ export function saveQuestionTypes(
   const { usePinyinQuestions, useDefaultQuestions } = quizSettings.getSettings();
   if (!usePinyinQuestions && !useDefaultQuestions)
     quizSettings.setSettings({ usePinyinQuestions: true, useDefaultQuestions: true });
+  else if (changes.usePinyinQuestions !== undefined)
+    holdSettings({ chinese_questions: useDefaultQuestions, pinyin_questions: usePinyinQuestions });
 }

@@ -5,19 +5,12 @@ import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { _ } from "@/i18n/_";
 import type { SqlValue } from "@/platform/sqlite/types";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
-import { sendSettings } from "@/sync/userData/sendSettings";
 import { UserSaver } from "@/sync/userData/UserSaver";
 
 export type AccountField = "name" | "email";
 
 /** What "change-user-data" calls the fields. */
 const SERVER_NAMES = { name: "username", email: "email" } as const;
-
-interface ChineseSettings {
-  isUseHanzi: boolean;
-  isUseTraditional: boolean;
-  pinyinQuestions: boolean;
-}
 
 /** Changes what the account holds about the learner. Failures are for the caller to show. */
 export class UserAccountUpdater {
@@ -39,14 +32,6 @@ export class UserAccountUpdater {
     await ApiAccessUser.setUserSettings({ language_level: level });
     await this.updateRow({ language_level: level });
     User.setLevel(level);
-  }
-
-  async updateChineseSettings(settings: ChineseSettings): Promise<void> {
-    await sendSettings({
-      chinese_questions: settings.isUseHanzi,
-      pinyin_questions: settings.pinyinQuestions,
-      use_traditional: settings.isUseTraditional,
-    });
   }
 
   private async updateRow(fields: Readonly<Record<string, SqlValue>>): Promise<void> {

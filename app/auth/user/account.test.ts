@@ -37,6 +37,7 @@ test("a changed name is the learner's on all devices; what can't be changed stay
 test.each([
   ["the answer is lost", { kind: "lost" }],
   ["the server wants another token", { kind: "refuse", status: 401 }],
+  ["the server says no", { kind: "refuse", status: 400 }],
 ] as const)("settings hold here when %s, and go with the next exchange", async (_how, fault) => {
   const goal = device.dailyGoalSettings();
   const exchange = () => device.SynchronizeManager.getInstance().sync(SyncSpot.DAILY_GOAL);

@@ -10,7 +10,10 @@ import { SettingsPageLayout } from "@/core/ui/tables/SettingsPageLayout";
 import { _ } from "@/i18n/_";
 import { useLeaving } from "./useLeaving";
 
-/** The choice shows at once; the server hears of the last one. */
+/**
+ * The choice shows at once; the server hears of the last one. Who only looks tells it nothing: the
+ * learner may have chosen another level on another device.
+ */
 export const SettingsLevelPage = () => {
   const { level: known, setLevel } = useStore(CurrentUserStore);
   const [chosen, setChosen] = useState<number>();
@@ -18,9 +21,9 @@ export const SettingsLevelPage = () => {
   const current = chosen ?? known;
   useLeaving(() => {
     // Taken down by a change of language on another device: the server would set the level in that one.
-    if (CurrentLanguageStore.getState().isLoading) return;
-    setLevel(current);
-    void orTellLearner(new UserAccountUpdater().updateLevel(current), [LogTag.API]);
+    if (chosen === undefined || CurrentLanguageStore.getState().isLoading) return;
+    setLevel(chosen);
+    void orTellLearner(new UserAccountUpdater().updateLevel(chosen), [LogTag.API]);
   });
 
   const rows = DifficultyLevelManager.levels.map(({ level }) => ({

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { inBackground } from "@/api/inBackground";
-import { UserAccountUpdater } from "@/auth/user/UserAccountUpdater";
 import { LogTag } from "@/core/shared/LogTag";
 import { PlayerSubtitleSettingsStore } from "@/core/stores/PlayerSubtitleSettingsStore";
 import { SettingsPageLayout } from "@/core/ui/tables/SettingsPageLayout";
@@ -11,13 +10,13 @@ import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { NOTHING_TYPED, type QuizSettingsData } from "@/preferences/QuizSettings";
 import {
-  chineseQuestions,
   chooseCharacters,
   openQuestionTypes,
   saveQuestionTypes,
   toggleScript,
 } from "@/preferences/questionTypes";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
+import { sendSettings } from "@/sync/userData/sendSettings";
 import { useLeaving } from "./useLeaving";
 
 interface SectionsProps {
@@ -36,9 +35,7 @@ export const SettingsQuestionTypesPage = () => {
   const [changes, setChanges] = useState<Partial<QuizSettingsData>>({});
   useLeaving(() => {
     saveQuestionTypes(quizSettings, changes);
-    if (!LanguageFactory.getHelper().isChinese()) return;
-    const sending = new UserAccountUpdater().updateChineseSettings(chineseQuestions(quizSettings));
-    inBackground(sending, [LogTag.API, LogTag.SETTINGS]);
+    inBackground(sendSettings(), [LogTag.API, LogTag.SETTINGS]);
   });
 
   const scripts = useScriptSections();

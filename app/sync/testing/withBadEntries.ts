@@ -1,6 +1,15 @@
 import type { HttpAnswer } from "@/platform/http/types";
 import type { Chance } from "./Chance";
 
+/** Nobody can tell what it is about. */
+const withoutNumbers = (entry: unknown) =>
+  Object.fromEntries(
+    Object.entries(Object(entry)).map(([name, field]) => [
+      name,
+      typeof field === "number" ? "?" : field,
+    ]),
+  );
+
 function distort(value: unknown, chance: Chance): unknown {
   if (typeof value === "number") return String(value);
   if (typeof value !== "object" || value === null) return value;
@@ -9,7 +18,7 @@ function distort(value: unknown, chance: Chance): unknown {
       Object.entries(value).map(([name, field]) => [name, distort(field, chance)]),
     );
   const entries = value.map((entry) => distort(entry, chance));
-  const bad = chance.pick([null, {}, "?", { ...value[0], id: "?", content_id: "?" }]);
+  const bad = chance.pick([null, {}, "?", withoutNumbers(value[0])]);
   return entries.toSpliced(chance.below(entries.length + 1), 0, bad);
 }
 
