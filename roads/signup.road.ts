@@ -152,7 +152,7 @@ road("a forgotten password is replaced through the link of a mail", async (road)
   await email.fill("ana");
   await press(page, "Continue");
   await page.getByText("It seems this email address is invalid.").waitFor();
-  await email.fill("ana@example.com");
+  await email.fill("ben@example.com");
   await press(page, "Continue");
   await see(page, "Check your email");
   await picture("password-mail");
@@ -171,4 +171,5 @@ road("a forgotten password is replaced through the link of a mail", async (road)
   await picture("password-new");
   await press(page, "Continue");
   await seeTabs(page);
+  await page.getByText("4,420").waitFor();
 });

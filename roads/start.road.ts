@@ -30,6 +30,16 @@ for (const [name, meet] of Object.entries(NETWORKS)) {
   });
 }
 
+road("a sign-in that was cut off goes on at the next start", async ({ page, standin }) => {
+  standin.control.disturb("vocab", { kind: "slow", ms: 2000 }, 2);
+  await signIn(page);
+  await page.getByText(/Your journey begins\.\.\. \([5-9]\d%\)/).waitFor();
+  await page.reload();
+  await page.getByText("Your journey begins...").first().waitFor();
+  await seeTabs(page);
+  await page.getByText("4,420").waitFor();
+});
+
 road("a second window says why it waits, and goes on when the first is closed", async (road) => {
   const { page, context, standin } = road;
   await signIn(page);

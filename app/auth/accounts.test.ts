@@ -125,8 +125,8 @@ test("the link of a reset mail leads to a new password and into the application"
     "There is no account with this email address.",
   );
   standin.control.disturb("forgot-password/send", { kind: "lost" });
-  await expect(controller.sendEmail("ana@example.com")).rejects.toMatch("Server issue.");
-  await controller.sendEmail("ana@example.com");
+  await expect(controller.sendEmail("ben@example.com")).rejects.toMatch("Server issue.");
+  await controller.sendEmail("ben@example.com");
   const code = /forgot\/change\?code=(\S+)$/.exec(mails.mock.lastCall?.join() ?? "")?.[1] ?? null;
   mails.mockRestore();
 
@@ -136,7 +136,9 @@ test("the link of a reset mail leads to a new password and into the application"
   await expect(change(code)).rejects.toMatch("Server issue.");
   // The password is changed by now: the link isn't needed any more.
   await change("forged");
-  expect(device.User.getCurrent().name).toBe("Ana");
+  expect(device.User.getCurrent().name).toBe("Ben");
+  await createProgress().controller.run();
+  expect(await countWords()).toBeGreaterThan(0);
 });
 
 describe("after a sign-out", () => {

@@ -4,6 +4,7 @@ import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { AppNavigator } from "@/core/navigator/AppNavigator";
 import { PAGES } from "@/core/routes/PAGES";
+import { isSignInUnfinished } from "@/core/session/isSignInUnfinished";
 import { storedUserId } from "@/core/session/storedUserId";
 import { GUEST_ID, User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
@@ -76,6 +77,8 @@ let isRunning = false;
 
 /** Whether it took place. */
 async function synchronize(name: string): Promise<boolean> {
+  // The login progress exchanges everything itself.
+  if (isSignInUnfinished()) return false;
   if (!(await AuthorizationChecker.isUserAuthorized())) return false;
   const isSyncing = isRunning || SynchronizeManager.getInstance().isSyncing();
   if (isSyncing || CurrentLanguageStore.getState().isLoading) {

@@ -1,5 +1,7 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import { orLog } from "@/api/inBackground";
+import { storedUserId } from "@/core/session/storedUserId";
+import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
@@ -18,7 +20,7 @@ const SPOTS = [SyncSpot.LOGIN, SyncSpot.FIRST_ENTRANCE_LOGIN];
 
 const shareOf = (percentage: number, share: number) => Math.round((percentage * share) / 100);
 
-/** Finishes a sign-in: the database comes, the learner becomes current, their data follows. */
+/** Finishes each way in: the database comes, the learner becomes current, their data follows. */
 export class LoginProgressController {
   private currentSyncIndex = 0;
 
@@ -67,6 +69,8 @@ export class LoginProgressController {
   }
 
   private async enter(): Promise<void> {
+    // As after a new password.
+    if (User.getCurrent().id === storedUserId()) return;
     const storage = StorageFactory.getDefault();
     const code = storage.getString(STORAGE_KEYS.LANGUAGE.CURRENT_CODE);
     const language = LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault();

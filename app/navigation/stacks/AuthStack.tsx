@@ -43,21 +43,16 @@ export const AuthStack = ({ isSignedIn, onAuthCompleted }: AuthStackProps) => (
       <Stack.Screen name={PAGES.AUTH.SIGNUP}>
         {() => <SignupScene onSignupComplete={onAuthCompleted} />}
       </Stack.Screen>
-      <Stack.Screen name={PAGES.AUTH.FORGOT_PASSWORD}>
-        {() => <ForgotPasswordScreen onLoginCompleted={onAuthCompleted} />}
-      </Stack.Screen>
+      <Stack.Screen name={PAGES.AUTH.FORGOT_PASSWORD} component={ForgotPasswordScreen} />
       <Stack.Screen
         name={PAGES.AUTH.CHANGE_PASSWORD}
+        component={ForgotPasswordScreen}
         getId={paramOf("code")}
         options={WITHOUT_ANIMATION}
-      >
-        {() => <ForgotPasswordScreen onLoginCompleted={onAuthCompleted} />}
-      </Stack.Screen>
+      />
       {DevTools.getCurrent() && (
         <Stack.Group>
-          <Stack.Screen name={PAGES.AUTH.FAST_LOGIN}>
-            {() => <FastLogin onLoginCompleted={onAuthCompleted} />}
-          </Stack.Screen>
+          <Stack.Screen name={PAGES.AUTH.FAST_LOGIN} component={FastLogin} />
           <Stack.Screen
             name={PAGES.AUTH.FAST_SIGNUP}
             component={FastSignup}

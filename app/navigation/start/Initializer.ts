@@ -3,6 +3,7 @@ import { GenresLoader } from "@/auth/genres/GenresLoader";
 import { loadCurrentUser } from "@/auth/user/loadCurrentUser";
 import { DownloadedManager } from "@/content/downloads/DownloadedManager";
 import { attempt } from "@/core/logging/attempt";
+import { isSignInUnfinished } from "@/core/session/isSignInUnfinished";
 import { GUEST_ID, User } from "@/core/session/User";
 import { StoreResetManager } from "@/core/stores/StoreResetManager";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
@@ -29,7 +30,7 @@ const IN_BACKGROUND: Readonly<Record<string, () => Promise<unknown>>> = {
 
 interface WaysOut {
   onAskedLogout: () => void;
-  onDatabaseLost: () => void;
+  onSignInUnfinished: () => void;
 }
 
 /** Private windows forget files after a while, but not who is signed in. */
@@ -39,11 +40,13 @@ const isDatabaseThere = () =>
 /** Loads the learner, and then what the signed-in application needs. */
 export class Initializer {
   /** Ends when the first page may be shown. */
-  async loadInitial({ onAskedLogout, onDatabaseLost }: WaysOut): Promise<void> {
+  async loadInitial({ onAskedLogout, onSignInUnfinished }: WaysOut): Promise<void> {
+    // The application ended in the middle of it.
+    if (isSignInUnfinished()) return onSignInUnfinished();
     if (User.getCurrent().id === GUEST_ID) await attempt("Loading the learner", loadCurrentUser);
     if (User.getCurrent().id === GUEST_ID) {
       if (!(await attempt("Looking for the database", isDatabaseThere))) {
-        onDatabaseLost();
+        onSignInUnfinished();
         return;
       }
       onAskedLogout();

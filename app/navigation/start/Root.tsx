@@ -17,7 +17,7 @@ import { WaitingView } from "./WaitingView";
 
 interface RootProps {
   onLogout: () => void;
-  onDatabaseLost: () => void;
+  onSignInUnfinished: () => void;
 }
 
 const GuardStyles = createStyleSheet(({ colors }) => ({
@@ -39,7 +39,7 @@ export const RootLanguageGuard = (props: RootProps) => {
 };
 
 /** The signed-in application. Signing out moves to no page: it takes the user away, seen here. */
-const Root = ({ onLogout, onDatabaseLost }: RootProps) => {
+const Root = ({ onLogout, onSignInUnfinished }: RootProps) => {
   const userId = useStore(CurrentUserStore, (state) => state.id);
 
   useNonInitialEffect(() => {
@@ -49,7 +49,7 @@ const Root = ({ onLogout, onDatabaseLost }: RootProps) => {
   }, [userId]);
 
   return (
-    <RootInitializer onAskedLogout={onLogout} onDatabaseLost={onDatabaseLost}>
+    <RootInitializer onAskedLogout={onLogout} onSignInUnfinished={onSignInUnfinished}>
       <RootStack />
     </RootInitializer>
   );
@@ -57,7 +57,7 @@ const Root = ({ onLogout, onDatabaseLost }: RootProps) => {
 
 interface RootInitializerProps {
   onAskedLogout: () => void;
-  onDatabaseLost: () => void;
+  onSignInUnfinished: () => void;
   children: ReactNode;
 }
 

@@ -7,7 +7,7 @@ export enum RootScreenType {
   NAVIGATION,
   SPLASH,
   WELCOME,
-  /** For a learner who is signed in, but whose database is gone. */
+  /** For a learner who is signed in, but whose data didn't come whole, or whose database is gone. */
   LOGIN_PROGRESS,
 }
 
@@ -41,7 +41,7 @@ export class RootNavigationManager {
     this.options.screenDispatcher(RootScreenType.WELCOME);
   }
 
-  onDatabaseLost(): void {
+  onSignInUnfinished(): void {
     this.options.screenDispatcher(RootScreenType.LOGIN_PROGRESS);
   }
 

@@ -19,7 +19,7 @@ export const RootScreen = (root: ReturnType<typeof useRootNavigation>) => {
       return (
         <RootLanguageGuard
           onLogout={() => rootNavigation.onUserLoggedOut()}
-          onDatabaseLost={() => rootNavigation.onDatabaseLost()}
+          onSignInUnfinished={() => rootNavigation.onSignInUnfinished()}
         />
       );
     case RootScreenType.WELCOME:

@@ -11,12 +11,8 @@ import { useBackAction } from "@/scenes/shared/navigation/useBackAction";
 import { ForgotPasswordChangePasswordForm } from "./ForgotPasswordChangePasswordForm";
 import { ForgotPasswordEmailForm, ForgotPasswordInfo } from "./ForgotPasswordEmail";
 
-interface ForgotPasswordScreenProps {
-  onLoginCompleted: () => void;
-}
-
 /** Asks for the mail with the link, and for the new password when that link has led here. */
-export const ForgotPasswordScreen = ({ onLoginCompleted }: ForgotPasswordScreenProps) => {
+export const ForgotPasswordScreen = () => {
   const styles = useStyles(ForgotPasswordStyles);
   const navigator = useAppNavigator<typeof PAGES.AUTH.CHANGE_PASSWORD>();
   const code = navigator.getRouteParam("code");
@@ -32,7 +28,7 @@ export const ForgotPasswordScreen = ({ onLoginCompleted }: ForgotPasswordScreenP
   const change = (password: string, confirmed: string) =>
     attempt(async () => {
       await controller.changePassword(code, password, confirmed);
-      onLoginCompleted();
+      navigator.go(PAGES.AUTH.LOGIN_PROGRESS);
     });
   // Below this page may be another one for the same purpose.
   const leave = code ? { onPress: () => navigator.go(PAGES.AUTH.WELCOME) } : undefined;

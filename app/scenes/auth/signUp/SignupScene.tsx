@@ -4,6 +4,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { inBackground } from "@/api/inBackground";
 import { SignupScreen } from "@/auth/signUp/signupScreens";
 import { DevTools } from "@/core/developer/DevTools";
+import { PAGES as ROUTES } from "@/core/routes/PAGES";
 import { QVLoader } from "@/core/ui/animation/QVLoader";
 import { Header } from "@/core/ui/headers/Header";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
@@ -34,7 +35,7 @@ interface SignupSceneProps {
 interface SignupPage {
   /** How the analytics call it. */
   name?: string;
-  render: (flow: SignupFlow, onSignedIn: () => void) => ReactNode;
+  render: (flow: SignupFlow, finishSignIn: () => void) => ReactNode;
 }
 
 const PAGES: Record<SignupScreen, SignupPage> = {
@@ -66,8 +67,12 @@ const PAGES: Record<SignupScreen, SignupPage> = {
   [SignupScreen.ATT]: { render: ({ next }) => <SignupAttPage onComplete={next} /> },
   [SignupScreen.FORM]: {
     name: "Registration",
-    render: ({ next, setIsLoading }, onSignedIn) => (
-      <SignupFormPage onComplete={next} onAuthFinished={onSignedIn} toggleLoading={setIsLoading} />
+    render: ({ next, setIsLoading }, finishSignIn) => (
+      <SignupFormPage
+        onComplete={next}
+        onAuthFinished={finishSignIn}
+        toggleLoading={setIsLoading}
+      />
     ),
   },
   [SignupScreen.GENRES]: {
@@ -90,6 +95,7 @@ export const SignupScene = ({ onSignupComplete }: SignupSceneProps) => {
   const navigator = useAppNavigator();
   const flow = useSignupFlow(onSignupComplete);
   const { screen, index, isLoading } = flow;
+  const finishSignIn = () => navigator.go(ROUTES.AUTH.LOGIN_PROGRESS);
   const [isIntroOver, setIsIntroOver] = useState(isIntroSkipped);
 
   useEffect(() => {
@@ -119,7 +125,7 @@ export const SignupScene = ({ onSignupComplete }: SignupSceneProps) => {
             />
           </View>
           <View style={styles.page}>
-            {screen && <Page key={screen}>{PAGES[screen].render(flow, onSignupComplete)}</Page>}
+            {screen && <Page key={screen}>{PAGES[screen].render(flow, finishSignIn)}</Page>}
             {isLoading && <QVLoader />}
           </View>
         </SafeAreaView>

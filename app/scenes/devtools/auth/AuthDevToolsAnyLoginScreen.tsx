@@ -3,6 +3,7 @@ import { ScrollView, Text, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { ErrorManager } from "@/api/ErrorManager";
 import { AuthFactory } from "@/auth/AuthFactory";
+import { PAGES } from "@/core/routes/PAGES";
 import { LogTag } from "@/core/shared/LogTag";
 import { QVLoader } from "@/core/ui/animation/QVLoader";
 import { Card, CardCommentPosition } from "@/core/ui/cards/Card";
@@ -13,16 +14,12 @@ import { type DeveloperAccount, FastLoginUsers } from "@/devtools/FastLoginUsers
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { useBackAction } from "@/scenes/shared/navigation/useBackAction";
 
-interface AuthDevToolsAnyLoginScreenProps {
-  onLoginCompleted: () => void;
-}
-
 /** A developer signs in with one press. */
-export const AuthDevToolsAnyLoginScreen = (props: AuthDevToolsAnyLoginScreenProps) => {
+export const AuthDevToolsAnyLoginScreen = () => {
   const styles = useStyles(AnyLoginStyles);
   const navigator = useAppNavigator();
   const [accounts] = useState(() => new FastLoginUsers().getAccounts());
-  const { isBusy, login } = useFastLogin(props.onLoginCompleted);
+  const { isBusy, login } = useFastLogin(() => navigator.go(PAGES.AUTH.LOGIN_PROGRESS));
 
   return (
     <SafeAreaView style={styles.screen}>
@@ -53,7 +50,7 @@ export const AuthDevToolsAnyLoginScreen = (props: AuthDevToolsAnyLoginScreenProp
   );
 };
 
-function useFastLogin(onLoginCompleted: () => void) {
+function useFastLogin(onLogin: () => void) {
   const [isBusy, setIsBusy] = useState(false);
 
   // Who left now would be signed in all the same, on another page.
@@ -67,7 +64,7 @@ function useFastLogin(onLoginCompleted: () => void) {
       });
       await manager.login(name, password);
       await AuthFactory.getLoginCompletionManager().finishLogin();
-      onLoginCompleted();
+      onLogin();
     } catch (error) {
       new ErrorManager(error).log([LogTag.AUTH]).showToUser();
     } finally {
