@@ -1,4 +1,5 @@
 import { read } from "@/api/answerReaders";
+import { takeOverSettings } from "@/preferences/accountSettings";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
 import type { ApiServerSettingsType, UserDataAnswer } from "@/sync/requests/UserDataAnswer";
@@ -19,21 +20,16 @@ const SERVER_LIMITS = {
   oneByOne: "maxOneByOnePerSession",
 } as const;
 
-/** Spreads what the server knows over the learner's settings. */
+/** Spreads what the server knows over the learner's settings, goal and points. */
 export class SettingsSaver {
   async saveUserServerSettings({ userData, serverSettings }: UserDataAnswer): Promise<void> {
-    const { reminders, ios_mobile_help, use_traditional } = withoutNulls(userData);
-    if (reminders)
-      SettingsFactory.reminderSettings().setReminderTimeFromServerData(reminders.daily_practice);
-    if (ios_mobile_help !== undefined) SettingsFactory.userTrails().saveTrails(ios_mobile_help);
+    takeOverSettings(userData);
     await dailyGoalSettings().saveCurrentGoalPoints(
       readNumber(userData.daily_goal),
       EarnPointsManager.getInstance(),
     );
     const points = readNumber(userData.daily_goal_points);
     if (points !== undefined) await new DailyGoalManager().refreshTotalUserPoints(points);
-    if (use_traditional !== undefined)
-      SettingsFactory.displaySettings().setIsUseTraditional(use_traditional);
     if (serverSettings) await this.saveServerSettings(serverSettings);
     new TypingQuestionsSettingsManager(SettingsFactory.quizSettings()).updateSettings();
   }

@@ -1,5 +1,7 @@
-/** The learner as the server knows them. */
-export interface ApiUserDataType {
+import type { AccountSettings } from "@/preferences/accountSettings";
+
+/** The learner as the server knows them, with what they have set. */
+export interface ApiUserDataType extends AccountSettings {
   user_id: number | string;
   username: string;
   email: string;
@@ -9,13 +11,9 @@ export interface ApiUserDataType {
   created: number;
   /** Code of the language pair that they learn on all their devices. */
   primary_lang: string;
-  reminders?: { daily_practice: string };
-  /** Codes of the hints that they have seen, with bars between. */
-  ios_mobile_help?: string;
   daily_goal?: number;
   /** Points of all time. */
   daily_goal_points?: number;
-  use_traditional?: boolean | number;
 }
 
 /** How learning works for everybody. */
