@@ -1,3 +1,4 @@
+import type { Language } from "@/i18n/Language";
 import { giveUpAfter } from "@/platform/timers/giveUpAfter";
 import type { ApiParams } from "./ApiParams";
 import type { ApiTokenProvider } from "./ApiTokenProvider";
@@ -85,6 +86,12 @@ export class ApiRequest<Answer = unknown> {
 
   setTokenProvider(provider: ApiTokenProvider): this {
     this.apiTokenProvider = provider;
+    return this;
+  }
+
+  /** Instead of the current one. */
+  setLanguage(language: Language): this {
+    this.urlBuilder.setLanguage?.(language);
     return this;
   }
 

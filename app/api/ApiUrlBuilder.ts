@@ -1,6 +1,9 @@
+import type { Language } from "@/i18n/Language";
 import { type ApiParams, givenParams } from "./ApiParams";
 
 export interface ApiUrlBuilder {
+  /** For addresses that name the language pair. */
+  setLanguage?(language: Language): this;
   addParam(name: string, value: unknown): this;
   setParams(params: ApiParams): this;
   /** Without the query. */

@@ -31,6 +31,10 @@ export class Database {
     this.connection = await sqlite.open(this.fullPathToFile ?? this.pathToFile ?? "");
   }
 
+  isOpen(): boolean {
+    return this.opened() !== undefined;
+  }
+
   async execute(text: string, values: Values = []): Promise<SqlResult> {
     this.keptList.noteWrite(text);
     return (await this.opened()?.run(text, values)) ?? NO_CHANGE;

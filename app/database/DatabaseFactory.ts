@@ -3,8 +3,10 @@ import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { LANGUAGE_CONFIG_LIST } from "@/i18n/LANGUAGE_CONFIG_LIST";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { taskQueue } from "@/platform/taskQueue";
 import { timers } from "@/platform/timers";
 import { Database } from "./Database";
+import { DatabaseBeside } from "./DatabaseBeside";
 import { DatabaseChecker } from "./file/DatabaseChecker";
 import { DatabaseInitializatorAndroid, DatabaseInstaller } from "./file/DatabaseInitializator";
 import { DatabasePathResolver } from "./file/DatabasePathResolver";
@@ -19,7 +21,9 @@ function logFailure(message: string, error: unknown): void {
   LogFactory.getOuter().error(message + reason, [LogTag.DATABASE]);
 }
 
-/** Keeps one file open: that of the current language pair. */
+const besideInTurn = taskQueue();
+
+/** Keeps one file open: that of the current language pair. Another one may be open for a while beside it. */
 export class DatabaseFactory {
   /** Whoever holds a database from before the latest one writes nothing any more. */
   static closingsCount = 0;
@@ -27,6 +31,7 @@ export class DatabaseFactory {
   private static lastLanguageCode: string | undefined;
   private static initializationPromise: Promise<Database> | undefined;
   private static closing: Promise<void> = Promise.resolve();
+  private static beside: DatabaseBeside | undefined;
 
   static async getCurrentDatabase(): Promise<Database> {
     try {
@@ -83,6 +88,28 @@ export class DatabaseFactory {
     await DatabaseFactory.closing;
   }
 
+  /**
+   * For work in a language that isn't the current one, one after another. Should it become the current one
+   * meanwhile, the work finds its database closed.
+   */
+  static useBeside(code: string, work: (database: Database) => Promise<void>): Promise<void> {
+    return besideInTurn(async () => {
+      await DatabaseFactory.closing;
+      while (DatabaseFactory.initializationPromise !== undefined)
+        await DatabaseFactory.initializationPromise.catch(() => {});
+      const isOpen = DatabaseFactory.databaseInstance && code === DatabaseFactory.lastLanguageCode;
+      if (isOpen || code === LanguageFactory.getCurrent().code) return;
+      const beside = new DatabaseBeside(code, DatabaseFactory.createDatabase(code));
+      DatabaseFactory.beside = beside;
+      try {
+        await work(await beside.opened);
+      } finally {
+        await beside.close();
+        DatabaseFactory.beside = undefined;
+      }
+    });
+  }
+
   static async getPathToCurrentDatabase(): Promise<string | undefined> {
     return (await DatabaseFactory.getCurrentDatabase()).getFullPathToFile();
   }
@@ -103,6 +130,14 @@ export class DatabaseFactory {
     return new DatabaseInstaller(new FileSystem(), DatabaseFactory.getPathResolver());
   }
 
+  private static createDatabase(code: string): Database {
+    const resolver = DatabaseFactory.getPathResolver();
+    return new Database(
+      resolver.getRelativePathToInstalledFileForLanguageCode(code),
+      resolver.getPathToInstalledFileForLanguageCode(code),
+    );
+  }
+
   private static async open(wanted: string | undefined): Promise<Database> {
     const code = wanted ?? LanguageFactory.getDefault().code;
     const resolver = DatabaseFactory.getPathResolver();
@@ -113,10 +148,8 @@ export class DatabaseFactory {
       }
       // A file that is being closed can't be opened again yet.
       await DatabaseFactory.closing;
-      const database = new Database(
-        resolver.getRelativePathToInstalledFileForLanguageCode(code),
-        resolver.getPathToInstalledFileForLanguageCode(code),
-      );
+      if (DatabaseFactory.beside?.code === code) await DatabaseFactory.beside.close();
+      const database = DatabaseFactory.createDatabase(code);
       await database.prepare();
       await admitLearner(database).catch(async (error) => {
         // Nobody else would close it, and each next statement tries to open the file again.

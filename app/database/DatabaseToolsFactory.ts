@@ -13,8 +13,8 @@ export interface DatabaseTools {
 
 /** Each tool writes to the database that is current now, also when the pair changes later. */
 export class DatabaseToolsFactory {
-  static async getAllTools(): Promise<DatabaseTools> {
-    const database = await CurrentDatabase.get();
+  static async getAllTools(access = CurrentDatabase): Promise<DatabaseTools> {
+    const database = await access.get();
     return {
       inserter: new DatabaseInsertHelper(database),
       remover: new DatabaseRemoveHelper(database),

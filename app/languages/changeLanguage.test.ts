@@ -18,7 +18,7 @@ beforeEach(async () => {
 });
 /** A change goes on bringing data when it has ended. */
 const exchangeEnded = () =>
-  vi.waitFor(() => expect(device.SynchronizeManager.getInstance().isSyncing()).toBe(false), 5000);
+  vi.waitFor(() => expect(device.SyncStateStore.getState().isSyncing).toBe(false), 5000);
 
 afterEach(async () => {
   await exchangeEnded();
@@ -232,6 +232,38 @@ test("a database that was damaged on its way is replaced, with what the learner 
   await vi.waitFor(async () => expect(await words()).toEqual([3]), 20_000);
   expect(await device.CurrentDatabase.getColumn("PRAGMA quick_check")).toEqual(["ok"]);
   expect(await files.exists(`${path}.damaged`)).toBe(false);
+});
+
+test("what was done offline in one language goes to the server from the next one", async () => {
+  const wordsOnServer = () =>
+    ["es-en", "en-ja"].map((pair) =>
+      standin.world
+        .ledger<{ definition_id: number }>(11, pair, "vocab")
+        .all()
+        .map(({ definition_id }) => definition_id),
+    );
+  const addWord = (definition: number) =>
+    device.CurrentDatabase.execute(
+      "INSERT INTO QVVocab (definition, user, adddate, isvisible) VALUES (?, 11, ?, 1)",
+      [definition, Date.now() / 1000],
+    );
+  await change("en-ja");
+  await changeNext("es-en");
+  await exchangeEnded();
+
+  device.holdNetwork(false);
+  await addWord(1);
+  await change("en-ja");
+  await addWord(2);
+  expect(wordsOnServer()).toEqual([[], []]);
+  await exchangeEnded();
+
+  device.holdNetwork();
+  await device.SynchronizeManager.getInstance().sync(SyncSpot.All);
+  await vi.waitFor(() => expect(wordsOnServer()).toEqual([[1], [2]]));
+  expect(await device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([2]);
+  await changeNext("es-en");
+  expect(await device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([1]);
 });
 
 test("the goal of the day holds in another language before the server tells it there", async () => {

@@ -9,6 +9,7 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { clock } from "@/platform/clock";
 import { timers } from "@/platform/timers";
 import { giveUpAfter } from "@/platform/timers/giveUpAfter";
+import { OtherLanguages } from "./OtherLanguages";
 import { SyncSpot } from "./SyncSpot";
 import type { SyncUnit } from "./SyncUnit";
 import type { AbstractParentSyncSpot } from "./spots/AbstractParentSyncSpot";
@@ -29,6 +30,13 @@ const DELAY_MS = 100;
 /** With a server that answers, hardly a run takes longer. */
 const USUAL_MS = 10_000;
 
+/** After them, what was done in other languages goes to the server, too. A sign-out waits for it. */
+const FOLLOWED_BY_OTHER_LANGUAGES: readonly SyncSpot[] = [
+  SyncSpot.All,
+  SyncSpot.FIRST_ENTRANCE_LOGIN,
+  SyncSpot.FOREGROUND,
+];
+
 const warn = (message: string) => LogFactory.getOuter().warning(message, [LogTag.SYNC]);
 const nowInSeconds = () => new DateManager().currentTimestamp();
 
@@ -37,6 +45,7 @@ let instance: SynchronizeManager | undefined;
 /** Runs one spot at a time, and single units beside it. A new spot ends everything that runs. */
 export class SynchronizeManager {
   private spot: AbstractParentSyncSpot | undefined;
+  private otherLanguages: OtherLanguages | undefined;
   private syncingUnits: AbstractParentSyncUnit[] = [];
   private completionListeners: (() => void)[] = [];
   private stopWaiting = () => {};
@@ -72,6 +81,7 @@ export class SynchronizeManager {
   abort(): void {
     this.abortsCount += 1;
     this.spot?.abort();
+    this.otherLanguages?.abort();
     for (const unit of this.syncingUnits) unit.abort();
   }
 
@@ -114,13 +124,15 @@ export class SynchronizeManager {
       isStudent: User.getCurrent().role.isStudent(),
     }).setOnProgressUpdated(progressCallback);
     this.spot = spot;
+    const otherLanguages = new OtherLanguages();
+    this.otherLanguages = otherLanguages;
     this.spotStartMS = clock.now();
     SyncStateStore.getState().setIsSyncing(true);
     const stopWaiting =
       timeoutMS > 0 ? giveUpAfter(timeoutMS, () => this.giveUp(spot, code)) : () => {};
     this.stopWaiting = stopWaiting;
     try {
-      await spot.start();
+      await Promise.all([spot.start(), code === SyncSpot.LOGOUT && otherLanguages.exchange()]);
       if (code !== SyncSpot.QUIZ_COMPLETED)
         StorageFactory.getDefault().setNumber(STORAGE_KEYS.SYNC.LAST, nowInSeconds());
       for (const listener of [...this.completionListeners]) listener();
@@ -129,6 +141,7 @@ export class SynchronizeManager {
       stopWaiting();
       this.tellIdle(spot);
     }
+    if (FOLLOWED_BY_OTHER_LANGUAGES.includes(code)) void otherLanguages.exchange();
   }
 
   private giveUp(spot: AbstractParentSyncSpot, code: SyncSpot): void {

@@ -47,10 +47,11 @@ export function betweenTransactions<Result>(work: () => Promise<Result>): Promis
  */
 export function inTransaction<Result>(
   work: (tools: EditTools) => Promise<Result>,
+  access = CurrentDatabase,
 ): Promise<Result> {
   return betweenTransactions(async () => {
-    const database = await CurrentDatabase.get();
-    const tools = await DatabaseToolsFactory.getAllTools();
+    const database = await access.get();
+    const tools = await DatabaseToolsFactory.getAllTools(access);
     const changeLog = new OfflineDataManager();
     let result: Result | undefined;
     await database.inTransaction(async () => {

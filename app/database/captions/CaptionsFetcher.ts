@@ -14,11 +14,10 @@ import {
 
 const DURATION_WHEN_UNKNOWN = 9999;
 
-const listOf = (query: SQL<CaptionType>) => CurrentDatabase.getList(query.toSqlString());
-const idsOf = (query: SQL<{ id: number }>) => CurrentDatabase.getColumn(query.toSqlString());
-
 export class CaptionsFetcher {
   private wordsFetcher: WordsFetcher | undefined;
+
+  constructor(private readonly database = CurrentDatabase) {}
 
   setWordsFetcher(wordsFetcher: WordsFetcher): this {
     this.wordsFetcher = wordsFetcher;
@@ -26,11 +25,11 @@ export class CaptionsFetcher {
   }
 
   fetchCaptionIDsByContentIDs(contentIDs: readonly number[]): Promise<number[]> {
-    return idsOf(new SQLCaption({ idsOnly: true }, { contentIDs }));
+    return this.idsOf(new SQLCaption({ idsOnly: true }, { contentIDs }));
   }
 
   fetchCaptionsByIDs(ids: readonly number[]): Promise<CaptionType[]> {
-    return listOf(new SQLCaption({}, { ids }));
+    return this.listOf(new SQLCaption({}, { ids }));
   }
 
   async fetchCaptionsObjectsByIDs(ids: readonly number[]): Promise<CaptionType[]> {
@@ -39,12 +38,12 @@ export class CaptionsFetcher {
 
   /** The captions of the part that is played. */
   async fetchContentCaptions(contentId: number, isWithWords = false): Promise<CaptionType[]> {
-    const content = await CurrentDatabase.getRow(new SQLContentById(contentId).toSqlString());
+    const content = await this.database.getRow(new SQLContentById(contentId).toSqlString());
     if (!content) return [];
     const start = content.startPosition ?? 0;
     const stop = start + (content.duration ?? DURATION_WHEN_UNKNOWN);
     return this.withWords(
-      await listOf(new SQLContentCaptions(contentId, start, stop)),
+      await this.listOf(new SQLContentCaptions(contentId, start, stop)),
       isWithWords,
     );
   }
@@ -54,16 +53,18 @@ export class CaptionsFetcher {
     definitionId: number,
     isWithWords = false,
   ): Promise<CaptionType[]> {
-    const captions = await listOf(new SQLContentCaptionsForDefinition(contentId, definitionId));
+    const captions = await this.listOf(
+      new SQLContentCaptionsForDefinition(contentId, definitionId),
+    );
     return this.withWords(captions, isWithWords);
   }
 
   fetchNotDownloadedCaptionsIDs(ids: readonly number[]): Promise<number[]> {
-    return idsOf(new SQLCaption({ idsOnly: true }, { ids, onlyNotDownloaded: true }));
+    return this.idsOf(new SQLCaption({ idsOnly: true }, { ids, onlyNotDownloaded: true }));
   }
 
   fetchSimilarCaptions({ hash }: Pick<CaptionType, "hash">): Promise<CaptionType[]> {
-    return listOf(new SQLSimilarCaptions(hash));
+    return this.listOf(new SQLSimilarCaptions(hash));
   }
 
   loadContentCaptionsIDs(
@@ -71,7 +72,7 @@ export class CaptionsFetcher {
     startPosition?: number,
     stopPosition?: number,
   ): Promise<number[]> {
-    return idsOf(new SQLContentCaptions(contentId, startPosition, stopPosition, true));
+    return this.idsOf(new SQLContentCaptions(contentId, startPosition, stopPosition, true));
   }
 
   async loadContentCaptions(
@@ -80,7 +81,9 @@ export class CaptionsFetcher {
     stopPosition?: number,
     isWithWords = false,
   ): Promise<CaptionType[]> {
-    const captions = await listOf(new SQLContentCaptions(contentId, startPosition, stopPosition));
+    const captions = await this.listOf(
+      new SQLContentCaptions(contentId, startPosition, stopPosition),
+    );
     return isWithWords ? attachWords(captions, new WordsFetcher()) : captions;
   }
 
@@ -89,11 +92,19 @@ export class CaptionsFetcher {
     minWordsCount?: number,
     maxWordsCount?: number,
   ): Promise<CaptionType[]> {
-    return listOf(new SQLCaptionsRandom(count, minWordsCount, maxWordsCount));
+    return this.listOf(new SQLCaptionsRandom(count, minWordsCount, maxWordsCount));
   }
 
   private async withWords(captions: CaptionType[], isAsked = true): Promise<CaptionType[]> {
     return isAsked && this.wordsFetcher ? attachWords(captions, this.wordsFetcher) : captions;
+  }
+
+  private listOf(query: SQL<CaptionType>): Promise<CaptionType[]> {
+    return this.database.getList(query.toSqlString());
+  }
+
+  private idsOf(query: SQL<{ id: number }>): Promise<number[]> {
+    return this.database.getColumn(query.toSqlString());
   }
 }
 

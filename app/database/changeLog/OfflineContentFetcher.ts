@@ -1,8 +1,8 @@
 import { DateManager } from "@/core/helpers/DateManager";
 import { FLASHCARD_ALIAS_TEMP_VALUE_MIN } from "@/core/shared/constants";
 import { CurrentDatabase } from "../CurrentDatabase";
-import { DatabaseToolsFactory } from "../DatabaseToolsFactory";
 import { TABLES } from "../schema/TABLES";
+import { DatabaseRemoveHelper } from "../writing/DatabaseRemoveHelper";
 import {
   type OfflineConnectionType,
   type OfflineListType,
@@ -32,6 +32,8 @@ export class OfflineContentFetcher {
   private readonly rows = new Map<string, OfflineListType[]>();
   private readonly connections = new Map<string, OfflineConnectionType[]>();
 
+  constructor(private readonly database = CurrentDatabase) {}
+
   /**
    * Edits of one kind of item, or of one list ("playlist-item") with `isListKind`. A list names those
    * of the items' edits that are wanted. What lists a new set waits for the set's number; when the set
@@ -39,7 +41,7 @@ export class OfflineContentFetcher {
    */
   async getContent(kind: string, isListKind = false, list?: string): Promise<OfflineListType[]> {
     const rows = await this.read(kind, isListKind, list);
-    const newSets = new Set(await CurrentDatabase.getColumn<number>(NEW_SETS));
+    const newSets = new Set(await this.database.getColumn<number>(NEW_SETS));
     const due = rows.filter((row) => !isListingNewSet(row) || !newSets.has(row.id));
     this.rows.set(`${kind} ${isListKind}`, due);
     return due.filter((row) => !isListingNewSet(row));
@@ -66,7 +68,7 @@ export class OfflineContentFetcher {
     const sent = (this.rows.get(`${kind} ${isListKind}`) ?? []).filter(
       ({ date }) => until === 0 || date <= until || date > now,
     );
-    const remover = await DatabaseToolsFactory.getRemover();
+    const remover = new DatabaseRemoveHelper(await this.database.get());
     const ofPlaylists = sent.filter(({ additional }) => additional !== null);
     const others = sent.filter(({ additional }) => additional === null);
     const removeRows = <Key extends keyof OfflineListType>(
@@ -79,14 +81,14 @@ export class OfflineContentFetcher {
 
   async getData(queue: string): Promise<OfflineConnectionType[]> {
     const query = new SQLOfflineContentGetByType(queue);
-    const rows = await CurrentDatabase.getList(query.toSqlString());
+    const rows = await this.database.getList(query.toSqlString());
     this.connections.set(queue, rows);
     return rows;
   }
 
   async clearData(queue: string): Promise<void> {
     const sent = this.connections.get(queue) ?? [];
-    const remover = await DatabaseToolsFactory.getRemover();
+    const remover = new DatabaseRemoveHelper(await this.database.get());
     await remover.removeWithMap(TABLES.OFFLINE_CONNECTION, CONNECTION_COLUMNS, sent);
   }
 
@@ -98,7 +100,7 @@ export class OfflineContentFetcher {
     const query = isListKind
       ? new SQLOfflineListGetByListType(kind)
       : new SQLOfflineListGetByType(this.convertEntityTypeToNumber(kind));
-    const rows = await CurrentDatabase.getList(query.toSqlString());
+    const rows = await this.database.getList(query.toSqlString());
     return list === undefined ? rows : rows.filter(({ type }) => type === list);
   }
 }

@@ -30,31 +30,33 @@ const OWN_SETS_LIST = "now-learning";
 const isNumberedByServer = (id: number) => id < FLASHCARD_ALIAS_TEMP_VALUE_MIN;
 
 export class FlashcardsFetcher {
+  constructor(private readonly database = CurrentDatabase) {}
+
   fetchUserFlashcards(): Promise<FlashcardType[]> {
-    return CurrentDatabase.getList(new SQLUsersFlashcardsAll().toSqlString());
+    return this.database.getList(new SQLUsersFlashcardsAll().toSqlString());
   }
 
   /** The learner's own sets alone. */
   fetchFlashcardsForDefinition(definitionId: number): Promise<number[]> {
     const query = new SQLFlashcardsIDsContainDefinition(definitionId);
-    return CurrentDatabase.getColumn(query.toSqlString());
+    return this.database.getColumn(query.toSqlString());
   }
 
   async getFlashcardsByIDs(ids: readonly number[], isWithWords = false): Promise<FlashcardType[]> {
     const query = new SQLFlashcard({}, { ids });
-    const flashcards = await CurrentDatabase.getList(query.toSqlString());
+    const flashcards = await this.database.getList(query.toSqlString());
     if (!isWithWords) return flashcards;
     const words = await this.getFlashcardsWords(flashcards.map(({ id }) => id));
     return this.fillFlashcardsWithWords(flashcards, words);
   }
 
   getFlashcardsWords(ids: readonly number[]): Promise<FlashcardWordType[]> {
-    return CurrentDatabase.getList(new SQLFlashcardWords(ids).toSqlString());
+    return this.database.getList(new SQLFlashcardWords(ids).toSqlString());
   }
 
   async getFlashcardsWordsCount(ids: readonly number[]): Promise<number> {
     const query = new SQLFlashcardWordsCount(ids);
-    return (await CurrentDatabase.getValue(query.toSqlString())) ?? 0;
+    return (await this.database.getValue(query.toSqlString())) ?? 0;
   }
 
   /** A set that changed twice is sent twice, each time as it is now. */

@@ -15,44 +15,48 @@ import {
 
 const { CAPTION, DEFINITION } = SQLAllFluencyType;
 
-const listOf = <Row>(query: SQL<Row>) => CurrentDatabase.getList(query.toSqlString());
 const now = () => new DateManager().currentTimestamp();
 
 /** Reads how well the learner knows words and captions. */
 export class FluencyFetcher {
-  constructor(private readonly userId?: number) {}
+  constructor(
+    private readonly userId?: number,
+    private readonly database = CurrentDatabase,
+  ) {}
 
   async fetchCaptionsFluencyWithIds(ids: readonly number[]): Promise<FluencyType[]> {
-    return ids.length === 0 ? [] : listOf(new SQLAllFluency(CAPTION, false, undefined, ids));
+    return ids.length === 0 ? [] : this.listOf(new SQLAllFluency(CAPTION, false, undefined, ids));
   }
 
   async fetchDefinitionsFluencyWithIds(ids: readonly number[]): Promise<FluencyType[]> {
-    return ids.length === 0 ? [] : listOf(new SQLAllFluency(DEFINITION, false, this.userId, ids));
+    return ids.length === 0
+      ? []
+      : this.listOf(new SQLAllFluency(DEFINITION, false, this.userId, ids));
   }
 
   loadAllDefinitionFluencyType(isOnlyWithResults: boolean): Promise<FluencyType[]> {
-    return listOf(new SQLAllFluency(DEFINITION, isOnlyWithResults, this.userId));
+    return this.listOf(new SQLAllFluency(DEFINITION, isOnlyWithResults, this.userId));
   }
 
   loadAllCaptionFluencyType(isOnlyWithResults: boolean): Promise<FluencyType[]> {
-    return listOf(new SQLAllFluency(CAPTION, isOnlyWithResults));
+    return this.listOf(new SQLAllFluency(CAPTION, isOnlyWithResults));
   }
 
   fetchDueFluency(type: DueFluencyKind): Promise<FluencyType[]> {
-    return listOf(new SQLFluencyDue(type, now()));
+    return this.listOf(new SQLFluencyDue(type, now()));
   }
 
   async fetchDueFluencyCount(type: DueFluencyKind): Promise<number> {
     const query = new SQLFluencyDue(type, now(), true);
-    return (await CurrentDatabase.getValue(query.toSqlString())) ?? 0;
+    return (await this.database.getValue(query.toSqlString())) ?? 0;
   }
 
   fetchUserFluencyToSync(date: number): Promise<ApiFluencyType[]> {
-    return listOf(new SQLFluencyFromDate(date));
+    return this.listOf(new SQLFluencyFromDate(date));
   }
 
   async fetchAlreadyKnowCaptionsToSync(date: number): Promise<ApiAlreadyKnownCaptionType[]> {
-    const rows = await listOf(new SQLAlreadyKnownCaptions(date));
+    const rows = await this.listOf(new SQLAlreadyKnownCaptions(date));
     return rows.map(({ entity, already_known_date }) => ({
       id: entity,
       last_updated: already_known_date ?? 0,
@@ -60,7 +64,7 @@ export class FluencyFetcher {
   }
 
   getMissedAlreadyKnownFluencyFromVocab(): Promise<FluencyType[]> {
-    return listOf(new SQLVocabAlreadyKnownDefinitionsNotInFluency(this.userId));
+    return this.listOf(new SQLVocabAlreadyKnownDefinitionsNotInFluency(this.userId));
   }
 
   /** By "definition-" or "caption-" and the id. */
@@ -72,5 +76,9 @@ export class FluencyFetcher {
       ...[...definitions, ...neverAsked].map((row) => [`definition-${row.definitionId}`, row]),
       ...captions.map((row) => [`caption-${row.captionId}`, row]),
     ]);
+  }
+
+  private listOf<Row>(query: SQL<Row>): Promise<Row[]> {
+    return this.database.getList(query.toSqlString());
   }
 }

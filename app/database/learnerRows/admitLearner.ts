@@ -6,6 +6,17 @@ import { clearLearnerRows } from "./clearLearnerRows";
 import { findUnsent } from "./findUnsent";
 import { bringBack, isAnythingAside, putAside } from "./rowsAside";
 
+const findOwners = (database: Database): Promise<number[]> =>
+  // The guest owns nothing, though earlier versions left it a row at each sign-out.
+  database.getColumn(`SELECT pk FROM ${TABLES.USER} WHERE pk <> ${GUEST_ID}`);
+
+/** What the learner did here, and the server hasn't heard of. */
+export async function isAnythingWaiting(database: Database, learnerId: number): Promise<boolean> {
+  if (await isAnythingAside(database, learnerId)) return true;
+  const [owner] = await findOwners(database);
+  return owner === learnerId && (await findUnsent(database)).length > 0;
+}
+
 /**
  * A sign-out leaves rows in the files of other languages, and in the open one what the server hasn't
  * heard of. Anybody else who signs in must neither see them nor send them: after this, the file holds
@@ -13,9 +24,7 @@ import { bringBack, isAnythingAside, putAside } from "./rowsAside";
  */
 export async function admitLearner(database: Database, learnerId = storedUserId()): Promise<void> {
   if (learnerId === undefined) return;
-  const owners = await database.getColumn<number>(`SELECT pk FROM ${TABLES.USER}`);
-  // The guest owns nothing, though earlier versions left it a row at each sign-out.
-  const other = owners.find((owner) => owner !== learnerId && owner !== GUEST_ID);
+  const other = (await findOwners(database)).find((owner) => owner !== learnerId);
   if (other === undefined && !(await isAnythingAside(database, learnerId))) return;
   await database.inTransaction(async () => {
     if (other !== undefined) {

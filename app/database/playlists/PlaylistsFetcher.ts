@@ -34,19 +34,19 @@ type ChangeLog = Pick<OfflineContentFetcher, "getContent">;
 const ITEM_KINDS = [VALUES.CONTENT, VALUES.FLASHCARD, VALUES.PLAYLIST];
 
 export class PlaylistsFetcher {
+  constructor(private readonly database = CurrentDatabase) {}
+
   /** The newest first. */
   fetchAllPlaylists(): Promise<PlaylistType[]> {
-    return CurrentDatabase.getList(new SQLPlaylistsAll().toSqlString());
+    return this.database.getList(new SQLPlaylistsAll().toSqlString());
   }
 
   fetchIDsWithItem(kind: string, id: number): Promise<number[]> {
-    return CurrentDatabase.getColumn(new SQLPlaylistsIDsContainEntity(kind, id).toSqlString());
+    return this.database.getColumn(new SQLPlaylistsIDsContainEntity(kind, id).toSqlString());
   }
 
   async fetchItemsCount(playlistId: number): Promise<number> {
-    return (
-      (await CurrentDatabase.getValue(new SQLPlaylistItemsCount(playlistId).toSqlString())) ?? 0
-    );
+    return (await this.database.getValue(new SQLPlaylistItemsCount(playlistId).toSqlString())) ?? 0;
   }
 
   async fetchPlaylistUUID(id: number): Promise<string | undefined> {
@@ -60,11 +60,11 @@ export class PlaylistsFetcher {
   }
 
   fetchPlaylistsByIDs(ids: readonly number[]): Promise<PlaylistType[]> {
-    return CurrentDatabase.getList(new SQLPlaylistsByIds(ids).toSqlString());
+    return this.database.getList(new SQLPlaylistsByIds(ids).toSqlString());
   }
 
   fetchPlaylistsByUUIDs(uuids: readonly string[]): Promise<PlaylistType[]> {
-    return CurrentDatabase.getList(new SQLPlaylistsByUUIDs(uuids).toSqlString());
+    return this.database.getList(new SQLPlaylistsByUUIDs(uuids).toSqlString());
   }
 
   /** Each changed playlist once, as it is now; deleted ones by their UUID alone. */

@@ -11,35 +11,36 @@ import {
   SQLVocabFromDate,
 } from "./vocabQueries";
 
-const countOf = async (query: SQL<{ count: number }>) =>
-  (await CurrentDatabase.getValue(query.toSqlString())) ?? 0;
-
 /** Reads the learner's words. Without a content they come from everywhere. */
 export class VocabFetcher {
+  constructor(private readonly database = CurrentDatabase) {}
+
   fetchByVocabIDs(userId: number, vocabIds: readonly number[]): Promise<VocabType[]> {
-    return CurrentDatabase.getList(new SQLVocabByIDs(userId, vocabIds).toSqlString());
+    return this.database.getList(new SQLVocabByIDs(userId, vocabIds).toSqlString());
   }
 
   fetchFromDate(userId: number, date: number): Promise<VocabType[]> {
-    return CurrentDatabase.getList(new SQLVocabFromDate(userId, date).toSqlString());
+    return this.database.getList(new SQLVocabFromDate(userId, date).toSqlString());
   }
 
   fetchVocabByDefinition(userId: number, definitionId: number): Promise<VocabType | undefined> {
     const query = new SQLVocabByDefinitionId(userId, definitionId);
-    return CurrentDatabase.getRow(query.toSqlString());
+    return this.database.getRow(query.toSqlString());
   }
 
   fetchAlreadyKnownCount(userId: number): Promise<number> {
-    return countOf(new SQLVocabDefinitionsCount(userId, undefined, undefined, undefined, true));
+    return this.countOf(
+      new SQLVocabDefinitionsCount(userId, undefined, undefined, undefined, true),
+    );
   }
 
   fetchDefinitionIDs(userId: number, contentId?: number): Promise<number[]> {
     const query = new SQLVocabDefinitionsIDs(userId, contentId);
-    return CurrentDatabase.getColumn(query.toSqlString());
+    return this.database.getColumn(query.toSqlString());
   }
 
   fetchDefinitionsCount(userId: number, contentId?: number): Promise<number> {
-    return countOf(new SQLVocabDefinitionsCount(userId, contentId));
+    return this.countOf(new SQLVocabDefinitionsCount(userId, contentId));
   }
 
   async isDefinitionExistsInVocab(
@@ -48,7 +49,7 @@ export class VocabFetcher {
     contentId?: number,
   ): Promise<boolean> {
     const query = new SQLVocabDefinitionsCount(userId, contentId, undefined, definitionId);
-    return (await countOf(query)) > 0;
+    return (await this.countOf(query)) > 0;
   }
 
   loadVocab(userId: number, contentId?: number): Promise<DefinitionType[]> {
@@ -61,6 +62,10 @@ export class VocabFetcher {
 
   private load(userId: number, contentId: number | undefined, isAlreadyKnown: boolean) {
     const query = new SQLVocabDefinitions(userId, contentId, isAlreadyKnown).toSqlString();
-    return contentId ? CurrentDatabase.getList(query) : CurrentDatabase.getLongList(query);
+    return contentId ? this.database.getList(query) : this.database.getLongList(query);
+  }
+
+  private async countOf(query: SQL<{ count: number }>): Promise<number> {
+    return (await this.database.getValue(query.toSqlString())) ?? 0;
   }
 }

@@ -11,6 +11,7 @@ export class LearningContentSaver {
   constructor(
     private readonly insertHelper: DatabaseInsertHelper,
     private readonly removeHelper: DatabaseRemoveHelper,
+    private readonly database = CurrentDatabase,
   ) {}
 
   async saveFromServer(
@@ -47,7 +48,7 @@ export class LearningContentSaver {
    */
   async removeNowLearning(removed: readonly (readonly [id: number, date: number])[]) {
     if (removed.length === 0) return;
-    const favorites = await CurrentDatabase.getList<{ pk: number; adddate: number }>(
+    const favorites = await this.database.getList<{ pk: number; adddate: number }>(
       `SELECT pk, adddate FROM ${TABLES.LEARNING} WHERE isfavorite = 1`,
     );
     const dates = new Map(favorites.map(({ pk, adddate }) => [pk, adddate]));

@@ -53,12 +53,14 @@ export class SQLPointsNotSynced extends SQL<GamePointsType> {
 }
 
 export class PointsFetcher {
+  constructor(private readonly database = CurrentDatabase) {}
+
   async fetchEarnedTodayPointsSum(): Promise<number> {
     const query = new SQLPointsForDateString(new DateManager().getCurrentDateFormatted());
-    return Number((await CurrentDatabase.getValue(query.toSqlString())) ?? 0);
+    return Number((await this.database.getValue(query.toSqlString())) ?? 0);
   }
 
   fetchPointsToSync(): Promise<GamePointsType[]> {
-    return CurrentDatabase.getList(new SQLPointsNotSynced().toSqlString());
+    return this.database.getList(new SQLPointsNotSynced().toSqlString());
   }
 }

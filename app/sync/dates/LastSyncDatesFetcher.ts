@@ -25,8 +25,10 @@ export class SQLLastSyncDates extends SQL<SyncDates> {
 }
 
 export class LastSyncDatesFetcher {
+  constructor(private readonly database = CurrentDatabase) {}
+
   /** Nothing when the learner has no row. */
   loadDates(userId: number): Promise<SyncDates | undefined> {
-    return CurrentDatabase.getRow(new SQLLastSyncDates(userId).toSqlString());
+    return this.database.getRow(new SQLLastSyncDates(userId).toSqlString());
   }
 }

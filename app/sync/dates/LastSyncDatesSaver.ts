@@ -1,3 +1,4 @@
+import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { columnOf } from "@/database/schema/ALIAS";
 import { TABLES } from "@/database/schema/TABLES";
@@ -7,10 +8,12 @@ const columnOfLabel = (label: SyncDateLabel) => columnOf(SYNC_DATE_COLUMNS[label
 const LABELS = Object.keys(SYNC_DATE_COLUMNS) as SyncDateLabel[];
 
 export class LastSyncDatesSaver {
+  constructor(private readonly database = CurrentDatabase) {}
+
   /** Dates that aren't given stay. */
   async save(userId: number, dates: SyncDates): Promise<void> {
     const labels = LABELS.filter((label) => label in dates);
-    const updater = await DatabaseToolsFactory.getUpdater();
+    const { updater } = await DatabaseToolsFactory.getAllTools(this.database);
     await updater.updateTableWithFieldsData(
       TABLES.USER,
       labels.map(columnOfLabel),
@@ -21,7 +24,7 @@ export class LastSyncDatesSaver {
 
   /** Leaves an empty row where there was none. */
   async clear(userId: number): Promise<void> {
-    const { inserter } = await DatabaseToolsFactory.getAllTools();
+    const { inserter } = await DatabaseToolsFactory.getAllTools(this.database);
     const row = [userId, ...LABELS.map(() => null)];
     await inserter.insertFields(TABLES.USER, ["pk", ...LABELS.map(columnOfLabel)], [row]);
   }

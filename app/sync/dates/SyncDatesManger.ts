@@ -2,8 +2,7 @@ import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { DateManager } from "@/core/helpers/DateManager";
 import { GUEST_ID, User } from "@/core/session/User";
 import { StorageFactory } from "@/core/storage/StorageFactory";
-import { DatabaseFactory } from "@/database/DatabaseFactory";
-import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { currentPlace, type SyncPlace } from "../SyncPlace";
 import type { SyncUnit } from "../SyncUnit";
 import { LastSyncDatesFetcher } from "./LastSyncDatesFetcher";
 import { LastSyncDatesSaver } from "./LastSyncDatesSaver";
@@ -11,23 +10,20 @@ import { DATE_PLACES, type SyncDates } from "./syncDateColumns";
 
 let instance: SyncDatesManger | undefined;
 
-/** When each unit last succeeded, for the current learner of one language pair. Whole seconds. */
+/** When each unit last succeeded in one place, for the current learner. Whole seconds. */
 export class SyncDatesManger {
   private loading: Promise<SyncDates> | undefined;
-  private readonly fetcher = new LastSyncDatesFetcher();
-  private readonly saver = new LastSyncDatesSaver();
+  private readonly fetcher: LastSyncDatesFetcher;
+  private readonly saver: LastSyncDatesSaver;
 
-  private constructor(
-    private readonly languageCode: string,
-    private readonly closingsCount: number,
-  ) {}
+  constructor(readonly place: SyncPlace) {
+    this.fetcher = new LastSyncDatesFetcher(place.database);
+    this.saver = new LastSyncDatesSaver(place.database);
+  }
 
   /** Another one for each opening of a database: the pair's file may be a new one, without any dates. */
   static getInstance(): SyncDatesManger {
-    const { code } = LanguageFactory.getCurrent();
-    const { closingsCount } = DatabaseFactory;
-    if (instance?.languageCode !== code || instance.closingsCount !== closingsCount)
-      instance = new SyncDatesManger(code, closingsCount);
+    if (!instance || instance.place.isLeft()) instance = new SyncDatesManger(currentPlace());
     return instance;
   }
 
@@ -107,6 +103,6 @@ export class SyncDatesManger {
   }
 
   private getStorage() {
-    return StorageFactory.getDefault().setLanguageCode(this.languageCode);
+    return StorageFactory.getDefault().setLanguageCode(this.place.language.code);
   }
 }

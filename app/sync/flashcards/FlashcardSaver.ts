@@ -65,6 +65,7 @@ export class FlashcardSaver {
     private readonly insertHelper: DatabaseInsertHelper,
     private readonly removeHelper: DatabaseRemoveHelper,
     private readonly updateHelper: DatabaseUpdateHelper,
+    private readonly database = CurrentDatabase,
   ) {}
 
   /** Sets that the learner has edited since they were sent keep what the device has. */
@@ -153,7 +154,7 @@ export class FlashcardSaver {
   }
 
   private getTemporarySubscriptions(): Promise<number[]> {
-    return CurrentDatabase.getColumn<number>(
+    return this.database.getColumn<number>(
       `SELECT pk FROM ${TABLES.USER_FLASHCARD} WHERE pk >= ${FLASHCARD_ALIAS_TEMP_VALUE_MIN}`,
     );
   }

@@ -1,11 +1,12 @@
 import { type ReadBy, read } from "@/api/answerReaders";
 import { DateManager } from "@/core/helpers/DateManager";
-import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { PlaylistsFetcher } from "@/database/playlists/PlaylistsFetcher";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import type { DatabaseTableManager } from "@/database/writing/DatabaseTableManager";
+import { DatabaseUpdateHelper } from "@/database/writing/DatabaseUpdateHelper";
 import { random } from "@/platform/random";
 
 const readItem = read.record({ id: read.number, type: read.text }, { added_at: read.number });
@@ -25,13 +26,16 @@ const PLAYLIST_COLUMNS = ["pk", "uuid", "title", "created", "items_count"];
 const ITEM_COLUMNS = ["playlist", "playlist_uuid", "entity", "entity_type", "added"];
 
 export class PlaylistSaver {
-  private readonly fetcher = new PlaylistsFetcher();
+  private readonly fetcher: PlaylistsFetcher;
 
   constructor(
     private readonly insertHelper: DatabaseInsertHelper,
     private readonly removeHelper: DatabaseRemoveHelper,
     private readonly tableManager: DatabaseTableManager,
-  ) {}
+    private readonly database = CurrentDatabase,
+  ) {
+    this.fetcher = new PlaylistsFetcher(database);
+  }
 
   async addNew(
     title: string,
@@ -103,7 +107,7 @@ export class PlaylistSaver {
     if (!numberedHere.length) return;
     const last = Math.max((await this.tableManager.getLastId(TABLES.PLAYLIST)) ?? 0, ...ids);
     const numbers = new Map(numberedHere.map(({ id }, index) => [id, last + index + 1]));
-    const updater = await DatabaseToolsFactory.getUpdater();
+    const updater = new DatabaseUpdateHelper(await this.database.get());
     await updater.updateFieldWithCase(TABLES.PLAYLIST, "pk", numbers);
     await updater.updateFieldWithCase(TABLES.PLAYLIST_ITEM, "playlist", numbers);
   }

@@ -2,17 +2,12 @@ import type { ApiRequest } from "@/api/ApiRequest";
 import type { Reader } from "@/api/answerReaders";
 import { ErrorManager } from "@/api/ErrorManager";
 import { LogTag } from "@/core/shared/LogTag";
-import { DatabaseFactory } from "@/database/DatabaseFactory";
-import { learnerAndPair } from "@/database/learnerAndPair";
 import { clock } from "@/platform/clock";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { betweenTransactions, inTransaction } from "../inTransaction";
 import { SyncUnit } from "../SyncUnit";
 import { syncLog } from "../syncLog";
 import { beginCall, takeAnswer } from "./newestAnswers";
-
-/** Whose data, in which database. One that was closed and opened again is another one. */
-const currentPlace = () => `${learnerAndPair()} ${DatabaseFactory.closingsCount}`;
 
 /**
  * One exchange of one kind of data: what changed here goes to the server, what changed there comes
@@ -30,11 +25,10 @@ export abstract class AbstractParentSyncUnit {
   private isDateStored = false;
   private startTimeMS = 0;
   private followUps: (() => void)[] = [];
-  /** Whom the unit was made for: all its tools belong there. */
-  private readonly place = currentPlace();
   protected request: ApiRequest | undefined;
   private onProgressUpdated: ((percentage: number) => void) | undefined;
 
+  /** The unit works where its dates belong, and so do all its tools. */
   constructor(protected readonly syncDatesManager: SyncDatesManger) {}
 
   /** Reads what has to go to the server, then hands the request to `exchange`. */
@@ -94,7 +88,7 @@ export abstract class AbstractParentSyncUnit {
     readAnswer: Reader<Answer>,
     save: (answer: Answer) => unknown,
   ): Promise<void> {
-    this.request = request;
+    this.request = request.setLanguage(this.place.language);
     return this.takeOver(async () => {
       const answer = await request.run();
       if (!answer) return;
@@ -109,15 +103,17 @@ export abstract class AbstractParentSyncUnit {
     save: (answer: Answer) => unknown,
   ): Promise<void> {
     const call = beginCall();
+    const { database, isShown, language } = this.place;
     try {
       const answer = this.isOutdated() ? undefined : await load();
       if (!answer) return this.onEmptyResponse();
       await inTransaction(async () => {
-        if (this.isOutdated() || !takeAnswer(this.syncUnit, call)) return this.onEmptyResponse();
+        if (this.isOutdated() || !takeAnswer(this.syncUnit, call, language))
+          return this.onEmptyResponse();
         this.followUps = [];
         await save(answer);
-      });
-      for (const tell of this.followUps.splice(0)) tell();
+      }, database);
+      if (isShown) for (const tell of this.followUps.splice(0)) tell();
     } catch (error) {
       this.onError(error);
     }
@@ -151,18 +147,17 @@ export abstract class AbstractParentSyncUnit {
     return Math.floor(this.startTimeMS / 1000);
   }
 
-  /** Somebody else has signed in or changed the language: their rows and dates aren't this unit's. */
-  private hasMoved(): boolean {
-    return this.place !== currentPlace();
+  private get place() {
+    return this.syncDatesManager.place;
   }
 
   private isOutdated(): boolean {
-    return this.isCancelled || this.hasMoved();
+    return this.isCancelled || this.place.isLeft();
   }
 
   /** The language may have changed since the answer was saved: the new one has dates of its own. */
   private async storeDate(): Promise<void> {
-    if (this.hasMoved()) return;
+    if (this.place.isLeft()) return;
     await this.syncDatesManager.setLastSyncDate(this.syncUnit, this.getStartDate());
     this.isDateStored = true;
   }

@@ -1,4 +1,5 @@
 import { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
+import type { DatabaseAccess } from "@/database/DatabaseAccess";
 import type { DatabaseTools } from "@/database/DatabaseToolsFactory";
 import { FluencyFetcher } from "@/database/fluency/FluencyFetcher";
 import { PlaylistsFetcher } from "@/database/playlists/PlaylistsFetcher";
@@ -43,6 +44,7 @@ import { CATALOGUE_UNITS } from "./catalogueUnits";
 
 /** What a unit can be made of: all of it belongs to the learner and language pair of this moment. */
 interface UnitContext extends DatabaseTools {
+  database: DatabaseAccess;
   dates: SyncDatesManger;
   userId: number;
   language: Language;
@@ -60,11 +62,11 @@ export const UNITS: Units = {
   [SyncUnit.ASSIGNMENTS]: ({ dates, inserter, remover }) =>
     new AssignmentsSyncUnit(dates, new AssignmentsSaver(inserter, remover)),
 
-  [SyncUnit.CONTENT_STATUS]: ({ dates, inserter }) =>
+  [SyncUnit.CONTENT_STATUS]: ({ database, dates, inserter }) =>
     new ContentStatusSyncUnit(
       dates,
-      new OfflineContentFetcher(),
-      new ContentStatusFetcher(),
+      new OfflineContentFetcher(database),
+      new ContentStatusFetcher(database),
       new ContentStatusSaver(inserter),
     ),
 
@@ -75,10 +77,10 @@ export const UNITS: Units = {
       new ContentViewsSaver(inserter, remover, updater),
     ),
 
-  [SyncUnit.DAILY_GOAL]: ({ dates, services, userId, ...tools }) =>
+  [SyncUnit.DAILY_GOAL]: ({ database, dates, services, userId, ...tools }) =>
     new DailyGoalSyncUnit(
       dates,
-      new PointsFetcher(),
+      new PointsFetcher(database),
       new DailyGoalSaver(userId),
       services.dailyGoalManager(),
       {
@@ -90,9 +92,9 @@ export const UNITS: Units = {
       },
     ),
 
-  [SyncUnit.FLUENCY]: ({ dates, inserter, remover, services, userId }) =>
+  [SyncUnit.FLUENCY]: ({ database, dates, inserter, remover, services, userId }) =>
     new FluencySyncUnit(dates, {
-      fetcher: new FluencyFetcher(userId),
+      fetcher: new FluencyFetcher(userId, database),
       fluencyPreparator: services.fluencyPreparator(),
       saver: new FluencySaver(inserter, remover),
       systemFlashcardsRefresher: new SystemFlashcardsRefresher(),
@@ -101,12 +103,12 @@ export const UNITS: Units = {
   [SyncUnit.LINGUISTIC]: ({ dates, inserter }) =>
     new LinguisticSyncUnit(dates, new LinguisticSaver(inserter)),
 
-  [SyncUnit.PLAYLISTS]: ({ dates, inserter, remover, tableManager }) =>
+  [SyncUnit.PLAYLISTS]: ({ database, dates, inserter, remover, tableManager }) =>
     new PlaylistSyncUnit(
       dates,
-      new OfflineContentFetcher(),
-      new PlaylistsFetcher(),
-      new PlaylistSaver(inserter, remover, tableManager),
+      new OfflineContentFetcher(database),
+      new PlaylistsFetcher(database),
+      new PlaylistSaver(inserter, remover, tableManager, database),
     ),
 
   [SyncUnit.PROGRESS]: ({ dates, inserter, tableManager }) =>
@@ -114,8 +116,11 @@ export const UNITS: Units = {
 
   [SyncUnit.RATING]: ({ dates, inserter }) => new RatingSyncUnit(dates, new RatingSaver(inserter)),
 
-  [SyncUnit.SCHOOL_PROGRESS]: ({ dates }) =>
-    new SchoolProgressSyncUnit(dates, new SchoolProgressFetcher(new OfflineContentFetcher())),
+  [SyncUnit.SCHOOL_PROGRESS]: ({ database, dates }) =>
+    new SchoolProgressSyncUnit(
+      dates,
+      new SchoolProgressFetcher(new OfflineContentFetcher(database)),
+    ),
 
   [SyncUnit.USER_ACHIEVEMENTS]: ({ dates, services, updater }) =>
     new UserAchievementsSyncUnit(
@@ -132,19 +137,19 @@ export const UNITS: Units = {
       new UserDataSyncChangeLanguageListener(),
     ),
 
-  [SyncUnit.USER_FLASHCARD]: ({ dates, inserter, remover }) =>
+  [SyncUnit.USER_FLASHCARD]: ({ database, dates, inserter, remover }) =>
     new UserFlashcardSyncUnit(
       dates,
-      new OfflineContentFetcher(),
+      new OfflineContentFetcher(database),
       new UserFlashcardSaver(inserter, remover),
     ),
 
-  [SyncUnit.VOCAB]: ({ dates, inserter, userId }) =>
+  [SyncUnit.VOCAB]: ({ database, dates, inserter, userId }) =>
     new VocabSyncUnit(dates, {
       insertHelper: inserter,
       saver: new VocabSaver(),
       systemFlashcardsRefresher: new SystemFlashcardsRefresher(),
       userId,
-      vocabFetcher: new VocabFetcher(),
+      vocabFetcher: new VocabFetcher(database),
     }),
 } satisfies AllUnits;

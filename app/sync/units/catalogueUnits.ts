@@ -63,15 +63,15 @@ export const CATALOGUE_UNITS = {
   [SyncUnit.JAPANESE_MAPPING]: ({ dates, inserter, remover }) =>
     new JapaneseMappingSyncUnit(dates, new JapaneseMappingSaver(inserter, remover)),
 
-  [SyncUnit.LIST_CONTENT]: ({ dates, inserter, remover }) =>
+  [SyncUnit.LIST_CONTENT]: ({ database, dates, inserter, remover }) =>
     new ContentListSyncUnit(
       dates,
-      new OfflineContentFetcher(),
+      new OfflineContentFetcher(database),
       new ContentSaver({
-        captionsSaver: new CaptionSaver(new CaptionsFetcher(), inserter, remover),
+        captionsSaver: new CaptionSaver(new CaptionsFetcher(database), inserter, remover),
         contentTopicSaver: new ContentTopicsSaver(inserter, remover),
         insertHelper: inserter,
-        learningSaver: new LearningContentSaver(inserter, remover),
+        learningSaver: new LearningContentSaver(inserter, remover, database),
         ratingSaver: new RatingSaver(inserter),
         removeHelper: remover,
       }),
@@ -83,12 +83,12 @@ export const CATALOGUE_UNITS = {
       new CoursesListRefresherSyncListener(),
     ]),
 
-  [SyncUnit.LIST_FLASHCARDS]: ({ dates, inserter, remover, updater }) =>
+  [SyncUnit.LIST_FLASHCARDS]: ({ database, dates, inserter, remover, updater }) =>
     new FlashcardListSyncUnit(
       dates,
-      new OfflineContentFetcher(),
-      new FlashcardsFetcher(),
-      new FlashcardSaver(inserter, remover, updater),
+      new OfflineContentFetcher(database),
+      new FlashcardsFetcher(database),
+      new FlashcardSaver(inserter, remover, updater, database),
       [new MyContentRefresherSyncListener()],
     ),
 

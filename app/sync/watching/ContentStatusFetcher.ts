@@ -59,12 +59,14 @@ export interface ServerContentStatus {
 }
 
 export class ContentStatusFetcher {
+  constructor(private readonly database = CurrentDatabase) {}
+
   async fetchNotSyncedStatusesForServer(
     changeLog: OfflineContentFetcher,
   ): Promise<(ServerContentStatus & { in_progress: number })[]> {
     const queued = await changeLog.getData(CONTENT_STATUS_QUEUE);
     const query = new SQLContentStatusesByIds(queued.map(({ object_id }) => object_id));
-    const statuses = await CurrentDatabase.getList(query.toSqlString());
+    const statuses = await this.database.getList(query.toSqlString());
     return statuses.map((status) => ({
       content_id: status.id,
       in_progress: status.is_watched,

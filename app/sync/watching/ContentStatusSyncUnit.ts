@@ -1,4 +1,4 @@
-import { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
+import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessUserContent } from "../requests/ApiAccessUserContent";
 import { SyncUnit } from "../SyncUnit";
@@ -26,7 +26,7 @@ export class ContentStatusSyncUnit extends AbstractParentSyncUnit {
     await this.exchange(request, readContentStatuses, async ({ actions }) => {
       await this.changeLog.clearData(CONTENT_STATUS_QUEUE);
       // What was watched while the server was asked goes with the next exchange.
-      const queued = await new OfflineContentFetcher().getData(CONTENT_STATUS_QUEUE);
+      const queued = await this.changeLog.getData(CONTENT_STATUS_QUEUE);
       const watchedSince = new Set(queued.map(({ object_id }) => object_id));
       await this.saver.saveFromServer({
         actions: actions?.filter(({ content_id }) => !watchedSince.has(content_id)),

@@ -1,0 +1,49 @@
+import type { SqlResult, SqlRow, SqlValue } from "@/platform/sqlite/types";
+import type { Database } from "./Database";
+import type { SqlQuery, SqlStatement } from "./sql/SqlStatement";
+
+/** A text with its values: whoever wrote it says what comes back. */
+type TextCall = [text: string, values?: readonly SqlValue[]];
+type Call<Row> = [query: SqlQuery<Row>] | TextCall;
+
+const partsOf = ([query, values]: [SqlStatement | string, (readonly SqlValue[])?]) =>
+  typeof query === "string"
+    ? ([query, values ?? []] as const)
+    : ([query.text, query.values] as const);
+
+/** Statements for one database, which is looked up for each of them. */
+export class DatabaseAccess {
+  constructor(readonly get: () => Promise<Database>) {}
+
+  async execute(
+    ...call: [statement: SqlStatement] | [text: string, values?: readonly SqlValue[]]
+  ): Promise<SqlResult> {
+    return (await this.get()).execute(...partsOf(call));
+  }
+
+  async getList<Row = SqlRow>(...call: Call<Row>): Promise<Row[]> {
+    return (await this.get()).getList<Row>(...partsOf(call));
+  }
+
+  /** For a list so long that reading it takes a moment: it is only read again after a write. */
+  async getLongList<Row>(query: SqlQuery<Row>): Promise<Row[]> {
+    return (await this.get()).getLongList<Row>(query.text, query.values);
+  }
+
+  async getRow<Row = SqlRow>(...call: Call<Row>): Promise<Row | undefined> {
+    return (await this.get()).getRow<Row>(...partsOf(call));
+  }
+
+  /** Of the first row and its only column. */
+  getValue<Row>(query: SqlQuery<Row>): Promise<Row[keyof Row] | undefined>;
+  getValue<Value = SqlRow[string]>(...call: TextCall): Promise<Value | undefined>;
+  async getValue(...call: Call<unknown>): Promise<unknown> {
+    return (await this.get()).getValue(...partsOf(call));
+  }
+
+  getColumn<Row>(query: SqlQuery<Row>): Promise<Row[keyof Row][]>;
+  getColumn<Value = SqlRow[string]>(...call: TextCall): Promise<Value[]>;
+  async getColumn(...call: Call<unknown>): Promise<unknown[]> {
+    return (await this.get()).getColumn(...partsOf(call));
+  }
+}
