@@ -1,4 +1,5 @@
 import { createRequire } from "node:module";
+import { availableParallelism, loadavg } from "node:os";
 import path from "node:path";
 import { defineConfig, type TestProjectInlineConfiguration } from "vitest/config";
 
@@ -22,6 +23,13 @@ const packagesToTransform = [
 /** The first test of a file loads much of the application, on a busy machine for many seconds. */
 const patience = { testTimeout: 60_000, hookTimeout: 60_000 };
 
+/**
+ * Until a road gives up on what it looks for. Beside others, as in `npm test`, or on a busy machine,
+ * everything takes many times as long as for one road alone.
+ */
+const isBusy = (loadavg()[0] ?? 0) > availableParallelism();
+const roadPatience = Number(process.env.PATIENCE) || (isBusy ? 60_000 : 15_000);
+
 const inNode = (test: TestProjectInlineConfiguration["test"]): TestProjectInlineConfiguration => ({
   resolve: { alias, extensions: [".node.ts", ...rest] },
   test: { globals: true, environment: "node", ...patience, ...test },
@@ -38,7 +46,8 @@ export default defineConfig({
         name: "roads",
         include: ["roads/**/*.road.ts"],
         globalSetup: "roads/setup.ts",
-        expect: { poll: { timeout: 60_000 } },
+        env: { PATIENCE: String(roadPatience) },
+        expect: { poll: { timeout: roadPatience } },
       }),
       inNode({
         name: "bench",

@@ -13,8 +13,8 @@ import { WEB_FOLDER } from "../tools/exportApp";
 const PICTURES = "roads/pictures";
 const PHONE = { width: 390, height: 844 };
 const TABLET = { width: 1024, height: 768 };
-/** Milliseconds: a busy machine takes many times as long as a quiet one. */
-const PATIENCE = 60_000;
+/** Milliseconds; `vitest.config.mts` says why. */
+const PATIENCE = Number(process.env.PATIENCE);
 
 export interface Road {
   page: Page;
@@ -65,7 +65,7 @@ export function road(
   walk: (road: Road) => Promise<void>,
   options: BrowserContextOptions = {},
 ) {
-  test(name, { timeout: 5 * PATIENCE }, async () => {
+  test(name, { timeout: 300_000 }, async () => {
     const context = await browser.newContext({ viewport: PHONE, ...options });
     context.setDefaultTimeout(PATIENCE);
     const page = await context.newPage();

@@ -4,8 +4,13 @@ async function check(): Promise<void> {
   const results = await Promise.all(
     Object.entries(CHECKS).map(async ([name, run]) => ({ name, ...(await run()) })),
   );
-  for (const { name, ok, output } of results)
-    console.log(ok ? `✔ ${name}` : `✘ ${name}\n${output}`);
+  const told = new Set<string>();
+  for (const { name, ok, output } of results) {
+    // Most code is the same on phones and in browsers, and so are its faults.
+    const news = output.split("\n").filter((line) => !line.trim() || !told.has(line));
+    for (const line of news) told.add(line);
+    console.log(ok ? `✔ ${name}` : `✘ ${name}\n${news.join("\n")}`);
+  }
   process.exitCode = results.every((result) => result.ok) ? 0 : 1;
 }
 

@@ -56,6 +56,7 @@ async function testAll(): Promise<void> {
   await tests("tests in Node", "logic", "screens");
   await one("the application for the browser", () => exportApp("web"));
   await one("the application for Android", () => exportApp("android"));
+  process.env.PATIENCE = "60000";
   await tests("a learner's ways in a browser", "roads");
 
   console.log(`${total.passed} passed, ${total.failed} failed`);

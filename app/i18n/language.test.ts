@@ -56,8 +56,10 @@ test("each rule holds for its pairs", async () => {
   expect(codes((pair) => !pair.isHasSentenceTranslations())).toEqual(["en-en"]);
   expect(codes((pair) => !pair.isAcceptableMultipleDefinition())).toEqual(["de-en", "ru-en"]);
   expect(codes((pair) => pair.isIgnoreLockedField())).toEqual(["en-ja", "en-ko"]);
-  expect(codes((pair) => pair.isDefaultLocale())).toHaveLength(10);
-  expect(pairs.slice(-1)[0]?.getShortTitle()).toBe("Английский");
+  const ofEnglishSpeakers = codes(() => true).filter((code) => code.endsWith("-en"));
+  expect(codes((pair) => pair.isDefaultLocale())).toEqual(ofEnglishSpeakers);
+  const english = factory.getByCode("en-ru");
+  expect(factory.getHelper(english).getShortTitle()).toBe("Английский");
 });
 
 test("only the code of the last change is stored, not that one was running", () => {

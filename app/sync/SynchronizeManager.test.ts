@@ -101,15 +101,22 @@ test("a unit that ends after a change of language keeps its date to itself", asy
   expect(dates).toEqual([]);
 });
 
+/** The units of one whole exchange. */
+async function exchangeAll(): Promise<SyncUnit[]> {
+  units = [];
+  const all = manager.sync(SyncSpot.All);
+  await settle();
+  for (const unit of units) unit.end();
+  await all;
+  return codes();
+}
+
 test("learners of Japanese and students exchange more, one unit after another where order counts", async () => {
+  const usual = await exchangeAll();
   const japanese = LanguageFactory.getByCode("ja-en");
   if (japanese) LanguageFactory.setCurrent(japanese);
   User.setCurrent(new User(7, "Ana", "ana@example.com", 1, new UserRole("student")));
-  const all = manager.sync(SyncSpot.All);
-  await settle();
-  expect(codes().slice(24)).toEqual([SyncUnit.JAPANESE_MAPPING, SyncUnit.ASSIGNMENTS]);
-  for (const unit of units) unit.end();
-  await all;
+  expect(await exchangeAll()).toEqual([...usual, SyncUnit.JAPANESE_MAPPING, SyncUnit.ASSIGNMENTS]);
   units = [];
   const percentages: number[] = [];
   const quiz = manager.sync(SyncSpot.QUIZ_COMPLETED, {

@@ -1,3 +1,5 @@
+import { LINGUISTIC_NAMES, type LinguisticKind } from "./linguistics";
+import { translateName } from "./linguisticTranslations";
 import { checkContent, loadPair } from "./load";
 import { PAIR_CODES } from "./pairs";
 
@@ -9,6 +11,16 @@ test("the sample content has no faults", () => {
 test("whoever learns any language finds at least six contents", () => {
   const poor = PAIR_CODES.filter((code) => loadPair(code).contents.length < 6);
   expect(poor).toEqual([]);
+});
+
+test("what kind of word it is stands in the learner's language", () => {
+  const untranslated = PAIR_CODES.filter((code) => !code.endsWith("-en")).flatMap((code) => {
+    const kinds = Object.keys(LINGUISTIC_NAMES) as LinguisticKind[];
+    const names = loadPair(code).definitions.flatMap((word) => kinds.map((kind) => word[kind]));
+    const locale = code.slice("en-".length);
+    return [...new Set(names)].filter((name) => name && !translateName(name, locale));
+  });
+  expect(untranslated).toEqual([]);
 });
 
 test("a note may hold colons", () => {

@@ -38,5 +38,5 @@ const TRANSLATIONS = new Map(
 );
 
 /** A linguistic name as the learner reads it. */
-export const translateName = (name: string, locale: string): string =>
-  TRANSLATIONS.get(name)?.[LOCALES.indexOf(locale)] ?? name;
+export const translateName = (name: string, locale: string): string | undefined =>
+  TRANSLATIONS.get(name)?.[LOCALES.indexOf(locale)];

@@ -11,7 +11,7 @@ const idOf = (definition: Definition, kind: LinguisticKind) => {
 export const linguisticList = (kind: LinguisticKind, locale: string) =>
   LINGUISTIC_NAMES[kind].map((name, index) => ({
     id: index + 1,
-    name: translateName(name, locale),
+    name: translateName(name, locale) ?? name,
   }));
 
 export const definitionRecord = (definition: Definition) => ({
