@@ -14,6 +14,10 @@ beforeAll(async () => {
       traditionalword,
       ignored: 0,
     })),
+    QVDefinition: ["gato", "perro", "sol"].map((entity_trad, index) => ({
+      pk: index + 100,
+      entity_trad,
+    })),
   });
 });
 
@@ -44,12 +48,30 @@ test("wrong words are of the same kind and length if there are enough, and none 
   ]);
 });
 
+test("a quiz that asks one word several times has other words to choose from", async () => {
+  const asked = word(1, { traditional: "casa" });
+  const preparator = await prepare({ definitions: [asked, asked, asked, asked] });
+  const event = QuizEventCreator.createWithData(asked, 4);
+  const variants = preparator.getDefinitionSelectVariants(event);
+  expect(wrongTitles(variants)).toEqual(["gato", "perro", "sol"]);
+});
+
 test("wrong sentences differ by more than the space around them", async () => {
   const captions = ["Yes", " Yes ", "No", "No ", "Maybe"].map((translation, id) =>
     sentence(id, { translation }),
   );
   const variants = (await prepare({ captions })).getCaptionSelectVariants(captions[0]);
   expect(wrongTitles(variants).map((title) => title.trim())).toEqual(["Maybe", "No"]);
+});
+
+test("the words of a sentence are offered once, however they are written", () => {
+  const words = ["Ay", ",", "ay", "no", "No", "tengo", "hoy"].map(
+    (traditional, id) => ({ id, traditional }) as WordType,
+  );
+  const event = QuizEventCreator.createWithData(sentence(1, { words }), 6);
+  const [first, , , fourth] = new AnswerVariantsPreparator().getCaptionWordsComposeVariants(event);
+  expect(wrongTitles(first?.items ?? [])).toEqual(["hoy", "no", "tengo"]);
+  expect(wrongTitles(fourth?.items ?? [])).toEqual(["Ay", "hoy", "tengo"]);
 });
 
 test("a sentence of one word finds wrong ones elsewhere, and never the right one among them", async () => {

@@ -40,7 +40,8 @@ export class AnswerVariantsPreparator implements AnswerVariants {
     this.definitions = ArrayHelper.randomElements(definitions, MOST_DEFINITIONS);
     this.captions = captions;
     this.sentences = captions.flatMap(({ words }) => (words?.length ? [words] : []));
-    if (definitions.length < ENOUGH) {
+    // A quiz may ask one word several times.
+    if (new Set(this.definitions.map((one) => this.titles.getDefinitionTitle(one))).size < ENOUGH) {
       const others = await new DefinitionsFetcher().fetchRandom(RANDOM_DEFINITIONS_COUNT);
       this.definitions = [...definitions, ...others];
     }
@@ -114,9 +115,7 @@ export class AnswerVariantsPreparator implements AnswerVariants {
   private findWrongWords(right: WordType, sentence: readonly WordType[], round: number) {
     const titleOf = (word: WordType) => this.titles.getWordTitle(word, round);
     const isWord = (word: WordType) => !this.titles.isWordIgnored(word);
-    const rightTitle = titleOf(right);
-    const others = sentence.filter((word) => isWord(word) && titleOf(word) !== rightTitle);
-    const wrong = new WrongAnswers(titleOf, rightTitle, others);
+    const wrong = new WrongAnswers(titleOf, titleOf(right)).add(sentence, isWord);
     for (let tries = 0; tries < MOST_SENTENCES_TRIED && !wrong.isComplete(); tries++)
       wrong.add(ArrayHelper.getRandomElement(this.sentences) ?? [], isWord);
     return wrong.add(ArrayHelper.shuffleArray(this.anyWords), isWord).items;

@@ -42,9 +42,8 @@ const asked = (slots: readonly CaptionPlaceholder[]) => slots.filter((slot) => !
 export const isComplete = (slots: readonly CaptionPlaceholder[]): boolean =>
   asked(slots).length > 0 && asked(slots).every(({ placed }) => placed);
 
-/** Here the case of the letters counts, unlike in the marks of the single words. */
-export const isSentenceRight = (slots: readonly CaptionPlaceholder[]): boolean =>
-  asked(slots).every(({ placed, title }) => placed?.title === title);
-
 export const isSlotRight = ({ placed, title }: CaptionPlaceholder): boolean =>
   placed?.title.toLowerCase() === title.toLowerCase();
+
+export const isSentenceRight = (slots: readonly CaptionPlaceholder[]): boolean =>
+  asked(slots).every(isSlotRight);

@@ -56,7 +56,7 @@ describe("a sentence that is written word by word", () => {
 
   test.each([
     [["La", "ves", "la", "casa"], true, true],
-    [["la", "ves", "la", "casa"], true, false],
+    [["casa", "ves", "la", "casa"], true, false],
     [["La", "ves", "la"], false, false],
   ])("%s", (titles, complete, right) => {
     const slots = fill(titles);
@@ -64,7 +64,7 @@ describe("a sentence that is written word by word", () => {
   });
 
   test("tells which words are wrong", () => {
-    const slots = fill(["la", "casa", "la", "casa"]).filter(({ placed }) => placed);
+    const slots = fill(["La", "casa", "la", "casa"]).filter(({ placed }) => placed);
     expect(slots.map(isSlotRight)).toEqual([true, false, true, true]);
   });
 });
