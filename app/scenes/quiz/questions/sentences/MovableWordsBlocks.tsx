@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { Fragment, type ReactNode, useState } from "react";
 import { Animated, type LayoutChangeEvent, StyleSheet, View } from "react-native";
 import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
@@ -31,12 +31,14 @@ export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
   const lineHeight = useBreakpointValue(LINE_HEIGHT);
   const blockHeight = useBreakpointValue(WORD_BLOCK_HEIGHT);
   const [width, setWidth] = useState(0);
-  const [widths, setWidths] = useState<number[]>(() => words.map(() => 0));
+  const [measured, setMeasured] = useState<number[]>(() => words.map(() => 0));
+  const widths = measured.map((one) => Math.min(one, width));
+  const isMeasured = !widths.includes(0);
   const room = { widths, width, lineHeight };
   const { lines, homes, places, height } = layOutWords(placed, room);
 
-  const measureWord = (word: number, measured: number) =>
-    setWidths((old) => old.map((one, index) => (index === word ? measured : one)));
+  const measureWord = (word: number, found: number) =>
+    setMeasured((old) => old.map((one, index) => (index === word ? found : one)));
   const toggle = (word: number) => {
     onPlace(placed.includes(word) ? placed.filter((one) => one !== word) : [...placed, word]);
     onDrop(word);
@@ -52,7 +54,7 @@ export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
   return (
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.bank, !children && { height }, widths.includes(0) && styles.unmeasured]}
+      style={[styles.bank, !children && { height }, !isMeasured && styles.unmeasured]}
     >
       <SpokenNews text={answer && `${_("Your answer")}: ${answer}`} />
       <View style={{ height: lines * lineHeight }}>
@@ -69,23 +71,26 @@ export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
             style={[styles.home, { left: x, top: y, width: widths[word], height: blockHeight }]}
           />
         ))}
-      {words.map((title, word) => (
-        <MovableBlock
-          // biome-ignore lint/suspicious/noArrayIndexKey: the words never change
-          key={word}
-          title={title}
-          place={places[word] ?? { x: 0, y: 0 }}
-          maxWidth={width}
-          look={props.looks?.[word]}
-          isPlaced={placed.includes(word)}
-          isBigger={props.isBigger}
-          disabled={props.disabled}
-          onMeasure={(measured) => measureWord(word, measured)}
-          onPress={() => toggle(word)}
-          onMove={(place) => move(word, place)}
-          onDrop={() => onDrop(word)}
-        />
-      ))}
+      {/* Once measured the blocks begin anew, in their places: they glide only when they are moved. */}
+      <Fragment key={String(isMeasured)}>
+        {words.map((title, word) => (
+          <MovableBlock
+            // biome-ignore lint/suspicious/noArrayIndexKey: the words never change
+            key={word}
+            title={title}
+            place={places[word] ?? { x: 0, y: 0 }}
+            maxWidth={width}
+            look={props.looks?.[word]}
+            isPlaced={placed.includes(word)}
+            isBigger={props.isBigger}
+            disabled={props.disabled}
+            onMeasure={(found) => measureWord(word, found)}
+            onPress={() => toggle(word)}
+            onMove={(place) => move(word, place)}
+            onDrop={() => onDrop(word)}
+          />
+        ))}
+      </Fragment>
     </View>
   );
 };
