@@ -8,20 +8,38 @@ export interface Tile {
   letterIndex?: number;
 }
 
-const { CORRECT, INCORRECT, PARTIALLY_CORRECT } = QuizAnswerType;
+const { CORRECT, INCORRECT, NONE, PARTIALLY_CORRECT } = QuizAnswerType;
 
 /** A letter and the accents that no single character has, such as the stress in Russian words. */
 const CHARACTERS = /.[\u0300-\u036f]*/gsu;
 const LATIN = /[a-z]/i;
 
-const charactersOf = (text: string) => text.normalize("NFC").match(CHARACTERS) ?? [];
-const lettersOf = (text: string) =>
-  charactersOf(text).filter((one) => !StringHelper.isPunctuation(one));
+/** In the learner's text, for a place that is still open. */
+const GAP = " ";
+
+const charactersOf = (text: string): string[] => text.normalize("NFC").match(CHARACTERS) ?? [];
+const isLetter = (character: string) => !StringHelper.isPunctuation(character);
+const lettersOf = (text: string) => charactersOf(text).filter(isLetter);
 const plain = (character = "") => ([...character][0] ?? "").toLowerCase();
 
 /**
- * An answer with a place for each of its characters. What the learner has entered is a plain text:
- * its letters fill the places one after the other.
+ * What became of a text in a field. Where the same letter stands twice, the caret before the change
+ * tells which one it was.
+ */
+function findChange(before: readonly string[], after: readonly string[], caret: number) {
+  const longest = Math.min(before.length - caret, after.length);
+  let behind = 0;
+  while (behind < longest && before.at(-1 - behind) === after.at(-1 - behind)) behind += 1;
+  const end = before.length - behind;
+  const inserted = after.slice(0, after.length - behind);
+  let start = 0;
+  while (start < end && before[start] === inserted[start]) start += 1;
+  return { start, end, inserted: inserted.slice(start) };
+}
+
+/**
+ * An answer with a place for each of its characters. What the learner has entered is a plain text
+ * with a character for each letter of the answer: a blank where a place is still open.
  */
 export class LetterTiles {
   readonly tiles: readonly Tile[];
@@ -58,6 +76,15 @@ export class LetterTiles {
     });
   }
 
+  /** While the learner types, an open place is no mistake yet. */
+  judgeEntered(text: string): QuizAnswerType[] {
+    const verdicts = this.judge(text);
+    return verdicts.map((verdict, index) => {
+      const entered = charactersOf(text)[index] ?? GAP;
+      return entered === GAP ? NONE : verdict;
+    });
+  }
+
   checkAnswer(text: string): QuizAnswerType {
     const verdicts = this.judge(text);
     const worst = [INCORRECT, PARTIALLY_CORRECT].find((verdict) => verdicts.includes(verdict));
@@ -82,9 +109,10 @@ export class LetterTiles {
     const last = this.tiles.findIndex(({ letterIndex }) => letterIndex === entered.length - 1);
     return this.tiles
       .slice(0, last + 1)
-      .map(({ character, letterIndex }) =>
-        letterIndex === undefined ? character : entered[letterIndex],
-      )
+      .map(({ character, letterIndex = -1 }) => {
+        const letter = entered[letterIndex] ?? character;
+        return letter === GAP && letterIndex >= 0 ? "_" : letter;
+      })
       .join("");
   }
 
@@ -93,19 +121,43 @@ export class LetterTiles {
     return lettersOf(text).slice(0, this.letters.length).join("");
   }
 
+  /** The first open place, or the end of the text. */
+  findOpenPlace(text: string): number {
+    const entered = charactersOf(text);
+    const gap = entered.indexOf(GAP);
+    return gap < 0 ? entered.length : gap;
+  }
+
+  /** A letter goes into the first open place. */
+  put(text: string, letter: string): string {
+    const entered = charactersOf(text);
+    const place = this.findOpenPlace(text);
+    if (place < this.letters.length) entered[place] = letter;
+    return entered.join("");
+  }
+
+  removeLast(text: string): string {
+    return charactersOf(text).slice(0, -1).join("").trimEnd();
+  }
+
   /**
-   * What a text field may keep of what was typed into it at `caret`. When all places are taken, new
-   * letters replace those that follow.
+   * What a text field may keep of what was typed into it at `caret`, and where the next letter goes.
+   * Each letter keeps its place: a new one takes that of the caret, a deleted one leaves its open.
    */
-  accept(before: string, typed: string, caret: number): string {
-    const letters = lettersOf(typed);
-    const tooMany = letters.length - this.letters.length;
-    if (tooMany <= 0 || this.isUnfinished(letters)) return letters.join("");
-    const added = letters.length - charactersOf(before).length;
-    const place = Math.min(caret + added, letters.length - tooMany);
-    const isAtEnd = caret >= this.letters.length;
-    letters.splice(isAtEnd ? this.letters.length - 1 : place, tooMany);
-    return letters.join("");
+  edit(before: string, typed: string, caret: number): { text: string; caret: number } {
+    const entered = charactersOf(before);
+    const { start, end, inserted } = findChange(entered, charactersOf(typed), caret);
+    if (this.isUnfinished(inserted)) return { text: typed, caret: start + inserted.length };
+    const letters = inserted.filter(isLetter);
+    if (inserted.length > 0 && letters.length === 0) return { text: before, caret: start };
+    // When all places are taken, the last one takes what follows.
+    const place = Math.min(start, this.letters.length - 1);
+    entered.fill(GAP, start, end);
+    letters.forEach((letter, index) => {
+      entered[place + index] = letter;
+    });
+    const kept = entered.slice(0, this.letters.length);
+    return { text: kept.join(""), caret: Math.min(place + letters.length, this.letters.length) };
   }
 
   /** Input methods write Latin letters until they have a whole syllable. */

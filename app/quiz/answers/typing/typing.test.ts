@@ -39,23 +39,43 @@ test.each([
   expect([judged.join(""), tiles.checkAnswer(typed)]).toEqual([letters, verdict]);
 });
 
-/** The bar is the caret before the key. */
+/** The bar is the caret: before the key, and where the next letter goes. */
 test.each([
-  ["casa", "ca|", "cas", "cas"],
-  ["a b-c", "a|", "a b", "ab"],
-  ["casa", "cas|a", "casxa", "casx"],
-  ["casa", "|casa", "xcasa", "xasa"],
-  ["casa", "casa|", "casax", "casx"],
-  ["casa", "|", "casa blanca", "casa"],
-  ["かさ", "か|", "かsh", "かsh"],
+  ["casa", "ca|", "cas", "cas|"],
+  ["a b-c", "a|", "a b", "ab|"],
+  ["pijama", "p |", "p j", "p j|"],
+  ["pijama", "p| jama", "pi jama", "pi|jama"],
+  ["pijama", "pi|jama", "pjama", "p| jama"],
+  ["pijama", "pijama|", "pijam", "pijam|"],
+  ["casa", "|casa", "xcasa", "x|asa"],
+  ["casa", "casa|", "casax", "casx|"],
+  ["casa", "ca|s", "ca s", "ca|s"],
+  ["canción", "c|aac", "caaac", "ca|ac"],
+  ["canción", "ca|ac", "cac", "c| ac"],
+  ["casa", "|", "casa blanca", "casa|"],
+  ["かさ", "か|", "かsh", "かsh|"],
+  ["かさ", "かsh|", "かし", "かし|"],
 ])("for '%s' the field '%s' that becomes '%s' keeps '%s'", (answer, before, typed, kept) => {
-  const caret = before.indexOf("|");
-  expect(new LetterTiles(answer).accept(before.replace("|", ""), typed, caret)).toBe(kept);
+  const { text, caret } = new LetterTiles(answer).edit(
+    before.replace("|", ""),
+    typed,
+    before.indexOf("|"),
+  );
+  expect(`${text.slice(0, caret)}|${text.slice(caret)}`.trimEnd()).toBe(kept);
+});
+
+test("letters to tap fill the open places first, and are taken back from the end", () => {
+  const tiles = new LetterTiles("casa");
+  expect(tiles.put("c sa", "a")).toBe("casa");
+  expect(tiles.put("casa", "a")).toBe("casa");
+  expect(tiles.removeLast("c s")).toBe("c");
+  expect(tiles.judgeEntered("c x")).toEqual([CORRECT, NONE, INCORRECT, NONE]);
 });
 
 test.each([
   ["a estas horas", "aesteshoras", "a estes horas"],
   ["a estas horas", "aestas", "a estas"],
+  ["a estas horas", " e tas", "_ e_tas"],
   ["a estas horas", "", ""],
 ])("for '%s' the letters '%s' are read as '%s'", (answer, text, read) => {
   expect(new LetterTiles(answer).place(text)).toBe(read);

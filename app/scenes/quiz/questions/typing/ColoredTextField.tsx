@@ -33,7 +33,7 @@ export const ColoredTextField = (props: ColoredTextFieldProps) => {
     <View style={styles.row}>
       <TextInput
         {...TYPING_PROPS}
-        ref={useFieldForKeys(text)}
+        ref={useFieldForKeys(text.length)}
         aria-label={_("Your answer")}
         autoFocus={autoFocus}
         editable={!disabled}

@@ -21,14 +21,12 @@ export const KernedBlocks = (props: KernedBlocksProps) => {
   const { answer, text, verdicts, disabled, onChange } = props;
   const styles = useStyles(KernedBlocksStyles);
   const keys = answer.getKeys();
-  const letters = [...text];
 
-  const put = useSameFunction((letter: string) => {
-    if (letters.length < answer.getCount()) onChange(text + letter);
-  });
-  const removeLast = useSameFunction(() => {
-    if (text) onChange(letters.slice(0, -1).join(""));
-  });
+  const change = (next: string) => {
+    if (next !== text) onChange(next);
+  };
+  const put = useSameFunction((letter: string) => change(answer.put(text, letter)));
+  const removeLast = useSameFunction(() => change(answer.removeLast(text)));
   useHardwareKeys((key) => {
     if (disabled) return;
     if (key === "Backspace") removeLast();
@@ -43,7 +41,7 @@ export const KernedBlocks = (props: KernedBlocksProps) => {
           answer={answer}
           text={text}
           verdicts={verdicts}
-          cursor={disabled ? undefined : letters.length}
+          cursor={disabled ? undefined : answer.findOpenPlace(text)}
         />
       </View>
       {!disabled && (

@@ -9,29 +9,48 @@ import { selectText } from "./selectText";
 import { TYPING_PROPS } from "./TYPING_PROPS";
 import { useFieldForKeys } from "./useFieldForKeys";
 
+interface Caret {
+  place: number;
+  /** What the field has to mark; otherwise its own caret stands there already. */
+  marked?: [start: number, end: number];
+}
+
 /**
  * The learner types letter by letter. One unseen text field takes all letters and the area shows
- * them: so input methods, pasting and a held backspace do what they do everywhere.
+ * them: so input methods, pasting and a held backspace do what they do everywhere. In the field a
+ * blank stands for a place that is still open.
  */
 export const KernedInputs = (props: LetterFieldProps) => {
   const { answer, text, verdicts, disabled, onChange } = props;
   const styles = useStyles(KernedInputsStyles);
-  const field = useFieldForKeys(text);
+  const openPlace = answer.findOpenPlace(text);
+  const field = useFieldForKeys(openPlace);
   const [isFocused, setIsFocused] = useState(false);
-  const [caret, setCaret] = useState(text.length);
-  const caretToRestore = useRef<number>(undefined);
+  const [selection, setSelection] = useState({ start: openPlace, end: openPlace });
+  const [caret, setCaret] = useState<Caret>({ place: openPlace, marked: [openPlace, openPlace] });
+  const ownText = useRef(text);
+  const shown = text.padEnd(caret.place);
 
+  const moveTo = (start: number, end = start) => {
+    setSelection({ start, end });
+    setCaret({ place: start, marked: [start, end] });
+  };
   const change = (typed: string) => {
-    const accepted = answer.accept(text, typed, caret);
-    // A text that is corrected sends the caret to its end.
-    if (accepted !== typed)
-      caretToRestore.current = Math.min(caret + typed.length - text.length, answer.getCount());
-    onChange(accepted);
+    const next = answer.edit(shown, typed, selection.end);
+    ownText.current = next.text.trimEnd();
+    const isAsTyped = ownText.current.padEnd(next.caret) === typed;
+    if (isAsTyped) setCaret({ place: next.caret });
+    else moveTo(next.caret);
+    onChange(ownText.current);
   };
   useLayoutEffect(() => {
-    if (caretToRestore.current === undefined) return;
-    selectText(field.current, caretToRestore.current);
-    caretToRestore.current = undefined;
+    if (caret.marked) selectText(field.current, ...caret.marked);
+  }, [caret, field]);
+  // After a hint.
+  useLayoutEffect(() => {
+    if (text === ownText.current) return;
+    ownText.current = text;
+    moveTo(openPlace);
   });
 
   /** The next key replaces the pressed letter. */
@@ -39,7 +58,7 @@ export const KernedInputs = (props: LetterFieldProps) => {
     // A phone shows no keyboard again for a field that has kept the focus.
     if (Platform.OS !== "web" && !Keyboard.isVisible()) field.current?.blur();
     field.current?.focus();
-    selectText(field.current, Math.min(index, text.length), Math.min(index + 1, text.length));
+    moveTo(index, index < text.length ? index + 1 : index);
   };
 
   return (
@@ -51,9 +70,9 @@ export const KernedInputs = (props: LetterFieldProps) => {
         autoFocus
         caretHidden
         editable={!disabled}
-        value={text}
+        value={shown}
         onChangeText={change}
-        onSelectionChange={({ nativeEvent }) => setCaret(nativeEvent.selection.start)}
+        onSelectionChange={({ nativeEvent }) => setSelection(nativeEvent.selection)}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         onSubmitEditing={useSubmitAnswer()}
@@ -64,7 +83,9 @@ export const KernedInputs = (props: LetterFieldProps) => {
           answer={answer}
           text={text}
           verdicts={verdicts}
-          cursor={isFocused && !disabled ? caret : undefined}
+          cursor={
+            isFocused && !disabled ? Math.min(selection.start, answer.getCount() - 1) : undefined
+          }
           onLetterPress={disabled ? undefined : pressLetter}
         />
       </View>
@@ -74,5 +95,12 @@ export const KernedInputs = (props: LetterFieldProps) => {
 
 const KernedInputsStyles = createStyleSheet(() => ({
   // What is wholly transparent isn't there for the screen readers of phones.
-  field: { position: "absolute", inset: 0, opacity: 0.01 },
+  field: {
+    position: "absolute",
+    inset: 0,
+    color: "transparent",
+    outlineWidth: 0,
+    outlineStyle: "solid",
+    opacity: 0.01,
+  },
 }));

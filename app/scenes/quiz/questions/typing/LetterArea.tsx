@@ -13,7 +13,7 @@ interface LetterAreaProps {
   text: string;
   /** Of each letter; without them nothing is judged yet. */
   verdicts?: readonly QuizAnswerType[];
-  /** The letter that comes next. */
+  /** Where the next letter goes. */
   cursor?: number;
   onLetterPress?: (index: number) => void;
 }
@@ -40,7 +40,7 @@ export const LetterArea = (props: LetterAreaProps) => {
             // biome-ignore lint/suspicious/noArrayIndexKey: the places never change
             key={place}
             index={letterIndex}
-            letter={letters[letterIndex]}
+            letter={letters[letterIndex]?.trim()}
             verdict={verdicts?.[letterIndex]}
             hasCursor={letterIndex === cursor}
             onPress={onLetterPress}
@@ -68,7 +68,7 @@ const LetterTile = memo(({ index, letter, verdict, hasCursor, onPress }: LetterT
       tabIndex={-1}
       disabled={!onPress}
       onPress={() => onPress?.(index)}
-      style={[styles.tile, styles.place, look && styles[look]]}
+      style={[styles.tile, styles.place, hasCursor && styles.current, look && styles[look]]}
     >
       {letter ? (
         <Text
@@ -100,6 +100,7 @@ const LetterAreaStyles = createStyleSheet(({ colors, fonts }) => ({
   },
   given: { color: colors.textSecondary, fontSize: fonts.size.xl },
   place: { borderBottomWidth: 2, borderBottomColor: colors.gray50 },
+  current: { borderBottomColor: colors.primary },
   letter: { color: colors.text, fontSize: fonts.size.xl, fontWeight: fonts.weight.semiBold },
   judged: { color: "#fff" },
   crossedOut: { textDecorationLine: "line-through" },

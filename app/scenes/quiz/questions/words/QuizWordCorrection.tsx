@@ -60,8 +60,14 @@ const PreviousAnswer = ({ text }: { text: string }) => {
 const LetterPractice = ({ event }: { event: QuizEventType }) => {
   const [answer] = useState(() => new LetterTiles(event.answer));
   const [text, setText] = useState("");
-  const verdicts = answer.judge(text).slice(0, [...text].length);
-  return <KernedInputs answer={answer} text={text} verdicts={verdicts} onChange={setText} />;
+  return (
+    <KernedInputs
+      answer={answer}
+      text={text}
+      verdicts={answer.judgeEntered(text)}
+      onChange={setText}
+    />
+  );
 };
 
 const WordPractice = ({ event }: { event: QuizEventType }) => {

@@ -41,7 +41,7 @@ export const QuizWordWQ25CollectQuestion = (props: QuestionProps) => {
     setHintCount(hintCount + 1);
   });
   const switchInput = useSameFunction(() => {
-    typed.change(answer.fit(typed.text));
+    if (isWithCharacters) typed.change(answer.fit(typed.text));
     setIsUseBlocks(!isUseBlocks);
   });
 

@@ -1,0 +1,40 @@
+import { fireEvent, render, screen } from "@testing-library/react";
+import { useState } from "react";
+import { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
+import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
+import { KernedInputs } from "./KernedInputs";
+
+const answer = new LetterTiles("pijama");
+const Question = () => {
+  const [text, setText] = useState("");
+  return (
+    <NavigationTree>
+      <KernedInputs answer={answer} text={text} onChange={setText} />
+      <button type="button" onClick={() => setText(answer.reveal(text, 2))}>
+        Hint
+      </button>
+    </NavigationTree>
+  );
+};
+
+test("letters stay where they were put, and the field leaves room for what is open", () => {
+  const { container } = render(<Question />);
+  const field = screen.getByRole<HTMLInputElement>("textbox");
+  const type = (value: string) => {
+    fireEvent.change(field, { target: { value } });
+    fireEvent.select(field);
+  };
+  const places = [...container.querySelectorAll("[tabindex='-1']")];
+  const shown = () => places.map((place) => place.textContent || "_").join("");
+
+  type("p");
+  fireEvent.click(places[2] ?? field);
+  type(`${field.value}j`);
+  expect(shown()).toBe("p_j___");
+  fireEvent.click(places[2] ?? field);
+  type(field.value.slice(0, -1));
+  type(`${field.value}jama`);
+  expect(shown()).toBe("p_jama");
+  fireEvent.click(screen.getByText("Hint"));
+  expect(shown()).toBe("pijama");
+});
