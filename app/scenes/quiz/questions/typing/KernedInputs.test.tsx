@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from "@testing-library/react";
 import { useState } from "react";
+import { Text } from "react-native";
 import { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
 import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
 import { KernedInputs } from "./KernedInputs";
@@ -10,9 +11,9 @@ const Question = () => {
   return (
     <NavigationTree>
       <KernedInputs answer={answer} text={text} onChange={setText} />
-      <button type="button" onClick={() => setText(answer.reveal(text, 2))}>
+      <Text role="button" onPress={() => setText(answer.reveal(text, 2))}>
         Hint
-      </button>
+      </Text>
     </NavigationTree>
   );
 };
