@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { JSHandle, Page } from "playwright-core";
 import { median } from "./compare";
 
 export const FRAME = 1000 / 60;
@@ -108,14 +108,15 @@ export function printDelay(name: string, atMost: number, ours: number, bare: num
 
 /** How long a frame takes while the longest list of the page moves, on a processor slowed down. */
 export async function timeOfFrame(page: Page): Promise<number> {
-  const tools = await page.context().newCDPSession(page);
-  await tools.send("Emulation.setCPUThrottlingRate", { rate: SLOWER });
-  const time = await page.evaluate(async () => {
-    const list = [...document.querySelectorAll("div")]
+  const found = await page.waitForFunction(() =>
+    [...document.querySelectorAll("div")]
       .filter(({ scrollHeight, clientHeight }) => scrollHeight > clientHeight + 1000)
       .sort((one, other) => other.scrollHeight - one.scrollHeight)
-      .find((element) => getComputedStyle(element).overflowY === "auto");
-    if (!list) throw new Error("There is no list.");
+      .find((element) => getComputedStyle(element).overflowY === "auto"),
+  );
+  const tools = await page.context().newCDPSession(page);
+  await tools.send("Emulation.setCPUThrottlingRate", { rate: SLOWER });
+  const time = await (found as JSHandle<Element>).evaluate(async (list) => {
     const [start, from] = [performance.now(), list.scrollTop];
     let frames = 0;
     while (performance.now() - start < 4000) {
