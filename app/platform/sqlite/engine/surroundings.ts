@@ -5,8 +5,8 @@ const NOT_THERE = -52;
 const DAY = 86_400_000;
 
 /** Writes the fields of C's `struct tm`. */
-function writeLocalTime(memory: EngineMemory, seconds: bigint, target: Pointer): void {
-  const date = new Date(Number(seconds) * 1000);
+function writeLocalTime(memory: EngineMemory, seconds: Pointer, target: Pointer): void {
+  const date = new Date(Number(memory.words.getBigInt64(seconds, true)) * 1000);
   const [year, month, day] = [date.getFullYear(), date.getMonth(), date.getDate()];
   const dayOfYear = (Date.UTC(year, month, day) - Date.UTC(year, 0, 1)) / DAY;
   const time = [date.getSeconds(), date.getMinutes(), date.getHours()];
@@ -28,7 +28,7 @@ export function surroundingsFor(module: WebAssembly.Module, memory: EngineMemory
     emscripten_date_now: () => Date.now(),
     emscripten_get_now: () => performance.now(),
     emscripten_resize_heap: (size: number) => memory.grow(size >>> 0),
-    _localtime_js: (seconds: bigint, target: Pointer) => writeLocalTime(memory, seconds, target),
+    _localtime_js: (seconds: Pointer, target: Pointer) => writeLocalTime(memory, seconds, target),
   };
   const imports: WebAssembly.Imports = {};
   for (const { module: group, name } of WebAssembly.Module.imports(module)) {
