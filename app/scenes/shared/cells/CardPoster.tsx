@@ -5,15 +5,21 @@ import type { Entity } from "@/database/entities/Entity";
 import { EntityPosterWithThumbnailEvent } from "../posters/EntityPosterWithThumbnailEvent";
 import { PosterDifficulty, PosterDuration } from "../posters/PosterLabels";
 
+interface CardPosterProps {
+  entity: Entity;
+  style: StyleProp<ViewStyle>;
+  isLevelColored?: boolean;
+}
+
 /** The picture of an item with how hard and how long it is. */
-export const CardPoster = ({ entity, style }: { entity: Entity; style: StyleProp<ViewStyle> }) => (
+export const CardPoster = ({ entity, style, isLevelColored }: CardPosterProps) => (
   <EntityPosterWithThumbnailEvent
     entity={entity}
     type={PosterType.big}
     shape={EmbedResponsiveStyles.SIZE_4_3}
     style={style}
   >
-    <PosterDifficulty entity={entity} />
+    <PosterDifficulty entity={entity} isColored={isLevelColored} />
     <PosterDuration entity={entity} />
   </EntityPosterWithThumbnailEvent>
 );

@@ -40,7 +40,8 @@ export const EntityCell = memo(({ entity, onPressed }: EntityCellProps) => {
       style={styles.cell}
     >
       <View ref={poster} collapsable={false} style={styles.poster}>
-        <CardPoster entity={entity} style={styles.picture} />
+        {/* A course has one level: its colour would tell nothing. */}
+        <CardPoster entity={entity} isLevelColored={false} style={styles.picture} />
         <EntityProgressBadge progress={progress} style={styles.badge} />
       </View>
       <View style={styles.facts}>

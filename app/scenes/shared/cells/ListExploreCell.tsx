@@ -39,9 +39,7 @@ export const ListExploreCell = memo(({ entity, isFirst, onPressed }: ListExplore
     >
       <View ref={poster} collapsable={false}>
         <CardPoster entity={entity} style={styles.poster} />
-        {progress.getLearningProgress() > 0 && (
-          <QVProgressItem entity={progress} style={styles.progress} />
-        )}
+        <QVProgressItem entity={progress} style={styles.progress} />
         <EntityProgressBadge progress={progress} style={styles.badge} />
       </View>
       <CellCaption entity={entity} style={styles.caption} titleStyle={styles.title} />

@@ -20,12 +20,15 @@ export const PosterDuration = ({ entity }: PosterLabelProps) => {
 };
 
 /** How hard an item is, in the upper right corner. */
-export const PosterDifficulty = ({ entity }: PosterLabelProps) => {
+export const PosterDifficulty = ({
+  entity,
+  isColored,
+}: PosterLabelProps & { isColored?: boolean }) => {
   const styles = useStyles(PosterLabelStyles);
   if (!entity.getDifficulty()) return null;
   return (
     <View style={[styles.label, styles.difficulty]}>
-      <DifficultyIcon entity={entity} style={styles.difficultyIcon} />
+      <DifficultyIcon entity={entity} colored={isColored} style={styles.difficultyIcon} />
     </View>
   );
 };
