@@ -78,6 +78,7 @@ export default (): ExpoConfig => ({
     "./tools/phone/withCertificatePins",
     "./tools/phone/withLinksFollowedOnce",
     "./tools/phone/withQuietWhenUnplugged",
+    "./tools/phone/withShakes",
     ["./tools/phone/withOwnLook", { light: "#ffffff", dark: "#161616" }],
   ],
   extra: {

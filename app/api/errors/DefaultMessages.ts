@@ -1,4 +1,6 @@
+import { contacts } from "@/core/config/contacts";
 import { _ } from "@/i18n/_";
+import { shakes } from "@/platform/shakes";
 
 export class DefaultMessages {
   static checkInternetConnection(): string {
@@ -12,6 +14,19 @@ export class DefaultMessages {
 
   static serverErrorMessage(): string {
     return _("We are currently experiencing some server issues, please try again later.");
+  }
+
+  /** Where there is nothing to be told but how to reach whoever can help. */
+  static contactUs(): string {
+    return shakes.areTold
+      ? _("Please shake your device to contact us.")
+      : _("Please write to {0}.", contacts.supportEmail());
+  }
+
+  static serverIssue(): string {
+    return shakes.areTold
+      ? _("Server issue. Please shake your device to contact us.")
+      : _("Server issue. Please write to {0}.", contacts.supportEmail());
   }
 
   static unknownError(): string {

@@ -2,6 +2,7 @@ import { PATIENT_WAIT } from "@/api/ApiRequest";
 import { ApiRequestFactory } from "@/api/ApiRequestFactory";
 import { ApiUrlPoint } from "@/api/ApiUrlPoint";
 import { ErrorManager } from "@/api/ErrorManager";
+import { DefaultMessages } from "@/api/errors/DefaultMessages";
 import { isRecord } from "@/api/errors/isRecord";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
@@ -18,7 +19,6 @@ interface Answer {
 
 const EMAIL_KEY = STORAGE_KEYS.TEMPORARY.FORGOT_PASSWORD_EMAIL;
 const TAGS = [LogTag.API, LogTag.FORGOT_PASSWORD, LogTag.AUTH];
-const SERVER_ISSUE = "Server issue. Please shake your device to contact us.";
 
 const messageIn = (value: unknown) =>
   isRecord(value) && typeof value.message === "string" ? value.message : "";
@@ -33,9 +33,9 @@ async function ask(point: ApiUrlPoint, fields: Record<string, string>): Promise<
     .runHurried(PATIENT_WAIT)
     .catch((error) => {
       new ErrorManager(error).log(TAGS);
-      throw (isRecord(error) && messageIn(error.data)) || SERVER_ISSUE;
+      throw (isRecord(error) && messageIn(error.data)) || DefaultMessages.serverIssue();
     });
-  if (answer?.status !== "success") throw messageIn(answer) || SERVER_ISSUE;
+  if (answer?.status !== "success") throw messageIn(answer) || DefaultMessages.serverIssue();
   return answer;
 }
 
@@ -84,7 +84,7 @@ export class ForgotPasswordController {
       );
     } catch (error) {
       new ErrorManager(error).log(TAGS);
-      throw SERVER_ISSUE;
+      throw DefaultMessages.serverIssue();
     }
     // Who is signed in isn't held up by what only the statistics need.
     inBackground(AuthFactory.getLoginCompletionManager().finishLogin(), TAGS);

@@ -1,5 +1,6 @@
 import { ApiTokenProvider } from "@/api/ApiTokenProvider";
 import { ErrorManager } from "@/api/ErrorManager";
+import { DefaultMessages } from "@/api/errors/DefaultMessages";
 import { isRecord } from "@/api/errors/isRecord";
 import { inBackground } from "@/api/inBackground";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
@@ -40,7 +41,7 @@ export class ChangePasswordController {
     const refreshToken = ApiTokenProvider.getInstance().getCurrentRefreshToken();
     if (!refreshToken) {
       new ErrorManager("Refresh token is empty.").log([LogTag.AUTH, LogTag.SETTINGS]);
-      return _("Server issue. Please shake your device to contact us.");
+      return DefaultMessages.serverIssue();
     }
     LogFactory.getOuter().log("Starting change password...", [LogTag.AUTH]);
     try {

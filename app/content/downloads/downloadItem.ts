@@ -1,8 +1,8 @@
 import { ErrorManager } from "@/api/ErrorManager";
+import { DefaultMessages } from "@/api/errors/DefaultMessages";
 import { DownloadStateStore } from "@/core/stores/DownloadStateStore";
 import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import { learnerAndPair } from "@/database/learnerAndPair";
-import { _ } from "@/i18n/_";
 import { ContentDownloader } from "./ContentDownloader";
 
 /** Takes an item along, as the learner sees it; it goes on when the page is left. */
@@ -22,6 +22,6 @@ export async function downloadItem(tag: string): Promise<void> {
     const problem = new ErrorManager(error).log();
     if (learnerAndPair() !== start) return;
     finish(false);
-    problem.showToUser(_("Server issue. Please shake your device to contact us."));
+    problem.showToUser(DefaultMessages.serverIssue());
   }
 }

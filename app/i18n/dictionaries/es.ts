@@ -122,6 +122,7 @@ export const es = () => ({
   Download: "Descargar",
   Downloaded: "Descargado",
   Downloading: "Descargando",
+  "Due {0}": "Fecha límite: {0}",
   "E-mail": "Correo electrónico",
   Edit: "Editar",
   "Embedding not allowed": "No se permite insertar el vídeo",
@@ -234,6 +235,10 @@ export const es = () => ({
   "Log in": "Iniciar sesión",
   Login: "Iniciar sesión",
   "Look up": "Consulta",
+  "Looking for more audios?": "¿Buscas más audios?",
+  "Looking for more content?": "¿Buscas más contenido?",
+  "Looking for more flashcards?": "¿Buscas más colecciones?",
+  "Looking for more videos?": "¿Buscas más vídeos?",
   "Many of our users are your age, and we know how to make things fun for you.":
     "Muchos de nuestros usuarios tienen tu edad, y sabemos cómo hacerlo divertido para ti.",
   Map: "Mapa",
@@ -307,6 +312,7 @@ export const es = () => ({
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "Comprueba la conexión a Internet. Los vídeos de Qolvera necesitan acceso a YouTube.",
   "Please shake your device to contact us.": "Agita tu dispositivo para contactar con nosotros.",
+  "Please write to {0}.": "Escribe a {0}.",
   Points: "Puntos",
   "Points: {0}": "Puntos: {0}",
   "Politics and Society": "Política y sociedad",
@@ -358,6 +364,7 @@ export const es = () => ({
   Send: "Enviar",
   "Server issue. Please shake your device to contact us.":
     "Hay un problema con el servidor. Agita el dispositivo para contactarnos.",
+  "Server issue. Please write to {0}.": "Hay un problema con el servidor. Escribe a {0}.",
   "Set a daily goal": "Fija una meta diaria",
   "Set up your daily practice reminder": "Programa tu recordatorio diario de práctica",
   Settings: "Ajustes",
@@ -388,6 +395,10 @@ export const es = () => ({
   "Streak: {0}": "Racha: {0}",
   Subtitles: "Subtítulos",
   "Suggest an improvement": "Sugerir una mejora",
+  "Suggest audios": "Sugerir audios",
+  "Suggest content": "Sugerir contenido",
+  "Suggest flashcards": "Sugerir colecciones",
+  "Suggest videos": "Sugerir vídeos",
   Sun: "Dom",
   Sync: "Sincronizar",
   "Synced on {0}": "Última vez: {0}",
@@ -448,6 +459,14 @@ export const es = () => ({
     "Tenemos problemas con el servidor en este momento. Inténtalo de nuevo más tarde.",
   "We love to hear about how you've found us. Now let's finalize your learning plan!":
     "Nos encanta saber cómo nos encontraste. ¡Ahora terminemos tu plan de aprendizaje!",
+  "We're working on adding more audios for you! Suggest a type of audio to see it in the future!":
+    "¡Estamos preparando más audios para ti! Dinos qué audios te gustaría escuchar y lo tendremos en cuenta.",
+  "We're working on adding more content for you! Suggest a type of content to see it in the future!":
+    "¡Estamos preparando más contenido para ti! Dinos qué te gustaría ver y lo tendremos en cuenta.",
+  "We're working on adding more flashcard for you! Suggest a type of flashcard to see it in the future!":
+    "¡Estamos preparando más colecciones para ti! Dinos qué palabras te gustaría aprender y lo tendremos en cuenta.",
+  "We're working on adding more videos for you! Suggest a type of video to see it in the future!":
+    "¡Estamos preparando más vídeos para ti! Dinos qué vídeos te gustaría ver y lo tendremos en cuenta.",
   "Web search": "Búsqueda en internet",
   "Webview error": "Error de la vista web",
   Wed: "Mié",

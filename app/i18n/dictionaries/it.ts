@@ -122,6 +122,7 @@ export const it = () => ({
   Download: "Scarica",
   Downloaded: "Scaricato",
   Downloading: "Download in corso",
+  "Due {0}": "Scadenza: {0}",
   "E-mail": "Email",
   Edit: "Modifica",
   "Embedding not allowed": "Incorporamento non consentito",
@@ -235,6 +236,10 @@ export const it = () => ({
   "Log in": "Accedi",
   Login: "Accedi",
   "Look up": "Cerca",
+  "Looking for more audios?": "Cerchi altri audio?",
+  "Looking for more content?": "Cerchi altri contenuti?",
+  "Looking for more flashcards?": "Cerchi altre raccolte?",
+  "Looking for more videos?": "Cerchi altri video?",
   "Many of our users are your age, and we know how to make things fun for you.":
     "Molti dei nostri utenti hanno la tua età, e sappiamo come farti divertire.",
   Map: "Mappa",
@@ -308,6 +313,7 @@ export const it = () => ({
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "Controlla la connessione a Internet. I video di Qolvera richiedono l'accesso a YouTube.",
   "Please shake your device to contact us.": "Scuoti il dispositivo per contattarci.",
+  "Please write to {0}.": "Scrivi a {0}.",
   Points: "Punti",
   "Points: {0}": "Punti: {0}",
   "Politics and Society": "Politica e società",
@@ -359,6 +365,7 @@ export const it = () => ({
   Send: "Invia",
   "Server issue. Please shake your device to contact us.":
     "C'è un problema con il server. Scuoti il dispositivo per contattarci.",
+  "Server issue. Please write to {0}.": "C'è un problema con il server. Scrivi a {0}.",
   "Set a daily goal": "Obiettivo giornaliero",
   "Set up your daily practice reminder": "Imposta il promemoria quotidiano per esercitarti",
   Settings: "Impostazioni",
@@ -389,6 +396,10 @@ export const it = () => ({
   "Streak: {0}": "Giorni di fila: {0}",
   Subtitles: "Sottotitoli",
   "Suggest an improvement": "Suggerisci un miglioramento",
+  "Suggest audios": "Suggerisci audio",
+  "Suggest content": "Suggerisci contenuti",
+  "Suggest flashcards": "Suggerisci raccolte",
+  "Suggest videos": "Suggerisci video",
   Sun: "Dom",
   Sync: "Sincronizza",
   "Synced on {0}": "Ultima volta: {0}",
@@ -449,6 +460,14 @@ export const it = () => ({
     "Al momento ci sono problemi con il server. Riprova più tardi.",
   "We love to hear about how you've found us. Now let's finalize your learning plan!":
     "Ci fa piacere sapere come ci hai trovato. Ora completiamo il tuo piano di studio!",
+  "We're working on adding more audios for you! Suggest a type of audio to see it in the future!":
+    "Stiamo preparando altri audio per te! Dicci quali audio ti piacerebbe trovare qui.",
+  "We're working on adding more content for you! Suggest a type of content to see it in the future!":
+    "Stiamo preparando altri contenuti per te! Dicci che cosa ti piacerebbe trovare qui.",
+  "We're working on adding more flashcard for you! Suggest a type of flashcard to see it in the future!":
+    "Stiamo preparando altre raccolte per te! Dicci quali parole ti piacerebbe imparare.",
+  "We're working on adding more videos for you! Suggest a type of video to see it in the future!":
+    "Stiamo preparando altri video per te! Dicci quali video ti piacerebbe trovare qui.",
   "Web search": "Ricerca sul web",
   "Webview error": "Errore della visualizzazione web",
   Wed: "Mer",

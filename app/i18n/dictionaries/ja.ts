@@ -121,6 +121,7 @@ export const ja = () => ({
   Download: "ダウンロード",
   Downloaded: "ダウンロード済み",
   Downloading: "ダウンロード中",
+  "Due {0}": "期限：{0}",
   "E-mail": "メールアドレス",
   Edit: "編集",
   "Embedding not allowed": "埋め込みは許可されていません",
@@ -232,6 +233,10 @@ export const ja = () => ({
   "Log in": "ログイン",
   Login: "ログイン",
   "Look up": "調べる",
+  "Looking for more audios?": "ほかの音声をお探しですか？",
+  "Looking for more content?": "ほかのコンテンツをお探しですか？",
+  "Looking for more flashcards?": "ほかの単語セットをお探しですか？",
+  "Looking for more videos?": "ほかの動画をお探しですか？",
   "Many of our users are your age, and we know how to make things fun for you.":
     "同年代のユーザーがたくさんいます。楽しく学べる工夫はおまかせください。",
   Map: "マップ",
@@ -305,6 +310,7 @@ export const ja = () => ({
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "インターネット接続を確認してください。Qolveraの動画にはYouTubeへの接続が必要です。",
   "Please shake your device to contact us.": "端末を振ってお問い合わせください。",
+  "Please write to {0}.": "{0}までご連絡ください。",
   Points: "ポイント",
   "Points: {0}": "ポイント：{0}",
   "Politics and Society": "政治・社会",
@@ -356,6 +362,7 @@ export const ja = () => ({
   Send: "送信",
   "Server issue. Please shake your device to contact us.":
     "サーバーに問題があります。端末を振ってお問い合わせください。",
+  "Server issue. Please write to {0}.": "サーバーに問題があります。{0}までご連絡ください。",
   "Set a daily goal": "毎日の目標を設定",
   "Set up your daily practice reminder": "毎日の練習リマインダーを設定しましょう",
   Settings: "設定",
@@ -386,6 +393,10 @@ export const ja = () => ({
   "Streak: {0}": "連続日数：{0}",
   Subtitles: "字幕",
   "Suggest an improvement": "改善を提案する",
+  "Suggest audios": "音声を提案する",
+  "Suggest content": "コンテンツを提案する",
+  "Suggest flashcards": "単語セットを提案する",
+  "Suggest videos": "動画を提案する",
   Sun: "日",
   Sync: "同期",
   "Synced on {0}": "最終同期：{0}",
@@ -445,6 +456,14 @@ export const ja = () => ({
     "現在サーバーに問題が発生しています。しばらくしてからもう一度お試しください。",
   "We love to hear about how you've found us. Now let's finalize your learning plan!":
     "教えていただきありがとうございます。では、学習プランを仕上げましょう！",
+  "We're working on adding more audios for you! Suggest a type of audio to see it in the future!":
+    "新しい音声を準備しています。どんな音声が聞きたいか、ぜひお聞かせください。",
+  "We're working on adding more content for you! Suggest a type of content to see it in the future!":
+    "新しいコンテンツを準備しています。どんなコンテンツが見たいか、ぜひお聞かせください。",
+  "We're working on adding more flashcard for you! Suggest a type of flashcard to see it in the future!":
+    "新しい単語セットを準備しています。どんな単語を学びたいか、ぜひお聞かせください。",
+  "We're working on adding more videos for you! Suggest a type of video to see it in the future!":
+    "新しい動画を準備しています。どんな動画が見たいか、ぜひお聞かせください。",
   "Web search": "ウェブ検索",
   "Webview error": "Webビューのエラー",
   Wed: "水",

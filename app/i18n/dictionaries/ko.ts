@@ -121,6 +121,7 @@ export const ko = () => ({
   Download: "다운로드",
   Downloaded: "다운로드됨",
   Downloading: "다운로드 중",
+  "Due {0}": "마감일: {0}",
   "E-mail": "이메일",
   Edit: "편집",
   "Embedding not allowed": "퍼가기가 허용되지 않습니다",
@@ -233,6 +234,10 @@ export const ko = () => ({
   "Log in": "로그인",
   Login: "로그인",
   "Look up": "찾아보기",
+  "Looking for more audios?": "더 많은 오디오를 찾으십니까?",
+  "Looking for more content?": "더 많은 콘텐츠를 찾으십니까?",
+  "Looking for more flashcards?": "더 많은 단어 세트를 찾으십니까?",
+  "Looking for more videos?": "더 많은 동영상을 찾으십니까?",
   "Many of our users are your age, and we know how to make things fun for you.":
     "비슷한 나이의 사용자가 많습니다. 재미있게 배우는 방법은 저희가 잘 압니다.",
   Map: "지도",
@@ -306,6 +311,7 @@ export const ko = () => ({
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "인터넷 연결을 확인해 주세요. Qolvera 동영상을 보려면 YouTube에 접속할 수 있어야 합니다.",
   "Please shake your device to contact us.": "기기를 흔들어 문의해 주십시오.",
+  "Please write to {0}.": "{0}(으)로 문의해 주십시오.",
   Points: "포인트",
   "Points: {0}": "포인트: {0}",
   "Politics and Society": "정치와 사회",
@@ -357,6 +363,7 @@ export const ko = () => ({
   Send: "보내기",
   "Server issue. Please shake your device to contact us.":
     "서버에 문제가 있습니다. 기기를 흔들어 문의해 주세요.",
+  "Server issue. Please write to {0}.": "서버에 문제가 있습니다. {0}(으)로 문의해 주십시오.",
   "Set a daily goal": "하루 목표 설정",
   "Set up your daily practice reminder": "매일 연습 알림을 설정하세요",
   Settings: "설정",
@@ -387,6 +394,10 @@ export const ko = () => ({
   "Streak: {0}": "연속 학습일: {0}",
   Subtitles: "자막",
   "Suggest an improvement": "개선 제안하기",
+  "Suggest audios": "오디오 제안하기",
+  "Suggest content": "콘텐츠 제안하기",
+  "Suggest flashcards": "단어 세트 제안하기",
+  "Suggest videos": "동영상 제안하기",
   Sun: "일",
   Sync: "동기화",
   "Synced on {0}": "마지막 동기화: {0}",
@@ -446,6 +457,14 @@ export const ko = () => ({
     "현재 서버에 문제가 있습니다. 잠시 후 다시 시도해 주세요.",
   "We love to hear about how you've found us. Now let's finalize your learning plan!":
     "알려 주셔서 기쁩니다. 이제 학습 계획을 마무리해 봅시다!",
+  "We're working on adding more audios for you! Suggest a type of audio to see it in the future!":
+    "새로운 오디오를 준비하고 있습니다. 듣고 싶은 오디오를 제안해 주십시오.",
+  "We're working on adding more content for you! Suggest a type of content to see it in the future!":
+    "새로운 콘텐츠를 준비하고 있습니다. 보고 싶은 콘텐츠를 제안해 주십시오.",
+  "We're working on adding more flashcard for you! Suggest a type of flashcard to see it in the future!":
+    "새로운 단어 세트를 준비하고 있습니다. 배우고 싶은 단어를 제안해 주십시오.",
+  "We're working on adding more videos for you! Suggest a type of video to see it in the future!":
+    "새로운 동영상을 준비하고 있습니다. 보고 싶은 동영상을 제안해 주십시오.",
   "Web search": "웹 검색",
   "Webview error": "웹 보기 오류",
   Wed: "수",

@@ -122,6 +122,7 @@ export const pt = () => ({
   Download: "Baixar",
   Downloaded: "Baixados",
   Downloading: "Baixando",
+  "Due {0}": "Prazo: {0}",
   "E-mail": "E-mail",
   Edit: "Editar",
   "Embedding not allowed": "Incorporação não permitida",
@@ -236,6 +237,10 @@ export const pt = () => ({
   "Log in": "Entrar",
   Login: "Entrar",
   "Look up": "Consultar",
+  "Looking for more audios?": "Procurando mais áudios?",
+  "Looking for more content?": "Procurando mais conteúdo?",
+  "Looking for more flashcards?": "Procurando mais coleções?",
+  "Looking for more videos?": "Procurando mais vídeos?",
   "Many of our users are your age, and we know how to make things fun for you.":
     "Muitos dos nossos usuários têm a sua idade, e sabemos como deixar tudo divertido.",
   Map: "Mapa",
@@ -310,6 +315,7 @@ export const pt = () => ({
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "Verifique sua conexão com a internet. Os vídeos da Qolvera precisam de acesso ao YouTube.",
   "Please shake your device to contact us.": "Agite o dispositivo para falar conosco.",
+  "Please write to {0}.": "Escreva para {0}.",
   Points: "Pontos",
   "Points: {0}": "Pontos: {0}",
   "Politics and Society": "Política e sociedade",
@@ -361,6 +367,7 @@ export const pt = () => ({
   Send: "Enviar",
   "Server issue. Please shake your device to contact us.":
     "Há um problema com o servidor. Agite o dispositivo para falar conosco.",
+  "Server issue. Please write to {0}.": "Há um problema com o servidor. Escreva para {0}.",
   "Set a daily goal": "Defina uma meta diária",
   "Set up your daily practice reminder": "Defina o lembrete diário para praticar",
   Settings: "Configurações",
@@ -391,6 +398,10 @@ export const pt = () => ({
   "Streak: {0}": "Dias seguidos: {0}",
   Subtitles: "Legendas",
   "Suggest an improvement": "Sugerir uma melhoria",
+  "Suggest audios": "Sugerir áudios",
+  "Suggest content": "Sugerir conteúdo",
+  "Suggest flashcards": "Sugerir coleções",
+  "Suggest videos": "Sugerir vídeos",
   Sun: "Dom",
   Sync: "Sincronizar",
   "Synced on {0}": "Última vez: {0}",
@@ -452,6 +463,14 @@ export const pt = () => ({
     "Estamos com problemas no servidor. Tente novamente mais tarde.",
   "We love to hear about how you've found us. Now let's finalize your learning plan!":
     "É sempre bom saber como você nos encontrou. Agora vamos finalizar seu plano de estudos!",
+  "We're working on adding more audios for you! Suggest a type of audio to see it in the future!":
+    "Estamos preparando mais áudios para você! Conte que áudios você gostaria de ouvir por aqui.",
+  "We're working on adding more content for you! Suggest a type of content to see it in the future!":
+    "Estamos preparando mais conteúdo para você! Conte o que você gostaria de ver por aqui.",
+  "We're working on adding more flashcard for you! Suggest a type of flashcard to see it in the future!":
+    "Estamos preparando mais coleções para você! Conte que palavras você gostaria de aprender.",
+  "We're working on adding more videos for you! Suggest a type of video to see it in the future!":
+    "Estamos preparando mais vídeos para você! Conte que vídeos você gostaria de ver por aqui.",
   "Web search": "Busca na internet",
   "Webview error": "Erro na visualização da web",
   Wed: "Qua",

@@ -121,6 +121,7 @@ export const ru = () => ({
   Download: "Скачать",
   Downloaded: "Скачано",
   Downloading: "Загрузка",
+  "Due {0}": "Срок: {0}",
   "E-mail": "E-mail",
   Edit: "Изменить",
   "Embedding not allowed": "Встраивание запрещено",
@@ -231,6 +232,10 @@ export const ru = () => ({
   "Log in": "Войти",
   Login: "Войти",
   "Look up": "Узнавайте",
+  "Looking for more audios?": "Ищете другие аудио?",
+  "Looking for more content?": "Ищете что-то ещё?",
+  "Looking for more flashcards?": "Ищете другие наборы?",
+  "Looking for more videos?": "Ищете другие видео?",
   "Many of our users are your age, and we know how to make things fun for you.":
     "Среди наших пользователей много ваших ровесников, и мы знаем, как сделать учёбу интересной.",
   Map: "Карта",
@@ -304,6 +309,7 @@ export const ru = () => ({
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "Проверьте подключение к интернету. Для видео Qolvera нужен доступ к YouTube.",
   "Please shake your device to contact us.": "Встряхните устройство, чтобы связаться с нами.",
+  "Please write to {0}.": "Напишите на {0}.",
   Points: "Очки",
   "Points: {0}": "Очки: {0}",
   "Politics and Society": "Политика и общество",
@@ -355,6 +361,7 @@ export const ru = () => ({
   Send: "Отправить",
   "Server issue. Please shake your device to contact us.":
     "Проблема с сервером. Встряхните устройство, чтобы связаться с нами.",
+  "Server issue. Please write to {0}.": "Проблема с сервером. Напишите на {0}.",
   "Set a daily goal": "Цель на день",
   "Set up your daily practice reminder": "Настройте ежедневное напоминание о занятии",
   Settings: "Настройки",
@@ -385,6 +392,10 @@ export const ru = () => ({
   "Streak: {0}": "Дней подряд: {0}",
   Subtitles: "Субтитры",
   "Suggest an improvement": "Предложить улучшение",
+  "Suggest audios": "Предложить аудио",
+  "Suggest content": "Предложить материал",
+  "Suggest flashcards": "Предложить наборы",
+  "Suggest videos": "Предложить видео",
   Sun: "Вс",
   Sync: "Синхронизация",
   "Synced on {0}": "Последний раз: {0}",
@@ -445,6 +456,14 @@ export const ru = () => ({
     "Сейчас на сервере неполадки. Попробуйте ещё раз позже.",
   "We love to hear about how you've found us. Now let's finalize your learning plan!":
     "Нам приятно знать, как вы нас нашли. Теперь завершим ваш план занятий!",
+  "We're working on adding more audios for you! Suggest a type of audio to see it in the future!":
+    "Мы готовим для вас новые аудио! Расскажите, какие аудио вы хотели бы здесь услышать.",
+  "We're working on adding more content for you! Suggest a type of content to see it in the future!":
+    "Мы готовим для вас новые материалы! Расскажите, что вы хотели бы здесь увидеть.",
+  "We're working on adding more flashcard for you! Suggest a type of flashcard to see it in the future!":
+    "Мы готовим для вас новые наборы! Расскажите, какие слова вы хотели бы учить.",
+  "We're working on adding more videos for you! Suggest a type of video to see it in the future!":
+    "Мы готовим для вас новые видео! Расскажите, какие видео вы хотели бы здесь увидеть.",
   "Web search": "Поиск в интернете",
   "Webview error": "Ошибка веб-просмотра",
   Wed: "Ср",

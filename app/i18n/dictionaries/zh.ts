@@ -118,6 +118,7 @@ export const zh = () => ({
   Download: "下载",
   Downloaded: "已下载",
   Downloading: "正在下载",
+  "Due {0}": "截止日期：{0}",
   "E-mail": "邮箱",
   Edit: "编辑",
   "Embedding not allowed": "不允许嵌入播放",
@@ -222,6 +223,10 @@ export const zh = () => ({
   "Log in": "登录",
   Login: "登录",
   "Look up": "查词",
+  "Looking for more audios?": "想要更多音频？",
+  "Looking for more content?": "想要更多内容？",
+  "Looking for more flashcards?": "想要更多单词集？",
+  "Looking for more videos?": "想要更多视频？",
   "Many of our users are your age, and we know how to make things fun for you.":
     "我们有很多和你同龄的用户，我们知道怎样让你学得开心。",
   Map: "地图",
@@ -294,6 +299,7 @@ export const zh = () => ({
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "请检查网络连接。Qolvera 的视频需要能访问 YouTube。",
   "Please shake your device to contact us.": "请摇一摇设备与我们联系。",
+  "Please write to {0}.": "请写信至 {0}。",
   Points: "积分",
   "Points: {0}": "积分：{0}",
   "Politics and Society": "政治与社会",
@@ -344,6 +350,7 @@ export const zh = () => ({
   Send: "发送",
   "Server issue. Please shake your device to contact us.":
     "服务器出现问题。请摇一摇设备与我们联系。",
+  "Server issue. Please write to {0}.": "服务器出现问题。请写信至 {0}。",
   "Set a daily goal": "设置每日目标",
   "Set up your daily practice reminder": "设置每日练习提醒",
   Settings: "设置",
@@ -372,6 +379,10 @@ export const zh = () => ({
   "Streak: {0}": "连续天数：{0}",
   Subtitles: "字幕",
   "Suggest an improvement": "提出改进建议",
+  "Suggest audios": "推荐音频",
+  "Suggest content": "推荐内容",
+  "Suggest flashcards": "推荐单词集",
+  "Suggest videos": "推荐视频",
   Sun: "周日",
   Sync: "同步",
   "Synced on {0}": "上次同步：{0}",
@@ -430,6 +441,14 @@ export const zh = () => ({
     "服务器暂时出现问题，请稍后再试。",
   "We love to hear about how you've found us. Now let's finalize your learning plan!":
     "很高兴知道你是怎样找到我们的。现在来完成你的学习计划吧！",
+  "We're working on adding more audios for you! Suggest a type of audio to see it in the future!":
+    "我们正在为你准备更多音频！告诉我们你想听什么类型的音频吧。",
+  "We're working on adding more content for you! Suggest a type of content to see it in the future!":
+    "我们正在为你准备更多内容！告诉我们你想看什么类型的内容吧。",
+  "We're working on adding more flashcard for you! Suggest a type of flashcard to see it in the future!":
+    "我们正在为你准备更多单词集！告诉我们你想学什么类型的单词吧。",
+  "We're working on adding more videos for you! Suggest a type of video to see it in the future!":
+    "我们正在为你准备更多视频！告诉我们你想看什么类型的视频吧。",
   "Web search": "网络搜索",
   "Webview error": "网页视图错误",
   Wed: "周三",

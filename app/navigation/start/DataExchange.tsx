@@ -3,6 +3,7 @@ import { listenToGlobalEvents } from "@/auth/session/listenToGlobalEvents";
 import { watchForeground } from "@/auth/session/watchForeground";
 import { NotificationManager } from "@/learning/reminders/NotificationManager";
 import { connectSyncToItsNeighbours } from "./connectSync";
+import { listenToShakes } from "./listenToShakes";
 
 connectSyncToItsNeighbours();
 
@@ -14,5 +15,6 @@ export const DataExchange = () => {
   useEffect(listenToGlobalEvents, []);
   useEffect(watchForeground, []);
   useEffect(NotificationManager.watchLeaving, []);
+  useEffect(listenToShakes, []);
   return null;
 };

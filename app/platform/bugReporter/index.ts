@@ -4,6 +4,7 @@ import type { BugReporter } from "./types";
 export const bugReports = new CallRecorder();
 
 export const bugReporter = {
+  isListeningToGestures: false,
   start: (settings) => bugReports.record("start", settings),
   log: (line) => bugReports.record("log", line),
   logError: (line) => bugReports.record("logError", line),

@@ -15,6 +15,8 @@ export interface BugReporterSettings {
 
 /** Lets the learner report a bug or send feedback, with what was logged before. */
 export interface BugReporter {
+  /** It comes up by itself at the gestures that it was started with. */
+  isListeningToGestures: boolean;
   start(settings: BugReporterSettings): void;
   log(line: string): void;
   logError(line: string): void;

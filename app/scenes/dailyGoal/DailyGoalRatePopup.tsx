@@ -1,6 +1,5 @@
 import { useEffect, useState } from "react";
 import { inBackground } from "@/api/inBackground";
-import { InstabugManager } from "@/core/logging/InstabugManager";
 import { EntityType } from "@/core/shared/EntityType";
 import { LogTag } from "@/core/shared/LogTag";
 import type { Entity } from "@/database/entities/Entity";
@@ -8,7 +7,7 @@ import { _ } from "@/i18n/_";
 import { RateAppManager } from "@/learning/rateApp/RateAppManager";
 import { storeReview } from "@/platform/storeReview";
 import { timers } from "@/platform/timers";
-import { offerEmail } from "@/scenes/shared/links/offerEmail";
+import { contactUs } from "@/scenes/shared/links/contactUs";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { RateAppPollScreen } from "./RateAppPollScreen";
 
@@ -46,7 +45,7 @@ export const DailyGoalRatePopup = ({ entity, isFromQuiz = false }: DailyGoalRate
         inBackground(storeReview.ask());
       } else {
         manager.markNegative();
-        if (!InstabugManager.showFeedback()) offerEmail();
+        contactUs();
       }
     });
   };

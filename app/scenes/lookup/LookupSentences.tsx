@@ -1,4 +1,5 @@
 import { ActivityIndicator, View } from "react-native";
+import { DefaultMessages } from "@/api/errors/DefaultMessages";
 import { LogTag } from "@/core/shared/LogTag";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { CaptionType } from "@/database/captions/CaptionType";
@@ -51,10 +52,7 @@ export const LookupSentences = ({ definition, onWordPress, onPlay }: LookupSente
       )}
       {isEmpty && !hasFailed && <PageMessage text={_("There is no content")} />}
       {isEmpty && hasFailed && (
-        <FailureMessage
-          failure={_("Server issue. Please shake your device to contact us.")}
-          reload={reload}
-        />
+        <FailureMessage failure={DefaultMessages.serverIssue()} reload={reload} />
       )}
     </>
   );

@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
 import { ActivityIndicator, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { InstabugManager } from "@/core/logging/InstabugManager";
 import { LinkButton } from "@/core/ui/buttons/LinkButton";
 import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { QVSvgEdit } from "@/core/ui/icons/QVSvgEdit";
@@ -10,12 +9,10 @@ import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
 import { BarButton } from "@/scenes/shared/headers/BarButton";
 import { RootNavigationStyles } from "@/scenes/shared/headers/RootNavigationStyles";
-import { offerEmail } from "@/scenes/shared/links/offerEmail";
+import { contactUs } from "@/scenes/shared/links/contactUs";
 import { SettingsFormStyles } from "./SettingsFormStyles";
 
 const WAIT = 1000;
-
-const showFeedback = () => InstabugManager.showFeedback() || offerEmail();
 
 export const SettingsHelpPage = () => {
   const styles = useStyles(SettingsFormStyles);
@@ -32,7 +29,7 @@ export const SettingsHelpPage = () => {
       name={_("Contact Us")}
       Icon={QVSvgEdit}
       color={styles.headerItem.color}
-      onPress={showFeedback}
+      onPress={contactUs}
       style={headerItemRight}
     />
   );
@@ -43,7 +40,7 @@ export const SettingsHelpPage = () => {
         {isWaiting ? (
           <ActivityIndicator size="large" accessibilityLabel={_("Loading")} />
         ) : (
-          <LinkButton title={_("Contact Us")} onPress={showFeedback} />
+          <LinkButton title={_("Contact Us")} onPress={contactUs} />
         )}
       </View>
     </SafeAreaView>

@@ -1,4 +1,5 @@
 import { Text, View } from "react-native";
+import { DefaultMessages } from "@/api/errors/DefaultMessages";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import type { RecognitionButtonStateType } from "@/quiz/answers/speaking/RecognitionButtonStateType";
@@ -28,7 +29,7 @@ export const ResultPart = ({ type, text, recording }: ResultPartProps) => {
         {result.title && `${_(result.title)} `}
         {accent && <Text style={styles.accent}>{accent}</Text>}
         {accent && ". "}
-        {_(result.description)}
+        {result.description ? _(result.description) : DefaultMessages.contactUs()}
       </Text>
       {result.isQuoting && recording !== undefined && <ReplayButton recording={recording} />}
     </View>

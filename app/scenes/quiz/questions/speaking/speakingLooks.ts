@@ -8,7 +8,8 @@ interface SpeakingLook {
     title?: string;
     /** Says the same each time; else what was understood is quoted. */
     accent?: string;
-    description: string;
+    /** Without one it says how to reach whoever can help. */
+    description?: string;
     color: ColorName;
     isQuoting?: boolean;
   };
@@ -89,7 +90,6 @@ export const SPEAKING_LOOKS: Record<RecognitionButtonStateType, SpeakingLook> = 
   [Type.Error]: {
     result: {
       accent: uiText("Something went wrong"),
-      description: uiText("Please shake your device to contact us."),
       color: "error",
     },
     microphone: error,

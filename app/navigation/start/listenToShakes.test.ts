@@ -1,0 +1,26 @@
+import { QVAlert } from "@/api/QVAlert";
+import { AlertStore } from "@/core/stores/AlertStore";
+import { holdSecureConfig } from "@/platform/secureConfig/index.node";
+import { shakeDevice } from "@/platform/shakes/index.node";
+import { listenToShakes } from "./listenToShakes";
+
+const shown = () => AlertStore.getState().alerts.map(({ text }) => text);
+
+test("a shake offers the contact in place of the alert that asked for it, but disturbs no question", () => {
+  holdSecureConfig({ SUPPORT_EMAIL: "help@learn.example" });
+  const leave = listenToShakes();
+  QVAlert.show("Server issue. Please shake your device to contact us.");
+  shakeDevice();
+  shakeDevice();
+  expect(shown()).toEqual(["help@learn.example"]);
+
+  AlertStore.getState().closeFirst();
+  new QVAlert().showWithButtons("Quit?", [{ text: "Yes" }]);
+  shakeDevice();
+  expect(shown()).toEqual(["Quit?"]);
+
+  AlertStore.getState().closeFirst();
+  leave?.();
+  shakeDevice();
+  expect(shown()).toEqual([]);
+});
