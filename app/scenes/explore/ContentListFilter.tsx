@@ -1,5 +1,7 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { GenresLoader } from "@/auth/genres/GenresLoader";
+import { BROADCAST_EVENTS } from "@/core/events/BROADCAST_EVENTS";
+import { eventBus } from "@/core/events/eventBus";
 import type { PAGES } from "@/core/routes/PAGES";
 import { ExploreFilterStore, type ExploreFilters } from "@/core/stores/ExploreFilterStore";
 import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
@@ -19,6 +21,8 @@ const currentFilters = (): ExploreFilters => ({
   formats: [...GenresLoader.getSubscribedIDs("format")],
 });
 
+const DONE_BUTTON = { onPress: () => eventBus.emit(BROADCAST_EVENTS.ON_FILTER_DONE_PRESS) };
+
 /** How the lists are sorted and filtered. Nothing changes before "Done". */
 export const ContentListFilter = () => {
   const styles = useStyles(SettingsPageStyles);
@@ -28,19 +32,20 @@ export const ContentListFilter = () => {
   const change = (changed: Partial<ExploreFilters>) =>
     setFilters((old) => ({ ...old, ...changed }));
 
-  const save = () => {
+  const save = useEffectEvent(() => {
     ExploreFilterStore.getState().setFilters(filters);
     GenresLoader.updateSubscribedGenres();
     RecombeeEventSender.getInstance().setSortingFilter(filters.sorting);
     navigator.back();
-  };
+  });
+  useEffect(() => eventBus.on(BROADCAST_EVENTS.ON_FILTER_DONE_PRESS, () => save()), []);
 
   return (
     <DialogPage name={_("Filter")}>
       <NavigationHeader
         title={_("Settings")}
         leftButton={null}
-        rightButton={{ onPress: save }}
+        rightButton={DONE_BUTTON}
         showLine
       />
       <UIGroupedTable

@@ -8,6 +8,7 @@ interface SegmentedControlProps<Value> {
   segments: readonly { value: Value; title: string }[];
   value: Value;
   onChange: (value: Value) => void;
+  disabled?: boolean;
 }
 
 /** A few choices side by side, of which one is in force. */
@@ -16,7 +17,11 @@ export const SegmentedControl = <Value extends string | number>(
 ) => {
   const styles = useStyles(SegmentedControlStyles);
   return (
-    <View role="radiogroup" aria-label={props.name} style={styles.control}>
+    <View
+      role="radiogroup"
+      aria-label={props.name}
+      style={[styles.control, props.disabled && styles.controlDisabled]}
+    >
       {props.segments.map(({ value, title }) => {
         const isChosen = value === props.value;
         return (
@@ -24,6 +29,7 @@ export const SegmentedControl = <Value extends string | number>(
             key={value}
             role="radio"
             aria-checked={isChosen}
+            disabled={props.disabled}
             onPress={() => !isChosen && props.onChange(value)}
             style={styles.touchArea}
           >
@@ -44,6 +50,7 @@ const SegmentedControlStyles = createStyleSheet((theme) => ({
     borderRadius: 10,
     backgroundColor: theme.colors.backgroundDisabled,
   },
+  controlDisabled: { opacity: 0.4 },
   touchArea: { flex: 1, marginVertical: -6, paddingVertical: 6 },
   segment: {
     minHeight: { S_0: 36, L_744: 40, XXL_1024: 46 },

@@ -11,6 +11,7 @@ import { Goals } from "./sections/Goals";
 import { Headers } from "./sections/Headers";
 import { Icons } from "./sections/Icons";
 import { Items } from "./sections/Items";
+import { Lists } from "./sections/Lists";
 import { Pictures } from "./sections/Pictures";
 import { Progress } from "./sections/Progress";
 import { Tables } from "./sections/Tables";
@@ -32,6 +33,7 @@ export const Gallery = () => {
         <Pictures />
         <Cards />
         <Items />
+        <Lists />
         <Goals />
         <Alerts />
       </ScrollView>

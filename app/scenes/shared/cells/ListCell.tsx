@@ -4,6 +4,7 @@ import { useStore } from "zustand";
 import { inBackground } from "@/api/inBackground";
 import type { EntityProgressManager } from "@/catalogue/progress/EntityProgressManager";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
+import { DateManager } from "@/core/helpers/DateManager";
 import { PosterType } from "@/core/shared/PosterType";
 import { RatingStore } from "@/core/stores/RatingStore";
 import { Touchable } from "@/core/ui/buttons/Touchable";
@@ -13,6 +14,7 @@ import { useStyles, useTheme } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import type { MediaTag } from "@/database/entities/tags";
+import { _ } from "@/i18n/_";
 import { RecombeeEventSender } from "@/sync/events/RecombeeEventSender";
 import { ContentDownloadButton } from "../downloads/ContentDownloadButton";
 import { EntityPosterWithThumbnailEvent } from "../posters/EntityPosterWithThumbnailEvent";
@@ -38,11 +40,12 @@ interface ListCellProps {
   /** Makes the row one that can be deleted while the list is edited. */
   onDelete?: (tag: MediaTag) => Promise<unknown>;
   isEditing?: boolean;
+  isShowDueDate?: boolean;
 }
 
 /** One row of a list of items. */
 export const ListCell = memo((props: ListCellProps) => {
-  const { entity, onPress, onPressed, onDelete, isEditing = false } = props;
+  const { entity, onPress, onPressed, onDelete, isEditing = false, isShowDueDate = false } = props;
   const styles = useStyles(ListCellStyles);
   const progress = useEntityProgress(entity.getTag(true));
   const { poster, openDetails } = useDetails(entity);
@@ -82,7 +85,7 @@ export const ListCell = memo((props: ListCellProps) => {
             <EntityProgressBadge progress={progress} style={styles.badge} />
           </View>
         </View>
-        <ListCellFacts entity={entity} progress={progress} />
+        <ListCellFacts entity={entity} progress={progress} isShowDueDate={isShowDueDate} />
       </Touchable>
       {informer.isCanBeDownloaded() && (
         <ContentDownloadButton
@@ -110,9 +113,10 @@ export const ListCell = memo((props: ListCellProps) => {
 interface ListCellFactsProps {
   entity: Entity;
   progress: EntityProgressManager;
+  isShowDueDate: boolean;
 }
 
-const ListCellFacts = ({ entity, progress }: ListCellFactsProps) => {
+const ListCellFacts = ({ entity, progress, isShowDueDate }: ListCellFactsProps) => {
   const styles = useStyles(ListCellStyles);
   const theme = useTheme();
   const rating = useStore(RatingStore, (state) => state.rating[entity.getTag(true)]);
@@ -142,6 +146,11 @@ const ListCellFacts = ({ entity, progress }: ListCellFactsProps) => {
           </Text>
         )}
       </View>
+      {isShowDueDate && !!entity.due && (
+        <Text style={styles.info}>
+          {_("Due {0}", new DateManager().getDateFormatted(entity.due))}
+        </Text>
+      )}
       {!!rating?.count && <RatingItem average={rating.average} count={rating.count} />}
     </View>
   );

@@ -1,4 +1,4 @@
-import { render } from "@testing-library/react";
+import { act, render } from "@testing-library/react";
 import { type ReactNode, Suspense } from "react";
 import { FlatList } from "react-native";
 import type { Entity } from "@/database/entities/Entity";
@@ -31,4 +31,20 @@ test("a list that comes back from behind other pages is where it was, and other 
   expect(scroll).not.toHaveBeenCalled();
   rerender(page(false, entitiesOf("audio-3")));
   expect(scroll).toHaveBeenCalledTimes(1);
+});
+
+test("a row that has faded out is reported, and the others stay", async () => {
+  vi.useFakeTimers();
+  const [gone, ...others] = entitiesOf("video-1", "video-2");
+  const onCellAnimationCompleted = vi.fn();
+  render(
+    <EntityListView
+      entities={[gone as Entity, ...others]}
+      isCellDisappearing={(entity) => entity === gone}
+      onCellAnimationCompleted={onCellAnimationCompleted}
+    />,
+  );
+  await act(() => vi.advanceTimersByTimeAsync(1200));
+  vi.useRealTimers();
+  expect(onCellAnimationCompleted.mock.calls).toEqual([[gone]]);
 });

@@ -1,6 +1,8 @@
-import type { ComponentType } from "react";
+import { type ComponentType, useEffect, useState } from "react";
 import { Pressable, View } from "react-native";
 import { useStore } from "zustand";
+import { BROADCAST_EVENTS } from "@/core/events/BROADCAST_EVENTS";
+import { eventBus } from "@/core/events/eventBus";
 import { ContentFilterProgress, ContentFilterType } from "@/core/shared/contentFilters";
 import { ExploreFilterStore } from "@/core/stores/ExploreFilterStore";
 import { SegmentedControl } from "@/core/ui/buttons/SegmentedControl";
@@ -32,6 +34,12 @@ const KIND_CHOICES: readonly KindChoice[] = [
 export const ProgressFilter = () => {
   const styles = useStyles(FilterViewStyles);
   const { filters, setFilters } = useStore(ExploreFilterStore);
+  const [isDisabled, setIsDisabled] = useState(false);
+  useEffect(
+    () =>
+      eventBus.on(BROADCAST_EVENTS.TOGGLE_FILTER_DISABLE, (value = false) => setIsDisabled(value)),
+    [],
+  );
   const isKnown = PROGRESS_CHOICES.some(({ value }) => value === filters.progress);
   return (
     <View style={styles.bar}>
@@ -40,6 +48,7 @@ export const ProgressFilter = () => {
         segments={PROGRESS_CHOICES.map(({ value, title }) => ({ value, title: _(title) }))}
         value={isKnown ? filters.progress : ContentFilterProgress.ALL}
         onChange={(progress) => setFilters({ progress })}
+        disabled={isDisabled}
       />
     </View>
   );

@@ -3,30 +3,12 @@ import { View } from "react-native";
 import { ProgressStore } from "@/core/stores/ProgressStore";
 import { RatingStore } from "@/core/stores/RatingStore";
 import { SystemFlashcardsStore } from "@/core/stores/SystemFlashcardsStore";
-import { EntityCreator } from "@/database/entities/EntityCreator";
 import { EntityCell } from "@/scenes/shared/cells/EntityCell";
 import { ListCell } from "@/scenes/shared/cells/ListCell";
 import { Section } from "@/scenes/shared/lists/Section";
 import { Caption } from "../Caption";
 import { GallerySection } from "../GallerySection";
-
-const media = { DURATION: "1:05", WORDS: 24, LESSONID: null };
-const ITEMS = [
-  ...EntityCreator.getListWithDatabaseData([
-    { ...media, PK: 1, TYPE: "video", TITLE: "Begun, and hard", DIFFICULTY: 6 },
-    { ...media, PK: 2, TYPE: "audio", TITLE: "To be reviewed, with a long title", DIFFICULTY: 3 },
-    {
-      PK: 1001,
-      TYPE: "flashcard",
-      TITLE: "A learned set",
-      DIFFICULTY: 1,
-      IS_OFFICIAL: 1,
-      WORDS: 9,
-    },
-    { PK: -1, TYPE: "flashcard", TITLE: "An own set without a picture", IS_OFFICIAL: 0, WORDS: 1 },
-  ]),
-  EntityCreator.getVocabEntity(120),
-];
+import { ITEMS } from "../ITEMS";
 
 const PROGRESS = {
   "content-1": { learned: 35, strength: 35 },
