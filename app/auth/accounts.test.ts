@@ -78,6 +78,7 @@ test("who can't be written into the database isn't let in, and may try again", a
   await device.CurrentDatabase.execute(
     "CREATE TRIGGER fill BEFORE INSERT ON QVUser BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END",
   );
+  device.AuthFactory.getLogoutManager().clearBaseUserData();
   await logIn("ben");
   const { controller } = createProgress();
   expect(await controller.run()).toBe("Your lessons couldn't be downloaded. Please try again.");

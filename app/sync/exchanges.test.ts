@@ -26,7 +26,7 @@ afterAll(() => world.end());
 
 /** The learner's other device, which needs no application for this. */
 async function tellFromOtherDevice(action: string, body: object): Promise<void> {
-  const token = world.server.world.tokens.issue("access", world.server.account.id);
+  const token = world.server.world.tokens.issue("access", world.server.learner.account.id);
   await world.server.answer(`http://server/spanish/api/mobile/313100/access/?action=${action}`, {
     method: "POST",
     headers: { authorization: `Bearer ${token}` },

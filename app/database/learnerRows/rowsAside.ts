@@ -9,10 +9,20 @@ import { clearLearnerRows } from "./clearLearnerRows";
  */
 const asideOf = (table: string, learnerId: number) => `${table}_of_${learnerId}`;
 
-const ownRows = (table: string, learnerId: number) => {
+/** Of the words in sets, too: the sets of different learners may have the same numbers. */
+const MOVED_TABLES = [TABLES.FLASHCARD_WORD, ...Object.values(LEARNER_TABLES)];
+
+const ownSets = (table: string = TABLES.FLASHCARD) =>
+  `SELECT pk FROM ${table} WHERE is_official = 0`;
+
+function ownRows(table: string, learnerId: number): string {
   if (table === TABLES.USER) return `WHERE pk = ${learnerId}`;
+  if (table === TABLES.FLASHCARD_WORD) return `WHERE flashcard IN (${ownSets()})`;
   return table === TABLES.FLASHCARD ? "WHERE is_official = 0" : "";
-};
+}
+
+const clearWords = (database: Database, sets: string) =>
+  database.execute(`DELETE FROM ${TABLES.FLASHCARD_WORD} WHERE flashcard IN (${sets})`);
 
 /** Those tables of the learner's that are there. */
 const findAside = (database: Database, learnerId: number): Promise<string[]> =>
@@ -26,10 +36,11 @@ export const isAnythingAside = async (database: Database, learnerId: number): Pr
 
 export async function putAside(database: Database, learnerId: number): Promise<void> {
   await bringBack(database, learnerId);
-  for (const table of Object.values(LEARNER_TABLES)) {
+  for (const table of MOVED_TABLES) {
     const rows = `SELECT * FROM ${table} ${ownRows(table, learnerId)}`;
     await database.execute(`CREATE TABLE ${asideOf(table, learnerId)} AS ${rows}`);
   }
+  await clearWords(database, ownSets());
   await clearLearnerRows(database);
 }
 
@@ -37,7 +48,8 @@ export async function putAside(database: Database, learnerId: number): Promise<v
 export async function bringBack(database: Database, learnerId: number): Promise<void> {
   const tables = new DatabaseTableManager(database);
   const found = new Set(await findAside(database, learnerId));
-  for (const table of Object.values(LEARNER_TABLES)) {
+  if (found.size) await clearWords(database, ownSets(asideOf(TABLES.FLASHCARD, learnerId)));
+  for (const table of MOVED_TABLES) {
     const aside = asideOf(table, learnerId);
     if (!found.has(aside)) continue;
     const columns = (await tables.getTableFields(aside)).map(({ name }) => name).join(", ");

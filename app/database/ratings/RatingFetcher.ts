@@ -51,11 +51,13 @@ export class SQLRatingForEntity extends SQLRatingAll {
 }
 
 export class RatingFetcher {
+  constructor(private readonly database = CurrentDatabase) {}
+
   fetchAllRatingData(): Promise<RatingType[]> {
-    return CurrentDatabase.getList(new SQLRatingAll().toSqlString());
+    return this.database.getList(new SQLRatingAll().toSqlString());
   }
 
   fetchRatingForEntity(type: string, id: number): Promise<RatingType | undefined> {
-    return CurrentDatabase.getRow(new SQLRatingForEntity(type, id).toSqlString());
+    return this.database.getRow(new SQLRatingForEntity(type, id).toSqlString());
   }
 }

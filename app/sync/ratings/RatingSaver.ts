@@ -1,4 +1,5 @@
 import { type ReadBy, read } from "@/api/answerReaders";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { RatingFetcher } from "@/database/ratings/RatingFetcher";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper, FieldValue } from "@/database/writing/DatabaseInsertHelper";
@@ -15,7 +16,10 @@ export const readRatings = read.record({}, { data: read.table(read.list(readRati
 type Row = [type: string, entity: number, ...values: FieldValue[]];
 
 export class RatingSaver {
-  constructor(private readonly insertHelper: DatabaseInsertHelper) {}
+  constructor(
+    private readonly insertHelper: DatabaseInsertHelper,
+    private readonly database = CurrentDatabase,
+  ) {}
 
   /** The averages alone: the learner's own stars stay. */
   async saveContentFromServerList(browse: readonly BrowseContent[]): Promise<void> {
@@ -37,7 +41,7 @@ export class RatingSaver {
   private async save(columns: string[], rows: readonly Row[]): Promise<void> {
     if (rows.length === 0) return;
     const known = new Map(
-      (await new RatingFetcher().fetchAllRatingData()).map((row) => [
+      (await new RatingFetcher(this.database).fetchAllRatingData()).map((row) => [
         `${row.type} ${row.entityId}`,
         row.id,
       ]),

@@ -1,6 +1,7 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import path from "node:path";
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { createCallScope } from "@/platform/callScope/index.node";
 import type { Files } from "@/platform/files/types";
 import type { Http, HttpCall } from "@/platform/http/types";
@@ -39,10 +40,9 @@ interface Surroundings {
 export class SimulatedDevice {
   /** How far the clock is off, in milliseconds. */
   clockError = 0;
+  isOffline = false;
   /** Then files and some statements take their time. */
   isBusy = false;
-  /** Between the begin of a transaction and its end. */
-  isWriting = false;
   life = new DeviceLife();
   /** What it did, though no device may. */
   readonly faults: string[] = [];
@@ -50,7 +50,10 @@ export class SimulatedDevice {
   private readonly values = new Map<string, StoredValue>();
   private readonly root = mkdtempSync(path.join(tmpdir(), "device-"));
   private readonly files: Files;
-  private readonly connections = new Set<SqliteConnection>();
+  /** With the name of its file. */
+  private readonly connections = new Map<SqliteConnection, string>();
+  /** Between the begin of a transaction and its end. */
+  private readonly writing = new Set<SqliteConnection>();
 
   constructor(
     readonly name: string,
@@ -58,6 +61,10 @@ export class SimulatedDevice {
   ) {
     this.files = heldFiles(this.root, surroundings.send);
     this.callDates = new CallDates(surroundings.time);
+  }
+
+  get isWriting(): boolean {
+    return this.writing.size > 0;
   }
 
   now(): number {
@@ -87,6 +94,7 @@ export class SimulatedDevice {
           life.guard(() => {
             const fault = this.callDates.check(url, call);
             if (fault) this.faults.push(`${this.name}: ${fault}`);
+            if (this.isOffline) throw new TypeError("Network request failed");
             return Promise.race([send(url, call), cancelled(call.signal)]);
           }),
       },
@@ -96,7 +104,11 @@ export class SimulatedDevice {
         remove: (key: string) => void (life.isOver || values.delete(key)),
         keys: () => [...values.keys()],
       },
-      network: { isConnected: async () => true, ipAddress: async () => "", watch: () => () => {} },
+      network: {
+        isConnected: async () => !this.isOffline,
+        ipAddress: async () => "",
+        watch: () => () => {},
+      },
       random: { next: chance.next, uuid: () => `uuid-${chance.below(2 ** 31)}` },
       secureConfig: { get: (name: string) => settingsFor("server")[name] ?? "" },
       sqlite: { open: (file: string) => life.guard(() => this.open(file, life)) },
@@ -104,9 +116,10 @@ export class SimulatedDevice {
     };
   }
 
-  /** Looks into the open database without the application's noticing. */
+  /** Looks into the current language's database without the application's noticing. */
   async read(query: string): Promise<SqlRow[]> {
-    const [connection] = [...this.connections].slice(-1);
+    const name = `_${this.values.get(STORAGE_KEYS.LANGUAGE.CURRENT_CODE)}.db`;
+    const [connection] = [...this.connections].find(([, file]) => file.endsWith(name)) ?? [];
     return connection ? connection.all(query) : [];
   }
 
@@ -122,9 +135,9 @@ export class SimulatedDevice {
   /** The application is over. What it wrote without a commit is gone. */
   async end(): Promise<void> {
     this.life.end();
-    for (const connection of this.connections) await connection.close();
+    for (const connection of this.connections.keys()) await connection.close();
     this.connections.clear();
-    this.isWriting = false;
+    this.writing.clear();
     this.life = new DeviceLife();
   }
 
@@ -144,7 +157,7 @@ export class SimulatedDevice {
     // A simulated end loses no memory: nothing has to wait for the disk.
     await connection.run("PRAGMA locking_mode = EXCLUSIVE");
     await connection.run("PRAGMA journal_mode = MEMORY");
-    this.connections.add(connection);
+    this.connections.set(connection, file);
     const inTurn = taskQueue();
     const take = <Result>(statement: () => Promise<Result>) =>
       inTurn(async () => {
@@ -154,8 +167,8 @@ export class SimulatedDevice {
     return {
       run: (...call) =>
         take(() => {
-          if (call[0].startsWith("BEGIN")) this.isWriting = true;
-          if (/^(COMMIT|ROLLBACK);/.test(call[0])) this.isWriting = false;
+          if (call[0].startsWith("BEGIN")) this.writing.add(connection);
+          if (/^(COMMIT|ROLLBACK);/.test(call[0])) this.writing.delete(connection);
           return connection.run(...call);
         }),
       all: (...call) => take(() => connection.all(...call)),
@@ -163,7 +176,7 @@ export class SimulatedDevice {
       close: () =>
         take(() => {
           this.connections.delete(connection);
-          this.isWriting = false;
+          this.writing.delete(connection);
           return connection.close();
         }),
     };

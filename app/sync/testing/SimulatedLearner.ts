@@ -13,14 +13,16 @@ export class SimulatedLearner {
 
   constructor(
     readonly device: SimulatedDevice,
-    private readonly email: string,
+    private email: string,
     private readonly launch: Launch,
   ) {
     this.program = this.start();
     this.runs = new RunWatch(this.program);
   }
 
-  async signIn(): Promise<void> {
+  /** Somebody else may have the device for a while. */
+  async signIn(email = this.email): Promise<void> {
+    this.email = email;
     const { AuthFactory, LoginProgressController } = this.program;
     await AuthFactory.getLoginManager().login(this.email, SAMPLE_PASSWORD);
     const failure = await new LoginProgressController(() => {}).run();
@@ -39,7 +41,7 @@ export class SimulatedLearner {
     if (await this.program.loadCurrentUser()) return;
     // As the application does when it ended between a new language and the learner's row there.
     this.hasLostSignIn = true;
-    await this.program.AuthFactory.getLogoutManager().logout(false);
+    await this.program.AuthFactory.getLogoutManager().clearRemains();
     await this.signIn();
   }
 

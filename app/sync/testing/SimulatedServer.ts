@@ -1,24 +1,24 @@
 import type { IncomingMessage } from "node:http";
 import type { HttpAnswer, HttpCall } from "@/platform/http/types";
-import type { OwnSet } from "../../../standin/actions/flashcards";
 import { loadPair } from "../../../standin/content/load";
 import { Control } from "../../../standin/control/Control";
 import { SAMPLE_ACCOUNTS } from "../../../standin/control/sampleAccounts";
 import { answerOf } from "../../../standin/requests/answers";
 import { routeOf } from "../../../standin/routes";
 import { World } from "../../../standin/world/World";
-import { MATTERS } from "./matters";
+import { LearnerOnServer } from "./LearnerOnServer";
 import type { SimulatedTime } from "./SimulatedTime";
 
 /** The stand-in server without a network: it answers within the turn, so that a seed repeats a run. */
 export class SimulatedServer {
   readonly world: World;
-  readonly account = SAMPLE_ACCOUNTS[0] as (typeof SAMPLE_ACCOUNTS)[number];
+  /** Those of whom the test wants to know. */
+  private readonly learners: LearnerOnServer[] = [];
+  /** Who has the devices. */
+  readonly learner: LearnerOnServer;
   private readonly control: Control;
   /** Editors took them away after the devices' databases were made. */
   readonly withdrawnDefinitions: number[] = [];
-  /** Every state that anything ever had here: "es-en word 3: visible". */
-  readonly history = new Set<string>();
 
   constructor(
     time: SimulatedTime,
@@ -28,11 +28,20 @@ export class SimulatedServer {
     this.world.url = "http://server";
     this.control = new Control(this.world);
     this.control.reset("beginners");
+    this.learner = this.meet(0);
     for (const pair of pairs) {
       const id = loadPair(pair).definitions[0]?.id ?? 0;
       this.control.edit(pair, "definition", id, true);
       this.withdrawnDefinitions.push(id);
     }
+  }
+
+  /** One of the sample learners. */
+  meet(index: number): LearnerOnServer {
+    const account = SAMPLE_ACCOUNTS[index] as (typeof SAMPLE_ACCOUNTS)[number];
+    const learner = new LearnerOnServer(this.world, account, this.pairs);
+    this.learners.push(learner);
+    return learner;
   }
 
   /** By editors; its average rating comes anew, too. */
@@ -55,28 +64,7 @@ export class SimulatedServer {
     const answer = await answerOf(async () =>
       (await routeOf(parts, request as unknown as IncomingMessage)).handle(),
     );
-    for (const pair of this.pairs)
-      for (const [thing, state] of this.getStates(pair)) this.history.add(`${thing}: ${state}`);
+    for (const learner of this.learners) learner.noteStates();
     return { status: answer.status, headers: answer.headers, bytes: answer.body };
-  }
-
-  /** What the server keeps of the learner in one language, whoever told it, by "es-en word 3". */
-  getStates(pair: string): Map<string, string> {
-    const rowsOf = (matter: string) => this.world.ledger(this.account.id, pair, matter).all();
-    const sets = new Map((rowsOf("sets") as OwnSet[]).map((set) => [set.id, set]));
-    const states = MATTERS.flatMap(({ kind, matter, read }) =>
-      rowsOf(matter)
-        .flatMap((row) => read(row, sets))
-        .map(([id, state]): [string, string] => [`${pair} ${kind} ${id}`, `${state}`]),
-    );
-    const goal = this.world.accounts.get(this.account.id)?.settings.daily_goal;
-    if (goal) states.push([`${pair} setting goal`, `${goal}`]);
-    return new Map(states);
-  }
-
-  /** As another device of the learner does. */
-  changeLanguage(pair: string): void {
-    const account = this.world.accounts.get(this.account.id);
-    if (account) account.primaryPair = pair;
   }
 }

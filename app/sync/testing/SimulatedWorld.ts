@@ -39,7 +39,7 @@ export class SimulatedWorld {
     const device = new SimulatedDevice(name, services);
     for (const pair of [...SimulatedWorld.PAIRS, DEFAULT_PAIR])
       await device.install(pair, await databaseFile(pair, START / 1000));
-    const learner = new SimulatedLearner(device, this.server.account.email, this.launch);
+    const learner = new SimulatedLearner(device, this.server.learner.account.email, this.launch);
     this.learners.push(learner);
     await this.time.until(learner.signIn());
     return learner;

@@ -1,5 +1,6 @@
 import { totalPoints } from "../../../standin/world/points";
 import type { Diary } from "./Diary";
+import type { LearnerOnServer } from "./LearnerOnServer";
 import { MATTERS } from "./matters";
 import type { SimulatedLearner } from "./SimulatedLearner";
 import type { SimulatedServer } from "./SimulatedServer";
@@ -23,7 +24,7 @@ export async function findLostEdits(
   const states = await statesOnDevice(learner, pair);
   return [...(diaries.get(learner)?.changes ?? [])].flatMap(([thing, [state, ...doubts]]) => {
     const isHere = (states.get(thing) ?? "missing") === state;
-    const hasLeft = server.history.has(`${thing}: ${state}`);
+    const hasLeft = server.learner.history.has(`${thing}: ${state}`);
     const isDeleted = deleted.some((name) => thing.endsWith(` ${name}`));
     // Whether it heard that something is gone, the server can't say.
     const isOpen = state !== "missing" && !hasLeft && !isDeleted && !doubts.length;
@@ -37,12 +38,34 @@ export async function findLostEdits(
 /** The server puts it into the vocabulary itself when an answer comes before the word. */
 const STARTED_WORD = "1 from null";
 
-/** Each device's last change of a thing must have come to the server, and one of them must hold. */
-function lostChanges(server: SimulatedServer, diaries: readonly Diary[], pair: string): string[] {
+/** What is sure to be the last that was done with each thing on one device, and never came. */
+export function findUnheard(
+  server: LearnerOnServer,
+  diaries: readonly Diary[],
+  pair = "",
+  allDiaries = diaries,
+): string[] {
+  const deleted = allDiaries.flatMap((diary) => [...diary.deleted.keys()]);
+  const isDeleted = (thing: string) => deleted.some((name) => thing.endsWith(` ${name}`));
+  return diaries
+    .flatMap((diary) => [...diary.changes])
+    .filter(([thing, [last, ...doubts]]) => {
+      const isCertain = !doubts.length && last !== "missing" && !isDeleted(thing);
+      return isCertain && thing.startsWith(pair) && !server.history.has(`${thing}: ${last}`);
+    })
+    .map(([thing, [last]]) => `server: never heard of ${thing}: ${last}`);
+}
+
+/** One of the devices' last changes of each thing must hold. */
+export function lostChanges(
+  server: LearnerOnServer,
+  diaries: readonly Diary[],
+  pair: string,
+): string[] {
   const states = server.getStates(pair);
   const changes = diaries.flatMap((diary) => [...diary.changes]);
   const deleted = diaries.flatMap((diary) => [...diary.deleted]);
-  return changes.flatMap(([thing, possible]) => {
+  return changes.flatMap(([thing]) => {
     if (!thing.startsWith(pair)) return [];
     const known = states.get(thing);
     const state = known === undefined || known === STARTED_WORD ? "missing" : known;
@@ -52,13 +75,7 @@ function lostChanges(server: SimulatedServer, diaries: readonly Diary[], pair: s
         ? [`server: ${thing} is ${state}, but deleted`]
         : [];
     const others = changes.filter(([other]) => other === thing).flatMap(([, all]) => all);
-    const [last] = possible;
-    const isCertain = possible.length === 1 && last !== "missing";
-    const hasCome = !isCertain || server.history.has(`${thing}: ${last}`);
-    return [
-      ...(hasCome ? [] : [`server: never heard of ${thing}: ${last}`]),
-      ...(others.includes(state) ? [] : [`server: ${thing} is ${state}, not ${others}`]),
-    ];
+    return others.includes(state) ? [] : [`server: ${thing} is ${state}, not ${others}`];
   });
 }
 
@@ -94,6 +111,22 @@ async function faultsOfDevice(
     .map(([name, [actual, expected]]) => `${device.name}: ${name} ${actual}, not ${expected}`);
 }
 
+/** What a device and the server don't agree on. */
+export async function compareStates(
+  server: LearnerOnServer,
+  learner: SimulatedLearner,
+  pair: string,
+): Promise<string[]> {
+  const onServer = server.getStates(pair);
+  const onDevice = await statesOnDevice(learner, pair);
+  return [...new Set([...onDevice.keys(), ...onServer.keys()])]
+    .filter((thing) => onDevice.get(thing) !== onServer.get(thing))
+    .map(
+      (thing) =>
+        `${learner.device.name}: ${thing} is ${onDevice.get(thing)}, on the server ${onServer.get(thing)}`,
+    );
+}
+
 /** What the learner's devices, the server and the learner don't agree on. */
 export async function findDifferences(
   server: SimulatedServer,
@@ -101,20 +134,15 @@ export async function findDifferences(
   diaries: readonly Diary[],
   pair: string,
 ): Promise<string[]> {
-  const faults = lostChanges(server, diaries, pair);
-  const onServer = server.getStates(pair);
-  const total = totalPoints(server.world, server.account.id);
+  const faults = lostChanges(server.learner, diaries, pair);
+  faults.push(...findUnheard(server.learner, diaries, pair));
+  const total = totalPoints(server.world, server.learner.account.id);
   const totals = possibleTotals(diaries);
   const isCertain = !learners.some(({ hasLostSignIn }) => hasLostSignIn);
   if (isCertain && !totals.includes(total))
     faults.push(`server: ${total} points, not ${totals.join(" or ")}`);
   for (const learner of learners) {
-    const onDevice = await statesOnDevice(learner, pair);
-    for (const thing of new Set([...onDevice.keys(), ...onServer.keys()]))
-      if (onDevice.get(thing) !== onServer.get(thing))
-        faults.push(
-          `${learner.device.name}: ${thing} is ${onDevice.get(thing)}, on the server ${onServer.get(thing)}`,
-        );
+    faults.push(...(await compareStates(server.learner, learner, pair)));
     faults.push(...(await faultsOfDevice(learner, total, server.withdrawnDefinitions)));
   }
   return faults;

@@ -6,6 +6,7 @@ import type { Launch } from "./bundleProgram";
 import { Chance } from "./Chance";
 import { Diary } from "./Diary";
 import { findDifferences, findLostEdits } from "./findDifferences";
+import { SharedDevice } from "./SharedDevice";
 import type { SimulatedLearner } from "./SimulatedLearner";
 import { SimulatedWorld } from "./SimulatedWorld";
 import { LONGEST_DELAY, TroubledNetwork } from "./TroubledNetwork";
@@ -51,6 +52,7 @@ class Simulation {
   readonly world: SimulatedWorld;
   private readonly network: TroubledNetwork;
   private readonly diaries = new Map<SimulatedLearner, Diary>();
+  private readonly sharedDevices = new Map<SimulatedLearner, SharedDevice>();
 
   constructor(
     private readonly chance: Chance,
@@ -62,17 +64,23 @@ class Simulation {
   }
 
   async run(): Promise<string[]> {
-    for (const name of ["phone", "tablet"]) {
+    const { server } = this.world;
+    for (const [index, name] of ["phone", "tablet"].entries()) {
       const tell = (line: string) => this.tell(name, line.slice(0, LONGEST_LINE));
       const learner = await this.world.addDevice({ name, send: this.network.send, tell });
       learner.device.isBusy = true;
       this.diaries.set(learner, new Diary());
+      const visitor = server.meet(index + 1);
+      const shared = new SharedDevice(this.world, learner, server.learner, visitor, tell);
+      this.sharedDevices.set(learner, shared);
     }
     this.network.isTroubled = true;
     for (let action = 0; action < ACTIONS_COUNT; action++)
       await this.act(...this.chance.pick([...this.diaries]));
     await this.calmDown();
     const differences = await this.compare();
+    for (const shared of this.sharedDevices.values())
+      differences.push(...(await this.world.time.until(shared.compareVisitor())));
     return [...this.world.learners.flatMap(({ device }) => device.faults), ...differences];
   }
 
@@ -104,7 +112,7 @@ class Simulation {
     await world.time.pass(1 + chance.below(chance.pick(LONGEST_PAUSES)));
     await this.startAgainIfEnded(learner);
     await this.check(learner);
-    if (chance.happens(0.02)) await this.signOutAndIn(learner);
+    if (chance.happens(0.02)) await this.signOutAndIn(learner, diary);
   }
 
   private async check(learner: SimulatedLearner): Promise<void> {
@@ -114,8 +122,12 @@ class Simulation {
     const lost = await findLostEdits(this.world.server, learner, this.diaries);
     learner.runs.check();
     lost.push(...learner.runs.faults.splice(0));
-    for (const fault of lost) this.tell("FAULT", fault);
-    learner.device.faults.push(...lost);
+    for (const fault of lost) this.blame(learner, fault);
+  }
+
+  private blame({ device }: SimulatedLearner, fault: string): void {
+    this.tell("FAULT", fault);
+    device.faults.push(fault);
   }
 
   private disturb({ device }: SimulatedLearner): void {
@@ -174,13 +186,20 @@ class Simulation {
     this.network.isTroubled = isTroubled;
   }
 
-  private async signOutAndIn(learner: SimulatedLearner): Promise<void> {
+  private async signOutAndIn(learner: SimulatedLearner, diary: Diary): Promise<void> {
     this.tell(learner.device.name, "signs out and in again");
     await this.undisturbed(learner, async () => {
       // The server knows points again only within one sign-in; the other language may still hold some.
       const { LanguageFactory } = learner.program;
       for (const pair of [...PAIRS, LanguageFactory.getCurrent().code])
         await this.syncIn(pair, learner, "DAILY_GOAL", 0);
+      if (this.chance.happens(0.5)) {
+        const faults = await this.sharedDevices
+          .get(learner)
+          ?.changeHands(diary, [...this.diaries.values()]);
+        for (const fault of faults ?? []) this.blame(learner, fault);
+        return;
+      }
       await learner.signOut();
       await learner.signIn();
     });
@@ -225,7 +244,7 @@ class Simulation {
 
   private async syncIn(pair: string, learner: SimulatedLearner, spot: Spot, timeoutMS?: number) {
     const { ChooseLanguageManager, languageChangeEnded, SynchronizeManager } = learner.program;
-    this.world.server.changeLanguage(pair);
+    this.world.server.learner.changeLanguage(pair);
     await languageChangeEnded();
     // A change leaves a run behind that would go on in the other language.
     SynchronizeManager.getInstance().abort();

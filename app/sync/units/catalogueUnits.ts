@@ -72,7 +72,7 @@ export const CATALOGUE_UNITS = {
         contentTopicSaver: new ContentTopicsSaver(inserter, remover),
         insertHelper: inserter,
         learningSaver: new LearningContentSaver(inserter, remover, database),
-        ratingSaver: new RatingSaver(inserter),
+        ratingSaver: new RatingSaver(inserter, database),
         removeHelper: remover,
       }),
       [new ExploreListRefresherSyncListener(), new SearchCacheRefresherSyncListener()],

@@ -1,4 +1,5 @@
 import type { ApiParams } from "@/api/ApiParams";
+import { User } from "@/core/session/User";
 import { taskQueue } from "@/platform/taskQueue";
 import { forgetSettings, holdSettings, unsentSettings } from "@/preferences/unsentSettings";
 import { ApiAccessUser } from "../requests/ApiAccessUser";
@@ -18,8 +19,10 @@ export function sendSettings(changes: ApiParams = {}): Promise<void> {
 }
 
 async function sendUnsent(): Promise<void> {
-  const settings = unsentSettings();
+  const { id } = User.getCurrent();
+  const settings = unsentSettings(id);
   if (!Object.keys(settings).length) return;
   await ApiAccessUser.setUserSettings(settings);
-  forgetSettings(settings);
+  // They may have signed out meanwhile.
+  forgetSettings(settings, id);
 }

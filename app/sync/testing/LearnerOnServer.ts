@@ -1,0 +1,41 @@
+import type { OwnSet } from "../../../standin/actions/flashcards";
+import type { SAMPLE_ACCOUNTS } from "../../../standin/control/sampleAccounts";
+import type { World } from "../../../standin/world/World";
+import { MATTERS } from "./matters";
+
+/** What the server keeps of one learner, whoever told it. */
+export class LearnerOnServer {
+  /** Every state that anything ever had here: "es-en word 3: visible". */
+  readonly history = new Set<string>();
+
+  constructor(
+    private readonly world: World,
+    readonly account: (typeof SAMPLE_ACCOUNTS)[number],
+    private readonly pairs: readonly string[],
+  ) {}
+
+  /** By "es-en word 3". */
+  getStates(pair: string): Map<string, string> {
+    const rowsOf = (matter: string) => this.world.ledger(this.account.id, pair, matter).all();
+    const sets = new Map((rowsOf("sets") as OwnSet[]).map((set) => [set.id, set]));
+    const states = MATTERS.flatMap(({ kind, matter, read }) =>
+      rowsOf(matter)
+        .flatMap((row) => read(row, sets))
+        .map(([id, state]): [string, string] => [`${pair} ${kind} ${id}`, `${state}`]),
+    );
+    const goal = this.world.accounts.get(this.account.id)?.settings.daily_goal;
+    if (goal) states.push([`${pair} setting goal`, `${goal}`]);
+    return new Map(states);
+  }
+
+  noteStates(): void {
+    for (const pair of this.pairs)
+      for (const [thing, state] of this.getStates(pair)) this.history.add(`${thing}: ${state}`);
+  }
+
+  /** As another device of the learner does. */
+  changeLanguage(pair: string): void {
+    const account = this.world.accounts.get(this.account.id);
+    if (account) account.primaryPair = pair;
+  }
+}

@@ -1,0 +1,110 @@
+import { LEARNER_ACTIONS } from "./actions/LEARNER_ACTIONS";
+import { Diary } from "./Diary";
+import { compareStates, findUnheard, lostChanges } from "./findDifferences";
+import type { LearnerOnServer } from "./LearnerOnServer";
+import type { SimulatedLearner } from "./SimulatedLearner";
+import { SimulatedWorld } from "./SimulatedWorld";
+
+const { PAIRS } = SimulatedWorld;
+const MOST_ACTIONS = 6;
+const LONGEST_PAUSE = 2000;
+/** Statements until a sudden end. */
+const LATEST_END = 400;
+
+/**
+ * A device that its learner signs out of without a network. Until they are back somebody else may use it,
+ * who leaves something behind, too.
+ */
+export class SharedDevice {
+  private readonly visitorsDiary = new Diary();
+  private hasVisitor = false;
+
+  constructor(
+    private readonly world: SimulatedWorld,
+    private readonly learner: SimulatedLearner,
+    private readonly owner: LearnerOnServer,
+    private readonly visitor: LearnerOnServer,
+    private readonly tell: (event: string) => void,
+  ) {}
+
+  private get chance() {
+    return this.world.chance;
+  }
+
+  /** The result says what was wrong. */
+  async changeHands(diary: Diary, allDiaries: readonly Diary[]): Promise<string[]> {
+    const { chance, learner, owner } = this;
+    const faults: string[] = [];
+    learner.device.isOffline = true;
+    await this.spendTime(diary);
+    this.tell("signs out without a network");
+    await learner.signOut();
+    learner.device.isOffline = false;
+    while (chance.happens(0.5)) faults.push(...(await this.visit()));
+    await this.comeBack(owner);
+    return [...faults, ...findUnheard(owner, [diary], "", allDiaries)];
+  }
+
+  /** In the end nothing of the visitor's may be missing either. */
+  async compareVisitor(): Promise<string[]> {
+    if (!this.hasVisitor) return [];
+    await this.learner.signOut();
+    await this.comeBack(this.visitor);
+    const lost = PAIRS.flatMap((pair) => lostChanges(this.visitor, [this.visitorsDiary], pair));
+    return [...lost, ...findUnheard(this.visitor, [this.visitorsDiary])].map(
+      (fault) => `visitor's ${fault}`,
+    );
+  }
+
+  private async visit(): Promise<string[]> {
+    const { chance, learner, visitor, visitorsDiary } = this;
+    this.hasVisitor = true;
+    visitor.changeLanguage(chance.pick(PAIRS));
+    await this.comeBack(visitor);
+    const pair = learner.program.LanguageFactory.getCurrent().code;
+    const faults = await compareStates(visitor, learner, pair);
+    learner.device.isOffline = chance.happens(0.5);
+    await this.spendTime(visitorsDiary);
+    this.tell("the visitor signs out");
+    await learner.signOut();
+    learner.device.isOffline = false;
+    return faults.map((fault) => `visitor's ${fault}`);
+  }
+
+  /** Some things, one after another, not always in the same language. */
+  private async spendTime(diary: Diary): Promise<void> {
+    const { chance, learner, world } = this;
+    for (let count = chance.below(MOST_ACTIONS); count >= 0; count--) {
+      const [name, action] = chance.pick(Object.entries(LEARNER_ACTIONS));
+      this.tell(`${learner.device.isOffline ? "offline: " : ""}${name}`);
+      await action(learner, chance, diary);
+      diary.confirm(true);
+      if (chance.happens(0.3)) await this.changeLanguage(chance.pick(PAIRS));
+      await world.time.timers.wait(chance.below(LONGEST_PAUSE));
+    }
+  }
+
+  private async changeLanguage(pair: string): Promise<void> {
+    const { LanguageManagerFactory } = this.learner.program;
+    this.tell(`changes the language to ${pair}`);
+    await new LanguageManagerFactory().getManager().changeLanguage(pair);
+  }
+
+  /** The device may end in the middle of the sign-in. */
+  private async comeBack({ account }: LearnerOnServer): Promise<void> {
+    const { chance, learner, world } = this;
+    const { life } = learner.device;
+    this.tell(`${account.name} signs in`);
+    if (chance.happens(0.3)) life.statementsLeft = chance.below(LATEST_END);
+    await Promise.race([learner.signIn(account.email), life.ended]);
+    if (life.isOver) {
+      this.tell("starts again");
+      await learner.startAgain();
+    }
+    learner.device.life.statementsLeft = Number.POSITIVE_INFINITY;
+    const { SynchronizeManager, SyncSpot } = learner.program;
+    await SynchronizeManager.getInstance().sync(SyncSpot.All);
+    // What waits in the other languages follows by itself.
+    await world.time.timers.wait(LONGEST_PAUSE);
+  }
+}
