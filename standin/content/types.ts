@@ -108,7 +108,7 @@ export interface Definition extends Linguistics {
   /** How many of a thousand sentences use it. */
   frequency: number;
   alternatives: { id: number; word: string }[];
-  /** The captions that use it. */
+  /** The captions that show how it is used, beside the examples. */
   captionIds: number[];
   examples: Example[];
 }

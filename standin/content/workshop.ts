@@ -103,22 +103,26 @@ export const definitionIdsOf = (sentences: Sentence[], isOnlyFeatured = false): 
 
 /** Gives the definitions what only all sentences together tell: examples, captions, frequency. */
 export function fillDefinitions(shop: Workshop, examples: Sentence[], captions: Caption[]) {
-  const byId = new Map([...shop.definitions.values()].map((made) => [made.id, made]));
-  const usesIn = (sentence: Sentence) =>
-    [...definitionIdsOf([sentence])].flatMap((id) => byId.get(id) ?? []);
-  for (const caption of captions) {
-    for (const definition of usesIn(caption)) definition.captionIds.push(caption.id);
-  }
-  for (const sentence of [...examples, ...captions]) {
-    for (const definition of usesIn(sentence)) {
-      definition.frequency += 1;
-      const isKnown = definition.examples.some((one) => one.sentence.text === sentence.text);
-      if (isKnown || definition.examples.length === EXAMPLES_EACH) continue;
-      definition.examples.push({ uuid: `${definition.id}-${sentence.audio}`, sentence });
-    }
-  }
+  const clips = groupByWord(captions);
+  const written = groupByWord(examples);
   const total = examples.length + captions.length;
-  for (const definition of byId.values()) {
-    definition.frequency = Math.round((definition.frequency * 1000) / total);
+  for (const definition of shop.definitions.values()) {
+    const { id } = definition;
+    const said = clips.get(id) ?? [];
+    const own = written.get(id) ?? [];
+    // Each word has an example, and no sentence stands beside its own clip.
+    const shown = own.length ? own.slice(0, EXAMPLES_EACH) : said.slice(-1);
+    const texts = new Set(shown.map(({ text }) => text));
+    definition.examples = shown.map((sentence) => ({ uuid: `${id}-${sentence.audio}`, sentence }));
+    definition.captionIds = said.filter(({ text }) => !texts.has(text)).map((caption) => caption.id);
+    definition.frequency = Math.round(((own.length + said.length) * 1000) / total);
   }
+}
+
+function groupByWord<Kind extends Sentence>(sentences: readonly Kind[]): Map<number, Kind[]> {
+  const groups = new Map<number, Kind[]>();
+  for (const sentence of sentences)
+    for (const id of definitionIdsOf([sentence]))
+      groups.set(id, [...(groups.get(id) ?? []), sentence]);
+  return groups;
 }

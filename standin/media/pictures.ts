@@ -68,9 +68,9 @@ export function allPictures(): Map<string, Drawing> {
 }
 
 /** The story in which a word is said, or the set that teaches it. */
-function placeOfWord(pair: Pair, { id, captionIds }: Definition): string | undefined {
+function placeOfWord(pair: Pair, { id }: Definition): string | undefined {
   const story = pair.contents.find(({ captions }) =>
-    captions.some((caption) => captionIds.includes(caption.id)),
+    captions.some(({ words }) => words.some(({ definitionId }) => definitionId === id)),
   );
   if (story) return `content/${story.id}`;
   const set = pair.sets.find(({ definitionIds }) => definitionIds.includes(id));

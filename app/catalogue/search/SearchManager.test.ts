@@ -2,6 +2,9 @@ import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { fillDatabase } from "@/database/testing/fillDatabase";
 import { installDatabase } from "@/database/testing/installDatabase";
+import { _ } from "@/i18n/_";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { showTextsIn } from "@/i18n/showTextsIn";
 import { SearchCacheFlusher } from "@/sync/searchCache/SearchCacheFlusher";
 import { SearchManager } from "./SearchManager";
 import { SearchSectionType } from "./SearchSectionType";
@@ -89,6 +92,20 @@ test("while typing, the word itself is among the few that are found", async () =
   expect(definitions).toHaveLength(3);
   expect(definitions.map(({ id }) => id)).toContain(9);
 });
+
+const HINT = "Find content by\ngrammar/vocabulary points\n(ex. “travel”, “past tense”)";
+const QUOTED = /(?<=[“«「‘]).+?(?=[”»」’])/g;
+
+test.each(["es-en", "de-en", "en-es", "en-it", "en-ja", "en-ko", "en-pt", "en-ru", "en-zh"])(
+  "%s: the examples that the page gives find something",
+  async (pair) => {
+    await installDatabase(pair);
+    await showTextsIn(LanguageFactory.getCurrent());
+    const examples = _(HINT).match(QUOTED) ?? [];
+    expect(examples).toHaveLength(2);
+    for (const term of examples) expect(await tagsFor(term, CONTENT_GRAMMAR)).not.toEqual([]);
+  },
+);
 
 describe("contents", () => {
   beforeEach(async () => {
