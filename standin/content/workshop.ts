@@ -114,7 +114,9 @@ export function fillDefinitions(shop: Workshop, examples: Sentence[], captions: 
     const shown = own.length ? own.slice(0, EXAMPLES_EACH) : said.slice(-1);
     const texts = new Set(shown.map(({ text }) => text));
     definition.examples = shown.map((sentence) => ({ uuid: `${id}-${sentence.audio}`, sentence }));
-    definition.captionIds = said.filter(({ text }) => !texts.has(text)).map((caption) => caption.id);
+    definition.captionIds = said
+      .filter(({ text }) => !texts.has(text))
+      .map((caption) => caption.id);
     definition.frequency = Math.round(((own.length + said.length) * 1000) / total);
   }
 }

@@ -1,7 +1,7 @@
 import { FORMATS, inLanguageOf, TOPICS } from "../content/genres";
 import { KANA } from "../content/kana";
 import { type LINGUISTIC_NAMES, TAUGHT_PARTS_OF_SPEECH } from "../content/linguistics";
-import type { Pair } from "../content/types";
+import type { Definition, Pair } from "../content/types";
 import { courseRecord, publishedAt, setRecord } from "../records/catalogue";
 import { definitionRecord, linguisticList } from "../records/definitions";
 import { captionRecord, exampleRecord } from "../records/sentences";
@@ -89,8 +89,11 @@ function contentRows({ contents }: Pair, audios: Audios, now: number): Record<st
   };
 }
 
+/** The examples of other words come when a device asks for them. */
+const hasStoredExamples = ({ id }: Definition) => id % 3 > 0;
+
 function definitionRows({ definitions }: Pair, audios: Audios): Record<string, Row[]> {
-  const examples = definitions.flatMap((definition) =>
+  const examples = definitions.filter(hasStoredExamples).flatMap((definition) =>
     definition.examples.map((example) => ({
       ...exampleRecord(example),
       definition: definition.id,

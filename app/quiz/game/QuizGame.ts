@@ -1,3 +1,5 @@
+import { ErrorManager } from "@/api/ErrorManager";
+import { inBackground } from "@/api/inBackground";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { taskQueue } from "@/platform/taskQueue";
@@ -7,19 +9,25 @@ import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { QuizAnswerType } from "../events/QuizAnswerType";
 import { QuizEventStatus } from "../events/QuizEventStatus";
 import type { QuizEventType } from "../events/QuizEventType";
+import { hasWords, isAskable } from "../loading/isAskable";
 import { QuizLoader } from "../loading/QuizLoader";
 import { finishAnswer } from "../results/answersSaved";
-import { dropOtherSpeakingQuestions } from "../results/planChanges";
+import { dropOtherSpeakingQuestions, letAskableGoFirst } from "../results/planChanges";
 import type { UserActionReceiver } from "../results/UserActionReceiver";
 import type { QuizAnswerOptions, RunningQuiz } from "./RunningQuiz";
 
 /** By then the new question is on the screen. */
 const QUESTION_STANDS = 200;
+const HEARD_FIRST = 2;
+/** Recordings that come later are fetched when they are to be heard. */
+const LONGEST_WAIT_FOR_SOUND = 1000;
 
 type Plan = readonly QuizEventType[];
 
 interface QuizListeners {
   onNextEvent(event: QuizEventType): void;
+  /** The next question isn't complete yet. */
+  onWait?(): void;
   /** Once. The questions have their answers. */
   onFinish(plan: Plan): void;
 }
@@ -42,6 +50,9 @@ export class QuizGame implements RunningQuiz {
   /** Whose consequences the plan doesn't show yet. */
   private openAnswers = 0;
   private isNextAsked = false;
+  /** Until then questions may lack the sentences without which they can't be asked. */
+  private isComplete = false;
+  private rest = Promise.resolve();
   /** The latest question with saved results: a typed answer is first only checked. */
   private saved: QuizEventType | undefined;
   private isFinished = false;
@@ -51,8 +62,18 @@ export class QuizGame implements RunningQuiz {
   /** Shows the first question. Without any the quiz is over at once. */
   async run(events: Plan, listeners: QuizListeners): Promise<void> {
     this.listeners = listeners;
-    this.plan = await new QuizLoader().loadQuizData(events);
-    this.show(this.plan[0]);
+    const loader = new QuizLoader();
+    this.plan = await loader.loadQuizData(events);
+    this.isComplete = loader.isWhole();
+    if (!this.isComplete) this.rest = this.loadRest(loader);
+    const firstSound = loader.preloadSound(this.plan.slice(0, HEARD_FIRST));
+    const allSound = Promise.all([this.rest, firstSound]).then(() =>
+      loader.preloadSound(this.plan),
+    );
+    inBackground(allSound, [LogTag.QUIZ]);
+    await Promise.race([firstSound, timers.wait(LONGEST_WAIT_FOR_SOUND)]);
+    this.next();
+    if (this.isNextAsked) await this.rest;
   }
 
   getCurrentEvent(): QuizEventType | undefined {
@@ -61,6 +82,10 @@ export class QuizGame implements RunningQuiz {
 
   getPlan(): Plan {
     return this.plan;
+  }
+
+  allSentencesCame(): Promise<void> {
+    return this.rest;
   }
 
   getProgress(): number {
@@ -120,10 +145,29 @@ export class QuizGame implements RunningQuiz {
   }
 
   private goOn(): void {
-    this.isNextAsked = false;
     if (this.isFinished) return;
-    const place = this.current ? this.plan.indexOf(this.current) : -1;
-    this.show(place < 0 ? undefined : this.plan[place + 1]);
+    const place = this.current ? this.plan.indexOf(this.current) + 1 : 0;
+    if (!this.isComplete && this.plan[place]) {
+      const plan = letAskableGoFirst(this.plan, place);
+      if (!plan) {
+        if (this.current) this.listeners?.onWait?.();
+        return;
+      }
+      this.plan = plan;
+    }
+    this.isNextAsked = false;
+    this.show(this.plan[place]);
+  }
+
+  private async loadRest(loader: QuizLoader): Promise<void> {
+    const [download] = await Promise.allSettled([loader.download()]);
+    await this.changePlan(async (plan) => {
+      // The sentences that the learner looks at stay as they are.
+      const isShown = (event: QuizEventType) => event === this.current && isAskable(event);
+      await loader.complete(plan.filter((event) => !isShown(event)));
+      this.isComplete = true;
+      return withoutUnreadable(plan, download);
+    });
   }
 
   /** A second press, while the first one is worked on, is none. */
@@ -153,6 +197,16 @@ export class QuizGame implements RunningQuiz {
     this.openAnswers -= 1;
     if (this.isNextAsked && this.openAnswers === 0) this.goOn();
   }
+}
+
+/** A sentence without words can't be asked. When nothing else is left, the download has failed. */
+function withoutUnreadable(plan: Plan, download: PromiseSettledResult<void>): Plan {
+  const askable = plan.filter(({ caption }) => !caption || hasWords(caption));
+  if (download.status === "rejected") {
+    if (askable.length === 0) throw download.reason;
+    new ErrorManager(download.reason).log([LogTag.QUIZ]);
+  }
+  return askable;
 }
 
 /** What the question before has just begun to say is cut off, too. */

@@ -11,6 +11,8 @@ export interface QuizAnswerOptions {
 export interface RunningQuiz {
   getCurrentEvent(): QuizEventType | undefined;
   getPlan(): readonly QuizEventType[];
+  /** Sentences may come when a question is on the screen already. */
+  allSentencesCame(): Promise<void>;
   /** In percent. */
   getProgress(): number;
   /**

@@ -9,13 +9,6 @@ const MAXIMUM_OF_A_KIND = 3;
 
 /** Which sentences stand beside a question, and in which order: one dot of the carousel for each. */
 export class DotAlgorithm {
-  distribute(events: readonly QuizEventType[]): QuizEventType[] {
-    return events.map((event) => ({
-      ...event,
-      sentences: this.applyForSentences(event.sentences),
-    }));
-  }
-
   /** Where the carousel begins. A new word always begins with its first sentence. */
   getCurrentIndex({ sentences, section }: QuizEventType): number {
     if (section === QuizEventSection.NEW) return 0;

@@ -1,4 +1,4 @@
-import { inBackground } from "@/api/inBackground";
+import { orLog } from "@/api/inBackground";
 import { groupBy } from "@/core/helpers/groupBy";
 import { LogTag } from "@/core/shared/LogTag";
 import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
@@ -6,125 +6,122 @@ import type { CaptionType } from "@/database/captions/CaptionType";
 import { ComprehensibleFetcher } from "@/database/captions/ComprehensibleFetcher";
 import type { DefinitionType, ExampleType } from "@/database/definitions/DefinitionType";
 import { ExamplesFetcher } from "@/database/definitions/ExamplesFetcher";
+import { LingualTypeGuards } from "@/database/entities/LingualTypeGuards";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
 import { WordsFetcher } from "@/database/words/WordsFetcher";
-import { timers } from "@/platform/timers";
 import { CaptionsLoader } from "@/player/captions/CaptionsLoader";
 import { DefinitionLoader } from "@/player/definitions/DefinitionLoader";
 import { SpeechPreloader } from "@/player/speech/SpeechPreloader";
 import type { QuizEventType } from "../events/QuizEventType";
 import { DotAlgorithm } from "./DotAlgorithm";
+import { hasWords } from "./isAskable";
 
 type Events = readonly QuizEventType[];
-
-/** Without network, or with a slow server, a quiz begins with what is on the device. */
-const LONGEST_WAIT = 3000;
-const HEARD_FIRST = 2;
+type Sentence = QuizEventType["sentences"][number];
 
 /** Completes the questions: the words of sentences, sentences that go with words, and their sound. */
 export class QuizLoader {
-  /** New records: those given stay as they are. */
+  /** Words without examples, and captions without words. */
+  private missing: { definitions: DefinitionType[]; captionIds: number[] } = {
+    definitions: [],
+    captionIds: [],
+  };
+
+  /** With what the device has. New records: those given stay as they are. */
   async loadQuizData(events: Events): Promise<QuizEventType[]> {
-    const complete = new DotAlgorithm().distribute(await this.addSentences(events));
-    const speech = new SpeechPreloader();
-    await inTime(speech.preloadQuiz(complete.slice(0, HEARD_FIRST)));
-    inBackground(speech.preloadQuiz(complete), [LogTag.QUIZ]);
-    return complete;
+    const known = events.map((event) => ({ ...event }));
+    await this.complete(known);
+    return known;
   }
 
-  /** A sentence whose words can't be had isn't asked. */
-  private async addSentences(events: Events): Promise<QuizEventType[]> {
+  /** Otherwise the server may have more. */
+  isWhole(): boolean {
+    const { definitions, captionIds } = this.missing;
+    return definitions.length + captionIds.length === 0;
+  }
+
+  /** Brings onto the device what it lacks. Throws when a part of it didn't come. */
+  async download(): Promise<void> {
+    const { definitions, captionIds } = this.missing;
+    const parts = await Promise.allSettled([
+      definitions.length && new DefinitionLoader().loadDefinitions(definitions),
+      captionIds.length && new CaptionsLoader().downloadCaptions(captionIds),
+    ]);
+    for (const part of parts) if (part.status === "rejected") throw part.reason;
+  }
+
+  /** Changes the events themselves: a running quiz knows them by identity. */
+  async complete(events: Events): Promise<void> {
     const definitions = unique(
       events.flatMap(({ definition }) => definition ?? []),
       ({ id }) => id,
     );
-    const [asked, examples, captions] = await Promise.all([
-      loadAskedCaptions(events),
-      loadExamples(definitions),
-      loadComprehensibleCaptions(definitions),
+    const examples = await fetchExamples(definitions);
+    const clips = await fetchClips(definitions);
+    const asked = events.flatMap(({ caption }) => caption ?? []);
+    const captions = await fetchCaptions([
+      ...asked.filter((caption) => !hasWords(caption)).map(({ id }) => id),
+      ...[...clips.values()].flat(),
     ]);
-    return events.flatMap((event) => {
+    this.missing = {
+      definitions: definitions.filter(({ id }) => !examples.has(id)),
+      captionIds: [...captions].flatMap(([id, caption]) => (caption ? [] : id)),
+    };
+    for (const event of events) {
       const { definition, caption, sentences } = event;
       if (definition) {
-        const added = [
+        const shown = [
+          ...sentences,
           ...(examples.get(definition.id) ?? []),
-          ...(captions.get(definition.id) ?? []),
+          ...(clips.get(definition.id) ?? []).flatMap((id) => captions.get(id) ?? []),
         ];
-        return [{ ...event, sentences: [...sentences, ...added] }];
+        event.sentences = new DotAlgorithm().applyForSentences(unique(shown, keyOf));
       }
-      const loaded = caption && asked.get(caption.id);
-      if (!loaded) return [];
-      return [
-        { ...event, caption: loaded, answer: new TitlePreparator().getGluedSentence(loaded) },
-      ];
-    });
+      const loaded = caption && captions.get(caption.id);
+      if (!loaded) continue;
+      event.caption = loaded;
+      event.answer = new TitlePreparator().getGluedSentence(loaded);
+    }
+  }
+
+  async preloadSound(events: Events): Promise<void> {
+    await orLog(() => new SpeechPreloader().preloadQuiz(events), [LogTag.QUIZ]);
   }
 }
 
-async function loadAskedCaptions(events: Events): Promise<Map<number, CaptionType>> {
-  const captions = events.flatMap(({ caption }) => caption ?? []);
-  const complete = captions.filter(hasWords);
-  const missing = captions.filter((caption) => !hasWords(caption)).map(({ id }) => id);
-  const loaded = await loadCaptions([...new Set(missing)]);
-  return new Map([...complete, ...loaded].map((caption) => [caption.id, caption]));
-}
-
-async function loadExamples(
+async function fetchExamples(
   definitions: readonly DefinitionType[],
 ): Promise<Map<number, ExampleType[]>> {
-  if (!definitions.length) return new Map();
-  await inTime(new DefinitionLoader().loadDefinitions(definitions));
-  const examples = await new ExamplesFetcher().fetchExamplesForDefinitions(
-    definitions.map(({ id }) => id),
-  );
-  const shown = unique(examples.filter(hasWords), ({ uuid }) => uuid);
-  return groupBy(shown, ({ definitionId }) => definitionId);
+  const ids = definitions.map(({ id }) => id);
+  const examples = await new ExamplesFetcher().fetchExamplesForDefinitions(ids);
+  return groupBy(examples.filter(hasWords), ({ definitionId }) => definitionId);
 }
 
-/** Sentences of contents that the learner can understand, each of a content's once. */
-async function loadComprehensibleCaptions(
-  definitions: readonly DefinitionType[],
-): Promise<Map<number, CaptionType[]>> {
-  if (!definitions.length) return new Map();
-  const rows = await new ComprehensibleFetcher().fetchByDefinitionIDs(
-    definitions.map(({ id }) => id),
-  );
-  const loaded = await loadCaptions([...new Set(rows.map(({ captionId }) => captionId))]);
-  const captions = new Map(loaded.map((caption) => [caption.id, caption]));
+/** Which sentences of contents the learner can understand, by the word that they show. */
+async function fetchClips(definitions: readonly DefinitionType[]): Promise<Map<number, number[]>> {
+  const ids = definitions.map(({ id }) => id);
+  const rows = await new ComprehensibleFetcher().fetchByDefinitionIDs(ids);
   const byDefinition = groupBy(rows, ({ definitionId }) => definitionId);
-  return new Map(
-    [...byDefinition].map(([definitionId, own]) => [
-      definitionId,
-      unique(
-        own.flatMap(({ captionId }) => captions.get(captionId) ?? []),
-        ({ contentId, hash, id }) => `${contentId}-${hash ?? id}`,
-      ),
-    ]),
-  );
+  return new Map([...byDefinition].map(([id, own]) => [id, own.map((row) => row.captionId)]));
 }
 
-async function loadCaptions(ids: readonly number[]): Promise<CaptionType[]> {
-  const stored = await fetchWithWords(ids);
-  const known = new Set(stored.map(({ id }) => id));
-  const missing = ids.filter((id) => !known.has(id));
-  if (!missing.length) return stored;
-  await inTime(new CaptionsLoader().downloadCaptions(missing));
-  return [...stored, ...(await fetchWithWords(missing))];
-}
-
-async function fetchWithWords(ids: readonly number[]): Promise<CaptionType[]> {
+/** By their ids, with nothing where words are missing. */
+async function fetchCaptions(
+  ids: readonly number[],
+): Promise<Map<number, CaptionType | undefined>> {
   const fetcher = new CaptionsFetcher().setWordsFetcher(new WordsFetcher());
-  return (await fetcher.fetchCaptionsObjectsByIDs(ids)).filter(hasWords);
+  const stored = await fetcher.fetchCaptionsObjectsByIDs([...new Set(ids)]);
+  const complete = new Map(stored.filter(hasWords).map((caption) => [caption.id, caption]));
+  return new Map(ids.map((id) => [id, complete.get(id)]));
 }
 
-const hasWords = ({ words }: { words?: readonly unknown[] }) => Boolean(words?.length);
+/** Contents may share a sentence, but none shows it twice. */
+const keyOf = (sentence: Sentence): string =>
+  LingualTypeGuards.isExampleType(sentence)
+    ? sentence.uuid
+    : `${sentence.contentId}-${sentence.hash ?? sentence.id}`;
 
 /** The last one of those with the same key, in the place of the first one. */
 const unique = <Item>(items: readonly Item[], keyOf: (item: Item) => unknown): Item[] => [
   ...new Map(items.map((item) => [keyOf(item), item])).values(),
 ];
-
-function inTime(work: Promise<unknown>): Promise<unknown> {
-  inBackground(work, [LogTag.QUIZ]);
-  return Promise.race([work.catch(() => {}), timers.wait(LONGEST_WAIT)]);
-}

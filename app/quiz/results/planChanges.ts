@@ -5,6 +5,7 @@ import { QuizEventRoundType } from "../events/QuizEventRoundType";
 import { QuizEventSection } from "../events/QuizEventSection";
 import { QuizEventStatus } from "../events/QuizEventStatus";
 import type { QuizEventType } from "../events/QuizEventType";
+import { isAskable } from "../loading/isAskable";
 
 type Plan = readonly QuizEventType[];
 
@@ -32,6 +33,19 @@ export function insertAfter(
 ): QuizEventType[] {
   const next = plan.indexOf(event) + 1;
   return [...plan.slice(0, next), ...inserted, ...plan.slice(next)];
+}
+
+/**
+ * A question that can't be asked yet lets others go first, but none about the same item. Nothing when
+ * all have to wait.
+ */
+export function letAskableGoFirst(plan: Plan, place: number): QuizEventType[] | undefined {
+  const later = plan.slice(place);
+  const first = later.find(
+    (event, index) =>
+      isAskable(event) && !later.slice(0, index).some((earlier) => isAboutSame(earlier, event)),
+  );
+  return first && [...plan.slice(0, place), first, ...later.filter((event) => event !== first)];
 }
 
 /** What the learner knows already needn't be asked again. */

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { Text } from "react-native";
 import { PAGES } from "@/core/routes/PAGES";
+import { AlertStore } from "@/core/stores/AlertStore";
 import { SyncStateStore } from "@/core/stores/SyncStateStore";
 import { prepareQuiz } from "@/quiz/game/prepareQuiz";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
@@ -88,4 +89,16 @@ test("a quiz that can't begin says why, can be tried again, and left", async () 
   holdQuiz();
   await press("Try again");
   screen.getByText("Question");
+});
+
+test("who waits for the next question can quit, and keeps the answers", async () => {
+  const run = async (_plan: [], listeners: { onNextEvent(): void; onWait(): void }) => {
+    listeners.onNextEvent();
+    listeners.onWait();
+  };
+  vi.mocked(prepareQuiz).mockResolvedValue({ game: { run }, plan: [], variants: {} } as never);
+  await press("Quiz");
+  expect(screen.queryByText("Question")).toBeNull();
+  await act(async () => void fireEvent.click(screen.getByRole("button", { name: "Back" })));
+  expect(AlertStore.getState().alerts.at(-1)?.title).toBe("Quit");
 });

@@ -21,7 +21,8 @@ import { askToQuit } from "./askToQuit";
 import type { QuestionScreensClass } from "./QuestionScreens";
 
 interface ShownQuestion {
-  screen: ReactElement;
+  /** Nothing while it is waited for. */
+  screen?: ReactElement;
   game: RunningQuiz;
 }
 
@@ -38,6 +39,7 @@ export const QuizPage = ({ Questions }: { Questions: QuestionScreensClass }) => 
     const questions = new Questions(game, variants);
     await game.run(plan, {
       onNextEvent: (event) => setQuestion({ screen: questions.getScreen(event), game }),
+      onWait: () => setQuestion({ game }),
       onFinish: setAnswered,
     });
   };

@@ -23,6 +23,9 @@ export const QuizWordCard = ({ event, game }: QuestionProps) => {
     if (definition) inBackground(keepWord(definition.id), [LogTag.QUIZ]);
   }, [definition]);
 
+  const [, drawAgain] = useState({});
+  useEffect(() => inBackground(game.allSentencesCame().then(() => drawAgain({}))), [game]);
+
   useEffect(() => {
     if (!isMeaningShown) return;
     const timer = timers.after(EXAMPLES_DELAY, () => setAreExamplesShown(true));

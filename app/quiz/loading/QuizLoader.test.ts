@@ -1,0 +1,99 @@
+import { signInBusyLearner } from "@/auth/testing/signInBusyLearner";
+import type { Device } from "@/auth/testing/startDevice";
+import { createStandin, type Standin } from "../../../standin/createStandin";
+import type { QuizEventType } from "../events/QuizEventType";
+import type { QuizGame } from "../game/QuizGame";
+import { settingsWith } from "../testing/records";
+
+let standin: Standin;
+let device: Device;
+let game: QuizGame;
+let shown: string[];
+
+beforeAll(async () => {
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  standin = await createStandin();
+  device = await signInBusyLearner(standin);
+  await device.loadCurrentUser();
+});
+afterAll(() => standin.close());
+
+/** The device has no sentence that could be shown. */
+beforeEach(async () => {
+  standin.control.faults.clear();
+  shown = [];
+  for (const table of ["QVExample", "QVComprehensible", "QVWord"])
+    await device.CurrentDatabase.execute(`DELETE FROM ${table}`);
+});
+
+const describeEvent = ({ definition, caption, round, sentences }: QuizEventType) =>
+  `${definition?.traditional ?? caption?.translation}${round} ${(caption?.words ?? sentences).length > 0}`;
+
+/** "café0 café4": first the word's card, then the question in round 4. Sentences by their numbers. */
+async function run(steps: string): Promise<void> {
+  const { QuizEventCreator } = await import("../events/QuizEventCreator");
+  const { UserActionReceiver } = await import("../results/UserActionReceiver");
+  const { DefinitionsFetcher } = await import("@/database/definitions/DefinitionsFetcher");
+  const { CaptionsFetcher } = await import("@/database/captions/CaptionsFetcher");
+  const plan: QuizEventType[] = [];
+  for (const step of steps.split(" ")) {
+    const name = step.slice(0, -1);
+    const [record] = Number(name)
+      ? await new CaptionsFetcher().fetchCaptionsByIDs([Number(name)])
+      : await new DefinitionsFetcher().fetchDefinitionsByWord(name);
+    if (!record) throw new Error(`The sample has no ${name} any more.`);
+    plan.push(QuizEventCreator.createWithData(record, Number(step.slice(-1))));
+  }
+  const srs = device.SettingsFactory.srsSettings().getSettings();
+  const { QuizGame } = await import("../game/QuizGame");
+  game = new QuizGame(new UserActionReceiver(settingsWith(), srs));
+  await game.run(plan, {
+    onNextEvent: (event) => shown.push(describeEvent(event)),
+    onWait: () => shown.push("wait"),
+    onFinish: () => shown.push("end"),
+  });
+}
+
+const EXAMPLES = "get-definitions-data";
+const CAPTIONS = "get-captions-by-ids";
+
+async function walkToEnd(): Promise<void> {
+  while (shown.at(-1) !== "end") {
+    const { length } = shown;
+    game.next();
+    await expect.poll(() => shown.slice(length).some((step) => step !== "wait")).toBe(true);
+  }
+}
+
+test("while the server is slow, what needs no sentence goes first, and no gap lacks its sentence", async () => {
+  standin.control.disturb(EXAMPLES, { kind: "slow", ms: 300 });
+  await run("café4 taza0 café5 taza4");
+  expect(shown).toEqual(["taza0 false"]);
+  await walkToEnd();
+  expect(shown).toEqual(["taza0 false", "wait", "café4 true", "café5 true", "taza4 true", "end"]);
+});
+
+test.each([
+  [
+    "words are asked with their meaning alone",
+    EXAMPLES,
+    "café4 taza4",
+    ["café4 false", "taza4 false"],
+  ],
+  ["only sentences that came are asked", CAPTIONS, "1001010 café4", ["café4 true"]],
+])("when the server fails, %s", async (_, call, steps, expected) => {
+  standin.control.disturb(call, { kind: "refuse", status: 500 });
+  await run(steps);
+  await walkToEnd();
+  expect(shown).toEqual([...expected, "end"]);
+});
+
+test("a quiz of sentences that can't be had fails, and can be tried again", async () => {
+  standin.control.disturb(CAPTIONS, { kind: "refuse", status: 500 });
+  await expect(run("1001010")).rejects.toMatchObject({ code: 500 });
+  expect(shown).toEqual([]);
+  await run("1001010");
+  expect(shown).toHaveLength(1);
+});
