@@ -39,6 +39,14 @@ test("the engine has the device's clock and time zone, and as much memory as it 
   expect(row?.local).toMatch(new RegExp(`^${hour} ${day} \\d{3}$`));
 });
 
+test("texts can be searched as on phones", async () => {
+  const connection = await newDatabase(0);
+  await connection.run("CREATE VIRTUAL TABLE found USING fts4(name, tokenize=unicode61)");
+  await connection.run("INSERT INTO found VALUES ('Éxito seguro')");
+  const found = await connection.all("SELECT name FROM found WHERE found MATCH 'exit*'");
+  expect(found).toHaveLength(1);
+});
+
 test("a statement works on after it failed and after its table changed", async () => {
   const connection = await newDatabase(1);
   const insert = "INSERT INTO word VALUES (?, ?, ?)";

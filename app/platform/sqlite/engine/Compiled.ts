@@ -1,7 +1,10 @@
 /** An address in the engine's memory. */
 export type Pointer = number;
 
-/** The compiled engine's functions, as far as they are used here. */
+/**
+ * The compiled engine's functions, as far as they are used here. It comes from the last version of its
+ * package with FTS4, which phones have, too: the search stands on it.
+ */
 export interface Compiled {
   __indirect_function_table: WebAssembly.Table;
   /** Before all other calls. */
