@@ -21,6 +21,9 @@ const settings = () =>
 
 const webDomains = (): string[] => (process.env.WEB_DOMAINS ?? "").split("||").filter(Boolean);
 
+/** Stores take a release only with a higher number than the one before. */
+const versionCode = () => Number(process.env.VERSION_CODE || 1);
+
 /** A function: this file may be loaded before `.env` is, and is then asked again. */
 export default (): ExpoConfig => ({
   name: "Qolvera",
@@ -35,6 +38,7 @@ export default (): ExpoConfig => ({
   web: { bundler: "metro", output: "single", favicon: "./app/assets/images/logos/favicon.png" },
   android: {
     package: "app.qolvera",
+    versionCode: versionCode(),
     adaptiveIcon: {
       foregroundImage: "./app/assets/images/logos/adaptive-foreground.png",
       monochromeImage: "./app/assets/images/logos/adaptive-monochrome.png",
@@ -52,6 +56,8 @@ export default (): ExpoConfig => ({
       "android.permission.SYSTEM_ALERT_WINDOW",
       "android.permission.READ_EXTERNAL_STORAGE",
       "android.permission.WRITE_EXTERNAL_STORAGE",
+      // Pages within the application get no microphone without it: learners allow it for speaking.
+      "android.permission.MODIFY_AUDIO_SETTINGS",
     ],
   },
   plugins: [
@@ -75,6 +81,8 @@ export default (): ExpoConfig => ({
       },
     ],
     "@react-native-community/datetimepicker",
+    "./tools/phone/withCheckedSettings",
+    "./tools/phone/withEnoughMemory",
     "./tools/phone/withCertificatePins",
     "./tools/phone/withLinksFollowedOnce",
     "./tools/phone/withQuietWhenUnplugged",
@@ -83,7 +91,7 @@ export default (): ExpoConfig => ({
   ],
   extra: {
     settings: settings(),
-    internalBuildNumber: 1,
+    internalBuildNumber: versionCode(),
     isDeveloperMode: isDeveloperMode(),
   },
 });

@@ -10,12 +10,16 @@ const PHONE_FOLDER = "dist/phone";
 /** Expo asks nobody on the network about this project. */
 export const OFFLINE = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
 
+const SETTING_FILES = [".env", ".env.local", ".env.production", ".env.production.local"];
+
 const markOf = (folder: string) => `${folder}.settings`;
 
 /** Tells settings apart without repeating them: some are secrets. */
 function currentSettings(): string {
-  const values = [...settingNames, "DEVELOPER_MODE"].map((name) => process.env[name]);
-  const files = [".env", ".env.local"].filter(existsSync).map((file) => readFileSync(file, "utf8"));
+  const values = [...settingNames, "DEVELOPER_MODE", "VERSION_CODE"].map(
+    (name) => process.env[name],
+  );
+  const files = SETTING_FILES.filter(existsSync).map((file) => readFileSync(file, "utf8"));
   return createHash("sha256")
     .update(JSON.stringify([values, files]))
     .digest("hex");

@@ -38,6 +38,7 @@ test("errors lead to the hosted page, then to new pages by turns, and at last to
 
 test("without another source only the first error is forgiven", () => {
   const page = open({ canSwitchSource: false });
+  page.receive("null");
   page.receive("no message");
   expect(events.onError).not.toHaveBeenCalled();
   page.receive("no message");

@@ -49,7 +49,7 @@ interface VideoPageState {
 /** What can't be read is an error, too. */
 function parse(text: string): Record<string, unknown> {
   try {
-    return JSON.parse(text);
+    return JSON.parse(text) ?? {};
   } catch {
     return { type: "error" };
   }

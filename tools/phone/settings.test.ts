@@ -1,0 +1,28 @@
+import { readFileSync } from "node:fs";
+import path from "node:path";
+import settingNames from "../../app/platform/secureConfig/names.json";
+import { missingSettings, wrongSettings } from "./settingFaults";
+
+const KEY = "47DEQpj8HBSa+/TImW+5JCeuQeRkm5NMpJWZG3hSuFU=";
+
+test("the guide explains every setting", () => {
+  const guide = readFileSync(path.join(import.meta.dirname, "README.md"), "utf8");
+  expect(settingNames.filter((name) => !guide.includes(`\`${name}\``))).toEqual([]);
+});
+
+test.each([
+  ["API_DOMAIN_PRODUCTION", "localhost:8080", "https://learn.example"],
+  ["WEB_DOMAINS", "learn.example||www.learn.example", "learn.example, www.learn.example"],
+  ["SSL_KEYS", `${KEY}||${KEY}`, `sha256/${KEY}`],
+])("%s may be %s and not %s", (name, right, wrong) => {
+  expect(wrongSettings({ [name]: right })).toEqual([]);
+  expect(wrongSettings({ [name]: wrong })).toEqual([expect.stringContaining(name)]);
+});
+
+test("a build for a demo server needs that one's settings", () => {
+  const missing = missingSettings({ API_SERVER_CHOICE: "2", ARCHIVE_ENCRYPTION_SALT: "salt" });
+  expect(missing).toContain("API_DOMAIN_DEMO_1");
+  expect(missing).toContain("SIGNATURE_KEY_DEMO_IF");
+  expect(missing).not.toContain("ARCHIVE_ENCRYPTION_SALT");
+  expect(missing).not.toContain("API_DOMAIN_PRODUCTION");
+});
