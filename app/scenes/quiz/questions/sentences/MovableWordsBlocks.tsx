@@ -38,7 +38,9 @@ export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
   const { lines, homes, places, height } = layOutWords(placed, room);
 
   const measureWord = (word: number, found: number) =>
-    setMeasured((old) => old.map((one, index) => (index === word ? found : one)));
+    setMeasured((old) =>
+      old[word] === found ? old : old.map((one, index) => (index === word ? found : one)),
+    );
   const toggle = (word: number) => {
     onPlace(placed.includes(word) ? placed.filter((one) => one !== word) : [...placed, word]);
     onDrop(word);
