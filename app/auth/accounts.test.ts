@@ -100,6 +100,20 @@ test("a broken download can be tried again, or left for the sign-in page", async
   expect(await controller.run()).toBeUndefined();
 });
 
+test("after a sign-out no outside service takes the next visitor for this learner", async () => {
+  const { analyticsCalls } = await import("@/platform/analytics");
+  const { bugReports } = await import("@/platform/bugReporter");
+  const { crashReports } = await import("@/platform/crashReporter");
+  await signIn("ben");
+  expect(JSON.stringify(crashReports.valuesOf("setAttributes"))).toContain("ben@example.com");
+  await device.AuthFactory.getLogoutManager().logout();
+  for (const { calls } of [analyticsCalls, crashReports]) {
+    const last = calls.findLast(({ name }) => /^(identify|setUserId|forget)/.test(name));
+    expect(last?.name).toMatch(/^forget/);
+  }
+  expect(bugReports.valuesOf("setUserData").at(-1)).toEqual([""]);
+});
+
 test("who is refused at the start leaves only rows, and finds them again", async () => {
   await signIn("ben");
   await addWord(12);

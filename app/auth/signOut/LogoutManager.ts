@@ -22,6 +22,7 @@ import { DailyGoalProgressCalculator } from "@/learning/dailyGoal/DailyGoalProgr
 import { NotificationManager } from "@/learning/reminders/NotificationManager";
 import { timers } from "@/platform/timers";
 import type { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
+import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { betweenTransactions } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
@@ -89,6 +90,7 @@ export class LogoutManager {
     this.collaborators.apiTokenProvider.clear();
     StorageFactory.getDefault().remove(STORAGE_KEYS.USER.ID);
     User.unsetCurrent();
+    inBackground(EventSenderFactory.getEventsCollector().forget(), [LogTag.AUTH]);
   }
 
   /**

@@ -26,4 +26,8 @@ export class FirebaseManager {
       }),
     ]);
   }
+
+  forgetUser(): Promise<void> {
+    return crashReporter.forgetUser();
+  }
 }

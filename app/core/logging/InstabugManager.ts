@@ -51,6 +51,10 @@ export class InstabugManager {
     );
   }
 
+  static forgetUser(): void {
+    bugReporter.setUserData("");
+  }
+
   /** Once for each user. */
   static showWelcome(userId: number): void {
     const key = STORAGE_KEYS.LIBRARIES.INSTABUG.WELCOME_SHOWN;

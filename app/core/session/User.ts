@@ -1,5 +1,6 @@
 import { APP_CONFIG } from "../config/APP_CONFIG";
 import { FirebaseManager } from "../logging/FirebaseManager";
+import { InstabugManager } from "../logging/InstabugManager";
 import { LogFactory } from "../logging/LogFactory";
 import { LogTag } from "../shared/LogTag";
 import { CurrentUserStore } from "../stores/CurrentUserStore";
@@ -26,6 +27,13 @@ const change = (field: Partial<User>) => {
   User.setCurrent(new User(next.id, next.name, next.email, next.level, next.role));
 };
 
+const tellCrashReporter = (telling: Promise<void>) =>
+  void telling.catch((error) =>
+    LogFactory.getOuter().warning(`The crash reporter doesn't know the user: ${error}`, [
+      LogTag.AUTH,
+    ]),
+  );
+
 /** The learner, or the guest. */
 export class User {
   constructor(
@@ -50,11 +58,7 @@ export class User {
     current = user;
     const { id, email, name, level, role } = user;
     CurrentUserStore.getState().setData(id, email, name, Math.trunc(level), role.roleCode);
-    FirebaseManager.getInstance()
-      .updateUserData(user)
-      .catch((error) =>
-        LogFactory.getOuter().warning(`The crash reporter lacks the user: ${error}`, [LogTag.AUTH]),
-      );
+    tellCrashReporter(FirebaseManager.getInstance().updateUserData(user));
   }
 
   /** Throws when the record has no level: the learner keeps the one they have. */
@@ -80,5 +84,8 @@ export class User {
   static unsetCurrent(): void {
     current = undefined;
     CurrentUserStore.getState().reset();
+    // What happens from now on is somebody else's.
+    InstabugManager.forgetUser();
+    tellCrashReporter(FirebaseManager.getInstance().forgetUser());
   }
 }

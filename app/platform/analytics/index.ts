@@ -9,5 +9,6 @@ export const analytics = {
   alias: async (userId) => analyticsCalls.record("alias", userId),
   track: async (event, properties) => analyticsCalls.record("track", event, properties),
   screen: async (name) => analyticsCalls.record("screen", name),
+  forget: async () => analyticsCalls.record("forget"),
   anonymousId: async () => undefined,
 } satisfies Analytics;

@@ -15,5 +15,7 @@ export interface Analytics {
   alias(userId: string): Promise<void>;
   track(event: string, properties?: Record<string, unknown>): Promise<void>;
   screen(name: string): Promise<void>;
+  /** From now on the visitor is somebody else, with another anonymous id. */
+  forget(): Promise<void>;
   anonymousId(): Promise<string | undefined>;
 }

@@ -7,4 +7,5 @@ export const crashReporter = {
   log: (line) => crashReports.record("log", line),
   setUserId: async (id) => crashReports.record("setUserId", id),
   setAttributes: async (attributes) => crashReports.record("setAttributes", attributes),
+  forgetUser: async () => crashReports.record("forgetUser"),
 } satisfies CrashReporter;

@@ -3,4 +3,6 @@ export interface CrashReporter {
   log(line: string): void;
   setUserId(id: string): Promise<void>;
   setAttributes(attributes: Record<string, string>): Promise<void>;
+  /** Neither the id nor an attribute stays. */
+  forgetUser(): Promise<void>;
 }

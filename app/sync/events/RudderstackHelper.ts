@@ -56,6 +56,11 @@ export class RudderstackHelper {
     if (identifier) await analytics.alias(identifier);
   }
 
+  /** Or the next visitor would count as this learner. */
+  async forget(): Promise<void> {
+    await analytics.forget();
+  }
+
   async addTraits(traits: Record<string, unknown>): Promise<void> {
     const reported = Object.entries(traits).filter(([name]) => !UNREPORTED.traits.includes(name));
     if (reported.length) await analytics.identify(undefined, Object.fromEntries(reported));
