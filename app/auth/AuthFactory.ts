@@ -7,7 +7,6 @@ import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { SettingsSaver } from "@/learning/SettingsSaver";
-import { SyncUserDataManager } from "@/learning/SyncUserDataManager";
 import { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
 import { AuthManager } from "./AuthManager";
 import { AppleAuthManager } from "./signIn/AppleAuthManager";
@@ -21,6 +20,7 @@ import {
 import { LogoutManager } from "./signOut/LogoutManager";
 import { SignupCompletionManager } from "./signUp/SignupCompletionManager";
 import { SignupManager } from "./signUp/SignupManager";
+import { SyncUserDataManager } from "./signUp/SyncUserDataManager";
 
 interface AuthorizationOptions {
   /** For sign-ins that go on to the login progress. */

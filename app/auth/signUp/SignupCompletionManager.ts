@@ -5,7 +5,6 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { LanguageHelper } from "@/i18n/LanguageHelper";
 import { LanguageManagerFactory } from "@/languages/LanguageManagerFactory";
 import { NotificationManager } from "@/learning/reminders/NotificationManager";
-import { SyncUserDataManager } from "@/learning/SyncUserDataManager";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
 import { holdSettings } from "@/preferences/unsentSettings";
@@ -13,6 +12,7 @@ import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { AuthManager } from "../AuthManager";
+import { SyncUserDataManager } from "./SyncUserDataManager";
 
 const TAGS = [LogTag.AUTH];
 

@@ -4,13 +4,13 @@ import { inBackground } from "@/api/inBackground";
 import { UserAgentManager } from "@/core/config/UserAgentManager";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
-import type { SyncUserDataManager } from "@/learning/SyncUserDataManager";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { AuthManager, type SignupData } from "../AuthManager";
 import { ApiAuth } from "../signIn/ApiAuth";
 import { AdvertisementsParamsLoader } from "../signIn/LoginCompletionManager";
 import type { LoginManager } from "../signIn/LoginManager";
 import { holdAnswers } from "./SignupCompletionManager";
+import type { SyncUserDataManager } from "./SyncUserDataManager";
 
 async function createAccount(email: string, password: string): Promise<void> {
   const advertisements = await new AdvertisementsParamsLoader().load();

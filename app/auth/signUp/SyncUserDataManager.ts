@@ -2,10 +2,10 @@ import type { ApiParams } from "@/api/ApiParams";
 import { inBackground } from "@/api/inBackground";
 import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
+import { SettingsSaver } from "@/learning/SettingsSaver";
 import { forgetSettings, unsentSettings } from "@/preferences/unsentSettings";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
 import type { UserDataAnswer } from "@/sync/requests/UserDataAnswer";
-import { SettingsSaver } from "./SettingsSaver";
 
 /** Tells the server what the learner has set, and takes over what it answers. */
 export class SyncUserDataManager {
