@@ -36,6 +36,7 @@ const RIGHT: Record<string, Said> = {
       ["tengo dos perros", "Tengo 2 perros grandes ."],
       ["como estas", "¿ Cómo estás ?"],
       ["cuesta mil euros", "Cuesta 1.000 euros ."],
+      ["tengo 21 años", "Tengo veintiún años ."],
     ],
     words: [
       ["pero", "perro"],
@@ -47,6 +48,7 @@ const RIGHT: Record<string, Said> = {
     sentences: [
       ["i have 1,000 cats", "I have one thousand cats ."],
       ["its 12:30 now", "It ’s half past twelve ."],
+      ["250 dollars", "Two hundred and fifty dollars ."],
     ],
     words: [["colour", "color"]],
   },
@@ -54,15 +56,22 @@ const RIGHT: Record<string, Said> = {
     sentences: [
       ["l'ete est la", "L’été est là !"],
       ["j'ai 3 soeurs", "J’ai trois soeurs ."],
+      ["80 ans", "Quatre-vingts ans !"],
     ],
     words: [["ecole", "école"]],
   },
   "de-en": {
-    sentences: [["ich möchte 2 Brötchen", "Ich möchte zwei Brötchen , bitte ."]],
+    sentences: [
+      ["ich möchte 2 Brötchen", "Ich möchte zwei Brötchen , bitte ."],
+      ["ich bin 21", "Ich bin einundzwanzig ."],
+    ],
     words: [["die Tür", "Tür"]],
   },
   "it-en": {
-    sentences: [["perche non vieni", "Perché non vieni ?"]],
+    sentences: [
+      ["perche non vieni", "Perché non vieni ?"],
+      ["ho 28 anni", "Ho ventotto anni ."],
+    ],
     words: [["citta", "città"]],
   },
   "pt-en": {
@@ -70,11 +79,15 @@ const RIGHT: Record<string, Said> = {
       ["são 10 horas", "São dez horas ."],
       ["são 14 horas", "São quatorze horas ."],
       ["são 14 horas", "São catorze horas ."],
+      ["às 22 horas", "Às vinte e duas horas ."],
     ],
     words: [["coracao", "coração"]],
   },
   "ru-en": {
-    sentences: [["у меня 2 кошки", "У меня две кошки ."]],
+    sentences: [
+      ["у меня 2 кошки", "У меня две кошки ."],
+      ["2000 рублей", "Две тысячи рублей ."],
+    ],
     words: [["еще", "ещё"]],
   },
   "zh-en": {

@@ -1,6 +1,6 @@
 import { StringHelper } from "@/core/helpers/StringHelper";
-import { OTHER_SPELLINGS } from "./numbers/NUMBER_WORDS";
 import { numberToWords } from "./numbers/numberToWords";
+import { unifyNumbers } from "./numbers/unifyNumbers";
 
 export interface TextFormatOptions {
   isReplaceApostrophes?: boolean;
@@ -35,14 +35,12 @@ export class TextFormatter {
   }
 
   private writeNumbersAsWords(text: string): string {
-    const spellings = OTHER_SPELLINGS[this.language];
     const words = text
       .replace(DOTTED_THOUSANDS, (number) => number.replaceAll(".", ""))
       .replace(COMMA_THOUSANDS, (number) => number.replaceAll(",", ""))
       .replace(NUMBER_OR_TIME, (number, hours) =>
         numberToWords(Number(hours ?? number), this.language),
       );
-    if (!spellings) return words;
-    return words.replace(/[a-z]+/gi, (word) => spellings[word.toLowerCase()] ?? word);
+    return unifyNumbers(words, this.language);
   }
 }

@@ -69,13 +69,3 @@ export const NUMBER_WORDS = {
     ),
   },
 } satisfies Record<string, NumberWords>;
-
-/** Numbers that are written in two ways, both of them right. */
-export const OTHER_SPELLINGS: Partial<Record<string, Record<string, string>>> = {
-  pt: {
-    quatorze: "catorze",
-    dezasseis: "dezesseis",
-    dezassete: "dezessete",
-    dezanove: "dezenove",
-  },
-};
