@@ -33,6 +33,7 @@ export const LinkButton = memo((props: LinkButtonProps) => {
 const LinkButtonStyles = createStyleSheet(({ colors, fonts }) => ({
   button: {
     minWidth: 48,
+    maxWidth: "100%",
     minHeight: 48,
     paddingHorizontal: 14,
     alignItems: "center",

@@ -1,6 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
 import { memo, type ReactNode, useContext } from "react";
-import { View } from "react-native";
+import { Text, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { AppNavigator } from "@/core/navigator/AppNavigator";
 import type { ScreenNavigation } from "@/core/navigator/ScreenNavigation";
@@ -9,6 +9,7 @@ import { LinkButton } from "../buttons/LinkButton";
 import { Touchable } from "../buttons/Touchable";
 import { QVSvgArrow } from "../icons/QVSvgArrow";
 import { FittedText } from "../text/FittedText";
+import { LARGEST_TEXT_SCALE } from "../text/largestTextScale";
 import { createStyleSheet, useStyles } from "../theme";
 
 /** Without a `component` the header builds the slot's usual button. */
@@ -36,11 +37,16 @@ const SMALLEST_TITLE_SCALE = 0.65;
 export const NavigationHeader = memo((props: NavigationHeaderProps) => {
   const { title, leftButton = USUAL_SLOT, rightButton, showLeftButton = true } = props;
   const styles = useStyles(NavigationHeaderStyles);
+  const left = showLeftButton ? leftButton : null;
+  const right = rightButton && { title: _("Done"), ...rightButton };
+  const hasComponent = [left, right].some((slot) => slot?.component !== undefined);
+  const side = !hasComponent && styles.narrowSide;
 
   return (
     <NavigationHeaderCore showLine={props.showLine} useSafeArea={props.useSafeArea}>
-      <View style={styles.sideContainerLeft}>
-        {showLeftButton && leftButton && <SlotButton {...leftButton} />}
+      <View style={[styles.sideContainerLeft, side]}>
+        {left && <SlotButton {...left} />}
+        <Counterweight slot={right} />
       </View>
       <View style={styles.centerContainer}>
         {!!title && (
@@ -48,12 +54,14 @@ export const NavigationHeader = memo((props: NavigationHeaderProps) => {
             text={title}
             role="heading"
             style={styles.title}
+            lines={2}
             smallestScale={SMALLEST_TITLE_SCALE}
           />
         )}
       </View>
-      <View style={styles.sideContainerRight}>
-        {rightButton && <SlotButton {...rightButton} title={rightButton.title ?? _("Done")} />}
+      <View style={[styles.sideContainerRight, side]}>
+        {right && <SlotButton {...right} />}
+        <Counterweight slot={left} />
       </View>
     </NavigationHeaderCore>
   );
@@ -64,6 +72,22 @@ const SlotButton = ({ component, title, onPress, disabled }: HeaderSlot) => {
   if (component !== undefined) return component;
   if (title === undefined) return <HeaderBackButton onPress={onPress} disabled={disabled} />;
   return <LinkButton title={title} onPress={onPress ?? goBack} disabled={disabled} />;
+};
+
+/** As wide as the link on the other side, so that the title stands in the middle. */
+const Counterweight = ({ slot }: { slot?: HeaderSlot | null }) => {
+  const styles = useStyles(NavigationHeaderStyles);
+  if (!slot?.title || slot.component !== undefined) return null;
+  return (
+    <Text
+      aria-hidden
+      numberOfLines={1}
+      maxFontSizeMultiplier={LARGEST_TEXT_SCALE}
+      style={styles.counterweight}
+    >
+      {slot.title}
+    </Text>
+  );
 };
 
 interface NavigationHeaderCoreProps {
@@ -151,6 +175,9 @@ export const NavigationHeaderStyles = createStyleSheet(({ colors, fonts }) => ({
     alignItems: "flex-end",
     justifyContent: "center",
   },
+  /** Leaves the title what the buttons don't need. */
+  narrowSide: { flexGrow: 0, flexShrink: 0, flexBasis: "auto", minWidth: 48, maxWidth: "36%" },
+  counterweight: { height: 0, opacity: 0, marginHorizontal: 14, fontSize: fonts.size.xl },
   centerContainer: { flex: 2, height: "100%", alignItems: "center", justifyContent: "center" },
   title: {
     color: colors.text,

@@ -27,8 +27,21 @@ const shrinkToFit = (element: HTMLElement, smallestScale: number) => {
   }
 };
 
-/** One line that shrinks until it fits its parent. Browsers have no such text of their own. */
-export const FittedText = ({ text, style, smallestScale = 0, role }: FittedTextProps) => {
+const STEP = 0.05;
+const isCut = ({ scrollWidth, clientWidth, scrollHeight, clientHeight }: HTMLElement) =>
+  scrollWidth > clientWidth || scrollHeight > clientHeight + 1;
+
+/** How lines break can't be reckoned: it is tried. */
+const shrinkLinesToFit = (element: HTMLElement, smallestScale: number) => {
+  element.style.fontSize = "";
+  const size = Number.parseFloat(getComputedStyle(element).fontSize);
+  for (let scale = 1 - STEP; scale >= smallestScale && isCut(element); scale -= STEP)
+    element.style.fontSize = `${size * scale}px`;
+};
+
+/** Shrinks until it fits its parent. Browsers have no such text of their own. */
+export const FittedText = (props: FittedTextProps) => {
+  const { text, style, lines = 1, smallestScale = 0, role } = props;
   const ref = useRef<HTMLElement>(null);
 
   // After every drawing: the text or its style may be new.
@@ -37,13 +50,14 @@ export const FittedText = ({ text, style, smallestScale = 0, role }: FittedTextP
     if (!element?.parentElement) return;
     // It also calls once at the beginning: before the browser paints, but after it has laid out the
     // page, which a text that measures at once would make it do one more time.
-    const observer = new ResizeObserver(() => shrinkToFit(element, smallestScale));
+    const shrink = lines > 1 ? shrinkLinesToFit : shrinkToFit;
+    const observer = new ResizeObserver(() => shrink(element, smallestScale));
     observer.observe(element.parentElement);
     return () => observer.disconnect();
   });
 
   return (
-    <Text ref={ref as unknown as Ref<Text>} role={role} style={style} numberOfLines={1}>
+    <Text ref={ref as unknown as Ref<Text>} role={role} style={style} numberOfLines={lines}>
       {text}
     </Text>
   );
