@@ -14,7 +14,11 @@ export const RootNavigationStyles = createStyleSheet((theme) => {
       borderBottomWidth: 1,
       borderBottomColor: colors.barLine,
     },
-    headerTitle: { color: colors.text, fontSize: 22, fontWeight: fonts.weight.bold },
+    headerTitle: {
+      color: colors.text,
+      fontSize: fonts.size.xl,
+      fontWeight: fonts.weight.semiBold,
+    },
     defaultHeaderTitle: { color: colors.text },
     title: { color: colors.text },
     headerItem: {

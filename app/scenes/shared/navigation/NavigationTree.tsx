@@ -13,7 +13,7 @@ import { useSpaceKey } from "./useSpaceKey";
 import { useSystemBack } from "./useSystemBack";
 
 /** The kit's bars write like the rest of the application. */
-const SYSTEM = "System";
+const SYSTEM = "system-ui";
 const FONTS = {
   regular: { fontFamily: SYSTEM, fontWeight: "400" },
   medium: { fontFamily: SYSTEM, fontWeight: "500" },
