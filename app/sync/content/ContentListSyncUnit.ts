@@ -2,6 +2,7 @@ import { failureJson } from "@/core/logging/failureJson";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import type { OfflineListType } from "@/database/changeLog/changeLogQueries";
+import { PLAYLIST_ITEM_LIST } from "@/database/changeLog/entityKindNumbers";
 import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessList } from "../requests/ApiAccessList";
@@ -31,7 +32,7 @@ export class ContentListSyncUnit extends AbstractParentSyncUnit {
 
   protected override async proceed(): Promise<void> {
     const request = ApiAccessList.getContentRequest(
-      await this.changeLog.getContent(KIND),
+      await this.getEdits(),
       this.lastSyncedTimestamp,
       await this.getLastBrowseSyncDate(),
     );
@@ -50,6 +51,16 @@ export class ContentListSyncUnit extends AbstractParentSyncUnit {
       else if (favorite?.length || nowLearning?.length)
         this.afterSaving(() => MyContentSectionsStore.getState().touch("recent"));
     });
+  }
+
+  /** The server hears here, too, what was put into playlists. It waits on until the playlists go. */
+  private async getEdits(): Promise<OfflineListType[]> {
+    const kindNumber = this.changeLog.convertEntityTypeToNumber(KIND);
+    const inPlaylists = await this.changeLog.getContent(PLAYLIST_ITEM_LIST, true);
+    return [
+      ...(await this.changeLog.getContent(KIND)),
+      ...inPlaylists.filter(({ entity_type }) => entity_type === kindNumber),
+    ];
   }
 
   protected override onError(error: unknown): void {

@@ -97,6 +97,25 @@ test("what was watched or became a favourite without network goes with the next 
   expect(knownOf("subscriptions", set)).toMatchObject({ favorite: 1 });
 });
 
+test("what is put into a playlist is told with the contents' lists and still goes with the playlists", async () => {
+  const { PlaylistManager } = await import("@/catalogue/playlists/PlaylistManager");
+  const { ApiAccessList } = await import("../requests/ApiAccessList");
+  const asked = vi.spyOn(ApiAccessList, "getContentRequest");
+  const manager = new PlaylistManager();
+  await manager.addEntityToPlaylist(await manager.addNewPlaylist("For the train"), "video-9");
+  await sync(SyncUnit.LIST_CONTENT);
+  expect(asked.mock.lastCall?.[0]).toMatchObject([{ type: "playlist-item", id: 9, flag: 1 }]);
+  await sync(SyncUnit.PLAYLISTS);
+  const ben = standin.accounts.find(({ email }) => email.startsWith("ben"))?.id ?? 0;
+  const playlists = standin.world.ledger(ben, "es-en", "playlists").all();
+  expect(playlists).toContainEqual(
+    expect.objectContaining({
+      title: "For the train",
+      items: [expect.objectContaining({ id: 9 })],
+    }),
+  );
+});
+
 test("My Content hears of a favourite that another device has added", async () => {
   const { MyContentSectionsStore } = await import("@/core/stores/reloadFlags");
   await sync(SyncUnit.LIST_CONTENT);
