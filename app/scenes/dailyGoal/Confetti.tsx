@@ -53,8 +53,7 @@ export const Confetti = () => {
 const ConfettiStyles = createStyleSheet(() => ({
   sky: {
     position: "absolute",
-    width: "100%",
-    height: "100%",
+    inset: 0,
     overflow: "hidden",
     pointerEvents: "none",
   },

@@ -69,8 +69,7 @@ const DetailsPosterStyles = createStyleSheet(() => ({
   picture: { height: "100%" },
   middle: {
     position: "absolute",
-    width: "100%",
-    height: "100%",
+    inset: 0,
     alignItems: "center",
     justifyContent: "center",
   },
@@ -79,7 +78,8 @@ const DetailsPosterStyles = createStyleSheet(() => ({
   progress: {
     position: "absolute",
     bottom: 0,
-    width: "100%",
+    left: 0,
+    right: 0,
     height: { S_0: 7, L_744: 10, XXL_1024: 12 },
     marginBottom: 0,
   },

@@ -15,7 +15,7 @@ export const LanguagesListStyles = createStyleSheet(({ colors, fonts }) => ({
     position: "absolute",
     top: 0,
     left: 0,
-    width: "100%",
+    right: 0,
     maxWidth: { S_0: 400, L_744: 480, XXL_1024: 580 },
   },
   arrow: {

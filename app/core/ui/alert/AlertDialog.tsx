@@ -86,6 +86,7 @@ const AlertDialogStyles = createStyleSheet(({ colors, fonts }) => ({
     marginTop: 22,
     flexDirection: "row",
     flexWrap: "wrap",
+    alignItems: "center",
     justifyContent: "flex-end",
     gap: 10,
   },

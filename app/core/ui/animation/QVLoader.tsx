@@ -12,10 +12,7 @@ const STILL_FOR = 200;
 const QVLoaderStyles = createStyleSheet(({ colors }) => ({
   overlay: {
     position: "absolute",
-    top: 0,
-    left: 0,
-    width: "100%",
-    height: "100%",
+    inset: 0,
     zIndex: 1,
     alignItems: "center",
     justifyContent: "center",

@@ -25,7 +25,7 @@ const SPACERS: Partial<Record<EmbedResponsiveStyles, `${number}%`>> = {
 
 const BoxStyles = createStyleSheet(() => ({
   box: { width: "100%", position: "relative", overflow: "hidden" },
-  content: { position: "absolute", top: 0, left: 0, width: "100%", height: "100%" },
+  content: { position: "absolute", inset: 0 },
 }));
 
 export const EmbedResponsive = (props: EmbedResponsiveProps) => {

@@ -138,6 +138,7 @@ const SignupGenresStyles = createStyleSheet(({ fonts }) => ({
   tiles: {
     flexDirection: "row",
     flexWrap: "wrap",
+    alignItems: "flex-start",
     justifyContent: "space-between",
     rowGap: { S_0: 12, L_744: 16 },
   },

@@ -42,7 +42,7 @@ export const SignupIntroVideo = ({ onComplete }: { onComplete: () => void }) => 
 
 const SignupIntroVideoStyles = createStyleSheet(() => ({
   screen: { flex: 1, backgroundColor: "#000" },
-  video: { position: "absolute", top: 0, left: 0, width: "100%", height: "100%" },
+  video: { position: "absolute", inset: 0 },
   cross: {
     position: "absolute",
     top: 30,
@@ -56,7 +56,8 @@ const SignupIntroVideoStyles = createStyleSheet(() => ({
   buttonLine: {
     position: "absolute",
     bottom: { S_0: 70, L_744: 100 },
-    width: "100%",
+    left: 0,
+    right: 0,
     paddingHorizontal: 24,
     alignItems: "center",
   },

@@ -103,6 +103,7 @@ const VideoChoiceStyles = createStyleSheet(({ colors, fonts }) => ({
   tiles: {
     flexDirection: "row",
     flexWrap: "wrap",
+    alignItems: "flex-start",
     columnGap: { S_0: "3.6%", L_744: "1.6%" },
     rowGap: 20,
   },

@@ -54,7 +54,7 @@ export const QuizDevToolsStyles = createStyleSheet(({ colors, fonts }) => ({
     color: colors.textSecondary,
     fontSize: fonts.size.xs,
   },
-  rounds: { flexDirection: "row", flexWrap: "wrap", marginHorizontal: -12 },
+  rounds: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", marginHorizontal: -12 },
   round: { paddingHorizontal: 12 },
 
   event: {

@@ -26,7 +26,8 @@ export const PlayerControlsTimeSlider = ({ controller }: PlayerControlsTimeSlide
 };
 
 const TimeSliderStyles = createStyleSheet(({ colors, fonts }) => ({
-  row: { flex: { S_0: 1 }, flexDirection: "row", alignItems: "center", gap: 12 },
+  // Alone in its line it is as high as what stands in it, which `flex: 1` would take away.
+  row: { flexGrow: 1, flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 12 },
   time: {
     minWidth: { S_0: 38, L_744: 48, XXL_1024: 62 },
     color: colors.textSecondary,

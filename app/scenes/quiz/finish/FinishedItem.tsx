@@ -94,8 +94,7 @@ const FinishedItemStyles = createStyleSheet(({ colors, fonts }) => ({
   picture: { borderRadius: 14, overflow: "hidden" },
   middle: {
     position: "absolute",
-    width: "100%",
-    height: "100%",
+    inset: 0,
     alignItems: "center",
     justifyContent: "center",
   },

@@ -28,6 +28,7 @@ const QuizCarouselDotsStyles = createStyleSheet(({ colors }) => ({
   dots: {
     flexDirection: "row",
     flexWrap: "wrap",
+    alignItems: "center",
     justifyContent: "center",
     gap: { S_0: 7, XXL_1024: 8 },
     marginTop: { S_0: 10, L_744: 13, XXL_1024: 18 },

@@ -11,15 +11,15 @@ const UNEXPLAINED_WAIT = 1500;
 const LanguageProgressStyles = createStyleSheet(({ colors, fonts }) => ({
   ground: {
     position: "absolute",
-    width: "100%",
-    height: "100%",
+    inset: 0,
     backgroundColor: colors.background,
   },
   // Below the loader in the middle.
   reason: {
     position: "absolute",
     top: "50%",
-    width: "100%",
+    left: 0,
+    right: 0,
     paddingHorizontal: 20,
     paddingTop: { S_0: 110, L_744: 120, XXL_1024: 140 },
     color: colors.text,

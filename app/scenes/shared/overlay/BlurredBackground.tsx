@@ -48,10 +48,7 @@ const BlurredBackgroundStyles = createStyleSheet(() => ({
   screen: { flex: 1 },
   layer: {
     position: "absolute",
-    top: 0,
-    left: 0,
-    width: "100%",
-    height: "100%",
+    inset: 0,
     backgroundColor: "rgba(0, 0, 0, 0.4)",
     ...BLUR_BEHIND,
   },

@@ -34,8 +34,7 @@ const EntityPictureStyles = createStyleSheet(({ colors }) => ({
   ground: { backgroundColor: colors.progressBackground },
   fallback: {
     position: "absolute",
-    width: "100%",
-    height: "100%",
+    inset: 0,
     alignItems: "center",
     justifyContent: "center",
   },

@@ -7,6 +7,7 @@ export const SentenceStyles = createStyleSheet(({ colors, fonts }) => ({
   wordsContainer: {
     flexDirection: "row",
     flexWrap: "wrap",
+    alignItems: "stretch",
     marginTop: { S_0: 5, L_744: 0 },
     marginBottom: { S_0: 6, L_744: 7, XXL_1024: 10 },
   },

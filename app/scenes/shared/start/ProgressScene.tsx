@@ -26,7 +26,8 @@ const ProgressSceneStyles = createStyleSheet(({ colors, fonts }) => ({
   caption: {
     position: "absolute",
     top: 12,
-    width: "100%",
+    left: 0,
+    right: 0,
     textAlign: "center",
     color: colors.text,
     fontSize: fonts.size.l,

@@ -43,6 +43,7 @@ const CaptionComposeVariantsStyles = createStyleSheet(({ colors, fonts }) => ({
   list: {
     flexDirection: "row",
     flexWrap: "wrap",
+    alignItems: "center",
     gap: 10,
     marginTop: { S_0: 20, L_744: 30 },
     marginHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 },

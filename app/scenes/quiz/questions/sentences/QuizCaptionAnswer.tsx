@@ -27,5 +27,5 @@ export const QuizCaptionAnswer = ({ titles, isBigger }: QuizCaptionAnswerProps) 
 const QuizCaptionAnswerStyles = createStyleSheet(({ colors, fonts }) => ({
   block: { paddingVertical: { S_0: 16, L_744: 24 } },
   label: { marginBottom: 10, color: colors.text, fontSize: fonts.size.l },
-  words: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  words: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
 }));

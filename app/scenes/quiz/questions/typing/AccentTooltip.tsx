@@ -53,9 +53,11 @@ const CORNER = 12;
 const AccentTooltipStyles = createStyleSheet((theme) => ({
   place: {
     position: "absolute",
-    bottom: "100%",
+    top: 0,
     left: 0,
     right: 0,
+    height: 0,
+    justifyContent: "flex-end",
     alignItems: "center",
     pointerEvents: "none",
   },

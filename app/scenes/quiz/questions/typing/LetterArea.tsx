@@ -91,7 +91,7 @@ const VERDICT_LOOKS: Partial<Record<QuizAnswerType, "right" | "almostRight" | "w
 };
 
 const LetterAreaStyles = createStyleSheet(({ colors, fonts }) => ({
-  area: { flexDirection: "row", flexWrap: "wrap", alignSelf: "center" },
+  area: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", alignSelf: "center" },
   tile: {
     width: TILE_WIDTH,
     height: { S_0: 44, L_744: 56, XXL_1024: 68 },
