@@ -1,10 +1,12 @@
 import type { ReactNode } from "react";
-import { Pressable, ScrollView, Text, View } from "react-native";
+import { Pressable, ScrollView, Text, useWindowDimensions, View } from "react-native";
 import { AboveKeyboard } from "@/core/ui/fields/AboveKeyboard";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 
-/** Below this height a window is a phone lying down: things stand side by side there. */
-export const LOW_WINDOW = 480;
+const LOW_WINDOW = 480;
+
+/** On a phone lying down things stand side by side. */
+export const useIsLowWindow = () => useWindowDimensions().height < LOW_WINDOW;
 
 interface AuthLayoutProps {
   title?: string;

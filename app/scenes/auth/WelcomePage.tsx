@@ -1,6 +1,6 @@
 import { Image } from "expo-image";
 import { useEffect } from "react";
-import { ScrollView, Text, useWindowDimensions, View } from "react-native";
+import { ScrollView, Text, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { inBackground } from "@/api/inBackground";
 import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
@@ -15,12 +15,8 @@ import { createStyleSheet, useStyles, useThemeName } from "@/core/ui/theme";
 import { DeepLinkingService } from "@/scenes/shared/links/DeepLinkingService";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
-import { LOW_WINDOW } from "./AuthLayout";
+import { useIsLowWindow } from "./AuthLayout";
 import { TextWithLink } from "./TextWithLink";
-
-/** Shares of the window's height: what is below them has to stay in sight on a tablet lying down. */
-const LARGEST_LOGO = 0.24;
-const LARGEST_PICTURE = 0.36;
 
 /** Whoever comes here is signed out, whatever was left on the device. */
 function beginAnew(): void {
@@ -32,7 +28,7 @@ function beginAnew(): void {
 /** The first page of the application; its texts are English for everybody. */
 export const WelcomePage = () => {
   const styles = useStyles(WelcomePageStyles);
-  const { height } = useWindowDimensions();
+  const isLow = useIsLowWindow();
   const isDark = useThemeName() === "dark";
   const navigator = useAppNavigator();
   useEffect(beginAnew, []);
@@ -56,18 +52,18 @@ export const WelcomePage = () => {
       <SafeAreaView style={styles.safeArea}>
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.column}>
-            <View style={[styles.pictures, height < LOW_WINDOW && styles.sideBySide]}>
+            <View style={[styles.pictures, isLow && styles.sideBySide]}>
               <Image
                 source={isDark ? IMAGE_ASSETS.PRIMARY_LOGO_DARK : IMAGE_ASSETS.PRIMARY_LOGO}
                 accessibilityLabel="Qolvera"
                 contentFit="contain"
-                style={[styles.logo, { maxWidth: height * LARGEST_LOGO }]}
+                style={[styles.logo, isLow && styles.beside]}
               />
               <Image
                 source={IMAGE_ASSETS.WELCOME_IMAGE}
                 aria-hidden
                 contentFit="contain"
-                style={[styles.picture, { maxWidth: height * LARGEST_PICTURE * PICTURE_RATIO }]}
+                style={[styles.picture, isLow && styles.beside]}
               />
             </View>
             <Text role="heading" style={styles.title}>
@@ -92,20 +88,31 @@ export const WelcomePage = () => {
   );
 };
 
-const PICTURE_RATIO = 1.56;
 const COLUMN_WIDTH = { S_0: 300, M_390: 350, L_744: 470, XXL_1024: 650 };
 const LOGO_SIZE = { S_0: 175, L_744: 200, XXL_1024: 320 };
 
 const WelcomePageStyles = createStyleSheet(({ colors, fonts }) => ({
   page: { flex: 1, backgroundColor: colors.background },
-  background: { position: "absolute", top: 0, left: 0, width: "100%", height: "100%" },
+  background: { position: "absolute", inset: 0 },
   safeArea: { flex: 1 },
-  content: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingVertical: 12 },
-  column: { maxWidth: COLUMN_WIDTH, alignItems: "center", gap: 12 },
-  pictures: { alignItems: "center", gap: 12 },
-  sideBySide: { flexDirection: "row" },
-  logo: { width: LOGO_SIZE, aspectRatio: 1 },
-  picture: { width: COLUMN_WIDTH, aspectRatio: PICTURE_RATIO },
+  content: { flexGrow: 1, alignItems: "center", paddingVertical: 12 },
+  column: { flexGrow: 1, maxWidth: COLUMN_WIDTH, alignItems: "center", gap: 12 },
+  // As high as the window allows: what is below them has to stay in sight.
+  pictures: {
+    flexGrow: 1,
+    minHeight: 120,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 12,
+  },
+  sideBySide: { flexDirection: "row", alignItems: "stretch" },
+  beside: { width: 200 },
+  logo: { flexGrow: 1, width: LOGO_SIZE, maxHeight: LOGO_SIZE },
+  picture: {
+    flexGrow: 1,
+    width: COLUMN_WIDTH,
+    maxHeight: { S_0: 192, M_390: 224, L_744: 301, XXL_1024: 417 },
+  },
   title: {
     color: colors.text,
     fontSize: { S_0: 24, XXL_1024: 34 },

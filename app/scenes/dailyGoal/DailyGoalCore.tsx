@@ -41,6 +41,7 @@ export const DailyGoalCore = (props: DailyGoalCoreProps) => {
   const styles = useStyles(DailyGoalCoreStyles);
   const { width, height } = useWindowDimensions();
   const isLow = height < LOW_WINDOW;
+  const part = [styles.part, width > height && styles.partBeside];
   const isCounted = showingStage >= 2;
   const isBarFilled = showingStage >= 3;
   const isGoalReached = lastProgress < 100 && progress >= 100;
@@ -56,7 +57,7 @@ export const DailyGoalCore = (props: DailyGoalCoreProps) => {
           isLow && styles.lowContent,
         ]}
       >
-        <View style={styles.part}>
+        <View style={part}>
           <Text role="heading" style={[styles.title, isLow && styles.lowText]}>
             {props.title}
           </Text>
@@ -74,7 +75,7 @@ export const DailyGoalCore = (props: DailyGoalCoreProps) => {
             />
           </AnimationPulsation>
         </View>
-        <View style={styles.part}>
+        <View style={part}>
           <Stage isShown={isCounted}>
             <DailyGoalProgress
               progress={progress}
@@ -85,11 +86,11 @@ export const DailyGoalCore = (props: DailyGoalCoreProps) => {
             />
             <DailyGoalWeek
               calendar={isGoalReached && !isBarFilled ? beforeToday(calendar) : calendar}
-              style={styles.week}
+              style={isLow ? styles.lowRow : styles.week}
             />
           </Stage>
           <Stage isShown={isBarFilled}>
-            <DailyGoalStreak streak={streak} style={styles.streak} />
+            <DailyGoalStreak streak={streak} style={isLow ? styles.lowRow : styles.streak} />
           </Stage>
         </View>
       </ScrollView>
@@ -118,6 +119,7 @@ const DailyGoalCoreStyles = createStyleSheet(({ colors, fonts }) => ({
   content: { flexGrow: 1, alignItems: "center", justifyContent: "center", padding: 20 },
   wide: { flexDirection: "row", gap: 40 },
   part: { flexShrink: 1, width: "100%", maxWidth: { S_0: 400, L_744: 560 } },
+  partBeside: { flex: 1, width: "auto" },
   title: {
     marginBottom: { S_0: 16, L_744: 24 },
     color: colors.text,
@@ -136,6 +138,7 @@ const DailyGoalCoreStyles = createStyleSheet(({ colors, fonts }) => ({
   lowContent: { paddingVertical: 8 },
   lowText: { marginBottom: 8 },
   lowCoins: { width: 72 },
+  lowRow: { marginTop: 12 },
   week: { marginTop: { S_0: 22, L_744: 34 } },
   streak: { marginTop: { S_0: 24, L_744: 36 } },
 }));

@@ -34,7 +34,9 @@ export const VocabItem = memo((props: VocabItemProps) => {
         onDelete={() => onDelete(definition.id)}
       >
         <View style={[styles.row, styles.editedRow]}>
-          <VocabTexts definition={definition} />
+          <View style={styles.texts}>
+            <VocabTexts definition={definition} />
+          </View>
         </View>
       </EditableCellWrapper>
     );
@@ -59,7 +61,7 @@ const VocabTexts = ({ definition }: { definition: DefinitionType }) => {
   const info = titles.getDefinitionInfoList(definition).join(" ");
   const isHieroglyphs = LanguageFactory.getHelper().isWithHieroglyph();
   return (
-    <View style={styles.texts}>
+    <>
       <Text {...inLearntLanguage()} style={[styles.title, isHieroglyphs && styles.characters]}>
         {titles.getDefinitionTitle(definition)}
       </Text>
@@ -72,7 +74,7 @@ const VocabTexts = ({ definition }: { definition: DefinitionType }) => {
         {!!info && <Text style={styles.info}>{info} </Text>}
         {definition.translation}
       </Text>
-    </View>
+    </>
   );
 };
 

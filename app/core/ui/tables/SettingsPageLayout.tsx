@@ -34,7 +34,7 @@ export const SettingsPageLayout = memo((props: SettingsPageLayoutProps) => {
 });
 
 export const SettingsPageStyles = createStyleSheet(({ colors }) => ({
-  container: { flex: 1, backgroundColor: colors.background },
+  container: { flex: 1, backgroundColor: colors.cell },
   scrollContainer: { flex: 1, backgroundColor: colors.cell },
   cellAccessoryView: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
   starItem: { width: 20, height: 20 },

@@ -102,7 +102,7 @@ export const GroupedTableStyles = createStyleSheet(({ colors, fonts }) => ({
   },
   cellPressed: { backgroundColor: colors.backgroundDisabled },
   content: { flex: 1, flexDirection: "row", alignItems: "center", gap: 10 },
-  item: { flex: 1, flexDirection: "row", alignItems: "center" },
+  item: { flex: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
   itemHigher: { paddingVertical: 14 },
   itemTitle: { color: colors.text, fontSize: 18, fontWeight: fonts.weight.light },
   itemTitleBesideDetail: { flexShrink: 1, minWidth: 0 },

@@ -2,7 +2,8 @@ import { type ReactNode, useState } from "react";
 import { Text, View } from "react-native";
 import { AnimationFadeInOut } from "@/core/ui/animation/AnimationFadeInOut";
 import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
-import { createStyleSheet, shadowMixin, useStyles } from "@/core/ui/theme";
+import { GradientView } from "@/core/ui/progress/GradientView";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { AuthLayout } from "../AuthLayout";
 
@@ -39,6 +40,7 @@ export const SignupPageLayout = (props: SignupPageLayoutProps) => {
         bottom={
           onContinueButtonPressed && (
             <View style={styles.bottom}>
+              <GradientView style={styles.fade} />
               <RoundedButton
                 title={_("Continue")}
                 disabled={props.isContinueButtonDisabled}
@@ -66,12 +68,9 @@ const SignupPageStyles = createStyleSheet((theme) => ({
     marginTop: -10,
     marginBottom: { S_0: 20, L_744: 30 },
   },
-  /** What scrolls by fades out below it. */
-  bottom: {
-    paddingTop: 8,
-    ...shadowMixin(30, { color: theme.colors.background, height: -20, opacity: 1 }),
-    backgroundColor: theme.colors.background,
-  },
+  bottom: { paddingTop: 8 },
+  /** What scrolls by disappears in it. */
+  fade: { position: "absolute", top: -24, left: 0, right: 0, height: 24, pointerEvents: "none" },
   button: { alignSelf: "center", maxWidth: { S_0: 480, XXL_1024: 640 } },
   description: {
     color: theme.colors.gray70Support,

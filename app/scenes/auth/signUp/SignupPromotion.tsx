@@ -1,6 +1,7 @@
 import { Image } from "expo-image";
 import { type ReactNode, useEffect } from "react";
 import { Text, useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import { SIGNUP_VIDEOS } from "@/assets/SIGNUP_VIDEOS";
 import { DifficultyLevelManager } from "@/auth/DifficultyLevelManager";
@@ -8,11 +9,11 @@ import { DevTools } from "@/core/developer/DevTools";
 import { LottieAnimationType } from "@/core/shared/LottieAnimationType";
 import { LottieAnimation } from "@/core/ui/animation/LottieAnimation";
 import { MarkedText } from "@/core/ui/text/MarkedText";
-import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
 import { PackagedVideo } from "@/core/ui/video/PackagedVideo";
 import { _ } from "@/i18n/_";
 import { dailyGoalSettings } from "@/learning/dailyGoal/DailyGoalSettings";
-import { LOW_WINDOW } from "../AuthLayout";
+import { useIsLowWindow } from "../AuthLayout";
 import { SignupPageLayout } from "./SignupPageLayout";
 
 export enum SignupPromotionType {
@@ -165,15 +166,24 @@ interface SignupPromotionProps {
   isButtonDisabled?: boolean;
 }
 
-/** Of the picture, as a share of the window's height: the text has to stay in sight below it. */
-const LARGEST_WIDTH = 0.5;
+/** The height of what stands above and below the picture, and has to stay in sight. */
+const BESIDES = { S_0: 380, L_744: 420, XXL_1024: 480 };
+const BESIDES_IN_LOW_WINDOW = 224;
+
+const useTextStyle = () => {
+  const styles = useStyles(SignupPromotionStyles);
+  return [styles.text, useIsLowWindow() && styles.lowText];
+};
 
 /** Something good to know between two questions. */
 export const SignupPromotion = (props: SignupPromotionProps) => {
   const { type, inputValue = 0, onContinue, isButtonDisabled } = props;
   const styles = useStyles(SignupPromotionStyles);
   const { height } = useWindowDimensions();
-  const isLow = height < LOW_WINDOW;
+  const { top, bottom } = useSafeAreaInsets();
+  const isLow = useIsLowWindow();
+  const besides = useBreakpointValue(BESIDES);
+  const textStyle = useTextStyle();
   const promotion = PROMOTIONS[type](inputValue);
   const isSkipped = promotion.isSkippable && DevTools.getCurrent()?.isSkipSignupPromotions();
 
@@ -191,11 +201,15 @@ export const SignupPromotion = (props: SignupPromotionProps) => {
       wide={isLow}
     >
       <View style={[styles.content, isLow && styles.sideBySide]}>
-        <Media {...promotion} maxWidth={height * LARGEST_WIDTH} />
+        <Media
+          {...promotion}
+          isBesideText={isLow}
+          maxHeight={height - top - bottom - (isLow ? BESIDES_IN_LOW_WINDOW : besides)}
+        />
         <View style={isLow && styles.besideMedia}>
           {promotion.dot !== undefined && <Dots marked={promotion.dot} />}
           {typeof promotion.text === "string" ? (
-            <Text style={styles.text}>{promotion.text}</Text>
+            <Text style={textStyle}>{promotion.text}</Text>
           ) : (
             promotion.text
           )}
@@ -205,10 +219,24 @@ export const SignupPromotion = (props: SignupPromotionProps) => {
   );
 };
 
-const Media = ({ video, animation, picture, maxWidth }: Promotion & { maxWidth: number }) => {
+interface MediaProps extends Promotion {
+  maxHeight: number;
+  isBesideText: boolean;
+}
+
+const Media = ({ video, animation, picture, maxHeight, isBesideText }: MediaProps) => {
   const styles = useStyles(SignupPromotionStyles);
+  // Phones cut the height only after they have made it fit the width.
+  const largest = { maxHeight, maxWidth: maxHeight * RATIO };
   return (
-    <View style={[styles.media, { maxWidth }, picture === undefined && styles.backdrop]}>
+    <View
+      style={[
+        styles.media,
+        largest,
+        !isBesideText && styles.aboveText,
+        picture === undefined && styles.backdrop,
+      ]}
+    >
       {video !== undefined && (
         <PackagedVideo source={video} isLooped isCovering style={styles.whole} />
       )}
@@ -235,6 +263,7 @@ const Dots = ({ marked }: { marked: number }) => {
 
 const DailyGoalText = ({ points, text }: { points: number; text: string }) => {
   const styles = useStyles(SignupPromotionStyles);
+  const textStyle = useTextStyle();
   return (
     <>
       <Text style={[styles.text, styles.pointsLine]}>
@@ -243,12 +272,14 @@ const DailyGoalText = ({ points, text }: { points: number; text: string }) => {
       <MarkedText
         text={text}
         phrases={[_("%1%stay on track!%1%")]}
-        style={styles.text}
+        style={textStyle}
         phraseStyle={styles.bold}
       />
     </>
   );
 };
+
+const RATIO = 4 / 3;
 
 const SignupPromotionStyles = createStyleSheet(({ colors, fonts }) => ({
   content: { flexGrow: { S_0: 1, L_744: 0 }, justifyContent: "center" },
@@ -256,14 +287,14 @@ const SignupPromotionStyles = createStyleSheet(({ colors, fonts }) => ({
   besideMedia: { flex: 1 },
   media: {
     width: { S_0: "100%", L_744: 480, XXL_1024: 560 },
-    aspectRatio: 4 / 3,
+    aspectRatio: RATIO,
     alignSelf: "center",
     alignItems: "center",
     justifyContent: "center",
-    marginBottom: { S_0: 24, L_744: 40 },
     borderRadius: 25,
     overflow: "hidden",
   },
+  aboveText: { marginBottom: { S_0: 24, L_744: 40 } },
   backdrop: { backgroundColor: colors.primary50 },
   whole: { width: "100%", height: "100%" },
   animation: { height: "80%", aspectRatio: 1 },
@@ -272,6 +303,7 @@ const SignupPromotionStyles = createStyleSheet(({ colors, fonts }) => ({
     fontSize: { S_0: 16, L_744: 21, XXL_1024: 26 },
     textAlign: "center",
   },
+  lowText: { fontSize: 16 },
   bold: { color: colors.text, fontWeight: fonts.weight.bold },
   pointsLine: { fontSize: { S_0: 18, L_744: 26 }, marginBottom: { S_0: 12, L_744: 24 } },
   points: {

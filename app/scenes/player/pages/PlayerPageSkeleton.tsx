@@ -25,7 +25,13 @@ export const PlayerPageSkeleton = () => {
 
 const SkeletonStyles = createStyleSheet(({ colors }) => ({
   container: { paddingVertical: 20, paddingHorizontal: 50 },
-  words: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 10, marginBottom: 30 },
+  words: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    gap: 10,
+    marginBottom: 30,
+  },
   bar: { borderRadius: SKELETON_BORDER_RADIUS, backgroundColor: colors.progressBackground },
   word: { height: 30 },
   translation: { width: "95%", height: 60 },

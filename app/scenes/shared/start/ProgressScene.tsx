@@ -17,9 +17,11 @@ const ProgressSceneStyles = createStyleSheet(({ colors, fonts }) => ({
     flex: 1,
     alignItems: "center",
     justifyContent: "center",
+    // Keeps a low window's logo off the progress.
+    paddingVertical: { S_0: 120, L_744: 150 },
     backgroundColor: colors.background,
   },
-  logo: { width: { S_0: 200, L_744: 300 }, height: { S_0: 200, L_744: 300 } },
+  logo: { flexShrink: 1, width: { S_0: 200, L_744: 300 }, height: { S_0: 200, L_744: 300 } },
   bottom: { position: "absolute", left: 0, right: 0, bottom: { S_0: 80, L_744: 110 }, height: 4 },
   track: { height: 4, backgroundColor: colors.primary50 },
   done: { height: 4, backgroundColor: colors.primary },

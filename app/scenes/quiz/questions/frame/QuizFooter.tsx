@@ -47,7 +47,7 @@ export const QuizFooter = (props: QuizFooterProps & { onPress: () => void }) => 
         </View>
       )}
       <SpokenNews text={verdict ? _(verdict) : ""} />
-      {props.overButtonElement}
+      <View style={isLow && styles.besideButton}>{props.overButtonElement}</View>
       <View style={isLow && styles.lowButton}>
         <QuizMainButton type={buttonType} onPress={props.onPress} />
         <DoublePressGuard key={buttonType} />
@@ -63,8 +63,18 @@ const QuizFooterStyles = createStyleSheet(({ colors }) => ({
     paddingHorizontal: { S_0: 16, L_744: 80, XXL_1024: 160 },
   },
   lowFooter: { flexDirection: "row", alignItems: "center", paddingTop: 4, paddingBottom: 4 },
-  lowButton: { flex: 1 },
-  badge: { position: "absolute", bottom: "100%", left: 0, right: 0, alignItems: "center" },
+  besideButton: { flexShrink: 1 },
+  lowButton: { flexGrow: 1, flexBasis: "40%" },
+  /** Stands on the upper edge. */
+  badge: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 0,
+    alignItems: "center",
+    justifyContent: "flex-end",
+  },
   fail: { backgroundColor: colors.error10 },
   success: { backgroundColor: colors.success10 },
   warning: { backgroundColor: colors.warning10 },

@@ -99,7 +99,13 @@ const Slot = ({ slot, isCurrent, isJudged, isBigger, onPress }: SlotProps) => {
 
 const CaptionWordsStyles = createStyleSheet(({ colors }) => ({
   area: { marginTop: 8, marginHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 } },
-  words: { flexDirection: "row", flexWrap: "wrap", alignItems: "flex-start", alignContent: "flex-start", gap: GAP },
+  words: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "flex-start",
+    alignContent: "flex-start",
+    gap: GAP,
+  },
   measured: { position: "absolute", top: 0, left: 0, right: 0, opacity: 0, pointerEvents: "none" },
   line: { position: "absolute", left: 0, right: 0, height: 1, backgroundColor: colors.barLine },
   gap: { width: { S_0: 50, L_744: 60, XXL_1024: 70 }, height: WORD_BLOCK_HEIGHT },

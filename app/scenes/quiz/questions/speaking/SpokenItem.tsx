@@ -10,6 +10,7 @@ import { DefinitionPoster } from "@/scenes/shared/definition/DefinitionPoster";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { PlayableCaptionPoster, type PlayablePoster } from "../carousel/PlayableCaptionPoster";
 import { QuizSentence } from "../carousel/QuizSentence";
+import { useFrameRoom } from "../frame/QuestionFrame";
 import { DefinitionSimpleCard } from "./DefinitionSimpleCard";
 
 interface SpokenItemProps {
@@ -34,6 +35,7 @@ export const SpokenItem = (props: SpokenItemProps) => {
   const [displayOptions] = useState(() =>
     SettingsFactory.quizSettings().getPreparedSentenceDisplayOptions(),
   );
+  const isLow = useFrameRoom() === "least";
   const poster = useRef<PlayablePoster>(null);
   useEffect(() => {
     if (isListening) poster.current?.stop();
@@ -42,12 +44,14 @@ export const SpokenItem = (props: SpokenItemProps) => {
   if (caption) {
     return (
       <View>
-        <PlayableCaptionPoster
-          ref={poster}
-          caption={caption}
-          onPlay={onPlay}
-          style={styles.poster}
-        />
+        {!isLow && (
+          <PlayableCaptionPoster
+            ref={poster}
+            caption={caption}
+            onPlay={onPlay}
+            style={styles.poster}
+          />
+        )}
         <QuizSentence
           sentence={caption}
           displayOptions={displayOptions}
@@ -61,7 +65,7 @@ export const SpokenItem = (props: SpokenItemProps) => {
     inBackground(lookupManager.onWordPressed({ definition, lookupOnly: true }), [LogTag.QUIZ]);
   return (
     <View>
-      <DefinitionPoster definitionId={definition.id} style={styles.poster} />
+      {!isLow && <DefinitionPoster definitionId={definition.id} style={styles.poster} />}
       <DefinitionSimpleCard
         definition={definition}
         isShowTranslation={isShowTranslation}
