@@ -1,4 +1,5 @@
 import { FileSystem } from "@/core/files/FileSystem";
+import { attempt } from "@/core/logging/attempt";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { LANGUAGE_CONFIG_LIST } from "@/i18n/LANGUAGE_CONFIG_LIST";
@@ -89,10 +90,23 @@ export class DatabaseFactory {
   }
 
   /**
-   * For work in a language that isn't the current one, one after another. Should it become the current one
-   * meanwhile, the work finds its database closed.
+   * In the databases of all other languages on this device, one after another. Should one become the current
+   * one meanwhile, the work finds it closed. What fails is logged, and the others follow.
    */
-  static useBeside(code: string, work: (database: Database) => Promise<void>): Promise<void> {
+  static async inOtherLanguages(
+    work: (database: Database, code: string) => Promise<void>,
+  ): Promise<void> {
+    for (const { code } of LANGUAGE_CONFIG_LIST)
+      if (await DatabaseFactory.getChecker().isInstalledForLanguage(code))
+        await attempt(`Work in ${code}`, () =>
+          DatabaseFactory.openBeside(code, (database) => work(database, code)),
+        );
+  }
+
+  private static openBeside(
+    code: string,
+    work: (database: Database) => Promise<void>,
+  ): Promise<void> {
     return besideInTurn(async () => {
       await DatabaseFactory.closing;
       while (DatabaseFactory.initializationPromise !== undefined)

@@ -1,11 +1,8 @@
-import { attempt } from "@/core/logging/attempt";
 import { User } from "@/core/session/User";
 import type { Database } from "@/database/Database";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { admitLearner, isAnythingWaiting } from "@/database/learnerRows/admitLearner";
 import { findUnsent } from "@/database/learnerRows/findUnsent";
-import { LANGUAGE_CONFIG_LIST } from "@/i18n/LANGUAGE_CONFIG_LIST";
-import type { Language } from "@/i18n/Language";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { SyncDatesManger } from "./dates/SyncDatesManger";
 import { betweenTransactions } from "./inTransaction";
@@ -24,14 +21,7 @@ export class OtherLanguages {
 
   /** Never fails. What is left goes with the next run. */
   async exchange(): Promise<void> {
-    const checker = DatabaseFactory.getChecker();
-    for (const { code } of LANGUAGE_CONFIG_LIST) {
-      const language = LanguageFactory.getByCode(code);
-      if (this.isAborted || !language || !(await checker.isInstalledForLanguage(code))) continue;
-      await attempt(`Sending what was done in ${code}`, () =>
-        DatabaseFactory.useBeside(code, (database) => this.exchangeIn(language, database)),
-      );
-    }
+    await DatabaseFactory.inOtherLanguages((...place) => this.exchangeIn(...place));
   }
 
   abort(): void {
@@ -39,9 +29,10 @@ export class OtherLanguages {
     this.unit?.abort();
   }
 
-  private async exchangeIn(language: Language, database: Database): Promise<void> {
+  private async exchangeIn(database: Database, code: string): Promise<void> {
     const { id } = User.getCurrent();
-    if (this.isAborted || !(await isAnythingWaiting(database, id))) return;
+    const language = LanguageFactory.getByCode(code);
+    if (this.isAborted || !language || !(await isAnythingWaiting(database, id))) return;
     await betweenTransactions(() => admitLearner(database, id));
     const dates = new SyncDatesManger(placeBeside(language, database));
     for (const kind of await findUnsent(database)) {

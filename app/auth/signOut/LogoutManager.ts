@@ -6,13 +6,15 @@ import { LogFactory } from "@/core/logging/LogFactory";
 import type { AppNavigator } from "@/core/navigator/AppNavigator";
 import { OnesignalManager } from "@/core/push/OnesignalManager";
 import { storedUserId } from "@/core/session/storedUserId";
-import { User } from "@/core/session/User";
+import { GUEST_ID, User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { StoreResetManager } from "@/core/stores/StoreResetManager";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { findUnsent } from "@/database/learnerRows/findUnsent";
+import { forgetLearner } from "@/database/learnerRows/rowsAside";
 import { TruncateDatabaseManager } from "@/database/learnerRows/TruncateDatabaseManager";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { Translation } from "@/i18n/Translation";
@@ -52,6 +54,14 @@ function removeSharedKeys(): void {
 /** Also without the default language's database: nobody reads the last learner's language on. */
 const showDefaultTexts = () => Translation.getCurrent().update(LanguageFactory.getDefault());
 
+const forgettingSteps = (learnerId: number): readonly Step[] => [
+  [
+    LogTag.DATABASE,
+    () => DatabaseFactory.inOtherLanguages((database) => forgetLearner(database, learnerId)),
+  ],
+  [LogTag.AUTH, () => StorageFactory.getDefault().setUserId(learnerId).removeAll()],
+];
+
 /**
  * Signs the learner out. It moves to no page: the signed-in application sees that its learner is gone,
  * and the rest of the clearing goes on meanwhile.
@@ -60,6 +70,7 @@ export class LogoutManager {
   private message: readonly [text: string, title?: string] | undefined;
   private isUnsentKept = false;
   private isAllSent = false;
+  private isForgotten = false;
 
   constructor(private readonly collaborators: Collaborators) {}
 
@@ -86,6 +97,12 @@ export class LogoutManager {
     return this;
   }
 
+  /** For an account that is gone: nothing of it stays on the device, in whichever language. */
+  forgetLearner(): this {
+    this.isForgotten = true;
+    return this;
+  }
+
   clearBaseUserData(): void {
     this.collaborators.apiTokenProvider.clear();
     StorageFactory.getDefault().remove(STORAGE_KEYS.USER.ID);
@@ -104,6 +121,7 @@ export class LogoutManager {
   }
 
   private async signOut(isWithSynchronization: boolean): Promise<void> {
+    const learnerId = storedUserId() ?? GUEST_ID;
     await this.carryOut([
       [LogTag.SYNC, () => isWithSynchronization && this.sendLastChanges()],
       // What still runs would write to the database after it was emptied.
@@ -112,7 +130,8 @@ export class LogoutManager {
       [LogTag.LANGUAGE, showDefaultTexts],
       [LogTag.AUTH, () => this.clearBaseUserData()],
       [LogTag.LANGUAGE, languageChangeEnded],
-      [LogTag.DATABASE, () => betweenTransactions(() => this.clearDatabase())],
+      [LogTag.DATABASE, () => betweenTransactions(() => this.clearDatabase(learnerId))],
+      ...(this.isForgotten ? forgettingSteps(learnerId) : []),
       [LogTag.LANGUAGE, () => ChooseLanguageManager.resetLanguage().finally(showDefaultTexts)],
       ...this.stepsBesideDatabase(),
       [LogTag.NAVIGATION, () => this.collaborators.appNavigator?.hideLoader()],
@@ -141,9 +160,11 @@ export class LogoutManager {
     }
   }
 
-  private async clearDatabase(): Promise<void> {
+  private async clearDatabase(learnerId: number): Promise<void> {
+    const database = await CurrentDatabase.get();
+    if (this.isForgotten) await forgetLearner(database, learnerId);
     const isAnythingKept = this.isUnsentKept && !this.isAllSent;
-    if (isAnythingKept && (await findUnsent(await CurrentDatabase.get())).length)
+    if (isAnythingKept && (await findUnsent(database)).length)
       LogFactory.getOuter().warning("Unsent changes wait for their learner", [LogTag.AUTH]);
     else await new TruncateDatabaseManager().truncateUserDatabaseData();
   }

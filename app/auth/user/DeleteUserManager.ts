@@ -33,8 +33,8 @@ export class DeleteUserManager {
       new ErrorManager(error).log(TAGS).showToUser();
       return;
     }
-    // It also removes all that the learner has left in the database.
     await AuthFactory.getLogoutManager(this.appNavigator)
+      .forgetLearner()
       .setAfterLogoutMessage(
         _("All data associated with your account has been deleted."),
         _("Your account is deleted"),

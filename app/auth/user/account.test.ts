@@ -1,16 +1,18 @@
 import { SyncSpot } from "@/sync/SyncSpot";
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../../standin/createStandin";
-import { type Device, startDevice } from "../testing/startDevice";
+import { type Device, type Disk, startDevice } from "../testing/startDevice";
 
 const BEN = 12;
 
 let standin: Standin;
 let device: Device;
+let keys: Disk["keys"];
 
 beforeEach(async () => {
   standin = await createStandin();
-  device = await startDevice(standin, { keys: new Map() });
+  keys = new Map();
+  device = await startDevice(standin, { keys });
   await device.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
   await new device.LoginProgressController(() => {}).run();
 });
@@ -118,6 +120,10 @@ test("an account that the server keeps is kept here, too; a deleted one leaves n
     Device["AppNavigator"]
   >;
   const countUsers = () => device.CurrentDatabase.getValue("SELECT count(*) FROM QVUser");
+  const waiting = "SELECT name FROM sqlite_master WHERE name GLOB '*_of_[0-9]*'";
+  for (const id of [11, BEN])
+    await device.CurrentDatabase.execute(`CREATE TABLE QVVocab_of_${id} AS SELECT * FROM QVVocab`);
+  await new device.LanguageManagerFactory().getManager().changeLanguage("ja-en");
 
   standin.control.disturb("user-delete-account", { kind: "refuse", status: 500 });
   await new DeleteUserManager(navigator).deleteAccount();
@@ -128,4 +134,9 @@ test("an account that the server keeps is kept here, too; a deleted one leaves n
   expect(device.User.getCurrent().id).toBe(0);
   expect([account(), await countUsers()]).toEqual([undefined, 0]);
   expect(texts()).toContain("All data associated with your account has been deleted.");
+  const other = await device.DatabaseFactory.getDatabase("es-en");
+  expect(await other.getColumn("SELECT pk FROM QVUser UNION SELECT pk FROM QVVocab")).toEqual([]);
+  // Another learner's, who may come back.
+  expect(await other.getColumn(waiting)).toEqual(["QVVocab_of_11"]);
+  expect([...keys.keys()].filter((key) => key.startsWith("u12"))).toEqual([]);
 });

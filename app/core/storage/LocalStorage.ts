@@ -83,6 +83,12 @@ export class LocalStorage {
     keyValueStore.remove(this.scoped(key));
   }
 
+  /** Everything that begins with this scope, also in its single languages. */
+  removeAll(): void {
+    for (const key of keyValueStore.keys())
+      if (key.startsWith(`${this.scoped("")}_`)) keyValueStore.remove(key);
+  }
+
   private read(key: string) {
     return keyValueStore.get(this.scoped(key));
   }

@@ -52,7 +52,10 @@ export async function bringBack(database: Database, learnerId: number): Promise<
   for (const table of MOVED_TABLES) {
     const aside = asideOf(table, learnerId);
     if (!found.has(aside)) continue;
-    const columns = (await tables.getTableFields(aside)).map(({ name }) => name).join(", ");
+    const names = (await tables.getTableFields(aside)).map(({ name }) => name);
+    // Words that came since may have taken the keys of these.
+    const isKeyTaken = table === TABLES.FLASHCARD_WORD;
+    const columns = names.filter((name) => !isKeyTaken || name !== "pk").join(", ");
     await database.execute(
       `INSERT OR IGNORE INTO ${table} (${columns}) SELECT ${columns} FROM ${aside}`,
     );
@@ -60,8 +63,16 @@ export async function bringBack(database: Database, learnerId: number): Promise<
   }
 }
 
-/** For good. */
-export async function dropAside(database: Database, learnerId: number): Promise<void> {
-  const tables = new DatabaseTableManager(database);
-  for (const aside of await findAside(database, learnerId)) await tables.dropTable(aside);
+/** For good, wherever they are. Rows of others stay. */
+export function forgetLearner(database: Database, learnerId: number): Promise<void> {
+  return database.inTransaction(async () => {
+    const tables = new DatabaseTableManager(database);
+    for (const aside of await findAside(database, learnerId)) await tables.dropTable(aside);
+    const owner = await database.getValue(`SELECT pk FROM ${TABLES.USER} WHERE pk = ?`, [
+      learnerId,
+    ]);
+    if (owner === undefined) return;
+    await clearWords(database, ownSets());
+    await clearLearnerRows(database);
+  });
 }
