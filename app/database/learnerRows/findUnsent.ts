@@ -1,5 +1,6 @@
 import { DateManager } from "@/core/helpers/DateManager";
 import { GUEST_ID } from "@/core/session/User";
+import { FLASHCARD_ALIAS_TEMP_VALUE_MIN } from "@/core/shared/constants";
 import type { SyncUnit } from "@/sync/SyncUnit";
 import { entityKindNumber, PLAYLIST_ITEM_LIST } from "../changeLog/entityKindNumbers";
 import type { Database } from "../Database";
@@ -11,6 +12,9 @@ const DATES = USER.SYNC_DATES;
 const LOG = TABLES.OFFLINE_LIST;
 const CONTENT_ENTRIES = `${LOG} WHERE entitytype = ${entityKindNumber("content")}`;
 const SET_ENTRIES = `${LOG} WHERE entitytype = ${entityKindNumber("flashcard")}`;
+
+/** What lists a set that the server hasn't numbered yet waits for its number, past exchanges of the list. */
+const LISTED = `iif(obj_id >= ${FLASHCARD_ALIAS_TEMP_VALUE_MIN}, obj_id, date)`;
 
 interface Kind {
   unit: keyof typeof SyncUnit;
@@ -32,13 +36,13 @@ const KINDS: readonly Kind[] = [
   {
     unit: "USER_FLASHCARD",
     rows: `${SET_ENTRIES} AND listtype = 'favorite'`,
-    changed: "date",
+    changed: LISTED,
     exchanged: DATES.USER_FLASHCARD,
   },
   {
     unit: "PLAYLISTS",
     rows: `${LOG} WHERE listtype IN ('playlist', '${PLAYLIST_ITEM_LIST}')`,
-    changed: "date",
+    changed: LISTED,
     exchanged: DATES.PLAYLIST,
   },
   { unit: "LIST_CONTENT", rows: CONTENT_ENTRIES, changed: "date", exchanged: DATES.LIST },
