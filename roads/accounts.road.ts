@@ -1,3 +1,4 @@
+import type { Playlist } from "../standin/actions/playlists";
 import { road } from "./road";
 import { fillLogin, logOut, openSettings, press, seeTabs, signIn } from "./steps";
 
@@ -72,10 +73,44 @@ road(
   },
 );
 
-road("signs out without network", async ({ page, context }) => {
-  await signIn(page, "ben");
+road("a playlist made without network outlives the log-out and another learner", async (road) => {
+  const { page, context, standin } = road;
+  const playlists = () =>
+    standin.world
+      .ledger<Playlist>(13, "ja-en", "playlists")
+      .all()
+      .map(({ title }) => title);
+  await signIn(page, "cleo");
   await seeTabs(page);
-  await openSettings(page);
+  const video = page.getByRole("button", { name: /^The Empty Cup/ }).first();
+  await video.waitFor();
+  await page.waitForTimeout(3000);
   await context.setOffline(true);
+  await video.click();
+  await press(page, "Add to playlist");
+  await press(page, "New Playlist");
+  await page.getByRole("textbox").last().fill("For the train");
+  await page.keyboard.press("Enter");
+  await page.getByRole("button", { name: "For the train", pressed: true }).waitFor();
+  await press(page, "Done");
+  await press(page, "Back");
+  await openSettings(page);
   await logOut(page);
+  await context.setOffline(false);
+
+  Object.assign(standin.world.accounts.get(11) ?? {}, { primaryPair: "ja-en" });
+  await signIn(page, "ana");
+  await seeTabs(page);
+  await page.getByRole("tab", { name: "My Content" }).click();
+  await page.getByRole("heading", { name: "Vocabulary" }).waitFor();
+  expect(await page.getByText("For the train").count()).toBe(0);
+  await openSettings(page);
+  await logOut(page);
+  expect(playlists()).toEqual([]);
+
+  await signIn(page, "cleo");
+  await seeTabs(page);
+  await page.getByRole("tab", { name: "My Content" }).click();
+  await page.getByText("For the train").first().waitFor();
+  expect(playlists()).toEqual(["For the train"]);
 });

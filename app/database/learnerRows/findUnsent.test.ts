@@ -20,18 +20,24 @@ async function unsentOf(rows: Parameters<typeof fillDatabase>[0], exchanged: num
 }
 
 test.each([
-  ["VOCAB", { QVVocab: [{ definition: 1, user: 7, adddate: LATER }] }],
-  ["FLUENCY", { QVFluency: [{ definition: 1, last_answer: LATER }] }],
-  ["FLUENCY", { QVFluency: [{ caption: 1, last_answer: 0, alknadddate: LATER }] }],
   ["DAILY_GOAL", { QVGamePoints: [{ points: 5, timestamp: LATER, is_synced: 0 }] }],
   ["CONTENT_STATUS", { QVOfflineConnection: [{ DATE: LATER, OBJ_ID: 1, TYPE: "contentStatus" }] }],
   ["PLAYLISTS", { QVOfflineList: [{ listtype: "playlist", entitytype: 3, date: LATER }] }],
   ["LIST_CONTENT", { QVOfflineList: [{ listtype: "favorite", entitytype: 1, date: LATER }] }],
   ["LIST_FLASHCARDS", { QVOfflineList: [{ ...set, listtype: "now-learning", date: LATER }] }],
   ["USER_FLASHCARD", { QVOfflineList: [{ ...set, listtype: "favorite", date: LATER }] }],
-])("a change for %s waits until it is exchanged", async (unit, rows) => {
+])("what is noted for %s waits, whatever the clock said", async (unit, rows) => {
+  expect(await unsentOf(rows, EXCHANGED)).toEqual([unit]);
+  expect(await unsentOf(rows, LATER + 1)).toEqual([unit]);
+});
+
+test.each([
+  ["VOCAB", { QVVocab: [{ definition: 1, user: 7, adddate: LATER }] }],
+  ["FLUENCY", { QVFluency: [{ definition: 1, last_answer: LATER }] }],
+  ["FLUENCY", { QVFluency: [{ caption: 1, last_answer: 0, alknadddate: LATER }] }],
+])("a change of %s waits until it is exchanged", async (unit, rows) => {
   expect(await unsentOf(rows, EXCHANGED)).toEqual([unit]);
   expect(await unsentOf(rows, LATER + 1)).toEqual([]);
-  // The clock was ahead during the exchange.
-  expect(await unsentOf(rows, Date.now() / 1000 + 86_400)).toEqual([unit]);
+  const whileClockWasAhead = Date.now() / 1000 + 86_400;
+  expect(await unsentOf(rows, whileClockWasAhead)).toEqual([unit]);
 });

@@ -5,6 +5,8 @@
 export class Diary {
   /** Possible states by thing ("es-en word 3"). */
   readonly changes = new Map<string, string[]>();
+  /** Everything that was ever done: "es-en word 3: visible". */
+  readonly done = new Set<string>();
   /** Names of what never comes back; false while in doubt. */
   readonly deleted = new Map<string, boolean>();
   /** Points that are earned for sure, and those in doubt. */
@@ -14,6 +16,7 @@ export class Diary {
 
   async change(thing: string, state: string, work: () => Promise<unknown>) {
     this.changes.set(thing, [...(this.changes.get(thing) ?? ["missing"]), state]);
+    this.done.add(`${thing}: ${state}`);
     await work();
     this.confirmLast = () => void this.changes.set(thing, [state]);
   }

@@ -42,7 +42,7 @@ export class SharedDevice {
     learner.device.isOffline = false;
     while (chance.happens(0.5)) faults.push(...(await this.visit()));
     await this.comeBack(owner);
-    return [...faults, ...findUnheard(owner, [diary], "", allDiaries)];
+    return [...faults, ...findUnheard(owner, diary, allDiaries)];
   }
 
   /** In the end nothing of the visitor's may be missing either. */
@@ -51,7 +51,7 @@ export class SharedDevice {
     await this.learner.signOut();
     await this.comeBack(this.visitor);
     const lost = PAIRS.flatMap((pair) => lostChanges(this.visitor, [this.visitorsDiary], pair));
-    return [...lost, ...findUnheard(this.visitor, [this.visitorsDiary])].map(
+    return [...lost, ...findUnheard(this.visitor, this.visitorsDiary)].map(
       (fault) => `visitor's ${fault}`,
     );
   }

@@ -13,48 +13,53 @@ async function statesOnDevice({ device }: SimulatedLearner, pair: string) {
   return states;
 }
 
+/**
+ * What was last done with a thing on one device for sure, and never came to the server, by "es-en word 3".
+ * Of what another device did just so the server can't tell from whom it has heard, nor that something is gone.
+ */
+function unheardChanges(server: LearnerOnServer, diary: Diary, all: readonly Diary[]) {
+  const others = all.filter((other) => other !== diary);
+  const isDeleted = (thing: string) =>
+    all.some(({ deleted }) => [...deleted.keys()].some((name) => thing.endsWith(` ${name}`)));
+  return [...diary.changes].flatMap(([thing, [state = "", ...doubts]]): [string, string][] => {
+    const done = `${thing}: ${state}`;
+    const isHeard = server.history.has(done) || others.some((other) => other.done.has(done));
+    return state === "missing" || doubts.length || isHeard || isDeleted(thing)
+      ? []
+      : [[thing, state]];
+  });
+}
+
 /** What the learner did here, and the server hasn't heard of, is still here. */
 export async function findLostEdits(
   server: SimulatedServer,
   learner: SimulatedLearner,
-  diaries: ReadonlyMap<SimulatedLearner, Diary>,
+  diary: Diary,
+  all: readonly Diary[],
 ): Promise<string[]> {
   const pair = learner.program.LanguageFactory.getCurrent().code;
-  const deleted = [...diaries.values()].flatMap((diary) => [...diary.deleted.keys()]);
   const states = await statesOnDevice(learner, pair);
-  return [...(diaries.get(learner)?.changes ?? [])].flatMap(([thing, [state, ...doubts]]) => {
-    const isHere = (states.get(thing) ?? "missing") === state;
-    const hasLeft = server.learner.history.has(`${thing}: ${state}`);
-    const isDeleted = deleted.some((name) => thing.endsWith(` ${name}`));
-    // Whether it heard that something is gone, the server can't say.
-    const isOpen = state !== "missing" && !hasLeft && !isDeleted && !doubts.length;
-    if (isHere || !isOpen || !thing.startsWith(pair)) return [];
-    return [
-      `${learner.device.name}: ${thing} is ${states.get(thing)}, and ${state} was never sent`,
-    ];
-  });
+  return unheardChanges(server.learner, diary, all)
+    .filter(([thing, state]) => thing.startsWith(pair) && states.get(thing) !== state)
+    .map(
+      ([thing, state]) =>
+        `${learner.device.name}: ${thing} is ${states.get(thing)}, and ${state} was never sent`,
+    );
 }
+
+/** What a device did, and the server should have heard of by now. */
+export const findUnheard = (
+  server: LearnerOnServer,
+  diary: Diary,
+  all: readonly Diary[] = [diary],
+  pair = "",
+) =>
+  unheardChanges(server, diary, all)
+    .filter(([thing]) => thing.startsWith(pair))
+    .map(([thing, state]) => `server: never heard of ${thing}: ${state}`);
 
 /** The server puts it into the vocabulary itself when an answer comes before the word. */
 const STARTED_WORD = "1 from null";
-
-/** What is sure to be the last that was done with each thing on one device, and never came. */
-export function findUnheard(
-  server: LearnerOnServer,
-  diaries: readonly Diary[],
-  pair = "",
-  allDiaries = diaries,
-): string[] {
-  const deleted = allDiaries.flatMap((diary) => [...diary.deleted.keys()]);
-  const isDeleted = (thing: string) => deleted.some((name) => thing.endsWith(` ${name}`));
-  return diaries
-    .flatMap((diary) => [...diary.changes])
-    .filter(([thing, [last, ...doubts]]) => {
-      const isCertain = !doubts.length && last !== "missing" && !isDeleted(thing);
-      return isCertain && thing.startsWith(pair) && !server.history.has(`${thing}: ${last}`);
-    })
-    .map(([thing, [last]]) => `server: never heard of ${thing}: ${last}`);
-}
 
 /** One of the devices' last changes of each thing must hold. */
 export function lostChanges(
@@ -135,7 +140,7 @@ export async function findDifferences(
   pair: string,
 ): Promise<string[]> {
   const faults = lostChanges(server.learner, diaries, pair);
-  faults.push(...findUnheard(server.learner, diaries, pair));
+  for (const diary of diaries) faults.push(...findUnheard(server.learner, diary, diaries, pair));
   const total = totalPoints(server.world, server.learner.account.id);
   const totals = possibleTotals(diaries);
   const isCertain = !learners.some(({ hasLostSignIn }) => hasLostSignIn);

@@ -111,15 +111,15 @@ class Simulation {
     if (chance.happens(0.04)) this.changeLanguage(learner);
     await world.time.pass(1 + chance.below(chance.pick(LONGEST_PAUSES)));
     await this.startAgainIfEnded(learner);
-    await this.check(learner);
+    await this.check(learner, diary);
     if (chance.happens(0.02)) await this.signOutAndIn(learner, diary);
   }
 
-  private async check(learner: SimulatedLearner): Promise<void> {
+  private async check(learner: SimulatedLearner, diary: Diary): Promise<void> {
     if (learner.program.CurrentLanguageStore.getState().isLoading) return;
     // Half of an answer may be saved: a set is gone until its new number is there.
     if (learner.device.isWriting) return;
-    const lost = await findLostEdits(this.world.server, learner, this.diaries);
+    const lost = await findLostEdits(this.world.server, learner, diary, [...this.diaries.values()]);
     learner.runs.check();
     lost.push(...learner.runs.faults.splice(0));
     for (const fault of lost) this.blame(learner, fault);
