@@ -37,18 +37,33 @@ export const star = (x: number, y: number, r: number, colour: string): Item =>
     path(STAR, fill(colour), stroke(colour, 3)),
   );
 
-/** Pieces that shoot out of a point, sink and fade. */
+/** The largest piece, whichever way it lies. */
+const PIECE = 16;
+
+/** How much of a way stays inside of the sheet, whose edge would cut the piece. */
+const shareInside = (start: number, way: number, size: number): number =>
+  Math.min(1, (way > 0 ? size - PIECE - start : start - PIECE) / Math.abs(way));
+
+/** Pieces that shoot out of a point, sink and fade, inside of the sheet if its size is given. */
 export const burst = (
   [x, y]: [number, number],
   reach: number,
   from: number,
   to: number,
   count = 16,
+  [width, height] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY],
 ): Item[] =>
   Array.from({ length: count }, (_, index) => {
     const angle = ((index + scatter(index, 1) * 0.6) * 2 * Math.PI) / count;
     const far = reach * (0.75 + 0.35 * scatter(index, 2));
-    const [dx, dy] = [round(far * Math.cos(angle)), round(far * Math.sin(angle) * 0.9)];
+    const [right, down] = [far * Math.cos(angle), far * Math.sin(angle) * 0.9];
+    const share = Math.min(
+      shareInside(x, right * 1.12, width),
+      shareInside(y, down, down > 0 ? height - 46 : height),
+    );
+    // Those that are held back don't line up along the edge.
+    const held = share < 1 ? share * (0.7 + 0.3 * scatter(index, 7)) : 1;
+    const [dx, dy] = [round(right * held), round(down * held)];
     const top = from + 14;
     return part(
       {
@@ -64,11 +79,16 @@ export const burst = (
     );
   });
 
-/** Confetti that falls without end: every piece is back at the top when the document starts again. */
+const FADE = 12;
+
+/**
+ * Confetti that falls without end: every piece fades away at the bottom and is back at the top when the
+ * document starts again.
+ */
 export const rain = (width: number, height: number, frames: number, count = 18): Item[] =>
   Array.from({ length: count }, (_, index) => {
-    const x = round(((index + 0.5) * width) / count + 16 * (scatter(index, 4) - 0.5));
-    const start = 1 + Math.floor(scatter(index, 5) * (frames - 3));
+    const x = round(30 + ((index + 0.5) * (width - 60)) / count + 16 * (scatter(index, 4) - 0.5));
+    const start = FADE + Math.floor(scatter(index, 5) * (frames - 2 * FADE));
     const meet = round(-20 + ((height + 40) * (frames - start)) / frames);
     const sway = round(26 * (scatter(index, 6) - 0.5));
     const fall: Key[] = [
@@ -81,6 +101,7 @@ export const rain = (width: number, height: number, frames: number, count = 18):
       {
         at: drift(...fall),
         turn: drift([0, 0], [frames, index % 2 ? 360 : -360]),
+        opacity: drift([start - FADE, 100], [start, 0], [start + FADE, 100]),
       },
       piece(index),
     );

@@ -31,7 +31,7 @@ export const quizCompleted = documentOf({
   rate: 30,
   frames: 66,
   layers: [
-    { name: "Confetti", items: burst([200, 200], 172, 26, 65, 18) },
+    { name: "Confetti", items: burst([200, 200], 172, 26, 65, 18, [400, 400]) },
     { name: "Sparks", items: [sparks([200, 200], 150, 178, 24, sun)] },
     {
       name: "Ring",

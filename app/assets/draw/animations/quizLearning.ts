@@ -14,7 +14,7 @@ interface Sprite {
   /** The point that it turns around, and lies at unless it travels. */
   pivot?: [number, number];
   sway?: number;
-  travel?: { at: Moving; turn: Moving; tilt: Moving };
+  travel?: { at: Moving; turn: Moving; tilt: Moving; opacity: Moving };
 }
 
 const leaf = (turn: number, length: number, colour: string) =>
@@ -108,14 +108,16 @@ const SPRITES: Sprite[] = [
     pivot: [150, 150],
     travel: {
       at: drift(
-        [0, [-34, 128, 0]],
-        [30, [62, 58, -60]],
+        [0, [30, 118, 0]],
+        [30, [82, 58, -60]],
         [56, [150, 74, 0]],
-        [84, [226, 42, 60]],
-        [120, [340, 66, 0]],
+        [84, [212, 42, 60]],
+        [120, [270, 66, 0]],
       ),
       turn: move([0, -38], [30, -12], [56, 10], [84, -18], [120, 22]),
       tilt: move([0, 0], [30, 34], [56, -20], [84, 30], [120, 0]),
+      // The edge of the drawing would cut it.
+      opacity: move([0, 0], [16, 100], [104, 100], [120, 0]),
     },
   },
 ];
@@ -129,7 +131,7 @@ const swaying = (degrees: number) => ({
 const flat = (x: number, y: number) => property([x, y, 0]);
 
 const place = ({ pivot: [x, y] = [0, 0], sway, travel }: Sprite) => ({
-  o: property(100),
+  o: property(travel?.opacity ?? 100),
   rx: property(travel?.tilt ?? 0),
   ry: property(0),
   rz: sway === undefined ? property(travel?.turn ?? 0) : swaying(sway),

@@ -20,7 +20,7 @@ export const quizLike = documentOf({
   frames: 72,
   layers: [
     { name: "Shadow", items: [shadow(176, 348, 200)] },
-    { name: "Confetti", items: burst([276, 196], 150, 22, 70, 14) },
+    { name: "Confetti", items: burst([276, 196], 150, 22, 70, 14, [400, 400]) },
     { name: "Sparks", items: [sparks([292, 236], 92, 118, 22, orange)] },
     {
       name: "Qo",

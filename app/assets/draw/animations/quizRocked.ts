@@ -53,7 +53,7 @@ export const quizRocked = documentOf({
   frames: FRAMES,
   layers: [
     { name: "Shadow", items: [shadow(200, 366, 220)] },
-    { name: "Confetti", items: burst([200, 190], 176, 24, 82, 18) },
+    { name: "Confetti", items: burst([200, 190], 176, 24, 82, 18, [400, 400]) },
     {
       name: "Qo",
       anchor: [0, 52],

@@ -14,7 +14,7 @@ export const signupCelebrating = documentOf({
   frames: FRAMES,
   layers: [
     { name: "Shadow", items: [shadow(200, 282, 220)] },
-    { name: "Confetti", items: burst([200, 160], 160, 14, 76, 20) },
+    { name: "Confetti", items: burst([200, 160], 160, 14, 76, 20, [400, 300]) },
     {
       name: "Qo",
       at: move(

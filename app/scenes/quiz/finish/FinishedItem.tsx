@@ -14,7 +14,7 @@ import { PosterDifficulty, PosterDuration } from "@/scenes/shared/posters/Poster
 import { EntityProgressBadge } from "@/scenes/shared/progress/EntityProgressBadge";
 import { useEntityProgress } from "@/scenes/shared/progress/useEntityProgress";
 import { Appearing } from "./Appearing";
-import { FinishStage } from "./FinishStage";
+import { FinishStage, useIsLow } from "./FinishStage";
 import type { FinishLook } from "./finishLooks";
 import { QuizFinishAnimation } from "./QuizFinishAnimation";
 
@@ -32,11 +32,8 @@ export const FinishedItem = ({ outcome, look, onPlay }: FinishedItemProps) => {
   const styles = useStyles(FinishedItemStyles);
   return (
     <FinishStage
-      animation={
-        <Appearing delay={700}>
-          <QuizFinishAnimation look={look} isTitleFollowing />
-        </Appearing>
-      }
+      animation={<QuizFinishAnimation look={look} isTitleFollowing />}
+      animationDelay={700}
     >
       <Appearing delay={100}>
         <FinishedPoster entity={entity} onPlay={onPlay} />
@@ -64,8 +61,9 @@ export const FinishedItem = ({ outcome, look, onPlay }: FinishedItemProps) => {
 const FinishedPoster = ({ entity, onPlay }: { entity: Entity; onPlay: () => void }) => {
   const styles = useStyles(FinishedItemStyles);
   const progress = useEntityProgress(entity.getTag(true));
+  const isLow = useIsLow();
   return (
-    <View style={styles.poster}>
+    <View style={[styles.poster, isLow && styles.lowPoster]}>
       <EntityPoster
         entity={entity}
         type={PosterType.big}
@@ -89,8 +87,8 @@ const FinishedItemStyles = createStyleSheet(({ colors, fonts }) => ({
   poster: {
     width: { S_0: 270, L_744: 400, XXL_1024: 480 },
     maxWidth: "100%",
-    marginTop: 12,
   },
+  lowPoster: { width: 168 },
   picture: { borderRadius: 14, overflow: "hidden" },
   middle: {
     position: "absolute",

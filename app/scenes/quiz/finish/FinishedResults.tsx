@@ -7,7 +7,7 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { QuizOutcome } from "@/quiz/finish/loadQuizOutcome";
 import type { QuizStatistic } from "@/quiz/finish/QuizStatistic";
 import { Appearing } from "./Appearing";
-import { FinishStage } from "./FinishStage";
+import { FinishStage, useIsLow } from "./FinishStage";
 import type { FinishLook } from "./finishLooks";
 import { QuizFinishAnimation } from "./QuizFinishAnimation";
 
@@ -25,18 +25,16 @@ const NEXT_DELAY = 200;
 /** What the learner has done. */
 export const FinishedResults = ({ outcome, statistic, look }: FinishedResultsProps) => {
   const styles = useStyles(FinishedResultsStyles);
+  const isLow = useIsLow();
   const message = getMessage(outcome, statistic);
   const rows = getRows(outcome, statistic);
   return (
     <FinishStage
-      animation={
-        <Appearing delay={1000}>
-          <QuizFinishAnimation look={look} isLooped={outcome.isCompleted} />
-        </Appearing>
-      }
+      animation={<QuizFinishAnimation look={look} isLooped={outcome.isCompleted} />}
+      animationDelay={1000}
     >
       <Appearing delay={100}>
-        <Text role="heading" style={styles.heading}>
+        <Text role="heading" style={[styles.heading, isLow && styles.lowHeading]}>
           {_(look.title)}
         </Text>
       </Appearing>
@@ -105,6 +103,7 @@ const FinishedResultsStyles = createStyleSheet(({ colors, fonts }) => ({
     fontWeight: fonts.weight.medium,
     textAlign: "center",
   },
+  lowHeading: { marginTop: 0, marginBottom: 4, fontSize: fonts.size.xl },
   row: { flexDirection: "row", alignItems: "center", width: "100%", paddingVertical: 8 },
   title: {
     flexShrink: 1,
