@@ -1,5 +1,6 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import { orLog } from "@/api/inBackground";
+import { isSignInUnfinished } from "@/core/session/isSignInUnfinished";
 import { storedUserId } from "@/core/session/storedUserId";
 import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
@@ -69,8 +70,8 @@ export class LoginProgressController {
   }
 
   private async enter(): Promise<void> {
-    // As after a new password.
-    if (User.getCurrent().id === storedUserId()) return;
+    // Who has just chosen a new password is in already.
+    if (!isSignInUnfinished() && User.getCurrent().id === storedUserId()) return;
     const storage = StorageFactory.getDefault();
     const code = storage.getString(STORAGE_KEYS.LANGUAGE.CURRENT_CODE);
     const language = LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault();

@@ -9,6 +9,7 @@ const KIND_NUMBERS: Record<string, number> = {
   flashcard: 2,
   playlist: 3,
   "playlist-item": 4,
+  answer: 5,
 };
 
 /** 0 for any other kind. */

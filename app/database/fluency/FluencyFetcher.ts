@@ -5,11 +5,13 @@ import type { SQL } from "../queries/SQL";
 import type { ApiAlreadyKnownCaptionType, ApiFluencyType } from "./ApiFluencyType";
 import {
   type DueFluencyKind,
+  type FluencyStanding,
   SQLAllFluency,
   SQLAllFluencyType,
   SQLAlreadyKnownCaptions,
   SQLFluencyDue,
   SQLFluencyFromDate,
+  SQLFluencyStandings,
   SQLVocabAlreadyKnownDefinitionsNotInFluency,
 } from "./fluencyQueries";
 
@@ -53,6 +55,14 @@ export class FluencyFetcher {
 
   fetchUserFluencyToSync(date: number): Promise<ApiFluencyType[]> {
     return this.listOf(new SQLFluencyFromDate(date));
+  }
+
+  /** How these definitions and captions stand, in the words of the server. */
+  fetchStandings(
+    definitions: readonly number[],
+    captions: readonly number[],
+  ): Promise<FluencyStanding[]> {
+    return this.listOf(new SQLFluencyStandings(definitions, captions));
   }
 
   async fetchAlreadyKnowCaptionsToSync(date: number): Promise<ApiAlreadyKnownCaptionType[]> {

@@ -148,6 +148,31 @@ export class SQLFluencyFromDate extends SQL<ApiFluencyType> {
   }
 }
 
+export interface FluencyStanding extends ApiFluencyType {
+  already_known: number;
+}
+
+export class SQLFluencyStandings extends SQL<FluencyStanding> {
+  constructor(
+    private readonly definitions: readonly number[],
+    private readonly captions: readonly number[],
+  ) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    const query = this.createSQL()
+      .from(TABLES.FLUENCY, FLUENCY.TABLE)
+      .field(orZero(FLUENCY.ALREADY_KNOWN), "already_known")
+      .where(
+        `${FLUENCY.DEFINITION_ID} IN (?) OR ${FLUENCY.CAPTION_ID} IN (?)`,
+        this.definitions,
+        this.captions,
+      );
+    return new FluencySqlFieldWrapper().addFieldsToSync(query);
+  }
+}
+
 /** Captions marked as known since then. */
 export class SQLAlreadyKnownCaptions extends SQL<ApiFluencyType> {
   constructor(private readonly date: number) {

@@ -22,6 +22,7 @@ async function unsentOf(rows: Parameters<typeof fillDatabase>[0], exchanged: num
 test.each([
   ["DAILY_GOAL", { QVGamePoints: [{ points: 5, timestamp: LATER, is_synced: 0 }] }],
   ["CONTENT_STATUS", { QVOfflineConnection: [{ DATE: LATER, OBJ_ID: 1, TYPE: "contentStatus" }] }],
+  ["FLUENCY", { QVOfflineList: [{ listtype: "word-answer", entitytype: 5, date: LATER }] }],
   ["PLAYLISTS", { QVOfflineList: [{ listtype: "playlist", entitytype: 3, date: LATER }] }],
   ["LIST_CONTENT", { QVOfflineList: [{ listtype: "favorite", entitytype: 1, date: LATER }] }],
   ["LIST_FLASHCARDS", { QVOfflineList: [{ ...set, listtype: "now-learning", date: LATER }] }],
@@ -31,13 +32,10 @@ test.each([
   expect(await unsentOf(rows, LATER + 1)).toEqual([unit]);
 });
 
-test.each([
-  ["VOCAB", { QVVocab: [{ definition: 1, user: 7, adddate: LATER }] }],
-  ["FLUENCY", { QVFluency: [{ definition: 1, last_answer: LATER }] }],
-  ["FLUENCY", { QVFluency: [{ caption: 1, last_answer: 0, alknadddate: LATER }] }],
-])("a change of %s waits until it is exchanged", async (unit, rows) => {
-  expect(await unsentOf(rows, EXCHANGED)).toEqual([unit]);
+test("a change of a word waits until it is exchanged", async () => {
+  const rows = { QVVocab: [{ definition: 1, user: 7, adddate: LATER }] };
+  expect(await unsentOf(rows, EXCHANGED)).toEqual(["VOCAB"]);
   expect(await unsentOf(rows, LATER + 1)).toEqual([]);
   const whileClockWasAhead = Date.now() / 1000 + 86_400;
-  expect(await unsentOf(rows, whileClockWasAhead)).toEqual([unit]);
+  expect(await unsentOf(rows, whileClockWasAhead)).toEqual(["VOCAB"]);
 });

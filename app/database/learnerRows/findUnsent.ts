@@ -7,7 +7,6 @@ import { ALIAS } from "../schema/ALIAS";
 import { TABLES } from "../schema/TABLES";
 
 const { USER } = ALIAS;
-const DATES = USER.SYNC_DATES;
 const LOG = TABLES.OFFLINE_LIST;
 const CONTENT_ENTRIES = `${LOG} WHERE entitytype = ${entityKindNumber("content")}`;
 const SET_ENTRIES = `${LOG} WHERE entitytype = ${entityKindNumber("flashcard")}`;
@@ -23,29 +22,23 @@ const WAITING: readonly (readonly [unit: Unit, rows: string])[] = [
   ["USER_FLASHCARD", `${SET_ENTRIES} AND listtype = 'favorite'`],
   ["PLAYLISTS", `${LOG} WHERE listtype IN ('playlist', '${PLAYLIST_ITEM_LIST}')`],
   ["LIST_CONTENT", CONTENT_ENTRIES],
+  ["FLUENCY", `${LOG} WHERE entitytype = ${entityKindNumber("answer")}`],
   ["CONTENT_STATUS", TABLES.OFFLINE_CONNECTION],
   ["DAILY_GOAL", `${TABLES.GAME_POINTS} WHERE is_synced IS NOT 1`],
-];
-
-/** Rows that stay: the time of their last change tells, and that of the last exchange. */
-const STAYING: readonly (readonly [unit: Unit, table: string, changed: string, date: string])[] = [
-  ["VOCAB", TABLES.VOCAB, "adddate", DATES.VOCAB],
-  ["FLUENCY", TABLES.FLUENCY, "max(ifnull(last_answer, 0), ifnull(alknadddate, 0))", DATES.FLUENCY],
 ];
 
 /** The kinds of data of which the server may not have heard everything yet. */
 export function findUnsent(database: Database): Promise<Unit[]> {
   // A date from the future is that of a clock that was ahead: nobody knows what has changed since.
   const now = new DateManager().currentTimestamp();
+  const { VOCAB: exchanged } = USER.SYNC_DATES;
   return database.getColumn(
     [
       ...WAITING.map(([unit, rows]) => `SELECT '${unit}' WHERE EXISTS (SELECT 1 FROM ${rows})`),
-      ...STAYING.map(
-        ([unit, table, changed, date]) =>
-          `SELECT '${unit}' FROM ${TABLES.USER} ${USER.TABLE}
-           WHERE ${USER.ID} <> ${GUEST_ID} AND (SELECT max(${changed}) FROM ${table})
-             >= iif(${date} <= ${now}, ${date}, 0)`,
-      ),
+      // Words stay: the time of their last change tells.
+      `SELECT 'VOCAB' FROM ${TABLES.USER} ${USER.TABLE}
+       WHERE ${USER.ID} <> ${GUEST_ID} AND (SELECT max(adddate) FROM ${TABLES.VOCAB})
+         >= iif(${exchanged} <= ${now}, ${exchanged}, 0)`,
     ].join(" UNION ALL "),
   );
 }

@@ -5,6 +5,7 @@ import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { FluencyFetcher } from "@/database/fluency/FluencyFetcher";
 import { FluencyManager } from "@/database/fluency/FluencyManager";
+import { SRSCalculator } from "@/database/review/SRSCalculator";
 import type { QuizSettingsData } from "@/preferences/QuizSettings";
 import type { SRSSettingsData } from "@/preferences/SRSSettingsManager";
 import { FluencySaver } from "@/sync/fluency/FluencySaver";
@@ -12,7 +13,6 @@ import { inTransaction } from "@/sync/inTransaction";
 import { VocabSaver } from "@/sync/vocabulary/VocabSaver";
 import type { QuizEventType } from "../events/QuizEventType";
 import { AnswerCounter } from "./AnswerCounter";
-import { SRSCalculator } from "./SRSCalculator";
 
 /** The easiness factor begins at 0: the first repetitions have fixed intervals. */
 const NEVER_ASKED: FluencyType = {

@@ -48,7 +48,7 @@ export class LearningLife {
       if (chance.happens(0.2)) continue;
       const last = this.learner;
       if (this.isExchanged) this.learner = chance.pick([...learners, ...learners.slice(0, 1)]);
-      // Whoever answers the same on two devices without a network has the later answer alone.
+      // What is noted of the answers is what one device counts, which must know of all others by then.
       const isOffline = this.learner === last && chance.happens(0.15);
       if (!isOffline) await this.exchange();
       const due = (await this.readDue()).length;

@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { read } from "@/api/answerReaders";
 import { isRecord } from "@/api/errors/isRecord";
 import type { FluencyType } from "@/core/shared/FluencyType";
 import { TABLES } from "@/database/schema/TABLES";
@@ -7,6 +7,7 @@ import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelp
 import type { SqlValue } from "@/platform/sqlite/types";
 import { SyncDatesManger } from "../dates/SyncDatesManger";
 import { SyncUnit } from "../SyncUnit";
+import { AnswerLog, type FluencyNews, type Told } from "./AnswerLog";
 
 /** An answered word or caption, as the server tells of it. */
 const readAnswered = read.record(
@@ -24,7 +25,6 @@ const readAnswered = read.record(
     last_answer: read.number,
   },
 );
-type ServerFluency = ReadBy<typeof readAnswered>;
 
 const readActions = read.record({
   fluency: read.list(readAnswered),
@@ -39,7 +39,6 @@ export const readFluency = read.record(
       isRecord(value) && Object.keys(value).length > 0 ? readActions(value, name) : undefined,
   },
 );
-export type FluencyAnswer = ReadBy<typeof readFluency>;
 
 type Row = Record<string, SqlValue | undefined>;
 
@@ -59,7 +58,7 @@ const COLUMNS = [
 ];
 const ALREADY_KNOWN_DATE = "alknadddate";
 
-const fromServer = (row: ServerFluency): Row => ({
+const fromServer = (row: Told): Row => ({
   alreadyknown: 0,
   interval: row.interval,
   iteration: row.iteration,
@@ -114,6 +113,7 @@ export class FluencySaver {
 
   /** What the learner has just answered. */
   async save(rows: readonly FluencyType[]): Promise<void> {
+    await new AnswerLog(this.insertHelper, this.removeHelper).note(rows);
     const dates = SyncDatesManger.getInstance();
     const answered = (row: FluencyType) =>
       dates.getChangeDate(SyncUnit.FLUENCY, row.last_answer ?? 0);
@@ -122,7 +122,7 @@ export class FluencySaver {
     );
   }
 
-  async saveFromServer({ actions }: FluencyAnswer): Promise<void> {
+  async saveFromServer({ actions }: { actions?: FluencyNews }): Promise<void> {
     if (!actions) return;
     await this.replace(actions.fluency.map(fromServer));
     await this.replace(actions.captions.map(knownCaption));

@@ -10,9 +10,11 @@ import { ApiAccessUserData } from "../requests/ApiAccessUserData";
 import { SyncUnit } from "../SyncUnit";
 import type { SyncServices } from "../services";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
-import { type FluencyAnswer, type FluencySaver, readFluency } from "./FluencySaver";
+import { type AnswerLog, keyOf } from "./AnswerLog";
+import { type FluencySaver, readFluency } from "./FluencySaver";
 
 interface FluencySyncTools {
+  answers: AnswerLog;
   fetcher: FluencyFetcher;
   fluencyPreparator: ReturnType<SyncServices["fluencyPreparator"]>;
   saver: FluencySaver;
@@ -24,28 +26,12 @@ interface Changes {
   fluency: ApiFluencyType[];
 }
 
-const keyOf = (type: string, id: number) => `${type === "word" ? "word" : "caption"} ${id}`;
+const NOTHING: Changes = { captions: [], fluency: [] };
 
-const keyedRows = ({ captions, fluency }: Changes): [key: string, row: string][] => [
-  ...fluency.map((row): [string, string] => [keyOf(row.type, row.entity), JSON.stringify(row)]),
-  ...captions.map((row): [string, string] => [keyOf("caption", row.id), JSON.stringify(row)]),
+const itemsOf = ({ captions, fluency }: Changes): string[] => [
+  ...fluency.map(({ type, entity }) => keyOf(type, entity)),
+  ...captions.map(({ id }) => keyOf("caption", id)),
 ];
-
-/** What the learner answered while the server was asked. */
-function keysOfNewRows(sent: Changes, now: Changes): Set<string> {
-  const known = new Set(keyedRows(sent).map(([, row]) => row));
-  return new Set(keyedRows(now).flatMap(([key, row]) => (known.has(row) ? [] : [key])));
-}
-
-function withoutRows({ actions }: FluencyAnswer, keys: ReadonlySet<string>): FluencyAnswer {
-  if (!actions || !keys.size) return { actions };
-  return {
-    actions: {
-      fluency: actions.fluency.filter((row) => !keys.has(keyOf(row.entity_type, row.entity_id))),
-      captions: actions.captions.filter((id) => !keys.has(keyOf("caption", id))),
-    },
-  };
-}
 
 /** The answers to quiz questions, and the captions that the learner knows anyway. */
 export class FluencySyncUnit extends AbstractParentSyncUnit {
@@ -58,16 +44,41 @@ export class FluencySyncUnit extends AbstractParentSyncUnit {
     super(dates);
   }
 
+  /**
+   * The server keeps what it hears last. So it is asked first what it has heard from other devices, and
+   * the answers that were given here go to it on top of that.
+   */
   protected override async proceed(): Promise<void> {
-    const { fluencyPreparator, saver, systemFlashcardsRefresher } = this.tools;
-    const date = this.lastSyncedTimestamp;
-    const sent = await betweenTransactions(() => this.fetchChangedSince(date));
-    const fluency = await fluencyPreparator.prepare(sent.fluency);
-    const request = ApiAccessUserData.updateUserFluencyRequest(date, fluency, sent.captions);
-    await this.exchange(request, readFluency, async (answer) => {
-      const unsent = keysOfNewRows(sent, await this.fetchChangedSince(date));
-      if (unsent.size) this.keepDate();
-      await saver.saveFromServer(withoutRows(answer, unsent));
+    const { answers } = this.tools;
+    const changed = itemsOf(await betweenTransactions(() => this.fetchChanged()));
+    await this.tell(NOTHING, this.lastSyncedTimestamp);
+    if (this.isCompletedSuccess && changed.length) await this.tellChanges(changed);
+    // An answer that was given meanwhile may bear an earlier time: the clock was set back.
+    if ((await answers.read()).items.size) this.keepDate();
+  }
+
+  private async tellChanges(changed: readonly string[]): Promise<void> {
+    const { items, until, captions, fluency } = await betweenTransactions(async () => ({
+      ...(await this.tools.answers.read()),
+      ...(await this.fetchChanged()),
+    }));
+    // Among the rest is what other devices have told just now.
+    for (const item of changed) items.add(item);
+    const changes = {
+      captions: captions.filter(({ id }) => items.has(keyOf("caption", id))),
+      fluency: fluency.filter(({ type, entity }) => items.has(keyOf(type, entity))),
+    };
+    await this.tell(changes, this.getStartDate(), until);
+  }
+
+  /** Brings the news since that date. */
+  private async tell(changes: Changes, date: number, heardUntil = 0): Promise<void> {
+    const { answers, fluencyPreparator, saver, systemFlashcardsRefresher } = this.tools;
+    const fluency = await fluencyPreparator.prepare(changes.fluency);
+    const request = ApiAccessUserData.updateUserFluencyRequest(date, fluency, changes.captions);
+    await this.exchange(request, readFluency, async ({ actions }) => {
+      await answers.clear(heardUntil);
+      if (actions) await saver.saveFromServer({ actions: await answers.addTo(actions) });
       this.afterSaving(() => {
         inBackground(systemFlashcardsRefresher.refresh(), [LogTag.SYNC]);
         inBackground(new FluencyManager().refreshStore(), [LogTag.SYNC]);
@@ -75,8 +86,9 @@ export class FluencySyncUnit extends AbstractParentSyncUnit {
     });
   }
 
-  private async fetchChangedSince(date: number): Promise<Changes> {
+  private async fetchChanged(): Promise<Changes> {
     const { fetcher } = this.tools;
+    const date = this.lastSyncedTimestamp;
     return {
       captions: await fetcher.fetchAlreadyKnowCaptionsToSync(date),
       fluency: await fetcher.fetchUserFluencyToSync(date),

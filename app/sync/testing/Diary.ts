@@ -9,10 +9,15 @@ export class Diary {
   readonly done = new Set<string>();
   /** Names of what never comes back; false while in doubt. */
   readonly deleted = new Map<string, boolean>();
+  /** How often each word or sentence was answered here, for sure. */
+  readonly answers = new Map<string, number>();
   /** Points that are earned for sure, and those in doubt. */
   points = 0;
   readonly doubtfulPoints: number[] = [];
   private confirmLast = () => {};
+
+  /** Of its device among the learner's. */
+  constructor(readonly place = 0) {}
 
   async change(thing: string, state: string, work: () => Promise<unknown>) {
     this.changes.set(thing, [...(this.changes.get(thing) ?? ["missing"]), state]);
@@ -26,6 +31,11 @@ export class Diary {
     this.deleted.set(name, false);
     await work();
     this.confirmLast = () => void this.deleted.set(name, true);
+  }
+
+  async answer(thing: string, work: () => Promise<unknown>) {
+    await work();
+    this.confirmLast = () => void this.answers.set(thing, (this.answers.get(thing) ?? 0) + 1);
   }
 
   async earn(points: number, work: () => Promise<unknown>) {

@@ -1,18 +1,22 @@
 import type { OwnSet } from "../../../standin/actions/flashcards";
 import type { SAMPLE_ACCOUNTS } from "../../../standin/control/sampleAccounts";
 import type { World } from "../../../standin/world/World";
+import { AnswerWatch } from "./AnswerWatch";
 import { MATTERS } from "./matters";
 
 /** What the server keeps of one learner, whoever told it. */
 export class LearnerOnServer {
   /** Every state that anything ever had here: "es-en word 3: visible". */
   readonly history = new Set<string>();
+  readonly answers: AnswerWatch;
 
   constructor(
     private readonly world: World,
     readonly account: (typeof SAMPLE_ACCOUNTS)[number],
     private readonly pairs: readonly string[],
-  ) {}
+  ) {
+    this.answers = new AnswerWatch(world, this, pairs);
+  }
 
   /** By "es-en word 3". */
   getStates(pair: string): Map<string, string> {

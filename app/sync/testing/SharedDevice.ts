@@ -8,6 +8,7 @@ import { SimulatedWorld } from "./SimulatedWorld";
 const { PAIRS } = SimulatedWorld;
 const MOST_ACTIONS = 6;
 const LONGEST_PAUSE = 2000;
+const LONGEST_EXCHANGE = 10_000;
 /** Statements until a sudden end. */
 const LATEST_END = 400;
 
@@ -16,7 +17,7 @@ const LATEST_END = 400;
  * who leaves something behind, too.
  */
 export class SharedDevice {
-  private readonly visitorsDiary = new Diary();
+  private readonly visitorsDiary: Diary;
   private hasVisitor = false;
 
   constructor(
@@ -25,7 +26,9 @@ export class SharedDevice {
     private readonly owner: LearnerOnServer,
     private readonly visitor: LearnerOnServer,
     private readonly tell: (event: string) => void,
-  ) {}
+  ) {
+    this.visitorsDiary = new Diary(world.learners.indexOf(learner));
+  }
 
   private get chance() {
     return this.world.chance;
@@ -105,6 +108,6 @@ export class SharedDevice {
     const { SynchronizeManager, SyncSpot } = learner.program;
     await SynchronizeManager.getInstance().sync(SyncSpot.All);
     // What waits in the other languages follows by itself.
-    await world.time.timers.wait(LONGEST_PAUSE);
+    await world.time.timers.wait(LONGEST_EXCHANGE);
   }
 }

@@ -49,7 +49,9 @@ export class SimulatedServer {
     this.control.edit(pair, "content", id);
   }
 
-  async answer(url: string, { method, headers = {}, body }: HttpCall): Promise<HttpAnswer> {
+  async answer(url: string, call: HttpCall): Promise<HttpAnswer> {
+    const { method, headers = {}, body } = call;
+    for (const learner of this.learners) learner.answers.watch(url, call);
     const request = {
       method,
       url: url.replace(this.world.url, ""),

@@ -39,12 +39,13 @@ export async function findLostEdits(
 ): Promise<string[]> {
   const pair = learner.program.LanguageFactory.getCurrent().code;
   const states = await statesOnDevice(learner, pair);
-  return unheardChanges(server.learner, diary, all)
+  const lost = unheardChanges(server.learner, diary, all)
     .filter(([thing, state]) => thing.startsWith(pair) && states.get(thing) !== state)
     .map(
       ([thing, state]) =>
         `${learner.device.name}: ${thing} is ${states.get(thing)}, and ${state} was never sent`,
     );
+  return [...lost, ...server.learner.answers.findLost(diary, pair, states)];
 }
 
 /** What a device did, and the server should have heard of by now. */
@@ -53,10 +54,12 @@ export const findUnheard = (
   diary: Diary,
   all: readonly Diary[] = [diary],
   pair = "",
-) =>
-  unheardChanges(server, diary, all)
+) => [
+  ...unheardChanges(server, diary, all)
     .filter(([thing]) => thing.startsWith(pair))
-    .map(([thing, state]) => `server: never heard of ${thing}: ${state}`);
+    .map(([thing, state]) => `server: never heard of ${thing}: ${state}`),
+  ...server.answers.findLost(diary, pair),
+];
 
 /** The server puts it into the vocabulary itself when an answer comes before the word. */
 const STARTED_WORD = "1 from null";

@@ -16,6 +16,10 @@ interface Matter {
   query: string;
 }
 
+/** Each device has a counter of its own: the first the phone, the second the tablet. */
+const answersOf = (row: ServerRow) => `${row.l1_correct_quiz} ${row.l2_correct_quiz}`;
+const ANSWERS = "l1_corr_quiz || ' ' || l2_corr_quiz";
+
 export const MATTERS: Matter[] = [
   {
     kind: "setting",
@@ -34,14 +38,14 @@ export const MATTERS: Matter[] = [
   {
     kind: "answer",
     matter: "fluency",
-    read: (row) => (row.entity_type === "word" ? [[row.entity_id, row.l2_correct_quiz]] : []),
-    query: "SELECT definition AS id, l2_corr_quiz AS state FROM QVFluency WHERE definition > 0",
+    read: (row) => (row.entity_type === "word" ? [[row.entity_id, answersOf(row)]] : []),
+    query: `SELECT definition AS id, ${ANSWERS} AS state FROM QVFluency WHERE definition > 0`,
   },
   {
     kind: "caption",
     matter: "fluency",
-    read: (row) => (row.entity_type === "word" ? [] : [[row.entity_id, row.l2_correct_quiz]]),
-    query: "SELECT caption AS id, l2_corr_quiz AS state FROM QVFluency WHERE caption > 0",
+    read: (row) => (row.entity_type === "word" ? [] : [[row.entity_id, answersOf(row)]]),
+    query: `SELECT caption AS id, ${ANSWERS} AS state FROM QVFluency WHERE caption > 0`,
   },
   {
     kind: "status",

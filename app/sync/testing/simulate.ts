@@ -65,12 +65,12 @@ class Simulation {
 
   async run(): Promise<string[]> {
     const { server } = this.world;
-    for (const [index, name] of ["phone", "tablet"].entries()) {
+    for (const [place, name] of ["phone", "tablet"].entries()) {
       const tell = (line: string) => this.tell(name, line.slice(0, LONGEST_LINE));
       const learner = await this.world.addDevice({ name, send: this.network.send, tell });
       learner.device.isBusy = true;
-      this.diaries.set(learner, new Diary());
-      const visitor = server.meet(index + 1);
+      this.diaries.set(learner, new Diary(place));
+      const visitor = server.meet(place + 1);
       const shared = new SharedDevice(this.world, learner, server.learner, visitor, tell);
       this.sharedDevices.set(learner, shared);
     }

@@ -20,7 +20,8 @@ export abstract class AbstractParentSyncUnit {
   protected lastSyncedTimestamp = 0;
   protected isCancelled = false;
   private isSyncInProgress = false;
-  private isCompletedSuccess = true;
+  /** Until something fails. */
+  protected isCompletedSuccess = true;
   private isDateKept = false;
   private isDateStored = false;
   private startTimeMS = 0;

@@ -17,6 +17,7 @@ import {
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { LinguisticSaver, LinguisticSyncUnit } from "../dictionary/LinguisticSyncUnit";
 import { UserFlashcardSaver, UserFlashcardSyncUnit } from "../flashcards/UserFlashcardSyncUnit";
+import { AnswerLog } from "../fluency/AnswerLog";
 import { FluencySaver } from "../fluency/FluencySaver";
 import { FluencySyncUnit } from "../fluency/FluencySyncUnit";
 import { ProgressRefresher } from "../listeners/ProgressRefresher";
@@ -94,6 +95,7 @@ export const UNITS: Units = {
 
   [SyncUnit.FLUENCY]: ({ database, dates, inserter, remover, services, userId }) =>
     new FluencySyncUnit(dates, {
+      answers: new AnswerLog(inserter, remover, database),
       fetcher: new FluencyFetcher(userId, database),
       fluencyPreparator: services.fluencyPreparator(),
       saver: new FluencySaver(inserter, remover),

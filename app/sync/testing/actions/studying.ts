@@ -3,6 +3,12 @@ import { anyNumber, CONTENTS, DEFINITIONS, type LearnerAction, thing } from "./L
 /** Only these, so that both devices often answer the same. */
 const ANSWERED = { caption: 101, definition: 1 };
 
+const NEVER_ASKED = {
+  ...{ id: null, captionId: null, definitionId: null, already_known: 0 },
+  ...{ l1_correct: 0, l1_incorrect: 0, l2_correct: 0, l2_incorrect: 0 },
+  ...{ due: null, ef: 0, interval: 1, iteration: 1, last_answer: 0 },
+};
+
 export const STUDYING: Record<string, LearnerAction> = {
   "adds a word": (learner, chance, diary) => {
     const { User, VocabSaver } = learner.program;
@@ -23,26 +29,23 @@ export const STUDYING: Record<string, LearnerAction> = {
   "answers a question": async (learner, chance, diary) => {
     const isCaption = chance.happens(0.3);
     const id = isCaption ? ANSWERED.caption : ANSWERED.definition;
-    const answers = anyNumber(chance);
     const last_answer = Math.floor(learner.device.now() / 1000);
-    const { FluencySaver, inTransaction } = learner.program;
-    const row = {
-      id: null,
-      l1_correct: 0,
-      l1_incorrect: 0,
-      l2_correct: answers,
-      l2_incorrect: 0,
-      due: last_answer + 86400,
-      ef: 2.5,
-      interval: 1,
-      iteration: 1,
-      last_answer,
-      captionId: isCaption ? id : null,
-      definitionId: isCaption ? null : id,
-      already_known: 0,
-    };
-    await diary.change(thing(learner, isCaption ? "caption" : "answer", id), String(answers), () =>
-      inTransaction(({ inserter, remover }) => new FluencySaver(inserter, remover).save([row])),
+    const { FluencyFetcher, FluencySaver, inTransaction, User } = learner.program;
+    const fetcher = new FluencyFetcher(User.getCurrent().id);
+    await diary.answer(thing(learner, isCaption ? "caption" : "answer", id), () =>
+      inTransaction(async ({ inserter, remover }) => {
+        const [known = NEVER_ASKED] = isCaption
+          ? await fetcher.fetchCaptionsFluencyWithIds([id])
+          : await fetcher.fetchDefinitionsFluencyWithIds([id]);
+        const counter = learner.device.name === "phone" ? "l1_correct" : "l2_correct";
+        const row = {
+          ...known,
+          [counter]: known[counter] + 1,
+          ...{ captionId: isCaption ? id : null, definitionId: isCaption ? null : id },
+          last_answer,
+        };
+        await new FluencySaver(inserter, remover).save([row]);
+      }),
     );
   },
 

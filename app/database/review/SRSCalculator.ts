@@ -4,11 +4,17 @@ import type { SRSSettingsData } from "@/preferences/SRSSettingsManager";
 
 const FIRST_ITERATION = 1;
 
+type Repetition = Pick<FluencyType, "due" | "ef" | "interval" | "iteration">;
+
 /** When an item has to be asked again, so that it is remembered. */
 export class SRSCalculator {
-  constructor(private readonly settings: SRSSettingsData) {}
+  constructor(
+    private readonly settings: SRSSettingsData,
+    /** When the item was answered; now, unless it is reckoned later. */
+    private readonly now = () => new DateManager().currentTimestamp(),
+  ) {}
 
-  calculate(row: FluencyType, isCorrect: boolean): FluencyType {
+  calculate<Row extends Repetition>(row: Row, isCorrect: boolean): Row {
     if (!this.isShouldRecalculateSRS(row, isCorrect)) return row;
     const { l1, l4 } = this.settings;
     const iteration = row.iteration ?? FIRST_ITERATION;
@@ -23,7 +29,7 @@ export class SRSCalculator {
 
   /** A right answer before its time proves little. */
   isShouldRecalculateSRS({ due }: Pick<FluencyType, "due">, isCorrect: boolean): boolean {
-    return due === null || !isCorrect || new DateManager().isDueCome(due);
+    return due === null || !isCorrect || due <= this.now();
   }
 
   getCalculatedEasinessFactor(factor: number, quality: number): number {
@@ -47,7 +53,7 @@ export class SRSCalculator {
     return this.now() + this.settings.unit * units;
   }
 
-  private getRepetition(row: FluencyType, quality: number): { ef: number; interval: number } {
+  private getRepetition(row: Repetition, quality: number): { ef: number; interval: number } {
     const { i1, i2, minQuality } = this.settings;
     const oldFactor = row.ef ?? 0;
     if (row.iteration === FIRST_ITERATION) return { ef: oldFactor, interval: i1 };
@@ -55,9 +61,5 @@ export class SRSCalculator {
     const ef = this.getCalculatedEasinessFactor(oldFactor, quality);
     const interval = quality <= minQuality ? i1 : this.getCalculatedInterval({ ...row, ef });
     return { ef, interval };
-  }
-
-  private now(): number {
-    return new DateManager().currentTimestamp();
   }
 }

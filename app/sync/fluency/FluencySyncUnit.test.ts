@@ -1,0 +1,64 @@
+import type { Http } from "@/platform/http/types";
+import { bundleProgram } from "../testing/bundleProgram";
+import { SimulatedWorld } from "../testing/SimulatedWorld";
+
+const WORD = 1;
+const DAY = 86_400;
+
+/** What the server has heard from another device, where the word was asked four times. */
+const KNOWN = {
+  ...{ entity: WORD, type: "word", EF: 2.5, interval: 8, iteration: 5, last_answer: 1755600000 },
+  ...{ l1_correct_quiz: 0, l1_incorrect_quiz: 0, l2_correct_quiz: 3, l2_incorrect_quiz: 1 },
+  due: 1756200000,
+};
+
+/** Each step is an answer, or an exchange of which the server's answer may be lost. */
+test.each([
+  { steps: ["right", "exchange"], right: 4, wrong: 1, due: KNOWN.due },
+  { steps: ["right", "right", "exchange", "right", "exchange"], right: 6, wrong: 1 },
+  { steps: ["right", "lost", "exchange", "exchange"], right: 4, wrong: 1 },
+  { steps: ["right", "lost", "right", "exchange"], right: 5, wrong: 1 },
+  { steps: ["wrong", "exchange"], right: 3, wrong: 2, due: 1755680400 + DAY },
+])("what the server knew and answers given before the device heard of it: $steps", async (row) => {
+  const world = new SimulatedWorld(await bundleProgram());
+  let isLost = false;
+  const send: Http["send"] = async (...call) => {
+    const answer = await world.server.answer(...call);
+    const isTelling = call[0].includes("user-fluency") && !/"fluency":\[\]/.test(`${call[1].body}`);
+    if (isLost && isTelling) throw new TypeError("Network request failed");
+    return answer;
+  };
+  const { program, device } = await world.addDevice({ send });
+  const token = world.server.world.tokens.issue("access", world.server.learner.account.id);
+  await world.server.answer("http://server/spanish/api/mobile/313100/access/?action=user-fluency", {
+    method: "POST",
+    headers: { Authorization: `Bearer ${token}` },
+    body: JSON.stringify({ date: 0, fluency: [KNOWN], captions: [] }),
+  });
+
+  const answer = async (isCorrect: boolean) => {
+    const typed = { tq2: true, tq3: true };
+    const settings = {
+      ...program.SettingsFactory.quizSettings().getSettings(),
+      typeQuestions: { learn: typed, review: typed },
+    };
+    const srsSettings = program.SettingsFactory.srsSettings().getSettings();
+    const event = { definition: { id: WORD }, round: 4, section: "new" };
+    await new program.AnswerSaver(settings, srsSettings).saveResult(event as never, isCorrect);
+  };
+  for (const step of row.steps) {
+    isLost = step === "lost";
+    const isAnswer = step === "right" || step === "wrong";
+    const manager = program.SynchronizeManager.getInstance();
+    await world.time.until(
+      isAnswer ? answer(step === "right") : manager.syncUnit(program.SyncUnit.FLUENCY),
+    );
+    await world.time.pass(1000);
+  }
+  const states = world.server.learner.getStates("es-en");
+  const rows = await device.read("SELECT * FROM QVFluency");
+  await world.end();
+  expect(states.get(`es-en answer ${WORD}`)).toBe(`0 ${row.right}`);
+  expect(rows).toMatchObject([{ l2_corr_quiz: row.right, l2_incorr_quiz: row.wrong }]);
+  if (row.due) expect(rows).toMatchObject([{ due: row.due }]);
+});

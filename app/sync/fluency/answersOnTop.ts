@@ -1,0 +1,48 @@
+import { SRSCalculator } from "@/database/review/SRSCalculator";
+import { SettingsFactory } from "@/preferences/SettingsFactory";
+
+const RIGHT = ["l1_correct_quiz", "l2_correct_quiz"] as const;
+const WRONG = ["l1_incorrect_quiz", "l2_incorrect_quiz"] as const;
+const COUNTERS = [...RIGHT, ...WRONG];
+type Counter = (typeof COUNTERS)[number];
+
+/** How well a word or a sentence is known, in the words of the server. */
+export type Standing = Partial<
+  Record<Counter | "EF" | "due" | "interval" | "iteration" | "last_answer", number | null>
+>;
+
+const isSame = (one: Standing | null, other: Standing): boolean =>
+  one !== null &&
+  [...COUNTERS, "last_answer" as const].every((name) => (one[name] ?? 0) === (other[name] ?? 0));
+
+function answerAgain(standing: Standing, before: Standing | null, after: Standing): Standing {
+  const added = (name: Counter) => (after[name] ?? 0) - (before?.[name] ?? 0);
+  const count = (name: Counter) => [name, (standing[name] ?? 0) + added(name)];
+  const answered = after.last_answer ?? 0;
+  const { EF, due = null, interval, iteration } = standing;
+  const isCorrect = RIGHT.some((name) => added(name) > 0);
+  const settings = SettingsFactory.srsSettings().getSettings();
+  const calculator = new SRSCalculator(settings, () => answered);
+  const { ef, ...next } = calculator.calculate({ ef: EF, due, interval, iteration }, isCorrect);
+  return {
+    ...next,
+    EF: ef,
+    ...Object.fromEntries(COUNTERS.map(count)),
+    last_answer: Math.max(standing.last_answer ?? 0, answered),
+  };
+}
+
+/**
+ * The server's standing of an item, then that after each answer of which the server hasn't heard. Given
+ * are the standings here, from before the first of these answers until now; where the server's is one
+ * of them, it has heard of the answers until then.
+ */
+export function answersOnTop(told: Standing, standings: readonly (Standing | null)[]): Standing[] {
+  const heard = standings.findLastIndex((standing) => isSame(standing, told));
+  if (heard >= 0) return standings.slice(heard).map((standing) => standing ?? {});
+  let last = told;
+  return standings.map((after, index) => {
+    if (index > 0 && after) last = answerAgain(last, standings[index - 1] ?? null, after);
+    return last;
+  });
+}
