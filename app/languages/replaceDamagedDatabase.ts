@@ -26,10 +26,10 @@ async function isDatabaseWhole(): Promise<boolean> {
   }
 }
 
-/** What the learner did goes to the server first, and comes back into the new file. */
+/** All that the learner did goes to the server first, as at a sign-out, and comes back into the new file. */
 async function replaceDatabase(code: string): Promise<void> {
   const manager = SynchronizeManager.getInstance();
-  await manager.sync(SyncSpot.BEFORE_LANGUAGE_CHANGE);
+  await manager.sync(SyncSpot.LOGOUT);
   const path = DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode(code);
   const aside = `${path}.damaged`;
   await betweenTransactions(async () => {
