@@ -40,7 +40,7 @@ export const NavigationHeader = memo((props: NavigationHeaderProps) => {
   const left = showLeftButton ? leftButton : null;
   const right = rightButton && { title: _("Done"), ...rightButton };
   const hasComponent = [left, right].some((slot) => slot?.component !== undefined);
-  const side = !hasComponent && styles.narrowSide;
+  const side = hasComponent ? styles.wideSide : styles.narrowSide;
 
   return (
     <NavigationHeaderCore showLine={props.showLine} useSafeArea={props.useSafeArea}>
@@ -161,22 +161,11 @@ export const NavigationHeaderStyles = createStyleSheet(({ colors, fonts }) => ({
     alignItems: "center",
     justifyContent: "space-between",
   },
-  sideContainerLeft: {
-    flex: 1,
-    height: "100%",
-    minWidth: 40,
-    alignItems: "flex-start",
-    justifyContent: "center",
-  },
-  sideContainerRight: {
-    flex: 1,
-    height: "100%",
-    minWidth: 40,
-    alignItems: "flex-end",
-    justifyContent: "center",
-  },
+  sideContainerLeft: { height: "100%", alignItems: "flex-start", justifyContent: "center" },
+  sideContainerRight: { height: "100%", alignItems: "flex-end", justifyContent: "center" },
+  wideSide: { flex: 1, minWidth: 40 },
   /** Leaves the title what the buttons don't need. */
-  narrowSide: { flexGrow: 0, flexShrink: 0, flexBasis: "auto", minWidth: 48, maxWidth: "36%" },
+  narrowSide: { flexShrink: 0, minWidth: 48, maxWidth: "36%" },
   counterweight: { height: 0, opacity: 0, marginHorizontal: 14, fontSize: fonts.size.xl },
   centerContainer: { flex: 2, height: "100%", alignItems: "center", justifyContent: "center" },
   title: {
