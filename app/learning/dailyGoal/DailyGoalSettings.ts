@@ -6,7 +6,9 @@ import type { LocalStorage } from "@/core/storage/LocalStorage";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
+import { holdSettings } from "@/preferences/unsentSettings";
 import { DailyGoalSaver } from "@/sync/dailyGoal/DailyGoalSaver";
+import { betweenTransactions } from "@/sync/inTransaction";
 import { sendSettings } from "@/sync/userData/sendSettings";
 import { DailyGoalFetcher } from "./DailyGoalFetcher";
 import type { EarnPointsManager } from "./EarnPointsManager";
@@ -58,8 +60,12 @@ export class DailyGoalSettings {
 
   /** Returns when the goal is saved here; the server hears of it a little later. */
   async setCurrentGoalPoints(goal: number, pointsManager?: EarnPointsManager): Promise<void> {
-    await this.saveCurrentGoalPoints(goal, pointsManager);
-    inBackground(sendSettings({ daily_goal: goal }), [LogTag.API, LogTag.SETTINGS]);
+    // An answer that is saved in between would bring the old goal back.
+    await betweenTransactions(async () => {
+      await this.saveCurrentGoalPoints(goal, pointsManager);
+      holdSettings({ daily_goal: goal });
+    });
+    inBackground(sendSettings(), [LogTag.API, LogTag.SETTINGS]);
   }
 }
 

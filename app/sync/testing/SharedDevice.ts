@@ -64,6 +64,8 @@ export class SharedDevice {
     this.hasVisitor = true;
     visitor.changeLanguage(chance.pick(PAIRS));
     await this.comeBack(visitor);
+    // Words that the server adds to the vocabulary itself, as it hears of answers, come after them.
+    await this.exchange();
     const pair = learner.program.LanguageFactory.getCurrent().code;
     const faults = await compareStates(visitor, learner, pair);
     learner.device.isOffline = chance.happens(0.5);
@@ -105,9 +107,13 @@ export class SharedDevice {
       await learner.startAgain();
     }
     learner.device.life.statementsLeft = Number.POSITIVE_INFINITY;
-    const { SynchronizeManager, SyncSpot } = learner.program;
-    await SynchronizeManager.getInstance().sync(SyncSpot.All);
+    await this.exchange();
     // What waits in the other languages follows by itself.
     await world.time.timers.wait(LONGEST_EXCHANGE);
+  }
+
+  private async exchange(): Promise<void> {
+    const { SynchronizeManager, SyncSpot } = this.learner.program;
+    await SynchronizeManager.getInstance().sync(SyncSpot.All);
   }
 }
