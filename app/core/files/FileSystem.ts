@@ -21,6 +21,12 @@ const DIRECTORIES: Record<SystemDirectoryType, () => string | undefined> = {
 
 const HTTP_OK = 200;
 
+export class RefusedDownload extends Error {
+  constructor(readonly status: number) {
+    super(`The server answered a download with status ${status}`);
+  }
+}
+
 let downloads = 0;
 
 /** Files in the directories that the system gives to the application. */
@@ -90,7 +96,7 @@ export class FileSystem {
     if (status === HTTP_OK) await files.move(partial, to);
     else {
       await files.delete(partial);
-      throw new Error(`The server answered a download with status ${status}`);
+      throw new RefusedDownload(status);
     }
   }
 

@@ -1,11 +1,13 @@
 import { inBackground } from "@/api/inBackground";
 import { unansweredRecord } from "@/api/requests/errorRecords";
-import { FileSystem, SystemDirectoryType } from "@/core/files/FileSystem";
+import { FileSystem, RefusedDownload, SystemDirectoryType } from "@/core/files/FileSystem";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { clock } from "@/platform/clock";
 import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
+import { withNewToken } from "./audioLinkOf";
 
+const UNAUTHORIZED = 401;
 const TEMPORARY_NAME = "tmp_audio";
 
 /** Names, also of files that are gone: a list of the folder may still hold what is just being removed. */
@@ -26,8 +28,13 @@ export class SoundFile {
     ownFiles.push(this.name);
     inBackground(this.removeLeftOvers(), [LogTag.PLAYER]);
     const path = this.directory + this.name;
+    const download = (link: string) =>
+      this.files.download(link, path, { signal, longestSilence: LEARNERS_PATIENCE });
     try {
-      await this.files.download(uri, path, { signal, longestSilence: LEARNERS_PATIENCE });
+      await download(uri).catch(async (error) => {
+        if (!(error instanceof RefusedDownload) || error.status !== UNAUTHORIZED) throw error;
+        await download(await withNewToken(uri));
+      });
     } catch (error) {
       if (signal.aborted) throw error;
       LogFactory.getOuter().warning(`A sound didn't come: ${error}`, [LogTag.PLAYER]);

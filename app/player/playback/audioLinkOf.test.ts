@@ -1,28 +1,48 @@
 import { signInBusyLearner } from "@/auth/testing/signInBusyLearner";
-import { createStandin } from "../../../standin/createStandin";
+import type { Device } from "@/auth/testing/startDevice";
+import { createStandin, type Standin } from "../../../standin/createStandin";
+
+let standin: Standin;
+let device: Device;
+
+beforeEach(async () => {
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  standin = await createStandin();
+  device = await signInBusyLearner(standin);
+  await device.loadCurrentUser();
+});
+afterEach(() => standin.close());
+
+const audioLinkOf = async (id: number) => (await import("./audioLinkOf")).audioLinkOf(id);
+const downloadItem = async (tag: string) =>
+  (await import("@/content/downloads/downloadItem")).downloadItem(tag);
 
 test("a recording on the device plays in its own language only: others may have its number", async () => {
-  vi.spyOn(console, "log").mockImplementation(() => {});
-  const standin = await createStandin();
-  try {
-    const device = await signInBusyLearner(standin);
-    await device.loadCurrentUser();
-    const { audioLinkOf } = await import("./audioLinkOf");
-    const { downloadItem } = await import("@/content/downloads/downloadItem");
-    const { DownloadedManager } = await import("@/content/downloads/DownloadedManager");
-    const { StoreResetManager } = await import("@/core/stores/StoreResetManager");
+  const { DownloadedManager } = await import("@/content/downloads/DownloadedManager");
+  const { StoreResetManager } = await import("@/core/stores/StoreResetManager");
+  await downloadItem("audio-4");
+  expect(await audioLinkOf(4)).toMatch(/qolvera_content_audio\/es-en\/4\.mp3$/);
 
-    await downloadItem("audio-4");
-    expect(await audioLinkOf(4)).toMatch(/qolvera_content_audio\/es-en\/4\.mp3$/);
+  await device.DatabaseDownloader.getInstance().download("fr-en");
+  device.LanguageFactory.setCurrent(
+    device.LanguageFactory.getByCode("fr-en") ?? device.LanguageFactory.getDefault(),
+  );
+  new StoreResetManager().clearOnLanguageChange();
+  await new DownloadedManager().refreshStore();
+  expect(await audioLinkOf(4)).toContain("action=get-mp3");
+});
 
-    await device.DatabaseDownloader.getInstance().download("fr-en");
-    device.LanguageFactory.setCurrent(
-      device.LanguageFactory.getByCode("fr-en") ?? device.LanguageFactory.getDefault(),
-    );
-    new StoreResetManager().clearOnLanguageChange();
-    await new DownloadedManager().refreshStore();
-    expect(await audioLinkOf(4)).toContain("action=get-mp3");
-  } finally {
-    await standin.close();
-  }
+test("a token that ended before its time keeps no sound away", async () => {
+  const { SoundFile } = await import("./SoundFile");
+  const { SpeechDownloader } = await import("../speech/SpeechDownloader");
+  const { signal } = new AbortController();
+  standin.control.expire("access");
+  await new SoundFile().fetch(await audioLinkOf(4), signal);
+  const recording = await device.CurrentDatabase.getValue<number>("SELECT audio FROM QVCaption");
+  standin.control.expire("access");
+  expect(await new SpeechDownloader().downloadAudioItem(recording ?? 0)).toBe(true);
+  standin.control.expire("access");
+  await downloadItem("audio-4");
+  expect(await audioLinkOf(4)).toMatch(/4\.mp3$/);
 });

@@ -25,3 +25,12 @@ export async function audioLinkOf(contentId: number): Promise<string> {
   const token = await ApiTokenProvider.getInstance().getAccessToken();
   return `${address}?unencrypted=1&id=${contentId}&platform=${STREAM_PLATFORM}&access_token=${token}&action=get-mp3`;
 }
+
+/** For a link whose token ended before its time: the server's clock decides until when it is good. */
+export async function withNewToken(link: string): Promise<string> {
+  const provider = ApiTokenProvider.getInstance();
+  const token = /(?<=access_token=)[^&]+/;
+  provider.expireAccessToken(token.exec(link)?.[0]);
+  const next = await provider.getAccessToken();
+  return link.replace(token, () => String(next));
+}
