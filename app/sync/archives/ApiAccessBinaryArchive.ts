@@ -1,4 +1,5 @@
 import type { ApiParams } from "@/api/ApiParams";
+import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
 import { accessRequest } from "../requests/accessRequest";
 
 const archiveRequest = (action: string, body: ApiParams) =>
@@ -16,11 +17,12 @@ export class ApiAccessBinaryArchive {
       "add-captions": true,
       "add-examples": true,
       "add-comprehensible": true,
-    });
+    }).setLongestSilence(LEARNERS_PATIENCE);
   }
 
   static getFlashcardZipRequest(id: number) {
-    return archiveRequest("flashcard-zip", { id, "add-examples": true });
+    const body = { id, "add-examples": true };
+    return archiveRequest("flashcard-zip", body).setLongestSilence(LEARNERS_PATIENCE);
   }
 
   /** The server takes this one list as text. */
