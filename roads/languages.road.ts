@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { addPoints } from "../standin/world/points";
 import { type Road, road } from "./road";
-import { press, seeTabs, signIn } from "./steps";
+import { isPlaying, press, seeTabs, signIn, startPlaying } from "./steps";
 
 /** The names of the databases that the application holds open: nobody else may write to them. */
 async function openDatabases(): Promise<string[]> {
@@ -189,5 +189,21 @@ road(
     expect(await page.getByRole("button", { name: "OK" }).count()).toBe(0);
     standin.control.faults.clear();
     await expectInForce("es-en", SPANISH);
+  },
+);
+
+road(
+  "a language chosen on another device waits until the lesson is over",
+  async ({ page, standin }) => {
+    await signIn(page);
+    await seeTabs(page);
+    Object.assign(standin.world.accounts.get(12) ?? {}, { primaryPair: "ja-en" });
+    standin.control.disturb("get-user-data", { kind: "slow", ms: 5000 });
+    await page.reload();
+    await startPlaying(page, "There.s a Cow in My Bed");
+    await page.waitForTimeout(6000);
+    await isPlaying(page);
+    await page.goBack();
+    await page.getByRole("button", { name: "Language: Japanese" }).waitFor();
   },
 );

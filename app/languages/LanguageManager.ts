@@ -28,7 +28,9 @@ import { ChooseLanguageManager } from "./ChooseLanguageManager";
 import type { UserLanguageType } from "./UserLanguageType";
 
 interface ChangeOptions {
-  /** For a change that the synchronization itself found on the server. */
+  /** The learner chose it on another device. Nobody here waits for it, nor is told when it is refused. */
+  isFollowing?: boolean;
+  /** For who exchanges everything themselves, and isn't told either. */
   skipSynchronization?: boolean;
   /** The learner's in the new language, where they have just chosen it. */
   level?: number;
@@ -134,11 +136,12 @@ export class LanguageManager {
   }
 
   /** Two changes at a time would open the database of one pair under the code of the other. */
-  private isAllowed(code: string, { skipSynchronization }: ChangeOptions): boolean {
+  private isAllowed(code: string, { isFollowing, skipSynchronization }: ChangeOptions): boolean {
+    const isAwaited = !isFollowing && !skipSynchronization;
     // What it hasn't exchanged yet comes with the next run in this language.
-    if (!skipSynchronization && this.syncManager.isStuck()) this.syncManager.abort();
+    if (isAwaited && this.syncManager.isStuck()) this.syncManager.abort();
     const isBusy = CurrentLanguageStore.getState().isLoading || this.syncManager.isSyncing();
-    if (!skipSynchronization) {
+    if (isAwaited) {
       if (isBusy) QVAlert.show(_("Qolvera is synchronizing now. Please try later."));
       return !isBusy;
     }
@@ -148,7 +151,8 @@ export class LanguageManager {
     return false;
   }
 
-  private async change(code: string, { level, skipSynchronization }: ChangeOptions): Promise<void> {
+  private async change(code: string, options: ChangeOptions): Promise<void> {
+    const { isFollowing, level, skipSynchronization } = options;
     const dates = new DateManager();
     const end = dates.getNow() + LONGEST_WAIT;
     const timeLeft = () => Math.max(0, end - dates.getNow());
@@ -170,7 +174,7 @@ export class LanguageManager {
     const { code: chosen } = LanguageFactory.getCurrent();
     CurrentLanguageStore.getState().setCode(chosen);
     // As after a sign-up for Chinese.
-    if (!skipSynchronization && this.isBeginningChinese()) chooseCharacters(false);
+    if (!isFollowing && !skipSynchronization && this.isBeginningChinese()) chooseCharacters(false);
     const dailyGoal = DailyGoalStore.getState();
     this.resetStoreValues();
     // All languages share it, and the database of this one may not know it yet.

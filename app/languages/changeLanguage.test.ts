@@ -179,18 +179,26 @@ test("the list holds the languages that are learned, latest first, whatever else
   ]);
 });
 
-test("a change on another device brings the new language's data and keeps the points", async () => {
+test("a change on another device waits for a quiz to end, takes along what was done here, and brings the rest", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
+  const { StudyingStore } = await import("@/core/stores/StudyingStore");
+  const { VocabSaver } = await import("@/sync/vocabulary/VocabSaver");
   device.listenToGlobalEvents();
+  await exchangeEnded();
+  await new VocabSaver().addDefinitionToVocab(3, 11);
   standin.world.ledger(11, "en-ja", "statuses").put(12, { content_id: 12, watch_status: 1 });
   addPoints(standin.world, 11, "2025-08-20", 700);
   Object.assign(standin.world.accounts.get(11) ?? {}, { primaryPair: "en-ja" });
+  StudyingStore.getState().open();
   await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
+  expect(await inForce()).toMatchObject(SPANISH);
+  StudyingStore.getState().close();
   await vi.waitFor(async () => {
     expect(DailyGoalStore.getState().statistic.points).toBe(700);
     expect(await device.CurrentDatabase.getColumn("SELECT pk FROM QVContentStatus")).toEqual([12]);
   }, 5000);
   expect(await inForce()).toMatchObject(ENGLISH_FOR_JAPANESE);
+  expect(standin.world.ledger(11, "es-en", "vocab").get(3)).toBeDefined();
 });
 
 test("after a sign-out nobody reads the last learner's language, even if a file doesn't come", async () => {

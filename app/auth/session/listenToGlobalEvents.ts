@@ -1,12 +1,12 @@
-import { inBackground } from "@/api/inBackground";
 import { BROADCAST_EVENTS } from "@/core/events/BROADCAST_EVENTS";
 import { eventBus } from "@/core/events/eventBus";
 import { storedUserId } from "@/core/session/storedUserId";
-import { LogTag } from "@/core/shared/LogTag";
-import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { isStudying, StudyingStore } from "@/core/stores/StudyingStore";
+import { stateReached } from "@/core/stores/stateReached";
 import { LanguageManagerFactory } from "@/languages/LanguageManagerFactory";
+import { timers } from "@/platform/timers";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
-import { SyncSpot } from "@/sync/SyncSpot";
+import { SyncUnit } from "@/sync/SyncUnit";
 import { AuthFactory } from "../AuthFactory";
 
 /**
@@ -15,13 +15,28 @@ import { AuthFactory } from "../AuthFactory";
  */
 const isSomebodySignedIn = () => storedUserId() !== undefined;
 
-/** The learner changed the language elsewhere. What belongs to the new one comes afterwards. */
+/** From a player the way often leads into a quiz, and from there into the next player. */
+const PAUSE_AFTER_STUDYING = 1000;
+
+let isWaiting = false;
+
+async function studyingEnded(): Promise<void> {
+  while (isStudying()) {
+    await stateReached(StudyingStore, ({ openCount }) => openCount === 0);
+    await timers.wait(PAUSE_AFTER_STUDYING);
+  }
+}
+
+/** The learner changed the language elsewhere. A quiz or a lesson that runs here comes first. */
 async function followLanguage(code: string): Promise<void> {
-  const manager = new LanguageManagerFactory().getManager();
-  await manager.changeLanguage(code, { skipSynchronization: true });
-  // A refused change must not end the exchange that runs.
-  if (LanguageFactory.getCurrent().code === code)
-    inBackground(SynchronizeManager.getInstance().sync(SyncSpot.All), [LogTag.SYNC]);
+  if (!isStudying())
+    return new LanguageManagerFactory().getManager().changeLanguage(code, { isFollowing: true });
+  if (isWaiting) return;
+  isWaiting = true;
+  await studyingEnded();
+  isWaiting = false;
+  // By then it may be yet another one: the server is asked again.
+  await SynchronizeManager.getInstance().syncUnit(SyncUnit.USER_DATA_AND_SETTINGS);
 }
 
 /** Carries out what any part of the application may ask for. The result ends it. */

@@ -9,6 +9,7 @@ import { storedUserId } from "@/core/session/storedUserId";
 import { GUEST_ID, User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
+import { isStudying } from "@/core/stores/StudyingStore";
 import { SyncStateStore } from "@/core/stores/SyncStateStore";
 import { stateReached } from "@/core/stores/stateReached";
 import { LanguageManagerFactory } from "@/languages/LanguageManagerFactory";
@@ -68,7 +69,7 @@ async function synchronizeContent(): Promise<void> {
   if (storedUserId() === undefined) return;
   const spot = (await isFirstExchangeComplete()) ? SyncSpot.FOREGROUND : SyncSpot.All;
   await SynchronizeManager.getInstance().sync(spot);
-  if (isLearnerUndisturbed()) await replaceDamagedDatabase();
+  if (isLearnerUndisturbed() && !isStudying()) await replaceDamagedDatabase();
   await completeDownloads();
 }
 

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { PAGES } from "@/core/routes/PAGES";
+import { useStudying } from "@/scenes/shared/hooks/useStudying";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { lazyPage } from "./lazyPage";
 import { playerScreens } from "./playerScreens";
@@ -10,6 +11,7 @@ const QuizStack = lazyPage(async () => (await import("../later")).QuizStack);
 
 /** The player above the tabs: a quiz that follows it stays there, too. */
 export const PlayerModalStack = () => {
+  useStudying();
   const navigator = useAppNavigator<typeof PAGES.MODAL.PLAYER>();
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>

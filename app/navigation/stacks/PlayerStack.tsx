@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import type { PAGES } from "@/core/routes/PAGES";
+import { useStudying } from "@/scenes/shared/hooks/useStudying";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { playerScreens } from "./playerScreens";
 
@@ -7,6 +8,7 @@ const Stack = createNativeStackNavigator();
 
 /** Each playback has one. */
 export const PlayerStack = () => {
+  useStudying();
   const navigator = useAppNavigator<typeof PAGES.PLAYER.STACK>();
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>

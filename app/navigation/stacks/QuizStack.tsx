@@ -5,6 +5,7 @@ import { PAGES } from "@/core/routes/PAGES";
 import { QuizFinishScreen } from "@/scenes/quiz/finish/QuizFinishScreen";
 import { QuizPage } from "@/scenes/quiz/QuizPage";
 import { QuizScreens } from "@/scenes/quiz/QuizScreens";
+import { useStudying } from "@/scenes/shared/hooks/useStudying";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { lazyPage } from "./lazyPage";
 
@@ -19,6 +20,7 @@ const Quiz = () => <QuizPage Questions={QuizScreens} />;
 
 /** One quiz, and what it leads to. */
 export const QuizStack = () => {
+  useStudying();
   const params = useAppNavigator<typeof PAGES.QUIZ.STACK>().getRouteParams();
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, animation: "none" }}>

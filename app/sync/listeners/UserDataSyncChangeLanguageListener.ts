@@ -5,6 +5,7 @@ import { LogTag } from "@/core/shared/LogTag";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
+import { isStudying } from "@/core/stores/StudyingStore";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { ApiUserDataType } from "../requests/UserDataAnswer";
 
@@ -33,8 +34,8 @@ export class UserDataSyncChangeLanguageListener {
       `Language from the server (${code}) is differs. Current language is ${current}. Starting to change user's system language...`,
       [LogTag.LANGUAGE],
     );
-    // While anything runs, the change of language is refused.
-    eventBus.emit(BROADCAST_EVENTS.ABORT_SYNC);
+    // While anything runs, the change of language is refused. It waits for a learner who studies.
+    if (!isStudying()) eventBus.emit(BROADCAST_EVENTS.ABORT_SYNC);
     eventBus.emit(BROADCAST_EVENTS.CHANGE_LANGUAGE, code);
   }
 }
