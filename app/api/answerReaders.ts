@@ -48,13 +48,23 @@ const optional =
     return isAbsent ? undefined : read(value, name);
   };
 
+/** What most values are already when they come. */
+const USUAL_TYPES = new Map<Reader<unknown>, string>([
+  [number, "number"],
+  [text, "string"],
+  [plain, "string"],
+]);
+
 /** What isn't named in either table is left out. */
 function record<Required extends Fields, Optional extends Fields = Record<never, never>>(
   required: Required,
   optionals?: Optional,
 ): Reader<ValuesOf<Required> & Partial<ValuesOf<Optional>>> {
-  // A first exchange brings some 100,000 records: their names are looked up once.
-  const names = [...Object.keys(required), ...Object.keys(optionals ?? {})];
+  // A first exchange brings some 100,000 records: their names are looked up once, and values that come
+  // as they are wanted are taken without a call.
+  const fields: [string, Reader<unknown>][] = Object.entries({ ...required, ...optionals });
+  const names = fields.map(([name]) => name);
+  const usualTypes = fields.map(([, read]) => USUAL_TYPES.get(read));
   const readers = [
     ...Object.values(required),
     ...Object.values(optionals ?? {}).map((read) => optional(read)),
@@ -64,7 +74,8 @@ function record<Required extends Fields, Optional extends Fields = Record<never,
     const result: Record<string, unknown> = {};
     for (let index = 0; index < names.length; index++) {
       const field = names[index] as string;
-      result[field] = readers[index]?.(value[field], field);
+      const given = value[field];
+      result[field] = typeof given === usualTypes[index] ? given : readers[index]?.(given, field);
     }
     return result as ReturnType<ReturnType<typeof record<Required, Optional>>>;
   };

@@ -33,6 +33,7 @@ const alsoInNode = [
   "storeReview",
   "timers",
   "trackingConsent",
+  "utf8",
   "zip",
 ];
 

@@ -1,5 +1,6 @@
 import type { HttpAnswer } from "@/platform/http/types";
 import { network } from "@/platform/network";
+import { decodeUtf8 } from "@/platform/utf8";
 import type { ApiParams } from "../ApiParams";
 import { DefaultMessages } from "../errors/DefaultMessages";
 import { type ApiErrorRecord, NO_ANSWER, NO_NETWORK } from "../errors/failures";
@@ -8,7 +9,7 @@ import type { ApiSendOptions } from "./ApiSendOptions";
 /** What an answer says: its JSON, or its text where it is none; nothing when it is empty. */
 export function bodyOf(bytes: Uint8Array): unknown {
   if (!bytes.length) return;
-  const text = new TextDecoder().decode(bytes);
+  const text = decodeUtf8(bytes);
   try {
     return JSON.parse(text);
   } catch {

@@ -47,10 +47,10 @@ export class DatabaseRemoveHelper {
     records: readonly { readonly [K in NoInfer<Key>]: SqlValue }[],
   ): Promise<void> {
     const keys = Object.keys(map) as Key[];
-    const conditions = keys.map((key) => `${map[key]} = ?`).join(" AND ");
+    const columns = keys.map((key) => map[key]);
     return this.inTransaction(records, async () => {
       await this.database.executeMany(
-        `DELETE FROM ${table} WHERE ${conditions}`,
+        `DELETE FROM ${table} WHERE (${columns}) IN (VALUES (${columns.map(() => "?")}))`,
         records.map((record) => keys.map((key) => record[key])),
       );
     });

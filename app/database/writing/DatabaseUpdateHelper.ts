@@ -21,18 +21,6 @@ export class DatabaseUpdateHelper {
     );
   }
 
-  /** Another value for each key. Keys without a row are passed over. */
-  async updateEach(
-    table: string,
-    column: string,
-    rows: readonly (readonly [pk: number, value: SqlValue])[],
-  ): Promise<void> {
-    await this.database.executeMany(
-      `UPDATE ${table} SET ${column} = ? WHERE pk = ?`,
-      rows.map(([pk, value]) => [value, pk]),
-    );
-  }
-
   /** Replaces old values by new ones; every other value stays. */
   async updateFieldWithCase(
     table: string,

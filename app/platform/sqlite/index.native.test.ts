@@ -2,7 +2,7 @@ import type { SQLiteOpenOptions } from "expo-sqlite";
 import { files, holdFiles } from "../files/index.node";
 import { sqlite } from "./index.native";
 import { sqlite as nodeSqlite } from "./index.node";
-import type { SqlValue } from "./types";
+import type { Sqlite, SqlValue } from "./types";
 
 /**
  * Stands for the device: it answers later, breaks when calls overlap or when it shall end statements
@@ -75,4 +75,22 @@ test("statements given at once run one after another, also past a failure", asyn
     true,
   ]);
   expect(results[4]).toMatchObject({ value: [{ name: "one" }, { name: "two" }] });
+});
+
+test("rows that are written together are the same as elsewhere, whatever their values look like", async () => {
+  holdFiles();
+  const texts = ["Été, 🌞", "12", "1.50", "null", "[1]", 'a"\\\n\0b', "half \ud83c", ""];
+  const values = [...texts, 1_766_571_846.123, -0.1, 2 ** 53 - 1, true, false, null];
+  const written = async (engine: Sqlite, name: string) => {
+    const path = `${files.directories.cache}${name}.db`;
+    await files.writeText(path, "");
+    const connection = await engine.open(path);
+    await connection.run("CREATE TABLE word (pk INTEGER PRIMARY KEY, value, seen DEFAULT 1)");
+    await connection.run("INSERT INTO word VALUES (0, 'before', 5)");
+    const upsert =
+      "INSERT INTO word (pk,value) VALUES (?,?) ON CONFLICT (pk) DO UPDATE SET value=excluded.value";
+    const result = await connection.runMany(upsert, [...values.entries()]);
+    return [result, await connection.all("SELECT *, typeof(value) AS type FROM word")];
+  };
+  expect(await written(sqlite, "phone")).toEqual(await written(nodeSqlite, "other"));
 });

@@ -63,6 +63,26 @@ async function runMany(statement: SQLiteStatement, rows: readonly (readonly SqlV
   return total;
 }
 
+const PLACES = /VALUES \((\?(?:,\?)*)\)/;
+
+/** For statements that insert a row: the same for a list of rows, which goes there as one JSON text. */
+const insertingJson = (sql: string) =>
+  sql.replace(PLACES, (_, places: string) => {
+    const columns = places.split(",").map((_place, index) => `value->>${index}`);
+    return `SELECT ${columns} FROM json_each(?) WHERE true`;
+  });
+
+const HALF_CHARACTER = "\\ud";
+
+/** The engine would cut a text off at half a character. */
+function jsonOf(rows: readonly (readonly SqlValue[])[]): string {
+  const json = JSON.stringify(rows);
+  if (!json.includes(HALF_CHARACTER)) return json;
+  return JSON.stringify(rows, (_, value) =>
+    typeof value === "string" ? value.toWellFormed() : value,
+  );
+}
+
 export const sqlite: Sqlite = {
   isHeldElsewhere: async () => false,
   async open(path) {
@@ -86,7 +106,13 @@ export const sqlite: Sqlite = {
     return {
       run: (sql, values = []) => using(sql, (statement) => run(statement, values)),
       all: (sql, values = []) => using(sql, (statement) => all(statement, values)),
-      runMany: (sql, rows) => using(sql, (statement) => runMany(statement, rows)),
+      /** A value that goes to the engine by itself costs more than its writing. */
+      runMany(sql, rows) {
+        const forAll = insertingJson(sql);
+        return using(forAll, (statement) =>
+          forAll === sql ? runMany(statement, rows) : run(statement, [jsonOf(rows)]),
+        );
+      },
       close: () =>
         inTurn(async () => {
           for (const statement of statements.clear()) await statement.finalizeAsync();

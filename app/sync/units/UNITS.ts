@@ -71,11 +71,11 @@ export const UNITS: Units = {
       new ContentStatusSaver(inserter),
     ),
 
-  [SyncUnit.CONTENT_VIEWS]: ({ dates, inserter, remover, updater }) =>
+  [SyncUnit.CONTENT_VIEWS]: ({ dates, inserter, remover }) =>
     new ContentViewsSyncUnit(
       dates,
       new ContentViewsFetcher(),
-      new ContentViewsSaver(inserter, remover, updater),
+      new ContentViewsSaver(inserter, remover),
     ),
 
   [SyncUnit.DAILY_GOAL]: ({ database, dates, services, userId, ...tools }) =>

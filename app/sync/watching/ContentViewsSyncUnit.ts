@@ -1,10 +1,10 @@
 import { type ReadBy, read } from "@/api/answerReaders";
 import { DateUnit } from "@/core/helpers/DateManager";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { FIELDS } from "@/database/schema/FIELDS";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
-import type { DatabaseUpdateHelper } from "@/database/writing/DatabaseUpdateHelper";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessContent } from "../requests/ApiAccessContent";
 import { SyncUnit } from "../SyncUnit";
@@ -37,7 +37,6 @@ export class ContentViewsSaver {
   constructor(
     private readonly insertHelper: DatabaseInsertHelper,
     private readonly removeHelper: DatabaseRemoveHelper,
-    private readonly updateHelper: DatabaseUpdateHelper,
   ) {}
 
   /** A content has one row, which no key of the server's finds. */
@@ -47,6 +46,9 @@ export class ContentViewsSaver {
     await this.removeHelper.removeWithFieldData(TABLES.CONTENT_VIEWS, "content", contents);
     await this.insertHelper.insertFields(TABLES.CONTENT_VIEWS, ["content", "views"], rows);
     // By which lists are sorted.
-    await this.updateHelper.updateEach(TABLES.CONTENT, FIELDS.VIEWS_COUNT, rows);
+    await CurrentDatabase.execute(
+      `UPDATE ${TABLES.CONTENT} SET ${FIELDS.VIEWS_COUNT} = views FROM ${TABLES.CONTENT_VIEWS} counted
+       WHERE counted.content = ${TABLES.CONTENT}.pk AND ${FIELDS.VIEWS_COUNT} IS NOT views`,
+    );
   }
 }

@@ -1,0 +1,31 @@
+import type { DecodeUtf8 } from "./types";
+
+/** The engine takes only so many arguments. */
+const PIECE = 8192;
+const LONGEST_CHARACTER = 4;
+const BYTE_ORDER_MARK = 0xef;
+
+const isInsideCharacter = (byte = 0) => (byte & 0xc0) === 0x80;
+
+/** The phone's decoder is written in JavaScript and takes five times as long as these functions of the engine. */
+function decodeWhole(bytes: Uint8Array): string {
+  let text = "";
+  for (let start = 0; start < bytes.length; ) {
+    const most = start + PIECE;
+    let end = most;
+    while (end > most - LONGEST_CHARACTER && isInsideCharacter(bytes[end])) end -= 1;
+    const piece = bytes.subarray(start, end) as unknown as number[];
+    text += decodeURIComponent(escape(String.fromCharCode.apply(null, piece)));
+    start = end;
+  }
+  return text;
+}
+
+export const decodeUtf8 = ((bytes) => {
+  try {
+    if (bytes[0] !== BYTE_ORDER_MARK) return decodeWhole(bytes);
+  } catch {
+    // What is no text, only the decoder can read.
+  }
+  return new TextDecoder().decode(bytes);
+}) satisfies DecodeUtf8;
