@@ -44,6 +44,24 @@ test("a wrong password, a changed text and a rejected key are told apart", async
   expect(await send(body)).toMatchObject({ error: "invalid_key_id" });
 });
 
+test("a form says where its fields end, or is refused", async () => {
+  const ask = async (body: string, type: string) => {
+    const answer = await fetch(
+      `${standin.url}/spanish/api/mobile/313100/access/?action=content-zip`,
+      {
+        method: "POST",
+        headers: { authorization: `Bearer ${phone.tokens.access_token}`, "content-type": type },
+        body,
+      },
+    );
+    return answer.status;
+  };
+  const form = '--end\r\nContent-Disposition: form-data; name="id"\r\n\r\n1\r\n--end--\r\n';
+  expect(await ask(form, "multipart/form-data; boundary=end")).toBe(200);
+  expect(await ask(form, "multipart/form-data")).toBe(400);
+  expect(await ask('{"id":1}', "multipart/form-data")).toBe(400);
+});
+
 const word = (definition_id: number, date_added: number, is_visible = 1) => ({
   content_id: 1,
   caption_id: null,
@@ -101,7 +119,7 @@ test("a set made on a device gets one number, even when the answer was lost", as
 
 test("points of both devices add up, and repeated ones count once", async () => {
   const date = new Date(time).toISOString().slice(0, 10);
-  const points = (timestamp: number) => [{ points: 20, date, timestamp, is_synced: 0 }];
+  const points = (key: number) => [{ points: 20, date, timestamp: 0, key, is_synced: 0 }];
   await phone.call("user-daily-goal", { date: 0, points: points(5) });
   await phone.call("user-daily-goal", { date: 0, points: points(5) });
   const { data } = await tablet.call("user-daily-goal", { date: 0, points: points(5) });
@@ -110,7 +128,7 @@ test("points of both devices add up, and repeated ones count once", async () => 
 
 test("a higher goal takes no streak away", async () => {
   const date = new Date(time - 86_400_000).toISOString().slice(0, 10);
-  await phone.call("user-daily-goal", { date: 0, points: [{ points: 600, date, timestamp: 5 }] });
+  await phone.call("user-daily-goal", { date: 0, points: [{ points: 600, date, timestamp: 0 }] });
   await phone.call("set-user-settings", { daily_goal: 3000 });
   const { data } = await phone.call("user-daily-goal", { date: 0, points: [] });
   expect(data.streakDaysCount).toBe(1);

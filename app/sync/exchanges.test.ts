@@ -1,20 +1,23 @@
 import { SyncUnit } from "./SyncUnit";
 import { bundleProgram } from "./testing/bundleProgram";
+import { fieldsOf } from "./testing/fieldsOf";
 import type { SimulatedLearner } from "./testing/SimulatedLearner";
 import { SimulatedWorld } from "./testing/SimulatedWorld";
 import { withBadEntries } from "./testing/withBadEntries";
 
 let world: SimulatedWorld;
 let learner: SimulatedLearner;
+let isAnswerLost = false;
 let requests: { action: string | null; body: object }[] = [];
 
 beforeAll(async () => {
   world = new SimulatedWorld(await bundleProgram());
   learner = await world.addDevice({
     async send(url, call) {
-      const { platform: _, ...body } = JSON.parse(String(call.body));
+      const { platform: _, ...body } = fieldsOf(call);
       requests.push({ action: new URL(url).searchParams.get("action"), body });
       const answer = await world.server.answer(url, call);
+      if (isAnswerLost) throw new TypeError("Network request failed");
       return url.includes("/access/") ? withBadEntries(answer, world.chance) : answer;
     },
   });
@@ -174,3 +177,15 @@ test.each([
     expect(requests).toMatchObject([{ action: row.told[0], body: { date, ...row.next } }]);
   },
 );
+
+test("points go out without a time; by their key the server counts them once though its answer is lost", async () => {
+  await world.time.until(new learner.program.DailyPointsSaver().save([50]));
+  isAnswerLost = true;
+  await exchange(SyncUnit.DAILY_GOAL);
+  isAnswerLost = false;
+  await exchange(SyncUnit.DAILY_GOAL);
+  const sent = { points: 50, timestamp: 0, key: expect.any(Number) };
+  expect(requests.map(({ body }) => body)).toMatchObject([{ points: [sent] }, { points: [sent] }]);
+  // With what the other device told before.
+  expect(await learner.program.CurrentDatabase.getValue("SELECT gamepoints FROM QVUser")).toBe(90);
+});

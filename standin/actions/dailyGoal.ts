@@ -9,7 +9,8 @@ import type { Fluency, VocabularyWord } from "./vocabulary";
 interface EarnedPoints {
   points: number;
   date: string;
-  timestamp: number;
+  /** Of the device's own, for points that it may have to send again. */
+  key?: number;
 }
 
 const NAMES = ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"];
@@ -79,12 +80,12 @@ function calendar(call: LearnerCall) {
   });
 }
 
-/** Devices that give their rows a time can send them again: then they count once. */
+/** Devices that give their points a key can send them again: then they count once. */
 function takePoints({ body, world, account, session, sharedLedger }: LearnerCall): void {
   const taken = sharedLedger<true>("taken points");
-  for (const { date, points, timestamp } of listOf<EarnedPoints>(body, "points")) {
-    const key = `${session} ${date} ${timestamp}`;
-    if (timestamp && taken.get(key)) continue;
+  for (const { date, key: number, points } of listOf<EarnedPoints>(body, "points")) {
+    const key = `${session} ${date} ${number}`;
+    if (number && taken.get(key)) continue;
     taken.put(key, true);
     addPoints(world, account.id, date, points);
   }

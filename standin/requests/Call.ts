@@ -31,13 +31,26 @@ export async function readBody(request: IncomingMessage): Promise<Fields> {
   } catch {
     throw new Refusal(400, "broken-off", "The request ended before its body did.");
   }
-  const text = Buffer.concat(pieces).toString("utf8").trim();
-  // The declared type doesn't count: binary calls say "multipart/form-data" over a JSON body.
+  const bytes = Buffer.concat(pieces);
+  const type = request.headers["content-type"] ?? "";
+  if (type.startsWith("multipart/form-data")) return readForm(new Uint8Array(bytes), type);
+  const text = bytes.toString("utf8").trim();
   if (!text.startsWith("{")) return Object.fromEntries(new URLSearchParams(text));
   try {
     return JSON.parse(text);
   } catch {
     throw new Refusal(400, "unreadable-body", "The request's body is no JSON.");
+  }
+}
+
+async function readForm(bytes: Uint8Array<ArrayBuffer>, type: string): Promise<Fields> {
+  try {
+    const form: unknown = await new Response(bytes, {
+      headers: { "content-type": type },
+    }).formData();
+    return Object.fromEntries(form as Iterable<[string, unknown]>);
+  } catch {
+    throw new Refusal(400, "unreadable-body", "Invalid boundary");
   }
 }
 

@@ -1,4 +1,5 @@
 import type { HttpCall } from "@/platform/http/types";
+import { random } from "@/platform/random";
 import type { ApiParams } from "../ApiParams";
 
 /** "POST_DATA" travels like a "POST". */
@@ -11,10 +12,29 @@ export interface ApiSendOptions {
   headers: Record<string, string>;
 }
 
+const FORM = "multipart/form-data";
+
+/** Where one field ends and the next begins, the header says: forms are refused without it. */
+function formOf(params: ApiParams): Pick<HttpCall, "headers" | "body"> {
+  const boundary = random.uuid();
+  const fields = Object.entries(params).map(([name, value]) => {
+    const text = typeof value === "string" ? value : JSON.stringify(value);
+    return `--${boundary}\r\nContent-Disposition: form-data; name="${name}"\r\n\r\n${text}\r\n`;
+  });
+  return {
+    headers: { "Content-Type": `${FORM}; boundary=${boundary}` },
+    body: `${fields.join("")}--${boundary}--\r\n`,
+  };
+}
+
 /** Throws when the address is none, or when the parameters can't be written. */
 export function httpCallOf(url: string, { method, params, headers }: ApiSendOptions): HttpCall {
   new URL(url);
   if (method === "GET") return { method, headers };
+  if (headers["Content-Type"] === FORM) {
+    const form = formOf(params ?? {});
+    return { method: "POST", headers: { ...headers, ...form.headers }, body: form.body };
+  }
   return {
     method: "POST",
     headers: { "Content-Type": "application/json", ...headers },

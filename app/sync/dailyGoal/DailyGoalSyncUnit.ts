@@ -7,7 +7,7 @@ import { SyncUnit } from "../SyncUnit";
 import type { SyncServices } from "../services";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import type { DailyGoalSaver, DailyGoalTools } from "./DailyGoalSaver";
-import type { PointsFetcher } from "./PointsFetcher";
+import type { GamePointsType, PointsFetcher } from "./PointsFetcher";
 
 const readStatus = read.text as Reader<DailyGoalCalendarDayType["status"]>;
 const readDay = read.record(
@@ -23,6 +23,12 @@ const readAnswer = read.record({
     points: read.number,
   }),
 });
+
+/**
+ * To the server, points that were earned on a device have no time. By their key it can tell those that it
+ * has counted already, when its answer was lost.
+ */
+const toServer = (row: GamePointsType) => ({ ...row, timestamp: 0, key: row.timestamp });
 
 /** Points go to the server; the day, the week and the streak come back. */
 export class DailyGoalSyncUnit extends AbstractParentSyncUnit {
@@ -43,7 +49,7 @@ export class DailyGoalSyncUnit extends AbstractParentSyncUnit {
     const points = await this.pointsFetcher.fetchPointsToSync();
     const request = ApiAccessDailyGoal.getDailyGoalRequest(
       minutesEast,
-      points,
+      points.map(toServer),
       this.lastSyncedTimestamp,
     );
     await this.exchange(request, readAnswer, async ({ data }) => {

@@ -28,8 +28,8 @@ export class DailyPointsSaver {
   }
 
   /**
-   * The server counts points of the same time only once, however often they reach it. So no time is
-   * ever given twice, in whichever language and whatever the clock says.
+   * It is also the key by which the server counts points only once, however often they reach it. So none
+   * is ever given twice, in whichever language and whatever the clock says.
    */
   private takeTimes(count: number): number {
     const storage = StorageFactory.getDefault();

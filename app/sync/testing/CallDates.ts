@@ -1,4 +1,5 @@
 import type { HttpCall } from "@/platform/http/types";
+import { fieldsOf } from "./fieldsOf";
 import type { SimulatedTime } from "./SimulatedTime";
 
 /**
@@ -15,11 +16,11 @@ export class CallDates {
   }
 
   /** Gives the fault, if there is one. */
-  check(url: string, { body }: HttpCall): string | undefined {
+  check(url: string, call: HttpCall): string | undefined {
     const { now } = this.time;
     const latest = this.latest.get(url) ?? this.start;
     this.latest.set(url, now);
-    const { id, date } = JSON.parse(String(body ?? "{}"));
+    const { id, date } = fieldsOf(call);
     // With an id it is the date of what is told, not that of the last news.
     if (id === undefined && date * 1000 > latest && date * 1000 <= now)
       return `${url} asks for news since ${date}, though its last call was at ${latest / 1000}`;

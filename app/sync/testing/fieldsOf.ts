@@ -1,0 +1,9 @@
+import type { HttpCall } from "@/platform/http/types";
+
+/** What a call tells the server, be it JSON or a form. */
+export function fieldsOf({ body }: HttpCall) {
+  const text = String(body ?? "{}");
+  if (text.startsWith("{")) return JSON.parse(text);
+  const fields = text.matchAll(/name="(.+)"\r\n\r\n(.*)\r\n/g);
+  return Object.fromEntries([...fields].map(([, name, value]) => [name, value]));
+}
