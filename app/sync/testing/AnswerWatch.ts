@@ -20,7 +20,10 @@ export class AnswerWatch {
     private readonly pairs: readonly string[],
   ) {}
 
-  /** Nothing is known less well than its answers on one device say, there or on the server. */
+  /**
+   * Nothing is known less well than its answers on one device say. As long as they aren't exchanged, some
+   * may be there and others on the server.
+   */
   findLost(
     { answers, place }: Diary,
     pair = "",
@@ -30,7 +33,7 @@ export class AnswerWatch {
     return [...answers].flatMap(([thing, count]) => {
       const countIn = (states: ReadonlyMap<string, string>) =>
         Number(states.get(thing)?.split(" ")[place] ?? 0);
-      const known = Math.max(countIn(onDevice), countIn(onServer));
+      const known = countIn(onDevice) + countIn(onServer);
       const isLost = known < count && thing.startsWith(pair) && !this.overtaken.has(thing);
       return isLost ? [`${thing} counts ${known} answers of device ${place}, not ${count}`] : [];
     });
