@@ -59,6 +59,17 @@ test("a learner stays signed in after a restart, also offline with an expired to
   expect((await device.loadCurrentUser())?.name).toBe("Ben");
 });
 
+test("what the server refuses once during a sign-in is there a little later", async () => {
+  const { timers } = await import("@/platform/timers");
+  vi.spyOn(timers, "wait").mockResolvedValue();
+  const leave = device.watchFailures();
+  const count = () => device.CurrentDatabase.getValue<number>("SELECT count(*) FROM QVFluency");
+  standin.control.disturb("user-fluency", { kind: "refuse", status: 500 });
+  await signIn("ben");
+  await vi.waitFor(async () => expect(await count()).toBeGreaterThan(0));
+  leave();
+});
+
 test("who signs in may be reminded, too, but isn't asked again after a refusal", async () => {
   const ask = vi.spyOn(device.notifications, "requestPermission").mockResolvedValue("denied");
   await signIn("ben");

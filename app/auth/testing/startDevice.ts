@@ -48,6 +48,7 @@ export async function startDevice({ settings }: Standin, disk: Disk) {
     ...(await import("../genres/GenresLoader")),
     ...(await import("../passwordReset/ForgotPasswordController")),
     ...(await import("../session/listenToGlobalEvents")),
+    ...(await import("../session/watchFailures")),
     ...(await import("../session/watchForeground")),
     ...(await import("../signIn/LoginProgressController")),
     ...(await import("../signUp/signupScreens")),

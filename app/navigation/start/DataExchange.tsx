@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { listenToGlobalEvents } from "@/auth/session/listenToGlobalEvents";
+import { watchFailures } from "@/auth/session/watchFailures";
 import { watchForeground } from "@/auth/session/watchForeground";
 import { NotificationManager } from "@/learning/reminders/NotificationManager";
 import { connectSyncToItsNeighbours } from "./connectSync";
@@ -14,6 +15,7 @@ connectSyncToItsNeighbours();
 export const DataExchange = () => {
   useEffect(listenToGlobalEvents, []);
   useEffect(watchForeground, []);
+  useEffect(watchFailures, []);
   useEffect(NotificationManager.watchLeaving, []);
   useEffect(listenToShakes, []);
   return null;

@@ -9,6 +9,9 @@ import { SyncUnit } from "../SyncUnit";
 import { syncLog } from "../syncLog";
 import { beginCall, takeAnswer } from "./newestAnswers";
 
+/** Of those that ran last without being ended: the server refused, or didn't answer. */
+export const failedUnits = new Set<SyncUnit>();
+
 /**
  * One exchange of one kind of data: what changed here goes to the server, what changed there comes
  * back. A unit serves one run; it says its code and its work, the rest is here.
@@ -164,6 +167,8 @@ export abstract class AbstractParentSyncUnit {
   }
 
   private async finish(): Promise<void> {
+    if (this.isCompletedSuccess) failedUnits.delete(this.syncUnit);
+    else if (!this.isOutdated()) failedUnits.add(this.syncUnit);
     if (this.isCompletedSuccess && !this.isDateKept)
       await betweenTransactions(() => this.storeDate());
     this.isSyncInProgress = false;

@@ -1,0 +1,41 @@
+import { orLog } from "@/api/inBackground";
+import { storedUserId } from "@/core/session/storedUserId";
+import { LogTag } from "@/core/shared/LogTag";
+import { languageChangeEnded } from "@/languages/languageChangeEnded";
+import { network } from "@/platform/network";
+import { timers } from "@/platform/timers";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
+import { failedUnits } from "@/sync/units/AbstractParentSyncUnit";
+
+/** Milliseconds. After them it is left to the next exchange. */
+const PAUSES = [5000, 20_000, 60_000];
+
+let isAsking = false;
+
+async function askAgain(): Promise<void> {
+  const manager = SynchronizeManager.getInstance();
+  for (const pause of PAUSES) {
+    await timers.wait(pause);
+    await languageChangeEnded();
+    // When the network is back, everything is exchanged anyway.
+    if (storedUserId() === undefined || !(await network.isConnected())) return;
+    for (const unit of [...failedUnits]) await orLog(() => manager.syncUnit(unit), [LogTag.SYNC]);
+    if (!failedUnits.size) return;
+  }
+}
+
+/**
+ * What the server refuses once is asked again soon: after a sign-in the learner would miss it until they
+ * leave the application and return. The result ends the watch.
+ */
+export function watchFailures(): () => void {
+  const onCompletion = () => {
+    if (isAsking || !failedUnits.size) return;
+    isAsking = true;
+    void askAgain().finally(() => {
+      isAsking = false;
+    });
+  };
+  const manager = SynchronizeManager.getInstance().addCompletionListener(onCompletion);
+  return () => void manager.removeCompletionListener(onCompletion);
+}
