@@ -86,25 +86,12 @@ const spain = () => {
     ${line("M25 23H35", "#c98a00", 1)}`;
 };
 
-const portugal = () => {
-  const shield = (x: number, y: number, size: number) =>
-    `M${x - size} ${y - size * 1.15}H${x + size}V${y + size * 0.25}A${size} ${size} 0 0 1 ${x - size} ${y + size * 0.25}Z`;
-  const blue = [
-    [36, 25.5],
-    [36, 30],
-    [36, 34.5],
-    [32.7, 30],
-    [39.3, 30],
-  ] as const;
-  return `${box(0, 0, 36, 60, 0, "#046a38")}${box(36, 0, 54, 60, 0, "#da291c")}
-    <g fill="none" stroke="#ffe900" stroke-width="1.8">
-      <circle cx="36" cy="30" r="13.5"/><ellipse cx="36" cy="30" rx="13.5" ry="5"/>
-      <path d="M26.5 20.5L45.5 39.5M36 16.5V43.5"/>
-    </g>
-    ${shape(shield(36, 30, 8.2), "#da291c", 'stroke="#fff" stroke-width=".8"')}
-    ${shape(shield(36, 30, 5.6), "#fff")}
-    ${blue.map(([x, y]) => box(x - 1.15, y - 1.5, 2.3, 2.9, 0.7, "#002d72")).join("")}`;
-};
+const brazil = () =>
+  `${box(0, 0, 90, 60, 0, "#009739")}${shape("M45 5L82 30L45 55L8 30Z", "#fedd00")}
+    ${disc(45, 30, 14, "#012169")}
+    <path d="M31.6 26A30 30 0 0 1 58 35.5" fill="none" stroke="#fff" stroke-width="2.6"/>
+    ${disc(40, 34, 0.9, "#fff")}${disc(46, 37, 0.9, "#fff")}${disc(51, 39.5, 0.7, "#fff")}
+    ${disc(36.5, 37.5, 0.7, "#fff")}${disc(50, 24, 0.7, "#fff")}`;
 
 export const FLAGS: Record<string, Picture> = {
   "flags/zh.png": flag(china()),
@@ -114,7 +101,7 @@ export const FLAGS: Record<string, Picture> = {
   "flags/de.png": flag(rows("#000", "#dd0000", "#ffce00")),
   "flags/ja.png": flag(box(0, 0, 90, 60, 0, "#fff") + disc(45, 30, 18, "#bc002d"), true),
   "flags/ko.png": flag(korea(), true),
-  "flags/pt.png": flag(portugal()),
+  "flags/pt.png": flag(brazil()),
   "flags/it.png": flag(columns("#008c45", "#fff", "#cd212a"), true),
   "flags/ru.png": flag(rows("#fff", "#0039a6", "#d52b1e"), true),
 };
