@@ -119,10 +119,10 @@ test("a set made on a device gets one number, even when the answer was lost", as
 
 test("points of both devices add up, and repeated ones count once", async () => {
   const date = new Date(time).toISOString().slice(0, 10);
-  const points = (key: number) => [{ points: 20, date, timestamp: 0, key, is_synced: 0 }];
-  await phone.call("user-daily-goal", { date: 0, points: points(5) });
-  await phone.call("user-daily-goal", { date: 0, points: points(5) });
-  const { data } = await tablet.call("user-daily-goal", { date: 0, points: points(5) });
+  const points = (key: string) => [{ points: 20, date, timestamp: 0, key, is_synced: 0 }];
+  await phone.call("user-daily-goal", { date: 0, points: points("phone 5") });
+  await phone.call("user-daily-goal", { date: 0, points: points("phone 5") });
+  const { data } = await tablet.call("user-daily-goal", { date: 0, points: points("tablet 5") });
   expect(data).toMatchObject({ total_points: 40, points: 40 });
 });
 

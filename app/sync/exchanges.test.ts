@@ -184,7 +184,7 @@ test("points go out without a time; by their key the server counts them once tho
   await exchange(SyncUnit.DAILY_GOAL);
   isAnswerLost = false;
   await exchange(SyncUnit.DAILY_GOAL);
-  const sent = { points: 50, timestamp: 0, key: expect.any(Number) };
+  const sent = { points: 50, timestamp: 0, key: expect.any(String) };
   expect(requests.map(({ body }) => body)).toMatchObject([{ points: [sent] }, { points: [sent] }]);
   // With what the other device told before.
   expect(await learner.program.CurrentDatabase.getValue("SELECT gamepoints FROM QVUser")).toBe(90);

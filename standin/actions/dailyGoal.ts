@@ -10,7 +10,7 @@ interface EarnedPoints {
   points: number;
   date: string;
   /** Of the device's own, for points that it may have to send again. */
-  key?: number;
+  key?: string;
 }
 
 const NAMES = ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"];
@@ -81,12 +81,11 @@ function calendar(call: LearnerCall) {
 }
 
 /** Devices that give their points a key can send them again: then they count once. */
-function takePoints({ body, world, account, session, sharedLedger }: LearnerCall): void {
+function takePoints({ body, world, account, sharedLedger }: LearnerCall): void {
   const taken = sharedLedger<true>("taken points");
-  for (const { date, key: number, points } of listOf<EarnedPoints>(body, "points")) {
-    const key = `${session} ${date} ${number}`;
-    if (number && taken.get(key)) continue;
-    taken.put(key, true);
+  for (const { date, key, points } of listOf<EarnedPoints>(body, "points")) {
+    if (key && taken.get(key)) continue;
+    if (key) taken.put(key, true);
     addPoints(world, account.id, date, points);
   }
 }

@@ -1,6 +1,8 @@
 import { type Reader, read } from "@/api/answerReaders";
+import { StorageFactory } from "@/core/storage/StorageFactory";
 import type { DailyGoalCalendarDayType } from "@/core/stores/DailyGoalStore";
 import { clock } from "@/platform/clock";
+import { random } from "@/platform/random";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessDailyGoal } from "../requests/ApiAccessDailyGoal";
 import { SyncUnit } from "../SyncUnit";
@@ -24,11 +26,24 @@ const readAnswer = read.record({
   }),
 });
 
+const DEVICE = "points_device";
+
+/** Tells the points of this device from those that another one earned in the same second. */
+function deviceKey(): string {
+  const storage = StorageFactory.getDefault();
+  if (!storage.getString(DEVICE)) storage.setString(DEVICE, random.uuid());
+  return storage.getString(DEVICE);
+}
+
 /**
  * To the server, points that were earned on a device have no time. By their key it can tell those that it
- * has counted already, when its answer was lost.
+ * has counted already, when its answer was lost: also after another sign-in.
  */
-const toServer = (row: GamePointsType) => ({ ...row, timestamp: 0, key: row.timestamp });
+const toServer = (row: GamePointsType) => ({
+  ...row,
+  timestamp: 0,
+  key: `${deviceKey()} ${row.timestamp}`,
+});
 
 /** Points go to the server; the day, the week and the streak come back. */
 export class DailyGoalSyncUnit extends AbstractParentSyncUnit {

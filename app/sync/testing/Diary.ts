@@ -47,12 +47,6 @@ export class Diary {
     };
   }
 
-  /** Whether they reached the server, nobody can say. */
-  doubt(kind: string): void {
-    for (const [thing, states] of this.changes)
-      if (thing.includes(` ${kind} `)) this.changes.set(thing, [...states, "missing"]);
-  }
-
   confirm(hasSurvived: boolean): void {
     if (hasSurvived) this.confirmLast();
     this.confirmLast = () => {};

@@ -8,8 +8,6 @@ import type { SimulatedDevice } from "./SimulatedDevice";
 export class SimulatedLearner {
   program: typeof Program;
   runs: RunWatch;
-  /** Then the server may count points twice: it knows them again only within one sign-in. */
-  hasLostSignIn = false;
 
   constructor(
     readonly device: SimulatedDevice,
@@ -40,7 +38,6 @@ export class SimulatedLearner {
     this.runs = new RunWatch(this.program);
     if (await this.program.loadCurrentUser()) return;
     // As the application does when it ended between a new language and the learner's row there.
-    this.hasLostSignIn = true;
     await this.program.AuthFactory.getLogoutManager().clearRemains();
     await this.signIn();
   }

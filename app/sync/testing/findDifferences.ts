@@ -146,9 +146,7 @@ export async function findDifferences(
   for (const diary of diaries) faults.push(...findUnheard(server.learner, diary, diaries, pair));
   const total = totalPoints(server.world, server.learner.account.id);
   const totals = possibleTotals(diaries);
-  const isCertain = !learners.some(({ hasLostSignIn }) => hasLostSignIn);
-  if (isCertain && !totals.includes(total))
-    faults.push(`server: ${total} points, not ${totals.join(" or ")}`);
+  if (!totals.includes(total)) faults.push(`server: ${total} points, not ${totals.join(" or ")}`);
   for (const learner of learners) {
     faults.push(...(await compareStates(server.learner, learner, pair)));
     faults.push(...(await faultsOfDevice(learner, total, server.withdrawnDefinitions)));

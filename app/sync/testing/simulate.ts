@@ -189,10 +189,6 @@ class Simulation {
   private async signOutAndIn(learner: SimulatedLearner, diary: Diary): Promise<void> {
     this.tell(learner.device.name, "signs out and in again");
     await this.undisturbed(learner, async () => {
-      // The server knows points again only within one sign-in; the other language may still hold some.
-      const { LanguageFactory } = learner.program;
-      for (const pair of [...PAIRS, LanguageFactory.getCurrent().code])
-        await this.syncIn(pair, learner, "DAILY_GOAL", 0);
       if (this.chance.happens(0.5)) {
         const faults = await this.sharedDevices
           .get(learner)
@@ -209,8 +205,6 @@ class Simulation {
     if (!learner.device.life.isOver) return;
     this.tell(learner.device.name, "starts again");
     await this.undisturbed(learner, () => learner.startAgain());
-    // Settings that wait to be sent go with the sign-in.
-    if (learner.hasLostSignIn) this.diaries.get(learner)?.doubt("setting");
   }
 
   private async calmDown(): Promise<void> {
