@@ -175,11 +175,28 @@ describe("after a sign-out", () => {
       .all()
       .map(({ date_added }) => date_added);
 
+  const goals = () =>
+    ["ben", "eva"].map(
+      (name) => standin.world.accounts.withEmail(`${name}@example.com`)?.settings.daily_goal,
+    );
+
+  async function signUp(email: string) {
+    const language =
+      device.LanguageFactory.getByCode("es-en") ?? device.LanguageFactory.getDefault();
+    await new device.ChooseLanguageManager(language).prepareForAuth().setSystemLanguage();
+    const signup = device.AuthManager.getInstance();
+    signup.setEmail(email);
+    signup.setPassword(SAMPLE_PASSWORD);
+    await device.AuthFactory.getSignupManager().signup(signup.getSignupData());
+    await device.AuthFactory.getSignupCompletionManager().finishSignup();
+  }
+
   test("without a network only what isn't sent stays, and waits for its learner past others", async () => {
     await signIn("ben");
     const date = await addWord(12);
     disk.keys.set("userRateAppData", "of Ben");
     device.holdNetwork(false);
+    await device.dailyGoalSettings().setCurrentGoalPoints(3000);
     await signOut();
     expect(disk.keys.has("userRateAppData")).toBe(false);
     expect(device.pushCalls.valuesOf("logOut")).toHaveLength(1);
@@ -193,9 +210,13 @@ describe("after a sign-out", () => {
       expect((await device.loadCurrentUser())?.name.toLowerCase()).toBe(name);
       await signOut();
     }
+    await signUp("eva@example.com");
+    expect(await countWords()).toBe(0);
+    await signOut();
     expect(datesOnServer()).not.toContain(date);
     await signIn("ben");
     expect(datesOnServer()).toContain(date);
+    expect(goals()).toEqual([3000, 100]);
   });
 
   test("the next learner doesn't wait for the default language", async () => {
