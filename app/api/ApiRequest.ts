@@ -31,6 +31,7 @@ export class ApiRequest<Answer = unknown> {
   private isCancelled = false;
   private stopWaiting = () => {};
   private apiTokenProvider: ApiTokenProvider | undefined;
+  private signOutsCount = 0;
   private apiRequestMiddlewares: readonly AbstractApiRequestMiddleware[] = [];
   private apiErrorOperator: ApiErrorOperator | undefined;
 
@@ -86,6 +87,7 @@ export class ApiRequest<Answer = unknown> {
 
   setTokenProvider(provider: ApiTokenProvider): this {
     this.apiTokenProvider = provider;
+    this.signOutsCount = provider.signOutsCount;
     return this;
   }
 
@@ -172,6 +174,9 @@ export class ApiRequest<Answer = unknown> {
     this.isCancelled = false;
     if (this.isWithToken && this.apiTokenProvider) {
       this.accessToken = await this.unlessCancelled(this.apiTokenProvider.getAccessToken());
+      // Else it would tell the server of the next learner what this one did.
+      if (this.apiTokenProvider.signOutsCount !== this.signOutsCount)
+        throw await unansweredRecord("");
       this.headers.Authorization = `Bearer ${this.accessToken ?? null}`;
     }
     let params: ApiParamSet = {

@@ -107,6 +107,15 @@ test("tokens that arrive after the sign-out are dropped", async () => {
   expect(provider.getCurrentRefreshToken()).toBeUndefined();
 });
 
+test("a call that waits for its token doesn't go out as the next learner's", async () => {
+  standin.control.disturb("refresh", { kind: "slow", ms: 50 });
+  const answer = getUserData();
+  device.ApiTokenProvider.getInstance().clear();
+  await signIn(device, { id: 12, email: "ben@example.com" });
+  await expect(answer).rejects.toMatchObject({ code: expect.any(Number) });
+  expect((await getUserData())?.userData.username).toBe("Ben");
+});
+
 test("offline, nobody is signed in without a user or with an expired refresh token", async () => {
   device.holdNetwork(false);
   expect(await isSignedIn()).toBe(true);

@@ -20,6 +20,8 @@ export class ApiTokenProvider {
   private tokenData: TokenAnswer;
   private refreshTokenPromise: Promise<void> | undefined;
   private refusedRefreshToken: string | undefined;
+  /** Tells a call that it was meant for somebody who isn't signed in any more. */
+  signOutsCount = 0;
   private readonly refresher = new ApiTokenRefresher();
 
   constructor(private readonly storage: LocalStorage) {
@@ -99,6 +101,7 @@ export class ApiTokenProvider {
   }
 
   clear(): void {
+    this.signOutsCount += 1;
     for (const key of Object.values(KEYS)) this.storage.remove(key);
     this.tokenData = this.load();
   }
