@@ -9,7 +9,7 @@ import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { QuizAnswerType } from "../events/QuizAnswerType";
 import { QuizEventStatus } from "../events/QuizEventStatus";
 import type { QuizEventType } from "../events/QuizEventType";
-import { hasWords, isAskable } from "../loading/isAskable";
+import { hasWords } from "../loading/isAskable";
 import { QuizLoader } from "../loading/QuizLoader";
 import { finishAnswer } from "../results/answersSaved";
 import { dropOtherSpeakingQuestions, letAskableGoFirst } from "../results/planChanges";
@@ -146,7 +146,8 @@ export class QuizGame implements RunningQuiz {
 
   private goOn(): void {
     if (this.isFinished) return;
-    const place = this.current ? this.plan.indexOf(this.current) + 1 : 0;
+    // A question that was taken out of the plan was the last one.
+    const place = this.current ? this.plan.indexOf(this.current) + 1 || this.plan.length : 0;
     if (!this.isComplete && this.plan[place]) {
       const plan = letAskableGoFirst(this.plan, place);
       if (!plan) {
@@ -163,7 +164,8 @@ export class QuizGame implements RunningQuiz {
     const [download] = await Promise.allSettled([loader.download()]);
     await this.changePlan(async (plan) => {
       // The sentences that the learner looks at stay as they are.
-      const isShown = (event: QuizEventType) => event === this.current && isAskable(event);
+      const isShown = (event: QuizEventType) =>
+        event === this.current && event.sentences.length > 0;
       await loader.complete(plan.filter((event) => !isShown(event)));
       this.isComplete = true;
       return withoutUnreadable(plan, download);

@@ -67,6 +67,14 @@ async function walkToEnd(): Promise<void> {
   }
 }
 
+test("a card that is on the screen gets its sentences when they come", async () => {
+  standin.control.disturb(EXAMPLES, { kind: "slow", ms: 300 });
+  await run("taza0 café4");
+  expect(shown).toEqual(["taza0 false"]);
+  await game.allSentencesCame();
+  expect(game.getPlan().map(describeEvent)).toEqual(["taza0 true", "café4 true"]);
+});
+
 test("while the server is slow, what needs no sentence goes first, and no gap lacks its sentence", async () => {
   standin.control.disturb(EXAMPLES, { kind: "slow", ms: 300 });
   await run("café4 taza0 café5 taza4");
