@@ -51,12 +51,12 @@ export class ApiFetcher {
     const answer = await this.send(url, call, onPercentage);
     if (!answer) return;
     if (answer.status < 200 || answer.status > 299)
-      throw this.logged(refusedRecord(answer, url, options));
+      throw this.logged(await refusedRecord(answer, url, options));
     if (!answer.bytes.length) return;
     if (this.isBinaryResponseData) return answer.bytes;
-    const body = bodyOf(answer.bytes);
+    const body = await bodyOf(answer.bytes);
     // Some failures come with the status of a success.
-    if (isRecord(body) && body.error) throw this.logged(refusedRecord(answer, url, options));
+    if (isRecord(body) && body.error) throw this.logged(await refusedRecord(answer, url, options));
     return body;
   }
 

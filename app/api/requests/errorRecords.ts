@@ -7,9 +7,9 @@ import { type ApiErrorRecord, NO_ANSWER, NO_NETWORK } from "../errors/failures";
 import type { ApiSendOptions } from "./ApiSendOptions";
 
 /** What an answer says: its JSON, or its text where it is none; nothing when it is empty. */
-export function bodyOf(bytes: Uint8Array): unknown {
+export async function bodyOf(bytes: Uint8Array): Promise<unknown> {
   if (!bytes.length) return;
-  const text = decodeUtf8(bytes);
+  const text = await decodeUtf8(bytes);
   try {
     return JSON.parse(text);
   } catch {
@@ -44,13 +44,13 @@ export const unsentRecord = (error: unknown, options: ApiSendOptions): ApiErrorR
   params: masked(options.params ?? {}),
 });
 
-export const refusedRecord = (
+export const refusedRecord = async (
   { status, bytes }: HttpAnswer,
   url: string,
   { params }: ApiSendOptions,
-): ApiErrorRecord => ({
+): Promise<ApiErrorRecord> => ({
   code: status,
-  data: bodyOf(bytes),
+  data: await bodyOf(bytes),
   message: DefaultMessages.serverErrorMessage(),
   url,
   params: masked(params ?? {}),

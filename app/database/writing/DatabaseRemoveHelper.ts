@@ -62,7 +62,9 @@ export class DatabaseRemoveHelper {
   ): Promise<void> {
     return this.inTransaction(values, async () => {
       for (const chunk of ArrayHelper.splitArrayToChunks(values, CHUNK_SIZE)) {
-        await this.database.execute(statementFor(`(${chunk.map(() => "?").join(",")})`), chunk);
+        await this.database.execute(statementFor("(SELECT value FROM json_each(?))"), [
+          JSON.stringify(chunk),
+        ]);
       }
     });
   }

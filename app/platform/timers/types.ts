@@ -5,4 +5,6 @@ export interface Timers {
   every(milliseconds: number, action: () => void): Timer;
   cancel(timer: Timer | undefined): void;
   wait(milliseconds: number): Promise<void>;
+  /** Long work lets touches and pictures pass. It goes on in the background, where other timers stand still. */
+  pause(): Promise<void>;
 }

@@ -1,15 +1,19 @@
+import { clock } from "../clock";
+import { timers } from "../timers";
 import type { DecodeUtf8 } from "./types";
 
 /** The engine takes only so many arguments. */
 const PIECE = 8192;
 const LONGEST_CHARACTER = 4;
 const BYTE_ORDER_MARK = 0xef;
+const MILLISECONDS_WITHOUT_PAUSE = 8;
 
 const isInsideCharacter = (byte = 0) => (byte & 0xc0) === 0x80;
 
 /** The phone's decoder is written in JavaScript and takes five times as long as these functions of the engine. */
-function decodeWhole(bytes: Uint8Array): string {
+async function decodeInPieces(bytes: Uint8Array): Promise<string> {
   let text = "";
+  let pauseAt = clock.now() + MILLISECONDS_WITHOUT_PAUSE;
   for (let start = 0; start < bytes.length; ) {
     const most = start + PIECE;
     let end = most;
@@ -17,13 +21,16 @@ function decodeWhole(bytes: Uint8Array): string {
     const piece = bytes.subarray(start, end) as unknown as number[];
     text += decodeURIComponent(escape(String.fromCharCode.apply(null, piece)));
     start = end;
+    if (clock.now() < pauseAt) continue;
+    await timers.pause();
+    pauseAt = clock.now() + MILLISECONDS_WITHOUT_PAUSE;
   }
   return text;
 }
 
-export const decodeUtf8 = ((bytes) => {
+export const decodeUtf8 = (async (bytes) => {
   try {
-    if (bytes[0] !== BYTE_ORDER_MARK) return decodeWhole(bytes);
+    if (bytes[0] !== BYTE_ORDER_MARK) return await decodeInPieces(bytes);
   } catch {
     // What is no text, only the decoder can read.
   }

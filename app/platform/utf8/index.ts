@@ -1,3 +1,3 @@
 import type { DecodeUtf8 } from "./types";
 
-export const decodeUtf8 = ((bytes) => new TextDecoder().decode(bytes)) satisfies DecodeUtf8;
+export const decodeUtf8 = (async (bytes) => new TextDecoder().decode(bytes)) satisfies DecodeUtf8;

@@ -31,7 +31,7 @@ export async function unzip(archive: Uint8Array): Promise<ZipEntries> {
   const entries: ZipEntries = {};
   for (const names of groupsOf(archive)) {
     Object.assign(entries, unzipSync(archive, { filter: ({ name }) => names.has(name) }));
-    await timers.wait(0);
+    await timers.pause();
   }
   return entries;
 }

@@ -27,6 +27,7 @@ export class SimulatedTime {
       this.alarms = this.alarms.filter((alarm) => alarm !== (timer as unknown));
     },
     wait: (ms) => new Promise((resolve) => void this.timers.after(ms, resolve)),
+    pause: () => this.timers.wait(0),
   };
 
   async pass(ms: number): Promise<void> {

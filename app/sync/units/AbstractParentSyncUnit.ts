@@ -93,12 +93,13 @@ export abstract class AbstractParentSyncUnit {
     save: (answer: Answer) => unknown,
   ): Promise<void> {
     this.request = request.setLanguage(this.place.language);
-    return this.takeOver(async () => {
+    const load = async () => {
       const answer = await request.run();
-      if (!answer) return;
       if (typeof answer === "string") throw new Error(`The answer broke off: ${this.syncUnit}`);
-      return readAnswer(answer);
-    }, save);
+      return answer;
+    };
+    // Reading a long answer takes as long as parsing it: touches pass while the transaction begins.
+    return this.takeOver(load, (answer) => save(readAnswer(answer)));
   }
 
   /** Writes what was loaded in one go. Whatever fails here leaves the unit's date as it was. */
