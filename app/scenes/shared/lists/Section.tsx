@@ -26,6 +26,7 @@ export const Section = memo((props: SectionProps) => {
   const { shown, scrolling } = useGrowingList(entities, {
     step: DeviceInfo.isTablet() ? 4 : 3,
     horizontal: true,
+    ahead: 0.3,
   });
   if (entities.length === 0) return null;
 
