@@ -18,11 +18,14 @@ export class SimulatedLearner {
     this.runs = new RunWatch(this.program);
   }
 
-  /** Somebody else may have the device for a while. */
-  async signIn(email = this.email): Promise<void> {
+  /** Somebody else may have the device for a while. With a code they come by a new password. */
+  async signIn(email = this.email, resetCode?: string): Promise<void> {
     this.email = email;
-    const { AuthFactory, LoginProgressController } = this.program;
-    await AuthFactory.getLoginManager().login(this.email, SAMPLE_PASSWORD);
+    const { AuthFactory, ForgotPasswordController, LoginProgressController } = this.program;
+    if (resetCode) {
+      const controller = new ForgotPasswordController();
+      await controller.changePassword(resetCode, SAMPLE_PASSWORD, SAMPLE_PASSWORD);
+    } else await AuthFactory.getLoginManager().login(this.email, SAMPLE_PASSWORD);
     const failure = await new LoginProgressController(() => {}).run();
     if (failure) throw new Error(failure);
   }

@@ -99,9 +99,14 @@ const TROUBLES: Record<string, Trouble> = {
 export class TroubledNetwork {
   isTroubled = false;
 
+  /** Actions that the server refuses once, whatever else happens. */
+  readonly refused = new Set<string>();
+
   constructor(private readonly world: SimulatedWorld) {}
 
-  readonly send: Http["send"] = (url, call) => {
+  readonly send: Http["send"] = async (url, call) => {
+    const action = new URL(url).searchParams.get("action") ?? "";
+    if (this.refused.delete(action)) return { status: 500, headers: {}, bytes: Buffer.from("{}") };
     const direct: Http["send"] = (...request) => this.world.server.answer(...request);
     const trouble = this.isTroubled && this.drawTrouble();
     return (trouble ? trouble.disturb(direct, this.world) : direct)(url, call);

@@ -1,5 +1,6 @@
 /** What the simulated learner uses of the application. */
 export { AuthFactory } from "@/auth/AuthFactory";
+export { ForgotPasswordController } from "@/auth/passwordReset/ForgotPasswordController";
 export { listenToGlobalEvents } from "@/auth/session/listenToGlobalEvents";
 export { LoginProgressController } from "@/auth/signIn/LoginProgressController";
 export { loadCurrentUser } from "@/auth/user/loadCurrentUser";

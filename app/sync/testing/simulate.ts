@@ -26,6 +26,8 @@ const SPOTS: Spot[] = [
 ];
 /** After an edit its own kind of data is exchanged. */
 const UNITS: Unit[] = ["PLAYLISTS", "LIST_CONTENT", "LIST_FLASHCARDS", "VOCAB"];
+/** Which bring what the learner did elsewhere. */
+const FIRST_CALLS = ["user-fluency", "vocab", "content-status", "content-lists", "user-playlist"];
 /** As at a sign-out. */
 const TIMEOUT = 6000;
 /** Seconds: they are renewed again and again, also while answers come late. */
@@ -197,8 +199,19 @@ class Simulation {
         return;
       }
       await learner.signOut();
-      await learner.signIn();
+      await this.signInWithTrouble(learner);
     });
+  }
+
+  /** Some calls are refused, and the learner goes on without what they would have brought. */
+  private async signInWithTrouble(learner: SimulatedLearner): Promise<void> {
+    const { chance, network } = this;
+    const { tokens } = this.world.server.world;
+    for (const action of FIRST_CALLS) if (chance.happens(0.3)) network.refused.add(action);
+    this.tell(learner.device.name, `finds refused: ${[...network.refused]}`);
+    const { id } = this.world.server.learner.account;
+    await learner.signIn(undefined, chance.happens(0.3) ? tokens.issue("reset", id) : undefined);
+    network.refused.clear();
   }
 
   private async startAgainIfEnded(learner: SimulatedLearner): Promise<void> {
