@@ -129,9 +129,9 @@ export abstract class AbstractParentSyncUnit {
     this.followUps.push(tell);
   }
 
-  /** Something is left to be exchanged: the next run starts from the same date as this one. */
-  protected keepDate(): void {
-    this.isDateKept = true;
+  /** While something is left to be exchanged, the next run starts from the same date as this one. */
+  protected keepDate(isSomethingLeft = true): void {
+    this.isDateKept = isSomethingLeft;
   }
 
   protected onEmptyResponse(): void {

@@ -28,6 +28,13 @@ const toServer = (row: VocabType) => ({
   is_already_known: row.isAlreadyKnown,
 });
 
+const datesOf = (rows: readonly VocabType[]) =>
+  new Map(rows.map((row) => [row.definitionId, row.addDate]));
+
+/** A quiz keeps each word that is new to it. That says nothing of a word that the learner has already. */
+const isFromQuiz = (row: VocabType) =>
+  row.contentId === null && row.isVisible === 1 && !row.isAlreadyKnown;
+
 /** The time of a word's last change says whether it has to go to the server. */
 export class VocabSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.VOCAB;
@@ -40,19 +47,37 @@ export class VocabSyncUnit extends AbstractParentSyncUnit {
   }
 
   protected override async proceed(): Promise<void> {
+    let words = await this.fetchChanged();
+    if (!this.lastSyncedTimestamp && words.length) {
+      // Before the first exchange nobody knows here what the learner has already.
+      const told = await this.tell([], []);
+      if (!this.isCompletedSuccess) return;
+      words = await this.fetchChanged();
+      const own = words.filter((row) => told.get(row.definitionId) !== row.addDate);
+      await this.tell(own, words);
+    } else await this.tell(words, words);
+  }
+
+  /** The words that are known here are no newer than those that are sent. Gives the date of each that came. */
+  private async tell(words: readonly VocabType[], known: readonly VocabType[]) {
     const { insertHelper, saver, systemFlashcardsRefresher, userId } = this.tools;
-    const sent = await this.fetchChanged();
+    const told = new Map<number, number | undefined>();
     const request = ApiAccessUserData.updateVocabRequest(
       this.lastSyncedTimestamp,
-      sent.map(toServer),
+      words.map(toServer),
     );
     await this.exchange(request, readVocab, async (answer) => {
-      const unsent = this.findNew(sent, await this.fetchChanged());
-      if (unsent.size) this.keepDate();
-      const vocab = answer.vocab?.filter((word) => !unsent.has(word.definition_id));
+      const unsent = this.findNew(known, await this.fetchChanged());
+      this.keepDate(unsent.size > 0);
+      const vocab = answer.vocab?.filter(({ definition_id: id }) => {
+        const row = unsent.get(id);
+        return !row || isFromQuiz(row);
+      });
       await saver.saveFromServer(userId, { vocab }, insertHelper);
+      for (const word of vocab ?? []) told.set(word.definition_id, word.date_added);
       this.afterSaving(() => inBackground(systemFlashcardsRefresher.refresh(), [LogTag.SYNC]));
     });
+    return told;
   }
 
   private fetchChanged(): Promise<VocabType[]> {
@@ -60,9 +85,9 @@ export class VocabSyncUnit extends AbstractParentSyncUnit {
   }
 
   /** The learner was faster than the server: an older answer must not undo these words. */
-  private findNew(sent: readonly VocabType[], now: readonly VocabType[]): Set<number> {
-    const known = new Map(sent.map((row) => [row.definitionId, row.addDate]));
-    const changed = now.filter((row) => known.get(row.definitionId) !== row.addDate);
-    return new Set(changed.map((row) => row.definitionId));
+  private findNew(known: readonly VocabType[], now: readonly VocabType[]): Map<number, VocabType> {
+    const dates = datesOf(known);
+    const changed = now.filter((row) => dates.get(row.definitionId) !== row.addDate);
+    return new Map(changed.map((row) => [row.definitionId, row]));
   }
 }

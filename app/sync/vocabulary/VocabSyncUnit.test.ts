@@ -1,0 +1,41 @@
+import { bundleProgram } from "../testing/bundleProgram";
+import { SimulatedWorld } from "../testing/SimulatedWorld";
+
+const WORD = 1;
+const CONTENT = 12;
+
+/** The learner knows it since long, and has said so on another device. */
+const KNOWN = {
+  ...{ definition_id: WORD, content_id: null, caption_id: null, date_added: 1755600000 },
+  ...{ is_visible: 1, added_by_user: 0, is_already_known: 1 },
+};
+
+test.each([
+  { what: "kept by a quiz", content: undefined, known: 1 },
+  { what: "added while watching", content: CONTENT, known: 0 },
+])("a known word that is $what before the first exchange", async ({ content, known }) => {
+  const world = new SimulatedWorld(await bundleProgram());
+  let isRefused = true;
+  const { program, device } = await world.addDevice({
+    async send(url, call) {
+      if (isRefused && url.includes("=vocab"))
+        return { status: 500, headers: {}, bytes: Buffer.from("{}") };
+      return world.server.answer(url, call);
+    },
+  });
+  isRefused = false;
+  const { account } = world.server.learner;
+  const words = world.server.world.ledger(account.id, "es-en", "vocab");
+  words.put(WORD, KNOWN);
+
+  const adding = new program.VocabSaver().addDefinitionToVocab(
+    ...([WORD, account.id, undefined, content, false, !content] as const),
+  );
+  await world.time.until(adding);
+  const manager = program.SynchronizeManager.getInstance();
+  await world.time.until(manager.syncUnit(program.SyncUnit.VOCAB));
+  const rows = await device.read("SELECT isalreadyknown AS known FROM QVVocab");
+  await world.end();
+  expect(rows).toEqual([{ known }]);
+  expect(words.get(WORD)).toMatchObject({ is_already_known: known });
+});
