@@ -1,3 +1,4 @@
+import { attempt } from "@/core/logging/attempt";
 import { User } from "@/core/session/User";
 import type { Database } from "@/database/Database";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
@@ -21,7 +22,9 @@ export class OtherLanguages {
 
   /** Never fails. What is left goes with the next run. */
   async exchange(): Promise<void> {
-    await DatabaseFactory.inOtherLanguages((...place) => this.exchangeIn(...place));
+    await attempt("The exchange in other languages", () =>
+      DatabaseFactory.inOtherLanguages((...place) => this.exchangeIn(...place)),
+    );
   }
 
   abort(): void {
