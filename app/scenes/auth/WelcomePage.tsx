@@ -105,11 +105,12 @@ const WelcomePageStyles = createStyleSheet(({ colors, fonts }) => ({
     justifyContent: "center",
     gap: 12,
   },
-  sideBySide: { flexDirection: "row", alignItems: "stretch" },
-  beside: { width: 200 },
-  logo: { flexGrow: 1, width: LOGO_SIZE, maxHeight: LOGO_SIZE },
+  sideBySide: { flexDirection: "row" },
+  beside: { width: 200, height: "100%" },
+  // Phones would give two growing pictures no height at all when both reach their largest.
+  logo: { width: LOGO_SIZE, height: "42%", maxHeight: LOGO_SIZE },
   picture: {
-    flexGrow: 1,
+    height: "55%",
     width: COLUMN_WIDTH,
     maxHeight: { S_0: 192, M_390: 224, L_744: 301, XXL_1024: 417 },
   },

@@ -116,7 +116,12 @@ const PausedSign = ({ controller }: Pick<PlayerCoreProps, "controller">) => {
     hasPlayed &&
     !isPlaying && (
       <View aria-hidden style={styles.sign}>
-        <Pressable focusable={false} onPress={() => controller.play()} style={styles.signGround}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={() => controller.play()}
+          style={styles.signGround}
+        >
           <QVSvgPlay size={36} color="#fff" />
         </Pressable>
       </View>

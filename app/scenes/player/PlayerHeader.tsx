@@ -1,7 +1,8 @@
-import { Text, View } from "react-native";
+import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { User } from "@/core/session/User";
 import { QVSvgSubtitles } from "@/core/ui/icons/QVSvgSubtitles";
+import { FittedText } from "@/core/ui/text/FittedText";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { BarButton, ButtonBack } from "@/scenes/shared/headers/BarButton";
@@ -37,11 +38,7 @@ export const PlayerHeader = (props: PlayerHeaderProps) => {
       {isVideo && <LightStatusBar />}
       <ButtonBack color={color} onPress={props.onBackPress} />
       <View style={styles.middle}>
-        {!isVideo && !!title && (
-          <Text role="heading" numberOfLines={1} style={styles.title}>
-            {title}
-          </Text>
-        )}
+        {!isVideo && !!title && <FittedText text={title} role="heading" style={styles.title} />}
       </View>
       {!hideWordsCounter && (
         <WordsAddedCounter contentId={contentId} userId={User.getCurrent().id} color={color} />

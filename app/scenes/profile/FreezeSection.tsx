@@ -69,9 +69,11 @@ export const FreezeSection = ({ isActive }: { isActive: boolean }) => {
             onPress={onFreezeButtonPress}
             style={[styles.button, styles.buy]}
           >
-            <FittedText text={_("Activate for ")} style={styles.buyTitle} />
-            <Image source={IMAGE_ASSETS.ICO_COINS} aria-hidden style={styles.coins} />
-            <Text style={styles.buyTitle}>{manager.getPrice()}</Text>
+            <Text style={styles.buyTitle}>{_("Activate for ")}</Text>
+            <View style={styles.price}>
+              <Image source={IMAGE_ASSETS.ICO_COINS} aria-hidden style={styles.coins} />
+              <Text style={styles.buyTitle}>{manager.getPrice()}</Text>
+            </View>
           </Touchable>
         )}
         <Text style={styles.text}>
@@ -104,15 +106,24 @@ const FreezeStyles = createStyleSheet(({ colors, fonts }) => ({
   offer: { flex: 1 },
   button: {
     flexDirection: "row",
+    flexWrap: "wrap",
+    alignContent: "center",
     alignItems: "center",
     justifyContent: "center",
     minHeight: { S_0: 48, L_744: 56, XXL_1024: 68 },
     paddingHorizontal: 14,
+    paddingVertical: 4,
     borderWidth: 2,
     borderRadius: 12,
   },
   buy: { borderColor: colors.primary, backgroundColor: colors.primary },
-  buyTitle: { color: "#fff", fontSize: fonts.size.l, fontWeight: fonts.weight.semiBold },
+  buyTitle: {
+    color: "#fff",
+    fontSize: fonts.size.l,
+    fontWeight: fonts.weight.semiBold,
+    textAlign: "center",
+  },
+  price: { flexDirection: "row", alignItems: "center" },
   coins: { width: { S_0: 22, L_744: 30, XXL_1024: 36 }, aspectRatio: 1, marginHorizontal: 6 },
   active: { borderColor: colors.success },
   check: { width: { S_0: 18, L_744: 24 }, marginRight: 8, color: colors.success },

@@ -116,7 +116,7 @@ const CardStyles = createStyleSheet((theme) => ({
   },
   cardPressed: { borderColor: theme.colors.primary },
   leftIcon: { marginRight: 14 },
-  rightIcon: { flex: 1, minWidth: "auto", marginLeft: 14, alignItems: "flex-end" },
+  rightIcon: { flexShrink: 0, marginLeft: "auto", paddingLeft: 14 },
   titleBlock: { flexShrink: 1 },
   centeredTitle: { flex: 1, alignItems: "center" },
   bigInfoTitle: { flex: 1 },

@@ -15,5 +15,5 @@ const styles = StyleSheet.create({
 });
 
 export const TabButton = ({ style, ref: _ref, ...button }: BottomTabBarButtonProps) => (
-  <Pressable {...button} style={[style, styles.button]} />
+  <Pressable {...button} role="tab" style={[style, styles.button]} />
 );

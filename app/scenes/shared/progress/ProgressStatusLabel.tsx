@@ -35,6 +35,7 @@ const LabelStyles = createStyleSheet(({ colors, fonts }) => ({
   success: { color: colors.success },
   warning: { color: colors.warning },
   text: {
+    flexShrink: 1,
     color: colors.textSecondary,
     fontSize: { S_0: 12, L_744: 16, XXL_1024: 18 },
     fontWeight: fonts.weight.medium,

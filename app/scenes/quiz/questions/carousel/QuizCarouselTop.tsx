@@ -33,8 +33,9 @@ const PLAY_DELAY = 300;
 export const QuizCarouselTop = ({ children, ...sentences }: QuizCarouselTopProps) => {
   const { width, height } = useWindowDimensions();
   const isBeside = width > height && width >= ROOM_FOR_TWO;
+  const isLow = useFrameRoom() === "least";
   return (
-    <View style={isBeside && BESIDE.row}>
+    <View style={isBeside && [BESIDE.row, isLow && BESIDE.lowRow]}>
       <Sentences {...sentences} width={isBeside ? width / 2 : width} isBeside={isBeside} />
       <View style={isBeside && BESIDE.half}>{children}</View>
     </View>
@@ -46,6 +47,8 @@ const ROOM_FOR_TWO = 600;
 const BESIDE = StyleSheet.create({
   /** From the top: the answers stay where they are when the translation appears beside them. */
   row: { flexDirection: "row", alignItems: "flex-start" },
+  /** There only the end may be in sight, where the letters are. */
+  lowRow: { alignItems: "flex-end" },
   half: { width: "50%" },
 });
 
