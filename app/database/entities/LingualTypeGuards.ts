@@ -34,8 +34,8 @@ export class LingualTypeGuards {
 
   static isCaptionType(record: DatabaseRecord): record is CaptionType {
     return (
-      LingualTypeGuards.isBaseLingualTypeTranslation(record) &&
-      hasFields(record, "contentId", "downloaded", "startTime", "stopTime", "wordsCount", "hash")
+      hasFields(record, "contentId", "downloaded", "startTime", "stopTime", "wordsCount", "hash") &&
+      LingualTypeGuards.isBaseLingualTypeTranslation(record)
     );
   }
 

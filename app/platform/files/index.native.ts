@@ -83,7 +83,9 @@ export const files: Files = {
   readBytes,
   async list(path) {
     const entry = entryAt(path);
-    return entry instanceof Directory ? entry.list().map(({ name }) => name) : [];
+    if (!(entry instanceof Directory)) return [];
+    // `list` makes an address of each, and there may be thousands.
+    return entry.listAsRecords().map(({ uri }) => pathOf(uri).split("/").findLast(Boolean) ?? "");
   },
   size: async (path) => fileAt(path).size,
   copy: async (from, to) => fileAt(from).copy(new File(uriOf(to)), { overwrite: true }),
