@@ -59,6 +59,28 @@ test("a learner stays signed in after a restart, also offline with an expired to
   expect((await device.loadCurrentUser())?.name).toBe("Ben");
 });
 
+test("who signs in waits only once for a slow server's data: all are asked for before any comes", async () => {
+  const { holdHttp } = await import("@/platform/http/index.node");
+  const { send } = await import("@/platform/http/overFetch");
+  await logIn("ben");
+  const asked: (string | null)[] = [];
+  let answer = () => {};
+  const slowness = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  holdHttp(async (url, call) => {
+    asked.push(new URL(url).searchParams.get("action"));
+    if (url.includes("/access/")) await slowness;
+    return send(url, call);
+  });
+  const run = createProgress().controller.run();
+  const all = ["vocab", "user-daily-goal", "user-achievements", "content-lists", "progress-all"];
+  await vi.waitFor(() => expect(asked).toEqual(expect.arrayContaining(all)));
+  answer();
+  expect(await run).toBeUndefined();
+  holdHttp();
+});
+
 test("what the server refuses once during a sign-in is there a little later", async () => {
   const { timers } = await import("@/platform/timers");
   vi.spyOn(timers, "wait").mockResolvedValue();

@@ -19,6 +19,8 @@ import type { AbstractParentSyncUnit } from "./units/AbstractParentSyncUnit";
 import { SyncUnitFactory } from "./units/SyncUnitFactory";
 
 export interface SyncOptions {
+  /** Another occasion that comes at the same time: a run of its own would end this one. */
+  with?: SyncSpot;
   /** Gives the screen time to show that it waits. */
   useDelay?: boolean;
   timeoutMS?: number;
@@ -114,15 +116,18 @@ export class SynchronizeManager {
     return this;
   }
 
-  private async run(code: SyncSpot, { timeoutMS = 0, progressCallback }: SyncOptions) {
+  private async run(code: SyncSpot, options: SyncOptions) {
+    const { timeoutMS = 0, progressCallback } = options;
     this.stopWaiting();
     if (this.isSyncing())
       warn(`Syncing is in progress while another one is required. Aborting the old one: ${code}`);
     this.abort();
-    const spot = createSpot(code, {
+    const learner = {
       isJapanese: LanguageFactory.getHelper().isJapanese(),
       isStudent: User.getCurrent().role.isStudent(),
-    }).setOnProgressUpdated(progressCallback);
+    };
+    const spot = createSpot(code, learner).setOnProgressUpdated(progressCallback);
+    if (options.with) spot.join(createSpot(options.with, learner));
     this.spot = spot;
     const otherLanguages = new OtherLanguages();
     this.otherLanguages = otherLanguages;

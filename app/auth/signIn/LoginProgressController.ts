@@ -16,15 +16,12 @@ import { AuthFactory } from "../AuthFactory";
 import { missingLessonsMessage } from "../missingLessonsMessage";
 
 const DOWNLOAD_SHARE = 50;
-const SYNC_SHARE = 25;
-const SPOTS = [SyncSpot.LOGIN, SyncSpot.FIRST_ENTRANCE_LOGIN];
+const SYNC_SHARE = 50;
 
 const shareOf = (percentage: number, share: number) => Math.round((percentage * share) / 100);
 
 /** Finishes each way in: the database comes, the learner becomes current, their data follows. */
 export class LoginProgressController {
-  private currentSyncIndex = 0;
-
   /** Gets whole percentages. They may step back: parts of a synchronization run side by side. */
   constructor(private readonly onProgress: (percentage: number) => void) {}
 
@@ -53,20 +50,21 @@ export class LoginProgressController {
   }
 
   createSyncProgressCallback(): (percentage: number) => void {
-    return (percentage) => {
-      const start = DOWNLOAD_SHARE + this.currentSyncIndex * SYNC_SHARE;
-      this.onProgress(start + shareOf(percentage, SYNC_SHARE));
-    };
+    return (percentage) => this.onProgress(DOWNLOAD_SHARE + shareOf(percentage, SYNC_SHARE));
   }
 
-  /** What fails is logged and left for the next synchronization. */
+  /**
+   * All at once: on a slow network, the learner would wait for one after the other. What fails is logged
+   * and left for the next synchronization.
+   */
   async runSynchronization(): Promise<void> {
-    const progressCallback = this.createSyncProgressCallback();
-    for (const [index, spot] of SPOTS.entries()) {
-      this.currentSyncIndex = index;
-      const sync = () => SynchronizeManager.getInstance().sync(spot, { progressCallback });
-      await orLog(sync, [LogTag.SYNC]);
-    }
+    const options = {
+      with: SyncSpot.LOGIN,
+      progressCallback: this.createSyncProgressCallback(),
+    };
+    const sync = () =>
+      SynchronizeManager.getInstance().sync(SyncSpot.FIRST_ENTRANCE_LOGIN, options);
+    await orLog(sync, [LogTag.SYNC]);
   }
 
   private async enter(): Promise<void> {

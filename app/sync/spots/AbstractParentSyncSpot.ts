@@ -1,3 +1,5 @@
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { findUnsent } from "@/database/learnerRows/findUnsent";
 import { SyncUnit } from "../SyncUnit";
 import type { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import { SyncUnitFactory } from "../units/SyncUnitFactory";
@@ -31,6 +33,8 @@ export abstract class AbstractParentSyncSpot {
   protected unitTypes: SyncUnit[] = [];
   /** Nobody looks at what comes back: everything leaves as soon as it can. */
   protected isFarewell = false;
+  /** There is hardly anything to tell yet: then all is asked for at once, and only taken in in order. */
+  protected isFirst = false;
   private units: AbstractParentSyncUnit[] | undefined;
   private onProgressUpdated: ((percentage: number) => void) | undefined;
   private completedUnits = 0;
@@ -44,6 +48,13 @@ export abstract class AbstractParentSyncSpot {
 
   setOnProgressUpdated(callback: ((percentage: number) => void) | undefined): this {
     this.onProgressUpdated = callback;
+    return this;
+  }
+
+  /** Takes in another occasion that comes at the same time. */
+  join(other: AbstractParentSyncSpot): this {
+    this.unitTypes.push(...other.unitTypes);
+    this.isFirst ||= other.isFirst;
     return this;
   }
 
@@ -84,12 +95,14 @@ export abstract class AbstractParentSyncSpot {
 
   /** A failure is told when the others have ended: until then the spot runs. */
   private async runTogether(units: readonly AbstractParentSyncUnit[]): Promise<void> {
+    const isAskedAtOnce = this.isFirst && !(await findUnsent(await CurrentDatabase.get())).length;
     const runs = new Map<SyncUnit, Promise<void>>();
     // Those that others wait for wait for nobody themselves.
     const inOrder = [...units].sort((a, b) => this.neededBy(a).length - this.neededBy(b).length);
     for (const unit of inOrder) {
       const others = this.neededBy(unit).flatMap((code) => runs.get(code) ?? []);
-      runs.set(unit.getCode(), this.runAfter(others, unit));
+      if (isAskedAtOnce) unit.takeInAfter(others);
+      runs.set(unit.getCode(), isAskedAtOnce ? this.runUnit(unit) : this.runAfter(others, unit));
     }
     await Promise.allSettled(runs.values());
     await Promise.all(runs.values());

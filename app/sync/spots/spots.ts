@@ -186,6 +186,7 @@ class StartSpot extends AbstractParentSyncSpot {
 }
 
 class LoginSpot extends AbstractParentSyncSpot {
+  protected override isFirst = true;
   protected override unitTypes = [...LOGIN_SYNC_UNITS];
 }
 

@@ -29,6 +29,7 @@ export abstract class AbstractParentSyncUnit {
   private isDateStored = false;
   private startTimeMS = 0;
   private followUps: (() => void)[] = [];
+  private others: readonly Promise<void>[] = [];
   protected request: ApiRequest | undefined;
   private onProgressUpdated: ((percentage: number) => void) | undefined;
 
@@ -54,6 +55,11 @@ export abstract class AbstractParentSyncUnit {
   setOnProgressUpdated(callback: (percentage: number) => void): this {
     this.onProgressUpdated = callback;
     return this;
+  }
+
+  /** What they bring has to be there before its own answer is saved. */
+  takeInAfter(others: readonly Promise<void>[]): void {
+    this.others = others;
   }
 
   async start(): Promise<void> {
@@ -111,6 +117,7 @@ export abstract class AbstractParentSyncUnit {
     const { database, isShown, language } = this.place;
     try {
       const answer = this.isOutdated() ? undefined : await load();
+      if (this.others.length) await Promise.allSettled(this.others);
       if (!answer) return this.onEmptyResponse();
       await inTransaction(async () => {
         if (this.isOutdated() || !takeAnswer(this.syncUnit, call, language))
