@@ -70,11 +70,11 @@ function record<Required extends Fields, Optional extends Fields = Record<never,
     ...Object.values(optionals ?? {}).map((read) => optional(read)),
   ];
   return (value, name) => {
-    if (!isRecord(value)) throw unreadable(name, "record", value);
+    if (typeof value !== "object" || value === null) throw unreadable(name, "record", value);
     const result: Record<string, unknown> = {};
     for (let index = 0; index < names.length; index++) {
       const field = names[index] as string;
-      const given = value[field];
+      const given = (value as Record<string, unknown>)[field];
       result[field] = typeof given === usualTypes[index] ? given : readers[index]?.(given, field);
     }
     return result as ReturnType<ReturnType<typeof record<Required, Optional>>>;

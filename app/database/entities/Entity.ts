@@ -11,21 +11,24 @@ interface ReadyForReviewCounts {
   wordsCount: number;
 }
 
+// Imported names are looked up at each use, which ten thousand items would feel on phones.
+const { VIDEO, AUDIO, FLASHCARD, COURSE, PLAYLIST, VOCAB, RFR, ALREADY_KNOWN } = EntityType;
+
 const KINDS: Partial<Record<EntityType, string>> = {
-  [EntityType.VIDEO]: "video",
-  [EntityType.AUDIO]: "audio",
-  [EntityType.FLASHCARD]: "flashcard",
-  [EntityType.COURSE]: "course",
-  [EntityType.PLAYLIST]: "playlist",
-  [EntityType.VOCAB]: "vocab",
-  [EntityType.RFR]: "rfr",
-  [EntityType.ALREADY_KNOWN]: "alreadyKnown",
+  [VIDEO]: "video",
+  [AUDIO]: "audio",
+  [FLASHCARD]: "flashcard",
+  [COURSE]: "course",
+  [PLAYLIST]: "playlist",
+  [VOCAB]: "vocab",
+  [RFR]: "rfr",
+  [ALREADY_KNOWN]: "alreadyKnown",
 };
 
 /** Lists that every learner has once; their id is always 0. */
-const SYSTEM_LISTS = [EntityType.VOCAB, EntityType.RFR, EntityType.ALREADY_KNOWN];
+const SYSTEM_LISTS = [VOCAB, RFR, ALREADY_KNOWN];
 
-const isMedia = (type: EntityType) => type === EntityType.VIDEO || type === EntityType.AUDIO;
+const isMedia = (type: EntityType) => type === VIDEO || type === AUDIO;
 
 /** One learnable item. Of its records only the one that fits its type is set. */
 export class Entity {
@@ -47,7 +50,7 @@ export class Entity {
   }
 
   getIsOfficial(): boolean {
-    if (this.type === EntityType.FLASHCARD) return Boolean(this.flashcard?.isOfficial);
+    if (this.type === FLASHCARD) return Boolean(this.flashcard?.isOfficial);
     return !SYSTEM_LISTS.includes(this.type);
   }
 
@@ -63,9 +66,9 @@ export class Entity {
   }
 
   getTitle(): string | undefined {
-    if (this.type === EntityType.VOCAB) return _("My Vocab");
-    if (this.type === EntityType.RFR) return _("Ready for Review");
-    if (this.type === EntityType.ALREADY_KNOWN) return _("Already Known");
+    if (this.type === VOCAB) return _("My Vocab");
+    if (this.type === RFR) return _("Ready for Review");
+    if (this.type === ALREADY_KNOWN) return _("Already Known");
     return this.getRecord()?.title;
   }
 
@@ -75,10 +78,8 @@ export class Entity {
 
   getDifficulty(): number | undefined {
     if (isMedia(this.type)) return this.content?.difficulty;
-    if (this.type === EntityType.COURSE) return this.course?.difficulty;
-    return this.type === EntityType.FLASHCARD && this.getIsOfficial()
-      ? this.flashcard?.difficulty
-      : undefined;
+    if (this.type === COURSE) return this.course?.difficulty;
+    return this.type === FLASHCARD && this.getIsOfficial() ? this.flashcard?.difficulty : undefined;
   }
 
   static prepareOldTypeOfTag(tag: string): string {
@@ -88,8 +89,8 @@ export class Entity {
 
   private getRecord(): { id: number; title: string } | undefined {
     if (isMedia(this.type)) return this.content;
-    if (this.type === EntityType.FLASHCARD) return this.flashcard;
-    if (this.type === EntityType.COURSE) return this.course;
-    return this.type === EntityType.PLAYLIST ? this.playlist : undefined;
+    if (this.type === FLASHCARD) return this.flashcard;
+    if (this.type === COURSE) return this.course;
+    return this.type === PLAYLIST ? this.playlist : undefined;
   }
 }

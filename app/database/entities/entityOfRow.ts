@@ -4,6 +4,8 @@ import { VALUES } from "../schema/VALUES";
 import { Entity } from "./Entity";
 import type { EntityRowType } from "./EntityRowType";
 
+const { VIDEO, AUDIO, FLASHCARD, COURSE, PLAYLIST } = EntityType;
+
 /** The columns by their labels, as those queries give them that know the kind of item. */
 type Row = { [Label in keyof EntityRowType]-?: never };
 
@@ -24,10 +26,10 @@ const contentOf = (row: Row): ContentType => ({
 });
 
 const MAKERS: Record<string, (row: Row) => Partial<Entity>> = {
-  [VALUES.VIDEO]: (row) => ({ type: EntityType.VIDEO, content: contentOf(row) }),
-  [VALUES.AUDIO]: (row) => ({ type: EntityType.AUDIO, content: contentOf(row) }),
+  [VALUES.VIDEO]: (row) => ({ type: VIDEO, content: contentOf(row) }),
+  [VALUES.AUDIO]: (row) => ({ type: AUDIO, content: contentOf(row) }),
   [VALUES.FLASHCARD]: (row) => ({
-    type: EntityType.FLASHCARD,
+    type: FLASHCARD,
     flashcard: {
       id: row.PK,
       title: row.TITLE,
@@ -39,7 +41,7 @@ const MAKERS: Record<string, (row: Row) => Partial<Entity>> = {
     },
   }),
   [VALUES.COURSE]: (row) => ({
-    type: EntityType.COURSE,
+    type: COURSE,
     course: {
       id: row.PK,
       title: row.TITLE,
@@ -49,7 +51,7 @@ const MAKERS: Record<string, (row: Row) => Partial<Entity>> = {
     },
   }),
   [VALUES.PLAYLIST]: (row) => ({
-    type: EntityType.PLAYLIST,
+    type: PLAYLIST,
     playlist: {
       id: row.PK,
       title: row.TITLE,

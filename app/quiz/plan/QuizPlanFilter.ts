@@ -15,14 +15,17 @@ export interface QuizSections {
 const isAsked = ({ isAlreadyKnown, item }: QuizGameItemType) =>
   !isAlreadyKnown && new QuizPlayableObjectChecker(item).isPlayable();
 
-function sectionOf({ isNew, due, isUnderstood }: QuizGameItemType): keyof QuizSections {
-  if (isNew) return "new";
-  if (due && new DateManager().isDueCome(due)) return "readyForReview";
-  return isUnderstood ? "understood" : "notUnderstood";
-}
+const sectionAt =
+  (now: number) =>
+  ({ isNew, due, isUnderstood }: QuizGameItemType): keyof QuizSections => {
+    if (isNew) return "new";
+    if (due && due <= now) return "readyForReview";
+    return isUnderstood ? "understood" : "notUnderstood";
+  };
 
 export class QuizPlanFilter {
   filterItemsForLearning(items: readonly QuizGameItemType[]): QuizSections {
+    const sectionOf = sectionAt(new DateManager().currentTimestamp());
     const sections = groupBy(items.filter(isAsked), sectionOf);
     const itemsOf = (section: keyof QuizSections) => sections.get(section) ?? [];
     return {

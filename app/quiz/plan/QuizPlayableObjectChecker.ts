@@ -1,7 +1,6 @@
 import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
-import { LingualTypeGuards } from "@/database/entities/LingualTypeGuards";
 
 /** Whether a quiz can ask for a word or a sentence. */
 export class QuizPlayableObjectChecker {
@@ -9,8 +8,7 @@ export class QuizPlayableObjectChecker {
 
   isPlayable(): boolean {
     const { record } = this;
-    if (!LingualTypeGuards.isCaptionType(record))
-      return Boolean(record.useExamples && record.hasExamples);
+    if ("useExamples" in record) return Boolean(record.useExamples && record.hasExamples);
     const { downloaded, wordsCount, uniqueCount } = record;
     if (!downloaded || wordsCount < 1) return false;
     return (
