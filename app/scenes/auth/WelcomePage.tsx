@@ -89,7 +89,6 @@ export const WelcomePage = () => {
 };
 
 const COLUMN_WIDTH = { S_0: 300, M_390: 350, L_744: 470, XXL_1024: 650 };
-const LOGO_SIZE = { S_0: 175, L_744: 200, XXL_1024: 320 };
 
 const WelcomePageStyles = createStyleSheet(({ colors, fonts }) => ({
   page: { flex: 1, backgroundColor: colors.background },
@@ -97,23 +96,12 @@ const WelcomePageStyles = createStyleSheet(({ colors, fonts }) => ({
   safeArea: { flex: 1 },
   content: { flexGrow: 1, alignItems: "center", paddingVertical: 12 },
   column: { flexGrow: 1, maxWidth: COLUMN_WIDTH, alignItems: "center", gap: 12 },
-  // As high as the window allows: what is below them has to stay in sight.
-  pictures: {
-    flexGrow: 1,
-    minHeight: 120,
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 12,
-  },
-  sideBySide: { flexDirection: "row" },
-  beside: { width: 200, height: "100%" },
-  // Phones would give two growing pictures no height at all when both reach their largest.
-  logo: { width: LOGO_SIZE, height: "42%", maxHeight: LOGO_SIZE },
-  picture: {
-    height: "55%",
-    width: COLUMN_WIDTH,
-    maxHeight: { S_0: 192, M_390: 224, L_744: 301, XXL_1024: 417 },
-  },
+  // Their boxes take the height that the window leaves, and they fit in: the rest stays in sight.
+  pictures: { flexGrow: 1, minHeight: 120, alignItems: "center", gap: 12 },
+  sideBySide: { flexDirection: "row", alignItems: "stretch" },
+  logo: { flexGrow: 4, width: { S_0: 175, L_744: 200, XXL_1024: 320 } },
+  picture: { flexGrow: 5, width: COLUMN_WIDTH },
+  beside: { flexGrow: 0, width: 200 },
   title: {
     color: colors.text,
     fontSize: { S_0: 24, XXL_1024: 34 },
