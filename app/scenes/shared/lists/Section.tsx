@@ -1,6 +1,5 @@
 import { memo, useRef } from "react";
 import { ScrollView, View } from "react-native";
-import { DeviceInfo } from "@/core/config/DeviceInfo";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import type { MediaTag } from "@/database/entities/tags";
@@ -24,9 +23,10 @@ export const Section = memo((props: SectionProps) => {
   const row = useRef<ScrollView>(null);
   useMouseDrag(row);
   const { shown, scrolling } = useGrowingList(entities, {
-    step: DeviceInfo.isTablet() ? 4 : 3,
+    step: 4,
     horizontal: true,
-    ahead: 0.3,
+    // A finger moves the row by no more at first, and then the next cards come.
+    ahead: 0.75,
   });
   if (entities.length === 0) return null;
 
