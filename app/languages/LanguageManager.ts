@@ -5,6 +5,7 @@ import { QVAlert } from "@/api/QVAlert";
 import { DateManager } from "@/core/helpers/DateManager";
 import { attempt } from "@/core/logging/attempt";
 import { LogFactory } from "@/core/logging/LogFactory";
+import { storedUserId } from "@/core/session/storedUserId";
 import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import type { LocalStorage } from "@/core/storage/LocalStorage";
@@ -156,9 +157,11 @@ export class LanguageManager {
     const dates = new DateManager();
     const end = dates.getNow() + LONGEST_WAIT;
     const timeLeft = () => Math.max(0, end - dates.getNow());
+    // Who signs out meanwhile has nothing more to exchange.
+    const isExchanging = () => !skipSynchronization && storedUserId() !== undefined;
     const synchronize = async (spot: SyncSpot) => {
       const timeoutMS = timeLeft();
-      if (timeoutMS > 0 && !skipSynchronization)
+      if (timeoutMS > 0 && isExchanging())
         await orLog(() => this.syncManager.sync(spot, { timeoutMS }), TAGS);
     };
     await synchronize(SyncSpot.BEFORE_LANGUAGE_CHANGE);
@@ -188,6 +191,6 @@ export class LanguageManager {
     await synchronize(SyncSpot.CHANGE_LANGUAGE);
     await orLog(() => this.onCompleted?.(chosen), TAGS);
     // The learner needn't wait for the rest.
-    if (!skipSynchronization) inBackground(this.syncManager.sync(SyncSpot.All), TAGS);
+    if (isExchanging()) inBackground(this.syncManager.sync(SyncSpot.All), TAGS);
   }
 }
