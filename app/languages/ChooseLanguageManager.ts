@@ -4,7 +4,7 @@ import { AuthManager } from "@/auth/AuthManager";
 import { UserFetcher } from "@/auth/user/UserFetcher";
 import { attempt } from "@/core/logging/attempt";
 import { LogFactory } from "@/core/logging/LogFactory";
-import { User } from "@/core/session/User";
+import { GUEST_ID, User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { DatabaseDownloader } from "@/database/file/DatabaseDownloader";
@@ -72,6 +72,8 @@ export class ChooseLanguageManager {
   applyCurrentUser(chosenLevel?: number): Promise<void> {
     return named("Error applying current user", async () => {
       const { id, email, name, role, level: lastLevel } = User.getCurrent();
+      // Signed out meanwhile: the guest has no rows.
+      if (id === GUEST_ID) return;
       const row = await new UserFetcher().loadUser(id);
       const level = chosenLevel ?? row?.level ?? lastLevel;
       User.setLevel(level);
