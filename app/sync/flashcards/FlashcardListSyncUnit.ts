@@ -7,6 +7,7 @@ import { betweenTransactions } from "../inTransaction";
 import { ApiAccessList } from "../requests/ApiAccessList";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
+import { outdateAnswers } from "../units/newestAnswers";
 import { type FlashcardSaver, readFlashcardList } from "./FlashcardSaver";
 
 /** Changes of the sets themselves. */
@@ -44,6 +45,8 @@ export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
       const newer = await this.changeLog.getNewContent(...EDITS);
       // All at once: a set travels whole, and an old edit sent again would undo what others changed.
       await this.changeLog.clearContent(EDITS[0]);
+      // One that hasn't heard of them may still tell that an edited set was deleted elsewhere before.
+      if (sets.length) outdateAnswers(SyncUnit.USER_FLASHCARD, this.place.language);
       // An answer that was being saved while the learner deleted a set may have brought it back.
       await this.saver.removeFlashcards(idsOfDeleted([...edits, ...newer]));
       await this.saver.saveFromServer(answer, new Set(newer.map(({ id }) => id)));

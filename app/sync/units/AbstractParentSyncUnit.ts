@@ -159,7 +159,7 @@ export abstract class AbstractParentSyncUnit {
     return Math.floor(this.startTimeMS / 1000);
   }
 
-  private get place() {
+  protected get place() {
     return this.syncDatesManager.place;
   }
 

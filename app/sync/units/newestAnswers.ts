@@ -20,4 +20,5 @@ export function takeAnswer(unit: SyncUnit, call: number, language: Language): bo
 }
 
 /** After a change that went to the server by a call of its own: no earlier call has heard of it. */
-export const outdateAnswers = (unit: SyncUnit): void => void newest.set(keyOf(unit), beginCall());
+export const outdateAnswers = (unit: SyncUnit, language?: Language): void =>
+  void newest.set(keyOf(unit, language), beginCall());
