@@ -30,6 +30,7 @@ export class ApiRequest<Answer = unknown> {
   private accessToken: string | undefined;
   private isCancelled = false;
   private stopWaiting = () => {};
+  private isStillWanted = () => true;
   private apiTokenProvider: ApiTokenProvider | undefined;
   private signOutsCount = 0;
   private apiRequestMiddlewares: readonly AbstractApiRequestMiddleware[] = [];
@@ -97,6 +98,12 @@ export class ApiRequest<Answer = unknown> {
     return this;
   }
 
+  /** A call that waited for a new token may have been overtaken: then it answers nothing. */
+  repeatOnlyIf(isStillWanted: () => boolean): this {
+    this.isStillWanted = isStillWanted;
+    return this;
+  }
+
   setMethod(method: ApiMethod): this {
     this.method = method;
     return this;
@@ -118,7 +125,7 @@ export class ApiRequest<Answer = unknown> {
     } catch (error) {
       if (readFailure(error).code !== ACCESS_EXPIRED) throw error;
       this.apiTokenProvider?.expireAccessToken(this.accessToken);
-      return this.repeat(onPercentage);
+      return this.isStillWanted() ? this.repeat(onPercentage) : undefined;
     }
   }
 

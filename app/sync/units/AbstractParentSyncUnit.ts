@@ -7,7 +7,7 @@ import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { betweenTransactions, inTransaction } from "../inTransaction";
 import { SyncUnit } from "../SyncUnit";
 import { syncLog } from "../syncLog";
-import { beginCall, takeAnswer } from "./newestAnswers";
+import { beginCall, isLatestCall, takeAnswer } from "./newestAnswers";
 
 /** Of those that ran last without being ended: the server refused, or didn't answer. */
 export const failedUnits = new Set<SyncUnit>();
@@ -98,8 +98,10 @@ export abstract class AbstractParentSyncUnit {
     readAnswer: Reader<Answer>,
     save: (answer: Answer) => unknown,
   ): Promise<void> {
-    this.request = request.setLanguage(this.place.language);
-    const load = async () => {
+    const { language } = this.place;
+    this.request = request.setLanguage(language);
+    const load = async (call: number) => {
+      request.repeatOnlyIf(() => isLatestCall(this.syncUnit, call, language));
       const answer = await request.run();
       if (typeof answer === "string") throw new Error(`The answer broke off: ${this.syncUnit}`);
       return answer;
@@ -110,13 +112,13 @@ export abstract class AbstractParentSyncUnit {
 
   /** Writes what was loaded in one go. Whatever fails here leaves the unit's date as it was. */
   protected async takeOver<Answer>(
-    load: () => Promise<Answer | undefined>,
+    load: (call: number) => Promise<Answer | undefined>,
     save: (answer: Answer) => unknown,
   ): Promise<void> {
-    const call = beginCall();
     const { database, isShown, language } = this.place;
+    const call = beginCall(this.syncUnit, language);
     try {
-      const answer = this.isOutdated() ? undefined : await load();
+      const answer = this.isOutdated() ? undefined : await load(call);
       if (this.others.length) await Promise.allSettled(this.others);
       if (!answer) return this.onEmptyResponse();
       await inTransaction(async () => {

@@ -8,8 +8,18 @@ const newest = new Map<string, number>();
 
 const keyOf = (unit: SyncUnit, { code } = LanguageFactory.getCurrent()) => `${code} ${unit}`;
 
+/** Of each kind of data in each language, the call that began last. */
+const latest = new Map<string, number>();
+
 /** Calls count in the order in which they begin. Those of one kind may overlap. */
-export const beginCall = (): number => ++callsCount;
+export function beginCall(unit: SyncUnit, language = LanguageFactory.getCurrent()): number {
+  latest.set(keyOf(unit, language), ++callsCount);
+  return callsCount;
+}
+
+/** No, when a later one tells the server what was changed since. */
+export const isLatestCall = (unit: SyncUnit, call: number, language: Language): boolean =>
+  latest.get(keyOf(unit, language)) === call;
 
 /** No, when something newer is known already: an older answer would undo it. */
 export function takeAnswer(unit: SyncUnit, call: number, language: Language): boolean {
@@ -21,4 +31,4 @@ export function takeAnswer(unit: SyncUnit, call: number, language: Language): bo
 
 /** After a change that went to the server by a call of its own: no earlier call has heard of it. */
 export const outdateAnswers = (unit: SyncUnit, language?: Language): void =>
-  void newest.set(keyOf(unit, language), beginCall());
+  void newest.set(keyOf(unit, language), beginCall(unit, language));
