@@ -161,10 +161,12 @@ road("a forgotten password is replaced through the link of a mail", async (road)
 
   const link = /http\S+/.exec(mails.mock.lastCall?.join() ?? "")?.[0] ?? "";
   await page.goto(link.replace(/code=.*/, "code=outdated"));
-  await page.getByPlaceholder("New Password").waitFor();
+  const password = page.getByPlaceholder("New Password").last();
+  await password.fill("too early");
   await receive(page, link);
+  await expect.poll(() => password.inputValue()).toBe("");
   const confirmed = page.getByPlaceholder("Re-enter Password").last();
-  await page.getByPlaceholder("New Password").last().fill("better than before");
+  await password.fill("better than before");
   await confirmed.fill("better");
   await page.getByText("Passwords do not match.").waitFor();
   await confirmed.fill("better than before");
