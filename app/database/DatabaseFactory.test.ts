@@ -123,7 +123,7 @@ describe("writing many rows", () => {
     const { inserter, updater, remover, tableManager } = await DatabaseToolsFactory.getAllTools();
     await tableManager.clearTable("QVTopic");
     const names = { id: "pk", name: "name" };
-    const topics = ["a", "b", "c"].map((name, i) => ({ id: i + 1, name }));
+    const topics = ["a", "b", "c", "4", "5"].map((name, i) => ({ id: i + 1, name }));
     await inserter.insertWithMap("QVTopic", names, topics);
     await updater.updateFieldWithCase(
       "QVTopic",
@@ -137,6 +137,9 @@ describe("writing many rows", () => {
       { id: 2, name: "b" },
       { id: 3, name: "b" },
     ]);
+    // The server writes some texts as numbers.
+    await remover.removeWithMap("QVTopic", { name: "name" }, [{ name: 4 }]);
+    await remover.removeWithFieldData("QVTopic", "name", [5]);
     await CurrentDatabase.execute("CREATE INDEX by_popularity ON QVTopic(popularity)");
     await CurrentDatabase.execute("CREATE INDEX by_name ON QVTopic(name)");
     await tableManager.dropFields("QVTopic", ["POPULARITY"]);

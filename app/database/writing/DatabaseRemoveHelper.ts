@@ -2,8 +2,11 @@ import { ArrayHelper } from "@/core/helpers/ArrayHelper";
 import type { SqlValue } from "@/platform/sqlite/types";
 import type { Database } from "../Database";
 
-/** SQLite takes some 32,000 values in one statement. */
+/** After so many, others have their turn. */
 const CHUNK_SIZE = 30_000;
+
+/** One text with all values. The sign lets a text be compared to a number, as with a value by itself. */
+const LIST = "(SELECT +value FROM json_each(?))";
 
 export class DatabaseRemoveHelper {
   constructor(private readonly database: Database) {}
@@ -62,9 +65,7 @@ export class DatabaseRemoveHelper {
   ): Promise<void> {
     return this.inTransaction(values, async () => {
       for (const chunk of ArrayHelper.splitArrayToChunks(values, CHUNK_SIZE)) {
-        await this.database.execute(statementFor("(SELECT value FROM json_each(?))"), [
-          JSON.stringify(chunk),
-        ]);
+        await this.database.execute(statementFor(LIST), [JSON.stringify(chunk)]);
       }
     });
   }

@@ -63,11 +63,11 @@ async function runMany(statement: SQLiteStatement, rows: readonly (readonly SqlV
   return total;
 }
 
-const PLACES = /VALUES \((\?(?:,\?)*)\)/;
+const ROW = /VALUES \((\?(?:,\?)*)\)/;
 
-/** For statements that insert a row: the same for a list of rows, which goes there as one JSON text. */
-const insertingJson = (sql: string) =>
-  sql.replace(PLACES, (_, places: string) => {
+/** The same statement for a whole list of rows, which goes to the engine as one JSON text. */
+const forAllRows = (sql: string) =>
+  sql.replace(ROW, (_, places: string) => {
     const columns = places.split(",").map((_place, index) => `value->>${index}`);
     return `SELECT ${columns} FROM json_each(?) WHERE true`;
   });
@@ -108,9 +108,9 @@ export const sqlite: Sqlite = {
       all: (sql, values = []) => using(sql, (statement) => all(statement, values)),
       /** A value that goes to the engine by itself costs more than its writing. */
       runMany(sql, rows) {
-        const forAll = insertingJson(sql);
-        return using(forAll, (statement) =>
-          forAll === sql ? runMany(statement, rows) : run(statement, [jsonOf(rows)]),
+        const whole = forAllRows(sql);
+        return using(whole, (statement) =>
+          whole === sql ? runMany(statement, rows) : run(statement, [jsonOf(rows)]),
         );
       },
       close: () =>

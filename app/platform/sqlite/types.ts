@@ -12,7 +12,10 @@ export interface SqlResult {
 export interface SqliteConnection {
   run(sql: string, values?: readonly SqlValue[]): Promise<SqlResult>;
   all(sql: string, values?: readonly SqlValue[]): Promise<SqlRow[]>;
-  /** One prepared statement for all rows: the fast way to write many. */
+  /**
+   * The fast way to write many rows: one prepared statement for all of them. Where it names a row as
+   * `VALUES (?,?)`, phones take all rows at once.
+   */
   runMany(sql: string, rows: readonly (readonly SqlValue[])[]): Promise<SqlResult>;
   close(): Promise<void>;
 }
