@@ -51,7 +51,7 @@ export const WelcomePage = () => {
       />
       <SafeAreaView style={styles.safeArea}>
         <ScrollView contentContainerStyle={styles.content}>
-          <View style={styles.column}>
+          <View style={[styles.column, isLow && styles.lowColumn]}>
             <View style={[styles.pictures, isLow && styles.sideBySide]}>
               <Image
                 source={isDark ? IMAGE_ASSETS.PRIMARY_LOGO_DARK : IMAGE_ASSETS.PRIMARY_LOGO}
@@ -96,8 +96,9 @@ const WelcomePageStyles = createStyleSheet(({ colors, fonts }) => ({
   safeArea: { flex: 1 },
   content: { flexGrow: 1, alignItems: "center", paddingVertical: 12 },
   column: { flexGrow: 1, maxWidth: COLUMN_WIDTH, alignItems: "center", gap: 12 },
+  lowColumn: { maxWidth: 600 },
   // Their boxes take the height that the window leaves, and they fit in: the rest stays in sight.
-  pictures: { flexGrow: 1, minHeight: 120, alignItems: "center", gap: 12 },
+  pictures: { flexGrow: 1, minHeight: 90, alignItems: "center", gap: 12 },
   sideBySide: { flexDirection: "row", alignItems: "stretch" },
   logo: { flexGrow: 4, width: { S_0: 175, L_744: 200, XXL_1024: 320 } },
   picture: { flexGrow: 5, width: COLUMN_WIDTH },

@@ -104,7 +104,8 @@ const VideoChoiceStyles = createStyleSheet(({ colors, fonts }) => ({
     flexDirection: "row",
     flexWrap: "wrap",
     alignItems: "flex-start",
-    columnGap: { S_0: "3.6%", L_744: "1.6%" },
+    // With the tiles a little less than all: what phones round up would put the last one below.
+    columnGap: { S_0: "3.5%", L_744: "1.5%" },
     rowGap: 20,
   },
   tile: { width: { S_0: "48.2%", L_744: "23.8%" } },
