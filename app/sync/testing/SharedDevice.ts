@@ -82,6 +82,8 @@ export class SharedDevice {
     for (let count = chance.below(MOST_ACTIONS); count >= 0; count--) {
       const [name, action] = chance.pick(Object.entries(LEARNER_ACTIONS));
       this.tell(`${learner.device.isOffline ? "offline: " : ""}${name}`);
+      // Until then the learner sees a loader.
+      await learner.program.languageChangeEnded();
       await action(learner, chance, diary);
       diary.confirm(true);
       if (chance.happens(0.3)) await this.changeLanguage(chance.pick(PAIRS));
