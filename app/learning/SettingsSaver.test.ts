@@ -26,15 +26,15 @@ beforeEach(async () => {
 });
 afterEach(() => DatabaseFactory.forceCloseDatabase());
 
-test("what the server knows reaches every setting, and another goal starts the day anew", async () => {
+test("what the server knows reaches every setting, and another goal takes no points away", async () => {
   const points = EarnPointsManager.getInstance();
   await dailyGoalSettings().saveCurrentGoalPoints(500);
-  points.contentStartPlay();
+  await points.contentStartPlay();
   await new SettingsSaver().saveUserServerSettings({ userData, serverSettings });
   expect(SettingsFactory.reminderSettings().getReminderTime()).toEqual([19, 15]);
   expect(SettingsFactory.userTrails().isTrailed("REVIEWCQC")).toBe(true);
   expect(SettingsFactory.displaySettings().isUseTraditional()).toBe(false);
-  expect(DailyGoalStore.getState().statistic.points).toBe(300);
+  expect(DailyGoalStore.getState().statistic.points).toBe(320);
   expect(await dailyGoalSettings().getCurrentGoalPoints()).toBe(1000);
   expect(points.getEarnedPoints()).toBe(0);
   expect(SettingsFactory.srsSettings().getSettings()).toMatchObject({ i2: 4, unit: DateUnit.DAY });
@@ -47,7 +47,7 @@ test("what the server knows reaches every setting, and another goal starts the d
 test("the first goal that this device hears of leaves the day's points", async () => {
   const points = EarnPointsManager.getInstance();
   points.reset();
-  points.contentStartPlay();
+  await points.contentStartPlay();
   await new SettingsSaver().saveUserServerSettings({ userData });
   expect(await dailyGoalSettings().getCurrentGoalPoints()).toBe(1000);
   expect(points.getEarnedPoints()).toBeGreaterThan(0);
@@ -71,12 +71,12 @@ test("what isn't set may come as null, and numbers as texts", async () => {
       daily_goal_vars: { points_content: "30", correct_wq_1: null },
     },
   };
-  points.contentStartPlay();
+  await points.contentStartPlay();
   await new SettingsSaver().saveUserServerSettings(answer as UserDataAnswer);
-  points.contentStartPlay();
+  await points.contentStartPlay();
   expect(points.getEarnedPoints()).toBe(50);
   expect(points.getPointsToEarn(QuizEventRoundType.SELECT, false)).toBe(20);
-  expect(DailyGoalStore.getState().statistic.points).toBe(300);
+  expect(DailyGoalStore.getState().statistic.points).toBe(350);
   expect(SettingsFactory.userTrails().isTrailed("REVIEWCQC")).toBe(true);
   expect(SettingsFactory.displaySettings().isUseTraditional()).toBe(false);
   expect(SettingsFactory.srsSettings().getSettings().i1).toBe(3);

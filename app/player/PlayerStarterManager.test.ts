@@ -50,11 +50,12 @@ test("a start opens the player, earns points and puts the content first among th
   ).toEqual([{ obj_id: 1, entitytype: 1, listtype: "now-learning", flag: 1 }]);
   expect(countedStarts()).toBe(1);
 
-  const points = EarnPointsManager.getInstance().getEarnedPoints();
+  const earned = () => EarnPointsManager.getInstance().getEarnedPoints();
+  const points = earned();
   expect(points).toBeGreaterThan(0);
   syncUnit.mockClear();
   await starter.start("video-2", { earnPoints: true });
-  expect(EarnPointsManager.getInstance().getEarnedPoints()).toBe(2 * points);
+  await vi.waitFor(() => expect(earned()).toBe(2 * points));
   expect(countedStarts()).toBe(1);
   expect(syncUnit).not.toHaveBeenCalled();
 });

@@ -67,7 +67,8 @@ export class PlayerStarterManager {
 
   private apply(effects: StartEffects, entityTag: string): void {
     if (effects.isEngageRateApp) new RateAppManager().engageContentWatched();
-    if (effects.earnPoints) EarnPointsManager.getInstance().contentStartPlay();
+    if (effects.earnPoints)
+      inBackground(EarnPointsManager.getInstance().contentStartPlay(), [LogTag.PLAYER]);
     if (effects.isTrackAsRecentlyUsed) {
       inBackground(new RecentlyUsedManager().add(entityTag), [LogTag.PLAYER]);
     }

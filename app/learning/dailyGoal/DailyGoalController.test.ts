@@ -1,6 +1,7 @@
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../../standin/createStandin";
 import { Device } from "../../../standin/testing/Device";
+import { totalPoints } from "../../../standin/world/points";
 import { signInBusyLearner } from "../../auth/testing/signInBusyLearner";
 
 let standin: Standin;
@@ -15,8 +16,9 @@ async function startLearning() {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   const { EarnPointsManager } = await import("./EarnPointsManager");
   const { timers } = await import("@/platform/timers");
-  const endContent = () => {
-    EarnPointsManager.getInstance().contentStartPlay();
+  const earn = () => EarnPointsManager.getInstance().contentStartPlay();
+  const endContent = async () => {
+    await earn();
     return new DailyGoalController({ entityTag: null }).syncAndLoad();
   };
   const today = () => {
@@ -26,7 +28,7 @@ async function startLearning() {
     return { points, streak, best: statistic.bestStreak, day };
   };
   const total = () => DailyGoalStore.getState().statistic.points;
-  return { endContent, today, total, timers };
+  return { earn, endContent, today, total, timers };
 }
 
 async function learnElsewhere(points: number): Promise<void> {
@@ -48,6 +50,27 @@ test("the points of two devices reach the goal together, and none counts twice",
   expect(today()).toEqual({ points: 500, streak: 5, best: 5, day: "completed" });
   expect(await endContent()).toEqual({ lastGainedPoints: 20, lastProgress: 100 });
   expect(today()).toMatchObject({ points: 520, streak: 5 });
+});
+
+test("who leaves without the daily-goal page has earned the points, also for the server", async () => {
+  const { endContent, earn, total } = await startLearning();
+  const { sendPointsAfterStudying } = await import("./sendPointsAfterStudying");
+  const { StudyingStore } = await import("@/core/stores/StudyingStore");
+  const { AuthFactory } = await import("@/auth/AuthFactory");
+  const before = total();
+  const ben = standin.world.accounts.withEmail("ben@example.com");
+  const told = () => totalPoints(standin.world, Number(ben?.id));
+  const endWatch = sendPointsAfterStudying();
+  StudyingStore.getState().open();
+  await earn();
+  expect(total()).toBe(before + 20);
+  StudyingStore.getState().close();
+  await vi.waitFor(() => expect(told()).toBe(before + 20));
+  endWatch();
+  expect(await endContent()).toMatchObject({ lastGainedPoints: 40 });
+  await earn();
+  await AuthFactory.getLogoutManager().logout();
+  expect(told()).toBe(before + 60);
 });
 
 test("without a network the total grows, and the server then comes to the same", async () => {

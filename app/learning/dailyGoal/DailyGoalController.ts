@@ -1,16 +1,14 @@
-import { ErrorManager } from "@/api/ErrorManager";
 import { inBackground } from "@/api/inBackground";
 import { ListQueueManager } from "@/catalogue/queue/ListQueueManager";
 import { ChannelVideoManagerFactory } from "@/content/channel/ChannelVideoManagerFactory";
 import { attempt } from "@/core/logging/attempt";
 import type { DailyGoalParams } from "@/core/routes/RouteParams";
 import { LogTag } from "@/core/shared/LogTag";
-import { type DailyGoalData, DailyGoalStore } from "@/core/stores/DailyGoalStore";
+import type { DailyGoalData } from "@/core/stores/DailyGoalStore";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityCreator } from "@/database/entities/EntityCreator";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import { timers } from "@/platform/timers";
-import { DailyPointsSaver } from "@/sync/dailyGoal/DailyPointsSaver";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { SyncUnit } from "@/sync/SyncUnit";
@@ -46,9 +44,11 @@ export class DailyGoalController {
     return entity;
   }
 
-  /** Counts the new points. What a slow server tells later comes into the store by itself. */
+  /** What a slow server tells later comes into the store by itself. */
   async syncAndLoad(): Promise<NewPoints> {
-    const lastGainedPoints = await this.writePoints();
+    const earned = EarnPointsManager.getInstance();
+    const lastGainedPoints = earned.getEarnedPoints();
+    earned.complete();
     const sync = SynchronizeManager.getInstance();
     const exchange = attempt("The exchange of points", () => sync.sync(SyncSpot.DAILY_GOAL));
     await Promise.race([exchange, timers.wait(LONGEST_WAIT)]);
@@ -79,20 +79,5 @@ export class DailyGoalController {
       : undefined;
     const next = await EntityCreator.getByTag(nextTag);
     return { buttons, isQuizLeft: informer.isHasItems(), next };
-  }
-
-  /** Once they are written they are no longer held: if the application ended now, they'd count twice. */
-  private async writePoints(): Promise<number> {
-    const manager = EarnPointsManager.getInstance();
-    const points = manager.getEarnedPoints();
-    try {
-      await new DailyPointsSaver().save([points]);
-      manager.complete();
-      // The server's own total takes its place at the next exchange.
-      DailyGoalStore.getState().increasePoints(points);
-    } catch (error) {
-      new ErrorManager(error).log(TAGS);
-    }
-    return points;
   }
 }

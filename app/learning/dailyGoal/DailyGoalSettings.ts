@@ -49,7 +49,7 @@ export class DailyGoalSettings {
     return row?.dailyGoal ?? DEFAULT_DAILY_GOAL;
   }
 
-  /** Another goal counts from now on: today's points that wait for it are dropped. */
+  /** From then on the next daily-goal page counts its new points anew. Today's points stay. */
   async saveCurrentGoalPoints(goal?: number, pointsManager?: EarnPointsManager): Promise<void> {
     const known = (await this.fetcher.fetchUserDailyGoal(this.userId))?.dailyGoal;
     if ((goal ?? DEFAULT_DAILY_GOAL) === known) return;

@@ -1,7 +1,9 @@
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import type { Encouragements } from "@/preferences/EncouragementSettings";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { QuizEventRoundType } from "@/quiz/events/QuizEventRoundType";
+import { DailyPointsSaver } from "@/sync/dailyGoal/DailyPointsSaver";
 import { PointsFetcher } from "@/sync/dailyGoal/PointsFetcher";
 import { dailyGoalSettings } from "./DailyGoalSettings";
 import { DayKeeper } from "./DayKeeper";
@@ -23,7 +25,10 @@ const REWARDS: Record<QuizEventRoundType, [word: Reward, caption: Reward] | unde
 
 let instance: EarnPointsManager | undefined;
 
-/** Adds up today's points until the daily-goal page takes them over. */
+/**
+ * Writes points as soon as they are earned: from then on they go with any exchange, whichever way the
+ * learner leaves. Beside that it adds up what the daily-goal page will show as new.
+ */
 export class EarnPointsManager {
   private readonly points = new DayKeeper(EARNED_POINTS, EARNED_POINTS_DATE);
 
@@ -32,12 +37,16 @@ export class EarnPointsManager {
     return instance;
   }
 
-  contentStartPlay(): void {
-    this.add(SettingsFactory.encouragementsSettings().getSettings().pointsWatchContent);
+  contentStartPlay(): Promise<void> {
+    return this.add(SettingsFactory.encouragementsSettings().getSettings().pointsWatchContent);
   }
 
-  questionAnswered(type: QuizEventRoundType, isCaption: boolean, isCorrect: boolean): void {
-    if (isCorrect) this.add(this.getPointsToEarn(type, isCaption));
+  async questionAnswered(
+    type: QuizEventRoundType,
+    isCaption: boolean,
+    isCorrect: boolean,
+  ): Promise<void> {
+    if (isCorrect) await this.add(this.getPointsToEarn(type, isCaption));
   }
 
   getPointsToEarn(type: QuizEventRoundType, isCaption: boolean): number {
@@ -45,11 +54,12 @@ export class EarnPointsManager {
     return reward ? SettingsFactory.encouragementsSettings().getSettings()[reward] : 0;
   }
 
+  /** Since the last daily-goal page. */
   getEarnedPoints(): number {
     return this.points.get();
   }
 
-  /** Of the pages before, and after an exchange also of the learner's other devices. */
+  /** After an exchange also those of the learner's other devices. */
   getTodayEarnedPoints(): Promise<number> {
     return new PointsFetcher().fetchEarnedTodayPointsSum();
   }
@@ -70,7 +80,11 @@ export class EarnPointsManager {
     this.points.forget();
   }
 
-  private add(points: number): void {
+  private async add(points: number): Promise<void> {
+    if (points === 0) return;
+    await new DailyPointsSaver().save([points]);
     this.points.set(this.points.get() + points);
+    // The server's own total takes its place at the next exchange.
+    DailyGoalStore.getState().increasePoints(points);
   }
 }

@@ -19,13 +19,13 @@ afterEach(async () => {
   await DatabaseFactory.forceCloseDatabase();
 });
 
-test("points add up through a restart, until midnight", () => {
+test("points add up through a restart, until midnight", async () => {
   const manager = new EarnPointsManager();
   manager.reset();
-  manager.contentStartPlay();
-  manager.questionAnswered(QuizEventRoundType.WRITE, true, true);
-  manager.questionAnswered(QuizEventRoundType.WRITE, true, false);
-  manager.questionAnswered(QuizEventRoundType.CARD, false, true);
+  await manager.contentStartPlay();
+  await manager.questionAnswered(QuizEventRoundType.WRITE, true, true);
+  await manager.questionAnswered(QuizEventRoundType.WRITE, true, false);
+  await manager.questionAnswered(QuizEventRoundType.CARD, false, true);
   expect(manager.getEarnedPoints()).toBe(40);
   expect(new EarnPointsManager().getEarnedPoints()).toBe(40);
   holdClock(() => NOON + 86_400_000);

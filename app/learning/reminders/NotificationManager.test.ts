@@ -37,12 +37,12 @@ afterEach(() => DatabaseFactory.forceCloseDatabase());
 
 test("they tell what is missing today, and wait for tomorrow once the goal is reached", async () => {
   const points = EarnPointsManager.getInstance();
-  points.contentStartPlay();
+  await points.contentStartPlay();
   expect(await reminders()).toEqual([
     ["03/07/27, 06:30 pm", "30 points to go to complete your daily goal"],
     ["03/07/27, 07:00 pm", expect.stringContaining("keep your 3-day streak")],
   ]);
-  for (let round = 0; round < 2; round++) points.contentStartPlay();
+  for (let round = 0; round < 2; round++) await points.contentStartPlay();
   expect(await reminders()).toEqual([
     ["03/08/27, 06:30 pm", "50 points to go to complete your daily goal"],
     ["03/08/27, 07:00 pm", expect.anything()],
@@ -52,7 +52,7 @@ test("they tell what is missing today, and wait for tomorrow once the goal is re
 test("who leaves the application is reminded of what is missing by then", async () => {
   const endWatch = NotificationManager.watchLeaving();
   EarnPointsManager.getInstance().reset();
-  EarnPointsManager.getInstance().contentStartPlay();
+  await EarnPointsManager.getInstance().contentStartPlay();
   holdAppState("background");
   const bodies = () => [...pendingNotifications.values()].map(({ body }) => body);
   await vi.waitFor(() => expect(bodies()[0]).toContain("30 points to go"));

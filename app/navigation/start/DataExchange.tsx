@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { listenToGlobalEvents } from "@/auth/session/listenToGlobalEvents";
 import { watchFailures } from "@/auth/session/watchFailures";
 import { watchForeground } from "@/auth/session/watchForeground";
+import { sendPointsAfterStudying } from "@/learning/dailyGoal/sendPointsAfterStudying";
 import { NotificationManager } from "@/learning/reminders/NotificationManager";
 import { connectSyncToItsNeighbours } from "./connectSync";
 import { listenToShakes } from "./listenToShakes";
@@ -17,6 +18,7 @@ export const DataExchange = () => {
   useEffect(watchForeground, []);
   useEffect(watchFailures, []);
   useEffect(NotificationManager.watchLeaving, []);
+  useEffect(sendPointsAfterStudying, []);
   useEffect(listenToShakes, []);
   return null;
 };

@@ -174,10 +174,13 @@ class ForegroundSpot extends AbstractParentSyncSpot {
     return this;
   }
 
-  /** What was watched or became a favourite without network would wait for the sign-out. */
+  /**
+   * What was watched or became a favourite without network would wait for the sign-out, and what was
+   * learned then, or on another device, wouldn't be counted.
+   */
   protected override async getUnitTypes(): Promise<readonly SyncUnit[]> {
     const late = await unitsWithNews(SyncUnit.CONTENT_STATUS, SyncUnit.USER_FLASHCARD);
-    return [...this.unitTypes, ...late];
+    return [...this.unitTypes, ...late, SyncUnit.USER_ACHIEVEMENTS];
   }
 }
 

@@ -18,6 +18,7 @@ export { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
 export { LanguageManagerFactory } from "@/languages/LanguageManagerFactory";
 export { languageChangeEnded } from "@/languages/languageChangeEnded";
 export { dailyGoalSettings } from "@/learning/dailyGoal/DailyGoalSettings";
+export { EarnPointsManager } from "@/learning/dailyGoal/EarnPointsManager";
 export { connectSyncToItsNeighbours } from "@/navigation/start/connectSync";
 export { SettingsFactory } from "@/preferences/SettingsFactory";
 export { AnswerSaver } from "@/quiz/results/AnswerSaver";

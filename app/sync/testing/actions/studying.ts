@@ -59,9 +59,11 @@ export const STUDYING: Record<string, LearnerAction> = {
     );
   },
 
-  "earns points": ({ program }, chance, diary) => {
-    const points = 1 + chance.below(50);
-    return diary.earn(points, () => new program.DailyPointsSaver().save([points]));
+  "starts a content": ({ program }, _chance, diary) => {
+    const { pointsWatchContent } = program.SettingsFactory.encouragementsSettings().getSettings();
+    return diary.earn(pointsWatchContent, () =>
+      program.EarnPointsManager.getInstance().contentStartPlay(),
+    );
   },
 
   "watches a content": async (learner, chance, diary) => {
