@@ -89,6 +89,20 @@ test("without a network the total grows, and the server then comes to the same",
   }
 });
 
+test("the goal makes the streak longer without a network, and the server then counts the same", async () => {
+  const { earn, endContent, today } = await startLearning();
+  standin.control.disturb("*", { kind: "refuse" }, 1000);
+  for (let points = 220; points < 500; points += 20) await earn();
+  const reached = { streak: 5, best: 5, day: "completed" };
+  for (let page = 0; page < 2; page++) {
+    await endContent();
+    expect(today()).toMatchObject(reached);
+  }
+  standin.control.faults.clear();
+  await endContent();
+  expect(today()).toEqual({ points: 560, ...reached });
+});
+
 test("a server that is silent for long isn't waited for; its answer comes in later", async () => {
   const { endContent, today, timers } = await startLearning();
   vi.spyOn(timers, "wait").mockResolvedValue();

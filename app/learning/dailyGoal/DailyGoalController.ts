@@ -29,8 +29,8 @@ export interface NextSteps {
   next: Entity | undefined;
 }
 
-/** A silent server can take minutes: then the page shows what this device knows. */
-const LONGEST_WAIT = 5000;
+/** Milliseconds. The page can show what this device knows, and a silent server can take minutes. */
+const LONGEST_WAIT = 1000;
 const LEARNED = 100;
 const TAGS = [LogTag.DAILY_GOAL];
 

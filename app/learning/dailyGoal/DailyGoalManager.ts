@@ -1,10 +1,13 @@
 import { User } from "@/core/session/User";
-import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
+import { type DailyGoalCalendarDayType, DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import { PointsFetcher } from "@/sync/dailyGoal/PointsFetcher";
 import type { AchievementsAnswer, DailyGoalAnswer } from "@/sync/services";
 import { DailyGoalFetcher } from "./DailyGoalFetcher";
 import { DailyGoalProgressCalculator } from "./DailyGoalProgressCalculator";
 import { seenToday } from "./seenToday";
+
+const isReachedToday = ({ isCurrent, status }: DailyGoalCalendarDayType) =>
+  isCurrent && status === "completed";
 
 type DailyGoalFigures = Pick<
   ReturnType<typeof DailyGoalStore.getState>,
@@ -49,23 +52,26 @@ export class DailyGoalManager {
   /** What the device knows without the server: a new day has begun, or today's goal is reached. */
   async showToday(): Promise<void> {
     const progress = await new DailyGoalProgressCalculator().getProgress();
-    const { week, setWeek, setDailyGoalData } = DailyGoalStore.getState();
-    setWeek(seenToday(week, progress >= 100));
-    setDailyGoalData({ progress });
+    const { dailyGoalData, statistic, week, ...store } = DailyGoalStore.getState();
+    const isReached = progress >= 100;
+    // Until the server hears of it, today isn't among its days.
+    const isNews = isReached && !seenToday(week, false).some(isReachedToday);
+    const streak = dailyGoalData.streak + (isNews ? 1 : 0);
+    store.setWeek(seenToday(week, isReached));
+    store.setDailyGoalData({ progress, streak });
+    store.setStatistic({ bestStreak: Math.max(statistic.bestStreak, streak) });
   }
 
   async refreshDailyGoalDataFromServer(data: DailyGoalAnswer): Promise<void> {
     await this.refreshTotalUserPoints(data.total_points);
-    const { statistic, setStatistic, setWeek } = DailyGoalStore.getState();
+    const { setDailyGoalData, setWeek } = DailyGoalStore.getState();
     setWeek(data.calendar);
-    // Achievements come with other exchanges.
-    setStatistic({ bestStreak: Math.max(statistic.bestStreak, data.streakDaysCount) });
-    DailyGoalStore.getState().setDailyGoalData({
+    setDailyGoalData({
       streak: data.streakDaysCount,
       points: data.points,
       isFrozen: data.freeze_already_bought,
     });
-    // The day may have ended since the server was asked.
+    // The day may have ended since the server was asked, and the best streak comes with other exchanges.
     await this.showToday();
   }
 
