@@ -11,7 +11,8 @@ function textOf(item: Speakable): string {
   const titles = new TitlePreparator();
   if (LingualTypeGuards.isWordType(item)) return titles.getWordTitle(item);
   if (LingualTypeGuards.isDefinitionType(item)) return titles.getDefinitionTitle(item);
-  return titles.getGluedSentence(item);
+  // As it is written: a voice stumbles over "C' était".
+  return titles.getWrittenSentence(item.words ?? []);
 }
 
 /** How a word or a sentence sounds. */

@@ -1,0 +1,11 @@
+import type { CaptionType } from "@/database/captions/CaptionType";
+import { getSpeechData } from "./getSpeechData";
+
+test("a voice gets a sentence without blanks that nobody writes", () => {
+  const words = ["C'", "était", "tard", "."].map((traditional) => ({
+    traditional,
+    noSpace: Number(traditional.endsWith("'")),
+  }));
+  const caption = { id: 1, audioId: null, words } as unknown as CaptionType;
+  expect(getSpeechData(caption).text).toBe("C'était tard.");
+});
