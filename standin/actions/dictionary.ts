@@ -13,9 +13,6 @@ const atFirst = <Item>({ date }: Fields, items: () => Item[]): Item[] =>
 
 const examplesOf = ({ id, examples }: Definition) => [id, examples.map(exampleRecord)] as const;
 
-const firstCaptions = (definition: Definition | undefined, limit: unknown) =>
-  definition?.captionIds.slice(0, Number(limit) || 10) ?? [];
-
 export const dictionaryActions: Actions = {
   "get-definitions-data": ({ pair, body }) => {
     const ids = new Set(listOf<number | string>(body, "ids").map(Number));
@@ -29,13 +26,10 @@ export const dictionaryActions: Actions = {
 
   "get-definitions-preview-captions": ({ pair, body }) => {
     const { definitions } = loadPair(pair);
-    const previews = listOf<{ id: number }>(body, "definitions").map(({ id }) => [
-      id,
-      firstCaptions(
-        definitions.find((definition) => definition.id === Number(id)),
-        body.limit,
-      ),
-    ]);
+    const previews = listOf<{ id: number }>(body, "definitions").map(({ id }) => {
+      const { captionIds = [] } = definitions.find((one) => one.id === Number(id)) ?? {};
+      return [id, captionIds.slice(0, Number(body.limit) || 10)];
+    });
     return { success: true, data: Object.fromEntries(previews) };
   },
 
@@ -62,7 +56,7 @@ export const dictionaryActions: Actions = {
   comprehensible: ({ pair, body }) => {
     const captions = atFirst(body, () =>
       loadPair(pair).definitions.map(
-        (definition) => [definition.id, firstCaptions(definition, 10)] as const,
+        ({ id, easyCaptionIds }) => [id, easyCaptionIds.slice(0, 10)] as const,
       ),
     );
     return { comprehensible: Object.fromEntries(captions) };

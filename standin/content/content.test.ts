@@ -33,3 +33,24 @@ test("where words have no blanks between them, the mark of a sense swallows none
   const joined = captions.map(({ words }) => words.map((word) => word.simplified).join(""));
   expect(captions.map(({ text }) => text)).toEqual(joined);
 });
+
+test("who begins to learn a word meets it in no hard sentence", () => {
+  const { contents, definitions } = loadPair("es-en");
+  const word = definitions.find(({ simplified }) => simplified === "café");
+  const sentences = contents.flatMap(({ captions, level }) =>
+    captions.map(({ id, text }) => ({ id, text, level })),
+  );
+  const shown = sentences.filter(
+    ({ id, text }) =>
+      word?.easyCaptionIds.includes(id) ||
+      word?.examples.some(({ sentence }) => sentence.text === text),
+  );
+  expect(shown.length).toBeGreaterThan(1);
+  expect(shown.filter(({ level }) => level > 2)).toEqual([]);
+});
+
+test("only what can't be read aloud lacks a reading: names have one", () => {
+  const captions = loadPair("zh-en").contents.flatMap((content) => content.captions);
+  const unread = captions.flatMap(({ words }) => words.filter((word) => word.ignored));
+  expect(unread.filter(({ simplified }) => /\p{L}/u.test(simplified))).toEqual([]);
+});

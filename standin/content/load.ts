@@ -18,8 +18,7 @@ function readPair(code: string, report: Report): Pair {
   const [learnt = "", locale = ""] = code.split("-");
   const shop = openWorkshop(learnt, locale, report);
   const { contents, examples } = readTexts(shop);
-  const captions = contents.flatMap((content) => content.captions);
-  fillDefinitions(shop, examples, captions);
+  fillDefinitions(shop, examples, contents);
   const sets = readSets(shop);
   return {
     code,

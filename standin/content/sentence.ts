@@ -76,7 +76,8 @@ export function toWord(piece: Piece, order: number, id: number | null, isTaught:
     pinyin: entry?.reading ?? "",
     definitionId: id,
     featured: isTaught && id !== null && TAUGHT_PARTS_OF_SPEECH.has(entry?.partOfSpeech ?? null),
-    ignored: id === null && !isOpen(piece),
+    // A name has nothing to look up, but a reading.
+    ignored: !entry && !isOpen(piece),
     removeSpace: piece.removeSpace,
   };
 }

@@ -110,6 +110,8 @@ export interface Definition extends Linguistics {
   alternatives: { id: number; word: string }[];
   /** The captions that show how it is used, beside the examples. */
   captionIds: number[];
+  /** Those that somebody understands who only begins to learn the word. */
+  easyCaptionIds: number[];
   examples: Example[];
 }
 

@@ -3,7 +3,7 @@ import { alternativeId, definitionId, speechId } from "./ids";
 import { isOpen, plainText, splitSentence, spokenText, toWord } from "./sentence";
 import type { Report, SourceSentence } from "./source";
 import { type Durations, readDurations } from "./timing";
-import type { Caption, Definition, Sentence, Speech, Voice } from "./types";
+import type { Content, Definition, Sentence, Speech, Voice } from "./types";
 
 const EXAMPLES_EACH = 3;
 
@@ -62,6 +62,7 @@ function defineEntry(shop: Workshop, entry: Entry): Definition {
     alternatives: alternatives.map((word) => ({ id: alternativeId(word), word })),
     frequency: 0,
     captionIds: [],
+    easyCaptionIds: [],
     examples: [],
   };
   shop.definitions.set(key, definition);
@@ -102,7 +103,10 @@ export const definitionIdsOf = (sentences: Sentence[], isOnlyFeatured = false): 
   );
 
 /** Gives the definitions what only all sentences together tell: examples, captions, frequency. */
-export function fillDefinitions(shop: Workshop, examples: Sentence[], captions: Caption[]) {
+export function fillDefinitions(shop: Workshop, examples: Sentence[], contents: Content[]) {
+  const captions = contents
+    .toSorted((one, other) => one.level - other.level)
+    .flatMap(({ captions, level }) => captions.map((caption) => ({ ...caption, level })));
   const clips = groupByWord(captions);
   const written = groupByWord(examples);
   const total = examples.length + captions.length;
@@ -110,13 +114,16 @@ export function fillDefinitions(shop: Workshop, examples: Sentence[], captions: 
     const { id } = definition;
     const said = clips.get(id) ?? [];
     const own = written.get(id) ?? [];
+    // Who meets the word in an easy text wouldn't understand it in a hard one.
+    const easy = said.filter(({ level }) => level <= (said[0]?.level ?? 0) + 1);
     // Each word has an example, and no sentence stands beside its own clip.
-    const shown = own.length ? own.slice(0, EXAMPLES_EACH) : said.slice(-1);
+    const shown = own.length ? own.slice(0, EXAMPLES_EACH) : easy.slice(-1);
     const texts = new Set(shown.map(({ text }) => text));
     definition.examples = shown.map((sentence) => ({ uuid: `${id}-${sentence.audio}`, sentence }));
-    definition.captionIds = said
-      .filter(({ text }) => !texts.has(text))
-      .map((caption) => caption.id);
+    const idsOf = (captions: typeof said) =>
+      captions.filter(({ text }) => !texts.has(text)).map((caption) => caption.id);
+    definition.captionIds = idsOf(said);
+    definition.easyCaptionIds = idsOf(easy);
     definition.frequency = Math.round(((own.length + said.length) * 1000) / total);
   }
 }
