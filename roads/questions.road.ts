@@ -55,3 +55,34 @@ road("answers by touch and keyboard, and writes a wrong answer once more", async
   await page.getByRole("textbox").fill(nextAnswer);
   await picture("questions-correction");
 });
+
+road(
+  "lying on its side, a phone shows the solved question whole",
+  async ({ page, picture }) => {
+    await setSwitches(page, { isShowCorrectAnswersInQuiz: true });
+    await signIn(page, "ana");
+    await seeTabs(page);
+    await page
+      .getByRole("button", { name: /^There.s a Cow in My Bed/ })
+      .first()
+      .click();
+    await press(page, "Quiz");
+    const card = page.getByRole("button", { name: /^(Show definition|Ok, got it)$/ });
+    const heading = page.getByRole("heading", { name: "Fill in the blank" });
+    await card.first().waitFor();
+    while (!(await heading.isVisible())) {
+      await card.click();
+      await page.waitForTimeout(300);
+    }
+    const answer = page.getByRole("button", { name: await readAnswer(page), exact: true });
+    await answer.click();
+    await page.getByText("Correct!").waitFor();
+    // The sentence is complete a moment later.
+    await answer.waitFor();
+    await picture("questions-solved");
+    const top = async (text: RegExp | string) =>
+      (await page.getByText(text).first().boundingBox())?.y ?? 0;
+    expect(await top(/^Hint:/)).toBeGreaterThan(await top("Quit"));
+  },
+  { viewport: { width: 844, height: 390 } },
+);

@@ -1,12 +1,14 @@
 import { memo, type ReactNode, useEffect, useEffectEvent, useState } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { timers } from "@/platform/timers";
 import { asksForCharacters } from "@/quiz/answers/asksForCharacters";
+import { QuizEventRoundType } from "@/quiz/events/QuizEventRoundType";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import { DotAlgorithm } from "@/quiz/loading/DotAlgorithm";
 import { QuizCarouselDots } from "@/scenes/shared/carousel/QuizCarouselDots";
 import { WordLookupTooltipPosition } from "@/scenes/shared/lookup/TooltipWithDefinitions";
-import { useFrameRoom } from "../frame/QuestionFrame";
+import { useFrameRoom, useSolvedSentence } from "../frame/QuestionFrame";
+import { SideBySide, useIsOnItsSide } from "../frame/SideBySide";
 import { QuizCarousel } from "./QuizCarousel";
 import { QuizSentence } from "./QuizSentence";
 import { SentencePoster } from "./SentencePoster";
@@ -31,31 +33,27 @@ const PLAY_DELAY = 300;
 
 /** Sentences in which the asked word is missing, until the learner has answered. */
 export const QuizCarouselTop = ({ children, ...sentences }: QuizCarouselTopProps) => {
-  const { width, height } = useWindowDimensions();
-  const isBeside = width > height && width >= ROOM_FOR_TWO;
+  const { event, isShowAnswer } = sentences;
+  const { width } = useWindowDimensions();
+  const isBeside = useIsOnItsSide();
   const isLow = useFrameRoom() === "least";
+  const isTyping = event.type !== QuizEventRoundType.SELECT && !isShowAnswer;
   return (
-    <View style={isBeside && [BESIDE.row, isLow && BESIDE.lowRow]}>
-      <Sentences {...sentences} width={isBeside ? width / 2 : width} isBeside={isBeside} />
-      <View style={isBeside && BESIDE.half}>{children}</View>
-    </View>
+    <SideBySide
+      isOn={isBeside}
+      isEndShared={isLow && isTyping}
+      asked={<Sentences {...sentences} width={isBeside ? width / 2 : width} isBeside={isBeside} />}
+    >
+      {children}
+    </SideBySide>
   );
 };
-
-/** On a screen that lies on its side the answer stands beside the sentences. */
-const ROOM_FOR_TWO = 600;
-const BESIDE = StyleSheet.create({
-  /** From the top: the answers stay where they are when the translation appears beside them. */
-  row: { flexDirection: "row", alignItems: "flex-start" },
-  /** There only the end may be in sight, where the letters are. */
-  lowRow: { alignItems: "flex-end" },
-  half: { width: "50%" },
-});
 
 /** They stay as they are while the learner types. */
 const Sentences = memo(({ width, isBeside, event, isShowAnswer }: SentencesProps) => {
   const { sentences, round, definition } = event;
   const room = useFrameRoom();
+  const solvedSentence = useSolvedSentence();
   const isLow = room === "least";
   // Characters are large.
   const hasPicture = room === "plenty" || (!isLow && !asksForCharacters(round));
@@ -89,15 +87,17 @@ const Sentences = memo(({ width, isBeside, event, isShowAnswer }: SentencesProps
             isSmall={room === "little"}
           />
         )}
-        <QuizSentence
-          sentence={sentence}
-          definitionId={definition.id}
-          round={round}
-          isHideDefinition={!isRevealed}
-          isHideTranslation={!isRevealed}
-          isNarrow={isBeside}
-          tooltipPosition={WordLookupTooltipPosition.CENTERED}
-        />
+        <View ref={isCurrent ? solvedSentence : undefined} collapsable={false}>
+          <QuizSentence
+            sentence={sentence}
+            definitionId={definition.id}
+            round={round}
+            isHideDefinition={!isRevealed}
+            isHideTranslation={!isRevealed}
+            isNarrow={isBeside}
+            tooltipPosition={WordLookupTooltipPosition.CENTERED}
+          />
+        </View>
       </>
     );
   };

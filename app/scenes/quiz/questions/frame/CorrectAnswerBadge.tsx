@@ -4,6 +4,7 @@ import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { FittedText } from "@/core/ui/text/FittedText";
 import { createStyleSheet, shadowMixin, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
+import { useFrameRoom } from "./QuestionFrame";
 
 interface CorrectAnswerBadgeProps {
   /** Some questions earn none. */
@@ -17,6 +18,7 @@ const FIRST_SCALE = 0.05;
 /** Jumps up after a right answer. A tap takes it away. */
 export const CorrectAnswerBadge = ({ points, style }: CorrectAnswerBadgeProps) => {
   const styles = useStyles(CorrectAnswerBadgeStyles);
+  const isLow = useFrameRoom() === "least";
   const [isHidden, setIsHidden] = useState(false);
   const [scale] = useState(() => new Animated.Value(FIRST_SCALE));
 
@@ -33,7 +35,11 @@ export const CorrectAnswerBadge = ({ points, style }: CorrectAnswerBadgeProps) =
   if (isHidden) return null;
   return (
     <Animated.View style={[style, { transform: [{ scale }] }]}>
-      <Pressable role="button" onPress={() => setIsHidden(true)} style={styles.badge}>
+      <Pressable
+        role="button"
+        onPress={() => setIsHidden(true)}
+        style={[styles.badge, isLow && styles.lowBadge]}
+      >
         <FittedText text={_("Correct!")} style={styles.text} />
         {!!points && <FittedText text={`+${points}`} style={styles.text} />}
       </Pressable>
@@ -54,6 +60,8 @@ const CorrectAnswerBadgeStyles = createStyleSheet((theme) => ({
     backgroundColor: theme.colors.success,
     ...shadowMixin(6, { theme, opacity: 0.2 }),
   },
+  /** A wide window may be a phone that lies on its side. */
+  lowBadge: { width: 80 },
   text: {
     maxWidth: "100%",
     color: "#fff",

@@ -1,4 +1,5 @@
-import { createContext, useContext } from "react";
+import { createContext, type RefObject, useContext } from "react";
+import type { View } from "react-native";
 
 /** Least is what a phone leaves whose keyboard is open: then a question shows only what it needs. */
 export type Room = "plenty" | "little" | "least";
@@ -6,6 +7,11 @@ export type Room = "plenty" | "little" | "least";
 export const FrameRoom = createContext<Room>("plenty");
 
 export const useFrameRoom = () => useContext(FrameRoom);
+
+/** The sentence that a right answer completes: then it is what has to be seen. */
+export const SolvedSentence = createContext<RefObject<View | null>>({ current: null });
+
+export const useSolvedSentence = () => useContext(SolvedSentence);
 
 export const SubmitAnswer = createContext(() => {});
 

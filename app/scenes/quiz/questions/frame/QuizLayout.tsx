@@ -1,13 +1,14 @@
 import { type ReactNode, useRef, useState } from "react";
 import { Dimensions, ScrollView, Text, View } from "react-native";
 import { AboveKeyboard } from "@/core/ui/fields/AboveKeyboard";
+import { frameOf } from "@/core/ui/frameOf";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { clock } from "@/platform/clock";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
 import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
 import { DOUBLE_PRESS, DoublePressGuard } from "./DoublePressGuard";
-import { FrameRoom, type Room, SubmitAnswer } from "./QuestionFrame";
+import { FrameRoom, type Room, SolvedSentence, SubmitAnswer } from "./QuestionFrame";
 import { QuizFooter, type QuizFooterProps } from "./QuizFooter";
 import { QuizHeader } from "./QuizHeader";
 import { useHardwareKeys } from "./useHardwareKeys";
@@ -73,11 +74,15 @@ export const QuizLayout = (props: QuizLayoutProps) => {
         style={styles.frame}
       >
         <FrameRoom value={room}>
-          <QuizHeader game={game} onAlreadyKnownPress={markAsKnown} />
+          <QuizHeader
+            game={game}
+            title={room === "least" ? title : undefined}
+            onAlreadyKnownPress={markAsKnown}
+          />
           {noScrolls ? (
             <View style={styles.frame}>{content}</View>
           ) : (
-            <ScrollArea isEndInSight={isEndInSight} isUnderBadge={isEndInSight && footer.showBadge}>
+            <ScrollArea isEndInSight={isEndInSight} isUnderBadge={footer.showBadge}>
               {content}
             </ScrollArea>
           )}
@@ -99,20 +104,26 @@ interface ScrollAreaProps {
 const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) => {
   const styles = useStyles(QuizLayoutStyles);
   const scrollView = useRef<ScrollView>(null);
-  const showEnd = () => {
-    if (isEndInSight) scrollView.current?.scrollToEnd({ animated: false });
+  const top = useRef<View>(null);
+  const sentence = useRef<View>(null);
+  const showWhatMatters = () => {
+    if (isUnderBadge && top.current && sentence.current) {
+      const y = frameOf(sentence.current).y - frameOf(top.current).y;
+      scrollView.current?.scrollTo({ y, animated: false });
+    } else if (isEndInSight) scrollView.current?.scrollToEnd({ animated: false });
   };
   return (
     <ScrollView
       ref={scrollView}
-      onContentSizeChange={showEnd}
-      onLayout={showEnd}
+      onContentSizeChange={showWhatMatters}
+      onLayout={showWhatMatters}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       style={styles.frame}
       contentContainerStyle={[styles.content, isUnderBadge && styles.aboveBadge]}
     >
-      {children}
+      <View ref={top} collapsable={false} />
+      <SolvedSentence value={sentence}>{children}</SolvedSentence>
     </ScrollView>
   );
 };

@@ -1,11 +1,14 @@
-import { useState } from "react";
+import { type ReactNode, useState } from "react";
+import { View } from "react-native";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import { _ } from "@/i18n/_";
 import { WordLookupTooltipPosition } from "@/scenes/shared/lookup/TooltipWithDefinitions";
 import { QuizSentence } from "../carousel/QuizSentence";
 import { AnswerHint } from "../frame/AnswerHint";
+import { useFrameRoom, useSolvedSentence } from "../frame/QuestionFrame";
 import { QuizCommonLayout } from "../frame/QuizCommonLayout";
+import { SideBySide, useIsOnItsSide } from "../frame/SideBySide";
 import type { QuestionProps } from "../QuestionProps";
 import { QuizSelectAnswer } from "../words/QuizSelectAnswer";
 import { useCaptionAnswer } from "./useCaptionAnswer";
@@ -15,21 +18,40 @@ export const QuizCaptionCQ14SelectQuestion = (props: QuestionProps) => {
   const { event, game, variants } = props;
   const [choices] = useState(() => variants.getCaptionSelectVariants(event.caption));
   const { answer, give } = useCaptionAnswer(props);
+  const sentence = event.caption && (
+    <QuizSentence
+      sentence={event.caption}
+      round={event.round}
+      isHideTranslation
+      tooltipPosition={WordLookupTooltipPosition.CENTERED}
+    />
+  );
   return (
     <QuizCommonLayout game={game} answer={answer} title={_("Translate")}>
-      {event.caption && (
-        <QuizSentence
-          sentence={event.caption}
-          round={event.round}
-          isHideTranslation
-          tooltipPosition={WordLookupTooltipPosition.CENTERED}
+      <AllInSight sentence={sentence}>
+        <AnswerHint event={event} />
+        <QuizSelectAnswer
+          variants={choices}
+          onAnswer={(isCorrect) => inBackground(give(isCorrect), [LogTag.QUIZ])}
         />
-      )}
-      <AnswerHint event={event} />
-      <QuizSelectAnswer
-        variants={choices}
-        onAnswer={(isCorrect) => inBackground(give(isCorrect), [LogTag.QUIZ])}
-      />
+      </AllInSight>
     </QuizCommonLayout>
+  );
+};
+
+/** A phone that lies on its side has no room for four answers below a sentence. */
+const AllInSight = ({ sentence, children }: { sentence: ReactNode; children: ReactNode }) => {
+  const isLow = useFrameRoom() === "least";
+  const isOnItsSide = useIsOnItsSide();
+  const solvedSentence = useSolvedSentence();
+  const asked = (
+    <View ref={solvedSentence} collapsable={false}>
+      {sentence}
+    </View>
+  );
+  return (
+    <SideBySide isOn={isLow && isOnItsSide} asked={asked}>
+      {children}
+    </SideBySide>
   );
 };

@@ -78,7 +78,12 @@ const AnswerRow = (props: AnswerRowProps) => {
     >
       <Text
         {...(isToLearn && inLearntLanguage())}
-        style={[styles.title, isBigger && styles.biggerTitle, mark && styles.markedTitle]}
+        style={[
+          styles.title,
+          isLow && styles.lowTitle,
+          isBigger && styles.biggerTitle,
+          mark && styles.markedTitle,
+        ]}
       >
         {title}
       </Text>
@@ -114,6 +119,8 @@ const QuizSelectAnswerStyles = createStyleSheet(({ colors, fonts }) => ({
   },
   lowRow: { minHeight: 48 },
   title: { flex: 1, color: colors.text, fontSize: fonts.size.xl },
+  /** As on a phone that stands, however wide it is when it lies. */
+  lowTitle: { fontSize: 18 },
   biggerTitle: { fontSize: fonts.size.ds },
   right: { backgroundColor: colors.success },
   wrong: { backgroundColor: colors.error },
