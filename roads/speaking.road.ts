@@ -82,6 +82,8 @@ road("says a sentence, puts it together, and leaves while the microphone is on",
     .getByRole("button")
     .filter({ hasText: /\S/, hasNotText: /^(Quit|Already known|Don't know|Check)$/ });
   await page.getByRole("button", { name: "Don't know" }).waitFor();
+  // Phones show them once they know how wide they are.
+  await words.first().waitFor();
   const last = (await words.count()) - 1;
   await words.first().press("Enter");
   for (let place = 1; place < last; place++) await words.nth(place).click();

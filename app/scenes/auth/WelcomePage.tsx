@@ -57,12 +57,14 @@ export const WelcomePage = () => {
                 source={isDark ? IMAGE_ASSETS.PRIMARY_LOGO_DARK : IMAGE_ASSETS.PRIMARY_LOGO}
                 accessibilityLabel="Qolvera"
                 contentFit="contain"
+                contentPosition={isLow ? "center" : "bottom"}
                 style={[styles.logo, isLow && styles.beside]}
               />
               <Image
                 source={IMAGE_ASSETS.WELCOME_IMAGE}
                 aria-hidden
                 contentFit="contain"
+                contentPosition={isLow ? "center" : "top"}
                 style={[styles.picture, isLow && styles.beside]}
               />
             </View>
@@ -97,7 +99,7 @@ const WelcomePageStyles = createStyleSheet(({ colors, fonts }) => ({
   content: { flexGrow: 1, alignItems: "center", paddingVertical: 12 },
   column: { flexGrow: 1, maxWidth: COLUMN_WIDTH, alignItems: "center", gap: 12 },
   lowColumn: { maxWidth: 600 },
-  // Their boxes take the height that the window leaves, and they fit in: the rest stays in sight.
+  // Their boxes take the height that the window leaves, and they fit in, close to each other.
   pictures: { flexGrow: 1, minHeight: 90, alignItems: "center", gap: 12 },
   sideBySide: { flexDirection: "row", alignItems: "stretch" },
   logo: { flexGrow: 4, width: { S_0: 175, L_744: 200, XXL_1024: 320 } },
