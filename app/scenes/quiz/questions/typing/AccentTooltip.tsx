@@ -51,13 +51,12 @@ const ARROW = 12;
 const CORNER = 12;
 
 const AccentTooltipStyles = createStyleSheet((theme) => ({
+  // biome-ignore lint/plugin: what it stands on has no padding
   place: {
     position: "absolute",
-    top: 0,
+    bottom: "100%",
     left: 0,
     right: 0,
-    height: 0,
-    justifyContent: "flex-end",
     alignItems: "center",
     pointerEvents: "none",
   },
