@@ -97,10 +97,12 @@ class Simulation {
     this.disturb(learner);
     const [name, action] = chance.pick(Object.entries(LEARNER_ACTIONS));
     this.tell(device.name, name);
+    const { life } = device;
     const act = async () => {
       // Until then the learner sees a loader.
       await learner.program.languageChangeEnded();
-      await action(learner, chance, diary);
+      // Nobody does it when the application has ended meanwhile.
+      if (!life.isOver) await action(learner, chance, diary);
     };
     await world.time.until(Promise.race([act(), device.life.ended]));
     // An edit made while an answer is being saved is committed together with it.
