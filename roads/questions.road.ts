@@ -23,8 +23,8 @@ async function goToTyping(page: Page): Promise<void> {
   }
 }
 
-road("answers by touch and keyboard, and writes a wrong answer once more", async (road) => {
-  const { page, picture } = road;
+/** It tells the answers. */
+async function startQuiz(page: Page): Promise<void> {
   await setSwitches(page, { isShowCorrectAnswersInQuiz: true });
   await signIn(page, "ana");
   await seeTabs(page);
@@ -33,6 +33,11 @@ road("answers by touch and keyboard, and writes a wrong answer once more", async
     .first()
     .click();
   await press(page, "Quiz");
+}
+
+road("answers by touch and keyboard, and writes a wrong answer once more", async (road) => {
+  const { page, picture } = road;
+  await startQuiz(page);
   await goToTyping(page);
   const answer = await readAnswer(page);
   await press(page, answer.charAt(0));
@@ -59,14 +64,7 @@ road("answers by touch and keyboard, and writes a wrong answer once more", async
 road(
   "lying on its side, a phone shows the solved question whole",
   async ({ page, picture }) => {
-    await setSwitches(page, { isShowCorrectAnswersInQuiz: true });
-    await signIn(page, "ana");
-    await seeTabs(page);
-    await page
-      .getByRole("button", { name: /^There.s a Cow in My Bed/ })
-      .first()
-      .click();
-    await press(page, "Quiz");
+    await startQuiz(page);
     const card = page.getByRole("button", { name: /^(Show definition|Ok, got it)$/ });
     const heading = page.getByRole("heading", { name: "Fill in the blank" });
     await card.first().waitFor();

@@ -9,6 +9,11 @@ import { selectText } from "./selectText";
 import { TYPING_PROPS } from "./TYPING_PROPS";
 import { useFieldForKeys } from "./useFieldForKeys";
 
+interface KernedInputsProps extends LetterFieldProps {
+  /** To be written after it. */
+  isAnswerShown?: boolean;
+}
+
 interface Caret {
   place: number;
   /** What the field has to mark; otherwise its own caret stands there already. */
@@ -20,7 +25,7 @@ interface Caret {
  * them: so input methods, pasting and a held backspace do what they do everywhere. In the field a
  * blank stands for a place that is still open.
  */
-export const KernedInputs = (props: LetterFieldProps) => {
+export const KernedInputs = (props: KernedInputsProps) => {
   const { answer, text, verdicts, disabled, onChange } = props;
   const styles = useStyles(KernedInputsStyles);
   const openPlace = answer.findOpenPlace(text);
@@ -83,6 +88,7 @@ export const KernedInputs = (props: LetterFieldProps) => {
           answer={answer}
           text={text}
           verdicts={verdicts}
+          isAnswerShown={props.isAnswerShown}
           cursor={
             isFocused && !disabled ? Math.min(selection.start, answer.getCount() - 1) : undefined
           }

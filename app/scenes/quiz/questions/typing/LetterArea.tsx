@@ -15,12 +15,14 @@ interface LetterAreaProps {
   verdicts?: readonly QuizAnswerType[];
   /** Where the next letter goes. */
   cursor?: number;
+  /** Open places show which letter belongs there. */
+  isAnswerShown?: boolean;
   onLetterPress?: (index: number) => void;
 }
 
 /** The answer's places in rows, with the letters that the learner has entered. */
 export const LetterArea = (props: LetterAreaProps) => {
-  const { answer, verdicts, cursor, onLetterPress } = props;
+  const { answer, verdicts, cursor, isAnswerShown, onLetterPress } = props;
   const styles = useStyles(LetterAreaStyles);
   const { width, gap } = useLetterGrid(answer);
   const letters = [...props.text.normalize("NFC")];
@@ -41,6 +43,7 @@ export const LetterArea = (props: LetterAreaProps) => {
             key={place}
             index={letterIndex}
             letter={letters[letterIndex]?.trim()}
+            placeholder={isAnswerShown ? character : undefined}
             verdict={verdicts?.[letterIndex]}
             hasCursor={letterIndex === cursor}
             onPress={onLetterPress}
@@ -54,12 +57,14 @@ export const LetterArea = (props: LetterAreaProps) => {
 interface LetterTileProps {
   index: number;
   letter?: string;
+  placeholder?: string;
   verdict?: QuizAnswerType;
   hasCursor: boolean;
   onPress?: (index: number) => void;
 }
 
-const LetterTile = memo(({ index, letter, verdict, hasCursor, onPress }: LetterTileProps) => {
+const LetterTile = memo((props: LetterTileProps) => {
+  const { index, letter, placeholder, verdict, hasCursor, onPress } = props;
   const styles = useStyles(LetterAreaStyles);
   const look = verdict && VERDICT_LOOKS[verdict];
   return (
@@ -70,12 +75,16 @@ const LetterTile = memo(({ index, letter, verdict, hasCursor, onPress }: LetterT
       onPress={() => onPress?.(index)}
       style={[styles.tile, styles.place, hasCursor && styles.current, look && styles[look]]}
     >
-      {letter ? (
+      {letter || placeholder ? (
         <Text
           maxFontSizeMultiplier={LARGEST_TEXT_SCALE}
-          style={[styles.letter, look && styles.judged, look === "wrong" && styles.crossedOut]}
+          style={[
+            letter ? styles.letter : styles.given,
+            look && styles.judged,
+            look === "wrong" && styles.crossedOut,
+          ]}
         >
-          {letter}
+          {letter || placeholder}
         </Text>
       ) : (
         hasCursor && <Cursor />

@@ -65,6 +65,7 @@ const LetterPractice = ({ event }: { event: QuizEventType }) => {
       answer={answer}
       text={text}
       verdicts={answer.judgeEntered(text)}
+      isAnswerShown
       onChange={setText}
     />
   );
