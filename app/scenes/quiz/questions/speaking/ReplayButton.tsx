@@ -16,7 +16,7 @@ export const ReplayButton = ({ recording }: { recording: string | null }) => {
   const [player] = useState(() => new AudioPlayer());
   const [isPlaying, setIsPlaying] = useState(false);
   useEffect(() => () => inBackground(player.unload(), [LogTag.SPEECH_RECOGNITION]), [player]);
-  if (recording === null) return <ActivityIndicator color={colors.text} style={styles.button} />;
+  if (recording === null) return <ActivityIndicator color={colors.gray90} style={styles.button} />;
 
   const play = async () => {
     setIsPlaying(true);
