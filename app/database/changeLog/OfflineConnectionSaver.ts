@@ -7,7 +7,9 @@ import type { DatabaseInsertHelper } from "../writing/DatabaseInsertHelper";
 import { SQLAddOfflineConnectionRecord } from "./changeLogQueries";
 import { entityKindNumber } from "./entityKindNumbers";
 
-const LIST_COLUMNS = ["obj_id", "entitytype", "listtype", "flag", "date", "additional"];
+const LIST_COLUMNS = ["entitytype", "date", "obj_id", "listtype", "flag", "additional"];
+type Item = readonly [objectId: number, listKind: string, flag: number, additional: string | null];
+
 /** A row's date follows from the row before, which has to be there. */
 const inTurn = taskQueue();
 
@@ -21,11 +23,16 @@ export class OfflineConnectionSaver {
     flag: boolean | number,
     additional: string | null = null,
   ): Promise<void> {
+    return this.addContents(inserter, kind, [[objectId, listKind, flag ? 1 : 0, additional]]);
+  }
+
+  /** One change of many items: they share its date. */
+  addContents(inserter: DatabaseInsertHelper, kind: string, items: readonly Item[]): Promise<void> {
     const kindNumber = this.convertEntityTypeIntoNumericValue(kind);
     return inTurn(async () => {
       const date = await this.getNextDate(TABLES.OFFLINE_LIST);
-      const row = [objectId, kindNumber, listKind, flag ? 1 : 0, date, additional];
-      await inserter.insertFields(TABLES.OFFLINE_LIST, LIST_COLUMNS, [row]);
+      const rows = items.map((item) => [kindNumber, date, ...item]);
+      await inserter.insertFields(TABLES.OFFLINE_LIST, LIST_COLUMNS, rows);
     });
   }
 

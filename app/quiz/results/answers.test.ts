@@ -67,6 +67,7 @@ test("quick answers to one word all count", async () => {
 test("who knows a sentence knows it wherever it is said", async () => {
   await fillDatabase({
     QVFluency: [],
+    QVOfflineList: [],
     QVCaption: [1, 2, 3, 4].map((pk) => ({ pk, hash: pk < 4 ? "same" : "other" })),
   });
   const event = QuizEventCreator.createWithData(sentence(2, { hash: "same" }), 0, NEW);
@@ -74,6 +75,9 @@ test("who knows a sentence knows it wherever it is said", async () => {
   expect(await rowsOf("caption")).toMatchObject(
     [1, 2, 3].map((caption) => ({ caption, l2_corr_quiz: 1 })),
   );
+  // Later edits would bear a time that hasn't come yet.
+  const dates = await CurrentDatabase.getColumn("SELECT date FROM QVOfflineList");
+  expect(dates).toEqual(Array(3).fill(START + day * DAY));
   await saver().saveAlreadyKnown(event);
   expect(await rowsOf("caption")).toMatchObject(
     Array(3).fill({ alreadyknown: 1, l2_corr_quiz: 1 }),

@@ -51,13 +51,12 @@ export class AnswerLog {
     const words = rows.flatMap(({ definitionId }) => definitionId ?? []);
     const captions = rows.flatMap(({ captionId }) => captionId ?? []);
     const standings = await this.readStandings(words, captions);
-    const saver = new OfflineConnectionSaver();
-    const noteItem = async (type: string, id: number) => {
+    const itemOf = (type: string) => (id: number) => {
       const before = JSON.stringify(standings.get(keyOf(type, id)) ?? null);
-      await saver.addContent(this.inserter, id, "answer", listOf(type), true, before);
+      return [id, listOf(type), 1, before] as const;
     };
-    for (const id of words) await noteItem("word", id);
-    for (const id of captions) await noteItem("caption", id);
+    const items = [...words.map(itemOf("word")), ...captions.map(itemOf("caption"))];
+    await new OfflineConnectionSaver().addContents(this.inserter, "answer", items);
   }
 
   /** What these answers were about, and the date of the latest one in the log. */
