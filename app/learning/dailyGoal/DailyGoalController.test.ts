@@ -73,6 +73,25 @@ test("who leaves without the daily-goal page has earned the points, also for the
   expect(told()).toBe(before + 60);
 });
 
+test("who leaves the daily-goal page before a slow server has answered sends no points twice", async () => {
+  const { endContent, today, timers } = await startLearning();
+  const { sendPointsAfterStudying } = await import("./sendPointsAfterStudying");
+  const { StudyingStore } = await import("@/core/stores/StudyingStore");
+  const { SyncStateStore } = await import("@/core/stores/SyncStateStore");
+  const { ApiAccessDailyGoal } = await import("@/sync/requests/ApiAccessDailyGoal");
+  const calls = vi.spyOn(ApiAccessDailyGoal, "getDailyGoalRequest");
+  vi.spyOn(timers, "wait").mockResolvedValue();
+  standin.control.disturb("user-daily-goal", { kind: "slow", ms: 300 });
+  const endWatch = sendPointsAfterStudying();
+  StudyingStore.getState().open();
+  await endContent();
+  StudyingStore.getState().close();
+  await vi.waitFor(() => expect(today()).toMatchObject({ points: 240 }));
+  await vi.waitFor(() => expect(SyncStateStore.getState().isSyncing).toBe(false));
+  endWatch();
+  expect(calls).toHaveBeenCalledTimes(1);
+});
+
 test("without a network the total grows, and the server then comes to the same", async () => {
   const { endContent, total } = await startLearning();
   const before = total();
