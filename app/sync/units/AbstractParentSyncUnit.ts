@@ -9,7 +9,7 @@ import { SyncUnit } from "../SyncUnit";
 import { syncLog } from "../syncLog";
 import { beginCall, isLatestCall, takeAnswer } from "./newestAnswers";
 
-/** Of those that ran last without being ended: the server refused, or didn't answer. */
+/** Those whose last run in the current language failed: the server refused, or didn't answer. */
 export const failedUnits = new Set<SyncUnit>();
 
 /**
@@ -176,9 +176,13 @@ export abstract class AbstractParentSyncUnit {
     this.isDateStored = true;
   }
 
-  private async finish(): Promise<void> {
+  private noteOutcome(): void {
     if (this.isCompletedSuccess) failedUnits.delete(this.syncUnit);
     else if (!this.isOutdated()) failedUnits.add(this.syncUnit);
+  }
+
+  private async finish(): Promise<void> {
+    if (this.place.isShown) this.noteOutcome();
     if (this.isCompletedSuccess && !this.isDateKept)
       await betweenTransactions(() => this.storeDate());
     this.isSyncInProgress = false;

@@ -116,6 +116,25 @@ test("what is put into a playlist is told with the contents' lists and still goe
   );
 });
 
+test("what fails in another language isn't asked for again in this one, and the other way round", async () => {
+  const { failedUnits } = await import("./AbstractParentSyncUnit");
+  const { SyncUnitFactory } = await import("./SyncUnitFactory");
+  const { SyncDatesManger } = await import("../dates/SyncDatesManger");
+  const { placeBeside } = await import("../SyncPlace");
+  const language = device.LanguageFactory.getCurrent();
+  const place = placeBeside(language, await device.CurrentDatabase.get());
+  const syncBeside = async () =>
+    (await SyncUnitFactory.getUnit(SyncUnit.PLAYLISTS, new SyncDatesManger(place))).start();
+  const refuse = () => standin.control.disturb("user-playlist", { kind: "refuse", status: 500 });
+  refuse();
+  await syncBeside();
+  expect(failedUnits).not.toContain(SyncUnit.PLAYLISTS);
+  refuse();
+  await sync(SyncUnit.PLAYLISTS);
+  await syncBeside();
+  expect(failedUnits).toContain(SyncUnit.PLAYLISTS);
+});
+
 test("My Content hears of a favourite that another device has added", async () => {
   const { MyContentSectionsStore } = await import("@/core/stores/reloadFlags");
   await sync(SyncUnit.LIST_CONTENT);
