@@ -229,6 +229,8 @@ test("a language that no pair has: the server's is ignored, the learner's is the
 test("a database that was damaged on its way is replaced, with what the learner did", async () => {
   const { files } = await import("@/platform/files/index.node");
   const { replaceDamagedDatabase } = await import("./replaceDamagedDatabase");
+  const { uncheckedDatabases } = await import("@/database/file/uncheckedDatabases");
+  const { StudyingStore } = await import("@/core/stores/StudyingStore");
   const words = () => device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab");
   standin.world.ledger(11, "es-en", "vocab").put(3, { definition_id: 3, is_visible: 1 });
   await device.SynchronizeManager.getInstance().sync(SyncSpot.All);
@@ -236,6 +238,11 @@ test("a database that was damaged on its way is replaced, with what the learner 
   await device.DatabaseFactory.forceCloseDatabase();
   const bytes = await files.readBytes(path);
   await files.writeBytes(path, bytes.fill(7, bytes.length / 2, bytes.length / 2 + 40_000));
+  // A lesson that began while the file was read through.
+  StudyingStore.getState().open();
+  await replaceDamagedDatabase();
+  expect(uncheckedDatabases.has("es-en")).toBe(true);
+  StudyingStore.getState().close();
   await replaceDamagedDatabase();
   await vi.waitFor(async () => expect(await words()).toEqual([3]), 20_000);
   expect(await device.CurrentDatabase.getColumn("PRAGMA quick_check")).toEqual(["ok"]);

@@ -1,6 +1,7 @@
 import { inBackground } from "@/api/inBackground";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
+import { isStudying } from "@/core/stores/StudyingStore";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { uncheckedDatabases } from "@/database/file/uncheckedDatabases";
@@ -55,8 +56,8 @@ export async function replaceDamagedDatabase(): Promise<void> {
   const { code } = LanguageFactory.getCurrent();
   if (!uncheckedDatabases.has(code)) return;
   const isWhole = await isDatabaseWhole();
-  // The language may have changed meanwhile.
-  if (LanguageFactory.getCurrent().code !== code) return;
+  // The language may have changed meanwhile, or a lesson begun.
+  if (LanguageFactory.getCurrent().code !== code || isStudying()) return;
   if (!isWhole) {
     LogFactory.getOuter().error(`The database ${code} is damaged`, [LogTag.DATABASE]);
     await replaceDatabase(code);
