@@ -1,5 +1,6 @@
 import { PAGES } from "@/core/routes/PAGES";
 import { SyncSpot } from "@/sync/SyncSpot";
+import { SyncUnit } from "@/sync/SyncUnit";
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../../standin/createStandin";
 import { type Device, startDevice } from "../testing/startDevice";
@@ -95,6 +96,24 @@ describe("coming back to the front", () => {
     await vi.advanceTimersByTimeAsync(5000);
     expect(spots).toEqual([]);
   });
+});
+
+test("what failed isn't asked for again beside an exchange that may bring it", async () => {
+  const { failedUnits } = await import("@/sync/units/AbstractParentSyncUnit");
+  const manager = device.SynchronizeManager.getInstance();
+  const listen = vi.spyOn(manager, "addCompletionListener");
+  const syncUnit = vi.spyOn(manager, "syncUnit").mockResolvedValue();
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  const leave = device.watchFailures();
+  failedUnits.add(SyncUnit.FLUENCY);
+  listen.mock.lastCall?.[0]();
+  device.SyncStateStore.getState().setIsSyncing(true);
+  await vi.advanceTimersByTimeAsync(5000);
+  failedUnits.delete(SyncUnit.FLUENCY);
+  device.SyncStateStore.getState().setIsSyncing(false);
+  await vi.advanceTimersByTimeAsync(0);
+  leave();
+  expect(syncUnit).not.toHaveBeenCalled();
 });
 
 test("a start makes up for what was cut off at the sign-in", async () => {

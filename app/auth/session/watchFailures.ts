@@ -1,11 +1,11 @@
 import { orLog } from "@/api/inBackground";
 import { storedUserId } from "@/core/session/storedUserId";
 import { LogTag } from "@/core/shared/LogTag";
-import { languageChangeEnded } from "@/languages/languageChangeEnded";
 import { network } from "@/platform/network";
 import { timers } from "@/platform/timers";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { failedUnits } from "@/sync/units/AbstractParentSyncUnit";
+import { everythingElseEnded } from "./watchForeground";
 
 /** Milliseconds. After them it is left to the next exchange. */
 const PAUSES = [5000, 20_000, 60_000];
@@ -16,7 +16,7 @@ async function askAgain(): Promise<void> {
   const manager = SynchronizeManager.getInstance();
   for (const pause of PAUSES) {
     await timers.wait(pause);
-    await languageChangeEnded();
+    await everythingElseEnded();
     // When the network is back, everything is exchanged anyway.
     if (storedUserId() === undefined || !(await network.isConnected())) return;
     for (const unit of [...failedUnits]) await orLog(() => manager.syncUnit(unit), [LogTag.SYNC]);

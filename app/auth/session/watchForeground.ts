@@ -45,7 +45,7 @@ const FIRST_UNITS = [SyncUnit.CONTENT_STATUS, SyncUnit.RATING, SyncUnit.USER_FLA
 const log = (message: string, tag: LogTag) => void LogFactory.getOuter().log(message, [tag]);
 
 /** A new exchange would end the running one, which may be the last before a sign-out. */
-async function everythingElseEnded(): Promise<void> {
+export async function everythingElseEnded(): Promise<void> {
   await languageChangeEnded();
   await signOutEnded();
   if (!SyncStateStore.getState().isSyncing) return;
