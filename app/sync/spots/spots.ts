@@ -193,7 +193,7 @@ class LoginSpot extends AbstractParentSyncSpot {
   protected override unitTypes = [...LOGIN_SYNC_UNITS];
 }
 
-/** After it the learner's rows are wiped: whatever the server hasn't heard of is lost. */
+/** After it the learner's rows are wiped, but for what the server hasn't heard of. */
 class LogoutSpot extends AbstractParentSyncSpot {
   protected override isFarewell = true;
   protected override unitTypes = [
