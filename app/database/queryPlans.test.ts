@@ -18,7 +18,7 @@ import {
 import { SQLExamplesListByDefinitions } from "./definitions/ExamplesFetcher";
 import { addMissingIndexes } from "./file/addMissingIndexes";
 import { SQLFlashcardWords } from "./flashcards/flashcardQueries";
-import { SQLAllFluency, SQLAllFluencyType } from "./fluency/fluencyQueries";
+import { SQLAllFluency, SQLAllFluencyType, SQLFluencyStandings } from "./fluency/fluencyQueries";
 import type { SQL } from "./queries/SQL";
 import { SQLRatingForEntity } from "./ratings/RatingFetcher";
 import { SQLReadyForReviewDefinitions } from "./review/SRSFetcher";
@@ -61,6 +61,8 @@ test.each<[string, SQL<unknown>]>([
   ["the vocabulary", new SQLVocabDefinitions(LEARNER)],
   ["one word of the vocabulary", new SQLVocabDefinitionsCount(LEARNER, 1, undefined, 2)],
   ["answers to some words", new SQLAllFluency(SQLAllFluencyType.DEFINITION, false, LEARNER, [1])],
+  ["how some words stand", new SQLFluencyStandings(SQLAllFluencyType.DEFINITION, [1])],
+  ["how some captions stand", new SQLFluencyStandings(SQLAllFluencyType.CAPTION, [1])],
   ["answers to some captions", new SQLAllFluency(SQLAllFluencyType.CAPTION, false, 0, [1])],
   ["words due", new SQLReadyForReviewDefinitions(new DateManager().currentTimestamp(), LEARNER)],
   ["words that may be said in place of one", new SQLAlternativeWordsForDefinition(1)],

@@ -58,11 +58,13 @@ export class FluencyFetcher {
   }
 
   /** How these definitions and captions stand, in the words of the server. */
-  fetchStandings(
+  async fetchStandings(
     definitions: readonly number[],
     captions: readonly number[],
   ): Promise<FluencyStanding[]> {
-    return this.listOf(new SQLFluencyStandings(definitions, captions));
+    const fetch = async (type: SQLAllFluencyType, ids: readonly number[]) =>
+      ids.length === 0 ? [] : this.listOf(new SQLFluencyStandings(type, ids));
+    return [...(await fetch(DEFINITION, definitions)), ...(await fetch(CAPTION, captions))];
   }
 
   async fetchAlreadyKnowCaptionsToSync(date: number): Promise<ApiAlreadyKnownCaptionType[]> {

@@ -154,21 +154,18 @@ export interface FluencyStanding extends ApiFluencyType {
 
 export class SQLFluencyStandings extends SQL<FluencyStanding> {
   constructor(
-    private readonly definitions: readonly number[],
-    private readonly captions: readonly number[],
+    private readonly type: SQLAllFluencyType,
+    private readonly ids: readonly number[],
   ) {
     super();
   }
 
   override getSQL(): SelectBuilder {
+    const isCaption = this.type === SQLAllFluencyType.CAPTION;
     const query = this.createSQL()
       .from(TABLES.FLUENCY, FLUENCY.TABLE)
       .field(orZero(FLUENCY.ALREADY_KNOWN), "already_known")
-      .where(
-        `${FLUENCY.DEFINITION_ID} IN (?) OR ${FLUENCY.CAPTION_ID} IN (?)`,
-        this.definitions,
-        this.captions,
-      );
+      .where(`${isCaption ? FLUENCY.CAPTION_ID : FLUENCY.DEFINITION_ID} IN (?)`, this.ids);
     return new FluencySqlFieldWrapper().addFieldsToSync(query);
   }
 }
