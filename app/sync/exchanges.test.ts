@@ -189,3 +189,15 @@ test("points go out without a time; by their key the server counts them once tho
   // With what the other device told before.
   expect(await learner.program.CurrentDatabase.getValue("SELECT gamepoints FROM QVUser")).toBe(90);
 });
+
+test("points that an earlier version wrote without a time all count", async () => {
+  const { CurrentDatabase } = learner.program;
+  const total = () => CurrentDatabase.getValue<number>("SELECT gamepoints FROM QVUser");
+  const before = (await total()) ?? 0;
+  await CurrentDatabase.execute(
+    `INSERT INTO QVGamePoints (points, datestring, timestamp, is_synced)
+     VALUES (20, '2025-08-18', 0, 0), (60, '2025-08-19', 0, 0)`,
+  );
+  await exchange(SyncUnit.DAILY_GOAL);
+  expect(await total()).toBe(before + 80);
+});

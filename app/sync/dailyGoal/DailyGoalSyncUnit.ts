@@ -42,7 +42,8 @@ function deviceKey(): string {
 const toServer = (row: GamePointsType) => ({
   ...row,
   timestamp: 0,
-  key: `${deviceKey()} ${row.timestamp}`,
+  // Earlier versions wrote no time.
+  key: row.timestamp ? `${deviceKey()} ${row.timestamp}` : undefined,
 });
 
 /** Points go to the server; the day, the week and the streak come back. */
