@@ -7,7 +7,7 @@ import type { DatabaseInsertHelper } from "../writing/DatabaseInsertHelper";
 import { SQLAddOfflineConnectionRecord } from "./changeLogQueries";
 import { entityKindNumber } from "./entityKindNumbers";
 
-const LIST_COLUMNS = ["entitytype", "date", "obj_id", "listtype", "flag", "additional"];
+const LIST_COLUMNS = ["obj_id", "entitytype", "listtype", "flag", "date", "additional"];
 type Item = readonly [objectId: number, listKind: string, flag: number, additional: string | null];
 
 /** A row's date follows from the row before, which has to be there. */
@@ -31,7 +31,14 @@ export class OfflineConnectionSaver {
     const kindNumber = this.convertEntityTypeIntoNumericValue(kind);
     return inTurn(async () => {
       const date = await this.getNextDate(TABLES.OFFLINE_LIST);
-      const rows = items.map((item) => [kindNumber, date, ...item]);
+      const rows = items.map(([objectId, listKind, flag, additional]) => [
+        objectId,
+        kindNumber,
+        listKind,
+        flag,
+        date,
+        additional,
+      ]);
       await inserter.insertFields(TABLES.OFFLINE_LIST, LIST_COLUMNS, rows);
     });
   }
