@@ -14,19 +14,22 @@ import { ContentRatingManager } from "@/sync/ratings/ContentRatingManager";
 import { afterFirstPage } from "./afterFirstPage";
 
 async function loadLanguages(): Promise<void> {
-  await afterFirstPage();
   const { LanguageManagerFactory } = await import("../later");
   await new LanguageManagerFactory().getManager().loadUserLanguages();
 }
 
-/** What pages show once it is there. */
-const IN_BACKGROUND: Readonly<Record<string, () => Promise<unknown>>> = {
+/** What later pages show: after years of learning it takes as long as the first page itself. */
+const AFTER_FIRST_PAGE: Readonly<Record<string, () => Promise<unknown>>> = {
   "Loading the learner's languages": loadLanguages,
   "Counting the learner's words": () => new SystemFlashcardsRefresher().refresh(),
   "Loading the ratings": () => new ContentRatingManager().refreshRating(),
   "Loading the downloads": () => new DownloadedManager().refreshStore(),
-  "Loading the progress": () => new ProgressManager().refreshStore(),
 };
+
+async function loadTheRest(): Promise<void> {
+  await afterFirstPage();
+  for (const [name, load] of Object.entries(AFTER_FIRST_PAGE)) void attempt(name, load);
+}
 
 interface WaysOut {
   onAskedLogout: () => void;
@@ -56,7 +59,8 @@ export class Initializer {
     }
     // The explore page orders its sections by the learner's genres: they come first.
     const genres = attempt("Loading the genres", () => GenresLoader.getInstance().init());
-    for (const [name, load] of Object.entries(IN_BACKGROUND)) void attempt(name, load);
+    void attempt("Loading the progress", () => new ProgressManager().refreshStore());
+    void loadTheRest();
     await genres;
   }
 }

@@ -10,6 +10,7 @@ import { DevTools } from "@/core/developer/DevTools";
 import { HapticAction } from "@/core/haptics/HapticAction";
 import { HapticType } from "@/core/haptics/HapticType";
 import { PAGES } from "@/core/routes/PAGES";
+import { FirstPageStore } from "@/core/stores/FirstPageStore";
 import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
 import { createStyleSheet, useStyles, useThemeName } from "@/core/ui/theme";
 import { DeepLinkingService } from "@/scenes/shared/links/DeepLinkingService";
@@ -20,6 +21,7 @@ import { TextWithLink } from "./TextWithLink";
 
 /** Whoever comes here is signed out, whatever was left on the device. */
 function beginAnew(): void {
+  FirstPageStore.setState({ isDrawn: true });
   inBackground(EventSenderFactory.getEventsCollector().sendEvent("Viewed Post-Install Screen"));
   AuthManager.getInstance();
   void AuthFactory.getLogoutManager().clearRemains();

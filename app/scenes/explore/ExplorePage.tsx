@@ -1,9 +1,11 @@
+import { useEffect } from "react";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { useStore } from "zustand";
 import { GenresLoader } from "@/auth/genres/GenresLoader";
 import { type ExploreChoices, ExploreController } from "@/catalogue/explore/ExploreController";
 import { LogTag } from "@/core/shared/LogTag";
 import { ExploreFilterStore } from "@/core/stores/ExploreFilterStore";
+import { FirstPageStore } from "@/core/stores/FirstPageStore";
 import { ListSectionsStore } from "@/core/stores/reloadFlags";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { BarButtonFilter } from "@/scenes/shared/headers/BarButton";
@@ -45,6 +47,10 @@ const LoadedFeed = ({ choices }: { choices: ExploreChoices }) => {
   const loadAll = () => new ExploreController(choices).loadAllSections();
   const first = useLoaded(loadFirst, [], LogTag.EXPLORE);
   const all = useLoaded(loadAll, [reloadFlag], LogTag.EXPLORE);
+  const isLoaded = Boolean(all.value ?? all.failure);
+  useEffect(() => {
+    if (isLoaded) FirstPageStore.setState({ isDrawn: true });
+  }, [isLoaded]);
 
   if (all.failure && !all.value)
     return <FailureMessage failure={all.failure} reload={all.reload} />;

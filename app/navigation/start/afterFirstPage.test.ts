@@ -1,0 +1,29 @@
+import { FirstPageStore } from "@/core/stores/FirstPageStore";
+import { afterFirstPage } from "./afterFirstPage";
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  FirstPageStore.setState({ isDrawn: false });
+});
+
+const waitWith = () => {
+  const next = vi.fn();
+  void afterFirstPage().then(next);
+  return next;
+};
+
+test("on a slow phone, the rest waits until the first page is drawn", async () => {
+  const next = waitWith();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(next).not.toHaveBeenCalled();
+  FirstPageStore.setState({ isDrawn: true });
+  await vi.advanceTimersByTimeAsync(0);
+  expect(next).toHaveBeenCalled();
+});
+
+test("a first page that nobody sees holds up nothing for long", async () => {
+  const next = waitWith();
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(next).toHaveBeenCalled();
+});
