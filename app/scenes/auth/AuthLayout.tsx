@@ -1,12 +1,7 @@
 import type { ReactNode } from "react";
-import { Pressable, ScrollView, Text, useWindowDimensions, View } from "react-native";
+import { Pressable, ScrollView, Text, View } from "react-native";
 import { AboveKeyboard } from "@/core/ui/fields/AboveKeyboard";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
-
-const LOW_WINDOW = 480;
-
-/** On a phone lying down things stand side by side. */
-export const useIsLowWindow = () => useWindowDimensions().height < LOW_WINDOW;
 
 interface AuthLayoutProps {
   title?: string;

@@ -13,10 +13,10 @@ import { PAGES } from "@/core/routes/PAGES";
 import { FirstPageStore } from "@/core/stores/FirstPageStore";
 import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
 import { createStyleSheet, useStyles, useThemeName } from "@/core/ui/theme";
+import { useIsLowWindow } from "@/scenes/shared/hooks/useIsLowWindow";
 import { DeepLinkingService } from "@/scenes/shared/links/DeepLinkingService";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
-import { useIsLowWindow } from "./AuthLayout";
 import { TextWithLink } from "./TextWithLink";
 
 /** Whoever comes here is signed out, whatever was left on the device. */

@@ -13,7 +13,7 @@ import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme
 import { PackagedVideo } from "@/core/ui/video/PackagedVideo";
 import { _ } from "@/i18n/_";
 import { dailyGoalSettings } from "@/learning/dailyGoal/DailyGoalSettings";
-import { useIsLowWindow } from "../AuthLayout";
+import { useIsLowWindow } from "@/scenes/shared/hooks/useIsLowWindow";
 import { SignupPageLayout } from "./SignupPageLayout";
 
 export enum SignupPromotionType {

@@ -1,5 +1,5 @@
 import { memo, type ReactNode, useLayoutEffect } from "react";
-import { Pressable, ScrollView, useWindowDimensions, View } from "react-native";
+import { Pressable, ScrollView, View } from "react-native";
 import { PlayerSubtitleSettingsStore } from "@/core/stores/PlayerSubtitleSettingsStore";
 import { QVSvgChevron } from "@/core/ui/icons/QVSvgChevron";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
@@ -8,6 +8,7 @@ import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { AbstractPlayerController } from "@/player/control/AbstractPlayerController";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
+import { useIsLowWindow } from "@/scenes/shared/hooks/useIsLowWindow";
 import type { SentenceDisplayOptions } from "@/scenes/shared/sentence/SentenceWord";
 import type { OnWordPress } from "@/scenes/shared/sentence/useSelectedWord";
 import { PlayerSentence } from "./PlayerSentence";
@@ -53,12 +54,9 @@ interface CaptionSheetProps {
   isHidden?: boolean;
 }
 
-/** A phone that lies on its side has no room to spare, or the translation would be out of sight. */
-const LOW_HEIGHT = 480;
-
 export const CaptionSheet = memo(({ controller, isHidden, ...sentence }: CaptionSheetProps) => {
   const styles = useStyles(PlayerPageStyles);
-  const isLow = useWindowDimensions().height < LOW_HEIGHT;
+  const isLow = useIsLowWindow();
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -101,5 +99,6 @@ const PlayerPageStyles = createStyleSheet(() => ({
     paddingBottom: { S_0: 100, L_744: 110, XXL_1024: 130 },
     paddingHorizontal: { S_0: 4, L_744: 20 },
   },
+  /** Or the translation would be out of sight. */
   lowContent: { paddingTop: 8, paddingHorizontal: 0 },
 }));

@@ -27,9 +27,6 @@ export const FinishStage = ({ animation, animationDelay, children }: FinishStage
   );
 };
 
-/** On a phone that lies on its side everything is smaller. */
-export const useIsLow = () => useWindowDimensions().height < 480;
-
 const ANIMATION_SIZE = { S_0: 260, L_744: 320, XXL_1024: 480 };
 
 const FinishStageStyles = createStyleSheet(() => ({

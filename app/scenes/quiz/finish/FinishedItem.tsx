@@ -7,6 +7,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import type { QuizOutcome } from "@/quiz/finish/loadQuizOutcome";
+import { useIsLowWindow } from "@/scenes/shared/hooks/useIsLowWindow";
 import { EntityPoster } from "@/scenes/shared/posters/EntityPoster";
 import { ContentIcon } from "@/scenes/shared/posters/EntityUI";
 import { PlayEntityButton } from "@/scenes/shared/posters/PlayEntityButton";
@@ -14,7 +15,7 @@ import { PosterDifficulty, PosterDuration } from "@/scenes/shared/posters/Poster
 import { EntityProgressBadge } from "@/scenes/shared/progress/EntityProgressBadge";
 import { useEntityProgress } from "@/scenes/shared/progress/useEntityProgress";
 import { Appearing } from "./Appearing";
-import { FinishStage, useIsLow } from "./FinishStage";
+import { FinishStage } from "./FinishStage";
 import type { FinishLook } from "./finishLooks";
 import { QuizFinishAnimation } from "./QuizFinishAnimation";
 
@@ -61,7 +62,7 @@ export const FinishedItem = ({ outcome, look, onPlay }: FinishedItemProps) => {
 const FinishedPoster = ({ entity, onPlay }: { entity: Entity; onPlay: () => void }) => {
   const styles = useStyles(FinishedItemStyles);
   const progress = useEntityProgress(entity.getTag(true));
-  const isLow = useIsLow();
+  const isLow = useIsLowWindow();
   return (
     <View style={[styles.poster, isLow && styles.lowPoster]}>
       <EntityPoster

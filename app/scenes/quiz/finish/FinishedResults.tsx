@@ -6,8 +6,9 @@ import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { QuizOutcome } from "@/quiz/finish/loadQuizOutcome";
 import type { QuizStatistic } from "@/quiz/finish/QuizStatistic";
+import { useIsLowWindow } from "@/scenes/shared/hooks/useIsLowWindow";
 import { Appearing } from "./Appearing";
-import { FinishStage, useIsLow } from "./FinishStage";
+import { FinishStage } from "./FinishStage";
 import type { FinishLook } from "./finishLooks";
 import { QuizFinishAnimation } from "./QuizFinishAnimation";
 
@@ -25,7 +26,7 @@ const NEXT_DELAY = 200;
 /** What the learner has done. */
 export const FinishedResults = ({ outcome, statistic, look }: FinishedResultsProps) => {
   const styles = useStyles(FinishedResultsStyles);
-  const isLow = useIsLow();
+  const isLow = useIsLowWindow();
   const message = getMessage(outcome, statistic);
   const rows = getRows(outcome, statistic);
   return (
