@@ -50,7 +50,7 @@ export class ChangePasswordController {
         return messageIn(answer) ?? messageIn(isRecord(answer) && answer.data) ?? SERVER_ISSUES;
     } catch (error) {
       new ErrorManager(error).log(TAGS);
-      return messageIn(isRecord(error) && error.data) ?? _(SERVER_ISSUES);
+      return messageIn(isRecord(error) && error.data) ?? DefaultMessages.serverErrorMessage();
     }
     // The password is changed whatever comes of this: only the next call waits for it.
     inBackground(ApiTokenProvider.getInstance().refreshAccessToken(), TAGS);
