@@ -201,3 +201,14 @@ test("points that an earlier version wrote without a time all count", async () =
   await exchange(SyncUnit.DAILY_GOAL);
   expect(await total()).toBe(before + 80);
 });
+
+test("a word that was answered as known leaves nothing to tell", async () => {
+  const { AnswerSaver, CurrentDatabase, SettingsFactory } = learner.program;
+  const settings = SettingsFactory.quizSettings().getSettings();
+  const saver = new AnswerSaver(settings, SettingsFactory.srsSettings().getSettings());
+  const event = { definition: { id: 1 }, round: 1, section: "new" };
+  await world.time.until(saver.saveAlreadyKnown(event as never));
+  await world.time.pass(5000);
+  await exchange(SyncUnit.FLUENCY);
+  expect(await CurrentDatabase.getList("SELECT * FROM QVOfflineList")).toEqual([]);
+});

@@ -52,7 +52,9 @@ export class FluencySyncUnit extends AbstractParentSyncUnit {
     const { answers } = this.tools;
     const changed = itemsOf(await betweenTransactions(() => this.fetchChanged()));
     await this.tell(NOTHING, this.lastSyncedTimestamp);
-    if (this.isCompletedSuccess && changed.length) await this.tellChanges(changed);
+    // Of words that are known the vocabulary tells: their answers only have to leave the log.
+    const isAnythingLeft = changed.length > 0 || (await answers.read()).items.size > 0;
+    if (this.isCompletedSuccess && isAnythingLeft) await this.tellChanges(changed);
     // An answer that was given meanwhile may bear an earlier time: the clock was set back.
     if ((await answers.read()).items.size) this.keepDate();
   }
