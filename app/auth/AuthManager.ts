@@ -34,6 +34,8 @@ let instance: AuthManager | undefined;
 export class AuthManager {
   /** Email of the account that this sign-up has made: a second try must not make it again. */
   createdAccount: string | undefined;
+  /** Email of one that it may have made: the answer was lost. */
+  unansweredAccount: string | undefined;
   private presets: PresetsData = {};
 
   static getInstance(): AuthManager {
@@ -44,6 +46,7 @@ export class AuthManager {
   clearPresetsData(): void {
     this.presets = {};
     this.createdAccount = undefined;
+    this.unansweredAccount = undefined;
   }
 
   setEmail(email: string): void {

@@ -1,5 +1,6 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import { DefaultMessages } from "@/api/errors/DefaultMessages";
+import { isUnanswered } from "@/api/errors/failures";
 import { inBackground } from "@/api/inBackground";
 import { UserAgentManager } from "@/core/config/UserAgentManager";
 import { LogFactory } from "@/core/logging/LogFactory";
@@ -40,11 +41,20 @@ export class SignupManager {
   /** Fails with the error of the step that failed; another try doesn't make the account again. */
   async signup({ email = "", password = "" }: SignupData): Promise<void> {
     const signup = AuthManager.getInstance();
-    if (signup.createdAccount !== email) {
-      await createAccount(email, password);
-      signup.createdAccount = email;
-    }
-    await this.loginManager.login(email, password);
+    let refusal: unknown;
+    if (signup.createdAccount !== email)
+      try {
+        await createAccount(email, password);
+        signup.createdAccount = email;
+      } catch (error) {
+        if (isUnanswered(error)) signup.unansweredAccount = email;
+        if (isUnanswered(error) || signup.unansweredAccount !== email) throw error;
+        refusal = error;
+      }
+    // After a lost answer, this tells whether the refused account is the one of the earlier try.
+    await this.loginManager.login(email, password).catch((error) => {
+      throw refusal ?? error;
+    });
     holdAnswers();
     await this.userData.sync();
     inBackground(EventSenderFactory.getEventsCollector().alias(), [LogTag.AUTH]);

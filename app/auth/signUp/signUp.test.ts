@@ -92,6 +92,15 @@ test("a second try doesn't make the account again that the first one couldn't si
   expect(device.User.getCurrent().level).toBe(3);
 });
 
+test("an account whose answer was lost is the learner's at the next try, with all that was chosen", async () => {
+  await choose("es-en", 3);
+  standin.control.disturb("signup", { kind: "cut" });
+  await expect(makeAccount()).rejects.toBeDefined();
+  expect(await new device.EmailChecker().check(EMAIL)).toBeUndefined();
+  await makeAccount();
+  expect(device.User.getCurrent()).toMatchObject({ email: EMAIL, level: 3 });
+});
+
 test.each([
   ["es-en", 1, []],
   ["es-en", 3, ["GENRES", "PICK_VIDEO"]],

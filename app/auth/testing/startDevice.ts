@@ -51,6 +51,7 @@ export async function startDevice({ settings }: Standin, disk: Disk) {
     ...(await import("../session/watchFailures")),
     ...(await import("../session/watchForeground")),
     ...(await import("../signIn/LoginProgressController")),
+    ...(await import("../signUp/EmailChecker")),
     ...(await import("../signUp/signupScreens")),
     ...(await import("../user/loadCurrentUser")),
   };

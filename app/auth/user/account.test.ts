@@ -114,6 +114,15 @@ test("another password holds, also when the token can't be renewed after it", as
   await other.AuthFactory.getLoginManager().login("ben@example.com", "longer");
 });
 
+test("a password that was changed, though the answer was lost, is no failure at the next try", async () => {
+  const { ChangePasswordController } = await import("./ChangePasswordController");
+  const controller = new ChangePasswordController();
+  const change = () => controller.validateAndChange(SAMPLE_PASSWORD, "longer", "longer");
+  standin.control.disturb("user-settings/change-password", { kind: "cut" });
+  expect(await change()).toContain("try again later");
+  expect(await change()).toBeUndefined();
+});
+
 test("an account that the server keeps is kept here, too; a deleted one leaves nothing", async () => {
   const { DeleteUserManager } = await import("./DeleteUserManager");
   const navigator = { showLoader() {}, hideLoader() {} } as unknown as InstanceType<

@@ -20,6 +20,7 @@ const FOCUS_DELAY = 300;
 
 export const SettingsPasswordChangePage = () => {
   const styles = useStyles(SettingsFormStyles);
+  const [controller] = useState(() => new ChangePasswordController());
   const [entries, setEntries] = useState(EMPTY);
   const [isBusy, setIsBusy] = useState(false);
   const [error, setError] = useState<string>();
@@ -36,11 +37,7 @@ export const SettingsPasswordChangePage = () => {
     setError(undefined);
     setIsBusy(true);
     const { current, password, confirmed } = entries;
-    const fault = await new ChangePasswordController().validateAndChange(
-      current,
-      password,
-      confirmed,
-    );
+    const fault = await controller.validateAndChange(current, password, confirmed);
     setIsBusy(false);
     setError(fault);
     if (fault) return;
