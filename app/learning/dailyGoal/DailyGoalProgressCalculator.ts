@@ -20,10 +20,10 @@ export class DailyGoalProgressCalculator {
 
   async getProgress(): Promise<number> {
     const manager = EarnPointsManager.getInstance();
-    const waiting = manager.getEarnedPoints();
-    const written = await manager.getTodayEarnedPoints();
+    const sinceLastPage = manager.getEarnedPoints();
+    const inThisLanguage = await manager.getTodayEarnedPoints();
     const goal = await manager.getGoalPoints();
-    const points = Math.min(Math.max(waiting, written), goal);
+    const points = Math.min(Math.max(sinceLastPage, inThisLanguage), goal);
     if (goal <= 0 || points <= 0) return 0;
     return Math.max((points * 100) / goal, SMALLEST_PROGRESS);
   }
