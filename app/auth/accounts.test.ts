@@ -159,6 +159,8 @@ test("who is refused at the start leaves only rows, and finds them again", async
   await device.AuthFactory.getLogoutManager().clearRemains();
   expect(disk.keys.has("userRateAppData")).toBe(false);
   expect(device.pushCalls.valuesOf("logOut")).toHaveLength(1);
+  const reason = "You were signed out. Please sign in again.";
+  expect(device.AlertStore.getState().alerts).toMatchObject([{ text: reason }]);
 
   device.holdClock();
   await signIn("ben");

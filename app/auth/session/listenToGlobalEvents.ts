@@ -8,6 +8,8 @@ import { timers } from "@/platform/timers";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncUnit } from "@/sync/SyncUnit";
 import { AuthFactory } from "../AuthFactory";
+import { tellSignedOut } from "../signOut/LogoutManager";
+import { isSignOutRunning } from "../signOut/runningSignOut";
 
 /**
  * The stored id answers at once. The tokens may be gone already when a sign-out is needed, and a
@@ -44,8 +46,9 @@ export function listenToGlobalEvents(): () => void {
   const subscriptions = [
     eventBus.on(BROADCAST_EVENTS.ABORT_SYNC, () => SynchronizeManager.getInstance().abort()),
     eventBus.on(BROADCAST_EVENTS.LOGOUT_NEEDED, () => {
-      if (isSomebodySignedIn())
-        void AuthFactory.getLogoutManager().keepUnsentChanges().logout(false);
+      if (!isSomebodySignedIn()) return;
+      if (!isSignOutRunning()) tellSignedOut();
+      void AuthFactory.getLogoutManager().keepUnsentChanges().logout(false);
     }),
     eventBus.on(BROADCAST_EVENTS.CHANGE_LANGUAGE, (code) => {
       if (!isSomebodySignedIn()) return;
