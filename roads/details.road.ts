@@ -40,4 +40,14 @@ road("opens a video, takes it along, and hears what needs the network", async (r
   await page.waitForTimeout(500);
   // That of the list.
   await back.waitFor({ timeout: 1000 });
+
+  await page
+    .getByRole("button", { name: /^My Dog Is Good at Maths/ })
+    .last()
+    .click();
+  await press(page, "Play");
+  await press(page, "OK");
+  // As long as the player takes to close and the page to look again.
+  await page.waitForTimeout(1000);
+  await page.getByRole("button", { name: "Video", exact: true }).waitFor({ timeout: 1000 });
 });

@@ -36,7 +36,7 @@ road("watches a video, looks a word up, and is led on at the end", async ({ page
   await page.goBack();
   await page.getByText("Well Done!").nth(1).waitFor({ state: "detached" });
   await page.goBack();
-  await page.getByRole("button", { name: /^Quiz/ }).waitFor();
+  await page.getByRole("button", { name: "Lesson, Completed" }).waitFor();
 });
 
 road(

@@ -1,5 +1,6 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import { LogTag } from "@/core/shared/LogTag";
+import { WatchingStore } from "@/core/stores/reloadFlags";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { OfflineConnectionSaver } from "@/database/changeLog/OfflineConnectionSaver";
 import { inTransaction } from "@/sync/inTransaction";
@@ -33,6 +34,7 @@ export class ContentStatusManager {
         ]);
         await new OfflineConnectionSaver().add(this.contentId, CONTENT_STATUS_QUEUE);
       });
+      WatchingStore.getState().touch("watched");
       await SynchronizeManager.getInstance().syncUnit(SyncUnit.CONTENT_STATUS);
     } catch (error) {
       new ErrorManager(error).log([LogTag.PLAYER]);

@@ -25,3 +25,6 @@ export const MyContentSectionsStore = createReloadFlags({
   playlists: 0,
   downloaded: 0,
 });
+
+/** For the pages that tell what the learner has watched. */
+export const WatchingStore = createReloadFlags({ watched: 0 });

@@ -38,7 +38,6 @@ export class VideoPlayer implements Player {
     this.reports = timers.every(this.options.updateTimeMs ?? 100, () =>
       this.listener?.onPositionUpdated(this.getCurrentPosition()),
     );
-    this.listener?.onReady();
   }
 
   getCurrentPosition(): number {
@@ -86,8 +85,12 @@ export class VideoPlayer implements Player {
     this.endCallback?.();
   }
 
-  /** A video starts by itself once it is loaded: too late for a learner who has paused it by then. */
+  /**
+   * A video starts by itself once it is loaded, and until then it may still turn out that it can't be
+   * played. It is too late for a learner who has paused it by then.
+   */
   private start(): void {
+    if (!this.hasStarted) this.listener?.onReady();
     const isTooLate = !this.hasStarted && !this.isWanted;
     this.hasStarted = true;
     if (isTooLate) this.view.pause();

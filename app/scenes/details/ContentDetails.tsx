@@ -7,7 +7,6 @@ import {
   getDetailsButtons,
   getRefusal,
   loadDetails,
-  type WatchFlags,
 } from "@/content/details/detailsButtons";
 import { getPressed } from "@/content/details/pressedItem";
 import { DevTools } from "@/core/developer/DevTools";
@@ -16,6 +15,7 @@ import type { ParamsOf } from "@/core/routes/RouteParams";
 import { LogTag } from "@/core/shared/LogTag";
 import { ConnectionStore } from "@/core/stores/ConnectionStore";
 import { DownloadStateStore } from "@/core/stores/DownloadStateStore";
+import { WatchingStore } from "@/core/stores/reloadFlags";
 import { SystemFlashcardsStore } from "@/core/stores/SystemFlashcardsStore";
 import { EntityCreator } from "@/database/entities/EntityCreator";
 import { _ } from "@/i18n/_";
@@ -30,8 +30,6 @@ import { ContentDetailedPage } from "./ContentDetailedPage";
 
 type DetailsParams = ParamsOf<typeof PAGES.CONTENT.INDEX>;
 
-/** The player is in front by then: nobody sees the buttons change. */
-const REDRAW_DELAY = 500;
 /** A request takes a share of the time in which the page opens. */
 const EVENT_DELAY = 500;
 
@@ -55,13 +53,13 @@ const Details = ({ tag, layout, options }: DetailsParams) => {
   const navigator = useAppNavigator();
   const progress = useEntityProgress(tag);
   const counts = useStore(SystemFlashcardsStore, ({ data }) => data);
+  // Only what really played counts as watched, and the player says so some time after a press.
+  const watchings = useStore(WatchingStore, ({ sections }) => sections.watched);
   const { value, isLoading } = useLoaded(
     () => loadDetails(tag),
-    [progress, counts],
+    [progress, counts, watchings],
     LogTag.EXPLORE,
   );
-  // What was started from here counts at once: the player may not have kept it yet.
-  const [started, setStarted] = useState<Partial<WatchFlags>>({});
   const isConnected = useStore(ConnectionStore, ({ connected }) => connected);
   const downloads = useStore(DownloadStateStore, ({ data }) => data);
   useEffect(() => {
@@ -74,7 +72,7 @@ const Details = ({ tag, layout, options }: DetailsParams) => {
   const situation = entity &&
     watched && {
       entity,
-      watched: { ...watched, ...started },
+      watched,
       progress: progress.getStatus(),
       isConnected,
       isDownloaded: Boolean(downloads[entity.getTag()]?.downloaded),
@@ -87,8 +85,6 @@ const Details = ({ tag, layout, options }: DetailsParams) => {
       isLesson ? { ...options, isUseLesson: true } : options,
     );
     inBackground(starter.start(tag), [LogTag.PLAYER]);
-    const flags = isLesson ? { isLessonWatched: true } : { isWatched: true };
-    timers.after(REDRAW_DELAY, () => setStarted((before) => ({ ...before, ...flags })));
   };
   const startQuiz = async () => {
     const current = await EntityCreator.getByTag(tag);
