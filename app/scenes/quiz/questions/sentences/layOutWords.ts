@@ -3,7 +3,7 @@ export interface Place {
   y: number;
 }
 
-interface WordBankRoom {
+interface WordsRoom {
   /** Of all words, in the order of the bank. */
   widths: readonly number[];
   /** Of each row. */
@@ -16,7 +16,7 @@ const GAP = 8;
 const OFFSET = 30;
 
 /** Rows from the left; a word that is too long for the rest of its row begins a new one. */
-function flow(items: readonly number[], { widths, width, lineHeight }: WordBankRoom) {
+function flow(items: readonly number[], { widths, width, lineHeight }: WordsRoom) {
   const places = new Map<number, Place>();
   let x = 0;
   let line = 0;
@@ -33,7 +33,7 @@ function flow(items: readonly number[], { widths, width, lineHeight }: WordBankR
 }
 
 /** The answer's lines, and below them the bank, in which each word keeps its place. */
-export function layOutWords(placed: readonly number[], room: WordBankRoom) {
+export function layOutWords(placed: readonly number[], room: WordsRoom) {
   const answer = flow(placed, room);
   const bank = flow([...room.widths.keys()], room);
   const lines = Math.max(answer.lines, bank.lines);
@@ -56,7 +56,7 @@ export function moveWord(
   placed: readonly number[],
   word: number,
   { x, y }: Place,
-  room: WordBankRoom,
+  room: WordsRoom,
 ): number[] {
   const others = placed.filter((one) => one !== word);
   const { lines } = layOutWords(placed, room);
