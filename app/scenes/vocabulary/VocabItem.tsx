@@ -60,12 +60,13 @@ const VocabTexts = ({ definition }: { definition: DefinitionType }) => {
   const titles = new TitlePreparator();
   const info = titles.getDefinitionInfoList(definition).join(" ");
   const isHieroglyphs = LanguageFactory.getHelper().isWithHieroglyph();
+  const title = titles.getDefinitionTitle(definition);
   return (
     <>
       <Text {...inLearntLanguage()} style={[styles.title, isHieroglyphs && styles.characters]}>
-        {titles.getDefinitionTitle(definition)}
+        {title}
       </Text>
-      {isWithTranscription() && !!definition.pinyin && (
+      {isWithTranscription() && !!definition.pinyin && definition.pinyin !== title && (
         <Text {...inLearntLanguage()} style={styles.pinyin}>
           {definition.pinyin}
         </Text>

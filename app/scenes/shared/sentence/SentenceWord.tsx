@@ -79,7 +79,8 @@ function textsOf({ word, displayOptions, isWithTranscription }: SentenceWordProp
   if (pinyinOnly) return { onlyLine: word.ignored ? title : reading };
   return {
     title: hideWord ? "" : title,
-    reading: isWithTranscription && !hidePinyin ? reading : "",
+    // Kana are read as they are written: only where the word itself isn't shown, they need a reading.
+    reading: isWithTranscription && !hidePinyin && (hideWord || reading !== title) ? reading : "",
   };
 }
 

@@ -1,0 +1,16 @@
+import { render } from "@testing-library/react";
+import type { WordType } from "@/database/words/WordType";
+import { type SentenceDisplayOptions, SentenceWord } from "./SentenceWord";
+
+test.each([
+  ["が", "が", {}, "が"],
+  ["大きい", "おおきい", {}, "大きいおおきい"],
+  ["が", "が", { hideWord: true }, "が"],
+] as const)("%s, read as %s, is shown with %o as %s", (traditional, pinyin, options, shown) => {
+  const displayOptions: SentenceDisplayOptions = options;
+  const word = { traditional, pinyin } as WordType;
+  const { container } = render(
+    <SentenceWord word={word} displayOptions={displayOptions} isWithTranscription />,
+  );
+  expect(container.textContent).toBe(shown);
+});
