@@ -101,6 +101,23 @@ test("a change that is sent again doesn't undo what came after it", async () => 
   expect(vocab).toEqual([hidden]);
 });
 
+test.each([
+  ["deleted", () => phone.call("user-delete-account")],
+  ["forgotten by a reset", () => standin.reset("beginners")],
+])("a new learner is never taken for one whose account was %s", async (_name, forget) => {
+  const enter = async (device: Device, email: string) => {
+    await device.post("/signup/", { email, password: "learn123" });
+    await device.signIn(email);
+  };
+  const exchange = (device: Device, ...vocab: object[]) => device.call("vocab", { date: 0, vocab });
+  await enter(phone, "fay@example.com");
+  await exchange(phone, word(7, now()));
+  await forget();
+  await enter(tablet, "gus@example.com");
+  expect((await exchange(tablet)).vocab).toEqual([]);
+  expect(await exchange(phone, word(8, now()))).toMatchObject({ status: 401 });
+});
+
 test("a set made on a device gets one number, even when the answer was lost", async () => {
   const alias = time;
   const words = [{ definition_id: 7, date_added: now() }];

@@ -18,13 +18,12 @@ export interface Account {
 
 export const digestOf = (password: string) => createHash("md5").update(password).digest("hex");
 
-const FIRST_NEW_ID = 1000;
-
 export class Accounts {
   private readonly byId = new Map<number, Account>();
+  private latestId = 0;
 
   add(facts: Omit<Account, "id" | "settings"> & Partial<Account>): Account {
-    const id = facts.id ?? Math.max(FIRST_NEW_ID, ...[...this.byId.keys()].map((used) => used + 1));
+    const id = facts.id ?? this.nextId();
     const account = { settings: {}, ...facts, id };
     this.byId.set(id, account);
     return account;
@@ -41,5 +40,18 @@ export class Accounts {
 
   delete(id: number): void {
     this.byId.delete(id);
+  }
+
+  empty(): void {
+    this.byId.clear();
+  }
+
+  /**
+   * Never one that somebody has had, also before a restart: their devices still hold its tokens and its
+   * rows, and would take the new learner for the old one.
+   */
+  private nextId(): number {
+    this.latestId = Math.max(this.latestId + 1, Math.floor(Date.now() / 1000));
+    return this.latestId;
   }
 }

@@ -6,7 +6,7 @@ import { Tokens } from "./Tokens";
 export class World {
   /** Where the server is reached, without a slash at the end. */
   url = "";
-  accounts = new Accounts();
+  readonly accounts = new Accounts();
   readonly tokens: Tokens;
   /** Signature keys that are refused, by key id. */
   readonly rejectedKeys = new Set<string>();
@@ -31,7 +31,7 @@ export class World {
   }
 
   empty(): void {
-    this.accounts = new Accounts();
+    this.accounts.empty();
     this.kept = new Map();
     this.rejectedKeys.clear();
   }

@@ -11,6 +11,8 @@ export class Diary {
   readonly deleted = new Map<string, boolean>();
   /** How often each word or sentence was answered here, for sure. */
   readonly answers = new Map<string, number>();
+  /** The same things, and those in doubt. */
+  readonly answered = new Set<string>();
   /** Points that are earned for sure, and those in doubt. */
   points = 0;
   readonly doubtfulPoints: number[] = [];
@@ -34,6 +36,7 @@ export class Diary {
   }
 
   async answer(thing: string, work: () => Promise<unknown>) {
+    this.answered.add(thing);
     await work();
     this.confirmLast = () => void this.answers.set(thing, (this.answers.get(thing) ?? 0) + 1);
   }

@@ -1,6 +1,6 @@
 import { LEARNER_ACTIONS } from "./actions/LEARNER_ACTIONS";
 import { Diary } from "./Diary";
-import { compareStates, findUnheard, lostChanges } from "./findDifferences";
+import { compareStates, findUnheard, foreignThings, lostChanges } from "./findDifferences";
 import type { LearnerOnServer } from "./LearnerOnServer";
 import type { SimulatedLearner } from "./SimulatedLearner";
 import { SimulatedWorld } from "./SimulatedWorld";
@@ -53,7 +53,11 @@ export class SharedDevice {
     if (!this.hasVisitor) return [];
     await this.learner.signOut();
     await this.comeBack(this.visitor);
-    const lost = PAIRS.flatMap((pair) => lostChanges(this.visitor, [this.visitorsDiary], pair));
+    const diaries = [this.visitorsDiary];
+    const lost = PAIRS.flatMap((pair) => [
+      ...lostChanges(this.visitor, diaries, pair),
+      ...foreignThings(this.visitor, diaries, pair),
+    ]);
     return [...lost, ...findUnheard(this.visitor, this.visitorsDiary)].map(
       (fault) => `visitor's ${fault}`,
     );

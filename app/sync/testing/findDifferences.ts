@@ -87,6 +87,27 @@ export function lostChanges(
   });
 }
 
+/** Of other things somebody else may have the same, or the learner in another language. */
+const OWN_KINDS = /^\S+ (word|answer|caption|playlist|set) /;
+
+/** Nothing is known of a learner that they never did in that language. */
+export function foreignThings(
+  server: LearnerOnServer,
+  diaries: readonly Diary[],
+  pair: string,
+): string[] {
+  const done = new Set(
+    diaries.flatMap(({ answered, changes }) => [
+      ...changes.keys(),
+      ...answered,
+      ...[...answered].map((thing) => thing.replace(" answer ", " word ")),
+    ]),
+  );
+  return [...server.getStates(pair).keys()]
+    .filter((thing) => OWN_KINDS.test(thing) && !done.has(thing))
+    .map((thing) => `server: ${thing} is none of ${server.account.name}'s`);
+}
+
 /** Whatever was added up for sure, with any of the sums that the end of an application left in doubt. */
 function possibleTotals(diaries: readonly Diary[]): number[] {
   let totals = [diaries.reduce((sum, { points }) => sum + points, 0)];
@@ -142,7 +163,10 @@ export async function findDifferences(
   diaries: readonly Diary[],
   pair: string,
 ): Promise<string[]> {
-  const faults = lostChanges(server.learner, diaries, pair);
+  const faults = [
+    ...lostChanges(server.learner, diaries, pair),
+    ...foreignThings(server.learner, diaries, pair),
+  ];
   for (const diary of diaries) faults.push(...findUnheard(server.learner, diary, diaries, pair));
   const total = totalPoints(server.world, server.learner.account.id);
   const totals = possibleTotals(diaries);

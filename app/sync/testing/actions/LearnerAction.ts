@@ -10,8 +10,19 @@ export type LearnerAction = (
 ) => Promise<unknown>;
 
 /** Few, so that both devices meet at the same things. */
-export const DEFINITIONS = [1, 2, 3];
+const WORDS_COUNT = 3;
 export const CONTENTS = [1, 2];
+
+/** Nobody else has it, nor the learner in another language: wherever else it turns up, it is a fault. */
+export const ownWord = ({ program }: SimulatedLearner, place = 0): number => {
+  const { LanguageFactory, User } = program;
+  const { code } = LanguageFactory.getCurrent();
+  const language = LanguageFactory.getConfigList().findIndex((entry) => entry.code === code);
+  return User.getCurrent().id * 1000 + language * 10 + place;
+};
+
+export const anyWord = (learner: SimulatedLearner, chance: Chance) =>
+  ownWord(learner, chance.below(WORDS_COUNT));
 
 /** Tells each change from all others. */
 export const anyNumber = (chance: Chance) => 1 + chance.below(1_000_000_000);

@@ -1,7 +1,7 @@
 import { FLASHCARD_ALIAS_TEMP_VALUE_MIN as FIRST_TEMPORARY_ID } from "@/core/shared/constants";
 import type { Chance } from "../Chance";
 import type { SimulatedLearner } from "../SimulatedLearner";
-import { anyNumber, DEFINITIONS, inOneGo, thing } from "./LearnerAction";
+import { anyNumber, anyWord, inOneGo, thing } from "./LearnerAction";
 
 async function flashcardSaver({ program }: SimulatedLearner) {
   const { inserter, remover, updater } = await program.DatabaseToolsFactory.getAllTools();
@@ -52,7 +52,7 @@ export const FLASHCARDS = inOneGo({
     const set = await anyOwnSet(learner, chance);
     if (!set) return;
     const words = new Set(set.words?.split(",").map(Number));
-    const definition = chance.pick(DEFINITIONS);
+    const definition = anyWord(learner, chance);
     const isAdd = !words.delete(definition);
     if (isAdd) words.add(definition);
     await diary.change(thing(learner, "set", set.name), stateOfWords(words), async () => {

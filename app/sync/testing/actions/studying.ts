@@ -1,7 +1,4 @@
-import { anyNumber, CONTENTS, DEFINITIONS, type LearnerAction, thing } from "./LearnerAction";
-
-/** Only these, so that both devices often answer the same. */
-const ANSWERED = { caption: 101, definition: 1 };
+import { anyNumber, anyWord, CONTENTS, type LearnerAction, ownWord, thing } from "./LearnerAction";
 
 const NEVER_ASKED = {
   ...{ id: null, captionId: null, definitionId: null, already_known: 0 },
@@ -12,7 +9,7 @@ const NEVER_ASKED = {
 export const STUDYING: Record<string, LearnerAction> = {
   "adds a word": (learner, chance, diary) => {
     const { User, VocabSaver } = learner.program;
-    const [id, contentId] = [chance.pick(DEFINITIONS), anyNumber(chance)];
+    const [id, contentId] = [anyWord(learner, chance), anyNumber(chance)];
     return diary.change(thing(learner, "word", id), `1 from ${contentId}`, () =>
       new VocabSaver().addDefinitionToVocab(id, User.getCurrent().id, undefined, contentId),
     );
@@ -20,7 +17,7 @@ export const STUDYING: Record<string, LearnerAction> = {
 
   "hides a word": (learner, chance, diary) => {
     const { User, VocabSaver } = learner.program;
-    const [id, contentId] = [chance.pick(DEFINITIONS), anyNumber(chance)];
+    const [id, contentId] = [anyWord(learner, chance), anyNumber(chance)];
     return diary.change(thing(learner, "word", id), `0 from ${contentId}`, () =>
       new VocabSaver().hideDefinitionFromVocab(id, User.getCurrent().id, contentId),
     );
@@ -28,7 +25,8 @@ export const STUDYING: Record<string, LearnerAction> = {
 
   "answers a question": async (learner, chance, diary) => {
     const isCaption = chance.happens(0.3);
-    const id = isCaption ? ANSWERED.caption : ANSWERED.definition;
+    // Only this one, so that both devices often answer the same.
+    const id = ownWord(learner);
     const last_answer = Math.floor(learner.device.now() / 1000);
     const { FluencyFetcher, FluencySaver, inTransaction, User } = learner.program;
     const fetcher = new FluencyFetcher(User.getCurrent().id);
