@@ -2,7 +2,8 @@ import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { OfflineTrackType } from "@/database/changeLog/OfflineDataManager";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { installDatabase } from "@/database/testing/installDatabase";
-import { inTransaction } from "./inTransaction";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
+import { betweenTransactions, inTransaction } from "./inTransaction";
 
 beforeEach(() => installDatabase());
 afterAll(() => DatabaseFactory.forceCloseDatabase());
@@ -49,4 +50,16 @@ test("an edit inside another is refused at once, and neither is written", async 
   await expect(nested).rejects.toThrow("A transaction can't hold another one");
   await like(3);
   expect(await written()).toEqual([[3], [3]]);
+});
+
+test("an edit that waits while the language changes isn't written among the words of the new one", async () => {
+  await installDatabase("ja-en");
+  await installDatabase("es-en");
+  const change = betweenTransactions(async () => {
+    LanguageFactory.setCurrent(LanguageFactory.getByCode("ja-en") ?? LanguageFactory.getDefault());
+  });
+  const edit = like(1);
+  await change;
+  await expect(edit).rejects.toThrow("The language has changed");
+  expect(await written()).toEqual([[], []]);
 });

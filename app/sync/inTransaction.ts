@@ -1,6 +1,8 @@
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { OfflineDataManager } from "@/database/changeLog/OfflineDataManager";
+import type { DatabaseAccess } from "@/database/DatabaseAccess";
 import { type DatabaseTools, DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { createCallScope } from "@/platform/callScope";
 import { taskQueue } from "@/platform/taskQueue";
 import { giveUpAfter } from "@/platform/timers/giveUpAfter";
@@ -47,9 +49,14 @@ export function betweenTransactions<Result>(work: () => Promise<Result>): Promis
  */
 export function inTransaction<Result>(
   work: (tools: EditTools) => Promise<Result>,
-  access = CurrentDatabase,
+  otherAccess?: DatabaseAccess,
 ): Promise<Result> {
+  const { code } = LanguageFactory.getCurrent();
+  const access = otherAccess ?? CurrentDatabase;
   return betweenTransactions(async () => {
+    // Its ids mean other things now. Who names a database looks after that.
+    if (!otherAccess && LanguageFactory.getCurrent().code !== code)
+      throw new Error("The language has changed since this edit began");
     const database = await access.get();
     const tools = await DatabaseToolsFactory.getAllTools(access);
     const changeLog = new OfflineDataManager();

@@ -24,13 +24,14 @@ export async function isAnythingWaiting(database: Database, learnerId: number): 
  */
 export async function admitLearner(database: Database, learnerId = storedUserId()): Promise<void> {
   if (learnerId === undefined) return;
-  const other = (await findOwners(database)).find((owner) => owner !== learnerId);
-  if (other === undefined && !(await isAnythingAside(database, learnerId))) return;
+  const owners = await findOwners(database);
+  const other = owners.find((owner) => owner !== learnerId);
+  // An answer that was still on its way at a sign-out was saved after its learner's rows had gone.
+  const isNobodys = !owners.length && (await findUnsent(database)).length > 0;
+  if (other === undefined && !isNobodys && !(await isAnythingAside(database, learnerId))) return;
   await database.inTransaction(async () => {
-    if (other !== undefined) {
-      if ((await findUnsent(database)).length) await putAside(database, other);
-      else await clearLearnerRows(database);
-    }
+    if (other !== undefined && (await findUnsent(database)).length) await putAside(database, other);
+    else if (other !== undefined || isNobodys) await clearLearnerRows(database);
     await bringBack(database, learnerId);
   });
 }

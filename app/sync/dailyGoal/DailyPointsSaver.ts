@@ -1,5 +1,6 @@
 import { DateManager } from "@/core/helpers/DateManager";
 import { StorageFactory } from "@/core/storage/StorageFactory";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import { inTransaction } from "../inTransaction";
@@ -14,7 +15,11 @@ export class DailyPointsSaver {
     const first = this.takeTimes(points.length);
     const today = new DateManager().getCurrentDateFormatted();
     const rows = points.map((amount, index) => [amount, today, first + index, 0]);
-    await inTransaction(({ inserter }) => inserter.insertFields(TABLES.GAME_POINTS, COLUMNS, rows));
+    // All languages share them: should it change just now, they go with the new one.
+    await inTransaction(
+      ({ inserter }) => inserter.insertFields(TABLES.GAME_POINTS, COLUMNS, rows),
+      CurrentDatabase,
+    );
   }
 
   /** The server's own count, when it was asked. */

@@ -17,6 +17,7 @@ export class Diary {
   points = 0;
   readonly doubtfulPoints: number[] = [];
   private confirmLast = () => {};
+  private confirmsCount = 0;
 
   /** Of its device among the learner's. */
   constructor(readonly place = 0) {}
@@ -24,34 +25,38 @@ export class Diary {
   async change(thing: string, state: string, work: () => Promise<unknown>) {
     this.changes.set(thing, [...(this.changes.get(thing) ?? ["missing"]), state]);
     this.done.add(`${thing}: ${state}`);
-    await work();
-    this.confirmLast = () => void this.changes.set(thing, [state]);
+    await this.do(work, () => void this.changes.set(thing, [state]));
   }
 
   /** Takes everything along that belongs to it: "1 of phone 5" goes with "phone 5". */
   async deleteForGood(name: string, work: () => Promise<unknown>) {
     this.deleted.set(name, false);
-    await work();
-    this.confirmLast = () => void this.deleted.set(name, true);
+    await this.do(work, () => void this.deleted.set(name, true));
   }
 
   async answer(thing: string, work: () => Promise<unknown>) {
     this.answered.add(thing);
-    await work();
-    this.confirmLast = () => void this.answers.set(thing, (this.answers.get(thing) ?? 0) + 1);
+    await this.do(work, () => void this.answers.set(thing, (this.answers.get(thing) ?? 0) + 1));
   }
 
   async earn(points: number, work: () => Promise<unknown>) {
     this.doubtfulPoints.push(points);
-    await work();
-    this.confirmLast = () => {
+    await this.do(work, () => {
       this.doubtfulPoints.pop();
       this.points += points;
-    };
+    });
   }
 
   confirm(hasSurvived: boolean): void {
     if (hasSurvived) this.confirmLast();
     this.confirmLast = () => {};
+    this.confirmsCount += 1;
+  }
+
+  /** What ends only after the question whether it has survived stays in doubt. */
+  private async do(work: () => Promise<unknown>, confirm: () => void): Promise<void> {
+    const { confirmsCount } = this;
+    await work();
+    if (confirmsCount === this.confirmsCount) this.confirmLast = confirm;
   }
 }

@@ -41,7 +41,7 @@ export class SharedDevice {
     learner.device.isOffline = true;
     await this.spendTime(diary);
     this.tell("signs out without a network");
-    await learner.signOut();
+    await this.leave(diary);
     learner.device.isOffline = false;
     while (chance.happens(0.5)) faults.push(...(await this.visit()));
     await this.comeBack(owner);
@@ -75,9 +75,30 @@ export class SharedDevice {
     learner.device.isOffline = chance.happens(0.5);
     await this.spendTime(visitorsDiary);
     this.tell("the visitor signs out");
-    await learner.signOut();
+    await this.leave(visitorsDiary);
     learner.device.isOffline = false;
     return faults.map((fault) => `visitor's ${fault}`);
+  }
+
+  /** In the middle of something, when the server ends the session. Nobody waits for the last steps. */
+  private async leave(diary: Diary): Promise<void> {
+    const { chance, learner, world } = this;
+    const isEnded = chance.happens(0.5);
+    if (isEnded) {
+      for (let count = chance.below(4); count > 0; count--) {
+        const [name, action] = chance.pick(Object.entries(LEARNER_ACTIONS));
+        this.tell(`meanwhile: ${name}`);
+        action(learner, chance, diary).catch((error) => this.tell(`fails: ${error}`));
+        diary.confirm(false);
+        if (chance.happens(0.5)) await world.time.timers.wait(chance.below(30));
+      }
+      if (chance.happens(0.3)) void this.changeLanguage(chance.pick(PAIRS)).catch(() => {});
+      if (chance.happens(0.5)) await world.time.timers.wait(chance.below(100));
+    }
+    const signOut = isEnded ? learner.beSignedOut() : learner.signOut();
+    if (chance.happens(0.5)) return signOut;
+    while (learner.program.User.getCurrent().id) await world.time.timers.wait(10);
+    this.tell("leaves before the end");
   }
 
   /** Some things, one after another, not always in the same language. */

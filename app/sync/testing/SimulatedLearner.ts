@@ -34,6 +34,11 @@ export class SimulatedLearner {
     await this.program.AuthFactory.getLogoutManager().logout();
   }
 
+  /** The server has ended the session. */
+  async beSignedOut(): Promise<void> {
+    await this.program.AuthFactory.getLogoutManager().keepUnsentChanges().logout(false);
+  }
+
   /** The application ended without notice; what it was doing is over. */
   async startAgain(): Promise<void> {
     await this.device.end();

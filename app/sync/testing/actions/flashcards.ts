@@ -34,7 +34,10 @@ export async function anyOwnSet(
 }
 
 export const stateOfWords = (words: Iterable<number | string>): string =>
-  [...words].map(Number).sort().join(",") || "empty";
+  [...words]
+    .map(Number)
+    .sort((one, other) => one - other)
+    .join(",") || "empty";
 
 export const FLASHCARDS = inOneGo({
   "makes a set": async (learner, chance, diary) => {

@@ -1,0 +1,20 @@
+import { CurrentDatabase } from "../CurrentDatabase";
+import { DatabaseFactory } from "../DatabaseFactory";
+import { fillDatabase } from "../testing/fillDatabase";
+import { installDatabase } from "../testing/installDatabase";
+import { admitLearner } from "./admitLearner";
+
+beforeEach(() => installDatabase());
+afterAll(() => DatabaseFactory.forceCloseDatabase());
+
+test("an answer that was saved after its learner had gone isn't the next learner's", async () => {
+  const answers = { QVFluency: [{ definition: 5, l1_corr_quiz: 1 }] };
+  const log = { QVOfflineList: [{ listtype: "word-answer", entitytype: 5, obj_id: 5, date: 1 }] };
+  const findAnswers = () => CurrentDatabase.getColumn("SELECT definition FROM QVFluency");
+  await fillDatabase({ ...answers, ...log, QVUser: [{ pk: 7 }] });
+  await admitLearner(await CurrentDatabase.get(), 7);
+  expect(await findAnswers()).toEqual([5]);
+  await fillDatabase({ QVUser: [{ pk: 0 }] });
+  await admitLearner(await CurrentDatabase.get(), 8);
+  expect(await findAnswers()).toEqual([]);
+});
