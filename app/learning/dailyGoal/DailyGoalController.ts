@@ -69,7 +69,8 @@ export class DailyGoalController {
     const buttons = chooseActionButtons({
       isFromQuiz,
       isFromCourse: Boolean(entity.parentCourseId),
-      isEntityHasLesson: informer.isHasLesson(),
+      // It would take the place of the playlist's next item.
+      isEntityHasLesson: informer.isHasLesson() && !options?.isPlaylistPlayed,
       lessonWasWatched: options?.isUseLesson ?? false,
       areFeaturedExist: !addedWords || (await addedWords.isAnyFeaturedDefinitionExists()),
       areButtonsSwap: quizProgress >= LEARNED,
