@@ -178,6 +178,36 @@ test.each([
   },
 );
 
+describe("a set that another device made", () => {
+  const SETS = `SELECT f.pk AS id, words_count AS count, group_concat(definition ORDER BY definition)
+      AS words FROM QVFlashcard f JOIN QVUserFlashcard u ON u.pk = f.pk
+    JOIN QVFlashcardWord w ON w.flashcard = f.pk WHERE f.name = 'Mine' GROUP BY f.pk`;
+  const readSets = () =>
+    learner.program.CurrentDatabase.getList<{ id: number; words: string }>(SETS);
+
+  test("is among the learner's own after the next usual exchange", async () => {
+    const { SynchronizeManager, SyncSpot } = learner.program;
+    await world.time.until(SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND));
+    expect(await readSets()).toMatchObject([{ words: "3" }]);
+  });
+
+  test("keeps the words that both change, and loses what one takes out", async () => {
+    const [{ id } = { id: 0 }] = await readSets();
+    const words = [3, 4].map((definition_id) => ({ definition_id, date_added: 1755680000 }));
+    const change = { ...SET, id, alias: undefined, date: 1755680001, words };
+    await tellFromOtherDevice("flashcard-list", { date: 0, actions: [change] });
+    const { FlashcardManager } = learner.program;
+    await new FlashcardManager().addDefinitionToFlashcard(id, 5);
+    await new FlashcardManager().deleteDefinition(id, 3);
+    requests = [];
+    await exchange(SyncUnit.LIST_FLASHCARDS);
+    // Also a server that keeps the set just as it hears it has all words then.
+    const sent = [5, 4].map((definition_id) => ({ definition_id }));
+    expect(requests.at(-1)?.body).toMatchObject({ actions: [{ words: sent }, { words: sent }] });
+    expect(await readSets()).toMatchObject([{ words: "4,5", count: 2 }]);
+  });
+});
+
 test("points go out without a time; by their key the server counts them once though its answer is lost", async () => {
   await world.time.until(new learner.program.DailyPointsSaver().save([50]));
   isAnswerLost = true;

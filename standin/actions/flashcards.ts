@@ -20,6 +20,8 @@ interface SetChange {
   name: string;
   date: number;
   words: SetWord[];
+  /** Those that came into the set or left it. Without them the change is about all words. */
+  changed_words?: number[];
 }
 
 interface Subscription {
@@ -64,12 +66,30 @@ function numberOfSet(call: LearnerCall, { id, alias }: SetChange): number {
   return number;
 }
 
+const changedWordsOf = ({ words, changed_words }: SetChange) =>
+  words.filter(({ definition_id }) => changed_words?.includes(definition_id) ?? true);
+
+/** Other devices may have changed other words since this one heard of the set: they stay as they are. */
+function wordsAfter(change: SetChange, known?: OwnSet): SetWord[] {
+  const { changed_words, words } = change;
+  const others = (known?.action === "add" ? known.words : words).filter(
+    ({ definition_id }) => changed_words && !changed_words.includes(definition_id),
+  );
+  return [...changedWordsOf(change), ...others];
+}
+
 function saveSets(call: LearnerCall, changes: SetChange[]): void {
   const sets = call.ledger<OwnSet>("sets");
-  for (const change of newChanges(call, "sets", changes, (set) => numberOfSet(call, set))) {
+  const identityOf = (change: SetChange) => {
+    const { date, type, changed_words } = change;
+    const id = numberOfSet(call, change);
+    return JSON.stringify([id, date, type, changed_words, changedWordsOf(change)]);
+  };
+  for (const change of newChanges(call, "sets", changes, identityOf, identityOf)) {
     const id = numberOfSet(call, change);
     const isOfficial = loadPair(call.pair).sets.some((set) => set.id === id);
-    if (!isOfficial) sets.put(id, ownSetRecord(id, change));
+    const words = wordsAfter(change, sets.get(id));
+    if (!isOfficial) sets.put(id, ownSetRecord(id, { ...change, words }));
     subscribe(call, id, { subscribed: change.type === "add", last_action_date: change.date });
   }
 }
@@ -92,12 +112,10 @@ export const flashcardActions: Actions = {
       changes.flatMap((set) => (set.id === "new" ? [[numberOfSet(call, set), set.alias]] : [])),
     );
     // The first entry makes the device forget its own number, the second brings the set back.
+    const told = changes.flatMap((set) => sets.get(numberOfSet(call, set)) ?? []);
     const user = [
       ...[...made].map(([id, alias]) => ({ id, alias })),
-      ...new Set([
-        ...[...made.keys()].map((id) => sets.get(Number(id))),
-        ...sets.news(call.body.date),
-      ]),
+      ...new Set([...told, ...sets.news(call.body.date)]),
     ];
     return { actions: { official: officialSets(call), user } };
   },

@@ -67,7 +67,7 @@ export class FlashcardManager {
       if (state) return this.changeState(definitionId, state.removed);
       const id = await this.getOwn(flashcardId);
       await saverOf(tools).removeDefinition(id, definitionId);
-      await this.noteChange(tools, id);
+      await this.noteChange(tools, id, [definitionId]);
     });
     refreshStores();
   }
@@ -123,15 +123,16 @@ export class FlashcardManager {
       await saverOf(tools).addItemToFlashcard(flashcardId, definitionId);
       await this.changeState(definitionId, IN_VOCAB);
     }
-    await this.noteChange(tools, flashcardId);
+    await this.noteChange(tools, flashcardId, definitionIds);
   }
 
   /** The server gets the set whole: also without a word it counts as added. */
-  private async noteChange(tools: EditTools, flashcardId: number): Promise<void> {
+  private async noteChange(tools: EditTools, flashcardId: number, words: readonly number[]) {
     const count = await this.fetcher.getFlashcardsWordsCount([flashcardId]);
     await saverOf(tools).updateWordsCount(flashcardId, count);
     if (count === 0) await forgetProgress(tools, "flashcard", flashcardId);
-    await tools.track(OfflineTrackType.REFRESH_USER_FLASHCARD, { flashcardId, isAdd: true });
+    const record = { flashcardId, isAdd: true, words };
+    await tools.track(OfflineTrackType.REFRESH_USER_FLASHCARD, record);
   }
 
   private async changeState(definitionId: number, state: WordState): Promise<void> {

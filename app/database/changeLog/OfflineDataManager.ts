@@ -22,12 +22,17 @@ interface ItemChange {
 interface Changes {
   [OfflineTrackType.FAVORITE]: ItemChange;
   [OfflineTrackType.RECENTLY_USED]: ItemChange;
-  [OfflineTrackType.REFRESH_USER_FLASHCARD]: { flashcardId: number; isAdd: boolean };
+  /** With the words that came into the set or left it, where it is one of those edits. */
+  [OfflineTrackType.REFRESH_USER_FLASHCARD]: {
+    flashcardId: number;
+    isAdd: boolean;
+    words?: readonly number[];
+  };
   [OfflineTrackType.PLAYLIST]: { uuid: string; isAdd: boolean };
   [OfflineTrackType.PLAYLIST_ITEM]: ItemChange & { uuid: string };
 }
 
-type Row = [objectId: number, kind: string, listKind: string, isAdd: boolean, uuid?: string];
+type Row = [objectId: number, kind: string, listKind: string, isAdd: boolean, additional?: string];
 type RowsOf = { [Type in OfflineTrackType]: (change: Changes[Type]) => Row };
 
 const NO_ID = -1;
@@ -35,11 +40,12 @@ const NO_ID = -1;
 const ROWS: RowsOf = {
   [OfflineTrackType.FAVORITE]: ({ id, type, isAdd }) => [id, type, "favorite", isAdd],
   [OfflineTrackType.RECENTLY_USED]: ({ id, type, isAdd }) => [id, type, "now-learning", isAdd],
-  [OfflineTrackType.REFRESH_USER_FLASHCARD]: ({ flashcardId, isAdd }) => [
+  [OfflineTrackType.REFRESH_USER_FLASHCARD]: ({ flashcardId, isAdd, words }) => [
     flashcardId,
     "flashcard",
     "now-learning",
     isAdd,
+    words && JSON.stringify(words),
   ],
   [OfflineTrackType.PLAYLIST]: ({ uuid, isAdd }) => [NO_ID, "playlist", "playlist", isAdd, uuid],
   [OfflineTrackType.PLAYLIST_ITEM]: ({ id, type, uuid, isAdd }) => [

@@ -13,7 +13,7 @@ export interface OfflineListType {
   id: number;
   /** The number of the item's kind. */
   entity_type: number;
-  /** The playlist's UUID, where there is one. */
+  /** The playlist's UUID, or the words that came into a set or left it: "[12,7]". */
   additional: string | null;
   /** 1 when something was added, 0 when it was removed. */
   flag: number;

@@ -21,6 +21,8 @@ interface ApiFlashcardSyncType {
   name: string;
   date: number;
   words: Pick<FlashcardWordType, "definition_id" | "date_added">[];
+  /** The change is about these alone: a server that knows the field leaves all others as it has them. */
+  changed_words?: readonly number[];
   alias?: number;
 }
 
@@ -28,6 +30,10 @@ interface ApiFlashcardSyncType {
 const OWN_SETS_LIST = "now-learning";
 
 const isNumberedByServer = (id: number) => id < FLASHCARD_ALIAS_TEMP_VALUE_MIN;
+
+/** What came into the set or left it; nothing when the change is about the whole set. */
+export const changedWords = ({ additional }: OfflineListType): number[] | undefined =>
+  additional ? JSON.parse(additional) : undefined;
 
 export class FlashcardsFetcher {
   constructor(private readonly database = CurrentDatabase) {}
@@ -91,9 +97,10 @@ export class FlashcardsFetcher {
 }
 
 function prepare(
-  { id, date, flag }: OfflineListType,
+  change: OfflineListType,
   flashcard: FlashcardType | undefined,
 ): ApiFlashcardSyncType | undefined {
+  const { id, date, flag } = change;
   const type = flag ? "add" : "remove";
   if (!flashcard) {
     // A set that is gone from the device still has to go from the server.
@@ -104,7 +111,11 @@ function prepare(
     definition_id,
     date_added,
   }));
-  const record = { type, name: flashcard.title, date, words } as const;
+  const changed_words = changedWords(change);
+  const record = {
+    ...({ type, name: flashcard.title, date, words } as const),
+    ...(changed_words && { changed_words }),
+  };
   return isNumberedByServer(id) ? { id, ...record } : { id: "new", ...record, alias: id };
 }
 

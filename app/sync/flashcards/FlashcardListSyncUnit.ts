@@ -34,22 +34,33 @@ export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
     super(dates);
   }
 
+  /**
+   * The server keeps a set as it hears it last. So it is asked first what it has heard from other devices,
+   * and the words that were changed here go to it on top of that.
+   */
   protected override async proceed(): Promise<void> {
-    const { edits, sets } = await betweenTransactions(() => this.readEdits());
+    const edits = await betweenTransactions(() => this.changeLog.getNewContent(...EDITS));
+    if (edits.length) await this.tell([], []);
+    if (!this.isCompletedSuccess) return;
+    const { sent, sets } = await betweenTransactions(() => this.readEdits());
+    await this.tell(sent, sets);
+  }
+
+  private async tell(sent: readonly OfflineListType[], sets: readonly object[]): Promise<void> {
     const request = ApiAccessList.getFlashcardsRequest(
       sets,
       this.lastSyncedTimestamp,
       await this.getLastBrowseSyncDate(),
     );
     await this.exchange(request, readFlashcardList, async (answer) => {
-      const newer = await this.changeLog.getNewContent(...EDITS);
+      const unsent = await this.changeLog.getNewContent(...EDITS);
       // All at once: a set travels whole, and an old edit sent again would undo what others changed.
       await this.changeLog.clearContent(EDITS[0]);
       // One that hasn't heard of them may still tell that an edited set was deleted elsewhere before.
       if (sets.length) outdateAnswers(SyncUnit.USER_FLASHCARD, this.place.language);
       // An answer that was being saved while the learner deleted a set may have brought it back.
-      await this.saver.removeFlashcards(idsOfDeleted([...edits, ...newer]));
-      await this.saver.saveFromServer(answer, new Set(newer.map(({ id }) => id)));
+      await this.saver.removeFlashcards(idsOfDeleted([...sent, ...unsent]));
+      await this.saver.saveFromServer(answer, unsent);
       this.afterSaving(() => {
         for (const { alias, id } of answer.actions.user) if (alias) noteSetNumber(alias, id);
       });
@@ -58,7 +69,7 @@ export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
   }
 
   private async readEdits() {
-    const edits = await this.changeLog.getContent(...EDITS);
-    return { edits, sets: await this.fetcher.getPreparedFlashcardsToSync(edits) };
+    const sent = await this.changeLog.getContent(...EDITS);
+    return { sent, sets: await this.fetcher.getPreparedFlashcardsToSync(sent) };
   }
 }

@@ -1,7 +1,10 @@
 import { type ReadBy, type Reader, read } from "@/api/answerReaders";
 import { DateManager } from "@/core/helpers/DateManager";
+import { groupBy } from "@/core/helpers/groupBy";
 import { FLASHCARD_ALIAS_TEMP_VALUE_MIN } from "@/core/shared/constants";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
+import type { OfflineListType } from "@/database/changeLog/changeLogQueries";
+import { changedWords, FlashcardsFetcher } from "@/database/flashcards/FlashcardsFetcher";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
@@ -68,17 +71,22 @@ export class FlashcardSaver {
     private readonly database = CurrentDatabase,
   ) {}
 
-  /** Sets that the learner has edited since they were sent keep what the device has. */
+  /** What the learner changed in a set, and the server hasn't heard of, stays as the device has it. */
   async saveFromServer(
     { actions }: ReadBy<typeof readFlashcardList>,
-    editedIds: ReadonlySet<number> = new Set(),
+    unsent: readonly OfflineListType[] = [],
   ): Promise<void> {
     const entries = [...actions.official, ...actions.user];
     const numberings = entries.filter(isNumbering);
-    const kept = new Set(editedIds);
-    for (const { alias = 0, id } of numberings) if (editedIds.has(alias)) kept.add(id);
-    const sets = entries.filter((entry) => !isNumbering(entry) && !kept.has(entry.id));
-    await this.takeNumbers(numberings, editedIds);
+    await this.takeNumbers(numberings, new Set(unsent.map(({ id }) => id)));
+    const numbers = new Map(numberings.map(({ alias, id }) => [alias, id]));
+    const edits = groupBy(unsent, ({ id }) => numbers.get(id) ?? id);
+    const sets: ServerFlashcard[] = [];
+    for (const entry of entries) {
+      if (isNumbering(entry)) continue;
+      const set = await this.withEdits(entry, edits.get(entry.id) ?? []);
+      if (set) sets.push(set);
+    }
     await this.replace(sets);
   }
 
@@ -125,6 +133,23 @@ export class FlashcardSaver {
   async removeFlashcards(ids: readonly number[]): Promise<void> {
     await this.removeHelper.removeWithIDs(TABLES.FLASHCARD, ids);
     await this.removeWords(ids);
+  }
+
+  /** Nothing when the whole set stays as it is here: it was deleted here, or elsewhere before the edits. */
+  private async withEdits(
+    set: ServerFlashcard,
+    edits: readonly OfflineListType[],
+  ): Promise<ServerFlashcard | undefined> {
+    if (!edits.length) return set;
+    const changes = edits.map(changedWords);
+    if (isRemoved(set) || edits.some(({ flag }) => !flag) || changes.includes(undefined)) return;
+    const changed = new Set(changes.flat());
+    const here = await new FlashcardsFetcher(this.database).getFlashcardsWords([set.id]);
+    const words = [
+      ...(set.words ?? []).filter((word) => !changed.has(word.definition_id)),
+      ...here.filter((word) => changed.has(word.definition_id)),
+    ];
+    return { ...set, words, words_count: words.length };
   }
 
   /** Everything that names a set made on this device learns its number. */

@@ -1,7 +1,6 @@
 import { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
 import { SyncSpot } from "../SyncSpot";
 import { SyncUnit } from "../SyncUnit";
-import { CONTENT_STATUS_QUEUE } from "../watching/ContentStatusFetcher";
 import { AbstractParentSyncSpot, type SyncSpotOptions } from "./AbstractParentSyncSpot";
 
 const ALL_SYNC_UNITS: readonly SyncUnit[] = [
@@ -43,24 +42,6 @@ const LOGIN_SYNC_UNITS: readonly SyncUnit[] = [
   SyncUnit.USER_FLASHCARD,
   SyncUnit.VOCAB,
 ];
-
-type Log = OfflineContentFetcher;
-
-/** What the learner has changed and the server hasn't heard of. */
-const UNSENT = {
-  [SyncUnit.CONTENT_STATUS]: (log: Log) => log.getData(CONTENT_STATUS_QUEUE),
-  [SyncUnit.LIST_CONTENT]: (log: Log) => log.getContent("content"),
-  [SyncUnit.LIST_FLASHCARDS]: (log: Log) => log.getContent("flashcard"),
-  [SyncUnit.USER_FLASHCARD]: (log: Log) => log.getContent("flashcard", false, "favorite"),
-};
-
-/** These units, as far as they have something to tell. */
-async function unitsWithNews(...units: (keyof typeof UNSENT)[]): Promise<SyncUnit[]> {
-  const log = new OfflineContentFetcher();
-  const found: SyncUnit[] = [];
-  for (const unit of units) if ((await UNSENT[unit](log)).length) found.push(unit);
-  return found;
-}
 
 /** Most occasions add the same two units for the learners whom they concern. */
 abstract class SpotWithOptions extends AbstractParentSyncSpot {
@@ -167,20 +148,20 @@ const FOREGROUND_SYNC_UNITS: readonly SyncUnit[] = [
 ];
 
 class ForegroundSpot extends AbstractParentSyncSpot {
-  protected override unitTypes = [...FOREGROUND_SYNC_UNITS];
+  /**
+   * Else what was watched or became a favourite without network would wait for the sign-out. The last
+   * ones also bring what was done on another device: new own sets show only with them.
+   */
+  protected override unitTypes = [
+    ...FOREGROUND_SYNC_UNITS,
+    SyncUnit.CONTENT_STATUS,
+    SyncUnit.USER_FLASHCARD,
+    SyncUnit.USER_ACHIEVEMENTS,
+  ];
 
   override setOptions({ isStudent }: SyncSpotOptions): this {
     if (isStudent) this.unitTypes.push(SyncUnit.ASSIGNMENTS);
     return this;
-  }
-
-  /**
-   * What was watched or became a favourite without network would wait for the sign-out, and what was
-   * learned then, or on another device, wouldn't be counted.
-   */
-  protected override async getUnitTypes(): Promise<readonly SyncUnit[]> {
-    const late = await unitsWithNews(SyncUnit.CONTENT_STATUS, SyncUnit.USER_FLASHCARD);
-    return [...this.unitTypes, ...late, SyncUnit.USER_ACHIEVEMENTS];
   }
 }
 
@@ -209,7 +190,10 @@ class LogoutSpot extends AbstractParentSyncSpot {
 
   /** These two also fetch the catalogue, which takes its time: only when they have news to tell. */
   protected override async getUnitTypes(): Promise<readonly SyncUnit[]> {
-    const lists = await unitsWithNews(SyncUnit.LIST_CONTENT, SyncUnit.LIST_FLASHCARDS);
+    const log = new OfflineContentFetcher();
+    const lists: SyncUnit[] = [];
+    if ((await log.getContent("content")).length) lists.push(SyncUnit.LIST_CONTENT);
+    if ((await log.getContent("flashcard")).length) lists.push(SyncUnit.LIST_FLASHCARDS);
     return [...this.unitTypes, ...lists];
   }
 }

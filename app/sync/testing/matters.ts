@@ -1,5 +1,3 @@
-import { stateOfWords } from "./actions/flashcards";
-
 // biome-ignore lint/suspicious/noExplicitAny: each matter has rows of its own
 type ServerRow = any;
 type States = [id: unknown, state: unknown][];
@@ -91,13 +89,18 @@ export const MATTERS: Matter[] = [
   {
     kind: "set",
     matter: "sets",
+    read: ({ action, name }) => (action === "remove" ? [] : [[name, "here"]]),
+    query: `SELECT name AS id, 'here' AS state FROM QVFlashcard f
+      JOIN QVUserFlashcard u ON u.pk = f.pk WHERE is_official = 0`,
+  },
+  {
+    kind: "set word",
+    matter: "sets",
     read: ({ action, name, words }) =>
       action === "remove"
         ? []
-        : [[name, stateOfWords(words.map((word: ServerRow) => word.definition_id))]],
-    query: `SELECT name AS id, ifnull(group_concat(definition ORDER BY definition), 'empty') AS state
-      FROM QVFlashcard f JOIN QVUserFlashcard u ON u.pk = f.pk
-      LEFT JOIN QVFlashcardWord w ON w.flashcard = f.pk
-      WHERE is_official = 0 GROUP BY f.pk`,
+        : words.map((word: ServerRow) => [`${word.definition_id} of ${name}`, "here"]),
+    query: `SELECT definition || ' of ' || name AS id, 'here' AS state FROM QVFlashcard f
+      JOIN QVFlashcardWord w ON w.flashcard = f.pk WHERE is_official = 0`,
   },
 ];

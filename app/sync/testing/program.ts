@@ -4,6 +4,7 @@ export { ForgotPasswordController } from "@/auth/passwordReset/ForgotPasswordCon
 export { listenToGlobalEvents } from "@/auth/session/listenToGlobalEvents";
 export { LoginProgressController } from "@/auth/signIn/LoginProgressController";
 export { loadCurrentUser } from "@/auth/user/loadCurrentUser";
+export { FlashcardManager } from "@/catalogue/flashcards/FlashcardManager";
 export { PlaylistManager } from "@/catalogue/playlists/PlaylistManager";
 export { User } from "@/core/session/User";
 export { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";

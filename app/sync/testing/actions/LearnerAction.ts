@@ -21,8 +21,11 @@ export const ownWord = ({ program }: SimulatedLearner, place = 0): number => {
   return User.getCurrent().id * 1000 + language * 10 + place;
 };
 
+export const ownWords = (learner: SimulatedLearner): number[] =>
+  Array.from({ length: WORDS_COUNT }, (_, place) => ownWord(learner, place));
+
 export const anyWord = (learner: SimulatedLearner, chance: Chance) =>
-  ownWord(learner, chance.below(WORDS_COUNT));
+  chance.pick(ownWords(learner));
 
 /** Tells each change from all others. */
 export const anyNumber = (chance: Chance) => 1 + chance.below(1_000_000_000);

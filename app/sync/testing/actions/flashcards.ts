@@ -1,17 +1,23 @@
 import { FLASHCARD_ALIAS_TEMP_VALUE_MIN as FIRST_TEMPORARY_ID } from "@/core/shared/constants";
 import type { Chance } from "../Chance";
 import type { SimulatedLearner } from "../SimulatedLearner";
-import { anyNumber, anyWord, inOneGo, thing } from "./LearnerAction";
+import { anyNumber, anyWord, inOneGo, ownWords, thing } from "./LearnerAction";
 
 async function flashcardSaver({ program }: SimulatedLearner) {
   const { inserter, remover, updater } = await program.DatabaseToolsFactory.getAllTools();
   return new program.FlashcardSaver(inserter, remover, updater);
 }
 
-const track = ({ program }: SimulatedLearner, flashcardId: number, isAdd: boolean) =>
+const track = (
+  { program }: SimulatedLearner,
+  flashcardId: number,
+  isAdd: boolean,
+  words?: readonly number[],
+) =>
   new program.OfflineDataManager().track(program.OfflineTrackType.REFRESH_USER_FLASHCARD, {
     flashcardId,
     isAdd,
+    words,
   });
 
 /** Names begin with one of these. A set that a playlist may hold is never deleted. */
@@ -33,20 +39,17 @@ export async function anyOwnSet(
   return sets.length ? chance.pick(sets) : undefined;
 }
 
-export const stateOfWords = (words: Iterable<number | string>): string =>
-  [...words]
-    .map(Number)
-    .sort((one, other) => one - other)
-    .join(",") || "empty";
+const wordOf = (learner: SimulatedLearner, definition: number, name: string) =>
+  thing(learner, "set word", `${definition} of ${name}`);
 
 export const FLASHCARDS = inOneGo({
   "makes a set": async (learner, chance, diary) => {
     const saver = await flashcardSaver(learner);
     const name = `${chance.pick([SET, LASTING_SET])} ${anyNumber(chance)}`;
-    await diary.change(thing(learner, "set", name), "empty", async () => {
+    await diary.change(thing(learner, "set", name), "here", async () => {
       const id = await saver.addFlashcard(name);
       await saver.subscribeUserToFlashcard(id);
-      await track(learner, id, true);
+      await track(learner, id, true, []);
     });
   },
 
@@ -54,14 +57,15 @@ export const FLASHCARDS = inOneGo({
     const saver = await flashcardSaver(learner);
     const set = await anyOwnSet(learner, chance);
     if (!set) return;
-    const words = new Set(set.words?.split(",").map(Number));
     const definition = anyWord(learner, chance);
-    const isAdd = !words.delete(definition);
-    if (isAdd) words.add(definition);
-    await diary.change(thing(learner, "set", set.name), stateOfWords(words), async () => {
+    const isAdd = !set.words?.split(",").map(Number).includes(definition);
+    const state = isAdd ? "here" : "missing";
+    // Also when it was deleted elsewhere.
+    diary.changes.set(thing(learner, "set", set.name), ["here"]);
+    await diary.change(wordOf(learner, definition, set.name), state, async () => {
       if (isAdd) await saver.addItemToFlashcard(set.pk, definition);
       else await saver.removeDefinition(set.pk, definition);
-      await track(learner, set.pk, true);
+      await track(learner, set.pk, true, [definition]);
     });
   },
 
@@ -70,6 +74,9 @@ export const FLASHCARDS = inOneGo({
     const set = await anyOwnSet(learner, chance, SET, FIRST_TEMPORARY_ID);
     if (!set) return;
     const { remover } = await learner.program.DatabaseToolsFactory.getAllTools();
+    // They come back with the set when another device has changed it meanwhile.
+    for (const definition of ownWords(learner))
+      diary.changes.set(wordOf(learner, definition, set.name), ["missing", "here"]);
     await diary.change(thing(learner, "set", set.name), "missing", async () => {
       await remover.removeWithIDs("QVFlashcard", [set.pk]);
       await remover.removeWithFieldData("QVFlashcardWord", "flashcard", [set.pk]);
