@@ -115,6 +115,9 @@ test.each([
           FAVOURITE,
           { ...FAVOURITE, id: 13 },
           { ...REMOVED, id: 13, date: 1755680001 },
+          // Out of both lists.
+          { ...REMOVED, id: 14 },
+          { ...FAVOURITE, id: 14, flag: 0 },
         ],
       },
     ],

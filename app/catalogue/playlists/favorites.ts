@@ -26,14 +26,18 @@ export async function isFavorite(kind: string, id: number): Promise<boolean> {
   return Boolean(await CurrentDatabase.getValue(`SELECT ${mark} FROM ${table} WHERE pk = ?`, [id]));
 }
 
-export function markFavorite(
+export async function markFavorite(
   inserter: DatabaseInsertHelper,
   kind: FavoriteKind,
   id: number,
   isMarked: boolean,
 ): Promise<void> {
   const { table, mark, date, others } = MARKS[kind];
-  const now = new DateManager().currentTimestamp();
+  const found = `SELECT ${date} FROM ${table} WHERE pk = ?`;
+  const before = (await CurrentDatabase.getValue<number>(found, [id])) ?? 0;
+  // What was taken out of Recently Used doesn't turn up there again because it is no favourite any more.
+  const isHidden = !isMarked && before < 0;
+  const now = isHidden ? before : new DateManager().currentTimestamp();
   const row = { pk: id, [mark]: isMarked, [date]: now, ...others };
-  return inserter.insertFields(table, Object.keys(row), [Object.values(row)]);
+  await inserter.insertFields(table, Object.keys(row), [Object.values(row)]);
 }

@@ -7,6 +7,7 @@ import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { loadEntities } from "../lists/loadEntities";
 import type { MyContentSection } from "../myContent/MyContentController";
 import { MY_CONTENT_LISTS } from "../myContent/myContentLists";
+import { PlaylistManager } from "../playlists/PlaylistManager";
 import { RecentlyUsedManager } from "./RecentlyUsedManager";
 
 const changes = () =>
@@ -49,4 +50,8 @@ test("a favourite that leaves the list stays a favourite, and may come back", as
   expect(await changes()).toEqual(["5 now-learning 0", "6 now-learning 0"]);
   await new RecentlyUsedManager().add("video-5");
   expect(await idsIn(RECENT)).toEqual([5]);
+
+  await new RecentlyUsedManager().delete("video-5");
+  await new PlaylistManager().deleteFavoriteItem("video-5");
+  expect(await idsIn(RECENT)).toEqual([]);
 });

@@ -22,12 +22,23 @@ export class LearningContentSaver {
     await this.saveNowLearning(nowLearning);
   }
 
-  /** A former favourite may still be a recently used content: its row stays. */
+  /**
+   * A former favourite may still be a recently used content: its row stays. If it was none, the date is
+   * below zero.
+   */
   async saveFavorites(list: readonly ListedContent[] = []): Promise<void> {
+    if (list.length === 0) return;
+    const recent = new Set(
+      await this.database.getColumn<number>(`SELECT pk FROM ${TABLES.LEARNING} WHERE adddate > 0`),
+    );
     await this.insertHelper.insertFields(
       TABLES.LEARNING,
       ["pk", "isfavorite", "adddate"],
-      list.map((entry) => [entry.content_id, isAdded(entry) ? 1 : 0, entry.date]),
+      list.map((entry) => {
+        const { content_id: id, date } = entry;
+        if (isAdded(entry)) return [id, 1, date];
+        return [id, 0, recent.has(id) ? date : -date];
+      }),
     );
   }
 
