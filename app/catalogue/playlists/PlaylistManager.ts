@@ -121,5 +121,6 @@ export class PlaylistManager {
       if (count === 0) await forgetProgress(tools, "playlist", listId);
       await tools.track(OfflineTrackType.PLAYLIST_ITEM, { id, type, uuid, isAdd });
     });
+    reload("playlists");
   }
 }

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { fireEvent, render, screen } from "@testing-library/react";
+import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { PlaylistManager } from "@/catalogue/playlists/PlaylistManager";
 import { ListEditingStore } from "@/core/stores/ListEditingStore";
 import { AlertHost } from "@/core/ui/alert/AlertHost";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
@@ -7,6 +8,7 @@ import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { fillDatabase } from "@/database/testing/fillDatabase";
 import { installDatabase } from "@/database/testing/installDatabase";
 import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
+import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { InBetweenPlaylist } from "./InBetweenPlaylist";
 
 const Stack = createNativeStackNavigator();
@@ -29,7 +31,12 @@ beforeAll(async () => {
     ],
     QVLearning: [{ pk: 2, isfavorite: 1, adddate: 1 }],
     QVPlaylist: [{ pk: 3, uuid: "A", title: "Animals" }],
-    QVPlaylistItem: [{ playlist: 3, playlist_uuid: "A", entity: 1, entity_type: "content" }],
+    QVPlaylistItem: [1, 2].map((entity) => ({
+      playlist: 3,
+      playlist_uuid: "A",
+      entity,
+      entity_type: "content",
+    })),
   });
 });
 afterAll(() => DatabaseFactory.forceCloseDatabase());
@@ -42,6 +49,15 @@ test.each([
   open(tag);
   await screen.findByText(content);
   await screen.findByRole("heading", { name: title });
+});
+
+test("an item that is taken out on its own page is gone", async () => {
+  vi.spyOn(SynchronizeManager.prototype, "syncUnit").mockResolvedValue();
+  open("playlist-3");
+  await screen.findByText("Dogs");
+  await new PlaylistManager().deletePlaylistItem(3, "content-2");
+  await waitFor(() => expect(screen.queryByText("Dogs")).toBeNull());
+  await screen.findByText("Cats");
 });
 
 test("an item that can't be deleted comes back, and the learner hears of it", async () => {

@@ -10,6 +10,7 @@ import { PAGES } from "@/core/routes/PAGES";
 import type { ContentFilterProgress, ContentFilterType } from "@/core/shared/contentFilters";
 import { LogTag } from "@/core/shared/LogTag";
 import { ListEditingStore } from "@/core/stores/ListEditingStore";
+import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import type { Entity } from "@/database/entities/Entity";
 import type { MediaTag } from "@/database/entities/tags";
 import type { PlaylistType } from "@/database/playlists/PlaylistType";
@@ -40,6 +41,14 @@ export const PlaylistItems = ({ playlist, contentType, progress }: PlaylistItems
     setItems((shown) => withoutRepeats([...shown, ...page]));
   };
   const { isLoading, failure, reload: loadNext } = useLoaded(loadPage, [], LogTag.EXPLORE);
+  const reloadFlag = useStore(MyContentSectionsStore, ({ sections }) => sections.playlists);
+  // An item can also be taken out on its own page.
+  const leaveOutRemoved = async () => {
+    if (items.length === 0) return;
+    const left = new Set((await loadEntities(fetcher.getSQLBuilder())).map(tagOf));
+    setItems((shown) => shown.filter((item) => left.has(tagOf(item))));
+  };
+  useLoaded(leaveOutRemoved, [reloadFlag], LogTag.EXPLORE);
 
   const fillQueue = useCallback(async () => {
     const all = await loadEntities(fetcher.getSQLBuilder());
@@ -86,7 +95,9 @@ export const PlaylistItems = ({ playlist, contentType, progress }: PlaylistItems
   );
 };
 
+const tagOf = (item: Entity) => item.getTag();
+
 /** What the learner adds once more, moves to the end of the playlist. */
 const withoutRepeats = (items: readonly Entity[]) => [
-  ...new Map(items.map((item) => [item.getTag(), item])).values(),
+  ...new Map(items.map((item) => [tagOf(item), item])).values(),
 ];
