@@ -1,6 +1,14 @@
 import type { Playlist } from "../standin/actions/playlists";
 import { road } from "./road";
-import { fillLogin, logOut, openSettings, press, seeTabs, signIn } from "./steps";
+import {
+  fillLogin,
+  logOut,
+  openSettings,
+  press,
+  putIntoNewPlaylist,
+  seeTabs,
+  signIn,
+} from "./steps";
 
 road(
   "signs in, sees the progress, and is still in after a reload and without network",
@@ -87,13 +95,7 @@ road("a playlist made without network outlives the log-out and another learner",
   await page.waitForTimeout(3000);
   await context.setOffline(true);
   await video.click();
-  await press(page, "Add to playlist");
-  await press(page, "New Playlist");
-  await page.getByRole("textbox").last().fill("For the train");
-  await page.keyboard.press("Enter");
-  await page.getByRole("button", { name: "For the train", pressed: true }).waitFor();
-  await press(page, "Done");
-  await press(page, "Back");
+  await putIntoNewPlaylist(page, "For the train");
   await openSettings(page);
   await logOut(page);
   await context.setOffline(false);

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import type { Playlist } from "../standin/actions/playlists";
 import { road } from "./road";
-import { isPlaying, jump, press, seeTabs, signIn } from "./steps";
+import { isPlaying, jump, press, putIntoNewPlaylist, seeTabs, signIn } from "./steps";
 
 const VIDEO = /^There.s a Cow in My Bed/;
 const SET = /^Grandma says/;
@@ -30,13 +30,7 @@ road("a playlist made without network comes to the other device, in its order", 
   await page.waitForTimeout(3000);
   await context.setOffline(true);
   await cell(page, VIDEO).click();
-  await press(page, "Add to playlist");
-  await press(page, "New Playlist");
-  await page.getByRole("textbox").last().fill("For the train");
-  await page.keyboard.press("Enter");
-  await page.getByRole("button", { name: "For the train", pressed: true }).waitFor();
-  await press(page, "Done");
-  await press(page, "Back");
+  await putIntoNewPlaylist(page, "For the train");
   while (!(await cell(page, SET).isVisible())) await page.mouse.wheel(0, 2000);
   await cell(page, SET).click();
   await press(page, "Add to playlist");

@@ -48,6 +48,17 @@ export async function startPlaying(page: Page, title: string): Promise<void> {
   await isPlaying(page);
 }
 
+/** From the details of an item, and back to where they were opened. */
+export async function putIntoNewPlaylist(page: Page, title: string): Promise<void> {
+  await press(page, "Add to playlist");
+  await press(page, "New Playlist");
+  await page.getByRole("textbox").last().fill(title);
+  await page.keyboard.press("Enter");
+  await page.getByRole("button", { name: title, pressed: true }).waitFor();
+  await press(page, "Done");
+  await press(page, "Back");
+}
+
 /** To another application, and back. */
 export const leave = (page: Page, isAway: boolean) =>
   page.evaluate((hidden) => {
