@@ -24,6 +24,12 @@ async function ask(email: string): Promise<Answer | undefined> {
 }
 
 export class EmailChecker {
+  /** Whether there is no account with this address for sure. */
+  async isUnused(email: string): Promise<boolean> {
+    const data = (await ask(email))?.data;
+    return data?.isValid === true && !data.isUsed;
+  }
+
   /** What keeps an account from being made with this address, or nothing. */
   async check(email: string): Promise<string | undefined> {
     // The account was made, but couldn't be signed in: the learner comes back to go on.

@@ -1,11 +1,14 @@
 import { ErrorManager } from "@/api/ErrorManager";
+import { isUnanswered } from "@/api/errors/failures";
 import { inBackground } from "@/api/inBackground";
 import { QVAlert } from "@/api/QVAlert";
 import type { AppNavigator } from "@/core/navigator/AppNavigator";
+import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { _ } from "@/i18n/_";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
 import { AuthFactory } from "../AuthFactory";
+import { EmailChecker } from "../signUp/EmailChecker";
 
 const TAGS = [LogTag.AUTH, LogTag.API];
 
@@ -29,9 +32,14 @@ export class DeleteUserManager {
     try {
       await ApiAccessUser.deleteAccount();
     } catch (error) {
-      this.appNavigator.hideLoader();
-      new ErrorManager(error).log(TAGS).showToUser();
-      return;
+      // The server may have deleted it, though its answer was lost.
+      const isDeleted =
+        isUnanswered(error) && (await new EmailChecker().isUnused(User.getCurrent().email));
+      if (!isDeleted) {
+        this.appNavigator.hideLoader();
+        new ErrorManager(error).log(TAGS).showToUser();
+        return;
+      }
     }
     await AuthFactory.getLogoutManager(this.appNavigator)
       .forgetLearner()

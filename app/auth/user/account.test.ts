@@ -68,6 +68,23 @@ test("a setting that the server refused to hear goes with the sign-out", async (
   await vi.waitFor(() => expect(account()?.settings.daily_goal).toBe(3000));
 });
 
+test("a setting that the server always refuses holds back no other", async () => {
+  const { holdHttp } = await import("@/platform/http/index.node");
+  const { send } = await import("@/platform/http/overFetch");
+  const { unsentSettings } = await import("@/preferences/unsentSettings");
+  const { sendSettings } = await import("@/sync/userData/sendSettings");
+  holdHttp(async (url, call) =>
+    String(call.body).includes("refused")
+      ? { status: 400, headers: {}, bytes: new TextEncoder().encode('{"error": "unknown"}') }
+      : send(url, call),
+  );
+  const changes = { before: 1, refused: 2, after: 3 };
+  await expect(sendSettings(changes)).rejects.toMatchObject({ code: 400 });
+  expect(account()?.settings).toMatchObject({ before: 1, after: 3 });
+  expect(unsentSettings()).toEqual({ refused: 2 });
+  holdHttp();
+});
+
 test("goals chosen in a hurry go to the server one after the other, so that the last one holds", async () => {
   const { holdHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/overFetch");
@@ -148,4 +165,12 @@ test("an account that the server keeps is kept here, too; a deleted one leaves n
   // Another learner's, who may come back.
   expect(await other.getColumn(waiting)).toEqual(["QVVocab_of_11"]);
   expect([...keys.keys()].filter((key) => key.startsWith("u12"))).toEqual([]);
+});
+
+test("an account that was deleted, though the answer was lost, is gone here, too", async () => {
+  const { DeleteUserManager } = await import("./DeleteUserManager");
+  const navigator = { showLoader() {}, hideLoader() {} };
+  standin.control.disturb("user-delete-account", { kind: "cut" });
+  await new DeleteUserManager(navigator as never).deleteAccount();
+  expect([account(), device.User.getCurrent().id]).toEqual([undefined, 0]);
 });

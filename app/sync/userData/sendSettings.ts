@@ -1,4 +1,5 @@
 import type { ApiParams } from "@/api/ApiParams";
+import { isUnanswered } from "@/api/errors/failures";
 import { User } from "@/core/session/User";
 import { taskQueue } from "@/platform/taskQueue";
 import { forgetSettings, holdSettings, unsentSettings } from "@/preferences/unsentSettings";
@@ -21,8 +22,24 @@ export function sendSettings(changes: ApiParams = {}): Promise<void> {
 async function sendUnsent(): Promise<void> {
   const { id } = User.getCurrent();
   const settings = unsentSettings(id);
-  if (!Object.keys(settings).length) return;
-  await ApiAccessUser.setUserSettings(settings);
+  const names = Object.keys(settings);
+  if (!names.length) return;
+  const refusal = await findRefusal(settings, id);
+  if (!refusal) return;
+  // The server may refuse one of them for ever: the others go without it.
+  if (names.length > 1) for (const name of names) await findRefusal({ [name]: settings[name] }, id);
+  throw refusal;
+}
+
+/** A call without an answer fails. */
+async function findRefusal(settings: ApiParams, userId: number): Promise<unknown> {
   // They may have signed out meanwhile.
-  forgetSettings(settings, id);
+  if (User.getCurrent().id !== userId) return;
+  try {
+    await ApiAccessUser.setUserSettings(settings);
+  } catch (error) {
+    if (isUnanswered(error)) throw error;
+    return error;
+  }
+  forgetSettings(settings, userId);
 }
