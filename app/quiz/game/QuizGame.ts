@@ -4,6 +4,7 @@ import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { taskQueue } from "@/platform/taskQueue";
 import { timers } from "@/platform/timers";
+import { giveUpAfter } from "@/platform/timers/giveUpAfter";
 import { Speech } from "@/player/speech/Speech";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { QuizAnswerType } from "../events/QuizAnswerType";
@@ -21,6 +22,8 @@ const QUESTION_STANDS = 200;
 const HEARD_FIRST = 2;
 /** Recordings that come later are fetched when they are to be heard. */
 const LONGEST_WAIT_FOR_SOUND = 1000;
+/** A silent server may leave the device waiting for much longer. */
+const LONGEST_WAIT_FOR_SENTENCES = 5000;
 
 type Plan = readonly QuizEventType[];
 
@@ -53,6 +56,7 @@ export class QuizGame implements RunningQuiz {
   /** Until then questions may lack the sentences without which they can't be asked. */
   private isComplete = false;
   private rest = Promise.resolve();
+  private stopWaiting = () => {};
   /** The latest question with saved results: a typed answer is first only checked. */
   private saved: QuizEventType | undefined;
   private isFinished = false;
@@ -152,6 +156,9 @@ export class QuizGame implements RunningQuiz {
       const plan = letAskableGoFirst(this.plan, place);
       if (!plan) {
         if (this.current) this.listeners?.onWait?.();
+        // Words can be asked without them.
+        if (this.current || this.plan.some(({ definition }) => definition))
+          giveUpAfter(LONGEST_WAIT_FOR_SENTENCES, () => this.stopWaiting());
         return;
       }
       this.plan = plan;
@@ -161,7 +168,10 @@ export class QuizGame implements RunningQuiz {
   }
 
   private async loadRest(loader: QuizLoader): Promise<void> {
-    const [download] = await Promise.allSettled([loader.download()]);
+    const waitedEnough = new Promise<never>((_resolve, reject) => {
+      this.stopWaiting = () => reject(new Error("The quiz goes on without its sentences"));
+    });
+    const [download] = await Promise.allSettled([Promise.race([loader.download(), waitedEnough])]);
     await this.changePlan(async (plan) => {
       // The sentences that the learner looks at stay as they are.
       const isShown = (event: QuizEventType) =>

@@ -98,6 +98,13 @@ test.each([
   expect(shown).toEqual([...expected, "end"]);
 });
 
+test("nobody waits long for a silent server: what can be asked without it is asked", async () => {
+  for (const call of [EXAMPLES, CAPTIONS]) standin.control.disturb(call, { kind: "silent" });
+  await run("1001010 café4");
+  game.next();
+  await expect.poll(() => shown, { timeout: 8000 }).toEqual(["café4 false", "end"]);
+}, 15_000);
+
 test("a quiz of sentences that can't be had fails, and can be tried again", async () => {
   standin.control.disturb(CAPTIONS, { kind: "refuse", status: 500 });
   await expect(run("1001010")).rejects.toMatchObject({ code: 500 });
