@@ -231,9 +231,14 @@ test("a database that was damaged on its way is replaced, with what the learner 
   const { replaceDamagedDatabase } = await import("./replaceDamagedDatabase");
   const { uncheckedDatabases } = await import("@/database/file/uncheckedDatabases");
   const { StudyingStore } = await import("@/core/stores/StudyingStore");
+  const { VocabSaver } = await import("@/sync/vocabulary/VocabSaver");
   const words = () => device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab");
-  standin.world.ledger(11, "es-en", "vocab").put(3, { definition_id: 3, is_visible: 1 });
+  const onServer = standin.world.ledger(11, "es-en", "vocab");
+  onServer.put(3, { definition_id: 3, is_visible: 1 });
   await device.SynchronizeManager.getInstance().sync(SyncSpot.All);
+  // The server doesn't hear of this one in time.
+  standin.control.disturb("vocab", { kind: "refuse", status: 500 }, 100);
+  await new VocabSaver().addDefinitionToVocab(5, 11);
   const path = (await device.CurrentDatabase.get()).getFullPathToFile() ?? "";
   await device.DatabaseFactory.forceCloseDatabase();
   const bytes = await files.readBytes(path);
@@ -244,9 +249,13 @@ test("a database that was damaged on its way is replaced, with what the learner 
   expect(uncheckedDatabases.has("es-en")).toBe(true);
   StudyingStore.getState().close();
   await replaceDamagedDatabase();
-  await vi.waitFor(async () => expect(await words()).toEqual([3]), 20_000);
+  await exchangeEnded();
+  expect(await words()).toEqual([3, 5]);
   expect(await device.CurrentDatabase.getColumn("PRAGMA quick_check")).toEqual(["ok"]);
   expect(await files.exists(`${path}.damaged`)).toBe(false);
+  standin.control.faults.clear();
+  await device.SynchronizeManager.getInstance().sync(SyncSpot.All);
+  expect(onServer.get(5)).toBeDefined();
 });
 
 test("what was done offline in one language goes to the server from the next one", async () => {

@@ -4,6 +4,7 @@ import { LogTag } from "@/core/shared/LogTag";
 import { isStudying } from "@/core/stores/StudyingStore";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { damagedPathOf } from "@/database/file/putAsideDamagedFile";
 import { uncheckedDatabases } from "@/database/file/uncheckedDatabases";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { files } from "@/platform/files";
@@ -27,12 +28,11 @@ async function isDatabaseWhole(): Promise<boolean> {
   }
 }
 
-/** All that the learner did goes to the server first, as at a sign-out, and comes back into the new file. */
-async function replaceDatabase(code: string): Promise<void> {
-  const manager = SynchronizeManager.getInstance();
-  await manager.sync(SyncSpot.LOGOUT);
+/** What the learner did is taken over into the new file. The result says whether there is one. */
+async function replaceDatabase(code: string): Promise<boolean> {
   const path = DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode(code);
-  const aside = `${path}.damaged`;
+  const aside = damagedPathOf(path);
+  let isReplaced = false;
   await betweenTransactions(async () => {
     await DatabaseFactory.forceCloseDatabase();
     await files.move(path, aside);
@@ -41,11 +41,12 @@ async function replaceDatabase(code: string): Promise<void> {
     const languages = new LanguageManagerFactory().getManager();
     await languages.changeLanguage(code, { skipSynchronization: true });
   } finally {
+    isReplaced = await DatabaseFactory.getChecker().isInstalledForLanguage(code);
     // Without a network the damaged one serves on.
-    const isReplaced = await DatabaseFactory.getChecker().isInstalledForLanguage(code);
-    await (isReplaced ? files.delete(aside) : files.move(aside, path));
+    if (!isReplaced) await files.move(aside, path);
   }
-  inBackground(manager.sync(SyncSpot.All), [LogTag.SYNC]);
+  if (isReplaced) inBackground(SynchronizeManager.getInstance().sync(SyncSpot.All), [LogTag.SYNC]);
+  return isReplaced;
 }
 
 /**
@@ -60,7 +61,8 @@ export async function replaceDamagedDatabase(): Promise<void> {
   if (LanguageFactory.getCurrent().code !== code || isStudying()) return;
   if (!isWhole) {
     LogFactory.getOuter().error(`The database ${code} is damaged`, [LogTag.DATABASE]);
-    await replaceDatabase(code);
+    // Refused when something is exchanged just now.
+    if (!(await replaceDatabase(code))) return;
   }
   uncheckedDatabases.delete(code);
 }

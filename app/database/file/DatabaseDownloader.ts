@@ -9,10 +9,12 @@ import { files } from "@/platform/files";
 import { SilenceWatch } from "@/platform/http/SilenceWatch";
 import { timers } from "@/platform/timers";
 import { DatabaseFactory } from "../DatabaseFactory";
+import { rescueLearnerRows } from "../learnerRows/rescueLearnerRows";
 import { ApiFreeDatabase } from "./ApiFreeDatabase";
 import { addMissingIndexes } from "./addMissingIndexes";
 import type { DatabaseChecker } from "./DatabaseChecker";
 import type { DatabasePathResolver } from "./DatabasePathResolver";
+import { damagedPathOf } from "./putAsideDamagedFile";
 import { forgetSharedDates } from "./sharedDates";
 import { uncheckedDatabases } from "./uncheckedDatabases";
 
@@ -165,8 +167,13 @@ export class DatabaseDownloader {
       if (status !== HTTP_OK) throw `Download failed with status: ${status}`;
       await this.checkIsDatabase(partial);
       await addMissingIndexes(partial);
+      const damaged = damagedPathOf(target);
+      const isReplacing = await files.exists(damaged);
+      if (isReplacing)
+        await attempt("Saving what learners did", () => rescueLearnerRows(damaged, partial));
       forgetSharedDates(language);
       await files.move(partial, target);
+      if (isReplacing) await files.delete(damaged);
       uncheckedDatabases.add(language);
       onProgress?.(100);
     } catch (error) {

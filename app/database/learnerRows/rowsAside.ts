@@ -10,9 +10,9 @@ import { clearLearnerRows } from "./clearLearnerRows";
 const asideOf = (table: string, learnerId: number) => `${table}_of_${learnerId}`;
 
 /** Of the words in sets, too: the sets of different learners may have the same numbers. */
-const MOVED_TABLES = [TABLES.FLASHCARD_WORD, ...Object.values(LEARNER_TABLES)];
+export const MOVED_TABLES = [TABLES.FLASHCARD_WORD, ...Object.values(LEARNER_TABLES)];
 
-const ownSets = (table: string = TABLES.FLASHCARD) =>
+export const ownSets = (table: string = TABLES.FLASHCARD) =>
   `SELECT pk FROM ${table} WHERE is_official = 0`;
 
 function ownRows(table: string, learnerId: number): string {

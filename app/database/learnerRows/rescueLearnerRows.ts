@@ -1,0 +1,104 @@
+import { LogFactory } from "@/core/logging/LogFactory";
+import { LogTag } from "@/core/shared/LogTag";
+import type { SqlRow, SqlValue } from "@/platform/sqlite/types";
+import { Database } from "../Database";
+import { ALIAS, columnOf } from "../schema/ALIAS";
+import { TABLES } from "../schema/TABLES";
+import { DatabaseTableManager } from "../writing/DatabaseTableManager";
+import { MOVED_TABLES, ownSets } from "./rowsAside";
+
+const PORTION = 1000;
+
+const { TABLE: _table, ...DATES } = ALIAS.USER.SYNC_DATES;
+/** Of what is the learner's alone. The catalogue of a new file is older: its changes have to come again. */
+const LASTING_DATES: readonly string[] = [
+  DATES.ASSIGNMENTS,
+  DATES.CONTENT_STATUS,
+  DATES.DAILY_GOAL,
+  DATES.FLUENCY,
+  DATES.PLAYLIST,
+  DATES.USER_FLASHCARD,
+  DATES.VOCAB,
+];
+
+const ASIDE = /_of_\d+$/;
+const isLearners = (table: string) =>
+  ASIDE.test(table) || (MOVED_TABLES as readonly string[]).includes(table);
+
+const OWN_ROWS: Record<string, string> = {
+  [TABLES.FLASHCARD]: "is_official = 0",
+  [TABLES.FLASHCARD_WORD]: `flashcard IN (${ownSets()})`,
+};
+
+/**
+ * Brings into a new database what learners did in a damaged one, as far as it can be read. The server may
+ * not have heard of it.
+ */
+export async function rescueLearnerRows(damagedPath: string, path: string): Promise<void> {
+  const damaged = new Database(undefined, damagedPath);
+  const database = new Database(undefined, path);
+  try {
+    await damaged.prepare();
+    await database.prepare();
+    const names = "SELECT name FROM sqlite_master WHERE type = 'table'";
+    const tables = (await damaged.getColumn<string>(names)).filter(isLearners);
+    await database.inTransaction(async () => {
+      let isWhole = true;
+      for (const table of tables) if (!(await copy(table, damaged, database))) isWhole = false;
+      // The server tells again what can't be read.
+      const outdated = Object.values(DATES).filter(
+        (date) => !isWhole || !LASTING_DATES.includes(date),
+      );
+      const changes = outdated.map((date) => `${columnOf(date)} = NULL`);
+      for (const table of tables.filter((name) => name.replace(ASIDE, "") === TABLES.USER))
+        await database.execute(`UPDATE ${table} SET ${changes}`);
+    });
+  } finally {
+    await damaged.close();
+    await database.close();
+  }
+}
+
+/** Whether all of it could be read. */
+async function copy(table: string, damaged: Database, database: Database): Promise<boolean> {
+  const tables = new DatabaseTableManager(database);
+  const fields = await new DatabaseTableManager(damaged).getTableFields(table);
+  if (ASIDE.test(table))
+    await tables.createTable(
+      table,
+      Object.fromEntries(fields.map(({ name, type }) => [name, type])),
+    );
+  const known = new Set((await tables.getTableFields(table)).map(({ name }) => name));
+  // Words of the service's sets may have the keys of these.
+  if (table === TABLES.FLASHCARD_WORD) known.delete("pk");
+  const columns = fields.map(({ name }) => name).filter((name) => known.has(name));
+  const { rows, isWhole } = await readRows(damaged, table, columns);
+  const places = columns.map(() => "?");
+  await database.executeMany(
+    `INSERT OR REPLACE INTO ${table} (${columns}) VALUES (${places})`,
+    rows,
+  );
+  return isWhole;
+}
+
+/** From the latest one on: those before may be known to the server. */
+async function readRows(database: Database, table: string, columns: readonly string[]) {
+  const rows: SqlValue[][] = [];
+  const query = `SELECT rowid AS place, ${columns} FROM ${table}
+    WHERE rowid < ? AND ${OWN_ROWS[table] ?? "true"} ORDER BY rowid DESC LIMIT ${PORTION}`;
+  let end = Number.MAX_SAFE_INTEGER;
+  try {
+    let portion: SqlRow[];
+    do {
+      portion = await database.getList(query, [end]);
+      for (const { place, ...row } of portion) {
+        rows.push(Object.values(row));
+        end = Number(place);
+      }
+    } while (portion.length === PORTION);
+  } catch (error) {
+    LogFactory.getOuter().error(`Rows of ${table} are lost: ${error}`, [LogTag.DATABASE]);
+    return { rows: rows.reverse(), isWhole: false };
+  }
+  return { rows: rows.reverse(), isWhole: true };
+}
