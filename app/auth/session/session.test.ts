@@ -140,3 +140,29 @@ test("a refused access signs the learner out once; who else signs out still has 
   expect(device.pushCalls.valuesOf("logOut")).toHaveLength(1);
   leave();
 });
+
+test("what the learner has just answered waits for them when the server ends the session", async () => {
+  const { QuizEventCreator } = await import("@/quiz/events/QuizEventCreator");
+  const { QuizGame } = await import("@/quiz/game/QuizGame");
+  const { UserActionReceiver } = await import("@/quiz/results/UserActionReceiver");
+  const { settingsWith, word } = await import("@/quiz/testing/records");
+  const { signOutEnded } = await import("../signOut/runningSignOut");
+  const { EntityCreator } = await import("@/database/entities/EntityCreator");
+  const { QuizEventSection } = await import("@/quiz/events/QuizEventSection");
+  const srs = device.SettingsFactory.srsSettings().getSettings();
+  // It is first looked up where the video says the word.
+  const video = await EntityCreator.getByTag("video-1");
+  const game = new QuizGame(new UserActionReceiver(settingsWith(), srs, video));
+  await game.run([QuizEventCreator.createWithData(word(1), 0, QuizEventSection.NEW)], {
+    onNextEvent: () => {},
+    onFinish: () => {},
+  });
+  const leave = device.listenToGlobalEvents();
+  void game.answer(true);
+  device.eventBus.emit(device.BROADCAST_EVENTS.LOGOUT_NEEDED);
+  await signOutEnded();
+  leave();
+  const database = await device.DatabaseFactory.getDatabase("es-en");
+  expect(await database.getColumn("SELECT pk FROM QVUser")).toEqual([11]);
+  expect(await database.getColumn("SELECT definition FROM QVFluency")).toEqual([1]);
+});

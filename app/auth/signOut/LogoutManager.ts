@@ -25,6 +25,7 @@ import { languageChangeEnded } from "@/languages/languageChangeEnded";
 import { DailyGoalProgressCalculator } from "@/learning/dailyGoal/DailyGoalProgressCalculator";
 import { NotificationManager } from "@/learning/reminders/NotificationManager";
 import { timers } from "@/platform/timers";
+import { answersSaved } from "@/quiz/results/answersSaved";
 import type { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { betweenTransactions } from "@/sync/inTransaction";
@@ -133,8 +134,10 @@ export class LogoutManager {
       [LogTag.SYNC, () => isWithSynchronization && this.sendLastChanges()],
       // What still runs would write to the database after it was emptied.
       [LogTag.SYNC, () => SynchronizeManager.getInstance().abort()],
-      // The next step brings the signed-out pages.
+      // The signed-out pages come soon.
       [LogTag.LANGUAGE, showDefaultTexts],
+      // The server may have ended the session in the middle of a quiz.
+      [LogTag.QUIZ, answersSaved],
       [LogTag.AUTH, () => this.clearBaseUserData()],
       [LogTag.LANGUAGE, languageChangeEnded],
       [LogTag.DATABASE, () => betweenTransactions(() => this.clearDatabase(learnerId))],
