@@ -2,11 +2,12 @@ import { groupBy } from "@/core/helpers/groupBy";
 import type { FluencyType } from "@/core/shared/FluencyType";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { OfflineConnectionSaver } from "@/database/changeLog/OfflineConnectionSaver";
+import type { ApiFluencyType } from "@/database/fluency/ApiFluencyType";
 import { FluencyFetcher } from "@/database/fluency/FluencyFetcher";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
-import { answersOnTop, type Standing } from "./answersOnTop";
+import { answersOnTop, type Standing, wasAnswered } from "./answersOnTop";
 
 interface Entry {
   pk: number;
@@ -70,6 +71,17 @@ export class AnswerLog {
     };
   }
 
+  /** Of words the vocabulary tells that they are known. Until then they were answered, too. */
+  async readKnownWords(): Promise<ApiFluencyType[]> {
+    const words = await this.database.getColumn<number>(
+      `SELECT DISTINCT obj_id FROM ${TABLES.OFFLINE_LIST} WHERE listtype = '${WORD}'`,
+    );
+    const standings = await new FluencyFetcher(undefined, this.database).fetchStandings(words, []);
+    return standings.flatMap(({ already_known, ...row }) =>
+      already_known && wasAnswered(row) ? [row] : [],
+    );
+  }
+
   /** The server has heard of them. */
   async clear(until: number): Promise<void> {
     await this.database.execute(`DELETE FROM ${ENTRIES} AND date <= ?`, [until]);
@@ -92,8 +104,8 @@ export class AnswerLog {
     for (const row of answered) {
       const key = keyOf(row.entity_type, row.entity_id);
       const now = standings.get(key);
-      // What was marked as known here stays so.
-      if (!now || now.already_known) continue;
+      // A caption that was marked as known here stays so.
+      if (!now || (now.already_known && now.type === "caption")) continue;
       const log = entries.get(key) ?? [];
       const before = log.map((entry): Standing | null => JSON.parse(entry.before));
       const next = answersOnTop(row, [...before, now]);

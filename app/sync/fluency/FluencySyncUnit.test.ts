@@ -18,6 +18,8 @@ test.each([
   { steps: ["right", "right", "exchange", "right", "exchange"], right: 6, wrong: 1 },
   { steps: ["right", "lost", "exchange", "exchange"], right: 4, wrong: 1 },
   { steps: ["right", "lost", "right", "exchange"], right: 5, wrong: 1 },
+  { steps: ["right", "known", "exchange"], right: 4, wrong: 1, due: KNOWN.due },
+  { steps: ["right", "known", "lost", "exchange"], right: 4, wrong: 1 },
   { steps: ["wrong", "exchange"], right: 3, wrong: 2, due: 1755680400 + DAY },
 ])("what the server knew and answers given before the device heard of it: $steps", async (row) => {
   const world = new SimulatedWorld(await bundleProgram());
@@ -36,7 +38,7 @@ test.each([
     body: JSON.stringify({ date: 0, fluency: [KNOWN], captions: [] }),
   });
 
-  const answer = async (isCorrect: boolean) => {
+  const answer = async (kind: string) => {
     const typed = { tq2: true, tq3: true };
     const settings = {
       ...program.SettingsFactory.quizSettings().getSettings(),
@@ -44,15 +46,16 @@ test.each([
     };
     const srsSettings = program.SettingsFactory.srsSettings().getSettings();
     const event = { definition: { id: WORD }, round: 4, section: "new" };
-    await new program.AnswerSaver(settings, srsSettings).saveResult(event as never, isCorrect);
+    const saver = new program.AnswerSaver(settings, srsSettings);
+    await (kind === "known"
+      ? saver.saveAlreadyKnown(event as never)
+      : saver.saveResult(event as never, kind === "right"));
   };
   for (const step of row.steps) {
     isLost = step === "lost";
-    const isAnswer = step === "right" || step === "wrong";
+    const isAnswer = ["right", "wrong", "known"].includes(step);
     const manager = program.SynchronizeManager.getInstance();
-    await world.time.until(
-      isAnswer ? answer(step === "right") : manager.syncUnit(program.SyncUnit.FLUENCY),
-    );
+    await world.time.until(isAnswer ? answer(step) : manager.syncUnit(program.SyncUnit.FLUENCY));
     await world.time.pass(1000);
   }
   const states = world.server.learner.getStates("es-en");

@@ -52,7 +52,7 @@ export class FluencySyncUnit extends AbstractParentSyncUnit {
     const { answers } = this.tools;
     const changed = itemsOf(await betweenTransactions(() => this.fetchChanged()));
     await this.tell(NOTHING, this.lastSyncedTimestamp);
-    // Of words that are known the vocabulary tells: their answers only have to leave the log.
+    // Of a word that was never asked, but is known, the vocabulary tells: it only has to leave the log.
     const isAnythingLeft = changed.length > 0 || (await answers.read()).items.size > 0;
     if (this.isCompletedSuccess && isAnythingLeft) await this.tellChanges(changed);
     // An answer that was given meanwhile may bear an earlier time: the clock was set back.
@@ -89,11 +89,14 @@ export class FluencySyncUnit extends AbstractParentSyncUnit {
   }
 
   private async fetchChanged(): Promise<Changes> {
-    const { fetcher } = this.tools;
+    const { answers, fetcher } = this.tools;
     const date = this.lastSyncedTimestamp;
     return {
       captions: await fetcher.fetchAlreadyKnowCaptionsToSync(date),
-      fluency: await fetcher.fetchUserFluencyToSync(date),
+      fluency: [
+        ...(await fetcher.fetchUserFluencyToSync(date)),
+        ...(await answers.readKnownWords()),
+      ],
     };
   }
 }

@@ -11,6 +11,8 @@ export type Standing = Partial<
   Record<Counter | "EF" | "due" | "interval" | "iteration" | "last_answer", number | null>
 >;
 
+export const wasAnswered = (standing: Standing): boolean => COUNTERS.some((name) => standing[name]);
+
 const isSame = (one: Standing | null, other: Standing): boolean =>
   one !== null &&
   [...COUNTERS, "last_answer" as const].every((name) => (one[name] ?? 0) === (other[name] ?? 0));
@@ -19,6 +21,9 @@ function answerAgain(standing: Standing, before: Standing | null, after: Standin
   const added = (name: Counter) => (after[name] ?? 0) - (before?.[name] ?? 0);
   const count = (name: Counter) => [name, (standing[name] ?? 0) + added(name)];
   const answered = after.last_answer ?? 0;
+  const last_answer = Math.max(standing.last_answer ?? 0, answered);
+  // It was only marked as known.
+  if (!COUNTERS.some(added)) return { ...standing, last_answer };
   const { EF, due = null, interval, iteration } = standing;
   const isCorrect = RIGHT.some((name) => added(name) > 0);
   const settings = SettingsFactory.srsSettings().getSettings();
@@ -28,7 +33,7 @@ function answerAgain(standing: Standing, before: Standing | null, after: Standin
     ...next,
     EF: ef,
     ...Object.fromEntries(COUNTERS.map(count)),
-    last_answer: Math.max(standing.last_answer ?? 0, answered),
+    last_answer,
   };
 }
 

@@ -29,15 +29,18 @@ export const MATTERS: Matter[] = [
   {
     kind: "word",
     matter: "vocab",
-    read: (row) => [[row.definition_id, `${row.is_visible} from ${row.content_id}`]],
-    query: `SELECT definition AS id, isvisible || ' from ' || ifnull(content, 'null') AS state
-      FROM QVVocab`,
+    read: ({ content_id, definition_id, is_already_known, is_visible }) => [
+      [definition_id, `${is_already_known ? "known" : is_visible} from ${content_id}`],
+    ],
+    query: `SELECT definition AS id, iif(isalreadyknown = 1, 'known', isvisible) || ' from '
+      || ifnull(content, 'null') AS state FROM QVVocab`,
   },
   {
     kind: "answer",
     matter: "fluency",
     read: (row) => (row.entity_type === "word" ? [[row.entity_id, answersOf(row)]] : []),
-    query: `SELECT definition AS id, ${ANSWERS} AS state FROM QVFluency WHERE definition > 0`,
+    query: `SELECT definition AS id, ${ANSWERS} AS state FROM QVFluency
+      WHERE definition > 0 AND l1_corr_quiz + l2_corr_quiz > 0`,
   },
   {
     kind: "caption",

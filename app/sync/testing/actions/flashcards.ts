@@ -72,7 +72,8 @@ export const FLASHCARDS = inOneGo({
   /* A set without a number can't be deleted on the server, which may have heard of it all the same. */
   "deletes a set": async (learner, chance, diary) => {
     const set = await anyOwnSet(learner, chance, SET, FIRST_TEMPORARY_ID);
-    if (!set) return;
+    // After a sign-out nobody knows whose words are in it.
+    if (!set || !learner.program.User.getCurrent().id) return;
     const { remover } = await learner.program.DatabaseToolsFactory.getAllTools();
     // They come back with the set when another device has changed it meanwhile.
     for (const definition of ownWords(learner))

@@ -23,6 +23,25 @@ export const STUDYING: Record<string, LearnerAction> = {
     );
   },
 
+  /* As in a quiz: it keeps its answers. */
+  "knows a word": async (learner, chance, diary) => {
+    const { FluencyFetcher, FluencySaver, inTransaction, User, VocabSaver } = learner.program;
+    const [id, contentId] = [anyWord(learner, chance), anyNumber(chance)];
+    const userId = User.getCurrent().id;
+    const last_answer = Math.floor(learner.device.now() / 1000);
+    await diary.change(thing(learner, "word", id), `known from ${contentId}`, () =>
+      inTransaction(async ({ inserter, remover }) => {
+        const [answered = NEVER_ASKED] = await new FluencyFetcher(
+          userId,
+        ).fetchDefinitionsFluencyWithIds([id]);
+        const row = { ...answered, definitionId: id, already_known: 1, last_answer };
+        await new FluencySaver(inserter, remover).save([row]);
+        const change = { definitionId: id, userId, contentId, isAlreadyKnown: true };
+        await new VocabSaver().write(change);
+      }),
+    );
+  },
+
   "answers a question": async (learner, chance, diary) => {
     const isCaption = chance.happens(0.3);
     // Only this one, so that both devices often answer the same.
