@@ -15,6 +15,11 @@ export interface StandinOptions {
   staticFolder?: string;
   /** The server's clock, in milliseconds. */
   now?: () => number;
+  /**
+   * Devices outlive this server, as the browser of who started it: with the next one, they must not take
+   * its learners for those whose words they still have.
+   */
+  isOutlived?: boolean;
 }
 
 export type Standin = Awaited<ReturnType<typeof createStandin>>;
@@ -42,7 +47,7 @@ async function listenNear(server: Server, port: number): Promise<number> {
 
 /** Starts a server of its own in this process, speaking the production server's language. */
 export async function createStandin(options: StandinOptions = {}) {
-  const world = new World(options.now);
+  const world = new World(options.now, !options.isOutlived);
   const control = new Control(world);
   control.reset();
   const server = createServer();

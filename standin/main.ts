@@ -1,7 +1,7 @@
 import { createStandin } from "./createStandin";
 
 /** The server alone: `node --import tsx standin/main.ts 8080`. */
-createStandin({ port: Number(process.argv[2] ?? 8080) }).then(
+createStandin({ port: Number(process.argv[2] ?? 8080), isOutlived: true }).then(
   ({ url }) => console.log(`The stand-in server listens at ${url}`),
   (error) => {
     console.error(error);

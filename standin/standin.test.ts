@@ -118,6 +118,14 @@ test.each([
   expect(await exchange(phone, word(8, now()))).toMatchObject({ status: 401 });
 });
 
+test("a server that its user's browser outlives has the samples, but none of its former learners", async () => {
+  const next = await createStandin({ isOutlived: true });
+  const ben = next.world.accounts.withEmail("ben@example.com")?.id ?? 0;
+  await next.close();
+  expect(next.accounts.map(({ id }) => id)).not.toContain(ben);
+  expect(next.world.ledger(ben, "es-en", "vocab").all()).not.toEqual([]);
+});
+
 test("a set made on a device gets one number, even when the answer was lost", async () => {
   const alias = time;
   const words = [{ definition_id: 7, date_added: now() }];

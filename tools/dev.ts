@@ -5,7 +5,7 @@ import { howToSignIn } from "./howToSignIn";
 
 /** Expo serves the code itself, at an address of its own, and brings each change into the page. */
 async function develop(): Promise<void> {
-  const standin = await createStandin({ port: Number(process.env.PORT ?? 8080) });
+  const standin = await createStandin({ port: Number(process.env.PORT ?? 8080), isOutlived: true });
   console.log(`${howToSignIn(standin)}\n`);
   const expo = spawn("node_modules/.bin/expo", ["start", "--web"], {
     env: { ...process.env, ...OFFLINE, ...standin.settings },

@@ -10,7 +10,7 @@ const PORT = Number(process.env.PORT ?? 8080);
 async function start(): Promise<void> {
   await prepareWebApp();
   const standin = await step("Starting the stand-in server", () =>
-    createStandin({ port: PORT, staticFolder: WEB_FOLDER }),
+    createStandin({ port: PORT, staticFolder: WEB_FOLDER, isOutlived: true }),
   );
   console.log(`
 Qolvera runs at ${standin.url}

@@ -22,8 +22,10 @@ const SITUATIONS = {
   /** The sample learners, each as `npm start` describes them. */
   samples(world: World) {
     addSampleAccounts(world);
-    for (const { id, pair, isBusy } of SAMPLE_ACCOUNTS)
-      if (isBusy) fillBusyLearner(world, id, pair);
+    for (const { email, pair, isBusy } of SAMPLE_ACCOUNTS) {
+      const account = world.accounts.withEmail(email);
+      if (account && isBusy) fillBusyLearner(world, account.id, pair);
+    }
   },
   /** The same accounts, but nobody has done anything yet. */
   beginners: addSampleAccounts,

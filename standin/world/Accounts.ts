@@ -22,8 +22,10 @@ export class Accounts {
   private readonly byId = new Map<number, Account>();
   private latestId = 0;
 
+  constructor(private readonly areIdsLasting: boolean) {}
+
   add(facts: Omit<Account, "id" | "settings"> & Partial<Account>): Account {
-    const id = facts.id ?? this.nextId();
+    const id = (this.areIdsLasting && facts.id) || this.nextId();
     const account = { settings: {}, ...facts, id };
     this.byId.set(id, account);
     return account;

@@ -6,7 +6,7 @@ import { Tokens } from "./Tokens";
 export class World {
   /** Where the server is reached, without a slash at the end. */
   url = "";
-  readonly accounts = new Accounts();
+  readonly accounts: Accounts;
   readonly tokens: Tokens;
   /** Signature keys that are refused, by key id. */
   readonly rejectedKeys = new Set<string>();
@@ -14,7 +14,9 @@ export class World {
   readonly now: () => number;
   private kept = new Map<string, Map<string, LedgerEntry<unknown>>>();
 
-  constructor(milliseconds: () => number = Date.now) {
+  /** Without lasting ids, the sample learners are others than those of any other server. */
+  constructor(milliseconds: () => number = Date.now, areIdsLasting = true) {
+    this.accounts = new Accounts(areIdsLasting);
     this.now = () => Math.floor(milliseconds() / 1000);
     this.tokens = new Tokens(this.now);
   }
