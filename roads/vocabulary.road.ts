@@ -50,3 +50,21 @@ road("reads the words and the dialogue of a video, and removes an added word", a
   await page.getByText("Delete", { exact: true }).click();
   await page.getByText("oh; oh dear").waitFor({ state: "hidden" });
 });
+
+road("a word that leaves the vocabulary on its own page is gone from the list", async (road) => {
+  const { page } = road;
+  await signIn(page, "ben");
+  await seeTabs(page);
+  await page.getByRole("tab", { name: "My Content" }).click();
+  await page.getByRole("button", { name: /^My Vocab/ }).click();
+  await press(page, "Vocab");
+  const word = page.getByRole("button", { name: "plátanos" });
+  await word.click();
+  await press(page, "Add to");
+  await press(page, "My Vocab");
+  await page.getByRole("button", { name: "My Vocab", pressed: false }).waitFor();
+  await press(page, "Done");
+  await page.getByRole("button", { name: "Back" }).last().click();
+  await word.waitFor({ state: "hidden" });
+  await page.getByRole("button", { name: "zapatos" }).waitFor();
+});

@@ -76,6 +76,11 @@ export class InBetweenController {
     return list;
   }
 
+  /** The page of a word may take it out of the learner's list. */
+  forgetWords(): void {
+    this.lists.delete(TAB.VOCAB);
+  }
+
   preloadSpeech(): Promise<void> {
     return new SpeechPreloader().preloadEntity(this.entity);
   }

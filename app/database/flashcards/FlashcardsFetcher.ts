@@ -12,6 +12,7 @@ import {
   SQLFlashcardWordsCount,
   SQLUsersFlashcardsAll,
 } from "./flashcardQueries";
+import { currentSetId } from "./setNumbers";
 
 /** What the server is told of one change of a set. */
 interface ApiFlashcardSyncType {
@@ -122,7 +123,7 @@ function prepare(
 export class FlashcardItemsFetcher {
   /** Of the service's sets and the learner's alike. */
   loadOfficialItems(flashcardId: number): Promise<DefinitionType[]> {
-    const query = new SQLFlashcardDefinitions([flashcardId]);
+    const query = new SQLFlashcardDefinitions([currentSetId(flashcardId)]);
     return CurrentDatabase.getList(query.toSqlString());
   }
 }

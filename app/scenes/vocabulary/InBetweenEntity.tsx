@@ -78,7 +78,7 @@ const InBetween = ({ entity, navigator }: { entity: Entity; navigator: AppNaviga
   // The page of a word may take it out of this list.
   const shownWords = selectedTab === TAB.ADDED_VOCAB ? addedWords : NO_IDS;
   const load = () => controller.load(selectedTab);
-  const list = useLoaded(load, [selectedTab, shownWords], LogTag.EXPLORE);
+  const list = useLoaded(load, [selectedTab, shownWords, entity], LogTag.EXPLORE);
 
   const read = list.value?.tab === selectedTab ? list.value : undefined;
   const shown =
@@ -103,9 +103,10 @@ const InBetween = ({ entity, navigator }: { entity: Entity; navigator: AppNaviga
     (tap: WordTapOptions) => {
       const id = WordLookupManager.getDefinitionIdFromOptions(tap) ?? 0;
       const parentContentId = addedWords.includes(id) ? entity.getId() : undefined;
+      controller.forgetWords();
       return lookupManager.onWordPressed({ ...tap, parentContentId });
     },
-    [lookupManager, addedWords, entity],
+    [lookupManager, controller, addedWords, entity],
   );
 
   const isEditable = isTabEditable(entity, selectedTab);
