@@ -10,6 +10,7 @@ import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import type { LocalStorage } from "@/core/storage/LocalStorage";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { afterFirstPage } from "@/core/stores/afterFirstPage";
 import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import { StoreResetManager } from "@/core/stores/StoreResetManager";
@@ -190,7 +191,8 @@ export class LanguageManager {
     if (level) this.typingQuestionsSettingsManager?.().updateSettings();
     await synchronize(SyncSpot.CHANGE_LANGUAGE);
     await orLog(() => this.onCompleted?.(chosen), TAGS);
-    // The learner needn't wait for the rest.
-    if (isExchanging()) inBackground(this.syncManager.sync(SyncSpot.All), TAGS);
+    // The learner needn't wait for the rest, nor may it hold up the first cards.
+    if (isExchanging())
+      inBackground(this.syncManager.sync(SyncSpot.All, { after: afterFirstPage() }), TAGS);
   }
 }

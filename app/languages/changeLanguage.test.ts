@@ -116,6 +116,17 @@ test("an exchange with a silent server holds a change up for some seconds only",
   expect(await inForce()).toMatchObject({ ...ENGLISH_FOR_JAPANESE, ...calm });
 });
 
+test("the first cards of a language come before its big exchange", async () => {
+  const { FirstPageStore } = await import("@/core/stores/FirstPageStore");
+  const isExchanging = () => device.SynchronizeManager.getInstance().isSyncing();
+  FirstPageStore.setState({ isDrawn: false });
+  await change("en-ja");
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(isExchanging()).toBe(false);
+  FirstPageStore.setState({ isDrawn: true });
+  await vi.waitFor(() => expect(isExchanging()).toBe(true));
+});
+
 test("a language that is added lets the last exchange of the old one end", async () => {
   device.listenToGlobalEvents();
   standin.world.ledger(11, "es-en", "vocab").put(3, { definition_id: 3, is_visible: 1 });

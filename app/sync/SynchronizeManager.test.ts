@@ -3,6 +3,7 @@ import { UserRole } from "@/core/session/UserRole";
 import { SyncStateStore } from "@/core/stores/SyncStateStore";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { holdKeyValues } from "@/platform/keyValue/index.node";
+import { timers } from "@/platform/timers";
 import { SyncDatesManger } from "./dates/SyncDatesManger";
 import { SynchronizeManager } from "./SynchronizeManager";
 import { SyncSpot } from "./SyncSpot";
@@ -74,6 +75,18 @@ test("an abort stops units that are still being made", async () => {
   manager.abort();
   await run;
   expect(units.map((unit) => unit.hasRun)).toEqual([false]);
+});
+
+test("a spot that was put off gives way to one that comes before its time", async () => {
+  const putOff = manager.sync(SyncSpot.FOREGROUND_CRITICAL, { after: timers.wait(100) });
+  expect([units.length, manager.isSyncing(), isShown()]).toEqual([0, false, true]);
+  const next = manager.sync(SyncSpot.FOREGROUND_CRITICAL);
+  await vi.advanceTimersByTimeAsync(100);
+  await putOff;
+  expect(units.map((unit) => unit.hasRun)).toEqual([true, false]);
+  expect([manager.isSyncing(), isShown()]).toEqual([true, true]);
+  units[0]?.end();
+  await next;
 });
 
 test("a spot in time leaves those after it alone; a late one ends with its time", async () => {

@@ -21,6 +21,8 @@ import { SyncUnitFactory } from "./units/SyncUnitFactory";
 export interface SyncOptions {
   /** Another occasion that comes at the same time: a run of its own would end this one. */
   with?: SyncSpot;
+  /** It begins then, unless another run has taken its place. */
+  after?: Promise<void>;
   /** Gives the screen time to show that it waits. */
   useDelay?: boolean;
   timeoutMS?: number;
@@ -137,6 +139,7 @@ export class SynchronizeManager {
       timeoutMS > 0 ? giveUpAfter(timeoutMS, () => this.giveUp(spot, code)) : () => {};
     this.stopWaiting = stopWaiting;
     try {
+      await options.after;
       await Promise.all([spot.start(), code === SyncSpot.LOGOUT && otherLanguages.exchange()]);
       if (code !== SyncSpot.QUIZ_COMPLETED)
         StorageFactory.getDefault().setNumber(STORAGE_KEYS.SYNC.LAST, nowInSeconds());

@@ -17,6 +17,9 @@ export async function startDevice({ settings }: Standin, disk: Disk) {
   disk.root = holdFiles(disk.root);
   const { connectSyncToItsNeighbours } = await import("@/navigation/start/connectSync");
   connectSyncToItsNeighbours();
+  // There are no pages to wait for.
+  const { FirstPageStore } = await import("@/core/stores/FirstPageStore");
+  FirstPageStore.setState({ isDrawn: true });
   return {
     ...(await import("@/api/AuthorizationChecker")),
     ...(await import("@/api/DefaultApiUrlBuilder")),

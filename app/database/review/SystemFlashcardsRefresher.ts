@@ -1,4 +1,5 @@
 import { User } from "@/core/session/User";
+import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { SystemFlashcardsStore } from "@/core/stores/SystemFlashcardsStore";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { VocabFetcher } from "../vocabulary/VocabFetcher";
@@ -11,6 +12,8 @@ export class SystemFlashcardsRefresher {
   private readonly vocabFetcher = new VocabFetcher();
 
   async refresh(): Promise<void> {
+    // All pages are built anew after it, and with them the counts.
+    if (CurrentLanguageStore.getState().isLoading) return;
     await Promise.all([
       this.refreshVocabCount(),
       this.refreshAlreadyKnownCount(),

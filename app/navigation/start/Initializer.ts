@@ -5,13 +5,14 @@ import { DownloadedManager } from "@/content/downloads/DownloadedManager";
 import { attempt } from "@/core/logging/attempt";
 import { isSignInUnfinished } from "@/core/session/isSignInUnfinished";
 import { GUEST_ID, User } from "@/core/session/User";
+import { afterFirstPage } from "@/core/stores/afterFirstPage";
+import { FirstPageStore } from "@/core/stores/FirstPageStore";
 import { StoreResetManager } from "@/core/stores/StoreResetManager";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { ProgressManager } from "@/database/progress/ProgressManager";
 import { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { ContentRatingManager } from "@/sync/ratings/ContentRatingManager";
-import { afterFirstPage } from "./afterFirstPage";
 
 async function loadLanguages(): Promise<void> {
   const { LanguageManagerFactory } = await import("../later");
@@ -44,6 +45,8 @@ const isDatabaseThere = () =>
 export class Initializer {
   /** Ends when the first page may be shown. */
   async loadInitial({ onAskedLogout, onSignInUnfinished }: WaysOut): Promise<void> {
+    // Another one was, before the sign-in or the change of language.
+    FirstPageStore.setState({ isDrawn: false });
     // The application ended in the middle of it.
     if (isSignInUnfinished()) return onSignInUnfinished();
     if (User.getCurrent().id === GUEST_ID) await attempt("Loading the learner", loadCurrentUser);

@@ -30,9 +30,10 @@ export const VocabSection = ({ onCellPressed }: { onCellPressed?: (tag: MediaTag
 function useCountOfDue(): void {
   const navigation = useNavigation();
   useEffect(() => {
-    const count = () =>
-      inBackground(new SystemFlashcardsRefresher().refreshRfRCount(), [LogTag.DATABASE]);
-    count();
+    const refresher = new SystemFlashcardsRefresher();
+    const count = () => inBackground(refresher.refreshRfRCount(), [LogTag.DATABASE]);
+    // The application may open here, before anybody has counted.
+    inBackground(refresher.refresh(), [LogTag.DATABASE]);
     const leaveFocus = navigation.addListener("focus", count);
     const leaveAppState = appState.watch((state) => state === "active" && count());
     return () => {

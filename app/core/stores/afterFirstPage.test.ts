@@ -1,5 +1,5 @@
-import { FirstPageStore } from "@/core/stores/FirstPageStore";
 import { afterFirstPage } from "./afterFirstPage";
+import { FirstPageStore } from "./FirstPageStore";
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
