@@ -75,8 +75,9 @@ export class FluencyFetcher {
     }));
   }
 
-  getMissedAlreadyKnownFluencyFromVocab(): Promise<FluencyType[]> {
-    return this.listOf(new SQLVocabAlreadyKnownDefinitionsNotInFluency(this.userId));
+  /** Of these definitions; without ids of all. */
+  getMissedAlreadyKnownFluencyFromVocab(ids?: readonly number[]): Promise<FluencyType[]> {
+    return this.listOf(new SQLVocabAlreadyKnownDefinitionsNotInFluency(this.userId, ids));
   }
 
   /** By "definition-" or "caption-" and the id. */

@@ -202,7 +202,10 @@ class DummyVocabFluencySqlFieldWrapper extends LabelledFields {
 }
 
 export class SQLVocabAlreadyKnownDefinitionsNotInFluency extends SQL<FluencyType> {
-  constructor(private readonly userId?: number) {
+  constructor(
+    private readonly userId?: number,
+    private readonly ids?: readonly number[],
+  ) {
     super();
   }
 
@@ -218,6 +221,7 @@ export class SQLVocabAlreadyKnownDefinitionsNotInFluency extends SQL<FluencyType
       .where(`${VOCAB.ALREADY_KNOWN} = 1`)
       .where("NOT EXISTS (?)", answers);
     if (this.userId) query.where(`${VOCAB.USER_ID} = ?`, this.userId);
+    if (this.ids) query.where(`${VOCAB.DEFINITION_ID} IN (?)`, this.ids);
     return new DummyVocabFluencySqlFieldWrapper().addFields(query);
   }
 }

@@ -52,14 +52,13 @@ export class SQLReadyForReviewCaptions extends SQL<CaptionType> {
 }
 
 /** Little is due, but there may be years of words: so the answers are read first. */
-function selectDueDefinitions(timestamp: number, userId?: number): SelectBuilder {
+export function selectDueDefinitions(timestamp: number, userId?: number): SelectBuilder {
   const query = new SelectBuilder()
     .from(TABLES.FLUENCY, FLUENCY.TABLE)
     .cross_join(TABLES.VOCAB, VOCAB.TABLE, `${FLUENCY.DEFINITION_ID} = ${VOCAB.DEFINITION_ID}`)
     .cross_join(TABLES.DEFINITION, DEFINITION.TABLE, `${FLUENCY.DEFINITION_ID} = ${DEFINITION.ID}`)
     .where(`${FLUENCY.DEFINITION_ID} > 0`)
     .where(`${FLUENCY.DUE} > 0 AND ${FLUENCY.DUE} <= ?`, timestamp);
-  new FluencyWithResultsCondition().addConditions(query);
   new VocabCondition(userId).addConditions(query);
   return new EligibleQuizDefinitionsCondition().addConditions(query);
 }
@@ -77,6 +76,7 @@ export class SQLReadyForReviewDefinitions extends SQL<DefinitionType> {
       .group(FLUENCY.DEFINITION_ID)
       .order(FLUENCY.DUE)
       .order(FLUENCY.DEFINITION_ID);
+    new FluencyWithResultsCondition().addConditions(query);
     new DefinitionLinguisticsJoinWrapper().addJoins(query);
     return new DefinitionSqlFieldWrapper().addFields(query);
   }
@@ -99,6 +99,7 @@ export class SRSFetcher {
 
   async countReadyForReviewDefinitions(userId?: number): Promise<number> {
     const query = selectDueDefinitions(this.getTimestamp(), userId);
+    new FluencyWithResultsCondition().addConditions(query);
     query.field(`COUNT(DISTINCT ${FLUENCY.DEFINITION_ID})`, "count");
     return (await CurrentDatabase.getValue<{ count: number }>(query.toStatement())) ?? 0;
   }

@@ -9,9 +9,6 @@ import type { QuizMaterial } from "./QuizMaterial";
 
 type LearntRecord = DefinitionType | CaptionType;
 
-/** Of a large vocabulary it is quicker to read all answers than to look up each word's. */
-const MOST_LOOKED_UP = 2000;
-
 /** Joins words and sentences with what the learner knows of them. */
 export class QuizGameItemsCreator {
   constructor(
@@ -38,12 +35,9 @@ export class QuizGameItemsCreator {
   /** A word that was marked as known before any quiz asked for it has no answers to read. */
   private async fetchWordsFluency(ids: readonly number[]): Promise<FluencyType[]> {
     if (!ids.length) return [];
-    const fetcher = this.fluencyFetcher;
     return [
-      ...(await fetcher.getMissedAlreadyKnownFluencyFromVocab()),
-      ...(await (ids.length > MOST_LOOKED_UP
-        ? fetcher.loadAllDefinitionFluencyType(false)
-        : fetcher.fetchDefinitionsFluencyWithIds(ids))),
+      ...(await this.fluencyFetcher.getMissedAlreadyKnownFluencyFromVocab(ids)),
+      ...(await this.fluencyFetcher.fetchDefinitionsFluencyWithIds(ids)),
     ];
   }
 

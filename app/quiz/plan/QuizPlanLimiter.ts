@@ -12,9 +12,8 @@ const DEFAULTS: QuizLimits = {
 export class QuizPlanLimiter {
   constructor(private readonly settings: QuizSettingsData) {}
 
-  /** However much the server allows: there are patterns only for so many. */
   limitNew<Item>(items: readonly Item[]): Item[] {
-    return items.slice(0, Math.min(this.getLimit("new"), DEFAULTS.new));
+    return items.slice(0, this.getLimit("new"));
   }
 
   limitReadyForReview<Item>(items: readonly Item[], isWithoutNewItems = false): Item[] {
@@ -25,9 +24,11 @@ export class QuizPlanLimiter {
     return items.slice(0, this.getLimit("oneByOne"));
   }
 
-  /** The server sends them, as numbers or as text. */
-  private getLimit(name: keyof QuizLimits): number {
-    const limit = Number(this.settings.limits?.[name] ?? DEFAULTS[name]);
-    return limit >= 0 ? limit : DEFAULTS[name];
+  getLimit(name: keyof QuizLimits): number {
+    // The server sends them, as numbers or as text.
+    const set = Number(this.settings.limits?.[name] ?? DEFAULTS[name]);
+    const limit = set >= 0 ? set : DEFAULTS[name];
+    // However much it allows: there are patterns only for so many.
+    return name === "new" ? Math.min(limit, DEFAULTS.new) : limit;
   }
 }

@@ -20,7 +20,7 @@ const RANDOM_CAPTIONS_COUNT = 6;
 const RANDOM_WORDS_COUNT = 10;
 const MOST_SENTENCES_TRIED = 9;
 /** Any part of a large vocabulary has similar words, and each question looks at all of them. */
-const MOST_DEFINITIONS = 300;
+export const MOST_DEFINITIONS = 300;
 /** How much longer or shorter than the right word a wrong one is. */
 const LENGTH_DIFFERENCE = { ofLetters: 2, ofCharacters: 0 };
 

@@ -1,0 +1,101 @@
+import { DateManager } from "@/core/helpers/DateManager";
+import { User } from "@/core/session/User";
+import { UserRole } from "@/core/session/UserRole";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import type { Entity } from "@/database/entities/Entity";
+import { EntityCreator } from "@/database/entities/EntityCreator";
+import { installDatabase } from "@/database/testing/installDatabase";
+import { QuizEventSection } from "../events/QuizEventSection";
+import { settingsWith } from "../testing/records";
+import { loadPlanMaterial } from "./planMaterial";
+import { QuizGamePlan } from "./QuizGamePlan";
+import { loadMaterial } from "./QuizMaterial";
+
+const LEARNER = 7;
+const NOW = new DateManager().currentTimestamp();
+const { NOT_UNDERSTOOD } = QuizEventSection;
+
+/** Right answers to both kinds of question, and when the word is due; nothing for one never asked. */
+const STATES = {
+  unseen: undefined,
+  failed: "0, 0, NULL",
+  halfNew: `i % 5, 0, ${NOW} - i % 90`,
+  due: `0, 1 + i % 4, ${NOW} - i % 90`,
+  begun: `i % 3, 1 + i % 2, ${NOW} + 1000 + i`,
+  understood: `3, 3 + i % 2, ${NOW} + 1000 + i`,
+};
+
+beforeAll(async () => {
+  await installDatabase();
+  User.setCurrent(new User(LEARNER, "Ana", "ana@example.com", 1, new UserRole("student")));
+});
+afterAll(() => User.unsetCurrent());
+
+async function insert(table: string, columns: string, values: string, condition = "TRUE") {
+  await CurrentDatabase.execute(
+    `WITH RECURSIVE numbers(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM numbers WHERE i < 3000)
+     INSERT INTO ${table} (${columns}) SELECT ${values} FROM numbers WHERE ${condition}`,
+  );
+}
+
+/** The words are in one of these states each, in no order. */
+async function fill(states: readonly (keyof typeof STATES)[]): Promise<void> {
+  for (const table of ["QVDefinition", "QVVocab", "QVFluency"])
+    await CurrentDatabase.execute(`DELETE FROM ${table}`);
+  await insert(
+    "QVDefinition",
+    "pk, entity_trad, use_examples, has_examples",
+    "i, i, 1, i % 13 > 0",
+  );
+  await insert(
+    "QVVocab",
+    "definition, user, adddate, isvisible, isalreadyknown",
+    `i, ${LEARNER}, i * 7919 % 1009, i % 17 > 0, i % 19 = 0`,
+  );
+  for (const [index, state] of states.entries()) {
+    if (!STATES[state]) continue;
+    const columns = "definition, l1_corr_quiz, l2_corr_quiz, due";
+    await insert(
+      "QVFluency",
+      columns,
+      `i, ${STATES[state]}`,
+      `i * 31 % ${states.length} = ${index}`,
+    );
+  }
+}
+
+const written = settingsWith();
+const both = settingsWith({ usePinyinQuestions: true });
+const noNew = settingsWith({ limits: { new: 0, review: 4, reviewWithNew: 9, oneByOne: 30 } });
+const noReview = settingsWith({ limits: { new: 8, review: 0, reviewWithNew: 0, oneByOne: 30 } });
+
+test.each([
+  [["unseen", "due", "begun", "understood"], written],
+  [["failed", "halfNew", "due", "begun"], written],
+  [["failed", "halfNew", "due", "begun"], both],
+  [["unseen", "due", "begun"], noNew],
+  [["halfNew", "due", "begun", "understood"], both],
+  [["begun", "understood"], written],
+  [["unseen", "begun", "understood"], noNew],
+  [["due", "begun", "understood"], noReview],
+  [["understood"], both],
+] as const)(
+  "of many words that are %j a part leads to the same plan as all",
+  async (states, settings) => {
+    await fill(states);
+    const entity = (await EntityCreator.getByTag("vocab-0")) as Entity;
+    const askedOf = async ({ definitions }: Awaited<ReturnType<typeof loadMaterial>>) => {
+      const plan = await new QuizGamePlan(settings).prepare(entity.type, {
+        definitions,
+        captions: [],
+      });
+      const words = plan.map(({ definition, section }) => `${section} ${definition?.id}`);
+      // The others come by chance, in any order.
+      return plan[0]?.section === NOT_UNDERSTOOD ? words : [...new Set(words)].sort();
+    };
+    const all = await loadMaterial(entity, settings);
+    const part = await loadPlanMaterial(entity, settings);
+    expect(part.definitions.length).toBeLessThan(all.definitions.length / 5);
+    expect(await askedOf(part)).toEqual(await askedOf(all));
+  },
+);

@@ -1,0 +1,99 @@
+import { DateManager } from "@/core/helpers/DateManager";
+import { User } from "@/core/session/User";
+import { EntityType } from "@/core/shared/EntityType";
+import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { DefinitionsFetcher } from "@/database/definitions/DefinitionsFetcher";
+import type { DefinitionType } from "@/database/definitions/DefinitionType";
+import type { Entity } from "@/database/entities/Entity";
+import { selectDueDefinitions } from "@/database/review/SRSFetcher";
+import { ALIAS } from "@/database/schema/ALIAS";
+import { TABLES } from "@/database/schema/TABLES";
+import { SelectBuilder } from "@/database/sql/SelectBuilder";
+import {
+  VocabCondition,
+  VocabPlayableDefinitionsConditions,
+} from "@/database/vocabulary/vocabQueries";
+import type { QuizLimits, QuizSettingsData } from "@/preferences/QuizSettings";
+import { QuizRoundCalculator } from "../rounds/QuizRoundCalculator";
+import { MOST_DEFINITIONS } from "../variants/AnswerVariantsPreparator";
+import { loadMaterial, type QuizMaterial } from "./QuizMaterial";
+import { QuizPlanLimiter } from "./QuizPlanLimiter";
+import { QuizPlayableObjectChecker } from "./QuizPlayableObjectChecker";
+
+const { FLUENCY, VOCAB } = ALIAS;
+
+/**
+ * What a plan is made from. Of a vocabulary, which grows for years, it is only a part: the plan is the
+ * same as one made from all, and there are enough other words for wrong answers.
+ */
+export async function loadPlanMaterial(
+  entity: Entity,
+  settings: QuizSettingsData,
+): Promise<QuizMaterial> {
+  if (entity.type !== EntityType.VOCAB) return loadMaterial(entity, settings);
+  return { definitions: await loadWordsToAsk(settings), captions: [] };
+}
+
+async function loadWordsToAsk(settings: QuizSettingsData): Promise<DefinitionType[]> {
+  const userId = User.getCurrent().id;
+  const others = selectWords(userId).order("RANDOM()");
+  const ids = new Set([
+    ...(await chooseAsked(userId, settings)),
+    ...(await fetchFirst(others, MOST_DEFINITIONS)),
+  ]);
+  const found = await new DefinitionsFetcher().fetchDefinitionsByIDs([...ids]);
+  const playable = found.filter((word) => new QuizPlayableObjectChecker(word).isPlayable());
+  const byId = new Map(playable.map((word) => [word.id, word]));
+  return [...ids].flatMap((id) => byId.get(id) ?? []);
+}
+
+/** The first words of each section that `QuizGamePlan` will ask. */
+async function chooseAsked(userId: number, settings: QuizSettingsData): Promise<number[]> {
+  const limiter = new QuizPlanLimiter(settings);
+  const { isNew, isUnderstood } = rulesOf(new QuizRoundCalculator(settings));
+  const now = new DateManager().currentTimestamp();
+  const choose = (words: SelectBuilder, limit: keyof QuizLimits) =>
+    fetchFirst(words.order(VOCAB.ADD_DATE, false).order(VOCAB.ID), limiter.getLimit(limit));
+
+  const unseen = await choose(selectWithAnswers(userId).where(isNew), "new");
+  const due = await choose(
+    selectDueDefinitions(now, userId).where(`(${isNew}) IS NOT TRUE`).order(FLUENCY.DUE),
+    unseen.length > 0 ? "reviewWithNew" : "review",
+  );
+  if (unseen.length + due.length > 0) return [...unseen, ...due];
+  // Understood words come last: they are only asked when there are no others.
+  const rest = selectWithAnswers(userId)
+    .where(`(${isNew}) IS NOT TRUE`)
+    .where(`(${FLUENCY.DUE} > 0 AND ${FLUENCY.DUE} <= ?) IS NOT TRUE`, now)
+    .order(`(${isUnderstood}) IS TRUE`);
+  return choose(rest, "oneByOne");
+}
+
+const fetchFirst = (words: SelectBuilder, count: number): Promise<number[]> =>
+  CurrentDatabase.getColumn(words.field(VOCAB.DEFINITION_ID).limit(count).toStatement());
+
+function selectWords(userId: number): SelectBuilder {
+  const words = new SelectBuilder().from(TABLES.VOCAB, VOCAB.TABLE);
+  return new VocabCondition(userId).addConditions(words);
+}
+
+function selectWithAnswers(userId: number): SelectBuilder {
+  const words = new VocabPlayableDefinitionsConditions().addConditions(selectWords(userId));
+  const isAnswered = `${FLUENCY.DEFINITION_ID} = ${VOCAB.DEFINITION_ID}`;
+  return words.left_join(TABLES.FLUENCY, FLUENCY.TABLE, isAnswered);
+}
+
+/** Those of `QuizRoundCalculator`, for the database. */
+function rulesOf({ isWithTranscription, isWithWrittenForm }: QuizRoundCalculator) {
+  const counts = [
+    ...(isWithTranscription ? [FLUENCY.L1_CORRECT] : []),
+    ...(isWithWrittenForm ? [FLUENCY.L2_CORRECT] : []),
+  ];
+  const isEachCount = (condition: string) =>
+    counts.map((count) => `${count} ${condition}`).join(" AND ") || "FALSE";
+  return {
+    isNew: `${FLUENCY.ID} IS NULL OR (${isEachCount("= 0")})`,
+    isUnderstood: isEachCount(`>= ${QUIZ_CONSTANTS.GAME_LEVEL_ROUNDS_COUNT}`),
+  };
+}
