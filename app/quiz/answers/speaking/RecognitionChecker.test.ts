@@ -92,7 +92,10 @@ const RIGHT: Record<string, Said> = {
   },
   "zh-en": {
     sentences: [["我想喝咖啡", "我 想 喝 一 杯 咖啡 。"]],
-    words: [["你好", "你好吗"]],
+    words: [
+      ["你好", "你好吗"],
+      ["205", "两百零五"],
+    ],
   },
   "ja-en": {
     sentences: [["猫が好きです", "私 は 猫 が 好き です 。"]],
@@ -103,7 +106,10 @@ const RIGHT: Record<string, Said> = {
   },
   "ko-en": {
     sentences: [["저는 커피를 마셔요", "저는 아침에 커피를 마셔요 ."]],
-    words: [["학교", "학교"]],
+    words: [
+      ["학교", "학교"],
+      ["10000원", "만 원"],
+    ],
   },
 };
 

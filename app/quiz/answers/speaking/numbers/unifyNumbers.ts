@@ -35,6 +35,12 @@ const RULES: Record<string, readonly Rule[]> = {
     [/\bmille/gi, "uno mila "],
   ],
   ru: [[/две(?= )/gi, "два"]],
+  zh: [
+    [/[两兩]/g, "二"],
+    [/一(?=[十百千])/g, ""],
+    [/([百千万萬亿億])零/g, "$1"],
+  ],
+  ko: [[/일(?=만)/g, ""]],
 };
 
 /**
