@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Modal } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { useBackAction } from "@/scenes/shared/navigation/useBackAction";
 
 interface SignupModalProps {
@@ -13,9 +14,12 @@ interface SignupModalProps {
 /** A sheet that slides over the page and leaves it as it was. */
 export const SignupModal = ({ visible, onClose, children }: SignupModalProps) => {
   const styles = useStyles(SignupModalStyles);
+  const navigator = useAppNavigator();
   useBackAction(visible, onClose);
+  // A phone's back comes to the sheet alone, and what stands in it may have to hold it.
+  const goBack = () => void navigator.back();
   return (
-    <Modal visible={visible} animationType="slide" transparent onRequestClose={onClose}>
+    <Modal visible={visible} animationType="slide" transparent onRequestClose={goBack}>
       <SafeAreaView style={styles.sheet}>{children}</SafeAreaView>
     </Modal>
   );
