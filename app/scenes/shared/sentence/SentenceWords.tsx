@@ -56,21 +56,22 @@ export const SentenceWords = (props: SentenceWordsProps) => {
   ));
 };
 
-/** What stays on one line: no line begins with a full stop or ends with an opening bracket. */
+/** What stays on one line: none begins with a full stop, ends with an opening bracket or parts "l'ami". */
 function groupsOf(words: readonly WordType[]): { word: WordType; next?: WordType }[][] {
   const titles = new TitlePreparator();
+  // Where words are written without spaces, a line may end behind each of them.
+  const areWordsApart = !LanguageFactory.getHelper().isWithTranscription();
   const groups: { word: WordType; next?: WordType }[][] = [];
-  let before = "";
+  let isTied = false;
   words.forEach((word, index) => {
     const title = titles.getWordTitle(word);
-    const isOpening = StringHelper.isRightNoSpacePunctuation(title);
-    const belongsToLast =
-      StringHelper.isRightNoSpacePunctuation(before) ||
-      (StringHelper.isPunctuation(title) && !isOpening);
+    const isNextTied =
+      StringHelper.isRightNoSpacePunctuation(title) || (areWordsApart && Boolean(word.noSpace));
+    const belongsToLast = isTied || (StringHelper.isPunctuation(title) && !isNextTied);
     const item = { word, next: words[index + 1] };
     if (belongsToLast && groups.length > 0) groups.at(-1)?.push(item);
     else groups.push([item]);
-    before = title;
+    isTied = isNextTied;
   });
   return groups;
 }
