@@ -10,7 +10,8 @@ const { minimum_coincidence_hieroglyph, minimum_coincidence_latin } =
 const WORDS = { isRemoveAccents: true, isRemovePunctuation: true, isReplaceApostrophes: true };
 const CHARACTERS = { ...WORDS, isRemoveWhitespaces: true };
 
-const TIME = /\d{1,2}:\d{2}/;
+/** "14:30", and in French "14h30". */
+const TIME = /\d{1,2}(:\d{2}|h)/;
 
 /**
  * A sentence is right as soon as all of it was heard. When the learner has ended, most of its words

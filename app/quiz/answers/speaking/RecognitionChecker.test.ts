@@ -37,6 +37,7 @@ const RIGHT: Record<string, Said> = {
       ["como estas", "¿ Cómo estás ?"],
       ["cuesta mil euros", "Cuesta 1.000 euros ."],
       ["tengo 21 años", "Tengo veintiún años ."],
+      ["cuesta 20 €", "Cuesta veinte euros ."],
     ],
     words: [
       ["pero", "perro"],
@@ -49,6 +50,7 @@ const RIGHT: Record<string, Said> = {
       ["i have 1,000 cats", "I have one thousand cats ."],
       ["its 12:30 now", "It ’s half past twelve ."],
       ["250 dollars", "Two hundred and fifty dollars ."],
+      ["$20", "Twenty dollars !"],
     ],
     words: [["colour", "color"]],
   },
@@ -57,6 +59,7 @@ const RIGHT: Record<string, Said> = {
       ["l'ete est la", "L’été est là !"],
       ["j'ai 3 soeurs", "J’ai trois soeurs ."],
       ["80 ans", "Quatre-vingts ans !"],
+      ["il est 14h30", "Il est quatorze heures trente ."],
     ],
     words: [["ecole", "école"]],
   },

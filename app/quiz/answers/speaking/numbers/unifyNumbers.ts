@@ -43,9 +43,31 @@ const RULES: Record<string, readonly Rule[]> = {
   ko: [[/일(?=만)/g, ""]],
 };
 
+/** The words for what recognizers write as "20 €", "$20" and "20 %". */
+const SIGNS: Record<string, readonly [euro: string, dollar: string, percent: string]> = {
+  es: ["euros", "dólares", "por ciento"],
+  pt: ["euros", "dólares", "por cento"],
+  fr: ["euros", "dollars", "pour cent"],
+  de: ["Euro", "Dollar", "Prozent"],
+  en: ["euros", "dollars", "percent"],
+  it: ["euro", "dollari", "per cento"],
+  ru: ["евро", "долларов", "процентов"],
+  zh: ["欧元", "美元", "百分之"],
+  ja: ["ユーロ", "ドル", "パーセント"],
+  ko: ["유로", "달러", "퍼센트"],
+};
+
 /**
  * One spelling for each number, whoever has written it. What was said and what was expected both go
  * through here, so it does no harm that other words change, too.
  */
-export const unifyNumbers = (text: string, language: string): string =>
-  (RULES[language] ?? []).reduce((result, [written, here]) => result.replace(written, here), text);
+export function unifyNumbers(text: string, language: string): string {
+  const words = text.replace(
+    /[€$%]/g,
+    (sign) => ` ${SIGNS[language]?.["€$%".indexOf(sign)] ?? sign} `,
+  );
+  return (RULES[language] ?? []).reduce(
+    (result, [written, here]) => result.replace(written, here),
+    words,
+  );
+}
