@@ -65,3 +65,10 @@ test("of a damaged table the latest rows are saved, and the server tells everyth
   expect(entries.at(-1)).toBe(`entry ${ENTRIES_COUNT - 1}.`);
   expect(await CurrentDatabase.getColumn("SELECT lastvocsync FROM QVUser")).toEqual([null]);
 });
+
+test("without their owner, rows don't become somebody else's", async () => {
+  await fillDatabase({ QVUser: [{ pk: 0 }], QVFluency: [{ definition: 1 }] });
+  await replaceFile();
+  expect(await CurrentDatabase.getColumn("SELECT definition FROM QVFluency")).toEqual([]);
+  expect(await CurrentDatabase.getColumn("SELECT definition FROM QVVocab_of_8")).toEqual([1]);
+});

@@ -43,8 +43,11 @@ export async function rescueLearnerRows(damagedPath: string, path: string): Prom
     const names = "SELECT name FROM sqlite_master WHERE type = 'table'";
     const tables = (await damaged.getColumn<string>(names)).filter(isLearners);
     await database.inTransaction(async () => {
-      let isWhole = true;
-      for (const table of tables) if (!(await copy(table, damaged, database))) isWhole = false;
+      let isWhole = await copy(TABLES.USER, damaged, database);
+      const owner = await database.getValue(`SELECT max(pk) FROM ${TABLES.USER}`);
+      // Without their owner they might become somebody else's.
+      for (const table of tables.filter((name) => name !== TABLES.USER))
+        if (owner || ASIDE.test(table)) isWhole = (await copy(table, damaged, database)) && isWhole;
       // The server tells again what can't be read.
       const outdated = Object.values(DATES).filter(
         (date) => !isWhole || !LASTING_DATES.includes(date),

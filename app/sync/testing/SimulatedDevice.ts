@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import path from "node:path";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
@@ -28,6 +28,9 @@ const callScope = createCallScope();
 const SLOW_STATEMENTS = 0.02;
 /** Milliseconds. */
 const LONGEST_WAIT = 100;
+/** A share of the file's length. */
+const BEGIN_OF_DAMAGE = 0.7;
+const DAMAGED_LENGTH = 40_000;
 
 interface Surroundings {
   time: SimulatedTime;
@@ -123,11 +126,18 @@ export class SimulatedDevice {
     return connection ? connection.all(query) : [];
   }
 
+  /** Where the contents are, which came with the file. Nothing may run meanwhile. */
+  damageDatabase(languageCode: string): void {
+    const file = this.pathOfDatabase(languageCode);
+    const bytes = readFileSync(file);
+    const start = Math.floor(bytes.length * BEGIN_OF_DAMAGE);
+    writeFileSync(file, bytes.fill(7, start, start + DAMAGED_LENGTH));
+  }
+
   /** Opens the file once: the engine takes its time to start, and simulated time doesn't wait. */
   async install(languageCode: string, database: Uint8Array): Promise<void> {
-    const directory = path.join(this.root, "files/databases");
-    const file = path.join(directory, `Qolvera_${languageCode}.db`);
-    mkdirSync(directory, { recursive: true });
+    const file = this.pathOfDatabase(languageCode);
+    mkdirSync(path.dirname(file), { recursive: true });
     writeFileSync(file, database);
     await (await sqlite.open(file)).close();
   }
@@ -144,6 +154,10 @@ export class SimulatedDevice {
   async remove(): Promise<void> {
     await this.end();
     rmSync(this.root, { recursive: true });
+  }
+
+  private pathOfDatabase(languageCode: string): string {
+    return path.join(this.root, `files/databases/Qolvera_${languageCode}.db`);
   }
 
   private async dawdle(probability: number): Promise<void> {
