@@ -1,5 +1,6 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import type { ContentFilterProgress } from "@/core/shared/contentFilters";
+import { EntityType } from "@/core/shared/EntityType";
 import { ExploreSectionDataType } from "@/core/shared/ExploreSectionDataType";
 import { LogTag } from "@/core/shared/LogTag";
 import type { Entity } from "@/database/entities/Entity";
@@ -24,6 +25,10 @@ const SECTION_TITLES: readonly (readonly [type: MyContentSection, title: string]
   [ExploreSectionDataType.MY_PLAYLISTS, uiText("My Playlists")],
   [ExploreSectionDataType.DOWNLOADED, uiText("Downloaded")],
 ];
+
+/** Own sets are among the recently used items as long as they exist. */
+export const isRemovable = (type: MyContentSection, entity: Entity): boolean =>
+  type !== ExploreSectionDataType.RECENT || entity.type !== EntityType.FLASHCARD;
 
 /** What belongs to the learner, by the choices of the moment. */
 export class MyContentController {

@@ -3,12 +3,12 @@ import { View } from "react-native";
 import { useStore } from "zustand";
 import { DeleteManager } from "@/catalogue/myContent/DeleteManager";
 import {
+  isRemovable,
   MyContentController,
   type MyContentSection,
 } from "@/catalogue/myContent/MyContentController";
 import { EntityListQueueManager } from "@/catalogue/queue/EntityListQueueManager";
 import { PAGES } from "@/core/routes/PAGES";
-import { EntityType } from "@/core/shared/EntityType";
 import { ExploreSectionDataType } from "@/core/shared/ExploreSectionDataType";
 import { LogTag } from "@/core/shared/LogTag";
 import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
@@ -30,8 +30,6 @@ import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
 import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
-
-const { RECENT, MY_PLAYLISTS } = ExploreSectionDataType;
 
 const HEADER_BUTTONS = {
   component: (
@@ -87,16 +85,17 @@ const MyContentDataListCore = ({ type }: { type: MyContentSection }) => {
     (tag: MediaTag) => new DeleteManager().deleteEntityFromList(type, tag),
     [type],
   );
+  const isDeletable = useCallback((entity: Entity) => isRemovable(type, entity), [type]);
 
   if (value?.entities.length) {
     return (
       <EntityListView
         {...value}
         isEditing={isEditing}
-        onCellPress={type === MY_PLAYLISTS ? openPlaylist : undefined}
+        onCellPress={type === ExploreSectionDataType.MY_PLAYLISTS ? openPlaylist : undefined}
         onCellPressed={onCellPressed}
         onCellDelete={deleteItem}
-        isCellDeletable={type === RECENT ? isUsed : undefined}
+        isCellDeletable={isDeletable}
       />
     );
   }
@@ -108,9 +107,6 @@ const MyContentDataListCore = ({ type }: { type: MyContentSection }) => {
     </AfterAWhile>
   );
 };
-
-/** Own sets are among the recently used items as long as they exist. */
-const isUsed = ({ type }: Entity) => type !== EntityType.FLASHCARD;
 
 const MyContentDataListStyles = createStyleSheet(({ colors }) => ({
   page: { flex: 1, backgroundColor: colors.background },

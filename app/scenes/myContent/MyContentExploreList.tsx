@@ -2,6 +2,7 @@ import { ScrollView } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { useStore } from "zustand";
 import {
+  isRemovable,
   MyContentController,
   type MyContentSectionData,
 } from "@/catalogue/myContent/MyContentController";
@@ -77,13 +78,14 @@ const MyContentSections = ({ sections }: { sections: readonly MyContentSectionDa
       navigator.go(PAGES.MY_CONTENT.PLAYLIST_ENTITY, { tag });
   });
 
-  const actionsOf = ({ type, title, itemsCount }: MyContentSectionData) => {
+  const actionsOf = ({ type, title, itemsCount, entities }: MyContentSectionData) => {
     const open = () => void navigator.go(PAGES.MY_CONTENT.LIST, { type, title });
     const edit = () => {
       ListEditingStore.getState().setIsEditing(true);
       open();
     };
-    return itemsCount < PAGE_FROM ? { onEdit: edit } : { onSeeAll: open };
+    if (itemsCount >= PAGE_FROM) return { onSeeAll: open };
+    return entities.some((entity) => isRemovable(type, entity)) ? { onEdit: edit } : {};
   };
 
   return (
