@@ -6,6 +6,8 @@ test.each([
   ["が", "が", {}, "が"],
   ["大きい", "おおきい", {}, "大きいおおきい"],
   ["が", "が", { hideWord: true }, "が"],
+  ["好", "hǎo", { pinyinOnly: true }, "hǎo"],
+  ["OK", "", { pinyinOnly: true }, "OK"],
 ] as const)("%s, read as %s, is shown with %o as %s", (traditional, pinyin, options, shown) => {
   const displayOptions: SentenceDisplayOptions = options;
   const word = { traditional, pinyin } as WordType;

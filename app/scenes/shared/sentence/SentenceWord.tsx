@@ -76,7 +76,8 @@ function decorationOf({ isUnderlined, isHighlighted }: SentenceWordProps): WordD
 function textsOf({ word, displayOptions, isWithTranscription }: SentenceWordProps, title: string) {
   const { hideWord, hidePinyin, pinyinOnly } = displayOptions;
   const reading = word.ignored ? "" : word.pinyin;
-  if (pinyinOnly) return { onlyLine: word.ignored ? title : reading };
+  // Punctuation has no reading, nor has "OK" in Chinese.
+  if (pinyinOnly) return { onlyLine: reading || title };
   return {
     title: hideWord ? "" : title,
     // Kana are read as they are written: only where the word itself isn't shown, they need a reading.
