@@ -5,6 +5,7 @@ import {
   SQLDefinition,
   SQLDefinitionsListByWord,
   SQLRandomDefinitions,
+  SQLWordsBySound,
 } from "./definitionQueries";
 
 /** Reads the dictionary. */
@@ -27,5 +28,9 @@ export class DefinitionsFetcher {
     return CurrentDatabase.getColumn(
       new SQLAlternativeWordsForDefinition(definitionId).toSqlString(),
     );
+  }
+
+  fetchWordsBySound(pinyin: string): Promise<string[]> {
+    return CurrentDatabase.getColumn(new SQLWordsBySound(pinyin).toSqlString());
   }
 }

@@ -173,3 +173,18 @@ export class SQLAlternativeWordsForDefinition extends SQL<{ word: string | null 
       .field(WORD_ITEM.WORD, "word");
   }
 }
+
+/** How words are written that sound alike, by their transcription. */
+export class SQLWordsBySound extends SQL<{ word: string }> {
+  constructor(private readonly pinyin: string) {
+    super();
+  }
+
+  override getSQL(): SelectBuilder {
+    return this.createSQL()
+      .from(TABLES.DEFINITION, DEFINITION.TABLE)
+      .where(`${DEFINITION.PINYIN} = ?`, this.pinyin)
+      .group("word")
+      .field(`COALESCE(NULLIF(${DEFINITION.SIMPLIFIED}, ''), ${DEFINITION.TRADITIONAL})`, "word");
+  }
+}

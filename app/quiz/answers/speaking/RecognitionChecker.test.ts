@@ -1,5 +1,6 @@
 import { SpeechRecognitionAnswer } from "@/core/shared/speechAnswers";
 import { DefinitionsFetcher } from "@/database/definitions/DefinitionsFetcher";
+import { installDatabase } from "@/database/testing/installDatabase";
 import type { WordType } from "@/database/words/WordType";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { QuizEventCreator } from "@/quiz/events/QuizEventCreator";
@@ -213,6 +214,13 @@ describe("while the learner speaks", () => {
       text: "mesa",
     });
     expect(checker.checkBatch(finished(" "))).toEqual({ type: UNRECOGNIZED, text: "" });
+  });
+
+  test("what sounds the same is right", async () => {
+    await installDatabase("zh-en");
+    const she = word(1, { ...written("她"), pinyin: "tā" });
+    const checker = new RecognitionChecker(QuizEventCreator.createWithData(she, -1));
+    await vi.waitFor(() => expect(checker.checkBatch(interim("它"))?.type).toBe(CORRECT));
   });
 
   test("another word with the same meaning is right", async () => {

@@ -77,10 +77,17 @@ function spellingsOf(caption?: CaptionType): [string, ...string[]] {
   return [written, titles.getWrittenSentence(inOtherScript)];
 }
 
-/** Until they are there, and without them, the word itself is expected. */
-async function loadAlternatives({ id }: DefinitionType, checker: DefinitionChecker) {
+/**
+ * Until they are there, and without them, the word itself is expected. Nobody can say "她" so that a
+ * recognizer doesn't write "他": what sounds the same is right, too.
+ */
+async function loadAlternatives({ id, pinyin }: DefinitionType, checker: DefinitionChecker) {
+  const fetcher = new DefinitionsFetcher();
+  const isWithSound = pinyin && LanguageFactory.getHelper().isWithTranscription();
   try {
-    checker.setAlternatives(await new DefinitionsFetcher().fetchAlternativeWords(id));
+    const words = await fetcher.fetchAlternativeWords(id);
+    const sameSound = isWithSound ? await fetcher.fetchWordsBySound(pinyin) : [];
+    checker.setAlternatives([...words, ...sameSound]);
   } catch (error) {
     log(`The alternative words of ${id} can't be read: ${error}`);
   }
