@@ -2,10 +2,12 @@ import type { ApiParams } from "@/api/ApiParams";
 import { inBackground } from "@/api/inBackground";
 import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
+import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { SettingsSaver } from "@/learning/SettingsSaver";
 import { forgetSettings, unsentSettings } from "@/preferences/unsentSettings";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
 import type { UserDataAnswer } from "@/sync/requests/UserDataAnswer";
+import { UserSaver } from "@/sync/userData/UserSaver";
 
 /** Tells the server what the learner has set, and takes over what it answers. */
 export class SyncUserDataManager {
@@ -20,6 +22,9 @@ export class SyncUserDataManager {
     if (!answer) return;
     const userData = { ...answer.userData, ...unsentSettings() };
     User.setCurrentFromServer(userData);
+    // A start without a network has only this row.
+    const { inserter } = await DatabaseToolsFactory.getAllTools();
+    await new UserSaver(inserter).add(userData);
     if (answer.serverSettings)
       inBackground(new SettingsSaver().saveUserServerSettings({ ...answer, userData }), [
         LogTag.SETTINGS,

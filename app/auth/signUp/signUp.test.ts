@@ -66,6 +66,7 @@ test("who leaves before the last page has told the server all the same", async (
   await vi.waitFor(() => expect(displaySettings().isUseTraditional()).toBe(false));
   expect(reminderSettings().isEnabled()).toBe(true);
   expect(reminderSettings().getReminderTime()).toEqual([19, 30]);
+  expect(await device.loadCurrentUser()).toMatchObject({ level: 3 });
   await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
   const reminders = { daily_practice: "07:30PM" };
   expect(settings()).toMatchObject({ preset_step: -1, language_level: 3, reminders });
