@@ -75,7 +75,8 @@ export class Catalogue {
       const place = this.places.get(content);
       if (place !== undefined) places.push(place);
     }
-    return places.sort((a, b) => a - b).map((place) => this.entities[place] as Entity);
+    // Numbers of this kind sort without a function that compares them.
+    return Array.from(new Uint32Array(places).sort(), (place) => this.entities[place] as Entity);
   }
 
   /** Also those that the learner has filtered out. */

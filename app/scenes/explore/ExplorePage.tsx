@@ -3,6 +3,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { useStore } from "zustand";
 import { GenresLoader } from "@/auth/genres/GenresLoader";
 import { type ExploreChoices, ExploreController } from "@/catalogue/explore/ExploreController";
+import type { ExploreSectionData } from "@/catalogue/explore/ExploreSectionData";
 import { LogTag } from "@/core/shared/LogTag";
 import { ExploreFilterStore } from "@/core/stores/ExploreFilterStore";
 import { FirstPageStore } from "@/core/stores/FirstPageStore";
@@ -41,11 +42,22 @@ export const ExplorePage = () => {
   );
 };
 
+/** The rest takes ten times as long as the first section: it begins once that is drawn. */
 const LoadedFeed = ({ choices }: { choices: ExploreChoices }) => {
-  const reloadFlag = useStore(ListSectionsStore, ({ sections }) => sections.explore);
   const loadFirst = async () => [await new ExploreController(choices).loadFirstSection()];
-  const loadAll = () => new ExploreController(choices).loadAllSections();
   const first = useLoaded(loadFirst, [], LogTag.EXPLORE);
+  if (first.isLoading) return <ExploreFeed sections={[]} isLoading />;
+  return <WholeFeed choices={choices} first={first.value ?? []} />;
+};
+
+interface WholeFeedProps {
+  choices: ExploreChoices;
+  first: readonly ExploreSectionData[];
+}
+
+const WholeFeed = ({ choices, first }: WholeFeedProps) => {
+  const reloadFlag = useStore(ListSectionsStore, ({ sections }) => sections.explore);
+  const loadAll = () => new ExploreController(choices).loadAllSections();
   const all = useLoaded(loadAll, [reloadFlag], LogTag.EXPLORE);
   const isLoaded = Boolean(all.value ?? all.failure);
   useEffect(() => {
@@ -55,7 +67,7 @@ const LoadedFeed = ({ choices }: { choices: ExploreChoices }) => {
   if (all.failure && !all.value)
     return <FailureMessage failure={all.failure} reload={all.reload} />;
   if (all.value?.length === 0) return <NoContentView />;
-  return <ExploreFeed sections={all.value ?? first.value ?? []} isLoading={!all.value} />;
+  return <ExploreFeed sections={all.value ?? first} isLoading={!all.value} />;
 };
 
 const ExplorePageStyles = createStyleSheet(({ colors }) => ({
