@@ -7,6 +7,7 @@ import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { admitLearner } from "@/database/learnerRows/admitLearner";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
+import { dailyGoalSettings } from "@/learning/dailyGoal/DailyGoalSettings";
 import type { ApiUserDataType } from "@/sync/requests/UserDataAnswer";
 import { UserSaver } from "@/sync/userData/UserSaver";
 
@@ -32,6 +33,8 @@ export class UserAuthorizator implements Authorizator {
     // Without their row hardly anything could be exchanged: then nobody is signed in.
     StorageFactory.getDefault().setNumber(STORAGE_KEYS.USER.ID, userId);
     User.setCurrentFromServer(user);
+    // Without it the smallest one would count, and today's points soon reach that.
+    if (user.daily_goal) await dailyGoalSettings().saveCurrentGoalPoints(user.daily_goal);
     for (const tell of this.onAuthorized) tell();
   }
 }

@@ -8,9 +8,10 @@ let standin: Standin;
 afterEach(() => standin.close());
 
 /** A device of Ben, who has 220 of 500 points today and a streak of 4 days. */
-async function startLearning() {
+async function startLearning(refusedCall?: string) {
   standin = await createStandin();
   const { LoginProgressController } = await signInBusyLearner(standin);
+  if (refusedCall) standin.control.disturb(refusedCall, { kind: "refuse" });
   await new LoginProgressController(() => {}).run();
   const { DailyGoalController } = await import("./DailyGoalController");
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
@@ -50,6 +51,11 @@ test("the points of two devices reach the goal together, and none counts twice",
   expect(today()).toEqual({ points: 500, streak: 5, best: 5, day: "completed" });
   expect(await endContent()).toEqual({ lastGainedPoints: 20, lastProgress: 100 });
   expect(today()).toMatchObject({ points: 520, streak: 5 });
+});
+
+test("a goal isn't reached because a sign-in brings less than it should", async () => {
+  const { today } = await startLearning("get-user-data");
+  expect(today()).toMatchObject({ streak: 4, day: "current" });
 });
 
 test("who leaves without the daily-goal page has earned the points, also for the server", async () => {
