@@ -1,5 +1,34 @@
 type Rule = readonly [written: RegExp, here: string];
 
+/** What Koreans count with short words, which are also in many others: hours, people, cups. */
+const COUNTED = "(?= ?[시개명분살번잔마병권장대달])";
+
+/** With these words Koreans count things: "세 시" is "3시" for a recognizer. */
+const KOREAN_COUNTS = {
+  하나: "일",
+  둘: "이",
+  셋: "삼",
+  넷: "사",
+  다섯: "오",
+  여섯: "육",
+  일곱: "칠",
+  여덟: "팔",
+  아홉: "구",
+  열: "십",
+  "스물|스무": "이십",
+  서른: "삼십",
+  마흔: "사십",
+  쉰: "오십",
+  예순: "육십",
+  일흔: "칠십",
+  여든: "팔십",
+  아흔: "구십",
+  [`한${COUNTED}`]: "일",
+  [`두${COUNTED}`]: "이",
+  [`세${COUNTED}`]: "삼",
+  [`네${COUNTED}`]: "사",
+};
+
 /** From the spelling of people to that of `numberToWords`, which knows no grammar. */
 const RULES: Record<string, readonly Rule[]> = {
   es: [
@@ -40,7 +69,10 @@ const RULES: Record<string, readonly Rule[]> = {
     [/一(?=[十百千])/g, ""],
     [/([百千万萬亿億])零/g, "$1"],
   ],
-  ko: [[/일(?=만)/g, ""]],
+  ko: [
+    ...Object.entries(KOREAN_COUNTS).map(([own, here]) => [new RegExp(own, "g"), here] as const),
+    [/일(?=만)/g, ""],
+  ],
 };
 
 /** The words for what recognizers write as "20 €", "$20" and "20 %". */
