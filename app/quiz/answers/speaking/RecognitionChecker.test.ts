@@ -39,6 +39,7 @@ const RIGHT: Record<string, Said> = {
       ["cuesta mil euros", "Cuesta 1.000 euros ."],
       ["tengo 21 años", "Tengo veintiún años ."],
       ["cuesta 20 €", "Cuesta veinte euros ."],
+      ["es la 1", "Es la una ."],
     ],
     words: [
       ["pero", "perro"],
@@ -68,6 +69,7 @@ const RIGHT: Record<string, Said> = {
     sentences: [
       ["ich möchte 2 Brötchen", "Ich möchte zwei Brötchen , bitte ."],
       ["ich bin 21", "Ich bin einundzwanzig ."],
+      ["1 Stunde", "Eine Stunde !"],
     ],
     words: [["die Tür", "Tür"]],
   },
@@ -75,6 +77,7 @@ const RIGHT: Record<string, Said> = {
     sentences: [
       ["perche non vieni", "Perché non vieni ?"],
       ["ho 28 anni", "Ho ventotto anni ."],
+      ["1 ora", "Un’ ora !"],
     ],
     words: [["citta", "città"]],
   },
@@ -84,6 +87,7 @@ const RIGHT: Record<string, Said> = {
       ["são 14 horas", "São quatorze horas ."],
       ["são 14 horas", "São catorze horas ."],
       ["às 22 horas", "Às vinte e duas horas ."],
+      ["é 1 hora", "É uma hora ."],
     ],
     words: [["coracao", "coração"]],
   },
@@ -91,6 +95,7 @@ const RIGHT: Record<string, Said> = {
     sentences: [
       ["у меня 2 кошки", "У меня две кошки ."],
       ["2000 рублей", "Две тысячи рублей ."],
+      ["1 минута", "Одна минута !"],
     ],
     words: [["еще", "ещё"]],
   },

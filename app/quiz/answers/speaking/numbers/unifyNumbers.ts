@@ -33,26 +33,26 @@ const KOREAN_COUNTS = {
 const RULES: Record<string, readonly Rule[]> = {
   es: [
     [/veinti/gi, "veinte y "],
-    [/\by [uú]na?(?![a-zà-ÿ])/gi, "y uno"],
+    [/(^|[^a-zà-ÿ])[uú]na?(?![a-zà-ÿ])/gi, "$1uno"],
     [/ientas\b/gi, "ientos"],
   ],
   pt: [
     [/\bquatorze\b/gi, "catorze"],
     [/\bdeza(sseis|ssete|nove)\b/gi, "deze$1"],
     [/\bduas\b/gi, "dois"],
-    [/\be uma\b/gi, "e um"],
+    [/\buma\b/gi, "um"],
     [/entas\b/gi, "entos"],
     [/(cento|entos|mil) e\b/gi, "$1"],
   ],
   fr: [
     [/\b(vingt|cent)s\b/gi, "$1"],
-    [/\bet une\b/gi, "et un"],
+    [/\bune\b/gi, "un"],
     [/\b(cent|soixante) et\b/gi, "$1"],
   ],
   de: [
     [/einund/gi, "einsund"],
     [/\bein(hundert|tausend)/gi, "$1"],
-    [/\bein(?= uhr)/gi, "eins"],
+    [/\beine?[mnrs]?\b/gi, "eins"],
   ],
   en: [
     [/\ba (hundred|thousand)\b/gi, "one $1"],
@@ -62,8 +62,12 @@ const RULES: Record<string, readonly Rule[]> = {
     [/vent(?=un|otto|['’])/gi, "venti"],
     [/(trent|quarant|cinquant|sessant|settant|ottant|novant)(?=un|otto|['’])/gi, "$1a"],
     [/\bmille/gi, "uno mila "],
+    [/\buna?\b/gi, "uno"],
   ],
-  ru: [[/две(?= )/gi, "два"]],
+  ru: [
+    [/две(?= )/gi, "два"],
+    [/одн[ао](?![а-яё])/gi, "один"],
+  ],
   zh: [
     [/[两兩]/g, "二"],
     [/一(?=[十百千])/g, ""],
