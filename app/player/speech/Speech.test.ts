@@ -6,6 +6,7 @@ import {
   SpeechStore,
   speechModeOf,
 } from "@/core/stores/SpeechStore";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { files } from "@/platform/files";
 import { heldSounds, holdSounds, sounds } from "@/platform/sound/index.node";
 import { holdTextToSpeech, spoken } from "@/platform/textToSpeech/index.node";
@@ -53,6 +54,14 @@ test("the device says what has no recording, or none that can be fetched", async
     { text: "dos", language: "en-US", rate: 1 },
     { text: "tres", language: "en-US", rate: 0.6 },
   ]);
+});
+
+test("a single letter may be left out, but not a word of one character", async () => {
+  const language = LanguageFactory.getCurrent();
+  LanguageFactory.setCurrent(LanguageFactory.getByCode("zh-en") ?? language);
+  await speech.play(unrecorded("我"), true, { disallowLetters: true });
+  LanguageFactory.setCurrent(language);
+  expect(spoken).toMatchObject([{ text: "我" }]);
 });
 
 test("another word ends the one that is said; the same word again doesn't", async () => {

@@ -86,7 +86,9 @@ export class Speech {
     if (signal.aborted) return;
     SpeechStore.setState({ mode: speed.playing });
     if (recording) return playRecording(recording, speed.recordingRate, signal);
-    if (disallowLetters && data.text.length < 2) return;
+    // A single character is a word.
+    const isLetter = data.text.length < 2 && !LanguageFactory.getHelper().isWithHieroglyph();
+    if (disallowLetters && isLetter) return;
     const { bcp47: language } = LanguageFactory.getCurrent();
     await textToSpeech.speak(data.text, { language, rate: speed.voiceRate });
   }
