@@ -12,6 +12,9 @@ type LinguisticNames = Partial<
   Pick<DefinitionType, "quantity" | "gender" | "partOfSpeech" | "tense" | "style" | "person">
 >;
 
+/** In languages without spaces. */
+const OPENING_CHARACTERS = /^[“‘「『《〈（【]/;
+
 const PINYIN_ROUNDS: readonly number[] = QUIZ_CONSTANTS.PINYIN_ROUNDS_NUMBERS;
 
 /**
@@ -71,6 +74,14 @@ export class TitlePreparator {
       (StringHelper.isRightNoSpacePunctuation(title) && StringHelper.isPunctuation(title)) ||
       (StringHelper.isLeftNoSpacePunctuation(nextTitle) && StringHelper.isPunctuation(nextTitle))
     );
+  }
+
+  /** Whether a mark belongs to the word behind it. A quote such as “ opens in English and closes in German. */
+  isOpening(mark: SentenceWord, before?: SentenceWord): boolean {
+    const title = this.getWordTitle(mark);
+    if (StringHelper.isRightNoSpacePunctuation(title)) return true;
+    if (LanguageFactory.getHelper().isWithTranscription()) return OPENING_CHARACTERS.test(title);
+    return Boolean(mark.noSpace && before && !before.noSpace);
   }
 
   isWordIgnored(word: Word | null | undefined, round?: number): boolean {

@@ -15,7 +15,7 @@ export function prepareMovableWords(words: readonly WordType[], round: number): 
   const titles = new TitlePreparator();
   const blocks: MovableWord[] = [];
   let opening = "";
-  for (const word of words) {
+  for (const [index, word] of words.entries()) {
     const last = blocks.at(-1);
     if (!titles.isWordIgnored(word)) {
       const title = opening + titles.getWordTitle(word, round);
@@ -23,8 +23,9 @@ export function prepareMovableWords(words: readonly WordType[], round: number): 
       opening = "";
     } else {
       const mark = word.traditional ?? "";
-      if (last && !StringHelper.isRightNoSpacePunctuation(mark)) last.title += mark;
-      else opening += mark;
+      const before = words[index - 1];
+      if (!last || !before || titles.isOpening(word, before)) opening += mark;
+      else last.title += (titles.isNextClose(before, word) ? "" : " ") + mark;
     }
   }
   return blocks;

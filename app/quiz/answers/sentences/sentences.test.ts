@@ -29,6 +29,26 @@ test.each([
   expect(prepareMovableWords(wordsOf(text), 5).map(({ title }) => title)).toEqual(blocks);
 });
 
+/** A bar in place of a space parts words that stand close. */
+test.each([
+  ["en-es", "Why ? “|Look|,|” she says|.", ["Why?", "“Look,”", "she", "says."]],
+  ["de-en", "„|Schau|“ sagt sie|.", ["„Schau“", "sagt", "sie."]],
+  ["ru-en", "«|Да|»|, — сказал он|.", ["«Да», —", "сказал", "он."]],
+  ["ja-en", "彼|は|「|はい|」|と|言った", ["彼", "は", "「はい」", "と", "言った"]],
+])("in %s, quotes stand with the quoted words: %s", (pair, text, blocks) => {
+  const language = LanguageFactory.getCurrent();
+  LanguageFactory.setCurrent(LanguageFactory.getByCode(pair) ?? language);
+  const words = text.split(/(?<=[ |])/).map((piece) => {
+    return {
+      traditional: piece.slice(0, piece.search(/[ |]|$/)),
+      noSpace: Number(/\|$/.test(piece)),
+    };
+  });
+  const prepared = prepareMovableWords(words as WordType[], 5);
+  LanguageFactory.setCurrent(language);
+  expect(prepared.map(({ title }) => title)).toEqual(blocks);
+});
+
 test.each([
   ["Sí , claro que sí .", "sí. claro que Sí,", [true, true, true, true]],
   ["Sí , claro que sí .", "claro Sí, que sí.", [false, false, true, true]],

@@ -19,6 +19,7 @@ test.each([
   ["fr-en", "Il n'|a aucun goût|.", ["Il", "n'a", "aucun", "goût."]],
   ["en-es", "Can I try|? “|This painting|.|”", ["Can", "I", "try?", "“This", "painting.”"]],
   ["ja-en", "猫|です|。|犬|です|。", ["猫", "です。", "犬", "です。"]],
+  ["zh-en", "吗|？|“|好|。|”", ["吗？", "“好。”"]],
 ])("in %s, a line may end between the parts of %s", (pair, text, parts) => {
   LanguageFactory.setCurrent(LanguageFactory.getByCode(pair) ?? LanguageFactory.getDefault());
   const { container } = render(<SentenceWords words={wordsOf(text)} />);

@@ -66,7 +66,7 @@ function groupsOf(words: readonly WordType[]): { word: WordType; next?: WordType
   words.forEach((word, index) => {
     const title = titles.getWordTitle(word);
     const isNextTied =
-      StringHelper.isRightNoSpacePunctuation(title) || (areWordsApart && Boolean(word.noSpace));
+      titles.isOpening(word, words[index - 1]) || (areWordsApart && Boolean(word.noSpace));
     const belongsToLast = isTied || (StringHelper.isPunctuation(title) && !isNextTied);
     const item = { word, next: words[index + 1] };
     if (belongsToLast && groups.length > 0) groups.at(-1)?.push(item);
