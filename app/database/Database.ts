@@ -1,7 +1,6 @@
 import { sqlite } from "@/platform/sqlite";
 import type { SqliteConnection, SqlResult, SqlRow, SqlValue } from "@/platform/sqlite/types";
 import { timers } from "@/platform/timers";
-import { KeptList } from "./KeptList";
 
 type Values = readonly SqlValue[];
 
@@ -19,7 +18,6 @@ export class Database {
   /** Of the open scopes, the latest last. */
   private savepoints: string[] = [];
   private isClosed = false;
-  private readonly keptList = new KeptList();
 
   constructor(
     readonly pathToFile: string | undefined,
@@ -36,23 +34,16 @@ export class Database {
   }
 
   async execute(text: string, values: Values = []): Promise<SqlResult> {
-    this.keptList.noteWrite(text);
     return (await this.opened()?.run(text, values)) ?? NO_CHANGE;
   }
 
   /** The same statement for each row of values, prepared once. */
   async executeMany(text: string, rows: readonly Values[]): Promise<SqlResult> {
-    this.keptList.noteWrite(text);
     return (await this.opened()?.runMany(text, rows)) ?? NO_CHANGE;
   }
 
   async getList<Row = SqlRow>(text: string, values: Values = []): Promise<Row[]> {
     return ((await this.opened()?.all(text, values)) ?? []) as Row[];
-  }
-
-  /** For a list so long that reading it takes a moment: it is only read again after a write. */
-  async getLongList<Row = SqlRow>(text: string, values: Values = []): Promise<Row[]> {
-    return (await this.keptList.get(text, values, () => this.getList(text, values))) as Row[];
   }
 
   async getRow<Row = SqlRow>(text: string, values: Values = []): Promise<Row | undefined> {

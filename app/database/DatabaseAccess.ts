@@ -25,11 +25,6 @@ export class DatabaseAccess {
     return (await this.get()).getList<Row>(...partsOf(call));
   }
 
-  /** For a list so long that reading it takes a moment: it is only read again after a write. */
-  async getLongList<Row>(query: SqlQuery<Row>): Promise<Row[]> {
-    return (await this.get()).getLongList<Row>(query.text, query.values);
-  }
-
   async getRow<Row = SqlRow>(...call: Call<Row>): Promise<Row | undefined> {
     return (await this.get()).getRow<Row>(...partsOf(call));
   }

@@ -23,7 +23,7 @@ import type { SQL } from "./queries/SQL";
 import { SQLRatingForEntity } from "./ratings/RatingFetcher";
 import { SQLReadyForReviewDefinitions } from "./review/SRSFetcher";
 import { installDatabase } from "./testing/installDatabase";
-import { SQLVocabDefinitions, SQLVocabDefinitionsCount } from "./vocabulary/vocabQueries";
+import { SQLVocabDefinitionsCount, SQLVocabDefinitionsIDs } from "./vocabulary/vocabQueries";
 import { SQLCaptionsWords, SQLExamplesWords } from "./words/wordQueries";
 
 const LEARNER = 7;
@@ -58,7 +58,7 @@ test.each<[string, SQL<unknown>]>([
   ["examples", new SQLExamplesListByDefinitions([1, 2])],
   ["definitions of a set", new SQLFlashcardDefinitions([1])],
   ["words of a set", new SQLFlashcardWords([1])],
-  ["the vocabulary", new SQLVocabDefinitions(LEARNER)],
+  ["the vocabulary", new SQLVocabDefinitionsIDs(LEARNER)],
   ["one word of the vocabulary", new SQLVocabDefinitionsCount(LEARNER, 1, undefined, 2)],
   ["answers to some words", new SQLAllFluency(SQLAllFluencyType.DEFINITION, false, LEARNER, [1])],
   ["how some words stand", new SQLFluencyStandings(SQLAllFluencyType.DEFINITION, [1])],

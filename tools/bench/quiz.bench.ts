@@ -9,8 +9,8 @@ import { EntityCreator } from "@/database/entities/EntityCreator";
 import { installDatabase } from "@/database/testing/installDatabase";
 import { sqlite } from "@/platform/sqlite/index.node";
 import type { SqliteConnection } from "@/platform/sqlite/types";
+import { loadPlanMaterial } from "@/quiz/plan/planMaterial";
 import { QuizGamePlan } from "@/quiz/plan/QuizGamePlan";
-import { loadMaterial } from "@/quiz/plan/QuizMaterial";
 import { settingsWith } from "@/quiz/testing/records";
 import { press, seeTabs, signIn } from "../../roads/steps";
 import { createStandin } from "../../standin/createStandin";
@@ -53,13 +53,11 @@ const TABLES: Record<string, Record<string, string>> = {
   },
 };
 
-/** What has to be read of the words, and of the answers to them. */
-const VOCABULARY = `SELECT d.pk, phrasepinyin, entity_simpl, entity_trad, engdefinition, extrainfo, gender,
-  use_examples, has_examples, audio, partofspeech_id, person_id, quantity_id, tense_id, style_id
-  FROM QVVocab v JOIN QVDefinition d ON d.pk = v.definition
-  WHERE v.user = ${LEARNER} AND v.isalreadyknown = 0 AND v.isvisible = 1 ORDER BY v.adddate DESC`;
-const ANSWERS = `SELECT f.*, v.isalreadyknown FROM QVFluency f
-  LEFT JOIN QVVocab v ON v.definition = f.definition WHERE f.definition > 0`;
+/** One look at each word and the answers to it. */
+const ANSWERED = `SELECT count(*) FROM QVVocab v
+  JOIN QVDefinition d ON d.pk = v.definition AND d.use_examples = 1 AND d.has_examples = 1
+  JOIN QVFluency f ON f.definition = v.definition
+  WHERE v.user = ${LEARNER} AND v.isalreadyknown = 0 AND v.isvisible = 1 AND f.l2_corr_quiz > 0`;
 
 let connection: SqliteConnection;
 
@@ -83,18 +81,13 @@ afterAll(async () => {
 
 test("a quiz is planned", async () => {
   const settings = settingsWith();
-  await compare("a quiz planned from 30,000 reviewed words", 2, {
-    // Or the vocabulary would still be known from the run before.
-    before: () => CurrentDatabase.execute("UPDATE QVVocab SET isvisible = 1 WHERE pk = 1"),
+  await compare("a quiz planned from 30,000 reviewed words", 2.5, {
     ours: async () => {
-      const material = await loadMaterial(EntityCreator.getVocabEntity(), settings);
+      const material = await loadPlanMaterial(EntityCreator.getVocabEntity(), settings);
       const plan = await new QuizGamePlan(settings).prepare(EntityType.VOCAB, material);
       expect(plan).toHaveLength(settings.limits.review);
     },
-    bare: async () => {
-      await connection.all(VOCABULARY);
-      await connection.all(ANSWERS);
-    },
+    bare: () => connection.all(ANSWERED),
   });
 });
 

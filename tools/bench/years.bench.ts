@@ -1,7 +1,6 @@
 import { DateManager } from "@/core/helpers/DateManager";
 import { User } from "@/core/session/User";
 import { UserRole } from "@/core/session/UserRole";
-import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { addMissingIndexes } from "@/database/file/addMissingIndexes";
 import { FluencyFetcher } from "@/database/fluency/FluencyFetcher";
@@ -74,10 +73,11 @@ const TABLES: Record<string, [count: number, row: Record<string, string>]> = {
   ],
 };
 
-const VOCABULARY = `SELECT d.pk, phrasepinyin, entity_simpl, entity_trad, engdefinition, extrainfo, gender,
+const FIRST_WORDS = `SELECT d.pk, phrasepinyin, entity_simpl, entity_trad, engdefinition, extrainfo, gender,
   use_examples, has_examples, audio, partofspeech_id, person_id, quantity_id, tense_id, style_id
   FROM QVVocab v JOIN QVDefinition d ON d.pk = v.definition
-  WHERE v.user = ${LEARNER} AND v.isalreadyknown = 0 AND v.isvisible = 1 ORDER BY v.adddate DESC`;
+  WHERE v.user = ${LEARNER} AND v.isalreadyknown = 0 AND v.isvisible = 1
+  ORDER BY v.adddate DESC LIMIT 100`;
 /** Of words and captions, those that are due and were ever answered. */
 const COUNTS = [
   `SELECT count(*) FROM QVVocab WHERE user = ${LEARNER} AND isalreadyknown = 0 AND isvisible = 1`,
@@ -111,11 +111,6 @@ afterAll(async () => {
   await DatabaseFactory.forceCloseDatabase();
 });
 
-const vocabulary = {
-  ours: () => new VocabFetcher().loadVocab(LEARNER),
-  bare: () => connection.all(VOCABULARY),
-};
-
 test("after years of use: 30,000 words, 40,000 answers, 120,000 captions", async () => {
   await compare("the numbers that the start shows", 1.5, {
     ours: () => new SystemFlashcardsRefresher().refresh(),
@@ -128,9 +123,8 @@ test("after years of use: 30,000 words, 40,000 answers, 120,000 captions", async
     ours: () => new FluencyFetcher(LEARNER).fetchDefinitionsFluencyWithIds(SCREEN),
     bare: () => connection.all(`SELECT * FROM QVFluency WHERE definition IN (${SCREEN})`),
   });
-  await compare("the whole vocabulary after a change", 1.5, {
-    ...vocabulary,
-    before: () => CurrentDatabase.execute("UPDATE QVVocab SET isvisible = 1 WHERE pk = 1"),
+  await compare("the first 100 words of the vocabulary", 1.5, {
+    ours: () => new VocabFetcher().loadVocab(LEARNER, undefined, 100),
+    bare: () => connection.all(FIRST_WORDS),
   });
-  await compare("the whole vocabulary once more", 0.2, vocabulary);
 });

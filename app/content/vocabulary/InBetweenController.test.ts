@@ -82,6 +82,32 @@ test.each<
   await vi.waitFor(() => expect(SystemFlashcardsStore.getState().data.vocabCount).toBe(isvisible));
 });
 
+test("a long vocabulary is read as far as the learner goes through it", async () => {
+  const ids = Array.from({ length: 250 }, (_, index) => index + 1000);
+  await fillDatabase({
+    QVDefinition: ids.map((pk) => ({ ...definition, pk })),
+    QVVocab: ids.map((id) => ({
+      ...word,
+      definition: id,
+      adddate: -id,
+      isvisible: 1,
+      isalreadyknown: 0,
+    })),
+  });
+  const controller = new InBetweenController(await entityOf("vocab-0"), () => {});
+  const first = await controller.load(VOCAB);
+  expect(first.rows.map(({ id }) => id)).toEqual(ids.slice(0, 100));
+  expect(controller.showMore(first)).toBe(true);
+  expect(controller.showMore(first)).toBe(false);
+  await controller.deleteDefinitionFromEntity(1000);
+  const second = await controller.load(VOCAB);
+  expect(second.rows.map(({ id }) => id)).toEqual(ids.slice(1, 201));
+  expect(controller.showMore(second)).toBe(true);
+  const all = await controller.load(VOCAB);
+  expect(all.rows).toHaveLength(249);
+  expect(controller.showMore(all)).toBe(false);
+});
+
 test("without network a content shows what is there and why it isn't more, until it can load", async () => {
   const download = vi.spyOn(EntityLoader.prototype, "loadContentCaptions");
   download.mockRejectedValueOnce("Incorrect captions data format.");

@@ -50,8 +50,12 @@ export function isTabEditable(entity: Entity, tab: TAB): boolean {
   return informer.isEditable() && tab === own;
 }
 
+/** The learner's own lists grow for years: they are read as far as the learner goes through them. */
+const FIRST_WORDS = 100;
+
 /** The words and the sentences of an item. Each list is read once, but that of the added words. */
 export class InBetweenController {
+  private mostWords = FIRST_WORDS;
   private readonly lists = new Map<TAB, WordList | SentenceList>();
   private readonly fetcher: EntityDataFetcher;
   private readonly addedWords;
@@ -81,6 +85,14 @@ export class InBetweenController {
     this.lists.delete(TAB.VOCAB);
   }
 
+  /** Whether the list goes on after these rows: then it is longer when it is loaded again. */
+  showMore({ tab, rows }: InBetweenList): boolean {
+    if (tab !== TAB.VOCAB || rows.length !== this.mostWords) return false;
+    this.mostWords *= 2;
+    this.forgetWords();
+    return true;
+  }
+
   preloadSpeech(): Promise<void> {
     return new SpeechPreloader().preloadEntity(this.entity);
   }
@@ -93,17 +105,14 @@ export class InBetweenController {
       return;
     }
     await new DeleteManager().deleteDefinitionFromEntity(entity, definitionId);
-    const list = this.lists.get(TAB.VOCAB);
-    if (list?.tab !== TAB.VOCAB) return;
-    const rows = list.rows.filter(({ id }) => id !== definitionId);
-    this.lists.set(TAB.VOCAB, { tab: TAB.VOCAB, rows });
+    this.forgetWords();
   }
 
   private async read(tab: TAB): Promise<WordList | SentenceList> {
     if (tab === TAB.DIALOGUE) return { tab, rows: await this.fetcher.getCaptions() };
     if (tab === TAB.ADDED_VOCAB)
       return { tab, rows: (await this.addedWords?.loadFeaturedDefinitions()) ?? [] };
-    return { tab, rows: await this.fetcher.getFeaturedDefinitions() };
+    return { tab, rows: await this.fetcher.getFeaturedDefinitions(this.mostWords) };
   }
 
   /** Tabs that are opened meanwhile wait for the same download. The result says why it failed. */

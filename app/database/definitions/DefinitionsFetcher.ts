@@ -10,22 +10,31 @@ import {
 
 /** Reads the dictionary. */
 export class DefinitionsFetcher {
+  constructor(private readonly database = CurrentDatabase) {}
+
   /** In the database's order. */
   fetchDefinitionsByIDs(ids: readonly number[]): Promise<DefinitionType[]> {
-    return CurrentDatabase.getList(new SQLDefinition({}, { ids }).toSqlString());
+    return this.database.getList(new SQLDefinition({}, { ids }).toSqlString());
+  }
+
+  /** In the order of the ids. */
+  async fetchDefinitionsInOrder(ids: readonly number[]): Promise<DefinitionType[]> {
+    const found = await this.fetchDefinitionsByIDs(ids);
+    const byId = new Map(found.map((definition) => [definition.id, definition]));
+    return ids.flatMap((id) => byId.get(id) ?? []);
   }
 
   fetchDefinitionsByWord(word: string): Promise<DefinitionType[]> {
-    return CurrentDatabase.getList(new SQLDefinitionsListByWord(word).toSqlString());
+    return this.database.getList(new SQLDefinitionsListByWord(word).toSqlString());
   }
 
   fetchRandom(count: number): Promise<DefinitionType[]> {
-    return CurrentDatabase.getList(new SQLRandomDefinitions(count).toSqlString());
+    return this.database.getList(new SQLRandomDefinitions(count).toSqlString());
   }
 
   /** Which may be said in its place. A word without any has a single empty one. */
   fetchAlternativeWords(definitionId: number): Promise<(string | null)[]> {
-    return CurrentDatabase.getColumn(
+    return this.database.getColumn(
       new SQLAlternativeWordsForDefinition(definitionId).toSqlString(),
     );
   }

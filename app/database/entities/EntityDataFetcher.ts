@@ -44,7 +44,8 @@ export class EntityDataFetcher {
     this.loaders = { ...createLoaders(), ...loaders };
   }
 
-  async getFeaturedDefinitions(): Promise<DefinitionType[]> {
+  /** Lists of the learner's own, which grow for years, can be cut off. */
+  async getFeaturedDefinitions(most?: number): Promise<DefinitionType[]> {
     const { entity, userId } = this;
     if (!entity) return [];
     if (this.downloader) {
@@ -58,11 +59,11 @@ export class EntityDataFetcher {
       case EntityType.FLASHCARD:
         return this.loaders.flashcard.loadOfficialItems(entity.getId());
       case EntityType.VOCAB:
-        return this.loaders.vocab.loadVocab(userId);
+        return this.loaders.vocab.loadVocab(userId, undefined, most);
       case EntityType.ALREADY_KNOWN:
-        return this.loaders.vocab.loadAlreadyKnown(userId);
+        return this.loaders.vocab.loadAlreadyKnown(userId, most);
       case EntityType.RFR:
-        return this.loaders.srs.loadReadyForReviewDefinitions(userId);
+        return this.loaders.srs.loadReadyForReviewDefinitions(userId, most);
       default:
         new ErrorManager("Unknown eType for featured words catching method").log([LogTag.PROCESS]);
         return [];

@@ -86,8 +86,9 @@ export class SQLReadyForReviewDefinitions extends SQL<DefinitionType> {
 export class SRSFetcher {
   constructor(private readonly quizSettings: Pick<QuizSettings, "getSettings">) {}
 
-  loadReadyForReviewDefinitions(userId?: number): Promise<DefinitionType[]> {
+  loadReadyForReviewDefinitions(userId?: number, most?: number): Promise<DefinitionType[]> {
     const query = new SQLReadyForReviewDefinitions(this.getTimestamp(), userId);
+    if (most !== undefined) query.injectSQL((words) => words.limit(most));
     return CurrentDatabase.getList(query.toSqlString());
   }
 

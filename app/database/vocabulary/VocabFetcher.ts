@@ -1,11 +1,11 @@
 import { CurrentDatabase } from "../CurrentDatabase";
+import { DefinitionsFetcher } from "../definitions/DefinitionsFetcher";
 import type { DefinitionType } from "../definitions/DefinitionType";
 import type { SQL } from "../queries/SQL";
 import type { VocabType } from "./VocabType";
 import {
   SQLVocabByDefinitionId,
   SQLVocabByIDs,
-  SQLVocabDefinitions,
   SQLVocabDefinitionsCount,
   SQLVocabDefinitionsIDs,
   SQLVocabFromDate,
@@ -52,17 +52,19 @@ export class VocabFetcher {
     return (await this.countOf(query)) > 0;
   }
 
-  loadVocab(userId: number, contentId?: number): Promise<DefinitionType[]> {
-    return this.load(userId, contentId, false);
+  /** The latest added first. After years there are so many that most is set to what is needed. */
+  loadVocab(userId: number, contentId?: number, most?: number): Promise<DefinitionType[]> {
+    return this.load(new SQLVocabDefinitionsIDs(userId, contentId), most);
   }
 
-  loadAlreadyKnown(userId: number, contentId?: number): Promise<DefinitionType[]> {
-    return this.load(userId, contentId, true);
+  loadAlreadyKnown(userId: number, most?: number): Promise<DefinitionType[]> {
+    return this.load(new SQLVocabDefinitionsIDs(userId, undefined, undefined, true), most);
   }
 
-  private load(userId: number, contentId: number | undefined, isAlreadyKnown: boolean) {
-    const query = new SQLVocabDefinitions(userId, contentId, isAlreadyKnown).toSqlString();
-    return contentId ? this.database.getList(query) : this.database.getLongList(query);
+  private async load(words: SQLVocabDefinitionsIDs, most?: number): Promise<DefinitionType[]> {
+    if (most !== undefined) words.injectSQL((query) => query.limit(most));
+    const ids: number[] = await this.database.getColumn(words.toSqlString());
+    return new DefinitionsFetcher(this.database).fetchDefinitionsInOrder(ids);
   }
 
   private async countOf(query: SQL<{ count: number }>): Promise<number> {

@@ -1,9 +1,4 @@
-import type { DefinitionType } from "../definitions/DefinitionType";
-import {
-  DefinitionLinguisticsJoinWrapper,
-  DefinitionSqlFieldWrapper,
-  EligibleQuizDefinitionsCondition,
-} from "../definitions/definitionQueries";
+import { EligibleQuizDefinitionsCondition } from "../definitions/definitionQueries";
 import { LabelledFields, SQL } from "../queries/SQL";
 import { ALIAS } from "../schema/ALIAS";
 import { TABLES } from "../schema/TABLES";
@@ -109,27 +104,6 @@ export class SQLVocabFromDate extends SQL<VocabType> {
 }
 
 /** The latest added first. */
-export class SQLVocabDefinitions extends SQL<DefinitionType> {
-  constructor(
-    private readonly userId?: number,
-    private readonly contentId?: number,
-    private readonly isAlreadyKnown = false,
-  ) {
-    super();
-  }
-
-  override getSQL(): SelectBuilder {
-    const query = this.createSQL()
-      .from(TABLES.VOCAB, VOCAB.TABLE)
-      .order(VOCAB.ADD_DATE, false)
-      .order(VOCAB.ID);
-    new VocabPlayableDefinitionsConditions().addConditions(query);
-    new VocabCondition(this.userId, this.isAlreadyKnown, this.contentId).addConditions(query);
-    new DefinitionLinguisticsJoinWrapper().addJoins(query);
-    return new DefinitionSqlFieldWrapper().addFields(query);
-  }
-}
-
 export class SQLVocabDefinitionsIDs extends SQL<{ id: number }> {
   constructor(
     private readonly userId?: number,
@@ -141,7 +115,11 @@ export class SQLVocabDefinitionsIDs extends SQL<{ id: number }> {
   }
 
   override getSQL(): SelectBuilder {
-    const query = this.createSQL().from(TABLES.VOCAB, VOCAB.TABLE).field(VOCAB.DEFINITION_ID, "id");
+    const query = this.createSQL()
+      .from(TABLES.VOCAB, VOCAB.TABLE)
+      .field(VOCAB.DEFINITION_ID, "id")
+      .order(VOCAB.ADD_DATE, false)
+      .order(VOCAB.ID);
     new VocabPlayableDefinitionsConditions().addConditions(query);
     new VocabCondition(this.userId, this.isAlreadyKnown, this.contentId).addConditions(query);
     return this.captionId ? query.where(`${VOCAB.CAPTION_ID} = ?`, this.captionId) : query;

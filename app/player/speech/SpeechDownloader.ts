@@ -8,7 +8,7 @@ import { Unarchiver } from "@/sync/archives/Unarchiver";
 import { SpeechPathResolver } from "./SpeechPathResolver";
 
 /** The server puts no more recordings into one archive. */
-const MOST_RECORDINGS = 700;
+export const MOST_RECORDINGS = 700;
 /** In milliseconds: whoever pressed a speaker hears the device's voice rather than nothing. */
 const LISTENERS_PATIENCE = 4000;
 
@@ -23,10 +23,11 @@ export class SpeechDownloader {
     return Boolean(id) && this.download([id], LISTENERS_PATIENCE);
   }
 
-  /** All in one archive, as long as one of them is missing. */
+  /** In one archive, as long as one of them is missing; of a long list the first ones. */
   async downloadAudioList(ids: readonly number[]): Promise<void> {
-    if (ids.length === 0 || (await this.isWhole(ids))) return;
-    await this.download(ids);
+    const first = ids.slice(0, MOST_RECORDINGS);
+    if (first.length === 0 || (await this.isWhole(first))) return;
+    await this.download(first);
   }
 
   private async isWhole(ids: readonly number[]): Promise<boolean> {
@@ -41,10 +42,7 @@ export class SpeechDownloader {
       if (!directory) return false;
       // Two speakers may fetch the same recording at a time.
       const path = `${directory}/speech_${clock.now()}_${++archives}.zip`;
-      const request = ApiAccessBinaryArchive.getSpeechAudioRequest(
-        ids.slice(0, MOST_RECORDINGS),
-        longestSilence,
-      );
+      const request = ApiAccessBinaryArchive.getSpeechAudioRequest(ids, longestSilence);
       await new FileDownloader().download(request, path);
       // Lists come with what is here already, which may be heard just now.
       const options = { isDeletedAfterwards: true, isReplacing: false };

@@ -2,7 +2,7 @@ import { User } from "@/core/session/User";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityDataFetcher } from "@/database/entities/EntityDataFetcher";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
-import { SpeechDownloader } from "./SpeechDownloader";
+import { MOST_RECORDINGS, SpeechDownloader } from "./SpeechDownloader";
 
 type Spoken = { audioId: number | null };
 
@@ -12,7 +12,8 @@ export class SpeechPreloader {
     if (!entity) return;
     const fetcher = new EntityDataFetcher(User.getCurrent().id, entity);
     const captions = await fetcher.getCaptions();
-    await this.preloadList([...captions, ...(await fetcher.getFeaturedDefinitions())]);
+    const words = await fetcher.getFeaturedDefinitions(MOST_RECORDINGS);
+    await this.preloadList([...captions, ...words]);
   }
 
   async preloadQuiz(events: readonly QuizEventType[]): Promise<void> {

@@ -42,10 +42,8 @@ async function loadWordsToAsk(settings: QuizSettingsData): Promise<DefinitionTyp
     ...(await chooseAsked(userId, settings)),
     ...(await fetchFirst(others, MOST_DEFINITIONS)),
   ]);
-  const found = await new DefinitionsFetcher().fetchDefinitionsByIDs([...ids]);
-  const playable = found.filter((word) => new QuizPlayableObjectChecker(word).isPlayable());
-  const byId = new Map(playable.map((word) => [word.id, word]));
-  return [...ids].flatMap((id) => byId.get(id) ?? []);
+  const found = await new DefinitionsFetcher().fetchDefinitionsInOrder([...ids]);
+  return found.filter((word) => new QuizPlayableObjectChecker(word).isPlayable());
 }
 
 /** The first words of each section that `QuizGamePlan` will ask. */

@@ -91,6 +91,7 @@ const InBetween = ({ entity, navigator }: { entity: Entity; navigator: AppNaviga
   }, [isStanding, controller]);
 
   const { reload } = list;
+  const readOn = () => read && controller.showMore(read) && reload();
   const deleteWord = useCallback(
     async (definitionId: number) => {
       await controller.deleteDefinitionFromEntity(definitionId);
@@ -142,6 +143,7 @@ const InBetween = ({ entity, navigator }: { entity: Entity; navigator: AppNaviga
         list={shown}
         isLoading={list.isLoading}
         reload={reload}
+        onEndReached={readOn}
         isEditing={isEditing && isEditable}
         highlightedDefinitionIDs={addedWords}
         lookupManager={lookupManager}

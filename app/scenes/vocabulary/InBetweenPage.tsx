@@ -24,6 +24,7 @@ interface InBetweenPageProps {
   list?: InBetweenList;
   isLoading: boolean;
   reload: () => void;
+  onEndReached: () => void;
   isEditing: boolean;
   highlightedDefinitionIDs: readonly number[];
   lookupManager: WordLookupManager;
@@ -32,6 +33,9 @@ interface InBetweenPageProps {
 }
 
 type Row = InBetweenList["rows"][number];
+
+/** So far before the end the next words are read: who scrolls doesn't meet it. */
+const SCREENS_AHEAD = 4;
 
 const keyOf = ({ id }: Row) => String(id);
 
@@ -75,6 +79,8 @@ export const InBetweenPage = (props: InBetweenPageProps) => {
         // Or else another tab would begin at a word that both have, out of sight of the tabs.
         maintainVisibleContentPosition={{ disabled: true }}
         renderItem={drawRow}
+        onEndReached={props.onEndReached}
+        onEndReachedThreshold={SCREENS_AHEAD}
         ListHeaderComponent={
           <View onLayout={({ nativeEvent }) => setHeadHeight(nativeEvent.layout.height)}>
             <InBetweenHead entity={entity} />
