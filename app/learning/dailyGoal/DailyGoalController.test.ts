@@ -128,6 +128,28 @@ test("the goal makes the streak longer without a network, and the server then co
   expect(today()).toEqual({ points: 560, ...reached });
 });
 
+test.each([
+  ["the next day", 1, 6],
+  ["after a day without the goal", 2, 1],
+])("without a network, a goal reached %s counts in the streak", async (_name, days, streak) => {
+  const { earn, endContent, today } = await startLearning();
+  const { sendPointsAfterStudying } = await import("./sendPointsAfterStudying");
+  const { StudyingStore } = await import("@/core/stores/StudyingStore");
+  const { holdClock } = await import("@/platform/clock/index.node");
+  standin.control.disturb("*", { kind: "refuse" }, 1000);
+  const endWatch = sendPointsAfterStudying();
+  StudyingStore.getState().open();
+  for (let points = 220; points < 500; points += 20) await earn();
+  StudyingStore.getState().close();
+  await vi.waitFor(() => expect(today()).toMatchObject({ streak: 5 }));
+  endWatch();
+  const later = Date.now() + days * 86_400_000;
+  holdClock(() => later);
+  for (let points = 0; points < 500; points += 20) await earn();
+  await endContent();
+  expect(today()).toMatchObject({ streak });
+});
+
 test("a server that is silent for long isn't waited for; its answer comes in later", async () => {
   const { endContent, today, timers } = await startLearning();
   vi.spyOn(timers, "wait").mockResolvedValue();

@@ -4,7 +4,7 @@ import { PointsFetcher } from "@/sync/dailyGoal/PointsFetcher";
 import type { AchievementsAnswer, DailyGoalAnswer } from "@/sync/services";
 import { DailyGoalFetcher } from "./DailyGoalFetcher";
 import { DailyGoalProgressCalculator } from "./DailyGoalProgressCalculator";
-import { seenToday } from "./seenToday";
+import { isStreakOver, seenToday } from "./seenToday";
 
 const isReachedToday = ({ isCurrent, status }: DailyGoalCalendarDayType) =>
   isCurrent && status === "completed";
@@ -56,7 +56,8 @@ export class DailyGoalManager {
     const isReached = progress >= 100;
     // Until the server hears of it, today isn't among its days.
     const isNews = isReached && !seenToday(week, false).some(isReachedToday);
-    const streak = dailyGoalData.streak + (isNews ? 1 : 0);
+    const isOver = isStreakOver(week) && !dailyGoalData.isFrozen;
+    const streak = (isOver ? 0 : dailyGoalData.streak) + (isNews ? 1 : 0);
     store.setWeek(seenToday(week, isReached));
     store.setDailyGoalData({ progress, streak });
     store.setStatistic({ bestStreak: Math.max(statistic.bestStreak, streak) });

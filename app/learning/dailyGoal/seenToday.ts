@@ -3,11 +3,17 @@ import { type DailyGoalCalendarDayType, prepareDefaultWeek } from "@/core/stores
 
 type Week = DailyGoalCalendarDayType[];
 
-const ALMOST_A_WEEK_MS = 6 * 86_400_000;
+const DAY_MS = 86_400_000;
 
-/** A device can be without a network for weeks. Weeks made on the device have no dates. */
-const isLongAgo = ({ date = "" }: DailyGoalCalendarDayType) =>
-  Date.parse(new DateManager().getCurrentDateFormatted()) - Date.parse(date) > ALMOST_A_WEEK_MS;
+/** Weeks made on the device have no dates: then it isn't known, and no comparison with it holds. */
+const daysSince = ({ date = "" }: DailyGoalCalendarDayType) =>
+  (Date.parse(new DateManager().getCurrentDateFormatted()) - Date.parse(date)) / DAY_MS;
+
+/** Without a network nobody tells that a day has passed without its goal. */
+export function isStreakOver(week: Week): boolean {
+  const lastSeen = week.find(({ isCurrent }) => isCurrent);
+  return lastSeen !== undefined && daysSince(lastSeen) > (lastSeen.status === "completed" ? 1 : 0);
+}
 
 /** The week that the server told last, as it looks today. */
 export function seenToday(week: Week, isGoalReached: boolean): Week {
@@ -15,7 +21,7 @@ export function seenToday(week: Week, isGoalReached: boolean): Week {
   const today = week.findIndex(({ name }) => name === fromToday[0]?.name);
   const isOfThisWeek = today >= week.findIndex(({ isCurrent }) => isCurrent);
   const told = week[today];
-  return (isOfThisWeek && told && !isLongAgo(told) ? week : fromToday).map((day) => {
+  return (isOfThisWeek && told && !(daysSince(told) > 6) ? week : fromToday).map((day) => {
     const isCurrent = day.name === fromToday[0]?.name;
     if (isCurrent && isGoalReached) return { ...day, isCurrent, status: "completed" };
     if (isCurrent && day.status === "empty") return { ...day, isCurrent, status: "current" };

@@ -6,8 +6,10 @@ import { stateReached } from "@/core/stores/stateReached";
 import { PointsFetcher } from "@/sync/dailyGoal/PointsFetcher";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncUnit } from "@/sync/SyncUnit";
+import { DailyGoalManager } from "./DailyGoalManager";
 
 async function sendPoints(): Promise<void> {
+  await new DailyGoalManager().showToday();
   // The daily-goal page may have been left before a slow server had answered: then they are on their way.
   await stateReached(SyncStateStore, ({ isSyncing }) => !isSyncing);
   if (!(await new PointsFetcher().fetchPointsToSync()).length) return;
