@@ -65,11 +65,15 @@ async function runMany(statement: SQLiteStatement, rows: readonly (readonly SqlV
 
 const ROW = /VALUES \((\?(?:,\?)*)\)/;
 
-/** The same statement for a whole list of rows, which goes to the engine as one JSON text. */
+/**
+ * The same statement for a whole list of rows, which goes to the engine as one JSON text. As a text, a row
+ * would be parsed again for each of its values.
+ */
 const forAllRows = (sql: string) =>
   sql.replace(ROW, (_, places: string) => {
-    const columns = places.split(",").map((_place, index) => `value->>${index}`);
-    return `SELECT ${columns} FROM json_each(?) WHERE true`;
+    const columns = places.split(",").map((_place, index) => `given->>${index}`);
+    const list = "SELECT jsonb(value) AS given FROM json_each(?)";
+    return `WITH list AS MATERIALIZED (${list}) SELECT ${columns} FROM list WHERE true`;
   });
 
 const HALF_CHARACTER = "\\ud";
