@@ -5,13 +5,14 @@ import type { ApiParams } from "../ApiParams";
 import { DefaultMessages } from "../errors/DefaultMessages";
 import { type ApiErrorRecord, NO_ANSWER, NO_NETWORK } from "../errors/failures";
 import type { ApiSendOptions } from "./ApiSendOptions";
+import { parseJson } from "./parseJson";
 
 /** What an answer says: its JSON, or its text where it is none; nothing when it is empty. */
 export async function bodyOf(bytes: Uint8Array): Promise<unknown> {
   if (!bytes.length) return;
   const text = await decodeUtf8(bytes);
   try {
-    return JSON.parse(text);
+    return await parseJson(text);
   } catch {
     return text;
   }

@@ -62,7 +62,6 @@ export class ContentDownloader {
     await inTransaction(async ({ inserter: insertHelper, remover: removeHelper }) => {
       const captionsSaver = new CaptionSaver(new CaptionsFetcher(), insertHelper, removeHelper);
       await new ContentSaver({ captionsSaver, insertHelper, removeHelper }).saveFromServer({
-        success: true,
         actions: { browse: [content], favorite: [], "now-learning": [] },
       });
     });

@@ -48,23 +48,25 @@ export const readContent = read.record(
   },
 );
 export type BrowseContent = ReadBy<typeof readContent>;
+export const readContents = read.list(readContent);
 
 /** One of the learner's favourites or of the recently used contents. */
 const readListed = read.record({ content_id: read.number, action: read.text, date: read.number });
 export type ListedContent = ReadBy<typeof readListed>;
 
-/** The application has no place for these lists. */
-const unused: Reader<unknown> = (value) => value;
+const unread: Reader<unknown> = (value) => value;
 
 export const readContentList = read.record(
   {
     actions: read.record(
-      { browse: read.list(readContent) },
+      /** Thousands of contents take long: `readContents` reads some of them. */
+      { browse: read.list(unread) },
       {
         favorite: read.list(readListed),
         "now-learning": read.list(readListed),
-        unloved: unused,
-        "yt-mobile-unavailable": unused,
+        /** The application has no place for these lists. */
+        unloved: unread,
+        "yt-mobile-unavailable": unread,
       },
     ),
   },

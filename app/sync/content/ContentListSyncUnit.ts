@@ -1,3 +1,4 @@
+import { ArrayHelper } from "@/core/helpers/ArrayHelper";
 import { failureJson } from "@/core/logging/failureJson";
 import { LogFactory } from "@/core/logging/LogFactory";
 import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
@@ -8,10 +9,16 @@ import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessList } from "../requests/ApiAccessList";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
-import { type ContentListAnswer, type ListedContent, readContentList } from "./ContentListAnswer";
+import {
+  type ContentListAnswer,
+  type ListedContent,
+  readContentList,
+  readContents,
+} from "./ContentListAnswer";
 import type { ContentSaver } from "./ContentSaver";
 
 const KIND = "content";
+const PART_SIZE = 1000;
 
 interface Listener {
   run(answer: ContentListAnswer): void;
@@ -41,16 +48,26 @@ export class ContentListSyncUnit extends AbstractParentSyncUnit {
       const newer = await this.changeLog.getNewContent(KIND);
       const favorite = withoutEdited(actions.favorite, newer, "favorite");
       const nowLearning = withoutEdited(actions["now-learning"], newer, "now-learning");
-      const { wasChanged } = await this.saver.saveFromServer({
-        ...answer,
-        actions: { browse: actions.browse, favorite, "now-learning": nowLearning },
+      await this.saver.saveFromServer({
+        actions: { browse: [], favorite, "now-learning": nowLearning },
       });
+      const wasChanged = await this.saveContents(actions.browse);
       await this.changeLog.clearContent(KIND, this.lastSyncedTimestamp);
       if (wasChanged)
         for (const listener of this.listeners) this.afterSaving(() => listener.run(answer));
       else if (favorite?.length || nowLearning?.length)
         this.afterSaving(() => MyContentSectionsStore.getState().touch("recent"));
     });
+  }
+
+  /** In parts, between which touches are answered. Tells whether there was anything to save. */
+  private async saveContents(contents: readonly unknown[]): Promise<boolean> {
+    let wasChanged = false;
+    for (const part of ArrayHelper.splitArrayToChunks(contents, PART_SIZE)) {
+      const saved = await this.saver.saveFromServer({ actions: { browse: readContents(part) } });
+      wasChanged ||= saved.wasChanged;
+    }
+    return wasChanged;
   }
 
   /** The server hears here, too, what was put into playlists. It waits on until the playlists go. */

@@ -7,7 +7,7 @@ import type {
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import type { RatingSaver } from "../ratings/RatingSaver";
 import type { CaptionSaver } from "./CaptionSaver";
-import { type BrowseContent, type ContentListAnswer, idOfContent } from "./ContentListAnswer";
+import { type BrowseContent, idOfContent, type ListedContent } from "./ContentListAnswer";
 import type { ContentTopicsSaver } from "./ContentTopicsSaver";
 import type { LearningContentSaver } from "./LearningContentSaver";
 
@@ -19,6 +19,12 @@ interface ContentSaverTools {
   learningSaver?: LearningContentSaver;
   contentTopicSaver?: ContentTopicsSaver;
   ratingSaver?: RatingSaver;
+}
+
+export interface ContentNews {
+  browse: readonly BrowseContent[];
+  favorite?: readonly ListedContent[];
+  "now-learning"?: readonly ListedContent[];
 }
 
 interface SavedContents {
@@ -60,7 +66,7 @@ export class ContentSaver {
 
   /** Progress comes in whole percentages. */
   async saveFromServer(
-    { actions }: ContentListAnswer,
+    { actions }: { actions: ContentNews },
     onProgress?: ProgressCallback,
   ): Promise<SavedContents> {
     const { browse } = actions;

@@ -1,0 +1,31 @@
+import { timers } from "@/platform/timers";
+import { parseJson } from "./parseJson";
+
+const recordOf = (id: number, text: string) => ({ id, text, captions: [{ id }, { id: id + 1 }] });
+const records = (text: string, count = 30_000) =>
+  Array.from({ length: count }, (_, id) => recordOf(id, `${text} ${id}`));
+
+test.each([
+  ["a long list beside others", { actions: { few: [{ id: 1 }], many: records("word"), none: [] } }],
+  ["two long lists", { one: records("word"), other: records("word") }],
+  ["a list by itself", records("word")],
+  ["a long list inside of a record", [{ all: records("word") }]],
+  ["texts with brackets, quotes and commas", { many: records('a "]},{[" b },{') }],
+  ["texts that look like lists", { texts: [records("word").map((row) => JSON.stringify(row))] }],
+  ["a long text alone", { text: JSON.stringify(records("word")), list: [{ id: 1 }, { id: 2 }] }],
+  ["a short answer", { text: null }],
+])("%s", async (_, answer) => {
+  expect(await parseJson(JSON.stringify(answer))).toEqual(answer);
+});
+
+test("touches pass between the pieces of a long list, whatever its records hold", async () => {
+  const pause = vi.spyOn(timers, "pause");
+  const text = JSON.stringify({ actions: { many: records("word", 100_000) } });
+  await parseJson(text);
+  expect(pause.mock.calls.length).toBe(Math.floor(text.length / 1_000_000));
+});
+
+test("an answer that broke off is no JSON", async () => {
+  const text = JSON.stringify({ many: records("word") });
+  await expect(parseJson(text.slice(0, -5))).rejects.toThrow(SyntaxError);
+});

@@ -1,0 +1,68 @@
+import { timers } from "@/platform/timers";
+import { isRecord } from "../errors/isRecord";
+
+/** So many characters take a slow phone some 30 milliseconds. */
+const PIECE = 1_000_000;
+const NEXT_RECORD = "},{";
+
+/** Where a record of a long list ends, now and then. Records that lie in other records don't count. */
+function findCuts(text: string): number[] {
+  const cuts: number[] = [];
+  let next = text.indexOf(NEXT_RECORD, PIECE);
+  let open = text.indexOf("[");
+  let close = text.indexOf("]");
+  for (let depth = 0, end = 0; next >= 0 && close >= 0; ) {
+    const start = end;
+    const isOpening = open >= 0 && open < close;
+    end = isOpening ? open : close;
+    while (depth === 1 && next >= 0 && next < end) {
+      const isFound = next >= start;
+      if (isFound) cuts.push(next + 1);
+      next = text.indexOf(NEXT_RECORD, isFound ? next + PIECE : start);
+    }
+    depth += isOpening ? 1 : -1;
+    if (isOpening) open = text.indexOf("[", end + 1);
+    else close = text.indexOf("]", end + 1);
+  }
+  return cuts;
+}
+
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * Gives what `JSON.parse` gives, but answers touches between the pieces of a long list. Brackets inside of
+ * texts can mislead the cuts: what is no piece of a list by itself is parsed with the rest.
+ */
+export async function parseJson(text: string): Promise<unknown> {
+  const cuts = findCuts(text);
+  const pieces = new Map<unknown, unknown[]>();
+  const rest = [text.slice(0, cuts[0])];
+  for (const [index, cut] of cuts.entries()) {
+    const piece = text.slice(cut + 1, cuts[index + 1]);
+    const records = index + 1 < cuts.length ? parsed(`[${piece}]`) : undefined;
+    // No text of the server's has such a character.
+    const mark = `\ue000${index}`;
+    if (records) pieces.set(mark, records as unknown[]);
+    rest.push(records ? `"${mark}"` : piece);
+    await timers.pause();
+  }
+  let found = 0;
+  const takePiece = (entry: unknown) => {
+    const records = pieces.get(entry);
+    if (records) found += 1;
+    return records ?? [entry];
+  };
+  const fill = (value: unknown): unknown => {
+    if (Array.isArray(value)) return value.flatMap(takePiece);
+    if (isRecord(value)) for (const name of Object.keys(value)) value[name] = fill(value[name]);
+    return value;
+  };
+  const answer = pieces.size ? fill(parsed(rest.join(","))) : undefined;
+  return pieces.size && found === pieces.size ? answer : JSON.parse(text);
+}
