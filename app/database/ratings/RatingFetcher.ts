@@ -57,6 +57,16 @@ export class RatingFetcher {
     return this.database.getList(new SQLRatingAll().toSqlString());
   }
 
+  /** By kind and id, with a blank between them. */
+  async fetchRowIds(items: readonly (readonly [type: string, id: number])[]) {
+    const rows = await this.database.getList<{ id: number; item: string }>(
+      `SELECT pk AS id, type || ' ' || entity AS item FROM ${TABLES.RATING}
+       WHERE (type, entity) IN (SELECT value->>0, value->>1 FROM json_each(?))`,
+      [JSON.stringify(items)],
+    );
+    return new Map(rows.map(({ id, item }) => [item, id]));
+  }
+
   fetchRatingForEntity(type: string, id: number): Promise<RatingType | undefined> {
     return this.database.getRow(new SQLRatingForEntity(type, id).toSqlString());
   }

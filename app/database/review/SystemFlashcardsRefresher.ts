@@ -1,3 +1,4 @@
+import { isSignInUnfinished } from "@/core/session/isSignInUnfinished";
 import { User } from "@/core/session/User";
 import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { SystemFlashcardsStore } from "@/core/stores/SystemFlashcardsStore";
@@ -13,7 +14,7 @@ export class SystemFlashcardsRefresher {
 
   async refresh(): Promise<void> {
     // All pages are built anew after it, and with them the counts.
-    if (CurrentLanguageStore.getState().isLoading) return;
+    if (CurrentLanguageStore.getState().isLoading || isSignInUnfinished()) return;
     await Promise.all([
       this.refreshVocabCount(),
       this.refreshAlreadyKnownCount(),

@@ -7,6 +7,7 @@ import { isSignInUnfinished } from "@/core/session/isSignInUnfinished";
 import { GUEST_ID, User } from "@/core/session/User";
 import { afterFirstPage } from "@/core/stores/afterFirstPage";
 import { FirstPageStore } from "@/core/stores/FirstPageStore";
+import { ProgressStore } from "@/core/stores/ProgressStore";
 import { StoreResetManager } from "@/core/stores/StoreResetManager";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { ProgressManager } from "@/database/progress/ProgressManager";
@@ -17,6 +18,13 @@ import { ContentRatingManager } from "@/sync/ratings/ContentRatingManager";
 async function loadLanguages(): Promise<void> {
   const { LanguageManagerFactory } = await import("../later");
   await new LanguageManagerFactory().getManager().loadUserLanguages();
+}
+
+/** What a sign-in has just brought can be shown without reading it again. */
+async function loadProgress(): Promise<void> {
+  const { getInitialState, getState } = ProgressStore;
+  if (getState().progress !== getInitialState().progress) await afterFirstPage();
+  await new ProgressManager().refreshStore();
 }
 
 /** What later pages show: after years of learning it takes as long as the first page itself. */
@@ -62,7 +70,7 @@ export class Initializer {
     }
     // The explore page orders its sections by the learner's genres: they come first.
     const genres = attempt("Loading the genres", () => GenresLoader.getInstance().init());
-    void attempt("Loading the progress", () => new ProgressManager().refreshStore());
+    void attempt("Loading the progress", loadProgress);
     void loadTheRest();
     await genres;
   }

@@ -95,6 +95,7 @@ export class AnswerLog {
       ),
       ({ list, id }) => `${list} ${id}`,
     );
+    if (!entries.size) return { fluency, captions };
     const isAnswered = (row: Told) => entries.has(keyOf(row.entity_type, row.entity_id));
     const answered = fluency.filter(isAnswered);
     const idsOf = (list: string) =>

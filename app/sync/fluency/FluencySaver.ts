@@ -2,9 +2,8 @@ import { read } from "@/api/answerReaders";
 import { isRecord } from "@/api/errors/isRecord";
 import type { FluencyType } from "@/core/shared/FluencyType";
 import { TABLES } from "@/database/schema/TABLES";
-import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
+import type { DatabaseInsertHelper, FieldValue } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
-import type { SqlValue } from "@/platform/sqlite/types";
 import { SyncDatesManger } from "../dates/SyncDatesManger";
 import { SyncUnit } from "../SyncUnit";
 import { AnswerLog, type FluencyNews, type Told } from "./AnswerLog";
@@ -40,8 +39,6 @@ export const readFluency = read.record(
   },
 );
 
-type Row = Record<string, SqlValue | undefined>;
-
 const COLUMNS = [
   "alreadyknown",
   "interval",
@@ -58,51 +55,56 @@ const COLUMNS = [
 ];
 const ALREADY_KNOWN_DATE = "alknadddate";
 
-const fromServer = (row: Told): Row => ({
-  alreadyknown: 0,
-  interval: row.interval,
-  iteration: row.iteration,
-  l1_corr_quiz: row.l1_correct_quiz,
-  l2_corr_quiz: row.l2_correct_quiz,
-  l1_incorr_quiz: row.l1_incorrect_quiz,
-  l2_incorr_quiz: row.l2_incorrect_quiz,
-  caption: row.entity_type === "word" ? null : row.entity_id,
-  definition: row.entity_type === "word" ? row.entity_id : null,
-  due: row.due,
-  ef: row.EF,
-  last_answer: row.last_answer,
-});
+/** Values of these columns: after years there are tens of thousands of rows, and lists take least time. */
+type Row = readonly FieldValue[];
 
-const knownCaption = (caption: number): Row => ({
-  alreadyknown: 1,
-  interval: 1,
-  iteration: 1,
-  l1_corr_quiz: 0,
-  l2_corr_quiz: 0,
-  l1_incorr_quiz: 0,
-  l2_incorr_quiz: 0,
+const fromServer = (row: Told): Row => [
+  0,
+  row.interval,
+  row.iteration,
+  row.l1_correct_quiz,
+  row.l2_correct_quiz,
+  row.l1_incorrect_quiz,
+  row.l2_incorrect_quiz,
+  row.entity_type === "word" ? null : row.entity_id,
+  row.entity_type === "word" ? row.entity_id : null,
+  row.due,
+  row.EF,
+  row.last_answer,
+  null,
+];
+
+const knownCaption = (caption: number): Row => [
+  1,
+  1,
+  1,
+  0,
+  0,
+  0,
+  0,
   caption,
-  definition: null,
-  due: 0,
-  ef: 2.5,
-  last_answer: 0,
-});
+  null,
+  0,
+  2.5,
+  0,
+  null,
+];
 
-const fromQuiz = (row: FluencyType, answered: number): Row => ({
-  alreadyknown: Number(row.already_known),
-  interval: row.interval,
-  iteration: row.iteration,
-  l1_corr_quiz: row.l1_correct,
-  l2_corr_quiz: row.l2_correct,
-  l1_incorr_quiz: row.l1_incorrect,
-  l2_incorr_quiz: row.l2_incorrect,
-  caption: row.captionId,
-  definition: row.definitionId,
-  due: row.due,
-  ef: row.ef,
-  last_answer: answered,
-  [ALREADY_KNOWN_DATE]: row.already_known && row.captionId ? answered : null,
-});
+const fromQuiz = (row: FluencyType, answered: number): Row => [
+  Number(row.already_known),
+  row.interval,
+  row.iteration,
+  row.l1_correct,
+  row.l2_correct,
+  row.l1_incorrect,
+  row.l2_incorrect,
+  row.captionId,
+  row.definitionId,
+  row.due,
+  row.ef,
+  answered,
+  row.already_known && row.captionId ? answered : null,
+];
 
 /** What spaced repetition knows of words and captions. A row is always replaced as a whole. */
 export class FluencySaver {
@@ -139,11 +141,11 @@ export class FluencySaver {
   private async replace(rows: readonly Row[]): Promise<void> {
     if (!rows.length) return;
     const columns = [...this.getFields(), ALREADY_KNOWN_DATE];
-    const idsOf = (column: string) =>
-      rows.map((row) => row[column]).filter((id) => typeof id === "number");
-    const values = rows.map((row) => columns.map((column) => row[column]));
-    await this.remove(idsOf("definition"), "definition");
-    await this.remove(idsOf("caption"), "caption");
-    await this.insertHelper.insertFields(TABLES.FLUENCY, columns, values);
+    for (const column of ["definition", "caption"] as const) {
+      const position = columns.indexOf(column);
+      const ids = rows.map((row) => row[position]).filter((id) => typeof id === "number");
+      await this.remove(ids, column);
+    }
+    await this.insertHelper.insertFields(TABLES.FLUENCY, columns, rows);
   }
 }

@@ -1,4 +1,5 @@
 import { inBackground } from "@/api/inBackground";
+import { isSignInUnfinished } from "@/core/session/isSignInUnfinished";
 import { LogTag } from "@/core/shared/LogTag";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessUserContent } from "../requests/ApiAccessUserContent";
@@ -21,9 +22,11 @@ export class RatingSyncUnit extends AbstractParentSyncUnit {
     const request = ApiAccessUserContent.getRatingRequest(this.lastSyncedTimestamp);
     await this.exchange(request, readRatings, async (answer) => {
       await this.saver.saveFromServer(answer);
-      this.afterSaving(() =>
-        inBackground(new ContentRatingManager().refreshRating(), [LogTag.SYNC]),
-      );
+      // The signed-in application begins with reading them all.
+      if (!isSignInUnfinished())
+        this.afterSaving(() =>
+          inBackground(new ContentRatingManager().refreshRating(), [LogTag.SYNC]),
+        );
     });
   }
 }

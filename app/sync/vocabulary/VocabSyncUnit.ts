@@ -1,3 +1,4 @@
+import type { ReadBy } from "@/api/answerReaders";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import type { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
@@ -9,6 +10,8 @@ import { ApiAccessUserData } from "../requests/ApiAccessUserData";
 import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import { readVocab, type VocabSaver } from "./VocabSaver";
+
+type Words = NonNullable<ReadBy<typeof readVocab>["vocab"]>;
 
 interface VocabSyncTools {
   insertHelper: DatabaseInsertHelper;
@@ -50,18 +53,19 @@ export class VocabSyncUnit extends AbstractParentSyncUnit {
     let words = await this.fetchChanged();
     if (!this.lastSyncedTimestamp && words.length) {
       // Before the first exchange nobody knows here what the learner has already.
-      const told = await this.tell([], []);
+      const answer = await this.tell([], []);
       if (!this.isCompletedSuccess) return;
+      const told = new Map(answer.map((word) => [word.definition_id, word.date_added]));
       words = await this.fetchChanged();
       const own = words.filter((row) => told.get(row.definitionId) !== row.addDate);
       await this.tell(own, words);
     } else await this.tell(words, words);
   }
 
-  /** The words that are known here are no newer than those that are sent. Gives the date of each that came. */
+  /** The words that are known here are no newer than those that are sent. Gives those that were saved. */
   private async tell(words: readonly VocabType[], known: readonly VocabType[]) {
     const { insertHelper, saver, systemFlashcardsRefresher, userId } = this.tools;
-    const told = new Map<number, number | undefined>();
+    let saved: Words = [];
     const request = ApiAccessUserData.updateVocabRequest(
       this.lastSyncedTimestamp,
       words.map(toServer),
@@ -69,15 +73,16 @@ export class VocabSyncUnit extends AbstractParentSyncUnit {
     await this.exchange(request, readVocab, async (answer) => {
       const unsent = this.findNew(known, await this.fetchChanged());
       this.keepDate(unsent.size > 0);
-      const vocab = answer.vocab?.filter(({ definition_id: id }) => {
+      const isWelcome = ({ definition_id: id }: Words[number]) => {
         const row = unsent.get(id);
         return !row || isFromQuiz(row);
-      });
-      await saver.saveFromServer(userId, { vocab }, insertHelper);
-      for (const word of vocab ?? []) told.set(word.definition_id, word.date_added);
+      };
+      const { vocab = [] } = answer;
+      saved = unsent.size ? vocab.filter(isWelcome) : vocab;
+      await saver.saveFromServer(userId, { vocab: saved }, insertHelper);
       this.afterSaving(() => inBackground(systemFlashcardsRefresher.refresh(), [LogTag.SYNC]));
     });
-    return told;
+    return saved;
   }
 
   private fetchChanged(): Promise<VocabType[]> {
