@@ -5,7 +5,7 @@ import { useStore } from "zustand";
 import { SearchManager, type SearchResults } from "@/catalogue/search/SearchManager";
 import { SearchSectionType } from "@/catalogue/search/SearchSectionType";
 import { LogTag } from "@/core/shared/LogTag";
-import { ListSectionsStore } from "@/core/stores/reloadFlags";
+import { ListSectionsStore, MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
 import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
@@ -21,8 +21,10 @@ export const SearchList = () => {
   const [manager] = useState(() => new SearchManager());
   const [term, setTerm] = useState("");
   const reloadFlag = useStore(ListSectionsStore, ({ sections }) => sections.explore);
+  // The learner's own sets are found, too.
+  const setsFlag = useStore(MyContentSectionsStore, ({ sections }) => sections.flashcards);
   // The empty term finds nothing, but gets the search ready for the first letter.
-  const found = useLoaded(() => manager.search(term), [term, reloadFlag], LogTag.SEARCH);
+  const found = useLoaded(() => manager.search(term), [term, reloadFlag, setsFlag], LogTag.SEARCH);
   const isFailed = !!found.failure && !found.value?.term;
 
   return (
