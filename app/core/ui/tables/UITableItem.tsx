@@ -107,7 +107,8 @@ export const GroupedTableStyles = createStyleSheet(({ colors, fonts }) => ({
   itemTitle: { color: colors.text, fontSize: 18, fontWeight: fonts.weight.light },
   itemTitleBesideDetail: { flexShrink: 1, minWidth: 0 },
   itemSubtitle: { color: colors.gray90Support, fontSize: 17 },
-  itemRightSubtitle: { flex: 1, textAlign: "right" },
+  // By itself, an e-mail address would take all the room in browsers and too little on phones.
+  itemRightSubtitle: { flex: 1, minWidth: "55%", textAlign: "right" },
   itemLinedSubtitle: { color: colors.gray60, marginLeft: 8 },
   itemDisabled: { color: colors.textDisabled, fontSize: 18 },
   checkmark: { width: 20, height: 18, color: colors.primarySupport },
