@@ -98,6 +98,25 @@ export class SRSFetcher {
     return CurrentDatabase.getList(query.toSqlString());
   }
 
+  /** So many of the words and sentences that are due, drawn by chance from both together. */
+  async drawReadyForReview(
+    count: number,
+    userId?: number,
+  ): Promise<{ definitionId: number | null; captionId: number | null }[]> {
+    const now = this.getTimestamp();
+    const due = new SelectBuilder()
+      .from(new SQLReadyForReviewDefinitions(now, userId).getSQL())
+      .field("id", "definitionId")
+      .field("NULL", "captionId");
+    const captions = new SelectBuilder()
+      .from(new SQLReadyForReviewCaptions(now).getSQL())
+      .field("NULL")
+      .field("id");
+    if (this.areCaptionsReviewed()) due.union(captions);
+    const drawn = new SelectBuilder().from(due).order("RANDOM()").limit(count);
+    return CurrentDatabase.getList(drawn.toStatement());
+  }
+
   async countReadyForReviewDefinitions(userId?: number): Promise<number> {
     const query = selectDueDefinitions(this.getTimestamp(), userId);
     new FluencyWithResultsCondition().addConditions(query);

@@ -99,3 +99,18 @@ test.each([
     expect(await askedOf(part)).toEqual(await askedOf(all));
   },
 );
+
+test("of much that is due a review draws as large a part of the words as of the sentences", async () => {
+  await fill(["due"]);
+  const sentence = "pk, hash, words_count, unique_words, arewordsdownl";
+  await insert("QVCaption", sentence, "i, i, 3, 3, 1", "i % 2 = 0");
+  await insert("QVFluency", "caption, l2_corr_quiz, due", `i, 1, ${NOW} - i`, "i % 2 = 0");
+  const entity = (await EntityCreator.getByTag("rfr-0")) as Entity;
+  const all = await loadMaterial(entity, written);
+  const part = await loadPlanMaterial(entity, written);
+  expect(part.definitions.length + part.captions.length).toBe(300);
+  const share = all.captions.length / (all.captions.length + all.definitions.length);
+  expect(Math.abs(part.captions.length / 300 - share)).toBeLessThan(0.15);
+  const words = new Set(all.definitions.map(({ id }) => id));
+  expect(part.definitions.filter(({ id }) => !words.has(id))).toEqual([]);
+});

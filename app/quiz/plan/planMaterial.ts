@@ -3,10 +3,11 @@ import { User } from "@/core/session/User";
 import { EntityType } from "@/core/shared/EntityType";
 import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import { DefinitionsFetcher } from "@/database/definitions/DefinitionsFetcher";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
 import type { Entity } from "@/database/entities/Entity";
-import { selectDueDefinitions } from "@/database/review/SRSFetcher";
+import { SRSFetcher, selectDueDefinitions } from "@/database/review/SRSFetcher";
 import { ALIAS } from "@/database/schema/ALIAS";
 import { TABLES } from "@/database/schema/TABLES";
 import { SelectBuilder } from "@/database/sql/SelectBuilder";
@@ -14,6 +15,7 @@ import {
   VocabCondition,
   VocabPlayableDefinitionsConditions,
 } from "@/database/vocabulary/vocabQueries";
+import { WordsFetcher } from "@/database/words/WordsFetcher";
 import type { QuizLimits, QuizSettingsData } from "@/preferences/QuizSettings";
 import { QuizRoundCalculator } from "../rounds/QuizRoundCalculator";
 import { MOST_DEFINITIONS } from "../variants/AnswerVariantsPreparator";
@@ -24,15 +26,31 @@ import { QuizPlayableObjectChecker } from "./QuizPlayableObjectChecker";
 const { FLUENCY, VOCAB } = ALIAS;
 
 /**
- * What a plan is made from. Of a vocabulary, which grows for years, it is only a part: the plan is the
- * same as one made from all, and there are enough other words for wrong answers.
+ * What a plan is made from. Of lists that grow for years it is only a part: the plan is the same as
+ * one made from all, and there is enough else for wrong answers.
  */
 export async function loadPlanMaterial(
   entity: Entity,
   settings: QuizSettingsData,
 ): Promise<QuizMaterial> {
+  if (entity.type === EntityType.RFR) return drawDue(settings);
   if (entity.type !== EntityType.VOCAB) return loadMaterial(entity, settings);
   return { definitions: await loadWordsToAsk(settings), captions: [] };
+}
+
+/** A review asks for any of what is due. */
+async function drawDue(settings: QuizSettingsData): Promise<QuizMaterial> {
+  const count = Math.max(MOST_DEFINITIONS, new QuizPlanLimiter(settings).getLimit("review"));
+  const fetcher = new SRSFetcher({ getSettings: () => settings });
+  const drawn = await fetcher.drawReadyForReview(count, User.getCurrent().id);
+  const words = drawn.flatMap(({ definitionId }) => definitionId ?? []);
+  const sentences = drawn.flatMap(({ captionId }) => captionId ?? []);
+  return {
+    definitions: await new DefinitionsFetcher().fetchDefinitionsByIDs(words),
+    captions: await new CaptionsFetcher()
+      .setWordsFetcher(new WordsFetcher())
+      .fetchCaptionsObjectsByIDs(sentences),
+  };
 }
 
 async function loadWordsToAsk(settings: QuizSettingsData): Promise<DefinitionType[]> {
