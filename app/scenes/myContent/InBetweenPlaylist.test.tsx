@@ -51,13 +51,15 @@ test.each([
   await screen.findByRole("heading", { name: title });
 });
 
-test("an item that is taken out on its own page is gone", async () => {
+test("an item that is taken out or added elsewhere leaves or joins the list", async () => {
   vi.spyOn(SynchronizeManager.prototype, "syncUnit").mockResolvedValue();
   open("playlist-3");
   await screen.findByText("Dogs");
   await new PlaylistManager().deletePlaylistItem(3, "content-2");
   await waitFor(() => expect(screen.queryByText("Dogs")).toBeNull());
   await screen.findByText("Cats");
+  await new PlaylistManager().addEntityToPlaylist(3, "content-2");
+  await screen.findByText("Dogs");
 });
 
 test("an item that can't be deleted comes back, and the learner hears of it", async () => {

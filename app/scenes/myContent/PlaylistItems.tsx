@@ -42,13 +42,15 @@ export const PlaylistItems = ({ playlist, contentType, progress }: PlaylistItems
   };
   const { isLoading, failure, reload: loadNext } = useLoaded(loadPage, [], LogTag.EXPLORE);
   const reloadFlag = useStore(MyContentSectionsStore, ({ sections }) => sections.playlists);
-  // An item can also be taken out on its own page.
-  const leaveOutRemoved = async () => {
-    if (items.length === 0) return;
+  const [firstFlag] = useState(reloadFlag);
+  // Items come and go on their own pages, too.
+  const followEdits = async () => {
+    if (reloadFlag === firstFlag) return;
     const left = new Set((await loadEntities(fetcher.getSQLBuilder())).map(tagOf));
     setItems((shown) => shown.filter((item) => left.has(tagOf(item))));
+    await loadPage();
   };
-  useLoaded(leaveOutRemoved, [reloadFlag], LogTag.EXPLORE);
+  useLoaded(followEdits, [reloadFlag], LogTag.EXPLORE);
 
   const fillQueue = useCallback(async () => {
     const all = await loadEntities(fetcher.getSQLBuilder());
