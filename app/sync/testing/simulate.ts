@@ -122,16 +122,17 @@ class Simulation {
 
   /** It came damaged, and what the learner has done in it since isn't on the server yet. */
   private async replaceDatabase(learner: SimulatedLearner): Promise<void> {
-    const { code } = learner.program.LanguageFactory.getCurrent();
-    this.tell(learner.device.name, `finds ${code} damaged`);
     await this.undisturbed(learner, async () => {
+      await learner.program.languageChangeEnded();
+      const { code } = learner.program.LanguageFactory.getCurrent();
+      this.tell(learner.device.name, `finds ${code} damaged`);
       await learner.device.end();
       learner.device.damageDatabase(code);
       await learner.startAgain();
       learner.program.uncheckedDatabases.add(code);
       await learner.program.replaceDamagedDatabase();
+      if (learner.program.uncheckedDatabases.has(code)) this.blame(learner, "still damaged");
     });
-    if (learner.program.uncheckedDatabases.has(code)) this.blame(learner, "still damaged");
   }
 
   private async check(learner: SimulatedLearner, diary: Diary): Promise<void> {

@@ -30,6 +30,8 @@ export async function anyOwnSet(
   kind = "",
   belowId = Number.MAX_SAFE_INTEGER,
 ) {
+  // After a sign-out nobody knows whose words are in them.
+  if (!program.User.getCurrent().id) return;
   const sets = await program.CurrentDatabase.getList<{ pk: number; name: string; words: string }>(
     `SELECT f.pk, f.name, group_concat(w.definition) AS words FROM QVFlashcard f
      JOIN QVUserFlashcard u ON u.pk = f.pk LEFT JOIN QVFlashcardWord w ON w.flashcard = f.pk
@@ -72,8 +74,7 @@ export const FLASHCARDS = inOneGo({
   /* A set without a number can't be deleted on the server, which may have heard of it all the same. */
   "deletes a set": async (learner, chance, diary) => {
     const set = await anyOwnSet(learner, chance, SET, FIRST_TEMPORARY_ID);
-    // After a sign-out nobody knows whose words are in it.
-    if (!set || !learner.program.User.getCurrent().id) return;
+    if (!set) return;
     const { remover } = await learner.program.DatabaseToolsFactory.getAllTools();
     // They come back with the set when another device has changed it meanwhile.
     for (const definition of ownWords(learner))
