@@ -13,14 +13,7 @@ import { SQLEntityList } from "../lists/SQLEntityList";
 const { CONTENT, CONTENT_TOPIC } = ALIAS;
 
 /** What cards show. The rest of ten thousand rows would take longer than these. */
-const CARD_COLUMNS = [
-  FIELDS.ID,
-  FIELDS.TYPE,
-  FIELDS.TITLE,
-  FIELDS.DURATION,
-  FIELDS.DIFFICULTY,
-  FIELDS.PUBLISHED,
-];
+const CARD_COLUMNS = [FIELDS.ID, FIELDS.TYPE, FIELDS.TITLE, FIELDS.DURATION, FIELDS.DIFFICULTY];
 
 type IdsByGenre = Map<number, ReadonlySet<number>>;
 
@@ -45,13 +38,15 @@ async function idsBy(
  * and format would read the same rows fifty times.
  */
 export class Catalogue {
-  private readonly places: ReadonlyMap<number, number>;
+  private readonly places = new Map<number, number>();
 
   private constructor(
     readonly entities: readonly Entity[],
     private readonly genres: Record<GenreKind, IdsByGenre>,
   ) {
-    this.places = new Map(entities.map((entity, place) => [entity.getId(), place]));
+    for (const [place, { content }] of entities.entries()) {
+      if (content) this.places.set(content.id, place);
+    }
   }
 
   static async load(choices: readonly SqlInjector[]): Promise<Catalogue> {

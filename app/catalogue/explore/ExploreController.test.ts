@@ -50,6 +50,13 @@ test.each<Partial<ExploreChoices>>([
   }
 });
 
+test("what is drawn first isn't made anew with the rest", async () => {
+  const controller = new ExploreController(CHOICES);
+  const first = await controller.loadFirstSection();
+  const [again] = await controller.loadAllSections(first);
+  expect(again?.entities[0]).toBe(first.entities[0]);
+});
+
 test("what the learner follows comes first, and a genre counts also what stands above", async () => {
   const [, followed] = GenresLoader.getInstance().allTopics;
   const sections = await new ExploreController(CHOICES).loadAllSections();

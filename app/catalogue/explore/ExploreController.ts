@@ -73,41 +73,30 @@ export class ExploreController {
 
   /**
    * The newest contents, those of each topic and format, then all. Up to the last topic or format
-   * nothing stands twice.
+   * nothing stands twice. Of the first section, where it is there already, the items stay the same.
    */
-  async loadAllSections(): Promise<ExploreSectionData[]> {
-    const [catalogue, flashcards] = await Promise.all([
+  async loadAllSections(first?: ExploreSectionData): Promise<ExploreSectionData[]> {
+    const [newest, catalogue, flashcards] = await Promise.all([
+      first?.entities ?? this.loadSection(LAST),
       Catalogue.load(this.choices),
       this.loadFlashcards(),
     ]);
-    const shown = new Set<Entity>();
-    const takeNew = (entities: readonly Entity[]) => {
-      const unseen = entities.filter((entity) => !shown.has(entity));
-      for (const entity of unseen) shown.add(entity);
+    const shown = new Set<number | undefined>();
+    const takeNew = (entities: Entity[]) => {
+      const unseen = entities.filter(({ content }) => !shown.has(content?.id));
+      for (const { content } of unseen) shown.add(content?.id);
       return unseen;
     };
     const ofType = (type: EntityType) =>
       catalogue.entities.filter((entity) => entity.type === type);
 
     return [
-      newestSection(
-        takeNew(this.newestOf(catalogue)),
-        Math.min(catalogue.entities.length, NEWEST_LIMIT),
-      ),
+      newestSection(takeNew(newest), Math.min(catalogue.entities.length, NEWEST_LIMIT)),
       ...genreSections(catalogue, takeNew),
       wholeSection(VIDEO, _("All Videos"), ofType(EntityType.VIDEO)),
       wholeSection(AUDIO, _("All Audios"), ofType(EntityType.AUDIO)),
       wholeSection(FLASHCARDS, _("All Flashcards"), flashcards),
     ].filter(({ entities }) => entities.length > 0);
-  }
-
-  /** As the list behind "See All" has them. */
-  private newestOf({ entities }: Catalogue): Entity[] {
-    const published = ({ content }: Entity) => content?.published ?? 0;
-    return entities
-      .filter((entity) => !this.level || entity.getDifficulty() === this.level)
-      .sort((one, other) => published(other) - published(one))
-      .slice(0, NEWEST_LIMIT);
   }
 
   /** The page does without them rather than without everything. */
@@ -131,7 +120,7 @@ const newestSection = (entities: Entity[], itemsCount: number): ExploreSectionDa
 
 function genreSections(
   catalogue: Catalogue,
-  takeNew: (entities: readonly Entity[]) => Entity[],
+  takeNew: (entities: Entity[]) => Entity[],
 ): ExploreSectionData[] {
   const loader = GenresLoader.getInstance();
   return GENRE_SECTIONS.flatMap(({ kind, isFollowed, type }) => {

@@ -12,7 +12,8 @@ interface ReadyForReviewCounts {
 }
 
 // Imported names are looked up at each use, which ten thousand items would feel on phones.
-const { VIDEO, AUDIO, FLASHCARD, COURSE, PLAYLIST, VOCAB, RFR, ALREADY_KNOWN } = EntityType;
+const { UNKNOWN, VIDEO, AUDIO, FLASHCARD, COURSE, PLAYLIST, VOCAB, RFR, ALREADY_KNOWN } =
+  EntityType;
 
 const KINDS: Partial<Record<EntityType, string>> = {
   [VIDEO]: "video",
@@ -32,7 +33,7 @@ const isMedia = (type: EntityType) => type === VIDEO || type === AUDIO;
 
 /** One learnable item. Of its records only the one that fits its type is set. */
 export class Entity {
-  type = EntityType.UNKNOWN;
+  type: EntityType = UNKNOWN;
   content?: ContentType;
   flashcard?: FlashcardType;
   course?: CourseType;

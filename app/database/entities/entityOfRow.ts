@@ -4,7 +4,9 @@ import { VALUES } from "../schema/VALUES";
 import { Entity } from "./Entity";
 import type { EntityRowType } from "./EntityRowType";
 
+// Imported names are looked up at each use, which ten thousand items would feel on phones.
 const { VIDEO, AUDIO, FLASHCARD, COURSE, PLAYLIST } = EntityType;
+const Item = Entity;
 
 /** The columns by their labels, as those queries give them that know the kind of item. */
 type Row = { [Label in keyof EntityRowType]-?: never };
@@ -65,6 +67,10 @@ const MAKERS: Record<string, (row: Row) => Partial<Entity>> = {
 
 /** A list's row has no description and no video: screens that need them load the item by its tag. */
 export function entityOfRow(row: EntityRowType): Entity | undefined {
-  const fields = MAKERS[String(row.TYPE)]?.(row as Row);
-  return fields && Object.assign(new Entity(), fields, { due: row.DUE ?? undefined });
+  const { TYPE, DUE } = row as Row;
+  const fields = MAKERS[TYPE]?.(row as Row);
+  if (!fields) return undefined;
+  const entity = Object.assign(new Item(), fields);
+  if (DUE) entity.due = DUE;
+  return entity;
 }

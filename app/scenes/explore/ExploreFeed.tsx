@@ -1,11 +1,12 @@
 import { useScrollToTop } from "@react-navigation/native";
-import { useCallback, useRef } from "react";
+import { memo, useRef } from "react";
 import { ScrollView } from "react-native";
 import type { ExploreSectionData } from "@/catalogue/explore/ExploreSectionData";
 import { EntityListQueueManager } from "@/catalogue/queue/EntityListQueueManager";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { DeviceInfo } from "@/core/config/DeviceInfo";
 import { PAGES } from "@/core/routes/PAGES";
+import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
 import { ExploreSkeleton } from "@/scenes/shared/lists/ExploreSkeleton";
 import { Section } from "@/scenes/shared/lists/Section";
 import { useGrowingList } from "@/scenes/shared/lists/useGrowingList";
@@ -29,32 +30,26 @@ export const ExploreFeed = ({ sections, isLoading }: ExploreFeedProps) => {
   const feed = useRef<ScrollView>(null);
   useScrollToTop(feed);
   const { shown, scrolling } = useGrowingList(sections, { step: SECTIONS_AT_ONCE });
-  const pageFrom = DeviceInfo.isTablet() ? carousel_page_ipad : carousel_page_iphone;
 
   /** What follows a video or an audio is the next one on this page. */
-  const fillQueue = useCallback(
-    () =>
-      new EntityListQueueManager().prepareListQueueManager(
-        sections.flatMap(({ entities }) => entities),
-      ),
-    [sections],
-  );
+  const fillQueue = useSameFunction(() => {
+    new EntityListQueueManager().prepareListQueueManager(
+      sections.flatMap(({ entities }) => entities),
+    );
+  });
 
-  const seeAll = ({ type, title, value, itemsCount }: ExploreSectionData) => {
-    if (itemsCount < (value === undefined ? pageFrom : GENRE_PAGE_FROM)) return undefined;
+  const seeAll = useSameFunction(({ type, title, value }: ExploreSectionData) => {
     const object = value === undefined ? undefined : { id: value, name: title };
-    return () => void navigator.go(PAGES.EXPLORE.LIST, { type, title, object });
-  };
+    void navigator.go(PAGES.EXPLORE.LIST, { type, title, object });
+  });
 
   return (
     <ScrollView {...scrolling} ref={feed} showsVerticalScrollIndicator={false}>
       {shown.map((section) => (
-        <Section
+        <FeedSection
           key={section.key}
-          title={section.title}
-          count={section.itemsCount}
-          entities={section.entities}
-          onSeeAll={seeAll(section)}
+          section={section}
+          onSeeAll={seeAll}
           onCellPressed={fillQueue}
         />
       ))}
@@ -66,3 +61,25 @@ export const ExploreFeed = ({ sections, isLoading }: ExploreFeedProps) => {
     </ScrollView>
   );
 };
+
+interface FeedSectionProps {
+  section: ExploreSectionData;
+  onSeeAll: (section: ExploreSectionData) => void;
+  onCellPressed: () => void;
+}
+
+/** Drawn once, however many follow it. */
+const FeedSection = memo(({ section, onSeeAll, onCellPressed }: FeedSectionProps) => {
+  const { title, value, itemsCount, entities } = section;
+  const pageFrom = DeviceInfo.isTablet() ? carousel_page_ipad : carousel_page_iphone;
+  const hasPage = itemsCount >= (value === undefined ? pageFrom : GENRE_PAGE_FROM);
+  return (
+    <Section
+      title={title}
+      count={itemsCount}
+      entities={entities}
+      onSeeAll={hasPage ? () => onSeeAll(section) : undefined}
+      onCellPressed={onCellPressed}
+    />
+  );
+});

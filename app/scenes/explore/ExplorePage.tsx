@@ -44,21 +44,21 @@ export const ExplorePage = () => {
 
 /** The rest takes ten times as long as the first section: it begins once that is drawn. */
 const LoadedFeed = ({ choices }: { choices: ExploreChoices }) => {
-  const loadFirst = async () => [await new ExploreController(choices).loadFirstSection()];
-  const first = useLoaded(loadFirst, [], LogTag.EXPLORE);
-  if (first.isLoading) return <ExploreFeed sections={[]} isLoading />;
-  return <WholeFeed choices={choices} first={first.value ?? []} />;
+  const reloadFlag = useStore(ListSectionsStore, ({ sections }) => sections.explore);
+  const loadFirst = () => new ExploreController(choices).loadFirstSection();
+  const first = useLoaded(loadFirst, [reloadFlag], LogTag.EXPLORE);
+  if (first.isLoading && !first.value) return <ExploreFeed sections={[]} isLoading />;
+  return <WholeFeed choices={choices} first={first.value} />;
 };
 
 interface WholeFeedProps {
   choices: ExploreChoices;
-  first: readonly ExploreSectionData[];
+  first?: ExploreSectionData;
 }
 
 const WholeFeed = ({ choices, first }: WholeFeedProps) => {
-  const reloadFlag = useStore(ListSectionsStore, ({ sections }) => sections.explore);
-  const loadAll = () => new ExploreController(choices).loadAllSections();
-  const all = useLoaded(loadAll, [reloadFlag], LogTag.EXPLORE);
+  const loadAll = () => new ExploreController(choices).loadAllSections(first);
+  const all = useLoaded(loadAll, [first], LogTag.EXPLORE);
   const isLoaded = Boolean(all.value ?? all.failure);
   useEffect(() => {
     if (isLoaded) FirstPageStore.setState({ isDrawn: true });
@@ -67,7 +67,7 @@ const WholeFeed = ({ choices, first }: WholeFeedProps) => {
   if (all.failure && !all.value)
     return <FailureMessage failure={all.failure} reload={all.reload} />;
   if (all.value?.length === 0) return <NoContentView />;
-  return <ExploreFeed sections={all.value ?? first} isLoading={!all.value} />;
+  return <ExploreFeed sections={all.value ?? (first ? [first] : [])} isLoading={!all.value} />;
 };
 
 const ExplorePageStyles = createStyleSheet(({ colors }) => ({
