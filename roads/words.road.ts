@@ -2,15 +2,12 @@ import type { Page } from "playwright-core";
 import { road } from "./road";
 import { press, seeTabs, signIn } from "./steps";
 
-/** The sentence may come late in the video. */
-const UNTIL_SAID = 60_000;
-
 /** From the first page into a playing video, until the sentence with that word. */
 async function watch(page: Page, title: RegExp, word: string): Promise<void> {
   await seeTabs(page);
   await page.getByRole("button", { name: title }).first().click();
   await press(page, "Video");
-  await page.getByRole("button", { name: word, exact: true }).waitFor({ timeout: UNTIL_SAID });
+  await page.getByRole("button", { name: word, exact: true }).waitFor();
 }
 
 road("looks up a word of a playing video, takes it back, and goes on watching", async (road) => {

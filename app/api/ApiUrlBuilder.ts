@@ -11,10 +11,14 @@ export interface ApiUrlBuilder {
   toString(): string;
 }
 
+/** Stands in a query as it is. Phones encode letter by letter, which a page of pictures would feel. */
+const PLAIN = /^[\w*.-]*$/;
+
 export function withQuery(url: string, params: ApiParams): string {
-  const given = givenParams(params);
+  const given = givenParams(params).map(([name, value]) => [name, String(value)]);
   if (!given.length) return url;
-  return `${url}?${new URLSearchParams(given.map(([name, value]) => [name, String(value)]))}`;
+  const isPlain = given.every((pair) => pair.every((text) => PLAIN.test(text)));
+  return `${url}?${isPlain ? given.map((pair) => pair.join("=")).join("&") : new URLSearchParams(given)}`;
 }
 
 /** A whole address that the server handed out. */

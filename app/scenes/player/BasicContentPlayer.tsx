@@ -1,4 +1,4 @@
-import { useNavigation } from "@react-navigation/native";
+import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useMemo, useState } from "react";
 import { View } from "react-native";
 import { useStore } from "zustand";
@@ -18,7 +18,6 @@ import {
   WordLookupShowState,
   type WordLookupState,
 } from "@/player/lookup/WordLookupManager";
-import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
 import { PageMessage } from "@/scenes/shared/loading/PageMessage";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { LookupMultipleDefinitionTooltip } from "@/scenes/shared/lookup/LookupMultipleDefinitionTooltip";
@@ -53,9 +52,7 @@ export const BasicContentPlayer = ({ entityTag, options, onEnd }: BasicContentPl
   if (isLoading)
     return (
       <View style={styles.screen}>
-        <AfterAWhile>
-          <QVLoader />
-        </AfterAWhile>
+        <QVLoader />
       </View>
     );
   if (!content)
@@ -145,7 +142,7 @@ function useLookup(controller: PlayerController | undefined, contentId: number) 
   const navigator = useAppNavigator();
   const [manager] = useState(() => new WordLookupManager(navigator));
   const [isTooltipShown, setIsTooltipShown] = useState(false);
-  const navigation = useNavigation();
+  const isInFront = useIsFocused();
   const follow = useCallback(
     ({ showState }: WordLookupState) => {
       const isShown = showState !== WordLookupShowState.NONE;
@@ -156,10 +153,9 @@ function useLookup(controller: PlayerController | undefined, contentId: number) 
     [controller],
   );
 
-  useEffect(
-    () => navigation.addListener("focus", () => follow(manager.getCurrentState())),
-    [navigation, manager, follow],
-  );
+  useEffect(() => {
+    if (isInFront) follow(manager.getCurrentState());
+  }, [isInFront, manager, follow]);
 
   const press: OnWordPress = useCallback(
     async (tap) => {

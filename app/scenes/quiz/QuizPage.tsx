@@ -13,7 +13,6 @@ import { Speech } from "@/player/speech/Speech";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import { prepareQuiz } from "@/quiz/game/prepareQuiz";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
-import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
 import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
@@ -69,9 +68,7 @@ export const QuizPage = ({ Questions }: { Questions: QuestionScreensClass }) => 
           <NavigationHeader useSafeArea={false} />
           {failure === undefined ? (
             <View style={styles.waiting}>
-              <AfterAWhile>
-                <QVLoader />
-              </AfterAWhile>
+              <QVLoader />
             </View>
           ) : (
             <FailureMessage failure={failure} reload={reload} />

@@ -33,8 +33,7 @@ export const SettingsAccountChangePage = () => {
 
   return (
     <SafeAreaView edges={["bottom", "left", "right"]} style={styles.container}>
-      {/* Without the keyboard, nothing else would save: the way back keeps the old text. */}
-      <NavigationHeader title={title} rightButton={{ onPress: () => void save() }} />
+      <NavigationHeader title={title} />
       <ScrollView keyboardShouldPersistTaps="handled">
         <QVTextField
           autoFocus

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
-import { type StyleProp, View, type ViewStyle } from "react-native";
-import { createStyleSheet, useStyles } from "../theme";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 /** The height of a box as a share of its width; NONE draws the content without a box. */
 export enum EmbedResponsiveStyles {
@@ -17,27 +16,21 @@ interface EmbedResponsiveProps {
   children?: ReactNode;
 }
 
-const SPACERS: Partial<Record<EmbedResponsiveStyles, `${number}%`>> = {
-  [EmbedResponsiveStyles.SIZE_4_3]: "75%",
-  [EmbedResponsiveStyles.SIZE_3_2]: "66.6%",
-  [EmbedResponsiveStyles.SIZE_16_9]: "56.25%",
+/** Of the width to the height. */
+const RATIOS: Partial<Record<EmbedResponsiveStyles, number>> = {
+  [EmbedResponsiveStyles.SIZE_4_3]: 1 / 0.75,
+  [EmbedResponsiveStyles.SIZE_3_2]: 1 / 0.666,
+  [EmbedResponsiveStyles.SIZE_16_9]: 1 / 0.5625,
 };
 
-const BoxStyles = createStyleSheet(() => ({
-  box: { width: "100%", position: "relative", overflow: "hidden" },
-  content: { position: "absolute", inset: 0 },
-}));
+const styles = StyleSheet.create({ box: { width: "100%", overflow: "hidden" } });
 
 export const EmbedResponsive = (props: EmbedResponsiveProps) => {
   const { variant = EmbedResponsiveStyles.DEFAULT, variantStyleWrapper, children } = props;
-  const styles = useStyles(BoxStyles);
   if (variant === EmbedResponsiveStyles.NONE) return children;
 
-  return (
-    <View style={[styles.box, variantStyleWrapper]}>
-      {/* A padding in percent follows the width; it gives the box its height, unless a style does. */}
-      <View style={{ paddingTop: SPACERS[variant] ?? "100%" }} />
-      <View style={styles.content}>{children}</View>
-    </View>
-  );
+  // Beside a height the ratio would give phones the width.
+  const isHeightGiven = StyleSheet.flatten(variantStyleWrapper)?.height !== undefined;
+  const shape = !isHeightGiven && { aspectRatio: RATIOS[variant] ?? 1 };
+  return <View style={[styles.box, shape, variantStyleWrapper]}>{children}</View>;
 };

@@ -1,8 +1,7 @@
 import { Image, type ImageContentFit, type ImageSource } from "expo-image";
 import { memo, type ReactNode, useEffect, useState } from "react";
-import type { ColorValue, StyleProp, ViewStyle } from "react-native";
+import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { ConnectionStore } from "@/core/stores/ConnectionStore";
-import { createStyleSheet, useStyles } from "../theme";
 import { EmbedResponsive, EmbedResponsiveStyles } from "./EmbedResponsive";
 
 export enum QVPosterResizeMode {
@@ -40,7 +39,7 @@ const FITS: Record<QVPosterResizeMode, ImageContentFit> = {
   [QVPosterResizeMode.stretch]: "fill",
 };
 
-const PosterStyles = createStyleSheet(() => ({ picture: { width: "100%", height: "100%" } }));
+const styles = StyleSheet.create({ picture: { width: "100%", height: "100%" } });
 
 /** The address that can't be loaded. It is worth another try whenever the network comes back. */
 function useFailedUrl() {
@@ -57,7 +56,6 @@ function useFailedUrl() {
 
 export const Poster = memo((props: PosterProps) => {
   const { url, placeholderColor, resizeMode = QVPosterResizeMode.cover, onSizeUpdated } = props;
-  const styles = useStyles(PosterStyles);
   const [failedUrl, setFailedUrl] = useFailedUrl();
 
   return (

@@ -12,6 +12,12 @@ interface QuizAnswerOptions {
 
 const { CORRECT, INCORRECT, NONE, PARTIALLY_CORRECT, WARNING } = QuizAnswerType;
 
+/** Letters that many keyboards lack, as people write them instead: "soeur", "Strasse". */
+const SPELLED_OUT: Record<string, string> = { œ: "oe", æ: "ae", ß: "ss" };
+
+const plain = (text: string) =>
+  StringHelper.removeAccents(text).replace(/[œæß]/g, (letter) => SPELLED_OUT[letter] ?? letter);
+
 /**
  * Judges a word that was typed as a whole. Punctuation, spaces and capitals don't count; where only
  * accents differ, the answer is right, but deserves a word about them.
@@ -38,17 +44,12 @@ export class QuizAnswer {
     if (this.checkCorrect(input) === CORRECT) return CORRECT;
     const expected = StringHelper.prepareFormattedString(this.event.answer ?? "");
     if (expected.startsWith(input)) return PARTIALLY_CORRECT;
-    const isBeginning = StringHelper.removeAccents(expected).startsWith(
-      StringHelper.removeAccents(input),
-    );
-    return isBeginning ? WARNING : INCORRECT;
+    return plain(expected).startsWith(plain(input)) ? WARNING : INCORRECT;
   }
 
   private checkItem(input: string, candidate: string): QuizAnswerType {
     if (input === candidate) return CORRECT;
-    const isAlmostSame =
-      StringHelper.removeAccents(input) === StringHelper.removeAccents(candidate);
-    return isAlmostSame ? WARNING : INCORRECT;
+    return plain(input) === plain(candidate) ? WARNING : INCORRECT;
   }
 
   private getCandidates(): string[] {

@@ -9,21 +9,21 @@ interface TermTextProps extends Omit<TextProps, "children"> {
 }
 
 /** Marks what was searched, in capitals or not. */
-export const TermText = ({ text, term = "", ...props }: TermTextProps) => {
+export const TermText = ({ text, term, ...props }: TermTextProps) => (
+  <Text {...props}>{term ? <MarkedParts text={text} term={term} /> : text}</Text>
+);
+
+const MarkedParts = ({ text, term }: { text: string; term: string }) => {
   const { primary } = useTheme().colors;
-  return (
-    <Text {...props}>
-      {splitByPhrases(text.toLowerCase(), [term.toLowerCase()]).map(
-        ({ start, part: { length }, isPhrase }) => {
-          const part = text.slice(start, start + length);
-          if (!isPhrase) return part;
-          return (
-            <Text key={start} style={{ color: primary }}>
-              {part}
-            </Text>
-          );
-        },
-      )}
-    </Text>
+  return splitByPhrases(text.toLowerCase(), [term.toLowerCase()]).map(
+    ({ start, part: { length }, isPhrase }) => {
+      const part = text.slice(start, start + length);
+      if (!isPhrase) return part;
+      return (
+        <Text key={start} style={{ color: primary }}>
+          {part}
+        </Text>
+      );
+    },
   );
 };
