@@ -7,7 +7,8 @@ async function watch(page: Page, title: RegExp, word: string): Promise<void> {
   await seeTabs(page);
   await page.getByRole("button", { name: title }).first().click();
   await press(page, "Video");
-  await page.getByRole("button", { name: word, exact: true }).waitFor();
+  // It may come in the middle of the video.
+  await page.getByRole("button", { name: word, exact: true }).waitFor({ timeout: 60_000 });
 }
 
 road("looks up a word of a playing video, takes it back, and goes on watching", async (road) => {
