@@ -1,8 +1,9 @@
-import { Image, type ImageContentFit, type ImageSource } from "expo-image";
+import type { ImageContentFit, ImageSource } from "expo-image";
 import { memo, type ReactNode, useEffect, useState } from "react";
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { ConnectionStore } from "@/core/stores/ConnectionStore";
 import { EmbedResponsive, EmbedResponsiveStyles } from "./EmbedResponsive";
+import { Picture } from "./Picture";
 
 export enum QVPosterResizeMode {
   /** At its own size, clipped by the box. */
@@ -70,7 +71,7 @@ export const Poster = memo((props: PosterProps) => {
       {url !== undefined && url === failedUrl ? (
         props.fallback
       ) : (
-        <Image
+        <Picture
           source={url}
           aria-hidden
           contentFit={FITS[resizeMode] ?? "contain"}

@@ -20,9 +20,13 @@ export function useInFront(act: () => void): void {
  * learner's choices, and what they change and take back leaves it as it was.
  */
 export function useKeptWhileCovered<Value>(newest: Value): Value {
+  const navigation = useNavigation();
   const [shown, setShown] = useState(newest);
+  const isNew = JSON.stringify(newest) !== JSON.stringify(shown);
+  // At once, as nobody would see what is drawn with the value before.
+  if (isNew && navigation.isFocused()) setShown(newest);
   useInFront(() => {
-    if (JSON.stringify(newest) !== JSON.stringify(shown)) setShown(newest);
+    if (isNew) setShown(newest);
   });
   return shown;
 }
