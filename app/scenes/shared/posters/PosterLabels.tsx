@@ -12,7 +12,11 @@ export const PosterDuration = ({ entity }: PosterLabelProps) => {
   const styles = useStyles(PosterLabelStyles);
   const duration = entity.getDuration();
   if (!duration) return null;
-  return <Text style={[styles.label, styles.duration]}>{duration}</Text>;
+  return (
+    <View style={[styles.label, styles.duration]}>
+      <Text style={styles.durationText}>{duration}</Text>
+    </View>
+  );
 };
 
 /** How hard an item is, in the upper right corner. */
@@ -40,6 +44,8 @@ const PosterLabelStyles = createStyleSheet(({ fonts }) => ({
     bottom: { S_0: 9, L_744: 12, XXL_1024: 14 },
     paddingHorizontal: { S_0: 6, L_744: 8 },
     paddingVertical: { S_0: 2, L_744: 3 },
+  },
+  durationText: {
     color: "#fff",
     fontSize: fonts.size.s,
     fontWeight: fonts.weight.semiBold,
