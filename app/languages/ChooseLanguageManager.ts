@@ -72,9 +72,10 @@ export class ChooseLanguageManager {
   applyCurrentUser(chosenLevel?: number): Promise<void> {
     return named("Error applying current user", async () => {
       const { id, email, name, role, level: lastLevel } = User.getCurrent();
-      // Signed out meanwhile: the guest has no rows.
+      // Signed out meanwhile, as below: the guest has no rows.
       if (id === GUEST_ID) return;
       const row = await new UserFetcher().loadUser(id);
+      if (User.getCurrent().id !== id) return;
       const level = chosenLevel ?? row?.level ?? lastLevel;
       User.setLevel(level);
       await inTransaction(({ inserter }) =>

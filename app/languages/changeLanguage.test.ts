@@ -222,6 +222,16 @@ test("after a sign-out nobody reads the last learner's language, even if a file 
   expect(device._("Settings")).toBe("Settings");
 });
 
+test("who signs out while the language changes stays signed out", async () => {
+  const { ChooseLanguageManager } = await import("./ChooseLanguageManager");
+  const lastStep = new ChooseLanguageManager(
+    device.LanguageFactory.getCurrent(),
+  ).applyCurrentUser();
+  device.User.unsetCurrent();
+  await lastStep;
+  expect(device.User.getCurrent().id).toBe(0);
+});
+
 test("who needs a file that is being downloaded waits for it", async () => {
   const { ChooseLanguageManager } = await import("./ChooseLanguageManager");
   const toDefault = () => ChooseLanguageManager.resetLanguage();

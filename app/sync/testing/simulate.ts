@@ -123,7 +123,8 @@ class Simulation {
   /** It came damaged, and what the learner has done in it since isn't on the server yet. */
   private async replaceDatabase(learner: SimulatedLearner): Promise<void> {
     await this.undisturbed(learner, async () => {
-      await learner.program.languageChangeEnded();
+      await Promise.race([learner.program.languageChangeEnded(), learner.device.life.ended]);
+      if (learner.device.life.isOver) return;
       const { code } = learner.program.LanguageFactory.getCurrent();
       this.tell(learner.device.name, `finds ${code} damaged`);
       await learner.device.end();
