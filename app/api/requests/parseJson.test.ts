@@ -1,4 +1,3 @@
-import { timers } from "@/platform/timers";
 import { parseJson } from "./parseJson";
 
 const recordOf = (id: number, text: string) => ({ id, text, captions: [{ id }, { id: id + 1 }] });
@@ -18,11 +17,11 @@ test.each([
   expect(await parseJson(JSON.stringify(answer))).toEqual(answer);
 });
 
-test("touches pass between the pieces of a long list, whatever its records hold", async () => {
-  const pause = vi.spyOn(timers, "pause");
+test("a long list is parsed in pieces, whatever its records hold", async () => {
   const text = JSON.stringify({ actions: { many: records("word", 100_000) } });
+  const parse = vi.spyOn(JSON, "parse");
   await parseJson(text);
-  expect(pause.mock.calls.length).toBe(Math.floor(text.length / 1_000_000));
+  expect(Math.max(...parse.mock.calls.map(([piece]) => piece.length))).toBeLessThan(2_100_000);
 });
 
 test("an answer that broke off is no JSON", async () => {

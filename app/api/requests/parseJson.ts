@@ -1,8 +1,11 @@
+import { clock } from "@/platform/clock";
 import { timers } from "@/platform/timers";
 import { isRecord } from "../errors/isRecord";
 
 /** So many characters take a slow phone some 30 milliseconds. */
 const PIECE = 1_000_000;
+/** Fast devices parse many pieces within it: pauses would only make them slower. */
+const MILLISECONDS_WITHOUT_PAUSE = 16;
 const NEXT_RECORD = "},{";
 
 /** Where a record of a long list ends, now and then. Records that lie in other records don't count. */
@@ -43,6 +46,7 @@ export async function parseJson(text: string): Promise<unknown> {
   const cuts = findCuts(text);
   const pieces = new Map<unknown, unknown[]>();
   const rest = [text.slice(0, cuts[0])];
+  let pauseAt = clock.now() + MILLISECONDS_WITHOUT_PAUSE;
   for (const [index, cut] of cuts.entries()) {
     const piece = text.slice(cut + 1, cuts[index + 1]);
     const records = index + 1 < cuts.length ? parsed(`[${piece}]`) : undefined;
@@ -50,7 +54,9 @@ export async function parseJson(text: string): Promise<unknown> {
     const mark = `\ue000${index}`;
     if (records) pieces.set(mark, records as unknown[]);
     rest.push(records ? `"${mark}"` : piece);
+    if (clock.now() < pauseAt) continue;
     await timers.pause();
+    pauseAt = clock.now() + MILLISECONDS_WITHOUT_PAUSE;
   }
   let found = 0;
   const takePiece = (entry: unknown) => {

@@ -57,12 +57,12 @@ export class RatingFetcher {
     return this.database.getList(new SQLRatingAll().toSqlString());
   }
 
-  /** By kind and id, with a blank between them. */
-  async fetchRowIds(items: readonly (readonly [type: string, id: number])[]) {
+  /** Of items with these ids, whatever their kind: by kind and id, with a blank between them. */
+  async fetchRowIds(entities: readonly number[]): Promise<Map<string, number>> {
     const rows = await this.database.getList<{ id: number; item: string }>(
       `SELECT pk AS id, type || ' ' || entity AS item FROM ${TABLES.RATING}
-       WHERE (type, entity) IN (SELECT value->>0, value->>1 FROM json_each(?))`,
-      [JSON.stringify(items)],
+       WHERE entity IN (SELECT value FROM json_each(?))`,
+      [JSON.stringify(entities)],
     );
     return new Map(rows.map(({ id, item }) => [item, id]));
   }

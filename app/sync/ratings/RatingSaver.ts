@@ -40,8 +40,8 @@ export class RatingSaver {
   /** An item has one row, which is found by its kind and id: the server knows no other key. */
   private async save(columns: string[], rows: readonly Row[]): Promise<void> {
     if (rows.length === 0) return;
-    const items = rows.map(([type, entity]) => [type, entity] as const);
-    const known = await new RatingFetcher(this.database).fetchRowIds(items);
+    const entities = rows.map(([, entity]) => entity);
+    const known = await new RatingFetcher(this.database).fetchRowIds(entities);
     await this.insertHelper.insertFields(
       TABLES.RATING,
       ["pk", ...columns],
