@@ -83,6 +83,7 @@ export default (): ExpoConfig => ({
     "@react-native-community/datetimepicker",
     "./tools/phone/withCheckedSettings",
     "./tools/phone/withEnoughMemory",
+    "./tools/phone/withCallsAtOnce",
     "./tools/phone/withCertificatePins",
     "./tools/phone/withLinksFollowedOnce",
     "./tools/phone/withQuietWhenUnplugged",

@@ -39,7 +39,7 @@ road("what a learner sets holds, here and on the server", async ({ page, standin
   await page.getByText("This field can't be empty.").waitFor();
   await press(page, "OK");
   await page.getByPlaceholder("Name").fill("Benno");
-  await page.keyboard.press("Enter");
+  await press(page, "Done");
   await row(page, "Name Benno");
   await press(page, "Back");
   await press(page, "Back");

@@ -113,9 +113,11 @@ const table =
   <Value>(read: Reader<Value>): Reader<Record<string, Value>> =>
   (value, name) => {
     if (!isRecord(value)) throw unreadable(name, "table", value);
-    return Object.fromEntries(
-      readEach(Object.entries(value), ([key, entry]) => [key, read(entry, key)] as const),
-    );
+    const result: Record<string, Value> = {};
+    readEach(Object.keys(value), (key) => {
+      result[key] = read(value[key], key);
+    });
+    return result;
   };
 
 /** ```

@@ -50,11 +50,23 @@ export class DatabaseRemoveHelper {
     records: readonly { readonly [K in NoInfer<Key>]: SqlValue }[],
   ): Promise<void> {
     const keys = Object.keys(map) as Key[];
-    const columns = keys.map((key) => map[key]);
-    return this.inTransaction(records, async () => {
+    return this.removeRows(
+      table,
+      keys.map((key) => map[key]),
+      records.map((record) => keys.map((key) => record[key])),
+    );
+  }
+
+  /** Deletes the rows that have all these values. */
+  removeRows(
+    table: string,
+    columns: readonly string[],
+    rows: readonly (readonly SqlValue[])[],
+  ): Promise<void> {
+    return this.inTransaction(rows, async () => {
       await this.database.executeMany(
         `DELETE FROM ${table} WHERE (${columns}) IN (VALUES (${columns.map(() => "?")}))`,
-        records.map((record) => keys.map((key) => record[key])),
+        rows,
       );
     });
   }

@@ -31,11 +31,9 @@ export const WordLookupCore = ({ definitionId, contentId, navigator }: WordLooku
     [],
     LogTag.PLAYER,
   );
-  const kept = useLoaded(
-    async () => (contentId ? appender.add(contentId) : undefined),
-    [],
-    LogTag.PLAYER,
-  );
+  // The meaning comes first: keeping the word takes as long again.
+  const keep = async () => (contentId && !found.isLoading ? appender.add(contentId) : undefined);
+  const kept = useLoaded(keep, [found.isLoading], LogTag.PLAYER);
   const definition = found.value?.[0];
   const play = (caption: CaptionType, captions: readonly CaptionType[]) => {
     const starter = new PlayerStarterManager(navigator);

@@ -1,4 +1,4 @@
-import { useIsFocused } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useMemo, useState } from "react";
 import { View } from "react-native";
 import { useStore } from "zustand";
@@ -18,6 +18,7 @@ import {
   WordLookupShowState,
   type WordLookupState,
 } from "@/player/lookup/WordLookupManager";
+import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
 import { PageMessage } from "@/scenes/shared/loading/PageMessage";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { LookupMultipleDefinitionTooltip } from "@/scenes/shared/lookup/LookupMultipleDefinitionTooltip";
@@ -52,7 +53,9 @@ export const BasicContentPlayer = ({ entityTag, options, onEnd }: BasicContentPl
   if (isLoading)
     return (
       <View style={styles.screen}>
-        <QVLoader />
+        <AfterAWhile>
+          <QVLoader />
+        </AfterAWhile>
       </View>
     );
   if (!content)
@@ -142,7 +145,7 @@ function useLookup(controller: PlayerController | undefined, contentId: number) 
   const navigator = useAppNavigator();
   const [manager] = useState(() => new WordLookupManager(navigator));
   const [isTooltipShown, setIsTooltipShown] = useState(false);
-  const isInFront = useIsFocused();
+  const navigation = useNavigation();
   const follow = useCallback(
     ({ showState }: WordLookupState) => {
       const isShown = showState !== WordLookupShowState.NONE;
@@ -153,9 +156,10 @@ function useLookup(controller: PlayerController | undefined, contentId: number) 
     [controller],
   );
 
-  useEffect(() => {
-    if (isInFront) follow(manager.getCurrentState());
-  }, [isInFront, manager, follow]);
+  useEffect(
+    () => navigation.addListener("focus", () => follow(manager.getCurrentState())),
+    [navigation, manager, follow],
+  );
 
   const press: OnWordPress = useCallback(
     async (tap) => {

@@ -12,6 +12,7 @@ import { screenLight } from "@/platform/screenLight";
 import type { AbstractPlayerController } from "@/player/control/AbstractPlayerController";
 import type { VideoView } from "@/player/video/VideoPlayer";
 import { downloadVideoId, videoIdOf } from "@/player/video/videoId";
+import { useIsSeen } from "@/scenes/shared/hooks/useIsSeen";
 import { YouTubePlayer } from "@/scenes/shared/video/YouTubePlayer";
 import { PlayerControls } from "./controls/PlayerControls";
 
@@ -38,6 +39,7 @@ export const PlayerCore = (props: PlayerCoreProps) => {
   return (
     <SafeAreaView edges={["bottom", "left", "right"]} style={styles.screen}>
       <LightWhilePlaying controller={controller} />
+      <PauseWhileUnseen controller={controller} />
       <View style={[styles.body, isWide && styles.wideBody]}>
         {isVideo && (
           <View style={[styles.video, isWide && styles.wideVideo]}>
@@ -60,6 +62,17 @@ export const PlayerCore = (props: PlayerCoreProps) => {
 const LightWhilePlaying = ({ controller }: Pick<PlayerCoreProps, "controller">) => {
   const isPlaying = useStore(controller.state, (state) => state.isPlaying);
   useEffect(() => (isPlaying ? screenLight.keepOn() : undefined), [isPlaying]);
+  return null;
+};
+
+/** Apart from the page, which needn't be drawn anew for it while another one opens. */
+const PauseWhileUnseen = ({ controller }: Pick<PlayerCoreProps, "controller">) => {
+  const isSeen = useIsSeen();
+  useEffect(() => {
+    if (isSeen) return;
+    controller.pauseCurrentState();
+    return () => controller.resumeCurrentState();
+  }, [controller, isSeen]);
   return null;
 };
 

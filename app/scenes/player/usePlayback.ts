@@ -1,20 +1,18 @@
-import { useIsFocused } from "@react-navigation/native";
-import { useCallback, useEffect, useEffectEvent, useState } from "react";
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import type { AbstractPlayerController } from "@/player/control/AbstractPlayerController";
-import { useIsSeen } from "@/scenes/shared/hooks/useIsSeen";
+import { useInFront } from "@/scenes/shared/hooks/useInFront";
 
 /**
- * The playback of one page: it begins when the page is shown, pauses while the page is covered or the
- * learner is in another application, and ends with the page. A video is loaded by its view.
+ * The playback of one page: it begins when the page is shown and ends with it; `PlayerCore` pauses it
+ * while the page isn't seen. A video is loaded by its view.
  */
 export function usePlayback<Controller extends AbstractPlayerController>(
   create: () => Controller,
 ): Controller | undefined {
   const [controller, setController] = useState<Controller>();
   const start = useEffectEvent(create);
-  const isSeen = useIsSeen();
 
   useEffect(() => {
     const started = start();
@@ -22,12 +20,6 @@ export function usePlayback<Controller extends AbstractPlayerController>(
     if (started.playType === "audio") inBackground(started.loadAudio(), [LogTag.PLAYER]);
     return () => started.unload();
   }, []);
-
-  useEffect(() => {
-    if (!controller || isSeen) return;
-    controller.pauseCurrentState();
-    return () => controller.resumeCurrentState();
-  }, [controller, isSeen]);
 
   return controller;
 }
@@ -38,11 +30,12 @@ export function usePlayback<Controller extends AbstractPlayerController>(
  */
 export function useFailure<Reason>(tell: (reason: Reason) => void): (reason: Reason) => void {
   const [failure, setFailure] = useState<{ reason: Reason }>();
-  const isInFront = useIsFocused();
-  const tellLatest = useEffectEvent(tell);
+  const told = useRef<typeof failure>(undefined);
 
-  useEffect(() => {
-    if (failure && isInFront) tellLatest(failure.reason);
-  }, [failure, isInFront]);
+  useInFront(() => {
+    if (!failure || told.current === failure) return;
+    told.current = failure;
+    tell(failure.reason);
+  });
   return useCallback((reason) => setFailure((first) => first ?? { reason }), []);
 }

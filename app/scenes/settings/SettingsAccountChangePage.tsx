@@ -33,7 +33,8 @@ export const SettingsAccountChangePage = () => {
 
   return (
     <SafeAreaView edges={["bottom", "left", "right"]} style={styles.container}>
-      <NavigationHeader title={title} />
+      {/* Without the keyboard, nothing else would save: the way back keeps the old text. */}
+      <NavigationHeader title={title} rightButton={{ onPress: () => void save() }} />
       <ScrollView keyboardShouldPersistTaps="handled">
         <QVTextField
           autoFocus

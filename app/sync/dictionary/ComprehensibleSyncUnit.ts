@@ -11,7 +11,7 @@ import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
 const readAnswer = read.record({}, { comprehensible: read.table(read.list(read.number)) });
 type Answer = ReadBy<typeof readAnswer>;
 
-const COLUMNS = { definition: "definition", caption: "caption" };
+const COLUMNS = ["definition", "caption"];
 
 export class ComprehensibleSyncUnit extends DownloadingSyncUnit<Answer> {
   protected override syncUnit = SyncUnit.COMPREHENSIBLE;
@@ -30,11 +30,11 @@ export class ComprehensibleSaver {
   ) {}
 
   async saveFromServer({ comprehensible = {} }: Answer): Promise<void> {
-    const pairs = Object.entries(comprehensible).flatMap(([definition, captions]) =>
-      captions.map((caption) => ({ definition: Number(definition), caption })),
-    );
+    const pairs: [definition: number, caption: number][] = [];
+    for (const [definition, captions] of Object.entries(comprehensible))
+      for (const caption of captions) pairs.push([Number(definition), caption]);
     // A pair that is there already must not stand there twice.
-    await this.removeHelper.removeWithMap(TABLES.COMPREHENSIBLE, COLUMNS, pairs);
-    await this.insertHelper.insertWithMap(TABLES.COMPREHENSIBLE, COLUMNS, pairs);
+    await this.removeHelper.removeRows(TABLES.COMPREHENSIBLE, COLUMNS, pairs);
+    await this.insertHelper.insertFields(TABLES.COMPREHENSIBLE, COLUMNS, pairs);
   }
 }

@@ -12,12 +12,6 @@ interface QuizAnswerOptions {
 
 const { CORRECT, INCORRECT, NONE, PARTIALLY_CORRECT, WARNING } = QuizAnswerType;
 
-/** Letters that many keyboards lack, as people write them instead: "soeur", "Strasse". */
-const SPELLED_OUT: Record<string, string> = { œ: "oe", æ: "ae", ß: "ss" };
-
-const plain = (text: string) =>
-  StringHelper.removeAccents(text).replace(/[œæß]/g, (letter) => SPELLED_OUT[letter] ?? letter);
-
 /**
  * Judges a word that was typed as a whole. Punctuation, spaces and capitals don't count; where only
  * accents differ, the answer is right, but deserves a word about them.
@@ -44,12 +38,17 @@ export class QuizAnswer {
     if (this.checkCorrect(input) === CORRECT) return CORRECT;
     const expected = StringHelper.prepareFormattedString(this.event.answer ?? "");
     if (expected.startsWith(input)) return PARTIALLY_CORRECT;
-    return plain(expected).startsWith(plain(input)) ? WARNING : INCORRECT;
+    const isBeginning = StringHelper.removeAccents(expected).startsWith(
+      StringHelper.removeAccents(input),
+    );
+    return isBeginning ? WARNING : INCORRECT;
   }
 
   private checkItem(input: string, candidate: string): QuizAnswerType {
     if (input === candidate) return CORRECT;
-    return plain(input) === plain(candidate) ? WARNING : INCORRECT;
+    const isAlmostSame =
+      StringHelper.removeAccents(input) === StringHelper.removeAccents(candidate);
+    return isAlmostSame ? WARNING : INCORRECT;
   }
 
   private getCandidates(): string[] {

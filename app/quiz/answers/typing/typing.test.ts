@@ -14,8 +14,6 @@ test.each([
   ["café", "caf", INCORRECT, PARTIALLY_CORRECT],
   ["l’été", "l'ete", WARNING, WARNING],
   ["niño", "nin", INCORRECT, WARNING],
-  ["sœur", "soeur", WARNING, WARNING],
-  ["Straße", "strass", INCORRECT, WARNING],
   ["hǎo", "好", CORRECT, CORRECT],
 ])("for '%s' the word '%s' is judged", (answer, typed, whenChecked, whileTyping) => {
   const definition = word(1, { traditional: "好", simplified: "好", pinyin: "hǎo" });

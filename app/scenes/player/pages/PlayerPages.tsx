@@ -11,6 +11,7 @@ import { WordsFetcher } from "@/database/words/WordsFetcher";
 import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
 import type { PlayerController } from "@/player/control/PlayerController";
+import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
 import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import type { OnWordPress } from "@/scenes/shared/sentence/useSelectedWord";
@@ -34,13 +35,19 @@ export const PlayerPages = ({ controller, hidePages = false, onWordPress }: Play
     return (
       <FailureMessage failure={_("Error downloading caption data")} reload={captions.reload} />
     );
-  if (!captions.value) return <PlayerPageSkeleton />;
+  if (!captions.value) return <LateCaption />;
   if (captions.value.length > 0)
     return (
       <CaptionPages controller={controller} captions={captions.value} onWordPress={onWordPress} />
     );
   return <PlayPauseGround controller={controller} />;
 };
+
+const LateCaption = () => (
+  <AfterAWhile>
+    <PlayerPageSkeleton />
+  </AfterAWhile>
+);
 
 interface CaptionPagesProps extends Omit<PlayerPagesProps, "hidePages"> {
   captions: readonly CaptionType[];
@@ -59,7 +66,7 @@ const CaptionPages = ({ controller, captions, onWordPress }: CaptionPagesProps) 
   const complete = useCompleteCaptions(captions, page);
   const sheets = useSheets(captions, page);
 
-  if (!complete) return <PlayerPageSkeleton />;
+  if (!complete) return <LateCaption />;
   return (
     <>
       <PlayerPage
@@ -105,19 +112,20 @@ function useSheets(captions: readonly CaptionType[], page: number): CaptionType[
   return [...places].flatMap((place) => captions[place] ?? []);
 }
 
-const PAGES_AT_A_TIME = 50;
+const PAGES_AT_A_TIME = 10;
 
 /** Those around the page with their words, by id. Turning on never waits for them. */
 function useCompleteCaptions(captions: readonly CaptionType[], page: number) {
+  // They stay the same records: a sentence that is shown isn't drawn anew.
+  const [known] = useState(() => new Map<number, CaptionType>());
   const part = Math.floor(page / PAGES_AT_A_TIME);
   const load = async () => {
     const start = Math.max((part - 1) * PAGES_AT_A_TIME, 0);
     const near = captions.slice(start, (part + 2) * PAGES_AT_A_TIME);
-    const complete = await attachWords(
-      near.map((caption) => ({ ...caption })),
-      new WordsFetcher(),
-    );
-    return new Map(complete.map((caption) => [caption.id, caption]));
+    const missing = near.filter(({ id }) => !known.has(id)).map((caption) => ({ ...caption }));
+    for (const caption of await attachWords(missing, new WordsFetcher()))
+      known.set(caption.id, caption);
+    return new Map(known);
   };
   return useLoaded(load, [captions, part], LogTag.PLAYER).value;
 }

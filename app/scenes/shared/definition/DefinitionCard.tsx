@@ -41,7 +41,7 @@ export const DefinitionCard = (props: DefinitionCardProps) => {
           data={speech}
           isSpeakImmediately={SettingsFactory.soundSettings().getIsAutoplayEnabled()}
         />
-        {language.isWithTranscription() && (
+        {language.isWithTranscription() && definition.pinyin !== title && (
           <Text {...inLearntLanguage()} style={styles.title}>
             {definition.pinyin}
           </Text>
