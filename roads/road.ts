@@ -1,13 +1,7 @@
 import { mkdirSync, rmSync, writeFileSync } from "node:fs";
-import {
-  type Browser,
-  type BrowserContext,
-  type BrowserContextOptions,
-  chromium,
-  type Page,
-} from "playwright-core";
+import type { Browser, BrowserContext, BrowserContextOptions, Page } from "playwright-core";
 import { createStandin, type Standin } from "../standin/createStandin";
-import { browserPath } from "../tools/browser";
+import { openBrowser } from "../tools/browser";
 import { WEB_FOLDER } from "../tools/exportApp";
 
 const PICTURES = "roads/pictures";
@@ -31,10 +25,10 @@ let standin: Standin;
 beforeAll(async () => {
   mkdirSync(PICTURES, { recursive: true });
   standin = await createStandin({ staticFolder: WEB_FOLDER });
-  browser = await chromium.launch({
-    executablePath: await browserPath(),
-    args: ["--autoplay-policy=no-user-gesture-required", "--disable-background-networking"],
-  });
+  browser = await openBrowser(
+    "--autoplay-policy=no-user-gesture-required",
+    "--disable-background-networking",
+  );
 }, 60_000);
 
 afterAll(async () => {

@@ -1,5 +1,6 @@
 import { existsSync, mkdirSync } from "node:fs";
 import path from "node:path";
+import { type Browser, chromium } from "playwright-core";
 
 const NAMES = ["chromium", "chromium-browser", "google-chrome"];
 
@@ -34,3 +35,9 @@ async function packaged(): Promise<string> {
 /** A Chromium to test with: the one that CHROME names, one on the PATH, or the packaged one. */
 export const browserPath = async (): Promise<string> =>
   process.env.CHROME ?? onPath() ?? (await packaged());
+
+/** The packaged one sometimes crashes while it starts on a busy machine: then once more. */
+export async function openBrowser(...args: string[]): Promise<Browser> {
+  const options = { executablePath: await browserPath(), args };
+  return chromium.launch(options).catch(() => chromium.launch(options));
+}

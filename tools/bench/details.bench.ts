@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 import path from "node:path";
-import { type Browser, chromium, type Page } from "playwright-core";
+import type { Browser, Page } from "playwright-core";
 import { type DownloadedData, DownloadedManager } from "@/content/downloads/DownloadedManager";
 import { User } from "@/core/session/User";
 import { UserRole } from "@/core/session/UserRole";
@@ -11,7 +11,7 @@ import type { ServerWordType } from "@/database/words/WordSaver";
 import { sqlite } from "@/platform/sqlite/index.node";
 import { seeTabs, signIn } from "../../roads/steps";
 import { createStandin, type Standin } from "../../standin/createStandin";
-import { browserPath } from "../browser";
+import { openBrowser } from "../browser";
 import { WEB_FOLDER } from "../exportApp";
 import { prepareWebApp } from "../prepareWebApp";
 import { compare, median, printRatio } from "./compare";
@@ -138,7 +138,7 @@ describe("from the press on a card", () => {
     await prepareWebApp();
     const code = readFileSync(path.join(import.meta.dirname, "plainNavigation.tsx"), "utf8");
     const emptyApp = await exportEmptyPage(code);
-    browser = await chromium.launch({ executablePath: await browserPath() });
+    browser = await openBrowser();
     servers = [];
     empty = await open(emptyApp.output);
     ours = await open(WEB_FOLDER);

@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 import path from "node:path";
-import { type Browser, chromium, type Page } from "playwright-core";
+import type { Browser, Page } from "playwright-core";
 import { GenresLoader } from "@/auth/genres/GenresLoader";
 import { ExploreController } from "@/catalogue/explore/ExploreController";
 import { ContentFilterProgress, ContentFilterSorting } from "@/core/shared/contentFilters";
@@ -9,7 +9,7 @@ import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { installDatabase } from "@/database/testing/installDatabase";
 import { fillLogin, press } from "../../roads/steps";
 import { createStandin, type Standin } from "../../standin/createStandin";
-import { browserPath } from "../browser";
+import { openBrowser } from "../browser";
 import { exportApp, WEB_FOLDER } from "../exportApp";
 import { compare, median, printRatio } from "./compare";
 import { exportEmptyPage } from "./emptyPage";
@@ -107,7 +107,7 @@ describe("in a browser", () => {
     if (!exported.ok) throw new Error(exported.output);
     const code = readFileSync(path.join(import.meta.dirname, "plainLists.tsx"), "utf8");
     const plainApp = await exportEmptyPage(code);
-    browser = await chromium.launch({ executablePath: await browserPath() });
+    browser = await openBrowser();
     servers = [];
 
     await installCatalogue(6000);

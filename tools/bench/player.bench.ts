@@ -1,10 +1,10 @@
-import { type Browser, type CDPSession, chromium, type Page } from "playwright-core";
+import type { Browser, CDPSession, Page } from "playwright-core";
 import { PlayerPagePositioner } from "../../app/player/control/PlayerPagePositioner";
 import { signIn } from "../../roads/steps";
 import { loadPair } from "../../standin/content/load";
 import type { Content } from "../../standin/content/types";
 import { createStandin, type Standin } from "../../standin/createStandin";
-import { browserPath } from "../browser";
+import { openBrowser } from "../browser";
 import { WEB_FOLDER } from "../exportApp";
 import { prepareWebApp } from "../prepareWebApp";
 import { compare, median } from "./compare";
@@ -62,10 +62,7 @@ beforeAll(async () => {
   addContent(901, "Long", 3000);
   addContent(902, "Short", 30);
   standin = await createStandin({ staticFolder: WEB_FOLDER });
-  browser = await chromium.launch({
-    executablePath: await browserPath(),
-    args: ["--autoplay-policy=no-user-gesture-required"],
-  });
+  browser = await openBrowser("--autoplay-policy=no-user-gesture-required");
   page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   processor = await page.context().newCDPSession(page);
   await page.addInitScript(prepareMeasuring);

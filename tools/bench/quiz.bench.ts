@@ -1,4 +1,3 @@
-import { chromium } from "playwright-core";
 import { DateManager } from "@/core/helpers/DateManager";
 import { User } from "@/core/session/User";
 import { UserRole } from "@/core/session/UserRole";
@@ -14,7 +13,7 @@ import { QuizGamePlan } from "@/quiz/plan/QuizGamePlan";
 import { settingsWith } from "@/quiz/testing/records";
 import { press, seeTabs, signIn } from "../../roads/steps";
 import { createStandin } from "../../standin/createStandin";
-import { browserPath } from "../browser";
+import { openBrowser } from "../browser";
 import { WEB_FOLDER } from "../exportApp";
 import { prepareWebApp } from "../prepareWebApp";
 import { compare, median } from "./compare";
@@ -96,7 +95,7 @@ const QUESTIONS = 8;
 test("the next question stands at once", async () => {
   await prepareWebApp();
   const standin = await createStandin({ staticFolder: WEB_FOLDER });
-  const browser = await chromium.launch({ executablePath: await browserPath() });
+  const browser = await openBrowser();
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await page.addInitScript(prepareMeasuring);
   await page.goto(standin.url);

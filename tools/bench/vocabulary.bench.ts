@@ -1,9 +1,9 @@
 import { readFileSync } from "node:fs";
 import path from "node:path";
-import { type Browser, chromium, type Page } from "playwright-core";
+import type { Browser, Page } from "playwright-core";
 import { press, seeTabs, signIn } from "../../roads/steps";
 import { createStandin, type Standin } from "../../standin/createStandin";
-import { browserPath } from "../browser";
+import { openBrowser } from "../browser";
 import { WEB_FOLDER } from "../exportApp";
 import { prepareWebApp } from "../prepareWebApp";
 import { median, printRatio } from "./compare";
@@ -30,7 +30,7 @@ beforeAll(async () => {
   standin = await createStandin({ staticFolder: WEB_FOLDER });
   learnWords(standin, LEARNER, WORDS);
   plainServer = await createStandin({ staticFolder: plainApp.output });
-  browser = await chromium.launch({ executablePath: await browserPath() });
+  browser = await openBrowser();
   const size = { viewport: { width: 390, height: 844 } };
   [ours, plain] = [await browser.newPage(size), await browser.newPage(size)];
   await plain.goto(plainServer.url);

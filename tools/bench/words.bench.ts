@@ -1,4 +1,4 @@
-import { type Browser, type CDPSession, chromium, type Page } from "playwright-core";
+import type { Browser, CDPSession, Page } from "playwright-core";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { DefinitionsFetcher } from "@/database/definitions/DefinitionsFetcher";
@@ -9,7 +9,7 @@ import { sqlite } from "@/platform/sqlite/index.node";
 import { seeTabs, signIn } from "../../roads/steps";
 import { loadPair } from "../../standin/content/load";
 import { createStandin, type Standin } from "../../standin/createStandin";
-import { browserPath } from "../browser";
+import { openBrowser } from "../browser";
 import { WEB_FOLDER } from "../exportApp";
 import { prepareWebApp } from "../prepareWebApp";
 import { compare } from "./compare";
@@ -69,10 +69,7 @@ describe("in the browser", () => {
   beforeAll(async () => {
     await prepareWebApp();
     standin = await createStandin({ staticFolder: WEB_FOLDER });
-    browser = await chromium.launch({
-      executablePath: await browserPath(),
-      args: ["--autoplay-policy=no-user-gesture-required"],
-    });
+    browser = await openBrowser("--autoplay-policy=no-user-gesture-required");
     page = await browser.newPage({ viewport: { width: 390, height: 844 } });
     processor = await page.context().newCDPSession(page);
     await page.goto(standin.url);

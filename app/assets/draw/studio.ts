@@ -1,6 +1,5 @@
 import { spawnSync } from "node:child_process";
-import { chromium } from "playwright-core";
-import { browserPath } from "../../../tools/browser";
+import { openBrowser } from "../../../tools/browser";
 import type { Picture } from "./shapes";
 
 /** Turns a drawing into the bytes of a PNG file. */
@@ -17,10 +16,7 @@ function pressed(png: Buffer): Buffer {
 
 /** Opens a browser for the time of the work: it draws smoother than any package does. */
 export async function inStudio(work: (draw: Draw) => Promise<void>): Promise<void> {
-  const browser = await chromium.launch({
-    executablePath: await browserPath(),
-    args: ["--no-sandbox"],
-  });
+  const browser = await openBrowser();
   try {
     const page = await browser.newPage();
     await work(async ({ width, box, drawing }) => {

@@ -3,7 +3,6 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { useStore } from "zustand";
 import { GenresLoader } from "@/auth/genres/GenresLoader";
 import { type ExploreChoices, ExploreController } from "@/catalogue/explore/ExploreController";
-import type { ExploreSectionData } from "@/catalogue/explore/ExploreSectionData";
 import { LogTag } from "@/core/shared/LogTag";
 import { ExploreFilterStore } from "@/core/stores/ExploreFilterStore";
 import { FirstPageStore } from "@/core/stores/FirstPageStore";
@@ -42,23 +41,14 @@ export const ExplorePage = () => {
   );
 };
 
-/** The rest takes ten times as long as the first section: it begins once that is drawn. */
 const LoadedFeed = ({ choices }: { choices: ExploreChoices }) => {
   const reloadFlag = useStore(ListSectionsStore, ({ sections }) => sections.explore);
-  const loadFirst = () => new ExploreController(choices).loadFirstSection();
-  const first = useLoaded(loadFirst, [reloadFlag], LogTag.EXPLORE);
-  if (first.isLoading && !first.value) return <ExploreFeed sections={[]} isLoading />;
-  return <WholeFeed choices={choices} first={first.value} />;
-};
-
-interface WholeFeedProps {
-  choices: ExploreChoices;
-  first?: ExploreSectionData;
-}
-
-const WholeFeed = ({ choices, first }: WholeFeedProps) => {
-  const loadAll = () => new ExploreController(choices).loadAllSections(first);
-  const all = useLoaded(loadAll, [first], LogTag.EXPLORE);
+  const controller = new ExploreController(choices);
+  const first = useLoaded(() => controller.loadFirstSection(), [reloadFlag], LogTag.EXPLORE);
+  // The rest takes ten times as long as the first section: it begins once that is drawn.
+  const isTurnOfAll = Boolean(first.value) || !first.isLoading;
+  const loadAll = async () => (isTurnOfAll ? controller.loadAllSections(first.value) : undefined);
+  const all = useLoaded(loadAll, [isTurnOfAll, first.value], LogTag.EXPLORE);
   const isLoaded = Boolean(all.value ?? all.failure);
   useEffect(() => {
     if (isLoaded) FirstPageStore.setState({ isDrawn: true });
@@ -67,7 +57,8 @@ const WholeFeed = ({ choices, first }: WholeFeedProps) => {
   if (all.failure && !all.value)
     return <FailureMessage failure={all.failure} reload={all.reload} />;
   if (all.value?.length === 0) return <NoContentView />;
-  return <ExploreFeed sections={all.value ?? (first ? [first] : [])} isLoading={!all.value} />;
+  const sections = all.value ?? (first.value ? [first.value] : []);
+  return <ExploreFeed sections={sections} isLoading={!all.value} />;
 };
 
 const ExplorePageStyles = createStyleSheet(({ colors }) => ({

@@ -1,5 +1,4 @@
-import { chromium } from "playwright-core";
-import { browserPath } from "../../../tools/browser";
+import { openBrowser } from "../../../tools/browser";
 import { type Drawing, svgOf } from "./Drawing";
 
 /** Runs in the page, so it is text: a picture drawn on a canvas comes out as WebP. */
@@ -21,10 +20,7 @@ const PRINT = `async ({ svg, quality }) => {
 export async function inStudio(
   work: (print: (drawing: Drawing) => Promise<Buffer>) => Promise<void>,
 ): Promise<void> {
-  const browser = await chromium.launch({
-    executablePath: await browserPath(),
-    args: ["--no-sandbox"],
-  });
+  const browser = await openBrowser();
   try {
     const page = await browser.newPage();
     await work(async (drawing) => {
