@@ -1,5 +1,9 @@
+import { User } from "@/core/session/User";
+import { UserRole } from "@/core/session/UserRole";
+import { SystemFlashcardsStore } from "@/core/stores/SystemFlashcardsStore";
 import { VocabAddedStore } from "@/core/stores/VocabAddedStore";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
 import { fillDatabase } from "@/database/testing/fillDatabase";
 import { installDatabase } from "@/database/testing/installDatabase";
 import { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
@@ -52,6 +56,21 @@ test.each<[before: string, stored: number[] | undefined, answer: ToastStatus, un
   await (answer === ADDED ? appender.undo() : appender.remove());
   expect(await row()).toEqual(undone);
   expect(VocabAddedStore.getState().vocabData).toEqual({});
+});
+
+test("a known word that is looked up leaves the count of known ones, and is back when taken back", async () => {
+  User.setCurrent(new User(LEARNER, "Ana", "ana@example.com", 1, new UserRole("student")));
+  await new VocabSaver().addDefinitionToVocab(WORD, LEARNER, undefined, undefined, true);
+  await new SystemFlashcardsRefresher().refreshAlreadyKnownCount();
+  const counts = () => {
+    const { alreadyKnownCount, vocabCount } = SystemFlashcardsStore.getState().data;
+    return [alreadyKnownCount, vocabCount];
+  };
+  const appender = new VocabAppender(WORD, LEARNER);
+  await appender.add(VIDEO);
+  await vi.waitFor(() => expect(counts()).toEqual([0, 1]));
+  await appender.undo();
+  await vi.waitFor(() => expect(counts()).toEqual([1, 0]));
 });
 
 test("a word without examples can't be asked, so it isn't kept", async () => {

@@ -71,6 +71,9 @@ export class VocabAppender {
       const rowId = await this.saver.write({ definitionId, userId, ...state });
       await new OfflineConnectionSaver().add(rowId, "vocab");
     });
-    inBackground(new SystemFlashcardsRefresher().refreshVocabCount(), [LogTag.PLAYER]);
+    // A known word that joins the vocabulary is no longer among the known ones.
+    const refresher = new SystemFlashcardsRefresher();
+    inBackground(refresher.refreshVocabCount(), [LogTag.PLAYER]);
+    inBackground(refresher.refreshAlreadyKnownCount(), [LogTag.PLAYER]);
   }
 }
