@@ -1,15 +1,39 @@
+import { NavigationContext } from "@react-navigation/native";
 import { act, fireEvent, render, screen } from "@testing-library/react";
+import type { ContextType } from "react";
 import { Text } from "react-native";
 import { ConnectionStore } from "@/core/stores/ConnectionStore";
+import { holdAppState } from "@/platform/appState/index.node";
 import { Poster } from "./Poster";
 
-test("a picture that failed gets another try when the network is back", () => {
-  const { container } = render(<Poster url="/poster.png" fallback={<Text>no picture</Text>} />);
+let comeBackToPage = () => {};
+const navigation = {
+  addListener: (_focus: string, listener: () => void) => {
+    comeBackToPage = listener;
+    return () => {};
+  },
+} as unknown as ContextType<typeof NavigationContext>;
+const { setConnected } = ConnectionStore.getState();
+
+test.each([
+  ["the network is back", () => setConnected(false), () => setConnected(true)],
+  ["the learner is back on the page", () => {}, () => comeBackToPage()],
+  [
+    "the learner is back in the application",
+    () => holdAppState("background"),
+    () => holdAppState(),
+  ],
+])("a picture that failed gets another try when %s", (_what, leave, comeBack) => {
+  const { container } = render(
+    <NavigationContext value={navigation}>
+      <Poster url="/poster.png" fallback={<Text>no picture</Text>} />
+    </NavigationContext>,
+  );
   const picture = () => container.querySelector("img");
-  act(() => ConnectionStore.getState().setConnected(false));
   fireEvent.error(picture() ?? container);
+  act(leave);
   screen.getByText("no picture");
   expect(picture()).toBeNull();
-  act(() => ConnectionStore.getState().setConnected(true));
+  act(comeBack);
   expect(picture()).not.toBeNull();
 });

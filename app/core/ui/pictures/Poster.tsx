@@ -1,7 +1,9 @@
+import { NavigationContext } from "@react-navigation/native";
 import type { ImageContentFit, ImageSource } from "expo-image";
-import { memo, type ReactNode, useEffect, useState } from "react";
+import { memo, type ReactNode, useContext, useEffect, useState } from "react";
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { ConnectionStore } from "@/core/stores/ConnectionStore";
+import { appState } from "@/platform/appState";
 import { EmbedResponsive, EmbedResponsiveStyles } from "./EmbedResponsive";
 import { Picture } from "./Picture";
 
@@ -42,16 +44,27 @@ const FITS: Record<QVPosterResizeMode, ImageContentFit> = {
 
 const styles = StyleSheet.create({ picture: { width: "100%", height: "100%" } });
 
-/** The address that can't be loaded. It is worth another try whenever the network comes back. */
+/** The address that can't be loaded. It is worth another try when the network or the learner is back. */
 function useFailedUrl() {
   const [failedUrl, setFailedUrl] = useState<PosterSource>();
   const hasFailed = failedUrl !== undefined;
+  const navigation = useContext(NavigationContext);
   useEffect(() => {
     if (!hasFailed) return;
-    return ConnectionStore.subscribe(({ connected }, before) => {
-      if (connected && !before.connected) setFailedUrl(undefined);
-    });
-  }, [hasFailed]);
+    const tryAgain = () => setFailedUrl(undefined);
+    const watches = [
+      ConnectionStore.subscribe(({ connected }, before) => {
+        if (connected && !before.connected) tryAgain();
+      }),
+      appState.watch((state) => {
+        if (state === "active") tryAgain();
+      }),
+      navigation?.addListener("focus", tryAgain),
+    ];
+    return () => {
+      for (const end of watches) end?.();
+    };
+  }, [hasFailed, navigation]);
   return [failedUrl, setFailedUrl] as const;
 }
 
