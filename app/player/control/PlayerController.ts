@@ -9,6 +9,7 @@ import { clock } from "@/platform/clock";
 import { timers } from "@/platform/timers";
 import type { Timer } from "@/platform/timers/types";
 import { EntityLoader } from "../captions/EntityLoader";
+import { rewardForPlaying } from "../rewardForPlaying";
 import { AbstractPlayerController, type PlayerEnds } from "./AbstractPlayerController";
 import { PlayerPagePositioner } from "./PlayerPagePositioner";
 
@@ -49,6 +50,7 @@ export class PlayerController extends AbstractPlayerController {
     this.isAutoPauseUsed = isUseAutoPause && !isVideo;
     this.listener.addReadyDispatcher(() => {
       inBackground(new ContentStatusManager(content.id).markAsWatched(isLesson), [LogTag.PLAYER]);
+      inBackground(rewardForPlaying(content.id), [LogTag.PLAYER]);
     });
   }
 
