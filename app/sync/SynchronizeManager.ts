@@ -9,6 +9,7 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { clock } from "@/platform/clock";
 import { timers } from "@/platform/timers";
 import { giveUpAfter } from "@/platform/timers/giveUpAfter";
+import { SyncDatesManger } from "./dates/SyncDatesManger";
 import { OtherLanguages } from "./OtherLanguages";
 import { SyncSpot } from "./SyncSpot";
 import type { SyncUnit } from "./SyncUnit";
@@ -78,6 +79,7 @@ export class SynchronizeManager {
       await unit.start();
     } finally {
       this.syncingUnits = this.syncingUnits.filter((running) => running !== unit);
+      this.tellOutcome();
     }
   }
 
@@ -143,6 +145,7 @@ export class SynchronizeManager {
       await Promise.all([spot.start(), code === SyncSpot.LOGOUT && otherLanguages.exchange()]);
       if (code !== SyncSpot.QUIZ_COMPLETED)
         StorageFactory.getDefault().setNumber(STORAGE_KEYS.SYNC.LAST, nowInSeconds());
+      this.tellOutcome(!spot.hasBeenAborted());
       for (const listener of [...this.completionListeners]) listener();
       syncLog(`Spot sync has been completed. Spot: ${code}`);
     } finally {
@@ -154,14 +157,22 @@ export class SynchronizeManager {
 
   private giveUp(spot: AbstractParentSyncSpot, code: SyncSpot): void {
     warn(`Abort sync ${code} due to timeout.`);
+    spot.fail();
     this.abort();
+    this.tellOutcome();
     this.tellIdle(spot);
+  }
+
+  /** While something that failed isn't made up for, the time stays that of the last success. */
+  private tellOutcome(isWholeRun = false): void {
+    const { hasFailed: hadFailed, setHasFailed, setLastSyncTimestamp } = SyncStateStore.getState();
+    const hasFailed = SyncDatesManger.getInstance().failedUnits.size > 0;
+    setHasFailed(hasFailed);
+    if (!hasFailed && (isWholeRun || hadFailed)) setLastSyncTimestamp(nowInSeconds());
   }
 
   /** A newer run has the word from the moment it begins. */
   private tellIdle(spot: AbstractParentSyncSpot): void {
-    if (this.spot !== spot) return;
-    SyncStateStore.getState().setIsSyncing(false);
-    SyncStateStore.getState().setLastSyncTimestamp(nowInSeconds());
+    if (this.spot === spot) SyncStateStore.getState().setIsSyncing(false);
   }
 }

@@ -99,7 +99,8 @@ describe("coming back to the front", () => {
 });
 
 test("what failed isn't asked for again beside an exchange that may bring it", async () => {
-  const { failedUnits } = await import("@/sync/units/AbstractParentSyncUnit");
+  const { SyncDatesManger } = await import("@/sync/dates/SyncDatesManger");
+  const { failedUnits } = SyncDatesManger.getInstance();
   const manager = device.SynchronizeManager.getInstance();
   const listen = vi.spyOn(manager, "addCompletionListener");
   const syncUnit = vi.spyOn(manager, "syncUnit").mockResolvedValue();

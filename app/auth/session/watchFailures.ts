@@ -3,14 +3,16 @@ import { storedUserId } from "@/core/session/storedUserId";
 import { LogTag } from "@/core/shared/LogTag";
 import { network } from "@/platform/network";
 import { timers } from "@/platform/timers";
+import { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
-import { failedUnits } from "@/sync/units/AbstractParentSyncUnit";
 import { everythingElseEnded } from "./watchForeground";
 
 /** Milliseconds. After them it is left to the next exchange. */
 const PAUSES = [5000, 20_000, 60_000];
 
 let isAsking = false;
+
+const failedUnits = () => [...SyncDatesManger.getInstance().failedUnits];
 
 async function askAgain(): Promise<void> {
   const manager = SynchronizeManager.getInstance();
@@ -19,8 +21,8 @@ async function askAgain(): Promise<void> {
     await everythingElseEnded();
     // When the network is back, everything is exchanged anyway.
     if (storedUserId() === undefined || !(await network.isConnected())) return;
-    for (const unit of [...failedUnits]) await orLog(() => manager.syncUnit(unit), [LogTag.SYNC]);
-    if (!failedUnits.size) return;
+    for (const unit of failedUnits()) await orLog(() => manager.syncUnit(unit), [LogTag.SYNC]);
+    if (!failedUnits().length) return;
   }
 }
 
@@ -30,7 +32,7 @@ async function askAgain(): Promise<void> {
  */
 export function watchFailures(): () => void {
   const onCompletion = () => {
-    if (isAsking || !failedUnits.size) return;
+    if (isAsking || !failedUnits().length) return;
     isAsking = true;
     void askAgain().finally(() => {
       isAsking = false;

@@ -4,18 +4,23 @@ interface SyncState {
   isSyncing: boolean;
   /** A quiz forbids it until its finish screen. */
   isForegroundSyncAllowed: boolean;
-  /** Seconds since the epoch; 0 until a run has ended in this launch. */
+  /** The server hasn't heard of everything, or hasn't told everything. */
+  hasFailed: boolean;
+  /** Of the last success, in seconds since the epoch; 0 until there is one in this launch. */
   lastSyncTimestamp: number;
   setIsSyncing(isSyncing: boolean): void;
   setIsForegroundSyncAllowed(isForegroundSyncAllowed: boolean): void;
+  setHasFailed(hasFailed: boolean): void;
   setLastSyncTimestamp(lastSyncTimestamp: number): void;
 }
 
 export const SyncStateStore = createStore<SyncState>()((set) => ({
   isSyncing: false,
   isForegroundSyncAllowed: true,
+  hasFailed: false,
   lastSyncTimestamp: 0,
   setIsSyncing: (isSyncing) => set({ isSyncing }),
   setIsForegroundSyncAllowed: (isForegroundSyncAllowed) => set({ isForegroundSyncAllowed }),
+  setHasFailed: (hasFailed) => set({ hasFailed }),
   setLastSyncTimestamp: (lastSyncTimestamp) => set({ lastSyncTimestamp }),
 }));

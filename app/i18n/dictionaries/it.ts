@@ -99,6 +99,7 @@ export const it = () => ({
   Correct: "Corretto",
   "Correct answer:": "Risposta corretta:",
   "Correct!": "Esatto!",
+  "Couldn't sync": "Sincronizzazione non riuscita",
   Courses: "Corsi",
   Culture: "Cultura",
   Current: "Attuale",

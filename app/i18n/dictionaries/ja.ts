@@ -98,6 +98,7 @@ export const ja = () => ({
   Correct: "正解",
   "Correct answer:": "正解：",
   "Correct!": "正解！",
+  "Couldn't sync": "同期できませんでした",
   Courses: "コース",
   Culture: "文化",
   Current: "選択中",

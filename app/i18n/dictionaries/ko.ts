@@ -98,6 +98,7 @@ export const ko = () => ({
   Correct: "정답",
   "Correct answer:": "정답:",
   "Correct!": "정답!",
+  "Couldn't sync": "동기화하지 못했습니다",
   Courses: "코스",
   Culture: "문화",
   Current: "선택됨",

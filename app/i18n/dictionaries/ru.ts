@@ -98,6 +98,7 @@ export const ru = () => ({
   Correct: "Верно",
   "Correct answer:": "Правильный ответ:",
   "Correct!": "Верно!",
+  "Couldn't sync": "Не удалось синхронизировать",
   Courses: "Курсы",
   Culture: "Культура",
   Current: "Текущий",

@@ -96,6 +96,7 @@ export const zh = () => ({
   Correct: "正确",
   "Correct answer:": "正确答案：",
   "Correct!": "正确！",
+  "Couldn't sync": "同步失败",
   Courses: "课程",
   Culture: "文化",
   Current: "当前",

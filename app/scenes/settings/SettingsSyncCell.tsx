@@ -22,10 +22,13 @@ const SettingsSyncCellStyles = createStyleSheet(() => ({
   time: { flexShrink: 1 },
 }));
 
-const startSync = () =>
-  inBackground(SynchronizeManager.getInstance().sync(SyncSpot.All, { useDelay: true }), [
-    LogTag.SYNC,
-  ]);
+/** Milliseconds. What a slow server can't tell in them is asked for again without the learner. */
+const LONGEST_WAIT = 30_000;
+
+const startSync = () => {
+  const options = { useDelay: true, timeoutMS: LONGEST_WAIT };
+  inBackground(SynchronizeManager.getInstance().sync(SyncSpot.All, options), [LogTag.SYNC]);
+};
 
 /** No line holds only "am". */
 const withoutLonelyEnd = (time: string) => time.replace(/ (?=[ap]m$)/, "\u00a0");
@@ -36,8 +39,12 @@ export const SettingsSyncCell = () => {
   const table = useStyles(GroupedTableStyles);
   const { syncButton } = useStyles(SettingsPageStyles);
   const isConnected = useStore(ConnectionStore, ({ connected }) => connected);
-  const { isSyncing, lastSyncTimestamp } = useStore(SyncStateStore);
-  const lastSync = new DateManager().getSyncDateString(lastSyncTimestamp);
+  const { hasFailed, isSyncing, lastSyncTimestamp } = useStore(SyncStateStore);
+  const lastSync = withoutLonelyEnd(new DateManager().getSyncDateString(lastSyncTimestamp));
+  const outcome = [
+    hasFailed && _("Couldn't sync"),
+    lastSyncTimestamp > 0 && _("Synced on {0}", lastSync),
+  ].filter(Boolean);
 
   if (!isConnected || isSyncing) {
     return (
@@ -54,9 +61,9 @@ export const SettingsSyncCell = () => {
         text={_("Sync")}
         style={[table.itemTitle, table.menuText, syncButton, styles.title]}
       />
-      {lastSyncTimestamp > 0 && (
+      {outcome.length > 0 && (
         <Text style={[table.itemSubtitle, table.itemDetails, styles.time]}>
-          {_("Synced on {0}", withoutLonelyEnd(lastSync))}
+          {outcome.join("\n")}
         </Text>
       )}
     </Touchable>

@@ -72,6 +72,15 @@ export abstract class AbstractParentSyncSpot {
     for (const unit of this.units ?? []) unit.abort();
   }
 
+  /** What hasn't ended has failed, in the order in which it is asked for again. */
+  fail(): void {
+    for (const unit of this.inOrder(this.units ?? [])) unit.fail();
+  }
+
+  hasBeenAborted(): boolean {
+    return this.isAborted;
+  }
+
   isSyncing(): boolean {
     return (this.units ?? []).some((unit) => unit.isSyncing());
   }
@@ -97,15 +106,18 @@ export abstract class AbstractParentSyncSpot {
   private async runTogether(units: readonly AbstractParentSyncUnit[]): Promise<void> {
     const isAskedAtOnce = this.isFirst && !(await findUnsent(await CurrentDatabase.get())).length;
     const runs = new Map<SyncUnit, Promise<void>>();
-    // Those that others wait for wait for nobody themselves.
-    const inOrder = [...units].sort((a, b) => this.neededBy(a).length - this.neededBy(b).length);
-    for (const unit of inOrder) {
+    for (const unit of this.inOrder(units)) {
       const others = this.neededBy(unit).flatMap((code) => runs.get(code) ?? []);
       if (isAskedAtOnce) unit.takeInAfter(others);
       runs.set(unit.getCode(), isAskedAtOnce ? this.runUnit(unit) : this.runAfter(others, unit));
     }
     await Promise.allSettled(runs.values());
     await Promise.all(runs.values());
+  }
+
+  /** Those that others wait for wait for nobody themselves. */
+  private inOrder(units: readonly AbstractParentSyncUnit[]): AbstractParentSyncUnit[] {
+    return [...units].sort((a, b) => this.neededBy(a).length - this.neededBy(b).length);
   }
 
   private neededBy(unit: AbstractParentSyncUnit): readonly SyncUnit[] {

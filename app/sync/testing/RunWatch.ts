@@ -20,7 +20,7 @@ export class RunWatch {
       abort.apply(manager);
     };
     program.SyncStateStore.subscribe(({ lastSyncTimestamp }, before) => {
-      if (lastSyncTimestamp > before.lastSyncTimestamp && !this.hasSpot())
+      if (lastSyncTimestamp > before.lastSyncTimestamp && !this.runs.size)
         this.faults.push("tells of the end of a sync, though none ran");
     });
   }

@@ -9,9 +9,6 @@ import { SyncUnit } from "../SyncUnit";
 import { syncLog } from "../syncLog";
 import { beginCall, isLatestCall, takeAnswer } from "./newestAnswers";
 
-/** Those whose last run in the current language failed: the server refused, or didn't answer. */
-export const failedUnits = new Set<SyncUnit>();
-
 /**
  * One exchange of one kind of data: what changed here goes to the server, what changed there comes
  * back. A unit serves one run; it says its code and its work, the rest is here.
@@ -23,6 +20,7 @@ export abstract class AbstractParentSyncUnit {
   protected lastSyncedTimestamp = 0;
   protected isCancelled = false;
   private isSyncInProgress = false;
+  private hasEnded = false;
   /** Until something fails. */
   protected isCompletedSuccess = true;
   private isDateKept = false;
@@ -79,7 +77,13 @@ export abstract class AbstractParentSyncUnit {
       await this.finish();
     } finally {
       this.isSyncInProgress = false;
+      this.hasEnded = true;
     }
+  }
+
+  /** Unless it has ended: the server has had its time. */
+  fail(): void {
+    if (!this.hasEnded) this.syncDatesManager.failedUnits.add(this.syncUnit);
   }
 
   /** Final: the unit never starts again. */
@@ -177,12 +181,13 @@ export abstract class AbstractParentSyncUnit {
   }
 
   private noteOutcome(): void {
+    const { failedUnits } = this.syncDatesManager;
     if (this.isCompletedSuccess) failedUnits.delete(this.syncUnit);
     else if (!this.isOutdated()) failedUnits.add(this.syncUnit);
   }
 
   private async finish(): Promise<void> {
-    if (this.place.isShown) this.noteOutcome();
+    this.noteOutcome();
     if (this.isCompletedSuccess && !this.isDateKept)
       await betweenTransactions(() => this.storeDate());
     this.isSyncInProgress = false;

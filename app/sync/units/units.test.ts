@@ -116,12 +116,38 @@ test("what is put into a playlist is told with the contents' lists and still goe
   );
 });
 
+test("what the server refuses, or never answers, doesn't count as synchronized until it is made up for", async () => {
+  const { SyncStateStore } = device;
+  const outcome = () => {
+    const { hasFailed, isSyncing, lastSyncTimestamp } = SyncStateStore.getState();
+    return { hasFailed, isSyncing, isNew: lastSyncTimestamp > 1 };
+  };
+  const exchange = async (fault?: "refuse" | "silent") => {
+    SyncStateStore.getState().setLastSyncTimestamp(1);
+    if (fault) standin.control.disturb("vocab", { kind: fault, status: 500 });
+    await device.SynchronizeManager.getInstance().sync(SyncSpot.All, { timeoutMS: 3000 });
+    return outcome();
+  };
+  const [success, failure] = [
+    { hasFailed: false, isSyncing: false, isNew: true },
+    { hasFailed: true, isSyncing: false, isNew: false },
+  ];
+  expect(await exchange()).toEqual(success);
+  expect(await exchange("refuse")).toEqual(failure);
+  await sync(SyncUnit.TOPICS);
+  expect(outcome()).toEqual(failure);
+  await sync(SyncUnit.VOCAB);
+  expect(outcome()).toEqual(success);
+  expect(await exchange("silent")).toEqual(failure);
+  expect(await exchange()).toEqual(success);
+});
+
 test("what fails in another language isn't asked for again in this one, and the other way round", async () => {
-  const { failedUnits } = await import("./AbstractParentSyncUnit");
   const { SyncUnitFactory } = await import("./SyncUnitFactory");
   const { SyncDatesManger } = await import("../dates/SyncDatesManger");
   const { placeBeside } = await import("../SyncPlace");
   const language = device.LanguageFactory.getCurrent();
+  const { failedUnits } = SyncDatesManger.getInstance();
   const place = placeBeside(language, await device.CurrentDatabase.get());
   const syncBeside = async () =>
     (await SyncUnitFactory.getUnit(SyncUnit.PLAYLISTS, new SyncDatesManger(place))).start();
