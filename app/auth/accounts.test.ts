@@ -92,6 +92,14 @@ test("what the server refuses once during a sign-in is there a little later", as
   leave();
 });
 
+test("who signs in hears of words and lists that didn't come", async () => {
+  const { AlertStore } = await import("@/core/stores/AlertStore");
+  standin.control.disturb("vocab", { kind: "refuse", status: 500 });
+  await signIn("ben");
+  const text = expect.stringMatching(/^Your words and lists aren't complete yet/);
+  expect(AlertStore.getState().alerts).toEqual([expect.objectContaining({ text })]);
+});
+
 test("who signs in may be reminded, too, but isn't asked again after a refusal", async () => {
   const ask = vi.spyOn(device.notifications, "requestPermission").mockResolvedValue("denied");
   await signIn("ben");

@@ -1,22 +1,35 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import { orLog } from "@/api/inBackground";
+import { QVAlert } from "@/api/QVAlert";
 import { isSignInUnfinished } from "@/core/session/isSignInUnfinished";
 import { storedUserId } from "@/core/session/storedUserId";
 import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
+import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
+import { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
 import type { ApiUserDataType } from "@/sync/requests/UserDataAnswer";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
+import { SyncUnit } from "@/sync/SyncUnit";
 import { AuthFactory } from "../AuthFactory";
 import { missingLessonsMessage } from "../missingLessonsMessage";
 
 const DOWNLOAD_SHARE = 50;
 const SYNC_SHARE = 50;
+
+/** Without them, the learner's lists look as if nothing had ever been in them. */
+const UNITS_OF_LISTS = [
+  SyncUnit.VOCAB,
+  SyncUnit.LIST_CONTENT,
+  SyncUnit.LIST_FLASHCARDS,
+  SyncUnit.PLAYLISTS,
+  SyncUnit.USER_FLASHCARD,
+];
 
 const shareOf = (percentage: number, share: number) => Math.round((percentage * share) / 100);
 
@@ -55,7 +68,7 @@ export class LoginProgressController {
 
   /**
    * All at once: on a slow network, the learner would wait for one after the other. What fails is logged
-   * and left for the next synchronization.
+   * and left for the next synchronization; the learner hears of it where lists stay empty.
    */
   async runSynchronization(): Promise<void> {
     const options = {
@@ -65,6 +78,11 @@ export class LoginProgressController {
     const sync = () =>
       SynchronizeManager.getInstance().sync(SyncSpot.FIRST_ENTRANCE_LOGIN, options);
     await orLog(sync, [LogTag.SYNC]);
+    const { failedUnits } = SyncDatesManger.getInstance();
+    if (UNITS_OF_LISTS.some((unit) => failedUnits.has(unit)))
+      QVAlert.show(
+        _("Your words and lists aren't complete yet. The rest comes with the next sync."),
+      );
   }
 
   private async enter(): Promise<void> {

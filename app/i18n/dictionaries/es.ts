@@ -505,6 +505,8 @@ export const es = () => ({
   "Your lessons couldn't be downloaded. Please try again.":
     "No se han podido descargar tus lecciones. Inténtalo de nuevo.",
   "Your password has been changed successfully.": "Tu contraseña se ha cambiado.",
+  "Your words and lists aren't complete yet. The rest comes with the next sync.":
+    "Tus palabras y listas aún no están completas. El resto llegará con la próxima sincronización.",
   Youtube: "YouTube",
   more: "más",
   or: "o",

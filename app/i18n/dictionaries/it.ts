@@ -505,6 +505,8 @@ export const it = () => ({
   "Your lessons couldn't be downloaded. Please try again.":
     "Non è stato possibile scaricare le tue lezioni. Riprova.",
   "Your password has been changed successfully.": "La tua password è stata cambiata.",
+  "Your words and lists aren't complete yet. The rest comes with the next sync.":
+    "Le tue parole e i tuoi elenchi non sono ancora completi. Il resto arriverà con la prossima sincronizzazione.",
   Youtube: "YouTube",
   more: "altro",
   or: "o",

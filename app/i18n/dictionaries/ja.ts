@@ -502,6 +502,8 @@ export const ja = () => ({
   "Your lessons couldn't be downloaded. Please try again.":
     "レッスンをダウンロードできませんでした。もう一度お試しください。",
   "Your password has been changed successfully.": "パスワードを変更しました。",
+  "Your words and lists aren't complete yet. The rest comes with the next sync.":
+    "単語とリストはまだすべて読み込まれていません。残りは次回の同期で読み込まれます。",
   Youtube: "YouTube",
   more: "続き",
   or: "または",

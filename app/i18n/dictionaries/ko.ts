@@ -503,6 +503,8 @@ export const ko = () => ({
   "Your lessons couldn't be downloaded. Please try again.":
     "수업을 다운로드하지 못했습니다. 다시 시도해 주세요.",
   "Your password has been changed successfully.": "비밀번호가 변경되었습니다.",
+  "Your words and lists aren't complete yet. The rest comes with the next sync.":
+    "단어와 목록을 아직 모두 불러오지 못했습니다. 나머지는 다음 동기화 때 불러옵니다.",
   Youtube: "YouTube",
   more: "더 보기",
   or: "또는",

@@ -509,6 +509,8 @@ export const pt = () => ({
   "Your lessons couldn't be downloaded. Please try again.":
     "Não foi possível baixar suas lições. Tente novamente.",
   "Your password has been changed successfully.": "Sua senha foi alterada.",
+  "Your words and lists aren't complete yet. The rest comes with the next sync.":
+    "Suas palavras e listas ainda não estão completas. O resto chegará na próxima sincronização.",
   Youtube: "YouTube",
   more: "mais",
   or: "ou",

@@ -501,6 +501,8 @@ export const ru = () => ({
   "Your lessons couldn't be downloaded. Please try again.":
     "Не удалось загрузить уроки. Попробуйте ещё раз.",
   "Your password has been changed successfully.": "Пароль изменён.",
+  "Your words and lists aren't complete yet. The rest comes with the next sync.":
+    "Ваши слова и списки загружены ещё не полностью. Остальное появится при следующей синхронизации.",
   Youtube: "YouTube",
   more: "ещё",
   or: "или",

@@ -483,6 +483,8 @@ export const zh = () => ({
   "Your journey begins...": "你的学习之旅开始了…",
   "Your lessons couldn't be downloaded. Please try again.": "无法下载课程，请重试。",
   "Your password has been changed successfully.": "你的密码已更改。",
+  "Your words and lists aren't complete yet. The rest comes with the next sync.":
+    "你的单词和列表尚未全部加载，其余内容将在下次同步时加载。",
   Youtube: "YouTube",
   more: "更多",
   or: "或",
