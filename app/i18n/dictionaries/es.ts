@@ -99,7 +99,7 @@ export const es = () => ({
   Correct: "Correcto",
   "Correct answer:": "Respuesta correcta:",
   "Correct!": "¡Correcto!",
-  "Couldn't sync": "No se ha podido sincronizar",
+  "Couldn't sync": "No se ha podido",
   Courses: "Cursos",
   Culture: "Cultura",
   Current: "Actual",

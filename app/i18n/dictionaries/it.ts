@@ -99,7 +99,7 @@ export const it = () => ({
   Correct: "Corretto",
   "Correct answer:": "Risposta corretta:",
   "Correct!": "Esatto!",
-  "Couldn't sync": "Sincronizzazione non riuscita",
+  "Couldn't sync": "Non riuscita",
   Courses: "Corsi",
   Culture: "Cultura",
   Current: "Attuale",

@@ -99,7 +99,7 @@ export const pt = () => ({
   Correct: "Correto",
   "Correct answer:": "Resposta correta:",
   "Correct!": "Certo!",
-  "Couldn't sync": "Não foi possível sincronizar",
+  "Couldn't sync": "Não foi possível",
   Courses: "Cursos",
   Culture: "Cultura",
   Current: "Atual",

@@ -98,7 +98,7 @@ export const ru = () => ({
   Correct: "Верно",
   "Correct answer:": "Правильный ответ:",
   "Correct!": "Верно!",
-  "Couldn't sync": "Не удалось синхронизировать",
+  "Couldn't sync": "Не удалось",
   Courses: "Курсы",
   Culture: "Культура",
   Current: "Текущий",
