@@ -24,6 +24,13 @@ road("looks up a word of a playing video, takes it back, and goes on watching", 
   await picture("words-lookup");
   await Promise.all([sound(), page.getByRole("button", { name: "Listen" }).first().click()]);
 
+  await press(page, "Add to");
+  await press(page, "My Vocab");
+  await page.getByRole("button", { name: "My Vocab", pressed: true }).waitFor();
+  await press(page, "Done");
+  await page.getByRole("img", { name: "Added words: 1" }).last().waitFor();
+  await page.getByText("Removed").waitFor({ state: "detached" });
+
   await page.getByRole("button", { name: "sofá", exact: true }).last().click();
   await heading("sofá").waitFor();
   await press(page, "Back");

@@ -1,7 +1,11 @@
+import { User } from "@/core/session/User";
+import { VocabAddedStore } from "@/core/stores/VocabAddedStore";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { fillDatabase } from "@/database/testing/fillDatabase";
 import { installDatabase } from "@/database/testing/installDatabase";
+import { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
+import { VocabAppender } from "@/player/lookup/VocabAppender";
 import { AddToController } from "./AddToController";
 import { playlistsFor, wordListsFor } from "./addToLists";
 
@@ -52,6 +56,28 @@ test("a word is either known or to be learned, and those of own sets are to be l
   await controller.itemTap(0);
   expect(await holding(controller)).toEqual([]);
   expect(await changes()).toEqual(["now-learning 1", "now-learning 1"]);
+});
+
+test("a word that was taken back on its page, and is filed there after all, is kept from its video", async () => {
+  const VIDEO = 9;
+  await fillDatabase({ QVDefinition: [{ pk: WORD, use_examples: 1, has_examples: 1 }] });
+  const isKept = () =>
+    new VocabFetcher().isDefinitionExistsInVocab(WORD, User.getCurrent().id, VIDEO);
+  const file = [
+    (controller: AddToController) => controller.itemTap(0),
+    (controller: AddToController) => controller.addNewGroup("Animals"),
+  ];
+  for (const fileIt of file) {
+    const appender = new VocabAppender(WORD);
+    await appender.add(VIDEO);
+    await appender.undo();
+    expect(await isKept()).toBe(false);
+    const shown = VocabAddedStore.getState().vocabData;
+    await fileIt(new AddToController(wordListsFor(WORD, VIDEO)));
+    expect(await isKept()).toBe(true);
+    expect(VocabAddedStore.getState().vocabData).not.toBe(shown);
+    await appender.remove();
+  }
 });
 
 test("two quick taps leave a list as it was, and one that is gone takes nothing", async () => {

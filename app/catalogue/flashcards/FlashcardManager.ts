@@ -2,6 +2,7 @@ import { inBackground } from "@/api/inBackground";
 import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
+import { VocabAddedStore } from "@/core/stores/VocabAddedStore";
 import { OfflineTrackType } from "@/database/changeLog/OfflineDataManager";
 import { FlashcardsFetcher } from "@/database/flashcards/FlashcardsFetcher";
 import type { FlashcardType } from "@/database/flashcards/FlashcardType";
@@ -38,8 +39,9 @@ const WORD_STATES: Record<number, { added: WordState; removed: WordState }> = {
 const saverOf = ({ inserter, remover, updater }: EditTools) =>
   new FlashcardSaver(inserter, remover, updater);
 
-/** For whoever shows how many words there are, and which of them are known. */
+/** For whoever shows how many words there are, and which of them are kept or known. */
 function refreshStores(): void {
+  VocabAddedStore.getState().setVocabData({});
   inBackground(new SystemFlashcardsRefresher().refresh());
   inBackground(new FluencyManager().refreshStore());
 }
@@ -48,7 +50,11 @@ function refreshStores(): void {
 export class FlashcardManager {
   private readonly fetcher = new FlashcardsFetcher();
 
-  constructor(private readonly userId = User.getCurrent().id) {}
+  constructor(
+    /** Where the learner has met the words: they are kept among those of that content. */
+    private readonly contentId?: number,
+    private readonly userId = User.getCurrent().id,
+  ) {}
 
   async addDefinitionToFlashcard(flashcardId: number, definitionId: number): Promise<void> {
     const state = WORD_STATES[flashcardId];
@@ -136,7 +142,12 @@ export class FlashcardManager {
   }
 
   private async changeState(definitionId: number, state: WordState): Promise<void> {
-    await new VocabSaver().write({ definitionId, userId: this.userId, ...state });
+    const { contentId, userId } = this;
+    const isFromThere =
+      contentId !== undefined &&
+      (await new VocabFetcher().isDefinitionExistsInVocab(definitionId, userId, contentId));
+    const origin = isFromThere ? undefined : { contentId };
+    await new VocabSaver().write({ definitionId, userId, ...origin, ...state });
   }
 
   private async getOwn(flashcardId: number): Promise<number> {

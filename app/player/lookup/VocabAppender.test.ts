@@ -53,8 +53,9 @@ test.each<[before: string, stored: number[] | undefined, answer: ToastStatus, un
   expect(await appender.add(VIDEO)).toBe(answer);
   expect(await row()).toEqual([VIDEO, 1, 0, 0]);
   expect(VocabAddedStore.getState().vocabData).toEqual(answer === ADDED ? { [VIDEO]: WORD } : {});
-  await (answer === ADDED ? appender.undo() : appender.remove());
+  const isKept = await (answer === ADDED ? appender.undo() : appender.remove());
   expect(await row()).toEqual(undone);
+  expect(isKept).toBe(await new VocabFetcher().isDefinitionExistsInVocab(WORD, LEARNER));
   expect(VocabAddedStore.getState().vocabData).toEqual({});
 });
 

@@ -54,14 +54,23 @@ export class VocabAppender {
     return ToastStatus.ADDED;
   }
 
-  /** The word may have been known, or kept from another content: then it is so again. */
-  async undo(): Promise<void> {
-    await this.write(this.before);
-    VocabAddedStore.getState().removeVocabDataByValue(this.definitionId);
+  /**
+   * The word may have been known, or kept from elsewhere: then it is so again. True when it is in the
+   * vocabulary still.
+   */
+  async undo(): Promise<boolean> {
+    const { isVisible = false, isAlreadyKnown = false } = this.before;
+    await this.takeBack(this.before);
+    return isVisible && !isAlreadyKnown;
   }
 
-  async remove(): Promise<void> {
-    await this.write(HIDDEN);
+  async remove(): Promise<boolean> {
+    await this.takeBack(HIDDEN);
+    return false;
+  }
+
+  private async takeBack(state: WordState): Promise<void> {
+    await this.write(state);
     VocabAddedStore.getState().removeVocabDataByValue(this.definitionId);
   }
 

@@ -1,4 +1,5 @@
-import { useState } from "react";
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useState } from "react";
 import { Text, View } from "react-native";
 import { ErrorManager } from "@/api/ErrorManager";
 import { LogTag } from "@/core/shared/LogTag";
@@ -12,8 +13,9 @@ import { ToastAlert } from "./ToastAlert";
 
 interface AddUndoToastProps {
   status: ToastStatus;
-  onUndoPressed: () => Promise<void>;
-  onRemovePressed: () => Promise<void>;
+  /** Both tell whether the word is in the vocabulary still. */
+  onUndoPressed: () => Promise<boolean>;
+  onRemovePressed: () => Promise<boolean>;
 }
 
 const TEXTS = {
@@ -28,24 +30,29 @@ const TEXTS = {
 type Phase = "offered" | "running" | "failed" | "done";
 
 /** Says whether a word is in the vocabulary now, and takes it out again if the learner wants that. */
-export const AddUndoToast = ({ status, onUndoPressed, onRemovePressed }: AddUndoToastProps) => {
+export const AddUndoToast = (props: AddUndoToastProps) => {
   const styles = useStyles(AddUndoToastStyles);
   const { colors } = useTheme();
+  const [status, setStatus] = useState(props.status);
   const [phase, setPhase] = useState<Phase>("offered");
+  const wasLeft = useWasLeft();
   const { text, button } = TEXTS[status];
   const isDone = phase === "done";
 
-  const act = async () => {
+  const takeBack = async () => {
     setPhase("running");
     try {
-      await (status === ToastStatus.ADDED ? onUndoPressed() : onRemovePressed());
-      setPhase("done");
+      const act = status === ToastStatus.ADDED ? props.onUndoPressed : props.onRemovePressed;
+      const isKept = await act();
+      if (isKept) setStatus(ToastStatus.WAS_EXIST_BEFORE);
+      setPhase(isKept ? "offered" : "done");
     } catch (error) {
       new ErrorManager(error).log([LogTag.PLAYER]);
       setPhase("failed");
     }
   };
 
+  if (wasLeft) return null;
   return (
     <ToastAlert isPermanentShow={phase === "running" || phase === "failed"} bottomSpace={60}>
       <View style={styles.row}>
@@ -54,12 +61,20 @@ export const AddUndoToast = ({ status, onUndoPressed, onRemovePressed }: AddUndo
         )}
         <Text style={styles.text}>{isDone ? _("Removed") : _(text)}</Text>
         {!!button && !isDone && (
-          <LinkButton title={_(button)} disabled={phase === "running"} onPress={act} />
+          <LinkButton title={_(button)} disabled={phase === "running"} onPress={takeBack} />
         )}
       </View>
     </ToastAlert>
   );
 };
+
+/** The pages above change the learner's words, too: afterwards the toast may no longer be true. */
+function useWasLeft(): boolean {
+  const navigation = useNavigation();
+  const [wasLeft, setWasLeft] = useState(false);
+  useEffect(() => navigation.addListener("blur", () => setWasLeft(true)), [navigation]);
+  return wasLeft;
+}
 
 const AddUndoToastStyles = createStyleSheet(({ colors, fonts }) => ({
   row: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 12 },

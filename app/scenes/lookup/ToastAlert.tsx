@@ -25,6 +25,10 @@ export const ToastAlert = (props: ToastAlertProps) => {
   // Whoever comes by keyboard needs its time.
   const [isFocused, setIsFocused] = useState(false);
   const isStaying = isPermanentShow || isFocused;
+  // A button that is gone once it has done its work takes the focus with it, and no event tells it.
+  useEffect(() => {
+    if (isPermanentShow) return () => setIsFocused(false);
+  }, [isPermanentShow]);
   const [translateY] = useState(() => new Animated.Value(START + bottomSpace));
   const [opacity] = useState(() => new Animated.Value(1));
 
