@@ -18,6 +18,8 @@ road("watches a video, looks a word up, and is led on at the end", async ({ page
   await backInFirstCaption?.click({ timeout: 2000 });
   await page.getByRole("button", { name: "Add to", exact: true }).waitFor();
   await back.click();
+  // What was paused before stays so.
+  await page.getByRole("button", { name: "Play", exact: true }).last().click();
   await isPlaying(page);
 
   await press(page, "Subtitles");

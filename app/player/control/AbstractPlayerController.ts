@@ -70,6 +70,7 @@ export abstract class AbstractPlayerController {
   private wantsToPlay = true;
   private isCovered = false;
   private willResume = false;
+  private isInterrupted = false;
   private isSliding = false;
 
   constructor(
@@ -124,8 +125,20 @@ export abstract class AbstractPlayerController {
   }
 
   togglePlay(): void {
+    this.isInterrupted = false;
     if (this.state.getState().isPlaying) this.pause();
     else this.play();
+  }
+
+  /** While a word is explained: `goOn` leaves paused what the learner had paused before. */
+  interrupt(): void {
+    this.isInterrupted ||= this.wantsToPlay;
+    this.pause();
+  }
+
+  goOn(): void {
+    if (this.isInterrupted) this.play();
+    this.isInterrupted = false;
   }
 
   /** For a page that is covered: `resumeCurrentState` plays on only what has played. */

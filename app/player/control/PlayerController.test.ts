@@ -183,6 +183,27 @@ test("a page that is covered while the sound loads stays silent until it is in f
   expect(now().isPlaying).toBe(false);
 });
 
+test.each(["before", "after"])(
+  "what was paused before a word was looked up stays so, and the rest plays on: interrupted %s the page is covered",
+  async (order) => {
+    await start();
+    const lookUp = () => {
+      if (order === "before") controller.interrupt();
+      controller.pauseCurrentState();
+      if (order === "after") controller.interrupt();
+      expect(heldSounds[0]?.isPlaying).toBe(false);
+      controller.goOn();
+      controller.resumeCurrentState();
+      return now().isPlaying;
+    };
+    expect(lookUp()).toBe(true);
+    controller.togglePlay();
+    expect(lookUp()).toBe(false);
+    controller.togglePlay();
+    expect(lookUp()).toBe(true);
+  },
+);
+
 test("the page follows a sound that the device pauses for a call, which stays silent under another page", async () => {
   await start();
   heldSounds[0]?.changePlaying(false);

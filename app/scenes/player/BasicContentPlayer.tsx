@@ -150,8 +150,8 @@ function useLookup(controller: PlayerController | undefined, contentId: number) 
     ({ showState }: WordLookupState) => {
       const isShown = showState !== WordLookupShowState.NONE;
       setIsTooltipShown(isShown);
-      if (isShown) controller?.pause();
-      else controller?.play();
+      if (isShown) controller?.interrupt();
+      else controller?.goOn();
     },
     [controller],
   );
@@ -164,7 +164,7 @@ function useLookup(controller: PlayerController | undefined, contentId: number) 
   const press: OnWordPress = useCallback(
     async (tap) => {
       const isShown = await manager.onWordPressed({ ...tap, parentContentId: contentId });
-      if (!isShown) controller?.pause();
+      if (!isShown) controller?.interrupt();
       return isShown;
     },
     [controller, manager, contentId],
