@@ -32,7 +32,8 @@ export function addLongVideo(title: string): void {
   const wordOf = (place: number, order: number): Word => {
     const definitionId = place * WORDS_OF_EACH + order;
     const forms = { traditional: `palabra${definitionId}`, simplified: `palabra${definitionId}` };
-    return { ...word, ...forms, order, definitionId, featured: order === 1, ignored: false };
+    const facts = { featured: order === 1, ignored: false, removeSpace: false };
+    return { ...word, ...forms, ...facts, order, definitionId };
   };
   const long: Content = {
     ...model,
