@@ -1,4 +1,5 @@
 const { withMainApplication } = require("expo/config-plugins");
+const addBehind = require("./addBehind");
 
 const START = "super.onCreate()";
 
@@ -17,10 +18,4 @@ const ALL_AT_ONCE = `
       }
     )`;
 
-module.exports = (config) =>
-  withMainApplication(config, (application) => {
-    const { contents } = application.modResults;
-    if (!contents.includes(START)) throw new Error(`The main application lacks "${START}".`);
-    application.modResults.contents = contents.replace(START, START + ALL_AT_ONCE);
-    return application;
-  });
+module.exports = (config) => withMainApplication(config, addBehind(START, ALL_AT_ONCE));

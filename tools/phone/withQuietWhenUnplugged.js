@@ -1,4 +1,5 @@
 const { withMainApplication } = require("expo/config-plugins");
+const addBehind = require("./addBehind");
 
 const START = "super.onCreate()";
 
@@ -19,10 +20,4 @@ const FALL_SILENT = `
     }
     registerReceiver(unplugged, android.content.IntentFilter(android.media.AudioManager.ACTION_AUDIO_BECOMING_NOISY))`;
 
-module.exports = (config) =>
-  withMainApplication(config, (application) => {
-    const { contents } = application.modResults;
-    if (!contents.includes(START)) throw new Error(`The main application lacks "${START}".`);
-    application.modResults.contents = contents.replace(START, START + FALL_SILENT);
-    return application;
-  });
+module.exports = (config) => withMainApplication(config, addBehind(START, FALL_SILENT));

@@ -1,4 +1,5 @@
 const { withMainActivity } = require("expo/config-plugins");
+const addBehind = require("./addBehind");
 
 const START = "class MainActivity : ReactActivity() {";
 
@@ -22,10 +23,4 @@ const TELL_SHAKES = `
   }
 `;
 
-module.exports = (config) =>
-  withMainActivity(config, (activity) => {
-    const { contents } = activity.modResults;
-    if (!contents.includes(START)) throw new Error(`The main activity lacks "${START}".`);
-    activity.modResults.contents = contents.replace(START, START + TELL_SHAKES);
-    return activity;
-  });
+module.exports = (config) => withMainActivity(config, addBehind(START, TELL_SHAKES));
