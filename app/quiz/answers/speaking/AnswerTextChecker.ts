@@ -47,8 +47,7 @@ export class AnswerTextChecker {
   /** A part of the word counts only when nothing more follows: "no" may begin "no tiene importancia". */
   compare(expected: string, spoken: string, isLast: boolean): boolean {
     const texts = {
-      expected: this.formatter.format(expected, StrongAnswerFormatOptions),
-      spoken: this.formatter.format(spoken, StrongAnswerFormatOptions),
+      ...this.formatter.formatBoth(expected, spoken, StrongAnswerFormatOptions),
       raw: { expected, spoken },
     };
     // Every text contains what is nothing but punctuation.

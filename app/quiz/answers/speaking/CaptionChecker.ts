@@ -10,8 +10,7 @@ const { minimum_coincidence_hieroglyph, minimum_coincidence_latin } =
 const WORDS = { isRemoveAccents: true, isRemovePunctuation: true, isReplaceApostrophes: true };
 const CHARACTERS = { ...WORDS, isRemoveWhitespaces: true };
 
-/** "14:30", and in French "14h30". */
-const TIME = /\d{1,2}(:\d{2}|h)/;
+const TIME = /\d{1,2}:\d{2}/;
 
 /**
  * A sentence is right as soon as all of it was heard. When the learner has ended, most of its words
@@ -29,31 +28,34 @@ export class CaptionChecker implements SpokenAnswerChecker {
   ) {}
 
   check(text: string): boolean {
-    const spoken = this.formatter.format(text, CHARACTERS);
-    return (
-      spoken !== "" &&
-      this.spellings.some((one) => spoken === this.formatter.format(one, CHARACTERS))
-    );
+    return this.spellings.some((one) => {
+      const { expected, spoken } = this.formatter.formatBoth(one, text, CHARACTERS);
+      return spoken !== "" && spoken === expected;
+    });
   }
 
   checkFinal(texts: readonly string[]): boolean {
-    const spellings = this.spellings.map((one) => this.split(one));
-    return texts.some((text) => {
-      const spoken = this.split(text);
-      const share = this.getShareNeeded(text);
-      return this.check(text) || spellings.some((parts) => isMostHeard(parts, spoken, share));
-    });
+    return texts.some(
+      (text) => this.check(text) || this.spellings.some((one) => this.isMostHeard(one, text)),
+    );
   }
 
   getCorrectValue(): string {
     return this.spellings[0];
   }
 
+  private isMostHeard(sentence: string, text: string): boolean {
+    const options = this.isWithCharacters ? CHARACTERS : WORDS;
+    const { expected, spoken } = this.formatter.formatBoth(sentence, text, options);
+    const parts = this.split(expected);
+    const spokenParts = this.split(spoken);
+    const heard = [...parts].filter((part) => spokenParts.has(part));
+    return heard.length > 0 && heard.length / parts.size >= this.getShareNeeded(text);
+  }
+
   /** Each word or character once. */
   private split(text: string): Set<string> {
-    const parts = this.isWithCharacters
-      ? [...this.formatter.format(text, CHARACTERS)]
-      : this.formatter.format(text, WORDS).split(" ");
+    const parts = this.isWithCharacters ? [...text] : text.split(" ");
     return new Set(parts.filter((part) => part !== ""));
   }
 
@@ -62,9 +64,4 @@ export class CaptionChecker implements SpokenAnswerChecker {
     if (TIME.test(spoken)) return DEFAULT_COINCIDENCE_COEFFICIENT_CONTAINS_TIME;
     return this.isWithCharacters ? minimum_coincidence_hieroglyph : minimum_coincidence_latin;
   }
-}
-
-function isMostHeard(expected: Set<string>, spoken: Set<string>, share: number): boolean {
-  const heard = [...expected].filter((part) => spoken.has(part));
-  return heard.length > 0 && heard.length / expected.size >= share;
 }

@@ -40,6 +40,7 @@ const RIGHT: Record<string, Said> = {
       ["tengo 21 años", "Tengo veintiún años ."],
       ["cuesta 20 €", "Cuesta veinte euros ."],
       ["es la 1", "Es la una ."],
+      ["son 200 personas", "Son doscientas personas ."],
     ],
     words: [
       ["pero", "perro"],
@@ -62,6 +63,8 @@ const RIGHT: Record<string, Said> = {
       ["j'ai 3 soeurs", "J’ai trois soeurs ."],
       ["80 ans", "Quatre-vingts ans !"],
       ["il est 14h30", "Il est quatorze heures trente ."],
+      ["il est 2h30", "Il est deux heures et demie ."],
+      ["à 1h", "À une heure ."],
     ],
     words: [["ecole", "école"]],
   },
@@ -86,6 +89,8 @@ const RIGHT: Record<string, Said> = {
       ["são 10 horas", "São dez horas ."],
       ["são 14 horas", "São quatorze horas ."],
       ["são 14 horas", "São catorze horas ."],
+      ["são catorze horas", "São quatorze horas ."],
+      ["são 2h30", "São duas e meia ."],
       ["às 22 horas", "Às vinte e duas horas ."],
       ["é 1 hora", "É uma hora ."],
     ],
@@ -104,6 +109,8 @@ const RIGHT: Record<string, Said> = {
     words: [
       ["你好", "你好吗"],
       ["205", "两百零五"],
+      ["二百零五", "两百零五"],
+      ["2个", "两个"],
     ],
   },
   "ja-en": {
@@ -120,18 +127,21 @@ const RIGHT: Record<string, Said> = {
       ["10000원", "만 원"],
       ["12시", "열두 시"],
       ["20살", "스무 살"],
+      ["5", "다섯"],
     ],
   },
 };
 
-const UNRELATED: Record<string, Said> = {
+const WRONG: Record<string, Said> = {
   "es-en": {
     sentences: [
       ["la casa es azul", "Tengo 2 perros grandes ."],
       ["tengo perros", "Tengo 2 perros grandes ."],
       ["dónde está el baño", "¿ Cómo te llamas ?"],
+      ["son doscientos personas", "Son doscientas personas ."],
     ],
     words: [
+      ["tengo", "un"],
       ["gatos son lindos", "gato"],
       ["mesa", "perro"],
       ["...", "perro"],
@@ -148,28 +158,46 @@ const UNRELATED: Record<string, Said> = {
     sentences: [
       ["je mange une pomme", "L’été est là !"],
       ["il fait froid", "J’ai trois soeurs ."],
+      ["le bus arrive à 9h", "Le train part à quatorze heures trente ."],
+      ["un minute", "Une minute !"],
     ],
     words: [["jardin", "école"]],
   },
   "de-en": {
     sentences: [["wo ist der Bahnhof", "Ich möchte zwei Brötchen , bitte ."]],
-    words: [["Fenster", "Tür"]],
+    words: [
+      ["Fenster", "Tür"],
+      ["nein", "einen"],
+    ],
   },
   "it-en": {
     sentences: [["il treno parte domani", "Perché non vieni ?"]],
-    words: [["albero", "città"]],
+    words: [
+      ["albero", "città"],
+      ["nono", "una"],
+    ],
   },
   "pt-en": {
-    sentences: [["o gato dorme", "São dez horas ."]],
+    sentences: [
+      ["o gato dorme", "São dez horas ."],
+      ["são duzentos pessoas", "São duzentas pessoas ."],
+      ["o ônibus chega às 9h", "O trem parte às catorze e trinta ."],
+    ],
     words: [["janela", "coração"]],
   },
   "ru-en": {
-    sentences: [["где вокзал", "У меня две кошки ."]],
+    sentences: [
+      ["где вокзал", "У меня две кошки ."],
+      ["один минута", "Одна минута !"],
+    ],
     words: [["окно", "ещё"]],
   },
   "zh-en": {
     sentences: [["今天天气很好", "我 想 喝 一 杯 咖啡 。"]],
-    words: [["。", "你好吗"]],
+    words: [
+      ["。", "你好吗"],
+      ["二", "两"],
+    ],
   },
   "ja-en": {
     sentences: [["駅はどこにありますか", "私 は 猫 が 好き です 。"]],
@@ -177,13 +205,16 @@ const UNRELATED: Record<string, Said> = {
   },
   "ko-en": {
     sentences: [["내일 비가 올 거예요", "저는 아침에 커피를 마셔요 ."]],
-    words: [["?", "학교"]],
+    words: [
+      ["?", "학교"],
+      ["오", "다섯"],
+    ],
   },
 };
 
 describe.each([
   ["right", RIGHT, CORRECT],
-  ["unrelated", UNRELATED, INCORRECT],
+  ["wrong", WRONG, INCORRECT],
 ])("%s", (_name, table, verdict) => {
   test.each(Object.entries(table))("%s", (code, { sentences, words }) => {
     learn(code);

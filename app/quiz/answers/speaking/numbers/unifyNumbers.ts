@@ -30,29 +30,20 @@ const KOREAN_COUNTS = {
 };
 
 /** From the spelling of people to that of `numberToWords`, which knows no grammar. */
-const RULES: Record<string, readonly Rule[]> = {
-  es: [
-    [/veinti/gi, "veinte y "],
-    [/(^|[^a-zà-ÿ])[uú]na?(?![a-zà-ÿ])/gi, "$1uno"],
-    [/ientas\b/gi, "ientos"],
-  ],
+const SPELLINGS: Record<string, readonly Rule[]> = {
+  es: [[/veinti/gi, "veinte y "]],
   pt: [
     [/\bquatorze\b/gi, "catorze"],
     [/\bdeza(sseis|ssete|nove)\b/gi, "deze$1"],
-    [/\bduas\b/gi, "dois"],
-    [/\buma\b/gi, "um"],
-    [/entas\b/gi, "entos"],
-    [/(cento|entos|mil) e\b/gi, "$1"],
+    [/(cento|ent[oa]s|mil) e\b/gi, "$1"],
   ],
   fr: [
     [/\b(vingt|cent)s\b/gi, "$1"],
-    [/\bune\b/gi, "un"],
     [/\b(cent|soixante) et\b/gi, "$1"],
   ],
   de: [
     [/einund/gi, "einsund"],
     [/\bein(hundert|tausend)/gi, "$1"],
-    [/\beine?[mnrs]?\b/gi, "eins"],
   ],
   en: [
     [/\ba (hundred|thousand)\b/gi, "one $1"],
@@ -62,21 +53,43 @@ const RULES: Record<string, readonly Rule[]> = {
     [/vent(?=un|otto|['’])/gi, "venti"],
     [/(trent|quarant|cinquant|sessant|settant|ottant|novant)(?=un|otto|['’])/gi, "$1a"],
     [/\bmille/gi, "uno mila "],
-    [/\buna?\b/gi, "uno"],
   ],
+  zh: [
+    [/[两兩](?=[百千万萬亿億])/g, "二"],
+    [/一(?=[十百千])/g, ""],
+    [/([百千万萬亿億])零/g, "$1"],
+  ],
+  ko: [[/일(?=만)/g, ""]],
+};
+
+/**
+ * Digits stand for "una" as for "uno", and "2h30" for "deux heures et demie". Without digits these
+ * are different words, and only one of them is right.
+ */
+const BEHIND_DIGITS: Record<string, readonly Rule[]> = {
+  es: [
+    [/(^|[^a-zà-ÿ])[uú]na?(?![a-zà-ÿ])/gi, "$1uno"],
+    [/ientas\b/gi, "ientos"],
+  ],
+  pt: [
+    [/\bduas\b/gi, "dois"],
+    [/\buma\b/gi, "um"],
+    [/entas\b/gi, "entos"],
+    [/\bmeia\b/gi, "trinta"],
+  ],
+  fr: [
+    [/\bune\b/gi, "un"],
+    [/\bet demie\b/gi, "trente"],
+    [/\bet quart\b/gi, "quinze"],
+  ],
+  de: [[/\beine?[mnrs]?\b/gi, "eins"]],
+  it: [[/\buna?\b/gi, "uno"]],
   ru: [
     [/две(?= )/gi, "два"],
     [/одн[ао](?![а-яё])/gi, "один"],
   ],
-  zh: [
-    [/[两兩]/g, "二"],
-    [/一(?=[十百千])/g, ""],
-    [/([百千万萬亿億])零/g, "$1"],
-  ],
-  ko: [
-    ...Object.entries(KOREAN_COUNTS).map(([own, here]) => [new RegExp(own, "g"), here] as const),
-    [/일(?=만)/g, ""],
-  ],
+  zh: [[/[两兩]/g, "二"]],
+  ko: Object.entries(KOREAN_COUNTS).map(([own, here]) => [new RegExp(own, "g"), here]),
 };
 
 /** The words for what recognizers write as "20 €", "$20" and "20 %". */
@@ -93,17 +106,18 @@ const SIGNS: Record<string, readonly [euro: string, dollar: string, percent: str
   ko: ["유로", "달러", "퍼센트"],
 };
 
+const apply = (rules: readonly Rule[] = [], text: string): string =>
+  rules.reduce((result, [written, here]) => result.replace(written, here), text);
+
 /**
  * One spelling for each number, whoever has written it. What was said and what was expected both go
- * through here, so it does no harm that other words change, too.
+ * through here, so it does no harm that other words change, too. `isWithDigits`: one of them has some.
  */
-export function unifyNumbers(text: string, language: string): string {
+export function unifyNumbers(text: string, language: string, isWithDigits: boolean): string {
   const words = text.replace(
     /[€$%]/g,
     (sign) => ` ${SIGNS[language]?.["€$%".indexOf(sign)] ?? sign} `,
   );
-  return (RULES[language] ?? []).reduce(
-    (result, [written, here]) => result.replace(written, here),
-    words,
-  );
+  const numbers = apply(SPELLINGS[language], words);
+  return isWithDigits ? apply(BEHIND_DIGITS[language], numbers) : numbers;
 }
