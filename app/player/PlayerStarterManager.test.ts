@@ -3,20 +3,12 @@ import { PAGES } from "@/core/routes/PAGES";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
-import type { ContentType } from "@/database/content/ContentType";
 import { fillDatabase } from "@/database/testing/fillDatabase";
 import { installDatabase } from "@/database/testing/installDatabase";
 import { EarnPointsManager } from "@/learning/dailyGoal/EarnPointsManager";
-import { files } from "@/platform/files/index.node";
-import { ServerSilence } from "@/platform/http/SilenceWatch";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncUnit } from "@/sync/SyncUnit";
-import { PlayerController } from "./control/PlayerController";
 import { PlayerStarterManager } from "./PlayerStarterManager";
-import { audioLinkOf } from "./playback/audioLinkOf";
-
-const sound = `${files.directories.document}sound.mp3`;
-vi.mock("./playback/audioLinkOf", () => ({ audioLinkOf: vi.fn(async () => sound) }));
 
 const go = vi.fn();
 const starter = new PlayerStarterManager({ go } as unknown as AppNavigator, { isUseLesson: true });
@@ -29,7 +21,7 @@ const countedStarts = () =>
     content: { appears: 0 },
   }).content.appears;
 
-test("a start opens the player and puts the content first among the recent ones", async () => {
+test("a start opens the player, earns points and puts the content first among the recent ones", async () => {
   await installDatabase();
   await fillDatabase({
     QVLearning: [
@@ -58,27 +50,12 @@ test("a start opens the player and puts the content first among the recent ones"
   ).toEqual([{ obj_id: 1, entitytype: 1, listtype: "now-learning", flag: 1 }]);
   expect(countedStarts()).toBe(1);
 
+  const earned = () => EarnPointsManager.getInstance().getEarnedPoints();
+  const points = earned();
+  expect(points).toBeGreaterThan(0);
   syncUnit.mockClear();
   await starter.start("video-2", { earnPoints: true });
+  await vi.waitFor(() => expect(earned()).toBe(2 * points));
   expect(countedStarts()).toBe(1);
   expect(syncUnit).not.toHaveBeenCalled();
-});
-
-test("a start earns points once its content plays, and none when it can't", async () => {
-  const earn = vi.spyOn(EarnPointsManager.getInstance(), "contentStartPlay").mockResolvedValue();
-  const listen = async () => {
-    const controller = new PlayerController({ id: 3, type: "audio" } as ContentType);
-    await controller.loadAudio();
-    controller.unload();
-  };
-  await files.writeText(sound, "sound");
-  await starter.start("audio-3");
-  vi.mocked(audioLinkOf).mockRejectedValueOnce(new ServerSilence());
-  await listen();
-  expect(earn).not.toHaveBeenCalled();
-
-  await starter.start("audio-3");
-  await listen();
-  await listen();
-  expect(earn).toHaveBeenCalledOnce();
 });

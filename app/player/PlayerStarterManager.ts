@@ -8,9 +8,9 @@ import type { StartOptions } from "@/core/routes/RouteParams";
 import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import type { CaptionType } from "@/database/captions/CaptionType";
+import { EarnPointsManager } from "@/learning/dailyGoal/EarnPointsManager";
 import { RateAppManager } from "@/learning/rateApp/RateAppManager";
 import { timers } from "@/platform/timers";
-import { expectReward } from "./rewardForPlaying";
 
 /** What else a start counts for. */
 interface StartEffects {
@@ -67,7 +67,8 @@ export class PlayerStarterManager {
 
   private apply(effects: StartEffects, entityTag: string): void {
     if (effects.isEngageRateApp) new RateAppManager().engageContentWatched();
-    if (effects.earnPoints) expectReward(entityTag);
+    if (effects.earnPoints)
+      inBackground(EarnPointsManager.getInstance().contentStartPlay(), [LogTag.PLAYER]);
     if (effects.isTrackAsRecentlyUsed) {
       inBackground(new RecentlyUsedManager().add(entityTag), [LogTag.PLAYER]);
     }

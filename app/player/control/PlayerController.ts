@@ -9,7 +9,6 @@ import { clock } from "@/platform/clock";
 import { timers } from "@/platform/timers";
 import type { Timer } from "@/platform/timers/types";
 import { EntityLoader } from "../captions/EntityLoader";
-import { rewardForPlaying } from "../rewardForPlaying";
 import { AbstractPlayerController, type PlayerEnds } from "./AbstractPlayerController";
 import { PlayerPagePositioner } from "./PlayerPagePositioner";
 
@@ -50,7 +49,6 @@ export class PlayerController extends AbstractPlayerController {
     this.isAutoPauseUsed = isUseAutoPause && !isVideo;
     this.listener.addReadyDispatcher(() => {
       inBackground(new ContentStatusManager(content.id).markAsWatched(isLesson), [LogTag.PLAYER]);
-      inBackground(rewardForPlaying(content.id), [LogTag.PLAYER]);
     });
   }
 
