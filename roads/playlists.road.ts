@@ -80,11 +80,10 @@ road("plays a playlist one after the other, and comes back to it", async ({ page
   await page.getByRole("radio", { name: "All" }).last().click();
   await cell(page, VIDEO).waitFor();
   await picture("playlists");
-  // The first one has a lesson, which isn't what comes next.
   await press(page, "Play");
   await isPlaying(page);
   await jump(page, 0.97);
-  await page.getByText(/^Or (watch|listen to) next/).waitFor();
+  await page.getByRole("button", { name: "Watch Lesson" }).waitFor();
   await press(page, "Back");
   await page.getByRole("heading", { name: "On the train" }).waitFor();
   await page.getByRole("radio", { name: "Learn" }).click();

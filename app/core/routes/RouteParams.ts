@@ -30,8 +30,6 @@ export interface StartOptions {
   /** The course that the content was opened from. */
   parentCourseId?: number;
   parentPlaylistId?: number;
-  /** One item after the other. */
-  isPlaylistPlayed?: boolean;
   navigationOptions?: { isReplaceCurrentPage?: boolean; useSpecificOpenPageName?: RouteName };
 }
 

@@ -69,8 +69,7 @@ export class DailyGoalController {
     const buttons = chooseActionButtons({
       isFromQuiz,
       isFromCourse: Boolean(entity.parentCourseId),
-      // It would take the place of the playlist's next item.
-      isEntityHasLesson: informer.isHasLesson() && !options?.isPlaylistPlayed,
+      isEntityHasLesson: informer.isHasLesson(),
       lessonWasWatched: options?.isUseLesson ?? false,
       areFeaturedExist: !addedWords || (await addedWords.isAnyFeaturedDefinitionExists()),
       areButtonsSwap: quizProgress >= LEARNED,

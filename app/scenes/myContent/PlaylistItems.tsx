@@ -60,8 +60,7 @@ export const PlaylistItems = ({ playlist, contentType, progress }: PlaylistItems
   const play = async () => {
     const first = (await fillQueue()).getNextPlayableEntityTag();
     if (!navigator.isInFront()) return;
-    const options = { isPlaylistPlayed: true };
-    if (first) return new PlayerStarterManager(navigator.setAnchor(), options).start(first);
+    if (first) return new PlayerStarterManager(navigator.setAnchor()).start(first);
     // Sets can't be played, but there is a lot to do with them.
     if (items[0]) navigator.go(PAGES.CONTENT.STACK, { tag: items[0].getTag(true) });
   };
