@@ -317,6 +317,8 @@ export const es = () => ({
   Points: "Puntos",
   "Points: {0}": "Puntos: {0}",
   "Politics and Society": "Política y sociedad",
+  "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
+    "La conexión a Internet es débil o no se puede acceder al servidor. Comprueba tu conexión e inténtalo de nuevo en unos minutos.",
   Portuguese: "Portugués",
   "Previous caption": "Frase anterior",
   "Privacy policy": "Política de privacidad",
@@ -497,8 +499,6 @@ export const es = () => ({
   "Your Email": "Tu correo electrónico",
   "Your account is deleted": "Tu cuenta se ha eliminado",
   "Your answer": "Tu respuesta",
-  "Your answers are saved. Your progress will be updated as soon as there is a connection.":
-    "Tus respuestas están guardadas. Tu progreso se actualizará en cuanto haya conexión.",
   "Your change couldn't be saved. Please try again.":
     "No se ha podido guardar el cambio. Inténtalo de nuevo.",
   "Your journey begins...": "Tu viaje comienza...",

@@ -318,6 +318,8 @@ export const it = () => ({
   Points: "Punti",
   "Points: {0}": "Punti: {0}",
   "Politics and Society": "Politica e società",
+  "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
+    "La connessione a Internet è debole o il server non è raggiungibile. Controlla la connessione e riprova tra qualche minuto.",
   Portuguese: "Portoghese",
   "Previous caption": "Frase precedente",
   "Privacy policy": "Informativa sulla privacy",
@@ -497,8 +499,6 @@ export const it = () => ({
   "Your Email": "La tua email",
   "Your account is deleted": "Il tuo account è stato eliminato",
   "Your answer": "La tua risposta",
-  "Your answers are saved. Your progress will be updated as soon as there is a connection.":
-    "Le tue risposte sono salvate. I tuoi progressi verranno aggiornati non appena ci sarà connessione.",
   "Your change couldn't be saved. Please try again.":
     "Non è stato possibile salvare la modifica. Riprova.",
   "Your journey begins...": "Il tuo viaggio comincia...",

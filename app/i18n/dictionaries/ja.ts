@@ -315,6 +315,8 @@ export const ja = () => ({
   Points: "ポイント",
   "Points: {0}": "ポイント：{0}",
   "Politics and Society": "政治・社会",
+  "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
+    "インターネット接続が不安定か、サーバーに接続できません。接続を確認して、数分後にもう一度お試しください。",
   Portuguese: "ポルトガル語",
   "Previous caption": "前の文",
   "Privacy policy": "プライバシーポリシー",
@@ -494,8 +496,6 @@ export const ja = () => ({
   "Your Email": "メールアドレス",
   "Your account is deleted": "アカウントを削除しました",
   "Your answer": "あなたの答え",
-  "Your answers are saved. Your progress will be updated as soon as there is a connection.":
-    "答えは保存されています。進み具合は、接続でき次第更新されます。",
   "Your change couldn't be saved. Please try again.":
     "変更を保存できませんでした。もう一度お試しください。",
   "Your journey begins...": "学習の旅が始まります…",

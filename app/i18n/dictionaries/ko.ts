@@ -316,6 +316,8 @@ export const ko = () => ({
   Points: "포인트",
   "Points: {0}": "포인트: {0}",
   "Politics and Society": "정치와 사회",
+  "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
+    "인터넷 연결이 약하거나 서버에 연결할 수 없습니다. 연결을 확인하고 몇 분 후에 다시 시도하세요.",
   Portuguese: "포르투갈어",
   "Previous caption": "이전 문장",
   "Privacy policy": "개인정보 처리방침",
@@ -495,8 +497,6 @@ export const ko = () => ({
   "Your Email": "이메일",
   "Your account is deleted": "계정이 삭제되었습니다",
   "Your answer": "내 답",
-  "Your answers are saved. Your progress will be updated as soon as there is a connection.":
-    "답은 저장되었습니다. 진행 상황은 연결되는 대로 업데이트됩니다.",
   "Your change couldn't be saved. Please try again.":
     "변경 사항을 저장하지 못했습니다. 다시 시도하십시오.",
   "Your journey begins...": "여정이 시작됩니다...",

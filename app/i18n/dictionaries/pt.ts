@@ -320,6 +320,8 @@ export const pt = () => ({
   Points: "Pontos",
   "Points: {0}": "Pontos: {0}",
   "Politics and Society": "Política e sociedade",
+  "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
+    "A conexão com a internet está fraca ou o servidor não responde. Verifique a conexão e tente novamente em alguns minutos.",
   Portuguese: "Português",
   "Previous caption": "Frase anterior",
   "Privacy policy": "Política de privacidade",
@@ -501,8 +503,6 @@ export const pt = () => ({
   "Your Email": "Seu e-mail",
   "Your account is deleted": "Sua conta foi excluída",
   "Your answer": "Sua resposta",
-  "Your answers are saved. Your progress will be updated as soon as there is a connection.":
-    "Suas respostas estão salvas. Seu progresso será atualizado assim que houver conexão.",
   "Your change couldn't be saved. Please try again.":
     "Não foi possível salvar a alteração. Tente novamente.",
   "Your journey begins...": "Sua jornada começa...",

@@ -314,6 +314,8 @@ export const ru = () => ({
   Points: "Очки",
   "Points: {0}": "Очки: {0}",
   "Politics and Society": "Политика и общество",
+  "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
+    "Слабое подключение к интернету или сервер недоступен. Проверьте подключение и повторите попытку через несколько минут.",
   Portuguese: "Португальский",
   "Previous caption": "Предыдущая фраза",
   "Privacy policy": "Политика конфиденциальности",
@@ -493,8 +495,6 @@ export const ru = () => ({
   "Your Email": "Ваш e-mail",
   "Your account is deleted": "Ваш аккаунт удалён",
   "Your answer": "Ваш ответ",
-  "Your answers are saved. Your progress will be updated as soon as there is a connection.":
-    "Ваши ответы сохранены. Прогресс обновится, как только появится соединение.",
   "Your change couldn't be saved. Please try again.":
     "Не удалось сохранить изменение. Попробуйте ещё раз.",
   "Your journey begins...": "Ваше путешествие начинается...",

@@ -304,6 +304,8 @@ export const zh = () => ({
   Points: "积分",
   "Points: {0}": "积分：{0}",
   "Politics and Society": "政治与社会",
+  "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.":
+    "网络连接不佳或无法连接服务器。请检查网络，几分钟后再试。",
   Portuguese: "葡萄牙语",
   "Previous caption": "上一句",
   "Privacy policy": "隐私政策",
@@ -477,8 +479,6 @@ export const zh = () => ({
   "Your Email": "你的邮箱",
   "Your account is deleted": "你的账号已删除",
   "Your answer": "你的答案",
-  "Your answers are saved. Your progress will be updated as soon as there is a connection.":
-    "你的答案已保存。网络恢复后，进度会自动更新。",
   "Your change couldn't be saved. Please try again.": "更改未能保存，请重试。",
   "Your journey begins...": "你的学习之旅开始了…",
   "Your lessons couldn't be downloaded. Please try again.": "无法下载课程，请重试。",

@@ -61,7 +61,7 @@ function getMessage({ entity, progress }: QuizOutcome, { totalAnswers }: QuizSta
     );
   if (progress || !EntityInformer.create(entity).isHasProgress()) return undefined;
   return _(
-    "Your answers are saved. Your progress will be updated as soon as there is a connection.",
+    "Poor Internet connection or server reachability issue. Please check your connection and try again in a few minutes.",
   );
 }
 
