@@ -205,3 +205,15 @@ test("a freeze that is bought during an exchange stays bought", async () => {
   expect(new FreezeManager().isActive()).toBe(true);
   expect(total()).toBe(before - 1000);
 });
+
+test("a freeze whose answer was lost, and that was then refused, is bought once", async () => {
+  const { total } = await startLearning();
+  const { FreezeManager } = await import("./FreezeManager");
+  const { ApiAccessDailyGoal } = await import("@/sync/requests/ApiAccessDailyGoal");
+  const before = total();
+  const buy = ApiAccessDailyGoal.buyFreeze;
+  vi.spyOn(ApiAccessDailyGoal, "buyFreeze").mockImplementation(() => buy().then(buy));
+  await new FreezeManager().buyFreeze();
+  expect(new FreezeManager().isActive()).toBe(true);
+  expect(total()).toBe(before - 1000);
+});
