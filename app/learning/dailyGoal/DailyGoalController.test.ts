@@ -114,40 +114,29 @@ test("without a network the total grows, and the server then comes to the same",
   }
 });
 
-test("the goal makes the streak longer without a network, and the server then counts the same", async () => {
-  const { earn, endContent, today } = await startLearning();
-  standin.control.disturb("*", { kind: "refuse" }, 1000);
-  for (let points = 220; points < 500; points += 20) await earn();
-  const reached = { streak: 5, best: 5, day: "completed" };
-  for (let page = 0; page < 2; page++) {
-    await endContent();
-    expect(today()).toMatchObject(reached);
-  }
-  standin.control.faults.clear();
-  await endContent();
-  expect(today()).toEqual({ points: 560, ...reached });
-});
-
-test.each([
-  ["the next day", 1, 6],
-  ["after a day without the goal", 2, 1],
-])("without a network, a goal reached %s counts in the streak", async (_name, days, streak) => {
+test("the streak is what the server told last, whatever happens without a network", async () => {
   const { earn, endContent, today } = await startLearning();
   const { sendPointsAfterStudying } = await import("./sendPointsAfterStudying");
   const { StudyingStore } = await import("@/core/stores/StudyingStore");
   const { holdClock } = await import("@/platform/clock/index.node");
+  const { DailyGoalManager } = await import("./DailyGoalManager");
   standin.control.disturb("*", { kind: "refuse" }, 1000);
   const endWatch = sendPointsAfterStudying();
   StudyingStore.getState().open();
   for (let points = 220; points < 500; points += 20) await earn();
   StudyingStore.getState().close();
-  await vi.waitFor(() => expect(today()).toMatchObject({ streak: 5 }));
+  await vi.waitFor(() => expect(today()).toMatchObject({ streak: 4, day: "completed" }));
   endWatch();
-  const later = Date.now() + days * 86_400_000;
+
+  const later = Date.now() + 2 * 86_400_000;
   holdClock(() => later);
-  for (let points = 0; points < 500; points += 20) await earn();
+  await new DailyGoalManager().showToday();
+  expect(today()).toMatchObject({ streak: 4, best: 4, day: "current" });
+
+  holdClock();
+  standin.control.faults.clear();
   await endContent();
-  expect(today()).toMatchObject({ streak });
+  expect(today()).toEqual({ points: 520, streak: 5, best: 5, day: "completed" });
 });
 
 test("a server that is silent for long isn't waited for; its answer comes in later", async () => {

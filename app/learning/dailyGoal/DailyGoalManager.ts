@@ -1,13 +1,10 @@
 import { User } from "@/core/session/User";
-import { type DailyGoalCalendarDayType, DailyGoalStore } from "@/core/stores/DailyGoalStore";
+import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import { PointsFetcher } from "@/sync/dailyGoal/PointsFetcher";
 import type { AchievementsAnswer, DailyGoalAnswer } from "@/sync/services";
 import { DailyGoalFetcher } from "./DailyGoalFetcher";
 import { DailyGoalProgressCalculator } from "./DailyGoalProgressCalculator";
-import { isStreakOver, seenToday } from "./seenToday";
-
-const isReachedToday = ({ isCurrent, status }: DailyGoalCalendarDayType) =>
-  isCurrent && status === "completed";
+import { seenToday } from "./seenToday";
 
 type DailyGoalFigures = Pick<
   ReturnType<typeof DailyGoalStore.getState>,
@@ -49,18 +46,16 @@ export class DailyGoalManager {
     await this.showToday();
   }
 
-  /** What the device knows without the server: a new day has begun, or today's goal is reached. */
+  /**
+   * What the device knows without the server: a new day has begun, or today's goal is reached. The streak
+   * stays as told: the learner's other devices may have reached goals that this one hasn't heard of.
+   */
   async showToday(): Promise<void> {
     const progress = await new DailyGoalProgressCalculator().getProgress();
     const { dailyGoalData, statistic, week, ...store } = DailyGoalStore.getState();
-    const isReached = progress >= 100;
-    // Until the server hears of it, today isn't among its days.
-    const isNews = isReached && !seenToday(week, false).some(isReachedToday);
-    const isOver = isStreakOver(week) && !dailyGoalData.isFrozen;
-    const streak = (isOver ? 0 : dailyGoalData.streak) + (isNews ? 1 : 0);
-    store.setWeek(seenToday(week, isReached));
-    store.setDailyGoalData({ progress, streak });
-    store.setStatistic({ bestStreak: Math.max(statistic.bestStreak, streak) });
+    store.setWeek(seenToday(week, progress >= 100));
+    store.setDailyGoalData({ progress });
+    store.setStatistic({ bestStreak: Math.max(statistic.bestStreak, dailyGoalData.streak) });
   }
 
   async refreshDailyGoalDataFromServer(data: DailyGoalAnswer): Promise<void> {

@@ -9,12 +9,6 @@ const DAY_MS = 86_400_000;
 const daysSince = ({ date = "" }: DailyGoalCalendarDayType) =>
   (Date.parse(new DateManager().getCurrentDateFormatted()) - Date.parse(date)) / DAY_MS;
 
-/** Without a network nobody tells that a day has passed without its goal. */
-export function isStreakOver(week: Week): boolean {
-  const lastSeen = week.find(({ isCurrent }) => isCurrent);
-  return lastSeen !== undefined && daysSince(lastSeen) > (lastSeen.status === "completed" ? 1 : 0);
-}
-
 /** The week that the server told last, as it looks today. */
 export function seenToday(week: Week, isGoalReached: boolean): Week {
   const fromToday = prepareDefaultWeek();
