@@ -139,6 +139,19 @@ test("the streak is what the server told last, whatever happens without a networ
   expect(today()).toEqual({ points: 520, streak: 5, best: 5, day: "completed" });
 });
 
+test("a page without new points tells the server of today, too", async () => {
+  const { earn } = await startLearning();
+  const { DailyGoalController } = await import("./DailyGoalController");
+  const { ApiAccessDailyGoal } = await import("@/sync/requests/ApiAccessDailyGoal");
+  const calls = vi.spyOn(ApiAccessDailyGoal, "getDailyGoalRequest");
+  const endQuiz = () => new DailyGoalController({ entityTag: null }).syncAndLoad();
+  await earn();
+  expect(await endQuiz()).toMatchObject({ lastGainedPoints: 20 });
+  expect(await endQuiz()).toMatchObject({ lastGainedPoints: 0 });
+  const sent = calls.mock.calls.map(([, rows]) => rows);
+  expect(sent).toMatchObject([[{ points: 20 }], [{ points: 0 }]]);
+});
+
 test("a server that is silent for long isn't waited for; its answer comes in later", async () => {
   const { endContent, today, timers } = await startLearning();
   vi.spyOn(timers, "wait").mockResolvedValue();

@@ -9,6 +9,7 @@ import type { Entity } from "@/database/entities/Entity";
 import { EntityCreator } from "@/database/entities/EntityCreator";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import { timers } from "@/platform/timers";
+import { DailyPointsSaver } from "@/sync/dailyGoal/DailyPointsSaver";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { SyncUnit } from "@/sync/SyncUnit";
@@ -29,8 +30,8 @@ export interface NextSteps {
   next: Entity | undefined;
 }
 
-/** Milliseconds. The page can show what this device knows, and a silent server can take minutes. */
-const LONGEST_WAIT = 1000;
+/** A silent server can take minutes: then the page shows what this device knows. */
+const LONGEST_WAIT = 5000;
 const LEARNED = 100;
 const TAGS = [LogTag.DAILY_GOAL];
 
@@ -50,7 +51,11 @@ export class DailyGoalController {
     const lastGainedPoints = earned.getEarnedPoints();
     earned.complete();
     const sync = SynchronizeManager.getInstance();
-    const exchange = attempt("The exchange of points", () => sync.sync(SyncSpot.DAILY_GOAL));
+    const exchange = attempt("The exchange of points", async () => {
+      // Earned points have their rows already. The server hears of a page without any, too.
+      if (lastGainedPoints === 0) await new DailyPointsSaver().save([0]);
+      await sync.sync(SyncSpot.DAILY_GOAL);
+    });
     await Promise.race([exchange, timers.wait(LONGEST_WAIT)]);
     inBackground(sync.syncUnit(SyncUnit.PROGRESS), TAGS);
     await new DailyGoalManager().showToday();

@@ -19,7 +19,7 @@ interface DailyGoalCoreProps {
   title: string;
   dailyGoalData: DailyGoalData;
   calendar: readonly DailyGoalCalendarDayType[];
-  /** From 1, the points if there are any, through 2, the goal and the week, to 3, the streak. */
+  /** From 1, the points, through 2, the goal and the week, to 3, the streak. */
   showingStage?: number;
   showNextStage?: () => void;
   onBackButtonPress: () => void;
@@ -61,21 +61,19 @@ export const DailyGoalCore = (props: DailyGoalCoreProps) => {
           <Text role="heading" style={[styles.title, isLow && styles.lowText]}>
             {props.title}
           </Text>
-          {lastGainedPoints > 0 && (
-            <AnimationPulsation isEnabled={isCounted} infinity={false} duration={160} scale={1.15}>
-              <Image
-                source={IMAGE_ASSETS.ICO_COINS}
-                aria-hidden
-                style={[styles.coins, isLow && styles.lowCoins]}
-              />
-              <CountUp
-                to={showingStage >= 1 ? lastGainedPoints : 0}
-                duration={pointsCountdown * 1000}
-                onEnd={showNextStage}
-                style={[styles.points, isLow && styles.lowText]}
-              />
-            </AnimationPulsation>
-          )}
+          <AnimationPulsation isEnabled={isCounted} infinity={false} duration={160} scale={1.15}>
+            <Image
+              source={IMAGE_ASSETS.ICO_COINS}
+              aria-hidden
+              style={[styles.coins, isLow && styles.lowCoins]}
+            />
+            <CountUp
+              to={showingStage >= 1 ? lastGainedPoints : 0}
+              duration={pointsCountdown * 1000}
+              onEnd={showNextStage}
+              style={[styles.points, isLow && styles.lowText]}
+            />
+          </AnimationPulsation>
         </View>
         <View style={part}>
           <Stage isShown={isCounted}>

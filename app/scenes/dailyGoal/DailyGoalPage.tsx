@@ -59,7 +59,7 @@ const Reward = ({ controller, newPoints, entity }: RewardProps) => {
   const navigator = useAppNavigator<typeof PAGES.PLAYER.DAILY_GOAL>();
   const { isFromQuiz = true, options, quizResults } = navigator.getRouteParams() ?? {};
   const { dailyGoalData, week } = useStore(DailyGoalStore);
-  const [showingStage, setShowingStage] = useState(newPoints.lastGainedPoints > 0 ? 1 : 2);
+  const [showingStage, setShowingStage] = useState(1);
   const loadNextSteps = async () => entity && controller.loadNextSteps(entity);
   const { value: nextSteps } = useLoaded(loadNextSteps, [], LogTag.DAILY_GOAL);
   useSound(newPoints.lastProgress < 100 && dailyGoalData.progress >= 100);
