@@ -1,5 +1,6 @@
 import { holdSecureConfig } from "@/platform/secureConfig/index.node";
 import { VideoPage } from "./VideoPage";
+import { youtubePlayerHtml } from "./youtubePlayerHtml";
 
 const HOSTED = { address: "https://learn.example/player/" };
 const events = { onReady: vi.fn(), onChangeState: vi.fn(), onError: vi.fn() };
@@ -61,6 +62,16 @@ test("a page that stays silent gives way to the hosted one, and is given up when
   expect(events.onError).not.toHaveBeenCalled();
   vi.advanceTimersByTime(15_000);
   expect(events.onError).toHaveBeenCalledTimes(1);
+});
+
+test("a page that can't load the platform's script says so, and gives way at once", () => {
+  const page = open();
+  const [, onError, script] =
+    /onerror="(.*?)".*<script>(.*)<.script>/s.exec(youtubePlayerHtml) ?? [];
+  const window = { ReactNativeWebView: { postMessage: (text: string) => page.receive(text) } };
+  const run = new Function("window", "addEventListener", `${script}; ${onError}; window.onload()`);
+  run(window, vi.fn());
+  expect(sourceOf(page)).toEqual(HOSTED);
 });
 
 test("a video that never comes is given up, but not while the learner has paused it", () => {

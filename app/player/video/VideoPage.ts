@@ -158,6 +158,11 @@ export class VideoPage implements VideoView {
     if (message.type === "timeUpdate") this.followTime(Number(message.currentTime) || 0);
     if (message.type === "durationChange") this.duration = Number(message.duration) || 0;
     if (message.type === "error") this.fail(ERROR_TEXTS[String(message.code)] ?? UNKNOWN_ERROR);
+    if (message.type === "blocked") {
+      // The platform can't be reached: there is no player that might recover.
+      this.hasFailed = true;
+      this.fail(UNKNOWN_ERROR);
+    }
   }
 
   /** The system takes pages away when memory is short, above all while the learner is elsewhere. */

@@ -53,7 +53,7 @@ export const youtubePlayerHtml = `<!doctype html>
   }
 </style>
 <div id="player"></div>
-<script src="${API_SCRIPT}"></script>
+<script src="${API_SCRIPT}" onerror="window.onload = () => post({ type: 'blocked' })"></script>
 <script>
   const PLAYING = 1, TICK = 100;
   let player, timer, duration = 0;
