@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { road } from "./road";
-import { press, seeTabs, signIn } from "./steps";
+import { isPlaying, leave, press, seeTabs, signIn } from "./steps";
 
 /** From the first page into a playing video, until the sentence with that word. */
 async function watch(page: Page, title: RegExp, word: string): Promise<void> {
@@ -77,8 +77,11 @@ road(
     await word.click();
     await meanings.waitFor();
     await picture("words-sentences");
+    await leave(page, true);
+    await leave(page, false);
     await page.keyboard.press("Escape");
     await meanings.waitFor({ state: "detached" });
+    await isPlaying(page);
     await word.click();
     await meanings.waitFor();
     await page.goBack();

@@ -84,8 +84,8 @@ function useLookup(controller?: CaptionPlayerController) {
   const press: OnWordPress = useCallback((tap) => manager.onWordPressed(tap), [manager]);
   const follow = useCallback(
     ({ showState }: WordLookupState) => {
-      if (showState === WordLookupShowState.NONE) controller?.resumeCurrentState();
-      else controller?.pauseCurrentState();
+      if (showState === WordLookupShowState.NONE) controller?.goOn();
+      else controller?.interrupt();
     },
     [controller],
   );
