@@ -28,7 +28,6 @@ road("looks up a word of a playing video, takes it back, and goes on watching", 
   await press(page, "My Vocab");
   await page.getByRole("button", { name: "My Vocab", pressed: true }).waitFor();
   await press(page, "Done");
-  await page.getByRole("img", { name: "Added words: 1" }).last().waitFor();
   await page.getByText("Removed").waitFor({ state: "detached" });
 
   await page.getByRole("button", { name: "sofá", exact: true }).last().click();
@@ -37,6 +36,7 @@ road("looks up a word of a playing video, takes it back, and goes on watching", 
   await heading("gato").waitFor();
   await press(page, "Back");
   await page.getByRole("button", { name: "Pause" }).waitFor();
+  await page.getByRole("img", { name: "Added words: 0" }).waitFor();
   await picture("words-back");
 });
 

@@ -58,26 +58,21 @@ test("a word is either known or to be learned, and those of own sets are to be l
   expect(await changes()).toEqual(["now-learning 1", "now-learning 1"]);
 });
 
-test("a word that was taken back on its page, and is filed there after all, is kept from its video", async () => {
+test("a word that is filed stays among the words of its video, but joins those of none", async () => {
   const VIDEO = 9;
   await fillDatabase({ QVDefinition: [{ pk: WORD, use_examples: 1, has_examples: 1 }] });
   const isKept = () =>
     new VocabFetcher().isDefinitionExistsInVocab(WORD, User.getCurrent().id, VIDEO);
-  const file = [
-    (controller: AddToController) => controller.itemTap(0),
-    (controller: AddToController) => controller.addNewGroup("Animals"),
-  ];
-  for (const fileIt of file) {
-    const appender = new VocabAppender(WORD);
-    await appender.add(VIDEO);
-    await appender.undo();
-    expect(await isKept()).toBe(false);
-    const shown = VocabAddedStore.getState().vocabData;
-    await fileIt(new AddToController(wordListsFor(WORD, VIDEO)));
-    expect(await isKept()).toBe(true);
-    expect(VocabAddedStore.getState().vocabData).not.toBe(shown);
-    await appender.remove();
-  }
+  const controller = new AddToController(wordListsFor(WORD));
+  const appender = new VocabAppender(WORD);
+  await appender.add(VIDEO);
+  await controller.addNewGroup("Animals");
+  expect(await isKept()).toBe(true);
+  await appender.remove();
+  const shown = VocabAddedStore.getState().vocabData;
+  await controller.itemTap(0);
+  expect(await isKept()).toBe(false);
+  expect(VocabAddedStore.getState().vocabData).not.toBe(shown);
 });
 
 test("two quick taps leave a list as it was, and one that is gone takes nothing", async () => {

@@ -23,9 +23,9 @@ export function playlistsFor(tag: string): AddToLists {
   };
 }
 
-/** For a word, which may have been tapped in a content. */
-export function wordListsFor(definitionId: number, contentId?: number): AddToLists {
-  const manager = new FlashcardManager(contentId);
+/** For a word. */
+export function wordListsFor(definitionId: number): AddToLists {
+  const manager = new FlashcardManager();
   return {
     newTitle: _("New Flashcard Set"),
     newDescription: _("Enter a name for this flashcard set."),

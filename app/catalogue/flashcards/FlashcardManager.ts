@@ -50,11 +50,7 @@ function refreshStores(): void {
 export class FlashcardManager {
   private readonly fetcher = new FlashcardsFetcher();
 
-  constructor(
-    /** Where the learner has met the words: they are kept among those of that content. */
-    private readonly contentId?: number,
-    private readonly userId = User.getCurrent().id,
-  ) {}
+  constructor(private readonly userId = User.getCurrent().id) {}
 
   async addDefinitionToFlashcard(flashcardId: number, definitionId: number): Promise<void> {
     const state = WORD_STATES[flashcardId];
@@ -142,12 +138,7 @@ export class FlashcardManager {
   }
 
   private async changeState(definitionId: number, state: WordState): Promise<void> {
-    const { contentId, userId } = this;
-    const isFromThere =
-      contentId !== undefined &&
-      (await new VocabFetcher().isDefinitionExistsInVocab(definitionId, userId, contentId));
-    const origin = isFromThere ? undefined : { contentId };
-    await new VocabSaver().write({ definitionId, userId, ...origin, ...state });
+    await new VocabSaver().write({ definitionId, userId: this.userId, ...state });
   }
 
   private async getOwn(flashcardId: number): Promise<number> {

@@ -121,7 +121,7 @@ export interface RouteParams {
   [PAGES.SETTINGS.ACCOUNT_CHANGE]: { type: "name" | "email" };
   [PAGES.WORD_LOOKUP.STACK]: LookupData;
   [PAGES.WORD_LOOKUP.INDEX]: LookupData;
-  [PAGES.WORD_LOOKUP.ADD_TO_FLASHCARD]: Pick<LookupData, "definitionId" | "contentId">;
+  [PAGES.WORD_LOOKUP.ADD_TO_FLASHCARD]: { definitionId: number };
 }
 
 export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams

@@ -7,11 +7,7 @@ import { AddToScreen } from "./AddToScreen";
 export const AddToFlashcardScreen = () => {
   const navigator = useAppNavigator<typeof PAGES.WORD_LOOKUP.ADD_TO_FLASHCARD>();
   const definitionId = Number(navigator.getRouteParam("definitionId") ?? 0);
-  const contentId = navigator.getRouteParam("contentId") ?? undefined;
   return (
-    <AddToScreen
-      title={_("Add To Flashcard Set")}
-      createLists={() => wordListsFor(definitionId, contentId)}
-    />
+    <AddToScreen title={_("Add To Flashcard Set")} createLists={() => wordListsFor(definitionId)} />
   );
 };

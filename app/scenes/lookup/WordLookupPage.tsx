@@ -18,7 +18,7 @@ export const WordLookupPage = () => {
   const definitionId = navigator.getRouteParam("definitionId") ?? 0;
   const contentId = navigator.getRouteParam("contentId") ?? undefined;
   const view = useModalKeyboard(() => navigator.back());
-  const addTo = () => navigator.go(PAGES.WORD_LOOKUP.ADD_TO_FLASHCARD, { definitionId, contentId });
+  const addTo = () => navigator.go(PAGES.WORD_LOOKUP.ADD_TO_FLASHCARD, { definitionId });
   const buttons = (
     <View style={styles.buttons}>
       <WordsAddedCounter contentId={contentId} userId={User.getCurrent().id} />
