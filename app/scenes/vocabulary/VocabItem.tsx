@@ -60,13 +60,12 @@ const VocabTexts = ({ definition }: { definition: DefinitionType }) => {
   const titles = new TitlePreparator();
   const info = titles.getDefinitionInfoList(definition).join(" ");
   const isHieroglyphs = LanguageFactory.getHelper().isWithHieroglyph();
-  const title = titles.getDefinitionTitle(definition);
   return (
     <>
       <Text {...inLearntLanguage()} style={[styles.title, isHieroglyphs && styles.characters]}>
-        {title}
+        {titles.getDefinitionTitle(definition)}
       </Text>
-      {isWithTranscription() && !!definition.pinyin && definition.pinyin !== title && (
+      {isWithTranscription() && !!definition.pinyin && (
         <Text {...inLearntLanguage()} style={styles.pinyin}>
           {definition.pinyin}
         </Text>

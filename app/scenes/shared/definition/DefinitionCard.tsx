@@ -41,7 +41,7 @@ export const DefinitionCard = (props: DefinitionCardProps) => {
           data={speech}
           isSpeakImmediately={SettingsFactory.soundSettings().getIsAutoplayEnabled()}
         />
-        {language.isWithTranscription() && definition.pinyin !== title && (
+        {language.isWithTranscription() && (
           <Text {...inLearntLanguage()} style={styles.title}>
             {definition.pinyin}
           </Text>

@@ -3,7 +3,7 @@ import type { WordType } from "@/database/words/WordType";
 import { type SentenceDisplayOptions, SentenceWord } from "./SentenceWord";
 
 test.each([
-  ["が", "が", {}, "が"],
+  ["が", "が", {}, "がが"],
   ["大きい", "おおきい", {}, "大きいおおきい"],
   ["が", "が", { hideWord: true }, "が"],
   ["好", "hǎo", { pinyinOnly: true }, "hǎo"],

@@ -80,8 +80,7 @@ function textsOf({ word, displayOptions, isWithTranscription }: SentenceWordProp
   if (pinyinOnly) return { onlyLine: reading || title };
   return {
     title: hideWord ? "" : title,
-    // Kana are read as they are written: only where the word itself isn't shown, they need a reading.
-    reading: isWithTranscription && !hidePinyin && (hideWord || reading !== title) ? reading : "",
+    reading: isWithTranscription && !hidePinyin ? reading : "",
   };
 }
 
