@@ -13,6 +13,7 @@ import icoCoins from "./images/icons/coins.png";
 import icoEmail from "./images/icons/email.png";
 import icoIce from "./images/icons/ice.png";
 import icoLock from "./images/icons/lock.png";
+import icoNoFeaturedWords from "./images/icons/no-featured-words.png";
 import icoProgressCompleted from "./images/icons/progress-completed.png";
 import icoProgressRun from "./images/icons/progress-run.png";
 import icoSearchScreen from "./images/icons/search-screen-icon.png";
@@ -86,6 +87,7 @@ export const IMAGE_ASSETS = {
   SIGNUP_AFTERWORD_3: signupAfterword3,
   BG_USER_CIRCLE: bgUserCircle,
   ICO_SEARCH_SCREEN: icoSearchScreen,
+  ICO_NO_FEATURED_WORDS: icoNoFeaturedWords,
   ICO_PROGRESS_COMPLETED: icoProgressCompleted,
   ICO_PROGRESS_RUN: icoProgressRun,
   ICO_COINS: icoCoins,

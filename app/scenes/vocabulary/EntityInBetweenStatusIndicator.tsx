@@ -1,4 +1,5 @@
 import { ActivityIndicator, useWindowDimensions, View } from "react-native";
+import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import type { InBetweenList } from "@/content/vocabulary/InBetweenController";
 import { TAB } from "@/content/vocabulary/InBetweenController";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
@@ -35,18 +36,22 @@ export const EntityInBetweenStatusIndicator = (props: StatusIndicatorProps) => {
         <FailureMessage failure={list.failure} reload={reload} />
       )}
       {!isAwaited && list.failure === undefined && (
-        <PageMessage text={emptyText(entity, list.tab)} />
+        <PageMessage {...emptyMessage(entity, list.tab)} />
       )}
     </View>
   );
 };
 
-function emptyText(entity: Entity, tab: TAB): string {
+function emptyMessage(entity: Entity, tab: TAB) {
   if (EntityInformer.create(entity).isAllowedAddedVocabTab())
-    return _(
-      "Encountered an unfamiliar word while watching? Add it here, and we'll help you learn it after the video!",
-    );
-  return tab === TAB.DIALOGUE ? _("No captions") : _("There are no words in this flashcard set.");
+    return {
+      picture: IMAGE_ASSETS.ICO_NO_FEATURED_WORDS,
+      text: _(
+        "Encountered an unfamiliar word while watching? Add it here, and we'll help you learn it after the video!",
+      ),
+    };
+  const isDialogue = tab === TAB.DIALOGUE;
+  return { text: isDialogue ? _("No captions") : _("There are no words in this flashcard set.") };
 }
 
 const StatusStyles = createStyleSheet(() => ({

@@ -66,6 +66,17 @@ const searcher = () =>
     line("M112 86A25 25 0 0 1 121 76", white, 5),
   ].join("");
 
+/** A sentence with one word that is new, and the sign that adds it. */
+const newWord = () =>
+  [
+    hero({ x: 104, y: 80, r: 70, look: [0.2, 0.9], mood: "amazed" }),
+    box(24, 124, 160, 78, 14, white, `stroke="${sky}" stroke-width="5"`),
+    line("M48 150H78M48 178H132", sky, 11),
+    line("M106 150H160", orange, 11),
+    disc(182, 196, 20, orange),
+    line("M182 187V205M173 196H191", white, 5),
+  ].join("");
+
 export const ICONS: Record<string, Picture> = {
   "icons/email.png": small(
     120,
@@ -87,6 +98,7 @@ export const ICONS: Record<string, Picture> = {
   ),
   "icons/x-circle-with-shadow.png": small(276, 64, closeButton()),
   "icons/search-screen-icon.png": small(660, 220, searcher()),
+  "icons/no-featured-words.png": small(540, 220, newWord()),
   "icons/progress-completed.png": small(
     96,
     24,

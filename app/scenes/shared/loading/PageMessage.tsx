@@ -6,6 +6,8 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 
 interface PageMessageProps {
+  /** In place of the face, and larger; the text below it is smaller. */
+  picture?: number;
   title?: string;
   text: string;
   /** What the learner can do about it. */
@@ -13,17 +15,21 @@ interface PageMessageProps {
 }
 
 /** Stands in the middle of a page that has nothing to show, and says why. */
-export const PageMessage = ({ title, text, button }: PageMessageProps) => {
+export const PageMessage = ({ picture, title, text, button }: PageMessageProps) => {
   const styles = useStyles(PageMessageStyles);
   return (
     <View style={styles.container}>
-      <Image source={IMAGE_ASSETS.ICO_SMILE_POSITIVE} aria-hidden style={styles.picture} />
+      <Image
+        source={picture ?? IMAGE_ASSETS.ICO_SMILE_POSITIVE}
+        aria-hidden
+        style={[styles.picture, !!picture && styles.largePicture]}
+      />
       {!!title && (
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
       )}
-      <Text style={styles.text}>{text}</Text>
+      <Text style={[styles.text, !!picture && styles.smallText]}>{text}</Text>
       {button && <RoundedButton {...button} style={styles.button} />}
     </View>
   );
@@ -37,6 +43,7 @@ export const FailureMessage = ({ failure, reload }: { failure: string; reload: (
 const PageMessageStyles = createStyleSheet(({ colors, fonts }) => ({
   container: { flexGrow: 1, alignItems: "center", justifyContent: "center", padding: 32 },
   picture: { width: { S_0: 88, L_744: 120 }, aspectRatio: 1, marginBottom: 20 },
+  largePicture: { width: { S_0: 132, L_744: 150 } },
   title: {
     marginBottom: 8,
     color: colors.text,
@@ -50,5 +57,6 @@ const PageMessageStyles = createStyleSheet(({ colors, fonts }) => ({
     fontSize: fonts.size.l,
     textAlign: "center",
   },
+  smallText: { fontSize: fonts.size.m },
   button: { marginTop: 24, minWidth: 180 },
 }));

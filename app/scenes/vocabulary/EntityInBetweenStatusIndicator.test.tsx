@@ -1,0 +1,22 @@
+import { render } from "@testing-library/react";
+import { TAB } from "@/content/vocabulary/InBetweenController";
+import { EntityType } from "@/core/shared/EntityType";
+import { Entity } from "@/database/entities/Entity";
+import { EntityInBetweenStatusIndicator } from "./EntityInBetweenStatusIndicator";
+
+test.each([
+  [EntityType.VIDEO, TAB.DIALOGUE, "no-featured-words"],
+  [EntityType.AUDIO, TAB.ADDED_VOCAB, "no-featured-words"],
+  [EntityType.FLASHCARD, TAB.VOCAB, "smile-positive"],
+])("an empty list of a %s (%s) has the picture %s", (type, tab, picture) => {
+  const { container } = render(
+    <EntityInBetweenStatusIndicator
+      entity={Object.assign(new Entity(), { type })}
+      list={{ tab, rows: [] }}
+      isLoading={false}
+      reload={vi.fn()}
+      headHeight={0}
+    />,
+  );
+  expect(container.querySelector("img")?.src).toContain(picture);
+});
