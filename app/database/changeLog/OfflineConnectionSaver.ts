@@ -1,4 +1,6 @@
-import { DateManager } from "@/core/helpers/DateManager";
+import { DateManager, DateUnit } from "@/core/helpers/DateManager";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { taskQueue } from "@/platform/taskQueue";
 import { CurrentDatabase } from "../CurrentDatabase";
 import { DatabaseToolsFactory } from "../DatabaseToolsFactory";
@@ -8,6 +10,8 @@ import { SQLAddOfflineConnectionRecord } from "./changeLogQueries";
 import { entityKindNumber } from "./entityKindNumbers";
 
 const LIST_COLUMNS = ["obj_id", "entitytype", "listtype", "flag", "date", "additional"];
+/** Followed by the table's name. */
+const LATEST_DATE = "change_log_latest_date_";
 type Item = readonly [objectId: number, listKind: string, flag: number, additional: string | null];
 
 /** A row's date follows from the row before, which has to be there. */
@@ -56,12 +60,22 @@ export class OfflineConnectionSaver {
   }
 
   /**
-   * Each change is later than those before it, also within one second and after the clock was set back:
-   * the server puts them in order by their dates, and what was sent is told from what came since.
+   * Each change is later than those before it, also within one second, after the clock was set back, and
+   * when the rows before it are gone: the server puts them in order by their dates, and what was sent is
+   * told from what came since.
    */
   private async getNextDate(table: string): Promise<number> {
+    const storage = StorageFactory.getDefault().setLanguageCode(LanguageFactory.getCurrent().code);
+    const key = LATEST_DATE + table;
+    const now = new DateManager().currentTimestamp();
     const tables = await DatabaseToolsFactory.getTableManager();
-    const latest = (await tables.getLastId(table, "date")) ?? 0;
-    return Math.max(new DateManager().currentTimestamp(), latest + 1);
+    const waiting = (await tables.getLastId(table, "date")) ?? 0;
+    const given = storage.getNumber(key);
+    // A clock that was ahead mustn't take all later changes along into the future.
+    const isFromWrongClock = given > now + DateUnit.MINUTE && waiting <= now;
+    const latest = isFromWrongClock ? waiting : Math.max(given, waiting);
+    const date = Math.max(now, latest + 1);
+    storage.setNumber(key, date);
+    return date;
   }
 }

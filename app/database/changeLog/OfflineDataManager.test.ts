@@ -1,21 +1,55 @@
+import { clock } from "@/platform/clock";
+import { holdClock } from "@/platform/clock/index.node";
 import { CurrentDatabase } from "../CurrentDatabase";
 import { DatabaseFactory } from "../DatabaseFactory";
 import { installDatabase } from "../testing/installDatabase";
 import { OfflineDataManager, OfflineTrackType } from "./OfflineDataManager";
 
-afterAll(() => DatabaseFactory.forceCloseDatabase());
+const DAY = 86_400_000;
 
-test("edits that nobody waits for keep their order: each date is later than the one before", async () => {
+const log = new OfflineDataManager();
+
+beforeEach(async () => {
   await installDatabase();
   await CurrentDatabase.get();
-  const log = new OfflineDataManager();
-  await Promise.all(
-    [true, false, true].map((isAdd) =>
-      log.track(OfflineTrackType.FAVORITE, { id: 5, type: "content", isAdd }),
-    ),
-  );
+});
+afterEach(() => holdClock());
+afterAll(() => DatabaseFactory.forceCloseDatabase());
+
+const noteFavourite = (isAdd = true) =>
+  log.track(OfflineTrackType.FAVORITE, { id: 5, type: "content", isAdd });
+
+const readDates = () =>
+  CurrentDatabase.getColumn<number>("SELECT date FROM QVOfflineList ORDER BY pk");
+
+test("edits that nobody waits for keep their order: each date is later than the one before", async () => {
+  await Promise.all([true, false, true].map(noteFavourite));
   const flags = await CurrentDatabase.getColumn<number>(
     "SELECT flag FROM QVOfflineList GROUP BY date ORDER BY date",
   );
   expect(flags).toEqual([1, 0, 1]);
+});
+
+test("an edit is later than those within the same second that the server has heard of", async () => {
+  const now = clock.now();
+  holdClock(() => now);
+  for (let tap = 0; tap < 5; tap++) await noteFavourite(tap % 2 === 0);
+  const latest = (await readDates()).at(-1);
+  await CurrentDatabase.execute("DELETE FROM QVOfflineList");
+  await noteFavourite(false);
+  expect(await readDates()).toEqual([Number(latest) + 1]);
+});
+
+test("after the clock was ahead, edits are later than what waits, and dated today when nothing does", async () => {
+  const now = clock.now();
+  holdClock(() => now + DAY);
+  for (let tap = 0; tap < 3; tap++) await noteFavourite();
+  const [first, , last] = await readDates();
+  holdClock(() => now);
+  await CurrentDatabase.execute("DELETE FROM QVOfflineList WHERE date > ?", [first ?? 0]);
+  await noteFavourite();
+  expect(await readDates()).toEqual([first, Number(last) + 1]);
+  await CurrentDatabase.execute("DELETE FROM QVOfflineList");
+  await noteFavourite();
+  expect(await readDates()).toEqual([Math.floor(now / 1000)]);
 });

@@ -1,17 +1,44 @@
+import type { Chance } from "../Chance";
+import type { Diary } from "../Diary";
+import type { SimulatedLearner } from "../SimulatedLearner";
 import { CONTENTS, type LearnerAction, thing } from "./LearnerAction";
 
 const OFFICIAL_SET = 1001;
+const MOST_TAPS = 5;
+
+interface Item {
+  id: number;
+  isSet: boolean;
+}
+
+function anyItem(chance: Chance): Item {
+  const isSet = chance.happens(0.4);
+  return { id: isSet ? OFFICIAL_SET : chance.pick(CONTENTS), isSet };
+}
+
+function mark(learner: SimulatedLearner, diary: Diary, { id, isSet }: Item, isAdd: boolean) {
+  const manager = new learner.program.PlaylistManager();
+  const tag = `${isSet ? "flashcard" : "video"}-${id}`;
+  const name = thing(learner, isSet ? "favourite set" : "favourite", id);
+  return diary.change(name, isAdd ? "1" : "0", () =>
+    isAdd ? manager.addEntityToFavorites(tag) : manager.deleteFavoriteItem(tag),
+  );
+}
 
 export const FAVOURITES: Record<string, LearnerAction> = {
-  "marks a favourite": async (learner, chance, diary) => {
-    const manager = new learner.program.PlaylistManager();
-    const isSet = chance.happens(0.4);
-    const id = isSet ? OFFICIAL_SET : chance.pick(CONTENTS);
-    const tag = `${isSet ? "flashcard" : "video"}-${id}`;
-    const isAdd = chance.happens(0.6);
-    const name = thing(learner, isSet ? "favourite set" : "favourite", id);
-    await diary.change(name, isAdd ? "1" : "0", () =>
-      isAdd ? manager.addEntityToFavorites(tag) : manager.deleteFavoriteItem(tag),
-    );
+  "marks a favourite": (learner, chance, diary) =>
+    mark(learner, diary, anyItem(chance), chance.happens(0.6)),
+
+  /* Within a second, and once more as soon as the server has heard of it. */
+  "taps a heart again and again": async (learner, chance, diary) => {
+    const item = anyItem(chance);
+    let isAdd = chance.happens(0.5);
+    const tap = () => {
+      isAdd = !isAdd;
+      return mark(learner, diary, item, isAdd);
+    };
+    for (let taps = 1 + chance.below(MOST_TAPS); taps > 0; taps--) await tap();
+    await new learner.program.PlaylistManager().syncPlaylistsWithServer();
+    await tap();
   },
 };
