@@ -1,6 +1,8 @@
 import { User } from "@/core/session/User";
 import { UserRole } from "@/core/session/UserRole";
 import { SyncStateStore } from "@/core/stores/SyncStateStore";
+import { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
+import { WAITING_ROWS } from "@/database/learnerRows/findUnsent";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { holdKeyValues } from "@/platform/keyValue/index.node";
 import { timers } from "@/platform/timers";
@@ -115,21 +117,36 @@ test("a unit that ends after a change of language keeps its date to itself", asy
 });
 
 /** The units of one whole exchange. */
-async function exchangeAll(): Promise<SyncUnit[]> {
+async function exchange(spot: SyncSpot): Promise<SyncUnit[]> {
   units = [];
-  const all = manager.sync(SyncSpot.All);
+  const run = manager.sync(spot);
   await settle();
   for (const unit of units) unit.end();
-  await all;
+  await run;
   return codes();
 }
 
+test.each([SyncSpot.LOGOUT, SyncSpot.FOREGROUND])(
+  "%s tells the server of every kind of data that may wait for it",
+  async (spot) => {
+    const edit = { type: "", id: 1, entity_type: 1, additional: null, flag: 1, date: 1 };
+    vi.spyOn(OfflineContentFetcher.prototype, "getContent").mockResolvedValue([edit]);
+    const kinds = Object.keys(WAITING_ROWS) as (keyof typeof WAITING_ROWS)[];
+    const waiting = kinds.filter((kind) => WAITING_ROWS[kind]).map((kind) => SyncUnit[kind]);
+    expect(await exchange(spot)).toEqual(expect.arrayContaining(waiting));
+  },
+);
+
 test("learners of Japanese and students exchange more, one unit after another where order counts", async () => {
-  const usual = await exchangeAll();
+  const usual = await exchange(SyncSpot.All);
   const japanese = LanguageFactory.getByCode("ja-en");
   if (japanese) LanguageFactory.setCurrent(japanese);
   User.setCurrent(new User(7, "Ana", "ana@example.com", 1, new UserRole("student")));
-  expect(await exchangeAll()).toEqual([...usual, SyncUnit.JAPANESE_MAPPING, SyncUnit.ASSIGNMENTS]);
+  expect(await exchange(SyncSpot.All)).toEqual([
+    ...usual,
+    SyncUnit.JAPANESE_MAPPING,
+    SyncUnit.ASSIGNMENTS,
+  ]);
   units = [];
   const percentages: number[] = [];
   const quiz = manager.sync(SyncSpot.QUIZ_COMPLETED, {
