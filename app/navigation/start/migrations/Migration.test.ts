@@ -7,6 +7,7 @@ import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { files } from "@/platform/files/index.node";
 import { holdKeyValues } from "@/platform/keyValue/index.node";
+import { MIGRATION_ITEMS } from "./MIGRATION_ITEMS";
 import { Migration } from "./Migration";
 
 const stored = () => StorageFactory.getDefault();
@@ -108,4 +109,9 @@ test("a migration that fails is tried again at the next start", async () => {
   await expect(new Migration().proceedMigration()).rejects.toThrow("QVContentTopic");
   expect(stored().getNumber("latestMigrationStorageKey")).toBe(403000);
   expect(new Migration().needsMigration()).toBe(true);
+});
+
+test("a new migration is numbered higher than those that devices have run", () => {
+  const versions = Object.keys(MIGRATION_ITEMS).map(Number);
+  expect(versions.slice(0, 3)).toEqual([400550, 403000, 407000]);
 });

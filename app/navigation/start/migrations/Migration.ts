@@ -11,7 +11,7 @@ const NOT_READ = -1;
 
 const log = (message: string) => LogFactory.getOuter().log(message, [LogTag.MIGRATION]);
 
-/** The version with three more digits, in which the migrations are numbered. */
+/** With three more digits, for the log alone: migrations have numbers of their own. */
 const appVersion = () => Number(`${buildFacts.version?.replaceAll(".", "") ?? "000"}000`);
 
 /** Runs each conversion of old data once, in the order of their versions. */
