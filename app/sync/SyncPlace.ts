@@ -3,7 +3,7 @@ import { CurrentDatabase } from "@/database/CurrentDatabase";
 import type { Database } from "@/database/Database";
 import { DatabaseAccess } from "@/database/DatabaseAccess";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
-import { learnerAndPair } from "@/database/learnerAndPair";
+import { learnerAndPair, watchOpenRows } from "@/database/learnerAndPair";
 import type { Language } from "@/i18n/Language";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 
@@ -18,13 +18,11 @@ export interface SyncPlace {
 }
 
 export function currentPlace(): SyncPlace {
-  const name = () => `${learnerAndPair()} ${DatabaseFactory.closingsCount}`;
-  const before = name();
   return {
     language: LanguageFactory.getCurrent(),
     database: CurrentDatabase,
     isShown: true,
-    isLeft: () => name() !== before,
+    isLeft: watchOpenRows(() => `${learnerAndPair()} ${DatabaseFactory.closingsCount}`),
   };
 }
 

@@ -2,6 +2,7 @@ import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { OfflineDataManager } from "@/database/changeLog/OfflineDataManager";
 import type { DatabaseAccess } from "@/database/DatabaseAccess";
 import { type DatabaseTools, DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import { watchOpenRows } from "@/database/learnerAndPair";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { createCallScope } from "@/platform/callScope";
 import { taskQueue } from "@/platform/taskQueue";
@@ -51,11 +52,11 @@ export function inTransaction<Result>(
   work: (tools: EditTools) => Promise<Result>,
   otherAccess?: DatabaseAccess,
 ): Promise<Result> {
-  const { code } = LanguageFactory.getCurrent();
+  const isLanguageLeft = watchOpenRows(() => LanguageFactory.getCurrent().code);
   const access = otherAccess ?? CurrentDatabase;
   return betweenTransactions(async () => {
     // Its ids mean other things now. Who names a database looks after that.
-    if (!otherAccess && LanguageFactory.getCurrent().code !== code)
+    if (!otherAccess && isLanguageLeft())
       throw new Error("The language has changed since this edit began");
     const database = await access.get();
     const tools = await DatabaseToolsFactory.getAllTools(access);

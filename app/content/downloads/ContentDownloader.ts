@@ -2,7 +2,7 @@ import { FileSystem } from "@/core/files/FileSystem";
 import { EntityType } from "@/core/shared/EntityType";
 import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import { EntityInformer } from "@/database/entities/EntityInformer";
-import { learnerAndPair } from "@/database/learnerAndPair";
+import { forOpenRows } from "@/database/learnerAndPair";
 import { ApiAccessBinaryArchive } from "@/sync/archives/ApiAccessBinaryArchive";
 import { FileDownloader } from "@/sync/archives/FileDownloader";
 import { Unarchiver } from "@/sync/archives/Unarchiver";
@@ -27,11 +27,8 @@ export class ContentDownloader {
     const unpackedRecording = `${workingDirectory}/audio.mp3`;
     const recording = `${directory}/${id}.mp3`;
     let hasRecording = false;
-    const start = learnerAndPair();
     try {
-      await this.unpack(type, id, workingDirectory);
-      const data = await this.readData(`${workingDirectory}/json.txt`);
-      if (learnerAndPair() !== start) throw new Error("The database is another one by now");
+      const data = await forOpenRows(this.loadData(type, id, workingDirectory));
       hasRecording = await this.files.exists(unpackedRecording);
       if (hasRecording) await this.files.move(unpackedRecording, recording);
       await new DownloadedManager().saveData(tag, data);
@@ -55,7 +52,7 @@ export class ContentDownloader {
 
   /** The content's record and its captions, still without their words. */
   async downloadContent(contentId: number): Promise<void> {
-    const answer = await ApiAccessContent.getContentsFullData([contentId]);
+    const answer = await forOpenRows(ApiAccessContent.getContentsFullData([contentId]));
     const record = answer?.data?.[0];
     if (!record) throw new Error(`The server knows no content ${contentId}`);
     const content = { ...record, content_id: contentId, action: "add", title_eng: record.title };
@@ -67,7 +64,7 @@ export class ContentDownloader {
     });
   }
 
-  private async unpack(type: EntityType, id: number, directory: string): Promise<void> {
+  private async loadData(type: EntityType, id: number, directory: string) {
     const request =
       type === EntityType.FLASHCARD
         ? ApiAccessBinaryArchive.getFlashcardZipRequest(id)
@@ -76,10 +73,7 @@ export class ContentDownloader {
     await new FileDownloader().download(request, archive);
     if (!(await this.files.exists(archive))) throw new Error("Archive file not found");
     await new Unarchiver().unarchive(archive, directory, { isDeletedAfterwards: true });
-  }
-
-  private async readData(path: string) {
-    const text = await this.files.getFileStringContent(path);
+    const text = await this.files.getFileStringContent(`${directory}/json.txt`);
     if (!text) throw new Error("The archive holds no data");
     return readDownloadedData(JSON.parse(text));
   }

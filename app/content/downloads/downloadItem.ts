@@ -2,25 +2,25 @@ import { ErrorManager } from "@/api/ErrorManager";
 import { DefaultMessages } from "@/api/errors/DefaultMessages";
 import { DownloadStateStore } from "@/core/stores/DownloadStateStore";
 import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
-import { learnerAndPair } from "@/database/learnerAndPair";
+import { watchOpenRows } from "@/database/learnerAndPair";
 import { ContentDownloader } from "./ContentDownloader";
 
 /** Takes an item along, as the learner sees it; it goes on when the page is left. */
 export async function downloadItem(tag: string): Promise<void> {
   const { data, setData } = DownloadStateStore.getState();
   if (data[tag]?.inProgress) return;
-  const start = learnerAndPair();
+  const isLeft = watchOpenRows();
   const finish = (downloaded: boolean) => setData({ [tag]: { inProgress: false, downloaded } });
 
   setData({ [tag]: { inProgress: true, downloaded: false } });
   try {
     await new ContentDownloader().downloadFullData(tag);
-    if (learnerAndPair() !== start) return;
+    if (isLeft()) return;
     finish(true);
     MyContentSectionsStore.getState().touch("downloaded");
   } catch (error) {
     const problem = new ErrorManager(error).log();
-    if (learnerAndPair() !== start) return;
+    if (isLeft()) return;
     finish(false);
     problem.showToUser(DefaultMessages.serverIssue());
   }

@@ -3,7 +3,7 @@ import { User } from "@/core/session/User";
 import type { FluencyType } from "@/core/shared/FluencyType";
 import { LogTag } from "@/core/shared/LogTag";
 import { FluencyStore } from "@/core/stores/FluencyStore";
-import { learnerAndPair } from "../learnerAndPair";
+import { watchOpenRows } from "../learnerAndPair";
 import { FluencyFetcher } from "./FluencyFetcher";
 
 export type FluencyKey = `caption-${number}` | `definition-${number}`;
@@ -50,13 +50,13 @@ export class FluencyManager {
   }
 
   private async read(keys: readonly string[]): Promise<void> {
-    const owner = learnerAndPair();
+    const isLeft = watchOpenRows();
     const fetcher = new FluencyFetcher(User.getCurrent().id);
     const [captions, definitions] = await Promise.all([
       fetcher.fetchCaptionsFluencyWithIds(idsOf("caption", keys)),
       fetcher.fetchDefinitionsFluencyWithIds(idsOf("definition", keys)),
     ]);
     // The language or the learner may have changed meanwhile, and the store was emptied.
-    if (owner === learnerAndPair()) this.refreshItems([...captions, ...definitions]);
+    if (!isLeft()) this.refreshItems([...captions, ...definitions]);
   }
 }

@@ -2,7 +2,7 @@ import { ErrorManager } from "@/api/ErrorManager";
 import { LogTag } from "@/core/shared/LogTag";
 import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import type { CaptionType } from "@/database/captions/CaptionType";
-import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import { forOpenRows } from "@/database/learnerAndPair";
 import { WordSaver } from "@/database/words/WordSaver";
 import { WordsFetcher } from "@/database/words/WordsFetcher";
 import { CaptionSaver } from "@/sync/content/CaptionSaver";
@@ -29,14 +29,14 @@ export class CaptionsLoader {
   }
 
   async downloadCaptions(ids: readonly number[]): Promise<void> {
-    // The language may change before the answer comes: it belongs into the database of now.
-    const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
-    const answer = await ApiAccessContent.getCaptions(ids);
+    const answer = await forOpenRows(ApiAccessContent.getCaptions(ids));
     if (!answer?.success || !answer.captions) throw "Incorrect captions data format.";
     const { captions } = answer;
-    const saver = new CaptionSaver(new CaptionsFetcher(), inserter, remover);
     try {
-      await inTransaction(() => saver.saveFromServer(captions, new WordSaver(inserter, remover)));
+      await inTransaction(async ({ inserter, remover }) => {
+        const saver = new CaptionSaver(new CaptionsFetcher(), inserter, remover);
+        await saver.saveFromServer(captions, new WordSaver(inserter, remover));
+      });
     } catch (error) {
       // A full disk only keeps captions away: what asked for them can still be shown.
       new ErrorManager(error).log([LogTag.DATABASE]);

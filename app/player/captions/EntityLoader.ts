@@ -5,7 +5,7 @@ import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { ContentType } from "@/database/content/ContentType";
 import { FluencyFetcher } from "@/database/fluency/FluencyFetcher";
-import { learnerAndPair } from "@/database/learnerAndPair";
+import { forOpenRows } from "@/database/learnerAndPair";
 import { FIELDS } from "@/database/schema/FIELDS";
 import { TABLES } from "@/database/schema/TABLES";
 import { WordSaver } from "@/database/words/WordSaver";
@@ -47,9 +47,7 @@ export class EntityLoader {
   }
 
   private async downloadContent(content: ContentType): Promise<void> {
-    const start = learnerAndPair();
-    const captions = await this.requestCaptions(content.id);
-    if (learnerAndPair() !== start) throw new Error("The database is another one by now");
+    const captions = await forOpenRows(this.requestCaptions(content.id));
     await inTransaction(async ({ inserter, remover, updater }) => {
       const saver = new CaptionSaver(new CaptionsFetcher(), inserter, remover);
       await saver.saveFromServer(captions, new WordSaver(inserter, remover));

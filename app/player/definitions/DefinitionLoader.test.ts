@@ -89,40 +89,46 @@ test("captions that arrive while the catalogue is being saved keep their words",
   expect(await CurrentDatabase.getValue(count, [id])).toBeGreaterThan(0);
 });
 
-test("what arrives after a change of language stays out of the new language's database", async () => {
+test("what arrives after a change of language isn't stored; after the file was only closed it is", async () => {
   const { CaptionsLoader } = await import("../captions/CaptionsLoader");
   const { DefinitionLoader } = await import("./DefinitionLoader");
   const { DefinitionPreviewCaptionsLoader } = await import("./DefinitionPreviewCaptionsLoader");
   const { holdHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/overFetch");
-  const { CurrentDatabase, DatabaseDownloader } = device;
+  const { CurrentDatabase, DatabaseDownloader, DatabaseFactory } = device;
+  const TABLES = ["QVExample", "QVDefinitionPreviewCaption", "QVWord"] as const;
   const countRows = () =>
-    CurrentDatabase.getRow(`SELECT (SELECT count(*) FROM QVExample) AS examples,
-      (SELECT count(*) FROM QVDefinitionPreviewCaption) AS previews,
-      (SELECT count(*) FROM QVCaption) AS captions`);
+    Promise.all(
+      TABLES.map((table) => CurrentDatabase.getValue<number>(`SELECT count(*) FROM ${table}`)),
+    );
   const [definition] = await readDefinitions(1);
   const id = definition?.id ?? 0;
   const captions = await CurrentDatabase.getColumn<number>("SELECT max(pk) FROM QVCaption");
-  await CurrentDatabase.execute("DELETE FROM QVExample");
-  await CurrentDatabase.execute("DELETE FROM QVDefinitionPreviewCaption");
   await DatabaseDownloader.getInstance().download("fr-en");
   setLanguage("fr-en");
   const before = await countRows();
   standin.control.faults.clear();
-  holdHttp(async (...call) => {
-    const answer = await send(...call);
-    setLanguage("fr-en");
-    return answer;
-  });
-  for (const load of [
-    () => new DefinitionLoader().loadDefinitions([{ id } as never]),
-    () => new DefinitionPreviewCaptionsLoader().load(id),
-    () => new CaptionsLoader().loadCaptions(captions),
-  ]) {
+  const whenAnswered = (work: () => unknown) =>
+    holdHttp(async (...call) => {
+      const answer = await send(...call);
+      await work();
+      return answer;
+    });
+  const loads = {
+    QVExample: () => new DefinitionLoader().loadDefinitions([{ id } as never]),
+    QVDefinitionPreviewCaption: () => new DefinitionPreviewCaptionsLoader().load(id),
+    QVWord: () => new CaptionsLoader().loadCaptions(captions),
+  };
+  for (const table of TABLES) {
     setLanguage("es-en");
-    await load();
+    await CurrentDatabase.execute(`DELETE FROM ${table}`);
+    whenAnswered(() => setLanguage("fr-en"));
+    await expect(loads[table]()).rejects.toThrow("The database is another one by now");
     expect(await countRows()).toEqual(before);
+    setLanguage("es-en");
+    whenAnswered(() => DatabaseFactory.forceCloseDatabase());
+    await loads[table]();
+    expect(await CurrentDatabase.getValue(`SELECT count(*) FROM ${table}`)).toBeGreaterThan(0);
   }
   holdHttp();
-  setLanguage("es-en");
 });

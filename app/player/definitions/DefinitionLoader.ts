@@ -3,6 +3,7 @@ import { attempt } from "@/core/logging/attempt";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
 import { ExamplesFetcher } from "@/database/definitions/ExamplesFetcher";
+import { forOpenRows } from "@/database/learnerAndPair";
 import { WordSaver } from "@/database/words/WordSaver";
 import { type ExamplesByDefinition, ExamplesSaver } from "@/sync/dictionary/ExamplesSaver";
 import { DefinitionPreviewCaptionsLoader } from "./DefinitionPreviewCaptionsLoader";
@@ -57,9 +58,8 @@ export class DefinitionLoader {
 }
 
 async function saveExamples(download: () => Promise<ExamplesByDefinition>): Promise<void> {
-  // The language may change before the answer comes: it belongs into the database of now.
+  const examples = await forOpenRows(download());
   const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
-  const examples = await download();
   // Without them the definition itself can still be shown.
   await attempt("Storing examples", () =>
     new ExamplesSaver().saveFromServer(examples, inserter, new WordSaver(inserter, remover)),

@@ -2,6 +2,7 @@ import { attempt } from "@/core/logging/attempt";
 import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import { forOpenRows } from "@/database/learnerAndPair";
 import { WordsFetcher } from "@/database/words/WordsFetcher";
 import { CaptionsLoader } from "../captions/CaptionsLoader";
 import { ApiAccessDefinition } from "./ApiAccessDefinition";
@@ -28,14 +29,12 @@ export class DefinitionPreviewCaptionsLoader {
   }
 
   private async download(id: number): Promise<void> {
-    // The language may change before the answer comes: it belongs into the database of now.
-    const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
-    const answer = await ApiAccessDefinition.getDefinitionPreviewCaptions(
-      [{ id, content_id: null }],
-      MOST_CAPTIONS,
+    const answer = await forOpenRows(
+      ApiAccessDefinition.getDefinitionPreviewCaptions([{ id, content_id: null }], MOST_CAPTIONS),
     );
     if (!answer?.success || !answer.data) throw "Can't download preview captions data";
     const { data } = answer;
+    const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
     // Without them the definition itself can still be shown.
     await attempt("Storing captions", () =>
       new DefinitionPreviewCaptionsSaver(inserter, remover).saveFromServer(data),

@@ -33,6 +33,21 @@ test("the learner's stars stay when the catalogue brings a new average", async (
   });
 });
 
+test("the device has the stars, too, when its file was closed while the server was asked", async () => {
+  const { ContentRatingManager } = await import("./ContentRatingManager");
+  const { holdHttp } = await import("@/platform/http/index.node");
+  const { send } = await import("@/platform/http/overFetch");
+  holdHttp(async (...call) => {
+    const answer = await send(...call);
+    await device.DatabaseFactory.forceCloseDatabase();
+    return answer;
+  });
+  const ratings = new ContentRatingManager();
+  await ratings.rate("content-2", 5);
+  holdHttp();
+  expect(await ratings.getEntityRating("content-2")).toMatchObject({ rated: 5 });
+});
+
 test.each([
   ["vocab-1", "Incorrect entity type."],
   ["course-first", "Incorrect entity ID."],

@@ -1,8 +1,8 @@
 import { DateManager } from "@/core/helpers/DateManager";
 import { EntityType } from "@/core/shared/EntityType";
 import { RatingStore, type RatingType } from "@/core/stores/RatingStore";
-import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { EntityInformer } from "@/database/entities/EntityInformer";
+import { watchOpenRows } from "@/database/learnerAndPair";
 import { RatingFetcher } from "@/database/ratings/RatingFetcher";
 import { inTransaction } from "../inTransaction";
 import { ApiAccessUserContent } from "../requests/ApiAccessUserContent";
@@ -28,11 +28,13 @@ export class ContentRatingManager {
     const [kind, id] = EntityInformer.typeStringAndIdByTag(tag);
     if (id === undefined) throw "Incorrect entity ID.";
     const date = new DateManager().currentTimestamp();
-    // The language may change before the answer comes: it belongs into the database of now.
-    const { inserter } = await DatabaseToolsFactory.getAllTools();
+    const isLeft = watchOpenRows();
     const answer = await ApiAccessUserContent.rateContent(id, kind, stars, comment, date);
-    if (answer)
-      await inTransaction(() => new RatingSaver(inserter).saveFromServer(readRatings(answer)));
+    // The server has the stars, also when the learner has left their language.
+    if (answer && !isLeft())
+      await inTransaction(({ inserter }) =>
+        new RatingSaver(inserter).saveFromServer(readRatings(answer)),
+      );
     await this.refreshRating();
   }
 
