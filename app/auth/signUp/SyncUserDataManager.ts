@@ -1,12 +1,12 @@
 import type { ApiParams } from "@/api/ApiParams";
 import { inBackground } from "@/api/inBackground";
-import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { SettingsSaver } from "@/learning/SettingsSaver";
-import { forgetSettings, unsentSettings } from "@/preferences/unsentSettings";
+import { forgetSettings } from "@/preferences/unsentSettings";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
 import type { UserDataAnswer } from "@/sync/requests/UserDataAnswer";
+import { takeOverUserData } from "@/sync/userData/takeOverUserData";
 import { UserSaver } from "@/sync/userData/UserSaver";
 
 /** Tells the server what the learner has set, and takes over what it answers. */
@@ -20,15 +20,11 @@ export class SyncUserDataManager {
       : await ApiAccessUser.getUserData();
     forgetSettings(this.settings);
     if (!answer) return;
-    const userData = { ...answer.userData, ...unsentSettings() };
-    User.setCurrentFromServer(userData);
-    // A start without a network has only this row.
     const { inserter } = await DatabaseToolsFactory.getAllTools();
-    await new UserSaver(inserter).add(userData);
-    if (answer.serverSettings)
-      inBackground(new SettingsSaver().saveUserServerSettings({ ...answer, userData }), [
-        LogTag.SETTINGS,
-      ]);
+    await takeOverUserData(answer, new UserSaver(inserter), (told) => {
+      if (told.serverSettings)
+        inBackground(new SettingsSaver().saveUserServerSettings(told), [LogTag.SETTINGS]);
+    });
     return answer;
   }
 }

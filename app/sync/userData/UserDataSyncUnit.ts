@@ -1,7 +1,6 @@
 import { attempt } from "@/core/logging/attempt";
 import { User } from "@/core/session/User";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import { unsentSettings } from "@/preferences/unsentSettings";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import type { UserDataSyncChangeLanguageListener } from "../listeners/UserDataSyncChangeLanguageListener";
 import { ApiAccessUser } from "../requests/ApiAccessUser";
@@ -10,6 +9,7 @@ import { SyncUnit } from "../SyncUnit";
 import type { SyncServices } from "../services";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import { sendSettings } from "./sendSettings";
+import { takeOverUserData } from "./takeOverUserData";
 import type { UserSaver } from "./UserSaver";
 
 /** Numbers may be texts in it: who uses them reads them. */
@@ -35,16 +35,16 @@ export class UserDataSyncUnit extends AbstractParentSyncUnit {
   }
 
   private async save(answer: UserDataAnswer): Promise<void> {
-    const userData = { ...answer.userData, ...unsentSettings() };
+    const { userData } = answer;
     if (Number(userData.user_id) !== User.getCurrent().id) throw new Error("Wrong user ID");
     // While the learner changes to another language, the server tells the level of that one already.
     const isOfThisLanguage = userData.primary_lang === LanguageFactory.getCurrent().code;
     const user = isOfThisLanguage
       ? userData
       : { ...userData, language_level: User.getCurrent().level };
-    await this.userSaver.add(user);
-    User.setCurrentFromServer(user);
-    await this.settingsSaver.saveUserServerSettings({ ...answer, userData });
+    await takeOverUserData({ ...answer, userData: user }, this.userSaver, (told) =>
+      this.settingsSaver.saveUserServerSettings(told),
+    );
     this.afterSaving(() => this.listener.runWithData(userData));
   }
 }
