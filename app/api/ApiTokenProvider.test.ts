@@ -78,6 +78,7 @@ test.each<[what: string, fault: Fault | undefined, thrown: object]>([
   ["no network", undefined, { code: -1 }],
   ["a broken connection", { kind: "lost" }, { code: 999 }],
   ["a broken server", { kind: "refuse", status: 503 }, { code: 503 }],
+  ["a busy server", { kind: "refuse", status: 429 }, { code: 429 }],
   ["an empty answer", { kind: "empty" }, { message: "Failed to refresh token" }],
 ])("%s fails the call and leaves the learner signed in", async (_what, fault, thrown) => {
   if (fault) standin.control.disturb("refresh", fault, 2);
@@ -96,6 +97,25 @@ test("a refused refresh asks for a sign-out, and the server isn't asked again", 
   expect(logouts).toBe(1);
   await expect(getUserData()).rejects.toMatchObject({ data: { error: "invalid-access" } });
   expect(refreshes()).toBe(1);
+});
+
+test.each([200, 422])("a refresh refused with status %i ends the session, too", async (status) => {
+  standin.control.disturb("refresh", { kind: "refuse", status, error: "invalid_grant" });
+  expect(await isSignedIn()).toBe(false);
+  await expect(getUserData()).rejects.toMatchObject({ data: { error: "invalid-access" } });
+  expect(refreshes()).toBe(1);
+});
+
+test("a silent refresh is given up before another is sent", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  standin.control.disturb("refresh", { kind: "silent" });
+  const failure = expect(getUserData()).rejects.toMatchObject({ code: 999 });
+  await vi.waitFor(() => expect(refreshes()).toBe(1));
+  await vi.advanceTimersByTimeAsync(15_000);
+  await failure;
+  vi.useRealTimers();
+  expect(refreshes()).toBe(1);
+  expect(await getUserData()).toMatchObject({ userData: { username: "Ana" } });
 });
 
 test("tokens that arrive after the sign-out are dropped", async () => {

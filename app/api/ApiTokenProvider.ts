@@ -6,7 +6,6 @@ import { StorageFactory } from "@/core/storage/StorageFactory";
 import { ErrorManager } from "./ErrorManager";
 import { isRefusal } from "./errors/failures";
 import { ApiTokenRefresher, type TokenAnswer } from "./tokens/ApiTokenRefresher";
-import { firstSuccess } from "./tokens/firstSuccess";
 
 const KEYS = STORAGE_KEYS.TOKEN;
 
@@ -137,7 +136,7 @@ export class ApiTokenProvider {
 
   private refreshForAll(): Promise<void> {
     if (this.refreshTokenPromise !== undefined) return this.refreshTokenPromise;
-    const renewal = firstSuccess(() => this.renewTokens()).finally(() => {
+    const renewal = this.renewTokens().finally(() => {
       if (this.refreshTokenPromise === renewal) this.refreshTokenPromise = undefined;
     });
     this.refreshTokenPromise = renewal;

@@ -29,11 +29,13 @@ export interface NamedError {
   data: { error: string; error_description: string };
 }
 
-const REFUSING_STATUSES: readonly unknown[] = [400, 401, 403];
+/** Too slow, too many calls: the same may be granted later. */
+const POSTPONING_STATUSES: readonly unknown[] = [408, 429];
 
 /** Whether the server itself said no; a broken server or a hotel's network doesn't count. */
 export const isRefusal = (failure: unknown): failure is ApiErrorRecord =>
   isRecord(failure) &&
-  REFUSING_STATUSES.includes(failure.code) &&
+  Number(failure.code) < 500 &&
+  !POSTPONING_STATUSES.includes(failure.code) &&
   isRecord(failure.data) &&
   Boolean(failure.data.error);

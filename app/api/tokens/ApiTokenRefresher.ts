@@ -1,5 +1,6 @@
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
+import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
 import { ApiRequest } from "../ApiRequest";
 import { ApiUrlPoint } from "../ApiUrlPoint";
 import { DefaultApiUrlBuilder } from "../DefaultApiUrlBuilder";
@@ -30,6 +31,8 @@ export class ApiTokenRefresher {
         client_secret: OAuthClient.getSecret(),
         refresh_token: refreshToken,
       })
+      // Calls wait for it, and a second one meanwhile could look as if the token were stolen.
+      .setLongestSilence(LEARNERS_PATIENCE)
       .run();
     logger.log("Completed token refreshing", TAGS);
     return answer;

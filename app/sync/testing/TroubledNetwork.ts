@@ -52,12 +52,13 @@ const TROUBLES: Record<string, Trouble> = {
       },
   },
 
-  /* Whether it has taken what it was told, nobody knows. */
+  /* Whether it has taken what it was told, nobody knows. To renew a token it would end the sign-in. */
   "a failure comes as a success": {
     probability: 0.06,
     disturb:
       (send, { chance }) =>
       async (url, call) => {
+        if (url.includes("/refresh/")) return send(url, call);
         if (chance.happens(0.5)) await send(url, call);
         const body = { error: "busy", error_description: "Too many learners" };
         return { status: 200, headers: {}, bytes: Buffer.from(JSON.stringify(body)) };
