@@ -167,8 +167,7 @@ test("who is refused at the start leaves only rows, and finds them again", async
   await device.AuthFactory.getLogoutManager().clearRemains();
   expect(disk.keys.has("userRateAppData")).toBe(false);
   expect(device.pushCalls.valuesOf("logOut")).toHaveLength(1);
-  const reason = "You were signed out. Please sign in again.";
-  expect(device.AlertStore.getState().alerts).toMatchObject([{ text: reason }]);
+  expect(device.AlertStore.getState().alerts).toEqual([]);
 
   device.holdClock();
   await signIn("ben");

@@ -8,8 +8,6 @@ import { timers } from "@/platform/timers";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncUnit } from "@/sync/SyncUnit";
 import { AuthFactory } from "../AuthFactory";
-import { tellSignedOut } from "../signOut/LogoutManager";
-import { isSignOutRunning } from "../signOut/runningSignOut";
 
 /**
  * The stored id answers at once. The tokens may be gone already when a sign-out is needed, and a
@@ -47,7 +45,6 @@ export function listenToGlobalEvents(): () => void {
     eventBus.on(BROADCAST_EVENTS.ABORT_SYNC, () => SynchronizeManager.getInstance().abort()),
     eventBus.on(BROADCAST_EVENTS.LOGOUT_NEEDED, () => {
       if (!isSomebodySignedIn()) return;
-      if (!isSignOutRunning()) tellSignedOut();
       void AuthFactory.getLogoutManager().keepUnsentChanges().logout(false);
     }),
     eventBus.on(BROADCAST_EVENTS.CHANGE_LANGUAGE, (code) => {

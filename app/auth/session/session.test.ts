@@ -131,11 +131,7 @@ test("a refused access signs the learner out once; who else signs out still has 
   ask();
   ask();
   await device.AuthFactory.getLogoutManager().setAfterLogoutMessage("Goodbye").logout(false);
-  const reason = "You were signed out. Please sign in again.";
-  expect(device.AlertStore.getState().alerts).toMatchObject([
-    { text: reason },
-    { text: "Goodbye" },
-  ]);
+  expect(device.AlertStore.getState().alerts).toMatchObject([{ text: "Goodbye" }]);
   ask();
   expect(device.User.getCurrent().id).toBe(0);
   expect(device.pushCalls.valuesOf("logOut")).toHaveLength(1);

@@ -1,7 +1,6 @@
 import type { ApiTokenProvider } from "@/api/ApiTokenProvider";
 import { ErrorManager } from "@/api/ErrorManager";
 import { inBackground } from "@/api/inBackground";
-import { QVAlert } from "@/api/QVAlert";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { LogFactory } from "@/core/logging/LogFactory";
 import type { AppNavigator } from "@/core/navigator/AppNavigator";
@@ -17,7 +16,6 @@ import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { findUnsent } from "@/database/learnerRows/findUnsent";
 import { forgetLearner } from "@/database/learnerRows/rowsAside";
 import { TruncateDatabaseManager } from "@/database/learnerRows/TruncateDatabaseManager";
-import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { Translation } from "@/i18n/Translation";
 import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
@@ -64,9 +62,6 @@ const forgettingSteps = (learnerId: number): readonly Step[] => [
   ],
   [LogTag.AUTH, () => StorageFactory.getDefault().setUserId(learnerId).removeAll()],
 ];
-
-/** For learners whom the server refuses: they never asked to leave. */
-export const tellSignedOut = () => QVAlert.show(_("You were signed out. Please sign in again."));
 
 /**
  * Signs the learner out. It moves to no page: the signed-in application sees that its learner is gone,
@@ -124,7 +119,6 @@ export class LogoutManager {
     const isSomebodyLeft = storedUserId() !== undefined;
     this.clearBaseUserData();
     if (!isSomebodyLeft) return;
-    tellSignedOut();
     await this.carryOut(this.stepsBesideDatabase());
   }
 

@@ -10,8 +10,6 @@ export function runSignOut(signOut: () => Promise<void>): Promise<void> {
   return running;
 }
 
-export const isSignOutRunning = (): boolean => running !== undefined;
-
 /** Ends at once when nobody is being signed out. */
 export const signOutEnded = async (): Promise<void> => running;
 

@@ -493,7 +493,6 @@ export const es = () => ({
   "You can now use the video courses and thousands of videos that you will like!":
     "¡Ya puedes usar los cursos en vídeo y miles de vídeos que te gustarán!",
   "You said:": "Has dicho:",
-  "You were signed out. Please sign in again.": "Se ha cerrado tu sesión. Vuelve a iniciar sesión.",
   "You wrote:": "Escribiste:",
   "You're almost there! Soon you can...": "¡Ya casi está! Pronto podrás...",
   "Your Email": "Tu correo electrónico",

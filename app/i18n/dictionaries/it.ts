@@ -493,7 +493,6 @@ export const it = () => ({
   "You can now use the video courses and thousands of videos that you will like!":
     "Ora puoi usare i videocorsi e migliaia di video che ti piaceranno!",
   "You said:": "Hai detto:",
-  "You were signed out. Please sign in again.": "La tua sessione è terminata. Accedi di nuovo.",
   "You wrote:": "Hai scritto:",
   "You're almost there! Soon you can...": "Ci sei quasi! Presto potrai...",
   "Your Email": "La tua email",

@@ -489,8 +489,6 @@ export const ja = () => ({
   "You can now use the video courses and thousands of videos that you will like!":
     "動画コースと、気に入る動画が数千本、すぐに見られます！",
   "You said:": "あなたの発音：",
-  "You were signed out. Please sign in again.":
-    "ログアウトされました。もう一度ログインしてください。",
   "You wrote:": "あなたの答え：",
   "You're almost there! Soon you can...": "あと少しです！もうすぐ…",
   "Your Email": "メールアドレス",

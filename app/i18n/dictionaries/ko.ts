@@ -491,7 +491,6 @@ export const ko = () => ({
   "You can now use the video courses and thousands of videos that you will like!":
     "동영상 코스와 마음에 드실 수천 개의 동영상을 이용할 수 있습니다!",
   "You said:": "말한 내용:",
-  "You were signed out. Please sign in again.": "로그아웃되었습니다. 다시 로그인해 주세요.",
   "You wrote:": "입력한 답:",
   "You're almost there! Soon you can...": "거의 다 됐습니다! 곧...",
   "Your Email": "이메일",

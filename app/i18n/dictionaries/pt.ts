@@ -497,7 +497,6 @@ export const pt = () => ({
   "You can now use the video courses and thousands of videos that you will like!":
     "Agora você já pode usar os cursos em vídeo e milhares de vídeos de que vai gostar!",
   "You said:": "Você disse:",
-  "You were signed out. Please sign in again.": "Sua sessão foi encerrada. Entre novamente.",
   "You wrote:": "Você escreveu:",
   "You're almost there! Soon you can...": "Falta pouco! Em breve você poderá...",
   "Your Email": "Seu e-mail",

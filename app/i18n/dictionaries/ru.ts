@@ -489,7 +489,6 @@ export const ru = () => ({
   "You can now use the video courses and thousands of videos that you will like!":
     "Вам доступны видеокурсы и тысячи видео, которые вам понравятся!",
   "You said:": "Вы сказали:",
-  "You were signed out. Please sign in again.": "Сеанс завершён. Войдите снова.",
   "You wrote:": "Вы написали:",
   "You're almost there! Soon you can...": "Почти готово! Скоро вы сможете...",
   "Your Email": "Ваш e-mail",

@@ -473,7 +473,6 @@ export const zh = () => ({
   "You can now use the video courses and thousands of videos that you will like!":
     "现在你可以学习视频课程，观看成千上万个你会喜欢的视频！",
   "You said:": "你说的是：",
-  "You were signed out. Please sign in again.": "登录已失效，请重新登录。",
   "You wrote:": "你写的是：",
   "You're almost there! Soon you can...": "就快好了！很快你就可以……",
   "Your Email": "你的邮箱",
