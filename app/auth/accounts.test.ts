@@ -189,7 +189,8 @@ test("the link of a reset mail leads to a new password and into the application"
 
   await expect(change(null)).rejects.toBe("Password reset code is required.");
   await expect(change("forged")).rejects.toMatch("This link has expired.");
-  standin.control.disturb("ordinary-auth", { kind: "refuse" });
+  standin.control.disturb("forgot-password/change", { kind: "lost" });
+  standin.control.disturb("token", { kind: "refuse" });
   await expect(change(code)).rejects.toMatch("Server issue.");
   // The password is changed by now: the link isn't needed any more.
   await change("forged");

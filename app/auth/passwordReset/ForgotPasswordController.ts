@@ -9,6 +9,7 @@ import { LogTag } from "@/core/shared/LogTag";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { AuthFactory } from "../AuthFactory";
+import { isPasswordOf } from "../signIn/isPasswordOf";
 
 interface Answer {
   status: string;
@@ -69,8 +70,12 @@ export class ForgotPasswordController {
     confirmed: string,
   ): Promise<string> {
     if (!code) throw "Password reset code is required.";
-    const { data } = await ask(ApiUrlPoint.FORGOT_PASSWORD_CHANGE, { code, password, confirmed });
-    const email = data?.email || StorageFactory.getDefault().getString(EMAIL_KEY);
+    const askedFor = StorageFactory.getDefault().getString(EMAIL_KEY);
+    const fields = { code, password, confirmed };
+    const answer = await ask(ApiUrlPoint.FORGOT_PASSWORD_CHANGE, fields).catch(async (refusal) => {
+      if (!(await isPasswordOf(askedFor, password))) throw refusal;
+    });
+    const email = answer?.data?.email || askedFor;
     if (!email) throw "Email is required. Please enter your email address and try again.";
     return email;
   }

@@ -8,6 +8,7 @@ import { LogTag } from "@/core/shared/LogTag";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { AuthManager, type SignupData } from "../AuthManager";
 import { ApiAuth } from "../signIn/ApiAuth";
+import { isPasswordOf } from "../signIn/isPasswordOf";
 import { AdvertisementsParamsLoader } from "../signIn/LoginCompletionManager";
 import type { LoginManager } from "../signIn/LoginManager";
 import { holdAnswers } from "./SignupCompletionManager";
@@ -41,20 +42,15 @@ export class SignupManager {
   /** Fails with the error of the step that failed; another try doesn't make the account again. */
   async signup({ email = "", password = "" }: SignupData): Promise<void> {
     const signup = AuthManager.getInstance();
-    let refusal: unknown;
-    if (signup.createdAccount !== email)
-      try {
-        await createAccount(email, password);
-        signup.createdAccount = email;
-      } catch (error) {
+    if (signup.createdAccount !== email) {
+      await createAccount(email, password).catch(async (error) => {
         if (isUnanswered(error)) signup.unansweredAccount = email;
-        if (isUnanswered(error) || signup.unansweredAccount !== email) throw error;
-        refusal = error;
-      }
-    // After a lost answer, this tells whether the refused account is the one of the earlier try.
-    await this.loginManager.login(email, password).catch((error) => {
-      throw refusal ?? error;
-    });
+        // The address was free: an account that the password opens is the one that was just made.
+        if (!(await isPasswordOf(email, password))) throw error;
+      });
+      signup.createdAccount = email;
+    }
+    await this.loginManager.login(email, password);
     holdAnswers();
     await this.userData.sync();
     inBackground(EventSenderFactory.getEventsCollector().alias(), [LogTag.AUTH]);

@@ -1,6 +1,7 @@
 import { SyncSpot } from "@/sync/SyncSpot";
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../../standin/createStandin";
+import { sendTwice } from "../testing/sendTwice";
 import { type Device, startDevice } from "../testing/startDevice";
 
 let standin: Standin;
@@ -93,9 +94,17 @@ test("a second try doesn't make the account again that the first one couldn't si
   expect(device.User.getCurrent().level).toBe(3);
 });
 
-test("an account whose answer was lost is the learner's at the next try, with all that was chosen", async () => {
+test("an account that was made, though the answer was lost, is the learner's, with all that was chosen", async () => {
+  await choose("es-en", 3);
+  await sendTwice("signup");
+  await makeAccount();
+  expect(device.User.getCurrent()).toMatchObject({ email: EMAIL, level: 3 });
+});
+
+test("while the server is out of reach after a lost answer, the account waits for the next try", async () => {
   await choose("es-en", 3);
   standin.control.disturb("signup", { kind: "cut" });
+  standin.control.disturb("ordinary-auth", { kind: "refuse", status: 503 });
   await expect(makeAccount()).rejects.toBeDefined();
   expect(await new device.EmailChecker().check(EMAIL)).toBeUndefined();
   await makeAccount();

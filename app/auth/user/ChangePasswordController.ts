@@ -1,7 +1,6 @@
 import { ApiTokenProvider } from "@/api/ApiTokenProvider";
 import { ErrorManager } from "@/api/ErrorManager";
 import { DefaultMessages } from "@/api/errors/DefaultMessages";
-import { isUnanswered } from "@/api/errors/failures";
 import { isRecord } from "@/api/errors/isRecord";
 import { inBackground } from "@/api/inBackground";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
@@ -9,9 +8,8 @@ import { LogFactory } from "@/core/logging/LogFactory";
 import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { _ } from "@/i18n/_";
-import { md5Hex } from "@/platform/hash";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
-import { ApiAuth } from "../signIn/ApiAuth";
+import { isPasswordOf } from "../signIn/isPasswordOf";
 
 const TAGS = [LogTag.API, LogTag.SETTINGS];
 const SERVER_ISSUES = "We are currently experiencing some server issues, please try again later.";
@@ -34,9 +32,6 @@ function faultOf(current: string, password: string, confirmed: string): string |
 }
 
 export class ChangePasswordController {
-  /** The new password that the server was told, but didn't confirm. */
-  private unanswered: string | undefined;
-
   /** Never throws. The answer is what the learner is told is wrong: nothing when it is changed. */
   async validateAndChange(
     current: string,
@@ -50,11 +45,8 @@ export class ChangePasswordController {
       new ErrorManager("Refresh token is empty.").log([LogTag.AUTH, LogTag.SETTINGS]);
       return DefaultMessages.serverIssue();
     }
-    if (!(await this.isChangedAlready(password))) {
-      const refusal = await this.change(current, password, confirmed, refreshToken);
-      if (refusal) return refusal;
-    }
-    this.unanswered = undefined;
+    const refusal = await this.change(current, password, confirmed, refreshToken);
+    if (refusal && !(await isPasswordOf(User.getCurrent().email, password))) return refusal;
     // The password is changed whatever comes of this: only the next call waits for it.
     inBackground(ApiTokenProvider.getInstance().refreshAccessToken(), TAGS);
   }
@@ -69,17 +61,7 @@ export class ChangePasswordController {
         return messageIn(answer) ?? messageIn(isRecord(answer) && answer.data) ?? SERVER_ISSUES;
     } catch (error) {
       new ErrorManager(error).log(TAGS);
-      if (isUnanswered(error)) this.unanswered = entries[1];
       return messageIn(isRecord(error) && error.data) ?? DefaultMessages.serverErrorMessage();
     }
-  }
-
-  /** Whether an earlier try worked, though its answer was lost: the current password is then another. */
-  private async isChangedAlready(password: string): Promise<boolean> {
-    if (this.unanswered !== password) return false;
-    return ApiAuth.login(User.getCurrent().email, md5Hex(password)).then(
-      (answer) => Boolean(answer?.code),
-      () => false,
-    );
   }
 }

@@ -1,6 +1,7 @@
 import { SyncSpot } from "@/sync/SyncSpot";
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../../standin/createStandin";
+import { sendTwice } from "../testing/sendTwice";
 import { type Device, type Disk, startDevice } from "../testing/startDevice";
 
 const BEN = 12;
@@ -131,13 +132,11 @@ test("another password holds, also when the token can't be renewed after it", as
   await other.AuthFactory.getLoginManager().login("ben@example.com", "longer");
 });
 
-test("a password that was changed, though the answer was lost, is no failure at the next try", async () => {
+test("a password that was changed, though the answer was lost, is no failure", async () => {
   const { ChangePasswordController } = await import("./ChangePasswordController");
+  await sendTwice("change-password");
   const controller = new ChangePasswordController();
-  const change = () => controller.validateAndChange(SAMPLE_PASSWORD, "longer", "longer");
-  standin.control.disturb("user-settings/change-password", { kind: "cut" });
-  expect(await change()).toContain("try again later");
-  expect(await change()).toBeUndefined();
+  expect(await controller.validateAndChange(SAMPLE_PASSWORD, "longer", "longer")).toBeUndefined();
 });
 
 test("an account that the server keeps is kept here, too; a deleted one leaves nothing", async () => {
