@@ -1,5 +1,4 @@
 import { ErrorManager } from "@/api/ErrorManager";
-import { isUnanswered } from "@/api/errors/failures";
 import { inBackground } from "@/api/inBackground";
 import { QVAlert } from "@/api/QVAlert";
 import type { AppNavigator } from "@/core/navigator/AppNavigator";
@@ -26,22 +25,21 @@ export class DeleteUserManager {
     );
   }
 
-  /** An account that the server keeps stays as it is, here too. */
+  /** Whatever comes of it, the learner is signed out; to an account that the server keeps they may return. */
   async deleteAccount(): Promise<void> {
+    const logoutManager = AuthFactory.getLogoutManager(this.appNavigator);
     this.appNavigator.showLoader();
     try {
       await ApiAccessUser.deleteAccount();
     } catch (error) {
       // The server may have deleted it, though its answer was lost.
-      const isDeleted =
-        isUnanswered(error) && (await new EmailChecker().isUnused(User.getCurrent().email));
-      if (!isDeleted) {
+      if (!(await new EmailChecker().isUnused(User.getCurrent().email))) {
         this.appNavigator.hideLoader();
         new ErrorManager(error).log(TAGS).showToUser();
-        return;
+        return logoutManager.keepUnsentChanges().logout(false);
       }
     }
-    await AuthFactory.getLogoutManager(this.appNavigator)
+    await logoutManager
       .forgetLearner()
       .setAfterLogoutMessage(
         _("All data associated with your account has been deleted."),

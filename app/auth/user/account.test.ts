@@ -139,37 +139,53 @@ test("a password that was changed, though the answer was lost, is no failure", a
   expect(await controller.validateAndChange(SAMPLE_PASSWORD, "longer", "longer")).toBeUndefined();
 });
 
-test("an account that the server keeps is kept here, too; a deleted one leaves nothing", async () => {
-  const { DeleteUserManager } = await import("./DeleteUserManager");
-  const navigator = { showLoader() {}, hideLoader() {} } as unknown as InstanceType<
-    Device["AppNavigator"]
-  >;
+describe("who deletes the account", () => {
+  const deleteAccount = async () => {
+    const { DeleteUserManager } = await import("./DeleteUserManager");
+    const navigator = { showLoader() {}, hideLoader() {} };
+    await new DeleteUserManager(navigator as never).deleteAccount();
+    expect(device.User.getCurrent().id).toBe(0);
+  };
   const countUsers = () => device.CurrentDatabase.getValue("SELECT count(*) FROM QVUser");
-  const waiting = "SELECT name FROM sqlite_master WHERE name GLOB '*_of_[0-9]*'";
-  for (const id of [11, BEN])
-    await device.CurrentDatabase.execute(`CREATE TABLE QVVocab_of_${id} AS SELECT * FROM QVVocab`);
-  await new device.LanguageManagerFactory().getManager().changeLanguage("ja-en");
 
-  standin.control.disturb("user-delete-account", { kind: "refuse", status: 500 });
-  await new DeleteUserManager(navigator).deleteAccount();
-  expect(device.User.getCurrent().id).toBe(BEN);
-  expect([account()?.id, await countUsers(), texts().length]).toEqual([BEN, 1, 1]);
+  test("leaves nothing on the device", async () => {
+    const waiting = "SELECT name FROM sqlite_master WHERE name GLOB '*_of_[0-9]*'";
+    for (const id of [11, BEN])
+      await device.CurrentDatabase.execute(
+        `CREATE TABLE QVVocab_of_${id} AS SELECT * FROM QVVocab`,
+      );
+    await new device.LanguageManagerFactory().getManager().changeLanguage("ja-en");
+    await deleteAccount();
+    expect([account(), await countUsers()]).toEqual([undefined, 0]);
+    expect(texts()).toEqual(["All data associated with your account has been deleted."]);
+    const other = await device.DatabaseFactory.getDatabase("es-en");
+    expect(await other.getColumn("SELECT pk FROM QVUser UNION SELECT pk FROM QVVocab")).toEqual([]);
+    // Another learner's, who may come back.
+    expect(await other.getColumn(waiting)).toEqual(["QVVocab_of_11"]);
+    expect([...keys.keys()].filter((key) => key.startsWith("u12"))).toEqual([]);
+  });
 
-  await new DeleteUserManager(navigator).deleteAccount();
-  expect(device.User.getCurrent().id).toBe(0);
-  expect([account(), await countUsers()]).toEqual([undefined, 0]);
-  expect(texts()).toContain("All data associated with your account has been deleted.");
-  const other = await device.DatabaseFactory.getDatabase("es-en");
-  expect(await other.getColumn("SELECT pk FROM QVUser UNION SELECT pk FROM QVVocab")).toEqual([]);
-  // Another learner's, who may come back.
-  expect(await other.getColumn(waiting)).toEqual(["QVVocab_of_11"]);
-  expect([...keys.keys()].filter((key) => key.startsWith("u12"))).toEqual([]);
-});
+  test("is told so, though the answer was lost", async () => {
+    await sendTwice("user-delete-account");
+    await deleteAccount();
+    expect(texts()).toEqual(["All data associated with your account has been deleted."]);
+  });
 
-test("an account that was deleted, though the answer was lost, is gone here, too", async () => {
-  const { DeleteUserManager } = await import("./DeleteUserManager");
-  const navigator = { showLoader() {}, hideLoader() {} };
-  standin.control.disturb("user-delete-account", { kind: "cut" });
-  await new DeleteUserManager(navigator as never).deleteAccount();
-  expect([account(), device.User.getCurrent().id]).toEqual([undefined, 0]);
+  test.each([
+    [
+      "the server refuses",
+      () => standin.control.disturb("user-delete-account", { kind: "refuse" }),
+    ],
+    ["there is no network", () => device.holdNetwork(false)],
+  ])("is signed out when %s, and finds what wasn't sent", async (_why, disturb) => {
+    const now = Math.floor(Date.now() / 1000);
+    const sql = "INSERT OR REPLACE INTO QVVocab (definition, user, adddate) VALUES (1, ?, ?)";
+    await device.CurrentDatabase.execute(sql, [BEN, now]);
+    disturb();
+    await deleteAccount();
+    expect([account()?.id, texts().length]).toEqual([BEN, 1]);
+    const database = await device.DatabaseFactory.getDatabase("es-en");
+    const kept = await database.getValue("SELECT adddate FROM QVVocab WHERE definition = 1");
+    expect(kept).toBe(now);
+  });
 });
