@@ -111,7 +111,7 @@ road(
     await page.getByText("already registered with Qolvera").waitFor();
     await context.setOffline(true);
     await enterEmail(page, "eva@example.com");
-    await page.getByText("Please check your Internet connection.").waitFor();
+    await page.getByText("We are currently experiencing some server issues").waitFor();
     await context.setOffline(false);
     await press(page, "Sign up with email");
     await enterPassword(page, "short");

@@ -50,7 +50,7 @@ road("chooses among the meanings of a word without network", async (road) => {
   await picture("words-tooltip");
   await page.getByText("at", { exact: true }).click();
   await page.getByRole("heading", { name: "a", exact: true }).waitFor();
-  await page.waitForTimeout(2000);
+  await page.getByText("Server issue.").waitFor();
   await picture("words-offline");
   await press(page, "Back");
   await page.getByText("(not translated)").waitFor();

@@ -1,10 +1,8 @@
 import { BROADCAST_EVENTS } from "@/core/events/BROADCAST_EVENTS";
 import { eventBus } from "@/core/events/eventBus";
 import { AlertStore } from "@/core/stores/AlertStore";
-import { ConnectionStore } from "@/core/stores/ConnectionStore";
 import { bugReports } from "@/platform/bugReporter";
 import { ErrorManager } from "./ErrorManager";
-import { DefaultMessages } from "./errors/DefaultMessages";
 import { readFailure } from "./errors/readFailure";
 
 const OFFLINE = "Please check your Internet connection.";
@@ -45,13 +43,6 @@ test.each<[what: string, error: unknown, code: unknown, shown: string | undefine
   expect(readFailure(error).code).toBe(code);
   new ErrorManager(error).log().showToUser();
   expect(shownTexts()).toEqual(shown === undefined ? [] : [shown]);
-});
-
-test("without a network no text blames the server", () => {
-  ConnectionStore.getState().setConnected(false);
-  expect(DefaultMessages.serverErrorMessage()).toBe(OFFLINE);
-  expect(DefaultMessages.serverIssue()).toBe(OFFLINE);
-  ConnectionStore.getState().setConnected(true);
 });
 
 test("a refused access asks for a sign-out, also inside an exception", () => {

@@ -1,5 +1,4 @@
 import { contacts } from "@/core/config/contacts";
-import { ConnectionStore } from "@/core/stores/ConnectionStore";
 import { _ } from "@/i18n/_";
 import { shakes } from "@/platform/shakes";
 
@@ -13,9 +12,7 @@ export class DefaultMessages {
     return "You are using an outdated app version. Please update the app to the newest version.";
   }
 
-  /** Without a network the server isn't to blame: this and the next say so then. */
   static serverErrorMessage(): string {
-    if (!ConnectionStore.getState().connected) return DefaultMessages.checkInternetConnection();
     return _("We are currently experiencing some server issues, please try again later.");
   }
 
@@ -27,7 +24,6 @@ export class DefaultMessages {
   }
 
   static serverIssue(): string {
-    if (!ConnectionStore.getState().connected) return DefaultMessages.checkInternetConnection();
     return shakes.areTold
       ? _("Server issue. Please shake your device to contact us.")
       : _("Server issue. Please write to {0}.", contacts.supportEmail());

@@ -1,4 +1,3 @@
-import { ServerSilence } from "@/platform/http/SilenceWatch";
 import type { ApiParams } from "../ApiParams";
 import { isRecord } from "./isRecord";
 
@@ -8,8 +7,7 @@ export const NO_ANSWER = 999;
 
 /** Nobody knows then whether the server has heard the question. */
 export const isUnanswered = (failure: unknown): boolean =>
-  failure instanceof ServerSilence ||
-  (isRecord(failure) && (failure.code === NO_NETWORK || failure.code === NO_ANSWER));
+  isRecord(failure) && (failure.code === NO_NETWORK || failure.code === NO_ANSWER);
 
 /** What the transport throws for each failed call. */
 export interface ApiErrorRecord {

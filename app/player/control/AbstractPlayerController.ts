@@ -1,10 +1,7 @@
 import { createStore } from "zustand/vanilla";
 import { ErrorManager } from "@/api/ErrorManager";
-import { DefaultMessages } from "@/api/errors/DefaultMessages";
-import { isUnanswered } from "@/api/errors/failures";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
-import { ConnectionStore } from "@/core/stores/ConnectionStore";
 import { SpeechStore } from "@/core/stores/SpeechStore";
 import type { ContentType } from "@/database/content/ContentType";
 import { _ } from "@/i18n/_";
@@ -185,7 +182,7 @@ export abstract class AbstractPlayerController {
 
   onVideoError(error: string): void {
     new ErrorManager(`Video error: ${error}. Content: ${this.content.id}`).log([LogTag.PLAYER]);
-    this.tellError(this.reasonForLearner(_("Video playback error.")));
+    this.tellError(_("Video playback error."));
   }
 
   /** Ends a load, too, that is still under way: nothing is heard any more, and nothing told. */
@@ -263,17 +260,11 @@ export abstract class AbstractPlayerController {
     if (this.isUnloaded) return;
     const reason = new ErrorManager(error).getMessage();
     new ErrorManager(`Player error: ${reason}. Content: ${this.content.id}`).log([LogTag.PLAYER]);
-    const text =
+    this.tellError(
       this.content.type === "audio"
         ? _("Can't play audio. Incorrect format.")
-        : _("Sorry, but this content is not available right now.");
-    this.tellError(
-      this.reasonForLearner(isUnanswered(error) ? DefaultMessages.serverErrorMessage() : text),
+        : _("Sorry, but this content is not available right now."),
     );
-  }
-
-  private reasonForLearner(text: string): string {
-    return ConnectionStore.getState().connected ? text : DefaultMessages.checkInternetConnection();
   }
 
   private tellError(message: string): void {

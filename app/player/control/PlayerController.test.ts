@@ -1,8 +1,9 @@
+import { NO_NETWORK } from "@/api/errors/failures";
+import { ConnectionStore } from "@/core/stores/ConnectionStore";
 import { NO_AUDIO_FILE_ID } from "@/core/stores/SpeechStore";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { ContentType } from "@/database/content/ContentType";
 import { files } from "@/platform/files/index.node";
-import { ServerSilence } from "@/platform/http/SilenceWatch";
 import { type HeldSound, heldSounds, holdSounds } from "@/platform/sound/index.node";
 import { holdTextToSpeech } from "@/platform/textToSpeech/index.node";
 import { timers } from "@/platform/timers";
@@ -72,14 +73,15 @@ test("a word that is still being said elsewhere isn't heard with it", async () =
   expect(now().isPlaying).toBe(true);
 });
 
-test("a silent server isn't taken for a broken recording", async () => {
-  for (const failure of [new ServerSilence(), "broken"]) {
-    vi.mocked(audioLinkOf).mockRejectedValueOnce(failure);
-    await start();
-  }
+test("without a network, too, the learner is told that nothing plays", async () => {
+  ConnectionStore.getState().setConnected(false);
+  vi.mocked(audioLinkOf).mockRejectedValueOnce({ code: NO_NETWORK, message: "" });
+  await start();
+  controller.onVideoError("Webview error");
+  ConnectionStore.getState().setConnected(true);
   expect(onError.mock.calls).toEqual([
-    ["We are currently experiencing some server issues, please try again later."],
     ["Can't play audio. Incorrect format."],
+    ["Video playback error."],
   ]);
 });
 

@@ -1,6 +1,5 @@
 import { createServer, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
-import { isUnanswered } from "@/api/errors/failures";
 import { files, holdFiles } from "@/platform/files/index.node";
 import { heldSounds, holdSounds } from "@/platform/sound/index.node";
 import { timers } from "@/platform/timers";
@@ -78,7 +77,7 @@ test.each(["missing", "broken-off"])(
     const fail = vi.fn();
     player.setEventListener(new PlayerEventListener().addErrorDispatcher(fail)).play(end);
     await player.load(`${link}/${name}`);
-    expect(fail.mock.calls).toEqual([[expect.toSatisfy(isUnanswered)]]);
+    expect(fail).toHaveBeenCalledTimes(1);
     expect(player.getDuration()).toBe(0);
     expect(end).not.toHaveBeenCalled();
   },

@@ -1,4 +1,3 @@
-import { isUnanswered } from "@/api/errors/failures";
 import { FileSystem } from "@/core/files/FileSystem";
 import { files, holdFiles } from "@/platform/files/index.node";
 import { KeptRecordings } from "./KeptRecordings";
@@ -12,7 +11,7 @@ test("a recording comes once, unless it failed, and none stays behind", async ()
     .mockRejectedValueOnce("silent")
     .mockImplementation(async (_uri, path) => files.writeText(path, "sound"));
   const recordings = new KeptRecordings();
-  await expect(recordings.linkOf(1)).rejects.toSatisfy(isUnanswered);
+  await expect(recordings.linkOf(1)).rejects.toBe("silent");
   const path = await recordings.linkOf(1);
   expect(await recordings.linkOf(1)).toBe(path);
   expect(download).toHaveBeenCalledTimes(2);

@@ -1,7 +1,5 @@
 import { inBackground } from "@/api/inBackground";
-import { unansweredRecord } from "@/api/requests/errorRecords";
 import { FileSystem, RefusedDownload, SystemDirectoryType } from "@/core/files/FileSystem";
-import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { clock } from "@/platform/clock";
 import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
@@ -23,23 +21,17 @@ export class SoundFile {
   private readonly directory = this.files.getSystemDirectory(SystemDirectoryType.DOCUMENT) ?? "";
   private readonly name = `${TEMPORARY_NAME}${clock.now()}.mp3`;
 
-  /** Gives its path. What goes wrong on its way isn't the recording's fault. */
+  /** Gives its path. */
   async fetch(uri: string, signal: AbortSignal): Promise<string> {
     ownFiles.push(this.name);
     inBackground(this.removeLeftOvers(), [LogTag.PLAYER]);
     const path = this.directory + this.name;
     const download = (link: string) =>
       this.files.download(link, path, { signal, longestSilence: LEARNERS_PATIENCE });
-    try {
-      await download(uri).catch(async (error) => {
-        if (!(error instanceof RefusedDownload) || error.status !== UNAUTHORIZED) throw error;
-        await download(await withNewToken(uri));
-      });
-    } catch (error) {
-      if (signal.aborted) throw error;
-      LogFactory.getOuter().warning(`A sound didn't come: ${error}`, [LogTag.PLAYER]);
-      throw await unansweredRecord("");
-    }
+    await download(uri).catch(async (error) => {
+      if (!(error instanceof RefusedDownload) || error.status !== UNAUTHORIZED) throw error;
+      await download(await withNewToken(uri));
+    });
     return path;
   }
 

@@ -51,7 +51,7 @@ export const LookupSentences = ({ definition, onWordPress, onPlay }: LookupSente
         </View>
       )}
       {isEmpty && !hasFailed && <PageMessage text={_("There is no content")} />}
-      {isEmpty && hasFailed && (
+      {!isLoading && hasFailed && (
         <FailureMessage failure={DefaultMessages.serverIssue()} reload={reload} />
       )}
     </>
