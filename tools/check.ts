@@ -9,7 +9,8 @@ async function check(): Promise<void> {
     // Most code is the same on phones and in browsers, and so are its faults.
     const news = output.split("\n").filter((line) => !line.trim() || !told.has(line));
     for (const line of news) told.add(line);
-    console.log(ok ? `✔ ${name}` : `✘ ${name}\n${news.join("\n")}`);
+    const faults = news.some((line) => line.trim()) ? news.join("\n") : "The same as above.\n";
+    console.log(ok ? `✔ ${name}` : `✘ ${name}\n${faults}`);
   }
   process.exitCode = results.every((result) => result.ok) ? 0 : 1;
 }

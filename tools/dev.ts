@@ -3,11 +3,13 @@ import { createStandin } from "../standin/createStandin";
 import { OFFLINE } from "./exportApp";
 import { howToSignIn } from "./howToSignIn";
 
+const CODE_PORT = 8081;
+
 /** Expo serves the code itself, at an address of its own, and brings each change into the page. */
 async function develop(): Promise<void> {
   const standin = await createStandin({ port: Number(process.env.PORT ?? 8080), isOutlived: true });
-  console.log(`${howToSignIn(standin)}\n`);
-  const expo = spawn("node_modules/.bin/expo", ["start", "--web"], {
+  console.log(`Qolvera runs at http://localhost:${CODE_PORT}\n\n${howToSignIn(standin)}\n`);
+  const expo = spawn("node_modules/.bin/expo", ["start", "--port", String(CODE_PORT)], {
     env: { ...process.env, ...OFFLINE, ...standin.settings },
     stdio: "inherit",
   });

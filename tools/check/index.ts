@@ -11,6 +11,11 @@ const sourceFiles = () =>
       .map((name) => path.join(folder, name)),
   );
 
+async function checkForm(): Promise<Outcome> {
+  const { ok, output } = await runTool("biome", "check", "--error-on-warnings");
+  return { ok, output: `${output.trimEnd()}\n\n\`npm run format\` mends the form.\n` };
+}
+
 async function checkImports(): Promise<Outcome> {
   const faults = importFaults(sourceFiles());
   return { ok: faults.length === 0, output: [...faults, `The order: ${importOrder()}`].join("\n") };
@@ -18,7 +23,7 @@ async function checkImports(): Promise<Outcome> {
 
 /** What can be said of the code without running it. */
 export const CHECKS: Record<string, () => Promise<Outcome>> = {
-  "format and lint": () => runTool("biome", "check", "--error-on-warnings"),
+  "format and lint": checkForm,
   imports: checkImports,
   "types of browser and tests": () => runTool("tsc", "--noEmit"),
   "types of the phone": () => runTool("tsc", "--noEmit", "-p", "tsconfig.phone.json"),
