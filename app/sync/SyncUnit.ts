@@ -29,3 +29,23 @@ export enum SyncUnit {
   WORD_ITEM = "SyncUnitWORD_ITEM",
   UNDEFINED = "SyncUnitUNDEFINED",
 }
+
+/** What belongs to the learner. */
+export const LOGIN_SYNC_UNITS: readonly SyncUnit[] = [
+  SyncUnit.USER_DATA_AND_SETTINGS,
+  SyncUnit.CONTENT_STATUS,
+  SyncUnit.DAILY_GOAL,
+  SyncUnit.FLUENCY,
+  SyncUnit.PLAYLISTS,
+  SyncUnit.SCHOOL_PROGRESS,
+  SyncUnit.USER_ACHIEVEMENTS,
+  SyncUnit.USER_FLASHCARD,
+  SyncUnit.VOCAB,
+];
+
+/** The catalogue's lists also carry the learner's favourites, playlists and own sets. */
+export const UNITS_WITH_LEARNERS_DATA: readonly SyncUnit[] = [
+  ...LOGIN_SYNC_UNITS,
+  SyncUnit.LIST_CONTENT,
+  SyncUnit.LIST_FLASHCARDS,
+];

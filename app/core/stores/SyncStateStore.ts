@@ -4,7 +4,7 @@ interface SyncState {
   isSyncing: boolean;
   /** A quiz forbids it until its finish screen. */
   isForegroundSyncAllowed: boolean;
-  /** The server hasn't heard of everything, or hasn't told everything. */
+  /** The server hasn't heard of all of the learner's data, or hasn't told all of them. */
   hasFailed: boolean;
   /** Of the last success, in seconds since the epoch; 0 until there is one in this launch. */
   lastSyncTimestamp: number;

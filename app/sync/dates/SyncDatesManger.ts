@@ -12,7 +12,7 @@ let instance: SyncDatesManger | undefined;
 
 /** When each unit last succeeded in one place, for the current learner. Whole seconds. */
 export class SyncDatesManger {
-  /** Those whose last run failed: the server refused, or didn't answer. */
+  /** Those with the learner's data whose last run failed: the server refused, or didn't answer. */
   readonly failedUnits = new Set<SyncUnit>();
   private loading: Promise<SyncDates> | undefined;
   private readonly fetcher: LastSyncDatesFetcher;

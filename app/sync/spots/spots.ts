@@ -1,6 +1,6 @@
 import { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
 import { SyncSpot } from "../SyncSpot";
-import { SyncUnit } from "../SyncUnit";
+import { LOGIN_SYNC_UNITS, SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncSpot, type SyncSpotOptions } from "./AbstractParentSyncSpot";
 
 const ALL_SYNC_UNITS: readonly SyncUnit[] = [
@@ -28,19 +28,6 @@ const ALL_SYNC_UNITS: readonly SyncUnit[] = [
   SyncUnit.USER_FLASHCARD,
   SyncUnit.VOCAB,
   SyncUnit.WORD_ITEM,
-];
-
-/** What belongs to the learner. */
-const LOGIN_SYNC_UNITS: readonly SyncUnit[] = [
-  SyncUnit.USER_DATA_AND_SETTINGS,
-  SyncUnit.CONTENT_STATUS,
-  SyncUnit.DAILY_GOAL,
-  SyncUnit.FLUENCY,
-  SyncUnit.PLAYLISTS,
-  SyncUnit.SCHOOL_PROGRESS,
-  SyncUnit.USER_ACHIEVEMENTS,
-  SyncUnit.USER_FLASHCARD,
-  SyncUnit.VOCAB,
 ];
 
 /** Most occasions add the same two units for the learners whom they concern. */

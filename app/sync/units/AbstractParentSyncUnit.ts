@@ -5,7 +5,7 @@ import { LogTag } from "@/core/shared/LogTag";
 import { clock } from "@/platform/clock";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { betweenTransactions, inTransaction } from "../inTransaction";
-import { SyncUnit } from "../SyncUnit";
+import { SyncUnit, UNITS_WITH_LEARNERS_DATA } from "../SyncUnit";
 import { syncLog } from "../syncLog";
 import { beginCall, isLatestCall, takeAnswer } from "./newestAnswers";
 
@@ -83,7 +83,7 @@ export abstract class AbstractParentSyncUnit {
 
   /** Unless it has ended: the server has had its time. */
   fail(): void {
-    if (!this.hasEnded) this.syncDatesManager.failedUnits.add(this.syncUnit);
+    if (!this.hasEnded) this.noteFailure();
   }
 
   /** Final: the unit never starts again. */
@@ -181,9 +181,14 @@ export abstract class AbstractParentSyncUnit {
   }
 
   private noteOutcome(): void {
-    const { failedUnits } = this.syncDatesManager;
-    if (this.isCompletedSuccess) failedUnits.delete(this.syncUnit);
-    else if (!this.isOutdated()) failedUnits.add(this.syncUnit);
+    if (this.isCompletedSuccess) this.syncDatesManager.failedUnits.delete(this.syncUnit);
+    else if (!this.isOutdated()) this.noteFailure();
+  }
+
+  /** Nobody misses the rest of the catalogue before the next exchange. */
+  private noteFailure(): void {
+    if (UNITS_WITH_LEARNERS_DATA.includes(this.syncUnit))
+      this.syncDatesManager.failedUnits.add(this.syncUnit);
   }
 
   private async finish(): Promise<void> {

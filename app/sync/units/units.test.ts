@@ -116,15 +116,15 @@ test("what is put into a playlist is told with the contents' lists and still goe
   );
 });
 
-test("what the server refuses, or never answers, doesn't count as synchronized until it is made up for", async () => {
+test("learners' data that the server refuses, or never answers, don't count as synchronized until they are made up for", async () => {
   const { SyncStateStore } = device;
   const outcome = () => {
     const { hasFailed, isSyncing, lastSyncTimestamp } = SyncStateStore.getState();
     return { hasFailed, isSyncing, isNew: lastSyncTimestamp > 1 };
   };
-  const exchange = async (fault?: "refuse" | "silent") => {
+  const exchange = async (fault?: "refuse" | "silent", call = "vocab") => {
     SyncStateStore.getState().setLastSyncTimestamp(1);
-    if (fault) standin.control.disturb("vocab", { kind: fault, status: 500 });
+    if (fault) standin.control.disturb(call, { kind: fault, status: 500 });
     await device.SynchronizeManager.getInstance().sync(SyncSpot.All, { timeoutMS: 3000 });
     return outcome();
   };
@@ -140,6 +140,9 @@ test("what the server refuses, or never answers, doesn't count as synchronized u
   expect(outcome()).toEqual(success);
   expect(await exchange("silent")).toEqual(failure);
   expect(await exchange()).toEqual(success);
+  expect(await exchange("refuse", "content-lists")).toEqual(failure);
+  // The learner has nothing in it.
+  expect(await exchange("refuse", "get-topics")).toEqual(success);
 });
 
 test("what fails in another language isn't asked for again in this one, and the other way round", async () => {
