@@ -63,7 +63,7 @@ export const SettingsCorePage = () => {
       data: [
         pageRow(_("Daily Goal"), SETTINGS.DAILY_GOAL),
         pageRow(_("Language"), SETTINGS.LANGUAGE, LanguageFactory.getHelper().getShortTitle()),
-        pageRow(_("Level"), SETTINGS.LEVEL, _(DifficultyLevelManager.getLevelTitle(level))),
+        pageRow(_("Level"), SETTINGS.LEVEL, DifficultyLevelManager.getLevelTitle(level)),
         pageRow(_("Question Types"), SETTINGS.QUESTION_TYPES),
         pageRow(_("Account"), SETTINGS.ACCOUNT),
         pageRow(_("Sound"), SETTINGS.SOUND),

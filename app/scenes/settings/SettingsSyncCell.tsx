@@ -22,13 +22,10 @@ const SettingsSyncCellStyles = createStyleSheet(() => ({
   time: { flexShrink: 1 },
 }));
 
-/** Milliseconds. What a slow server can't tell in them is asked for again without the learner. */
-const LONGEST_WAIT = 30_000;
-
-const startSync = () => {
-  const options = { useDelay: true, timeoutMS: LONGEST_WAIT };
-  inBackground(SynchronizeManager.getInstance().sync(SyncSpot.All, options), [LogTag.SYNC]);
-};
+const startSync = () =>
+  inBackground(SynchronizeManager.getInstance().sync(SyncSpot.All, { useDelay: true }), [
+    LogTag.SYNC,
+  ]);
 
 /** No line holds only "am". */
 const withoutLonelyEnd = (time: string) => time.replace(/ (?=[ap]m$)/, "\u00a0");
