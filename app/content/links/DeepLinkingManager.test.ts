@@ -2,6 +2,7 @@ import { BROADCAST_EVENTS } from "@/core/events/BROADCAST_EVENTS";
 import { eventBus } from "@/core/events/eventBus";
 import { AppNavigator } from "@/core/navigator/AppNavigator";
 import { PAGES } from "@/core/routes/PAGES";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { installDatabase } from "@/database/testing/installDatabase";
 import { LanguageManager } from "@/languages/LanguageManager";
 import { holdSecureConfig } from "@/platform/secureConfig/index.node";
@@ -71,6 +72,15 @@ test.each<[string, unknown[]]>([
 ])("%s", async (link, expected) => {
   await manager.setAppNavigator(tabs).proceedLink(link);
   expect(moves).toEqual(expected);
+});
+
+test("a link to a new video opens it, though the server needs twelve seconds to tell of it", async () => {
+  vi.mocked(SynchronizeManager.getInstance().sync).mockImplementationOnce(async (_, options) => {
+    if ((options?.timeoutMS ?? Infinity) > 12_000)
+      await CurrentDatabase.execute("UPDATE QVContent SET pk = 987654 WHERE pk = 2");
+  });
+  await manager.setAppNavigator(tabs).proceedLink(`${HOST}/handle-redirect/spanish/play/987654`);
+  expect(moves).toEqual([[PAGES.MODAL.PLAYER, { entityTag: "content-987654" }]]);
 });
 
 test("what a link says neither signs the learner out nor leaves its secret in the log", async () => {

@@ -8,8 +8,8 @@ import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { linkForLog, tagOfLink } from "./webLink";
 
-/** A loader covers everything meanwhile. */
-const LONGEST_WAIT = 10_000;
+/** Milliseconds. A loader covers everything meanwhile, but without the item the link opens nothing. */
+const LONGEST_WAIT = 30_000;
 
 const isHere = async (tag: string) => Boolean((await EntityCreator.getByTag(tag))?.getId());
 
