@@ -123,8 +123,10 @@ test("the first cards of a language come before its big exchange", async () => {
   await change("en-ja");
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect(isExchanging()).toBe(false);
+  // On a fast machine the exchange would be over between two looks.
+  standin.control.disturb("vocab", { kind: "slow", ms: 300 });
   FirstPageStore.setState({ isDrawn: true });
-  await vi.waitFor(() => expect(isExchanging()).toBe(true));
+  await vi.waitFor(() => expect(isExchanging()).toBe(true), 5000);
 });
 
 test("a language that is added lets the last exchange of the old one end", async () => {
