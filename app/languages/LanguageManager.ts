@@ -156,7 +156,7 @@ export class LanguageManager {
   private async change(code: string, options: ChangeOptions): Promise<void> {
     const { isFollowing, level, skipSynchronization } = options;
     const dates = new DateManager();
-    const end = dates.getNow() + LONGEST_WAIT;
+    let end = dates.getNow() + LONGEST_WAIT;
     const timeLeft = () => Math.max(0, end - dates.getNow());
     // Who signs out meanwhile has nothing more to exchange.
     const isExchanging = () => !skipSynchronization && storedUserId() !== undefined;
@@ -169,11 +169,11 @@ export class LanguageManager {
     const learner = await attempt("Reading the daily goal", () =>
       new DailyGoalFetcher().fetchUserDailyGoal(User.getCurrent().id),
     );
-    await ChooseLanguageManager.safeChangeLanguage(
-      code,
-      level,
-      CurrentLanguageStore.getState().setProgress,
-    );
+    await ChooseLanguageManager.safeChangeLanguage(code, level, (percentage) => {
+      CurrentLanguageStore.getState().setProgress(percentage);
+      // Who had to wait for the file would else find it without their words.
+      end = dates.getNow() + LONGEST_WAIT;
+    });
     // A code that no pair has led to the default pair.
     const { code: chosen } = LanguageFactory.getCurrent();
     CurrentLanguageStore.getState().setCode(chosen);

@@ -129,6 +129,16 @@ test("the first cards of a language come before its big exchange", async () => {
   await vi.waitFor(() => expect(isExchanging()).toBe(true), 5000);
 });
 
+test("a language that is new on this device opens with its words, however long its file takes", async () => {
+  standin.world.ledger(11, "en-ja", "vocab").put(3, { definition_id: 3, is_visible: 1 });
+  const leave = device.CurrentLanguageStore.subscribe(({ progress }) => {
+    if (progress) device.holdClock(() => Date.now() + 6000);
+  });
+  await change("en-ja");
+  leave();
+  expect(await device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([3]);
+});
+
 test("a language that is added lets the last exchange of the old one end", async () => {
   device.listenToGlobalEvents();
   standin.world.ledger(11, "es-en", "vocab").put(3, { definition_id: 3, is_visible: 1 });
