@@ -6,16 +6,13 @@ import { DevToolsStore } from "@/core/stores/DevToolsStore";
 import { LinkButton } from "@/core/ui/buttons/LinkButton";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { QuizEventRoundType } from "@/quiz/events/QuizEventRoundType";
+import { IS_FILLED_IN } from "@/quiz/events/QuizEventRoundType";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 
-const { SELECT, COMPOSE, WRITE } = QuizEventRoundType;
-const ANSWERED: readonly QuizEventRoundType[] = [SELECT, COMPOSE, WRITE];
-
 async function cheat(game: RunningQuiz): Promise<void> {
   const event = game.getCurrentEvent();
-  if (event && ANSWERED.includes(event.type)) await game.answer(true);
+  if (event && IS_FILLED_IN[event.type]) await game.answer(true);
   game.next();
 }
 
