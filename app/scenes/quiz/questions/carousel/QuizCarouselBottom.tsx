@@ -1,6 +1,10 @@
-import { useState } from "react";
+import { useMemo, useRef, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { useStore } from "zustand";
+import { SpeechPlayMode, SpeechStore, speechModeOf } from "@/core/stores/SpeechStore";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import type { DefinitionType } from "@/database/definitions/DefinitionType";
+import { getSpeechData } from "@/player/speech/getSpeechData";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import { QuizCarouselDots } from "@/scenes/shared/carousel/QuizCarouselDots";
@@ -30,10 +34,19 @@ export const QuizCarouselBottom = (props: QuizCarouselBottomProps) => {
     SettingsFactory.quizSettings().getPreparedSentenceDisplayOptions(),
   );
 
-  // Where they are there from the start, the word itself is heard first.
   useNonInitialEffect(() => {
     if (isShowExamples) slides.play();
   }, [isShowExamples]);
+
+  // Where they are there from the start, the word itself is heard first.
+  const isWordAwaited = useRef(isShowExamples);
+  const isWordHeard = useIsHeard(definition);
+  useNonInitialEffect(() => {
+    if (isWordHeard || !isWordAwaited.current) return;
+    isWordAwaited.current = false;
+    // The learner may have chosen to hear something else.
+    if (!SpeechStore.getState().data) slides.play();
+  }, [isWordHeard]);
 
   const renderSlide = (index: number, isCurrent: boolean) => {
     const sentence = sentences[index];
@@ -72,6 +85,14 @@ export const QuizCarouselBottom = (props: QuizCarouselBottomProps) => {
     </View>
   );
 };
+
+function useIsHeard(word?: DefinitionType): boolean {
+  const speech = useMemo(() => word && getSpeechData(word), [word]);
+  return useStore(
+    SpeechStore,
+    (state) => speech !== undefined && speechModeOf(speech, state) !== SpeechPlayMode.NONE,
+  );
+}
 
 const QuizCarouselBottomStyles = createStyleSheet(() => ({
   hidden: { opacity: 0 },
