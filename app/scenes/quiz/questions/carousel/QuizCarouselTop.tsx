@@ -1,8 +1,8 @@
 import { memo, type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { useWindowDimensions, View } from "react-native";
+import { DeviceInfo } from "@/core/config/DeviceInfo";
 import { timers } from "@/platform/timers";
 import { asksForCharacters } from "@/quiz/answers/asksForCharacters";
-import { QuizEventRoundType } from "@/quiz/events/QuizEventRoundType";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import { DotAlgorithm } from "@/quiz/loading/DotAlgorithm";
 import { QuizCarouselDots } from "@/scenes/shared/carousel/QuizCarouselDots";
@@ -24,26 +24,29 @@ interface SentencesProps {
 }
 
 interface QuizCarouselTopProps extends Omit<SentencesProps, "width" | "isBeside"> {
-  /** The answer area, below the slides. */
-  children?: ReactNode;
+  hint: ReactNode;
+  /** The answer area. */
+  children: ReactNode;
 }
 
 const REVEAL_DELAY = 300;
 const PLAY_DELAY = 300;
 
 /** Sentences in which the asked word is missing, until the learner has answered. */
-export const QuizCarouselTop = ({ children, ...sentences }: QuizCarouselTopProps) => {
-  const { event, isShowAnswer } = sentences;
+export const QuizCarouselTop = ({ hint, children, ...sentences }: QuizCarouselTopProps) => {
   const { width } = useWindowDimensions();
   const isBeside = useIsOnItsSide();
-  const isLow = useFrameRoom() === "least";
-  const isTyping = event.type !== QuizEventRoundType.SELECT && !isShowAnswer;
+  // Beside the slides, a phone has room for the answer alone.
+  const isHintAsked = !DeviceInfo.isTablet();
+  const asked = (
+    <>
+      <Sentences {...sentences} width={isBeside ? width / 2 : width} isBeside={isBeside} />
+      {isHintAsked && hint}
+    </>
+  );
   return (
-    <SideBySide
-      isOn={isBeside}
-      isEndShared={isLow && isTyping}
-      asked={<Sentences {...sentences} width={isBeside ? width / 2 : width} isBeside={isBeside} />}
-    >
+    <SideBySide isAlways asked={asked}>
+      {!isHintAsked && hint}
       {children}
     </SideBySide>
   );

@@ -13,6 +13,11 @@ export const SolvedSentence = createContext<RefObject<View | null>>({ current: n
 
 export const useSolvedSentence = () => useContext(SolvedSentence);
 
+/** For where the learner types, or the keys: a screen that lies on its side may hide them. */
+export const KeepInSight = createContext((_typed: View | null) => {});
+
+export const useKeepInSight = () => useContext(KeepInSight);
+
 export const SubmitAnswer = createContext(() => {});
 
 /** What the enter key does in a field: the same as the main button, but it never skips a question. */

@@ -8,9 +8,10 @@ import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
 import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
 import { DOUBLE_PRESS, DoublePressGuard } from "./DoublePressGuard";
-import { FrameRoom, type Room, SolvedSentence, SubmitAnswer } from "./QuestionFrame";
+import { FrameRoom, KeepInSight, type Room, SolvedSentence, SubmitAnswer } from "./QuestionFrame";
 import { QuizFooter, type QuizFooterProps } from "./QuizFooter";
 import { QuizHeader } from "./QuizHeader";
+import { useIsOnItsSide } from "./SideBySide";
 import { useHardwareKeys } from "./useHardwareKeys";
 import { useOneAtATime } from "./useOneAtATime";
 
@@ -31,6 +32,8 @@ const GIVING_UP = [undefined, QuizButtonType.DONT_KNOW, QuizButtonType.CANT_SPEA
 
 const LITTLE_HEIGHT = 680;
 const LEAST_HEIGHT = 480;
+/** Above the keyboard of a phone that lies on its side there is room for the question alone. */
+const LEAST_WITH_HEADER = 220;
 
 function roomOf(height: number): Room {
   if (height < LEAST_HEIGHT) return "least";
@@ -42,7 +45,8 @@ export const QuizLayout = (props: QuizLayoutProps) => {
   const { game, title, onButtonPress, noScrolls, isEndInSight, children, ...footer } = props;
   const styles = useStyles(QuizLayoutStyles);
   const inTurn = useOneAtATime();
-  const [room, setRoom] = useState(() => roomOf(Dimensions.get("window").height));
+  const [height, setHeight] = useState(() => Dimensions.get("window").height);
+  const room = roomOf(height);
   const press = useSameFunction(() => inTurn(() => onButtonPress?.()));
   const markAsKnown = useSameFunction(() => inTurn(() => game.alreadyKnown()));
   // A hurried second press of the enter key was meant for what stood here before.
@@ -70,15 +74,17 @@ export const QuizLayout = (props: QuizLayoutProps) => {
   return (
     <AboveKeyboard>
       <View
-        onLayout={({ nativeEvent }) => setRoom(roomOf(nativeEvent.layout.height))}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={styles.frame}
       >
         <FrameRoom value={room}>
-          <QuizHeader
-            game={game}
-            title={room === "least" ? title : undefined}
-            onAlreadyKnownPress={markAsKnown}
-          />
+          {height >= LEAST_WITH_HEADER && (
+            <QuizHeader
+              game={game}
+              title={room === "least" ? title : undefined}
+              onAlreadyKnownPress={markAsKnown}
+            />
+          )}
           {noScrolls ? (
             <View style={styles.frame}>{content}</View>
           ) : (
@@ -106,8 +112,25 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
   const scrollView = useRef<ScrollView>(null);
   const top = useRef<View>(null);
   const sentence = useRef<View>(null);
+  const typed = useRef<View>(null);
+  const isOnItsSide = useIsOnItsSide();
+  /** There question and answer begin, beside each other; but what is typed has to be seen, too. */
+  const showTop = () => {
+    const area = scrollView.current?.getNativeScrollRef();
+    let hidden = 0;
+    if (area && top.current && typed.current && !isUnderBadge) {
+      const { y, height } = frameOf(typed.current);
+      hidden = y + height - frameOf(top.current).y - frameOf(area).height;
+    }
+    scrollView.current?.scrollTo({ y: Math.max(hidden, 0), animated: false });
+  };
+  const keepInSight = useSameFunction((view: View | null) => {
+    typed.current = view;
+    if (isOnItsSide) showTop();
+  });
   const showWhatMatters = () => {
-    if (isUnderBadge && top.current && sentence.current) {
+    if (isOnItsSide) showTop();
+    else if (isUnderBadge && top.current && sentence.current) {
       const y = frameOf(sentence.current).y - frameOf(top.current).y;
       scrollView.current?.scrollTo({ y, animated: false });
     } else if (isEndInSight) scrollView.current?.scrollToEnd({ animated: false });
@@ -115,7 +138,8 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
   return (
     <ScrollView
       ref={scrollView}
-      onContentSizeChange={showWhatMatters}
+      // A further hint makes it longer, and has to stay in sight.
+      onContentSizeChange={isOnItsSide && !isUnderBadge ? undefined : showWhatMatters}
       onLayout={showWhatMatters}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
@@ -123,7 +147,9 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
       contentContainerStyle={[styles.content, isUnderBadge && styles.aboveBadge]}
     >
       <View ref={top} collapsable={false} />
-      <SolvedSentence value={sentence}>{children}</SolvedSentence>
+      <KeepInSight value={keepInSight}>
+        <SolvedSentence value={sentence}>{children}</SolvedSentence>
+      </KeepInSight>
     </ScrollView>
   );
 };

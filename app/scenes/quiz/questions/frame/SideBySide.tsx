@@ -1,5 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { DeviceInfo } from "@/core/config/DeviceInfo";
+import { useFrameRoom } from "./QuestionFrame";
 
 const ROOM_FOR_TWO = 600;
 
@@ -9,26 +11,30 @@ export function useIsOnItsSide(): boolean {
   return width > height && width >= ROOM_FOR_TWO;
 }
 
+/** A phone that lies on its side has the least height of all. */
+export const useIsFlat = () => useIsOnItsSide() && !DeviceInfo.isTablet();
+
 interface SideBySideProps {
-  /** Otherwise the answer stands below. */
-  isOn: boolean;
-  /** Only the end may be in sight: there both end. */
-  isEndShared?: boolean;
+  /** Also where there is room for the answer below. */
+  isAlways?: boolean;
   asked: ReactNode;
   /** The answer. */
   children: ReactNode;
 }
 
-export const SideBySide = ({ isOn, isEndShared, asked, children }: SideBySideProps) => (
-  <View style={isOn && [styles.row, isEndShared && styles.sharedEnd]}>
-    <View style={isOn && styles.half}>{asked}</View>
-    <View style={isOn && styles.half}>{children}</View>
-  </View>
-);
+export const SideBySide = ({ isAlways, asked, children }: SideBySideProps) => {
+  const isLow = useFrameRoom() === "least";
+  const isOn = useIsOnItsSide() && (isAlways || isLow);
+  return (
+    <View style={isOn && styles.row}>
+      <View style={isOn && styles.half}>{asked}</View>
+      <View style={isOn && styles.half}>{children}</View>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   /** From the top: the answers stay where they are when the translation appears beside them. */
   row: { flexDirection: "row", alignItems: "flex-start" },
-  sharedEnd: { alignItems: "flex-end" },
   half: { width: "50%" },
 });

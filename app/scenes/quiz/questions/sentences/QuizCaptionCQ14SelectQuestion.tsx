@@ -6,9 +6,9 @@ import { _ } from "@/i18n/_";
 import { WordLookupTooltipPosition } from "@/scenes/shared/lookup/TooltipWithDefinitions";
 import { QuizSentence } from "../carousel/QuizSentence";
 import { AnswerHint } from "../frame/AnswerHint";
-import { useFrameRoom, useSolvedSentence } from "../frame/QuestionFrame";
+import { useSolvedSentence } from "../frame/QuestionFrame";
 import { QuizCommonLayout } from "../frame/QuizCommonLayout";
-import { SideBySide, useIsOnItsSide } from "../frame/SideBySide";
+import { SideBySide } from "../frame/SideBySide";
 import type { QuestionProps } from "../QuestionProps";
 import { QuizSelectAnswer } from "../words/QuizSelectAnswer";
 import { useCaptionAnswer } from "./useCaptionAnswer";
@@ -39,19 +39,12 @@ export const QuizCaptionCQ14SelectQuestion = (props: QuestionProps) => {
   );
 };
 
-/** A phone that lies on its side has no room for four answers below a sentence. */
 const AllInSight = ({ sentence, children }: { sentence: ReactNode; children: ReactNode }) => {
-  const isLow = useFrameRoom() === "least";
-  const isOnItsSide = useIsOnItsSide();
   const solvedSentence = useSolvedSentence();
   const asked = (
     <View ref={solvedSentence} collapsable={false}>
       {sentence}
     </View>
   );
-  return (
-    <SideBySide isOn={isLow && isOnItsSide} asked={asked}>
-      {children}
-    </SideBySide>
-  );
+  return <SideBySide asked={asked}>{children}</SideBySide>;
 };

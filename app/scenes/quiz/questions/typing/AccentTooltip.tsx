@@ -4,6 +4,7 @@ import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { QVSvgCheckCircle } from "@/core/ui/icons/QVSvgCheckCircle";
 import { createStyleSheet, shadowMixin, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
+import { useIsFlat } from "../frame/SideBySide";
 
 interface AccentTooltipProps {
   /** As they ought to be written. */
@@ -13,9 +14,13 @@ interface AccentTooltipProps {
   arrowOffset?: number;
 }
 
-/** Stands over an answer that was right but for its accents. */
+/**
+ * Stands over an answer that was right but for its accents; below it on a phone that lies on its
+ * side, where nothing is above the answer.
+ */
 export const AccentTooltip = ({ accents, word, arrowOffset = 0 }: AccentTooltipProps) => {
   const styles = useStyles(AccentTooltipStyles);
+  const isBelow = useIsFlat();
   const [scale] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const growing = Animated.spring(scale, {
@@ -29,8 +34,10 @@ export const AccentTooltip = ({ accents, word, arrowOffset = 0 }: AccentTooltipP
   }, [scale]);
 
   const [before, after] = _("Pay attention to the {0}", "{0}").split("{0}");
+  const side = isBelow ? styles.below : styles.above;
+  const direction = { transform: [{ translateX: arrowOffset }, { scaleY: isBelow ? -1 : 1 }] };
   return (
-    <Animated.View role="status" style={[styles.place, { transform: [{ scale }] }]}>
+    <Animated.View role="status" style={[styles.place, side, { transform: [{ scale }] }]}>
       <View style={[styles.bubble, { minWidth: 2 * (Math.abs(arrowOffset) + ARROW + CORNER) }]}>
         <QVSvgCheckCircle style={styles.icon} />
         <View style={styles.texts}>
@@ -42,7 +49,7 @@ export const AccentTooltip = ({ accents, word, arrowOffset = 0 }: AccentTooltipP
           <Text style={styles.word}>{word}</Text>
         </View>
       </View>
-      <View style={[styles.arrow, { transform: [{ translateX: arrowOffset }] }]} />
+      <View style={[styles.arrow, direction]} />
     </Animated.View>
   );
 };
@@ -51,10 +58,10 @@ const ARROW = 12;
 const CORNER = 12;
 
 const AccentTooltipStyles = createStyleSheet((theme) => ({
-  // biome-ignore lint/plugin: what it stands on has no padding
+  above: { bottom: "100%" },
+  below: { top: "100%", flexDirection: "column-reverse" },
   place: {
     position: "absolute",
-    bottom: "100%",
     left: 0,
     right: 0,
     alignItems: "center",

@@ -1,8 +1,11 @@
+import { useLayoutEffect, useRef } from "react";
 import { View } from "react-native";
 import { StringHelper } from "@/core/helpers/StringHelper";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
+import { useKeepInSight } from "../frame/QuestionFrame";
+import { useIsFlat } from "../frame/SideBySide";
 import { useHardwareKeys } from "../frame/useHardwareKeys";
 import { LetterArea } from "./LetterArea";
 import type { LetterFieldProps } from "./LetterFieldProps";
@@ -20,7 +23,12 @@ const isWithoutAccent = (key: string) => (letter: string) =>
 export const KernedBlocks = (props: KernedBlocksProps) => {
   const { answer, text, verdicts, disabled, onChange } = props;
   const styles = useStyles(KernedBlocksStyles);
+  const isFlat = useIsFlat();
   const keys = answer.getKeys();
+  const keyboard = useRef<View>(null);
+  const keepInSight = useKeepInSight();
+  // After the place of the next letter, which asks for it, too.
+  useLayoutEffect(() => keepInSight(keyboard.current));
 
   const change = (next: string) => {
     if (next !== text) onChange(next);
@@ -35,7 +43,7 @@ export const KernedBlocks = (props: KernedBlocksProps) => {
   });
 
   return (
-    <View style={styles.field}>
+    <View style={[styles.field, isFlat && styles.flatField]}>
       <View accessible role="group" aria-live="polite" aria-label={`${_("Your answer")}: ${text}`}>
         <LetterArea
           answer={answer}
@@ -45,12 +53,14 @@ export const KernedBlocks = (props: KernedBlocksProps) => {
         />
       </View>
       {!disabled && (
-        <QuizKeyboard
-          characters={keys}
-          isUseBiggerFontSize={props.isUseBiggerFontSize}
-          onKeyPress={put}
-          onBackspace={removeLast}
-        />
+        <View ref={keyboard} collapsable={false}>
+          <QuizKeyboard
+            characters={keys}
+            isUseBiggerFontSize={props.isUseBiggerFontSize}
+            onKeyPress={put}
+            onBackspace={removeLast}
+          />
+        </View>
       )}
     </View>
   );
@@ -58,4 +68,5 @@ export const KernedBlocks = (props: KernedBlocksProps) => {
 
 const KernedBlocksStyles = createStyleSheet(() => ({
   field: { gap: { S_0: 20, L_744: 30, XXL_1024: 50 } },
+  flatField: { gap: 12 },
 }));

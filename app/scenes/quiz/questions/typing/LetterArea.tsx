@@ -1,10 +1,12 @@
-import { memo } from "react";
+import { memo, useLayoutEffect, useRef } from "react";
 import { Pressable, Text, View } from "react-native";
 import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { LARGEST_TEXT_SCALE } from "@/core/ui/text/largestTextScale";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
+import { useKeepInSight } from "../frame/QuestionFrame";
+import { useIsFlat } from "../frame/SideBySide";
 import { Cursor } from "./Cursor";
 import { TILE_WIDTH, useLetterGrid } from "./useLetterGrid";
 
@@ -25,14 +27,15 @@ export const LetterArea = (props: LetterAreaProps) => {
   const { answer, verdicts, cursor, isAnswerShown, onLetterPress } = props;
   const styles = useStyles(LetterAreaStyles);
   const { width, gap } = useLetterGrid(answer);
+  const isFlat = useIsFlat();
   const letters = [...props.text.normalize("NFC")];
 
   return (
-    <View {...inLearntLanguage()} style={[styles.area, { width, gap }]}>
+    <View {...inLearntLanguage()} style={[styles.area, { width, gap }, isFlat && styles.flatArea]}>
       {answer.tiles.map(({ character, letterIndex }, place) =>
         letterIndex === undefined ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: the places never change
-          <View key={place} style={styles.tile}>
+          <View key={place} style={[styles.tile, isFlat && styles.flatTile]}>
             <Text maxFontSizeMultiplier={LARGEST_TEXT_SCALE} style={styles.given}>
               {character}
             </Text>
@@ -46,6 +49,7 @@ export const LetterArea = (props: LetterAreaProps) => {
             placeholder={isAnswerShown ? character : undefined}
             verdict={verdicts?.[letterIndex]}
             hasCursor={letterIndex === cursor}
+            isFlat={isFlat}
             onPress={onLetterPress}
           />
         ),
@@ -60,20 +64,33 @@ interface LetterTileProps {
   placeholder?: string;
   verdict?: QuizAnswerType;
   hasCursor: boolean;
+  isFlat: boolean;
   onPress?: (index: number) => void;
 }
 
 const LetterTile = memo((props: LetterTileProps) => {
-  const { index, letter, placeholder, verdict, hasCursor, onPress } = props;
+  const { index, letter, placeholder, verdict, hasCursor, isFlat, onPress } = props;
   const styles = useStyles(LetterAreaStyles);
   const look = verdict && VERDICT_LOOKS[verdict];
+  const tile = useRef<View>(null);
+  const keepInSight = useKeepInSight();
+  useLayoutEffect(() => {
+    if (hasCursor) keepInSight(tile.current);
+  }, [hasCursor, keepInSight]);
   return (
     <Pressable
+      ref={tile}
       accessible={false}
       tabIndex={-1}
       disabled={!onPress}
       onPress={() => onPress?.(index)}
-      style={[styles.tile, styles.place, hasCursor && styles.current, look && styles[look]]}
+      style={[
+        styles.tile,
+        isFlat && styles.flatTile,
+        styles.place,
+        hasCursor && styles.current,
+        look && styles[look],
+      ]}
     >
       {letter || placeholder ? (
         <Text
@@ -107,6 +124,9 @@ const LetterAreaStyles = createStyleSheet(({ colors, fonts }) => ({
     alignItems: "center",
     justifyContent: "center",
   },
+  /** Two lines fit above the keyboard. */
+  flatArea: { rowGap: 4 },
+  flatTile: { height: 32 },
   given: { color: colors.textSecondary, fontSize: fonts.size.xl },
   place: { borderBottomWidth: 2, borderBottomColor: colors.gray50 },
   current: { borderBottomColor: colors.primary },

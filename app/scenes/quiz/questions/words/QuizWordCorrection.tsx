@@ -13,6 +13,7 @@ import { QuizCarouselBottom } from "../carousel/QuizCarouselBottom";
 import { DelayRender } from "../frame/DelayRender";
 import { useFrameRoom } from "../frame/QuestionFrame";
 import { QuizLayout } from "../frame/QuizLayout";
+import { SideBySide } from "../frame/SideBySide";
 import type { QuestionProps } from "../QuestionProps";
 import { ColoredTextField } from "../typing/ColoredTextField";
 import { KernedInputs } from "../typing/KernedInputs";
@@ -34,11 +35,12 @@ export const QuizWordCorrection = ({ event, game }: QuestionProps) => {
       buttonType={QuizButtonType.CONTINUE}
       onButtonPress={() => game.next()}
     >
-      {definition && <DefinitionCard definition={definition} />}
-      <View style={area.area}>
-        <PreviousAnswer text={written} />
-        <Practice event={event} />
-      </View>
+      <SideBySide asked={definition && <DefinitionCard definition={definition} />}>
+        <View style={area.area}>
+          <PreviousAnswer text={written} />
+          <Practice event={event} />
+        </View>
+      </SideBySide>
       <DelayRender>
         <QuizCarouselBottom event={event} />
       </DelayRender>

@@ -21,8 +21,11 @@ export const QuizWordWQ14SelectQuestion = ({ event, game, variants }: QuestionPr
 
   return (
     <QuizCommonLayout game={game} answer={answer} title={_("Fill in the blank")} isEndInSight>
-      <QuizCarouselTop event={event} isShowAnswer={answer !== QuizAnswerType.NONE}>
-        <QuizWordHint event={event} />
+      <QuizCarouselTop
+        event={event}
+        isShowAnswer={answer !== QuizAnswerType.NONE}
+        hint={<QuizWordHint event={event} />}
+      >
         <QuizSelectAnswer
           variants={choices}
           round={event.round}

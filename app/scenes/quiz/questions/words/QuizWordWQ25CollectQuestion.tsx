@@ -45,6 +45,13 @@ export const QuizWordWQ25CollectQuestion = (props: QuestionProps) => {
     setIsUseBlocks(!isUseBlocks);
   });
 
+  const hint = (
+    <QuizWordHint
+      event={event}
+      additionalHintDisabled={typed.isRight || hintCount >= Math.max(answer.getCount() - 1, 1)}
+      onAdditionalHintPress={giveHint}
+    />
+  );
   return (
     <QuizCommonLayout
       {...typed.frame}
@@ -54,12 +61,7 @@ export const QuizWordWQ25CollectQuestion = (props: QuestionProps) => {
         <QuizSwitchInputButton isUseBlocks={isUseBlocks} locked={isJudged} onPress={switchInput} />
       }
     >
-      <QuizCarouselTop event={event} isShowAnswer={typed.isRight}>
-        <QuizWordHint
-          event={event}
-          additionalHintDisabled={typed.isRight || hintCount >= Math.max(answer.getCount() - 1, 1)}
-          onAdditionalHintPress={giveHint}
-        />
+      <QuizCarouselTop event={event} isShowAnswer={typed.isRight} hint={hint}>
         <View style={styles.area}>
           {isWritten ? (
             <WrittenAnswer correctAnswer={event.answer} {...typed.field} />

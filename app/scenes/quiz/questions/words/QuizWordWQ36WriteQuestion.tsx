@@ -26,14 +26,16 @@ export const QuizWordWQ36WriteQuestion = (props: QuestionProps) => {
     if (isLastHint) setAreHintsUsed(true);
   });
 
+  const hint = (
+    <QuizWordHint
+      event={event}
+      additionalHintDisabled={areHintsUsed || typed.isRight}
+      onAdditionalHintPress={giveHint}
+    />
+  );
   return (
     <QuizCommonLayout {...typed.frame} title={_("Fill in the blank")} isEndInSight>
-      <QuizCarouselTop event={event} isShowAnswer={typed.isRight}>
-        <QuizWordHint
-          event={event}
-          additionalHintDisabled={areHintsUsed || typed.isRight}
-          onAdditionalHintPress={giveHint}
-        />
+      <QuizCarouselTop event={event} isShowAnswer={typed.isRight} hint={hint}>
         <View style={styles.area}>
           <WrittenAnswer correctAnswer={event.answer} {...typed.field} />
         </View>
