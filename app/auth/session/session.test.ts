@@ -80,14 +80,18 @@ describe("coming back to the front", () => {
     expect(await comeBackAfter(1)).toBe(true);
   });
 
-  test("cuts no other exchange off with its second half", async () => {
-    await comeBackAfter(60);
-    device.SyncStateStore.getState().setIsSyncing(true);
-    await vi.advanceTimersByTimeAsync(5000);
-    expect(spots).toEqual([]);
-    device.SyncStateStore.getState().setIsSyncing(false);
+  test("cuts no other exchange off, with neither half", async () => {
+    const { setIsSyncing } = device.SyncStateStore.getState();
+    setIsSyncing(true);
+    expect(await comeBackAfter(60)).toBe(false);
+    setIsSyncing(false);
     await vi.advanceTimersByTimeAsync(0);
-    expect(spots).toEqual([SyncSpot.FOREGROUND]);
+    setIsSyncing(true);
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(spots).toEqual([SyncSpot.FOREGROUND_CRITICAL]);
+    setIsSyncing(false);
+    await vi.advanceTimersByTimeAsync(0);
+    expect(spots).toEqual([SyncSpot.FOREGROUND_CRITICAL, SyncSpot.FOREGROUND]);
   });
 
   test("brings nothing for a learner who has left before the second half", async () => {

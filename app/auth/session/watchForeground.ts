@@ -100,6 +100,9 @@ async function exchange(): Promise<boolean> {
   if (User.getCurrent().id === GUEST_ID && !(await loadCurrentUser())) return false;
   // Else the learner's data would come with the language that they had before.
   await new LanguageManagerFactory().getManager().sendUnsentLanguage();
+  // The link that opened the application may have begun to ask for its video.
+  await everythingElseEnded();
+  if (storedUserId() === undefined) return false;
   await SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
   timers.after(PAUSE_BEFORE_CONTENT, () => inBackground(synchronizeContent(), [LogTag.SYNC]));
   return true;
