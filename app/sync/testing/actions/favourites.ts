@@ -29,16 +29,23 @@ export const FAVOURITES: Record<string, LearnerAction> = {
   "marks a favourite": (learner, chance, diary) =>
     mark(learner, diary, anyItem(chance), chance.happens(0.6)),
 
-  /* Within a second, and once more as soon as the server has heard of it. */
+  /*
+   * Within a second, and once more as soon as the server has heard of it. Each device has its own heart:
+   * the server can't tell from whom it has heard of the same change in the same second.
+   */
   "taps a heart again and again": async (learner, chance, diary) => {
-    const item = anyItem(chance);
+    const item = diary.place ? { id: OFFICIAL_SET, isSet: true } : { id: 1, isSet: false };
+    const { PlaylistManager, User } = learner.program;
+    const { id } = User.getCurrent();
     let isAdd = chance.happens(0.5);
-    const tap = () => {
+    const tap = async () => {
+      // Who was signed out meanwhile taps no more.
+      if (User.getCurrent().id !== id) return;
       isAdd = !isAdd;
-      return mark(learner, diary, item, isAdd);
+      await mark(learner, diary, item, isAdd);
     };
     for (let taps = 1 + chance.below(MOST_TAPS); taps > 0; taps--) await tap();
-    await new learner.program.PlaylistManager().syncPlaylistsWithServer();
+    await new PlaylistManager().syncPlaylistsWithServer();
     await tap();
   },
 };
