@@ -13,7 +13,7 @@ export const SolvedSentence = createContext<RefObject<View | null>>({ current: n
 
 export const useSolvedSentence = () => useContext(SolvedSentence);
 
-/** For where the learner types, or the keys: a screen that lies on its side may hide them. */
+/** A ref for where the learner types, or the keys: a screen that lies on its side may hide them. */
 export const KeepInSight = createContext((_typed: View | null) => {});
 
 export const useKeepInSight = () => useContext(KeepInSight);

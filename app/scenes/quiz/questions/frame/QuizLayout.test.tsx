@@ -1,7 +1,9 @@
 import { fireEvent, render } from "@testing-library/react";
+import { View } from "react-native";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
 import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
+import { useKeepInSight } from "./QuestionFrame";
 import { QuizLayout } from "./QuizLayout";
 
 const { CANT_SPEAK, CONTINUE, DONT_KNOW } = QuizButtonType;
@@ -26,4 +28,27 @@ test.each([
   }
   expect(press).toHaveBeenCalledTimes(count);
   vi.useRealTimers();
+});
+
+const Letter = ({ y }: { y: number }) => <View key={y} ref={useKeepInSight()} id={`${y}`} />;
+
+test("where the learner has scrolled to stays while the next letter is in sight", () => {
+  vi.spyOn(Element.prototype, "getBoundingClientRect").mockImplementation(function (this: Element) {
+    return { x: 0, y: Number(this.id), width: 0, height: this.id ? 30 : 100 } as DOMRect;
+  });
+  const scroll = vi.spyOn(Element.prototype, "scrollTop", "set");
+  const draw = (y: number) => (
+    <NavigationTree>
+      <QuizLayout game={game} buttonType={CONTINUE}>
+        <Letter y={y} />
+      </QuizLayout>
+    </NavigationTree>
+  );
+  const { rerender } = render(draw(10));
+  scroll.mockClear();
+  rerender(draw(60));
+  expect(scroll).not.toHaveBeenCalled();
+  rerender(draw(90));
+  expect(scroll).toHaveBeenCalledWith(20);
+  vi.restoreAllMocks();
 });

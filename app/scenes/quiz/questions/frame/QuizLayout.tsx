@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from "react";
 import { Dimensions, ScrollView, Text, View } from "react-native";
+import type { ScreenFrame } from "@/core/routes/RouteParams";
 import { AboveKeyboard } from "@/core/ui/fields/AboveKeyboard";
 import { frameOf } from "@/core/ui/frameOf";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
@@ -100,6 +101,9 @@ export const QuizLayout = (props: QuizLayoutProps) => {
   );
 };
 
+const isWithin = (area: ScreenFrame, { y, height }: ScreenFrame) =>
+  y >= area.y && y + height <= area.y + area.height;
+
 interface ScrollAreaProps {
   isEndInSight?: boolean;
   /** Leaves room for it, so that it covers no answer. */
@@ -118,7 +122,7 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
   const showTop = () => {
     const area = scrollView.current?.getNativeScrollRef();
     let hidden = 0;
-    if (area && top.current && typed.current && !isUnderBadge) {
+    if (area && top.current && typed.current) {
       const { y, height } = frameOf(typed.current);
       hidden = y + height - frameOf(top.current).y - frameOf(area).height;
     }
@@ -126,7 +130,9 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
   };
   const keepInSight = useSameFunction((view: View | null) => {
     typed.current = view;
-    if (isOnItsSide) showTop();
+    const area = scrollView.current?.getNativeScrollRef();
+    // Where the learner has scrolled to is left as it is while that is in sight.
+    if (isOnItsSide && view && area && !isWithin(frameOf(area), frameOf(view))) showTop();
   });
   const showWhatMatters = () => {
     if (isOnItsSide) showTop();

@@ -1,4 +1,3 @@
-import { useLayoutEffect, useRef } from "react";
 import { View } from "react-native";
 import { StringHelper } from "@/core/helpers/StringHelper";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
@@ -24,11 +23,8 @@ export const KernedBlocks = (props: KernedBlocksProps) => {
   const { answer, text, verdicts, disabled, onChange } = props;
   const styles = useStyles(KernedBlocksStyles);
   const isFlat = useIsFlat();
-  const keys = answer.getKeys();
-  const keyboard = useRef<View>(null);
   const keepInSight = useKeepInSight();
-  // After the place of the next letter, which asks for it, too.
-  useLayoutEffect(() => keepInSight(keyboard.current));
+  const keys = answer.getKeys();
 
   const change = (next: string) => {
     if (next !== text) onChange(next);
@@ -53,7 +49,7 @@ export const KernedBlocks = (props: KernedBlocksProps) => {
         />
       </View>
       {!disabled && (
-        <View ref={keyboard} collapsable={false}>
+        <View ref={keepInSight} collapsable={false}>
           <QuizKeyboard
             characters={keys}
             isUseBiggerFontSize={props.isUseBiggerFontSize}

@@ -1,4 +1,4 @@
-import { memo, useLayoutEffect, useRef } from "react";
+import { memo } from "react";
 import { Pressable, Text, View } from "react-native";
 import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { LARGEST_TEXT_SCALE } from "@/core/ui/text/largestTextScale";
@@ -72,14 +72,11 @@ const LetterTile = memo((props: LetterTileProps) => {
   const { index, letter, placeholder, verdict, hasCursor, isFlat, onPress } = props;
   const styles = useStyles(LetterAreaStyles);
   const look = verdict && VERDICT_LOOKS[verdict];
-  const tile = useRef<View>(null);
   const keepInSight = useKeepInSight();
-  useLayoutEffect(() => {
-    if (hasCursor) keepInSight(tile.current);
-  }, [hasCursor, keepInSight]);
   return (
     <Pressable
-      ref={tile}
+      // Without a press on it there are keys below, which have to be seen.
+      ref={hasCursor && onPress ? keepInSight : undefined}
       accessible={false}
       tabIndex={-1}
       disabled={!onPress}
