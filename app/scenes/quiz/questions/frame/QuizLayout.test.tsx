@@ -1,4 +1,4 @@
-import { fireEvent, render } from "@testing-library/react";
+import { act, fireEvent, render } from "@testing-library/react";
 import { View } from "react-native";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
@@ -50,5 +50,26 @@ test("where the learner has scrolled to stays while the next letter is in sight"
   expect(scroll).not.toHaveBeenCalled();
   rerender(draw(90));
   expect(scroll).toHaveBeenCalledWith(20);
+  vi.restoreAllMocks();
+});
+
+type Measured = Element & { __reactLayoutHandler?: (event: object) => void };
+
+test.each([
+  ["stays where the learner has scrolled to", {}, false],
+  ["shows its top while its end has to be seen", { isEndInSight: true }, true],
+  ["shows its top once it is solved", { showBadge: true }, true],
+])("a question on its side %s when the footer grows", (_what, props, isMoved) => {
+  const scroll = vi.spyOn(Element.prototype, "scrollTop", "set");
+  const { container } = render(
+    <NavigationTree>
+      <QuizLayout game={game} {...props} />
+    </NavigationTree>,
+  );
+  scroll.mockClear();
+  for (const view of container.querySelectorAll<Measured>("*")) {
+    act(() => view.__reactLayoutHandler?.({ nativeEvent: { layout: { height: 600 } } }));
+  }
+  expect(scroll.mock.calls.length > 0).toBe(isMoved);
   vi.restoreAllMocks();
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import { Dimensions, ScrollView, Text, View } from "react-native";
 import type { ScreenFrame } from "@/core/routes/RouteParams";
 import { AboveKeyboard } from "@/core/ui/fields/AboveKeyboard";
@@ -134,9 +134,15 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
     // Where the learner has scrolled to is left as it is while that is in sight.
     if (isOnItsSide && view && area && !isWithin(frameOf(area), frameOf(view))) showTop();
   });
+  const begin = useEffectEvent(showTop);
+  useEffect(() => {
+    if (isOnItsSide) begin();
+  }, [isOnItsSide]);
   const showWhatMatters = () => {
-    if (isOnItsSide) showTop();
-    else if (isUnderBadge && top.current && sentence.current) {
+    if (isOnItsSide) {
+      // Elsewhere a footer that grows would take the learner away from what they use.
+      if (isEndInSight || isUnderBadge || typed.current) showTop();
+    } else if (isUnderBadge && top.current && sentence.current) {
       const y = frameOf(sentence.current).y - frameOf(top.current).y;
       scrollView.current?.scrollTo({ y, animated: false });
     } else if (isEndInSight) scrollView.current?.scrollToEnd({ animated: false });
