@@ -1,11 +1,12 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
-import { Animated, Easing, PanResponder, useWindowDimensions, View } from "react-native";
+import { Animated, Easing, PanResponder, View } from "react-native";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { useFrameWidth } from "../frame/useFrameWidth";
 import { useHardwareKeys } from "../frame/useHardwareKeys";
 
 interface QuizCarouselProps {
-  /** That of a slide; the window's, if none is given. */
+  /** That of a slide; the frame's, if none is given. */
   width?: number;
   count: number;
   defaultIndex?: number;
@@ -35,8 +36,8 @@ const remainder = (page: number, count: number) => ((page % count) + count) % co
 export const QuizCarousel = (props: QuizCarouselProps) => {
   const { count, defaultIndex = 0, disabled, renderItem } = props;
   const styles = useStyles(QuizCarouselStyles);
-  const { width: windowWidth } = useWindowDimensions();
-  const width = props.width ?? windowWidth;
+  const frameWidth = useFrameWidth();
+  const width = props.width ?? frameWidth;
   // Pages go on without end in both directions: no slide has to jump when the round is complete.
   const [page, setPage] = useState(defaultIndex);
   const [isMoving, setIsMoving] = useState(false);

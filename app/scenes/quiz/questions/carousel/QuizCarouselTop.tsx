@@ -1,5 +1,5 @@
 import { memo, type ReactNode, useEffect, useEffectEvent, useState } from "react";
-import { useWindowDimensions, View } from "react-native";
+import { View } from "react-native";
 import { DeviceInfo } from "@/core/config/DeviceInfo";
 import { timers } from "@/platform/timers";
 import { asksForCharacters } from "@/quiz/answers/asksForCharacters";
@@ -9,6 +9,7 @@ import { QuizCarouselDots } from "@/scenes/shared/carousel/QuizCarouselDots";
 import { WordLookupTooltipPosition } from "@/scenes/shared/lookup/TooltipWithDefinitions";
 import { useFrameRoom, useSolvedSentence } from "../frame/QuestionFrame";
 import { SideBySide, useIsOnItsSide } from "../frame/SideBySide";
+import { useFrameWidth } from "../frame/useFrameWidth";
 import { QuizCarousel } from "./QuizCarousel";
 import { QuizSentence } from "./QuizSentence";
 import { SentencePoster } from "./SentencePoster";
@@ -34,7 +35,7 @@ const PLAY_DELAY = 300;
 
 /** Sentences in which the asked word is missing, until the learner has answered. */
 export const QuizCarouselTop = ({ hint, children, ...sentences }: QuizCarouselTopProps) => {
-  const { width } = useWindowDimensions();
+  const width = useFrameWidth();
   const isBeside = useIsOnItsSide();
   // Beside the slides, a phone has room for the answer alone.
   const isHintAsked = !DeviceInfo.isTablet();

@@ -14,6 +14,9 @@ export function useIsOnItsSide(): boolean {
 /** A phone that lies on its side has the least height of all. */
 export const useIsFlat = () => useIsOnItsSide() && !DeviceInfo.isTablet();
 
+/** It is as wide as a tablet, but letters and keys of that size would not fit into its height. */
+export const useLetterBreakpoint = () => (useIsFlat() ? "M_390" : undefined);
+
 interface SideBySideProps {
   /** Also where there is room for the answer below. */
   isAlways?: boolean;

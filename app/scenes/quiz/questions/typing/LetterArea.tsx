@@ -6,7 +6,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
 import { useKeepInSight } from "../frame/QuestionFrame";
-import { useIsFlat } from "../frame/SideBySide";
+import { useIsFlat, useLetterBreakpoint } from "../frame/SideBySide";
 import { Cursor } from "./Cursor";
 import { TILE_WIDTH, useLetterGrid } from "./useLetterGrid";
 
@@ -25,7 +25,7 @@ interface LetterAreaProps {
 /** The answer's places in rows, with the letters that the learner has entered. */
 export const LetterArea = (props: LetterAreaProps) => {
   const { answer, verdicts, cursor, isAnswerShown, onLetterPress } = props;
-  const styles = useStyles(LetterAreaStyles);
+  const styles = useStyles(LetterAreaStyles, useLetterBreakpoint());
   const { width, gap } = useLetterGrid(answer);
   const isFlat = useIsFlat();
   const letters = [...props.text.normalize("NFC")];
@@ -70,7 +70,7 @@ interface LetterTileProps {
 
 const LetterTile = memo((props: LetterTileProps) => {
   const { index, letter, placeholder, verdict, hasCursor, isFlat, onPress } = props;
-  const styles = useStyles(LetterAreaStyles);
+  const styles = useStyles(LetterAreaStyles, useLetterBreakpoint());
   const look = verdict && VERDICT_LOOKS[verdict];
   const keepInSight = useKeepInSight();
   return (

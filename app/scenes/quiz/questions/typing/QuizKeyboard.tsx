@@ -1,5 +1,5 @@
 import { memo } from "react";
-import { Pressable, Text, useWindowDimensions, View } from "react-native";
+import { Pressable, Text, View } from "react-native";
 import { HapticAction } from "@/core/haptics/HapticAction";
 import { HapticType } from "@/core/haptics/HapticType";
 import { ArrayHelper } from "@/core/helpers/ArrayHelper";
@@ -8,6 +8,8 @@ import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { LARGEST_TEXT_SCALE } from "@/core/ui/text/largestTextScale";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
+import { useIsFlat, useIsOnItsSide, useLetterBreakpoint } from "../frame/SideBySide";
+import { useFrameWidth } from "../frame/useFrameWidth";
 
 interface QuizKeyboardProps {
   characters: readonly string[];
@@ -19,14 +21,24 @@ interface QuizKeyboardProps {
 
 const KEYS_PER_LINE = 5;
 const EDGES = 16;
+const EDGES_BESIDE = 8;
 
 /** Letters to tap. */
 export const QuizKeyboard = memo((props: QuizKeyboardProps) => {
   const { characters, isUseBiggerFontSize, onKeyPress, onBackspace } = props;
-  const styles = useStyles(QuizKeyboardStyles);
-  const [firstLine = [], ...otherLines] = ArrayHelper.splitArrayToChunks(characters, KEYS_PER_LINE);
-  // The keys shrink where a narrow window has no room for a whole line.
-  const lineStyle = [styles.line, { maxWidth: useWindowDimensions().width - EDGES }];
+  const styles = useStyles(QuizKeyboardStyles, useLetterBreakpoint());
+  // A phone that lies on its side has room for two lines.
+  const buttonsPerLine = useIsFlat()
+    ? Math.max(KEYS_PER_LINE, Math.ceil(characters.length / 2))
+    : KEYS_PER_LINE;
+  const [firstLine = [], ...otherLines] = ArrayHelper.splitArrayToChunks(
+    characters,
+    buttonsPerLine,
+  );
+  // The keys shrink where there is no room for a whole line.
+  const width = useFrameWidth();
+  const maxWidth = useIsOnItsSide() ? width / 2 - EDGES_BESIDE : width - EDGES;
+  const lineStyle = [styles.line, { maxWidth }];
   const keyStyle = [styles.key, isUseBiggerFontSize && styles.biggerKey];
 
   const press = (action: () => void) => () => {

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { QuizEventCreator } from "@/quiz/events/QuizEventCreator";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
@@ -10,15 +11,24 @@ const press = (name: string) => fireEvent.click(screen.getByRole("button", { nam
 const write = (text: string) =>
   fireEvent.change(screen.getByRole("textbox"), { target: { value: text } });
 
+/** A camera on the left, the system's buttons on the right. */
+const INSETS = { top: 0, left: 36, right: 48, bottom: 0 };
+
+function ask(answer: string) {
+  const event = QuizEventCreator.createWithData(word(1, { traditional: answer }), 5);
+  const game = { getProgress: () => 0 } as unknown as RunningQuiz;
+  return render(
+    <SafeAreaInsetsContext value={INSETS}>
+      <NavigationTree>
+        <QuizWordWQ25CollectQuestion event={event} game={game} variants={{} as never} />
+      </NavigationTree>
+    </SafeAreaInsetsContext>,
+  );
+}
+
 test("a word of characters can be written freely: only what has a place becomes blocks", () => {
   LanguageFactory.setCurrent(LanguageFactory.getByCode("ja-en") ?? LanguageFactory.getDefault());
-  const event = QuizEventCreator.createWithData(word(1, { traditional: "おはよう" }), 5);
-  const game = { getProgress: () => 0 } as unknown as RunningQuiz;
-  render(
-    <NavigationTree>
-      <QuizWordWQ25CollectQuestion event={event} game={game} variants={{} as never} />
-    </NavigationTree>,
-  );
+  ask("おはよう");
   press("Use Keyboard");
   write("ohayo");
   press("Hint 2 >");
@@ -27,4 +37,11 @@ test("a word of characters can be written freely: only what has a place becomes 
   write("お はようございます");
   press("Use Blocks");
   screen.getByRole("group", { name: "Your answer: おはよう" });
+});
+
+test("on a phone on its side the sentence leaves half of the room to two lines of keys", () => {
+  const { container } = ask("herzlichen Glückwunsch");
+  expect(container.querySelector("[style*='width: 470px']")).not.toBeNull();
+  const keys = [..."herzlicngükwus"].map((name) => screen.getByRole("button", { name }));
+  expect(new Set(keys.map((key) => key.parentElement)).size).toBe(2);
 });
