@@ -2,7 +2,6 @@ import { ErrorManager } from "@/api/ErrorManager";
 import { inBackground } from "@/api/inBackground";
 import { QVAlert } from "@/api/QVAlert";
 import type { AppNavigator } from "@/core/navigator/AppNavigator";
-import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { _ } from "@/i18n/_";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
@@ -10,6 +9,13 @@ import { AuthFactory } from "../AuthFactory";
 import { EmailChecker } from "../signUp/EmailChecker";
 
 const TAGS = [LogTag.AUTH, LogTag.API];
+
+/** Only the server knows it for sure: it may have been changed on another device. */
+const currentAddress = (): Promise<string | undefined> =>
+  ApiAccessUser.getUserDataRequest()
+    .runHurried()
+    .then((answer) => answer?.userData.email)
+    .catch(() => undefined);
 
 /** Deletes the learner's account for good. */
 export class DeleteUserManager {
@@ -29,11 +35,13 @@ export class DeleteUserManager {
   async deleteAccount(): Promise<void> {
     const logoutManager = AuthFactory.getLogoutManager(this.appNavigator);
     this.appNavigator.showLoader();
+    // Afterwards a refused access wouldn't tell a deleted account from an ended session.
+    const address = await currentAddress();
     try {
       await ApiAccessUser.deleteAccount();
     } catch (error) {
-      // The server may have deleted it, though its answer was lost.
-      if (!(await new EmailChecker().isUnused(User.getCurrent().email))) {
+      // The server may have deleted it, though its answer was lost. What can't be told counts as kept.
+      if (!address || !(await new EmailChecker().isUnused(address))) {
         this.appNavigator.hideLoader();
         new ErrorManager(error).log(TAGS).showToUser();
         return logoutManager.keepUnsentChanges().logout(false);

@@ -146,6 +146,8 @@ describe("who deletes the account", () => {
     await new DeleteUserManager(navigator as never).deleteAccount();
     expect(device.User.getCurrent().id).toBe(0);
   };
+  const changeAddressElsewhere = () =>
+    Object.assign(account() ?? {}, { email: "benno@example.com" });
   const countUsers = () => device.CurrentDatabase.getValue("SELECT count(*) FROM QVUser");
 
   test("leaves nothing on the device", async () => {
@@ -175,6 +177,20 @@ describe("who deletes the account", () => {
     [
       "the server refuses",
       () => standin.control.disturb("user-delete-account", { kind: "refuse" }),
+    ],
+    [
+      "the server refuses, and the address was changed elsewhere",
+      () => {
+        changeAddressElsewhere();
+        standin.control.disturb("user-delete-account", { kind: "refuse", status: 500 });
+      },
+    ],
+    [
+      "the session was ended elsewhere, and the address changed",
+      () => {
+        changeAddressElsewhere();
+        for (const kind of ["access", "refresh"] as const) standin.world.tokens.expire(kind);
+      },
     ],
     ["there is no network", () => device.holdNetwork(false)],
   ])("is signed out when %s, and finds what wasn't sent", async (_why, disturb) => {
