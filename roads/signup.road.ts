@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { road } from "./road";
 import { press, receive, seeTabs } from "./steps";
 
@@ -126,6 +126,10 @@ road(
     await page.goBack();
     await page.getByRole("checkbox", { name: "Music Videos" }).press("Space");
     await picture("signup-genres");
+    const widthOf = async (target: Locator) => (await target.boundingBox())?.width;
+    const fade = page.locator("svg", { has: page.locator("linearGradient") });
+    const button = page.getByRole("button", { name: "Continue", exact: true });
+    expect(await widthOf(fade)).toBe(await widthOf(button));
     await press(page, "Continue");
     await see(page, "Pick a video to get started");
     const video = page

@@ -40,7 +40,9 @@ export const SignupPageLayout = (props: SignupPageLayoutProps) => {
         bottom={
           onContinueButtonPressed && (
             <View style={styles.bottom}>
-              <GradientView style={styles.fade} />
+              <View style={styles.fade}>
+                <GradientView style={styles.gradient} />
+              </View>
               <RoundedButton
                 title={_("Continue")}
                 disabled={props.isContinueButtonDisabled}
@@ -71,6 +73,8 @@ const SignupPageStyles = createStyleSheet((theme) => ({
   bottom: { paddingTop: 8 },
   /** What scrolls by disappears in it. */
   fade: { position: "absolute", top: -24, left: 0, right: 0, height: 24, pointerEvents: "none" },
+  /** Browsers don't stretch a picture between two edges. */
+  gradient: { width: "100%", height: "100%" },
   button: { alignSelf: "center", maxWidth: { S_0: 480, XXL_1024: 640 } },
   description: {
     color: theme.colors.gray70Support,
