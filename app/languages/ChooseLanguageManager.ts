@@ -13,6 +13,7 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { showTextsIn } from "@/i18n/showTextsIn";
 import { Translation } from "@/i18n/Translation";
 import { timers } from "@/platform/timers";
+import { replaceUnsentLevel } from "@/preferences/unsentSettings";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { betweenTransactions, inTransaction } from "@/sync/inTransaction";
 import { UserSaver } from "@/sync/userData/UserSaver";
@@ -76,6 +77,7 @@ export class ChooseLanguageManager {
       if (id === GUEST_ID) return;
       const row = await new UserFetcher().loadUser(id);
       if (User.getCurrent().id !== id) return;
+      if (chosenLevel) replaceUnsentLevel(chosenLevel);
       const level = chosenLevel ?? row?.level ?? lastLevel;
       User.setLevel(level);
       await inTransaction(({ inserter }) =>

@@ -39,10 +39,10 @@ const currentSettings = () => settingsOf(AuthManager.getInstance(), LanguageFact
 
 /**
  * For a learner who is signed in. Should they never come to the last page, or find no server there, the
- * next exchange sends the answers. The level stays out: it belongs to the language.
+ * next exchange sends the answers.
  */
 export function holdAnswers(): void {
-  const { language_level: _level, ...answers } = currentSettings();
+  const answers = currentSettings();
   holdSettings(answers);
   if (answers.reminders.daily_practice) SettingsFactory.reminderSettings().setIsEnabled(true);
 }

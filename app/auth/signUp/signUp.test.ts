@@ -73,6 +73,34 @@ test("who leaves before the last page has told the server all the same", async (
   expect(settings()).toMatchObject({ preset_step: -1, language_level: 3, reminders });
 });
 
+describe("the level of a sign-up that broke off", () => {
+  const account = () => standin.world.accounts.withEmail(EMAIL);
+  const chooseLevel = async (level: number) => {
+    const { UserAccountUpdater } = await import("../user/UserAccountUpdater");
+    await new UserAccountUpdater().updateLevel(level);
+  };
+
+  test.each([
+    ["reaches the server later", () => {}, 5, 5],
+    ["gives way to the one that is chosen since", () => chooseLevel(1), 1, 1],
+    [
+      "isn't set in a language that was chosen on another device",
+      () => Object.assign(account() ?? {}, { primaryPair: "fr-en" }),
+      undefined,
+      5,
+    ],
+  ])("%s", async (_what, doMeanwhile, onServer, onDevice) => {
+    (await choose("es-en", 5)).setDailyGoal(3000);
+    standin.control.disturb("set-user-settings", { kind: "refuse" });
+    await expect(makeAccount()).rejects.toBeDefined();
+    await doMeanwhile();
+    await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
+    expect(settings()?.daily_goal).toBe(3000);
+    expect(settings()?.language_level).toBe(onServer);
+    expect(device.User.getCurrent().level).toBe(onDevice);
+  });
+});
+
 test("the answers of a sign-up that broke off aren't those of the next learner", async () => {
   (await choose("es-en", 3)).setDailyGoal(3000);
   standin.control.disturb("set-user-settings", { kind: "refuse" });

@@ -4,6 +4,7 @@ import { User } from "@/core/session/User";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { _ } from "@/i18n/_";
 import type { SqlValue } from "@/platform/sqlite/types";
+import { replaceUnsentLevel } from "@/preferences/unsentSettings";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
 import { UserSaver } from "@/sync/userData/UserSaver";
 
@@ -29,6 +30,7 @@ export class UserAccountUpdater {
 
   /** The server first: a level that it doesn't know would be undone by the next exchange. */
   async updateLevel(level: number): Promise<void> {
+    replaceUnsentLevel(level);
     await ApiAccessUser.setUserSettings({ language_level: level });
     await this.updateRow({ language_level: level });
     User.setLevel(level);
