@@ -190,6 +190,7 @@ export const es = () => ({
     "¡Un progreso impresionante!\nCada idioma abre nuevos mundos.",
   Incorrect: "Incorrecto",
   "Incorrect YouTube ID": "ID de YouTube incorrecto",
+  "Incorrect player link.": "El enlace del vídeo no es correcto.",
   Intermediate: "Intermedio",
   "Intermediate 1": "Intermedio 1",
   "Intermediate 2": "Intermedio 2",

@@ -191,6 +191,7 @@ export const it = () => ({
     "Progressi notevoli!\nOgni lingua apre nuovi mondi.",
   Incorrect: "Sbagliato",
   "Incorrect YouTube ID": "ID di YouTube non corretto",
+  "Incorrect player link.": "Il link del video non è corretto.",
   Intermediate: "Intermedio",
   "Intermediate 1": "Intermedio 1",
   "Intermediate 2": "Intermedio 2",

@@ -189,6 +189,7 @@ export const ja = () => ({
     "めざましい進歩です！\n言語は新しい世界への扉です。",
   Incorrect: "不正解",
   "Incorrect YouTube ID": "YouTube IDが正しくありません",
+  "Incorrect player link.": "動画のリンクが正しくありません。",
   Intermediate: "中級",
   "Intermediate 1": "中級1",
   "Intermediate 2": "中級2",

@@ -189,6 +189,7 @@ export const ko = () => ({
     "놀라운 발전입니다!\n언어는 새로운 세계를 열어 줍니다.",
   Incorrect: "오답",
   "Incorrect YouTube ID": "YouTube ID가 올바르지 않습니다",
+  "Incorrect player link.": "동영상 링크가 올바르지 않습니다.",
   Intermediate: "중급",
   "Intermediate 1": "중급 1",
   "Intermediate 2": "중급 2",

@@ -192,6 +192,7 @@ export const pt = () => ({
     "Um progresso impressionante!\nCada língua abre novos mundos.",
   Incorrect: "Incorreto",
   "Incorrect YouTube ID": "ID do YouTube incorreto",
+  "Incorrect player link.": "O link do vídeo está incorreto.",
   Intermediate: "Intermediário",
   "Intermediate 1": "Intermediário 1",
   "Intermediate 2": "Intermediário 2",

@@ -188,6 +188,7 @@ export const ru = () => ({
     "Впечатляющий прогресс!\nКаждый язык открывает новые миры.",
   Incorrect: "Неверно",
   "Incorrect YouTube ID": "Неверный идентификатор YouTube",
+  "Incorrect player link.": "Неверная ссылка на видео.",
   Intermediate: "Средний",
   "Intermediate 1": "Средний 1",
   "Intermediate 2": "Средний 2",

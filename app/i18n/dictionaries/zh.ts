@@ -180,6 +180,7 @@ export const zh = () => ({
   "Impressive progress!\nEvery language opens new worlds.": "进步惊人！\n每门语言都通向新世界。",
   Incorrect: "错误",
   "Incorrect YouTube ID": "YouTube ID 不正确",
+  "Incorrect player link.": "视频链接不正确。",
   Intermediate: "中级",
   "Intermediate 1": "中级 1",
   "Intermediate 2": "中级 2",

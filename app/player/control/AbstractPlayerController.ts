@@ -185,6 +185,12 @@ export abstract class AbstractPlayerController {
     this.tellError(_("Video playback error."));
   }
 
+  /** Neither the device nor the server knows which video the content has. */
+  onVideoMissing(): void {
+    new ErrorManager(`No video ID. Content: ${this.content.id}`).log([LogTag.PLAYER]);
+    this.tellError(_("Incorrect player link."));
+  }
+
   /** Ends a load, too, that is still under way: nothing is heard any more, and nothing told. */
   unload(): void {
     if (this.isUnloaded) return;

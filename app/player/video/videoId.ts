@@ -10,7 +10,7 @@ type VideoIds = Pick<ContentType, "lessonId" | "youtubeId">;
 export const videoIdOf = ({ lessonId, youtubeId }: VideoIds, isLesson: boolean): string =>
   ((isLesson && lessonId?.trim()) || youtubeId?.trim()) ?? "";
 
-/** For a content whose record came without its video: the server sends it anew. */
+/** For a record that came without it: the server sends all of it anew. Empty when it has none either. */
 export async function downloadVideoId(contentId: number, isLesson: boolean): Promise<string> {
   LogFactory.getOuter().log(
     `Content ${contentId} has no video ID. Asking the server for all of it.`,
@@ -18,7 +18,5 @@ export async function downloadVideoId(contentId: number, isLesson: boolean): Pro
   );
   await new ContentDownloader().downloadContent(contentId);
   const content = await new ContentFetcher().fetchContentById(contentId);
-  const videoId = content && videoIdOf(content, isLesson);
-  if (!videoId) throw new Error(`Content ${contentId} has no video ID on the server either.`);
-  return videoId;
+  return content ? videoIdOf(content, isLesson) : "";
 }

@@ -88,7 +88,10 @@ const PlayerVideo = ({
   const findVideo = useEffectEvent(() => downloadVideoId(content.id, isUseLesson));
   useEffect(() => {
     if (videoId) return;
-    findVideo().then(setVideoId, (error) => controller.onVideoError(String(error)));
+    findVideo().then(
+      (found) => (found ? setVideoId(found) : controller.onVideoMissing()),
+      (error) => controller.onVideoError(String(error)),
+    );
   }, [videoId, controller]);
 
   /** A page that is built anew after a failure reports itself again. */
