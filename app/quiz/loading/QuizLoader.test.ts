@@ -23,6 +23,7 @@ afterAll(() => standin.close());
 /** The device has no sentence that could be shown. */
 beforeEach(async () => {
   standin.control.faults.clear();
+  (await import("@/platform/http/index.node")).holdHttp();
   shown = [];
   for (const table of ["QVExample", "QVComprehensible", "QVWord"])
     await device.CurrentDatabase.execute(`DELETE FROM ${table}`);
@@ -59,26 +60,47 @@ async function run(steps: string): Promise<void> {
 const EXAMPLES = "get-definitions-data";
 const CAPTIONS = "get-captions-by-ids";
 
+/** The server's answer waits until the result is called: how long a quiz takes to begin differs. */
+async function holdExamples(): Promise<() => void> {
+  const { holdHttp } = await import("@/platform/http/index.node");
+  const { send } = await import("@/platform/http/overFetch");
+  let letGo = () => {};
+  const isLetGo = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  holdHttp(async (url, call) => {
+    const answer = await send(url, call);
+    if (url.includes(EXAMPLES)) await isLetGo;
+    return answer;
+  });
+  return letGo;
+}
+
 async function walkToEnd(): Promise<void> {
   while (shown.at(-1) !== "end") {
     const { length } = shown;
     game.next();
-    await expect.poll(() => shown.slice(length).some((step) => step !== "wait")).toBe(true);
+    const hasGoneOn = () => shown.slice(length).some((step) => step !== "wait");
+    await expect.poll(hasGoneOn, { timeout: 30_000 }).toBe(true);
   }
 }
 
 test("a card that is on the screen gets its sentences when they come", async () => {
-  standin.control.disturb(EXAMPLES, { kind: "slow", ms: 300 });
+  const letExamplesGo = await holdExamples();
   await run("taza0 café4");
   expect(shown).toEqual(["taza0 false"]);
+  letExamplesGo();
   await game.allSentencesCame();
   expect(game.getPlan().map(describeEvent)).toEqual(["taza0 true", "café4 true"]);
 });
 
 test("while the server is slow, what needs no sentence goes first, and no gap lacks its sentence", async () => {
-  standin.control.disturb(EXAMPLES, { kind: "slow", ms: 300 });
+  const letExamplesGo = await holdExamples();
   await run("café4 taza0 café5 taza4");
-  expect(shown).toEqual(["taza0 false"]);
+  game.next();
+  expect(shown).toEqual(["taza0 false", "wait"]);
+  letExamplesGo();
+  await game.allSentencesCame();
   await walkToEnd();
   expect(shown).toEqual(["taza0 false", "wait", "café4 true", "café5 true", "taza4 true", "end"]);
 });
