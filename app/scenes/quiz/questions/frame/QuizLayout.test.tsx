@@ -56,16 +56,19 @@ test("where the learner has scrolled to stays while the next letter is in sight"
 type Measured = Element & { __reactLayoutHandler?: (event: object) => void };
 
 test.each([
-  ["stays where the learner has scrolled to", {}, false],
-  ["shows its top while its end has to be seen", { isEndInSight: true }, true],
-  ["shows its top once it is solved", { showBadge: true }, true],
-])("a question on its side %s when the footer grows", (_what, props, isMoved) => {
+  ["stays where the learner has scrolled to", {}, false, false],
+  ["stays at its end if the learner has scrolled there", {}, true, true],
+  ["shows its top while its end has to be seen", { isEndInSight: true }, false, true],
+  ["shows its top once it is solved", { showBadge: true }, false, true],
+])("a question on its side %s when the footer grows", (_what, props, isAtEnd, isMoved) => {
   const scroll = vi.spyOn(Element.prototype, "scrollTop", "set");
   const { container } = render(
     <NavigationTree>
       <QuizLayout game={game} {...props} />
     </NavigationTree>,
   );
+  // Nothing has a height here: any place is the end.
+  if (isAtEnd) for (const view of container.querySelectorAll("*")) fireEvent.scroll(view);
   scroll.mockClear();
   for (const view of container.querySelectorAll<Measured>("*")) {
     act(() => view.__reactLayoutHandler?.({ nativeEvent: { layout: { height: 600 } } }));

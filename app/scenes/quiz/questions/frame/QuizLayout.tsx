@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
-import { Dimensions, ScrollView, Text, View } from "react-native";
+import { Dimensions, type NativeScrollEvent, ScrollView, Text, View } from "react-native";
 import type { ScreenFrame } from "@/core/routes/RouteParams";
 import { AboveKeyboard } from "@/core/ui/fields/AboveKeyboard";
 import { frameOf } from "@/core/ui/frameOf";
@@ -104,6 +104,12 @@ export const QuizLayout = (props: QuizLayoutProps) => {
 const isWithin = (area: ScreenFrame, { y, height }: ScreenFrame) =>
   y >= area.y && y + height <= area.y + area.height;
 
+/** Below what stands last. */
+const SPACE_BELOW = 16;
+
+const isEndSeen = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) =>
+  contentOffset.y + layoutMeasurement.height >= contentSize.height - SPACE_BELOW;
+
 interface ScrollAreaProps {
   isEndInSight?: boolean;
   /** Leaves room for it, so that it covers no answer. */
@@ -117,6 +123,8 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
   const top = useRef<View>(null);
   const sentence = useRef<View>(null);
   const typed = useRef<View>(null);
+  /** The learner has scrolled to what stands last, to use it. */
+  const isAtEnd = useRef(false);
   const isOnItsSide = useIsOnItsSide();
   /** There question and answer begin, beside each other; but what is typed has to be seen, too. */
   const showTop = () => {
@@ -134,7 +142,10 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
     // Where the learner has scrolled to is left as it is while that is in sight.
     if (isOnItsSide && view && area && !isWithin(frameOf(area), frameOf(view))) showTop();
   });
-  const begin = useEffectEvent(showTop);
+  const begin = useEffectEvent(() => {
+    isAtEnd.current = false;
+    showTop();
+  });
   useEffect(() => {
     if (isOnItsSide) begin();
   }, [isOnItsSide]);
@@ -142,6 +153,7 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
     if (isOnItsSide) {
       // Elsewhere a footer that grows would take the learner away from what they use.
       if (isEndInSight || isUnderBadge || typed.current) showTop();
+      else if (isAtEnd.current) scrollView.current?.scrollToEnd({ animated: false });
     } else if (isUnderBadge && top.current && sentence.current) {
       const y = frameOf(sentence.current).y - frameOf(top.current).y;
       scrollView.current?.scrollTo({ y, animated: false });
@@ -153,6 +165,10 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
       // A further hint makes it longer, and has to stay in sight.
       onContentSizeChange={isOnItsSide && !isUnderBadge ? undefined : showWhatMatters}
       onLayout={showWhatMatters}
+      onScroll={({ nativeEvent }) => {
+        isAtEnd.current = isEndSeen(nativeEvent);
+      }}
+      scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       style={styles.frame}
@@ -168,7 +184,7 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
 
 const QuizLayoutStyles = createStyleSheet(({ colors, fonts }) => ({
   frame: { flex: 1 },
-  content: { flexGrow: 1, paddingBottom: 16 },
+  content: { flexGrow: 1, paddingBottom: SPACE_BELOW },
   aboveBadge: { paddingBottom: { S_0: 100, L_744: 130, XXL_1024: 160 } },
   title: {
     marginTop: { S_0: 8, L_744: 16, XXL_1024: 20 },
