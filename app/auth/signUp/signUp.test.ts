@@ -89,6 +89,18 @@ describe("the level of a sign-up that broke off", () => {
       undefined,
       5,
     ],
+    [
+      "isn't set in a language that the learner is changing to",
+      () => device.CurrentLanguageStore.getState().setIsLoading(true),
+      undefined,
+      5,
+    ],
+    [
+      "holds up no other answer while the server doesn't tell the language",
+      () => standin.control.disturb("get-user-data", { kind: "refuse" }),
+      undefined,
+      5,
+    ],
   ])("%s", async (_what, doMeanwhile, onServer, onDevice) => {
     (await choose("es-en", 5)).setDailyGoal(3000);
     standin.control.disturb("set-user-settings", { kind: "refuse" });

@@ -2,6 +2,7 @@ import type { ApiParams } from "@/api/ApiParams";
 import { PATIENT_WAIT } from "@/api/ApiRequest";
 import { isUnanswered } from "@/api/errors/failures";
 import { User } from "@/core/session/User";
+import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { taskQueue } from "@/platform/taskQueue";
 import { forgetSettings, holdSettings, unsentSettings } from "@/preferences/unsentSettings";
@@ -23,23 +24,33 @@ export function sendSettings(changes: ApiParams = {}): Promise<void> {
 
 async function sendUnsent(): Promise<void> {
   const { id } = User.getCurrent();
-  const settings = await withoutForeignLevel(unsentSettings(id));
-  const names = Object.keys(settings);
-  if (!names.length) return;
-  const refusal = await findRefusal(settings, id);
-  if (!refusal) return;
-  // The server may refuse one of them for ever: the others go without it.
-  if (names.length > 1) for (const name of names) await findRefusal({ [name]: settings[name] }, id);
-  throw refusal;
+  const { language_level: _level, ...others } = unsentSettings(id);
+  const refusal = await sendAll(others, id);
+  // The level comes last: nothing else waits for what has to be asked before.
+  const refusalOfLevel = await sendAll(await levelToSend(id), id);
+  if (refusal ?? refusalOfLevel) throw refusal ?? refusalOfLevel;
 }
 
-/** The server would set it in the language that the learner has chosen on another device meanwhile. */
-async function withoutForeignLevel(settings: ApiParams): Promise<ApiParams> {
-  const { language_level: level, ...others } = settings;
-  if (level === undefined) return settings;
-  const { code } = LanguageFactory.getCurrent();
+/** The result is what the server says against them. */
+async function sendAll(settings: ApiParams, userId: number): Promise<unknown> {
+  const names = Object.keys(settings);
+  if (!names.length) return;
+  const refusal = await findRefusal(settings, userId);
+  // The server may refuse one of them for ever: the others go without it.
+  if (refusal && names.length > 1)
+    for (const name of names) await findRefusal({ [name]: settings[name] }, userId);
+  return refusal;
+}
+
+/** The server sets it in its current language, which may have been changed on another device. */
+async function levelToSend(userId: number): Promise<ApiParams> {
+  if (unsentSettings(userId).language_level === undefined) return {};
   const answer = await ApiAccessUser.getUserDataRequest().runHurried(PATIENT_WAIT);
-  return answer?.userData.primary_lang === code ? settings : others;
+  const isInForce = answer?.userData.primary_lang === LanguageFactory.getCurrent().code;
+  // What the server told may be older than a change that runs here.
+  if (!isInForce || CurrentLanguageStore.getState().isLoading) return {};
+  const { language_level } = unsentSettings(userId);
+  return language_level === undefined ? {} : { language_level };
 }
 
 /** A call without an answer fails. */
