@@ -1,4 +1,4 @@
-import type { Locator, Page } from "playwright-core";
+import type { Page } from "playwright-core";
 import { road } from "./road";
 import { press, receive, seeTabs } from "./steps";
 
@@ -126,10 +126,12 @@ road(
     await page.goBack();
     await page.getByRole("checkbox", { name: "Music Videos" }).press("Space");
     await picture("signup-genres");
-    const widthOf = async (target: Locator) => (await target.boundingBox())?.width;
-    const fade = page.locator("svg", { has: page.locator("linearGradient") });
+    const isUnderWholeFade = (button: Element) => {
+      const fade = document.querySelector("linearGradient")?.closest("svg");
+      return fade?.getBoundingClientRect().width === button.getBoundingClientRect().width;
+    };
     const button = page.getByRole("button", { name: "Continue", exact: true });
-    expect(await widthOf(fade)).toBe(await widthOf(button));
+    expect(await button.evaluate(isUnderWholeFade)).toBe(true);
     await press(page, "Continue");
     await see(page, "Pick a video to get started");
     const video = page
