@@ -151,8 +151,8 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
   }, [isOnItsSide]);
   const showWhatMatters = () => {
     if (isOnItsSide) {
-      // Elsewhere a footer that grows would take the learner away from what they use.
       if (isEndInSight || isUnderBadge || typed.current) showTop();
+      // Any other question stays where the learner is: a footer that grows must not hide what they use.
       else if (isAtEnd.current) scrollView.current?.scrollToEnd({ animated: false });
     } else if (isUnderBadge && top.current && sentence.current) {
       const y = frameOf(sentence.current).y - frameOf(top.current).y;
