@@ -1,7 +1,7 @@
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { files } from "@/platform/files";
-import { journalsOf } from "@/platform/files/journals";
+import { moveDatabase } from "./moveDatabase";
 
 const DAMAGE = /file is not a database|disk image is malformed/i;
 
@@ -10,14 +10,7 @@ export const damagedPathOf = (path: string) => `${path}.damaged`;
 
 /** The pair counts as missing then, and its file is downloaded again. */
 export async function putAsideDamagedFile(path: string, failure: unknown): Promise<void> {
-  if (!DAMAGE.test(String(failure))) return;
-  const aside = damagedPathOf(path);
-  // In the journals of an application that was killed are the latest rows.
-  const moves = [
-    [path, aside],
-    ...journalsOf(path).map((from, index) => [from, journalsOf(aside)[index]]),
-  ];
-  for (const [from = "", to = ""] of moves)
-    if (await files.exists(from)) await files.move(from, to);
+  if (!DAMAGE.test(String(failure)) || !(await files.exists(path))) return;
+  await moveDatabase(path, damagedPathOf(path));
   LogFactory.getOuter().error("A damaged database was put aside", [LogTag.DATABASE]);
 }

@@ -3,7 +3,7 @@ import { files } from "../files";
 export type OldPreferences = Readonly<Record<string, string | number>>;
 
 const ENTRY =
-  /<string name="(?<textName>[^"]*)">(?<text>[^<]*)<\/string>|<(?:int|long) name="(?<name>[^"]*)" value="(?<value>-?\d+)"/g;
+  /<string name="([^"]*)">([^<]*)<\/string>|<(?:int|long) name="([^"]*)" value="(-?\d+)"/g;
 
 const ESCAPED: Readonly<Record<string, string>> = {
   amp: "&",
@@ -26,10 +26,11 @@ export async function readOldPreferences(name: string): Promise<OldPreferences> 
   const path = files.directories.document?.replace(/[^/]+\/$/, `shared_prefs/${name}.xml`);
   if (!path || !(await files.exists(path))) return {};
 
-  const entries = [...(await files.readText(path)).matchAll(ENTRY)].map(({ groups = {} }) =>
-    groups.textName === undefined
-      ? [unescaped(groups.name ?? ""), Number(groups.value)]
-      : [unescaped(groups.textName), unescaped(groups.text ?? "")],
+  const entries = [...(await files.readText(path)).matchAll(ENTRY)].map(
+    ([, textName, text = "", name = "", value]) =>
+      textName === undefined
+        ? [unescaped(name), Number(value)]
+        : [unescaped(textName), unescaped(text)],
   );
   return Object.fromEntries(entries);
 }

@@ -7,6 +7,7 @@ import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { files } from "@/platform/files/index.node";
 import { holdKeyValues } from "@/platform/keyValue/index.node";
+import { sqlite } from "@/platform/sqlite/index.node";
 import { MIGRATION_ITEMS } from "./MIGRATION_ITEMS";
 import { Migration } from "./Migration";
 
@@ -19,6 +20,13 @@ async function writePreferences(xml: string) {
   const directory = String(files.directories.document).replace(/[^/]+\/$/, "shared_prefs/");
   await files.createDirectory(directory);
   await files.writeText(`${directory}Qolvera.xml`, `<?xml version='1.0'?><map>${xml}</map>`);
+}
+
+/** What is written so far can only be undone with the journal that lies beside the file. */
+async function endWhileWriting(path: string) {
+  const connection = await sqlite.open(path);
+  for (const sql of ["PRAGMA cache_size = 5", "BEGIN", "UPDATE QVWord SET type = 'half'"])
+    await connection.run(sql);
 }
 
 beforeEach(async () => {
@@ -34,6 +42,7 @@ test("what the oldest versions kept is taken over, and rows that can't be copied
     "CREATE TABLE QVUser_a AS SELECT * FROM QVUser",
     "INSERT INTO QVUser_a (pk, name) VALUES (7, 'Ana'), (8, 'Ben')",
     "INSERT INTO QVVocab (definition, user) VALUES (1, 7)",
+    "INSERT INTO QVOfflineList (listtype, entitytype, obj_id) VALUES ('favorite', 1, 3)",
     "CREATE TABLE QVFluency_a (pk INTEGER)",
     "CREATE TABLE Quiz_started (pk INTEGER)",
     "INSERT INTO QVProgress (pk) VALUES (1)",
@@ -43,6 +52,7 @@ test("what the oldest versions kept is taken over, and rows that can't be copied
   await DatabaseFactory.forceCloseDatabase();
   const oldPath = pathOf("es-en").replace("databases/", "").replace(".db", ".sqlite");
   await files.move(pathOf("es-en"), oldPath);
+  await endWhileWriting(oldPath);
   await writePreferences(`<string name="AccessToken">a&amp;b</string>
     <string name="accessExpiresIn">1753</string><int name="user_active_id" value="7" />
     <long name="last_sync_all" value="1712345678" /><string name="userPrimaryLang7">es-en</string>`);
@@ -65,6 +75,7 @@ test("what the oldest versions kept is taken over, and rows that can't be copied
   expect(await column("SELECT name FROM QVUser")).toEqual(["Ana"]);
   expect(await column("SELECT user FROM QVVocab")).toEqual([7]);
   expect(await column("SELECT pk FROM QVProgress")).toEqual([]);
+  expect(await column("SELECT count(*) FROM QVWord WHERE type = 'half'")).toEqual([0]);
   const old = "name IN ('QVUser_a', 'QVFluency_a', 'Quiz_started')";
   expect(await column(`SELECT name FROM sqlite_master WHERE ${old}`)).toEqual(["QVFluency_a"]);
 });

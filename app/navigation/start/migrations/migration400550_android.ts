@@ -3,8 +3,10 @@ import { attempt } from "@/core/logging/attempt";
 import { storedUserId } from "@/core/session/storedUserId";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
-import type { Database } from "@/database/Database";
+import { Database } from "@/database/Database";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { moveDatabase } from "@/database/file/moveDatabase";
+import { putAsideDamagedFile } from "@/database/file/putAsideDamagedFile";
 import { TABLES } from "@/database/schema/TABLES";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { showTextsIn } from "@/i18n/showTextsIn";
@@ -59,12 +61,26 @@ export class migration400550_android extends MigrationItemAbstract {
     const isMoved = !(await checker.isInstalledForLanguage(code)) && (await this.moveFile(code));
     if (!isMoved && !(await checker.isInstalledForLanguage(code))) return;
 
-    const database = await DatabaseFactory.getDatabase(code);
-    if (!isMoved && !(await hasTable(database, ...DROPPED_TABLES))) return;
-    await this.copyOldRows(database);
-    await this.forgetOtherLearners(database);
-    for (const table of EMPTIED_TABLES) await database.execute(`DELETE FROM ${table}`);
-    for (const table of DROPPED_TABLES) await database.execute(`DROP TABLE IF EXISTS ${table}`);
+    const path = DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode(code);
+    await this.convertDatabase(path, isMoved).catch(async (error) => {
+      await putAsideDamagedFile(path, error);
+      throw error;
+    });
+  }
+
+  /** Until its learner is copied, the usual opening would take it for nobody's, and empty it. */
+  private async convertDatabase(path: string, isMoved: boolean): Promise<void> {
+    const database = new Database(undefined, path);
+    try {
+      await database.prepare();
+      if (!isMoved && !(await hasTable(database, ...DROPPED_TABLES))) return;
+      await this.copyOldRows(database);
+      await this.forgetOtherLearners(database);
+      for (const table of EMPTIED_TABLES) await database.execute(`DELETE FROM ${table}`);
+      for (const table of DROPPED_TABLES) await database.execute(`DROP TABLE IF EXISTS ${table}`);
+    } finally {
+      await database.close();
+    }
   }
 
   /** Whether there was one. */
@@ -73,7 +89,7 @@ export class migration400550_android extends MigrationItemAbstract {
     const oldPath = `${oldDirectory}Qolvera_${code}.sqlite`;
     if (!(await files.exists(oldPath))) return false;
     const resolver = DatabaseFactory.getPathResolver();
-    await files.move(oldPath, resolver.getPathToInstalledFileForLanguageCode(code));
+    await moveDatabase(oldPath, resolver.getPathToInstalledFileForLanguageCode(code));
     return true;
   }
 
