@@ -1,0 +1,54 @@
+import { appState } from "./index.native";
+
+const phone = vi.hoisted(() => ({
+  minutesWest: -540,
+  minutesWestAtLastLook: -540,
+  watchers: new Set<(state: string) => void>(),
+}));
+
+vi.mock("react-native", () => ({
+  AppState: {
+    currentState: "active",
+    addEventListener: (_: string, onChange: (state: string) => void) => {
+      phone.watchers.add(onChange);
+      return { remove: () => phone.watchers.delete(onChange) };
+    },
+  },
+}));
+vi.mock("expo-sqlite", () => ({
+  openDatabaseSync: () => ({
+    execSync(sql: string) {
+      if (sql.includes("localtime")) phone.minutesWestAtLastLook = phone.minutesWest;
+    },
+    closeSync() {},
+  }),
+}));
+
+const REMEMBERED_DATES = 32;
+
+/** Stands for the phone's engine: it asks the system only for dates that it doesn't remember. */
+function rememberOffsets() {
+  const known = new Map<number, number>();
+  vi.spyOn(Date.prototype, "getTimezoneOffset").mockImplementation(function (this: Date) {
+    const time = this.getTime();
+    const offset = known.get(time) ?? phone.minutesWestAtLastLook;
+    known.delete(time);
+    known.set(time, offset);
+    const [oldest = time] = known.keys();
+    if (known.size > REMEMBERED_DATES) known.delete(oldest);
+    return offset;
+  });
+}
+
+test("who comes back in another time zone finds its hours there, after each flight", () => {
+  rememberOffsets();
+  const now = new Date();
+  const seen = [now.getTimezoneOffset()];
+  appState.watch((state) => state === "active" && seen.push(now.getTimezoneOffset()));
+  for (const minutesWest of [300, -60]) {
+    for (const report of phone.watchers) report("background");
+    phone.minutesWest = minutesWest;
+    for (const report of phone.watchers) report("active");
+  }
+  expect(seen).toEqual([-540, 300, -60]);
+});
