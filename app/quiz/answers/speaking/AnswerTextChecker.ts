@@ -53,6 +53,7 @@ export class AnswerTextChecker {
     // Every text contains what is nothing but punctuation.
     if (texts.spoken === "") return false;
     if (texts.expected === texts.spoken) return true;
+    if (this.formatter.isSameInFigures(expected, spoken)) return true;
     if (!isLast && contains(texts)) return false;
     return this.leniencies.some((isEnough) => isEnough(texts));
   }

@@ -30,7 +30,8 @@ export class CaptionChecker implements SpokenAnswerChecker {
   check(text: string): boolean {
     return this.spellings.some((one) => {
       const { expected, spoken } = this.formatter.formatBoth(one, text, CHARACTERS);
-      return spoken !== "" && spoken === expected;
+      if (spoken === "") return false;
+      return spoken === expected || this.formatter.isSameInFigures(one, text);
     });
   }
 

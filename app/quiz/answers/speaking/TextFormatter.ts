@@ -1,4 +1,6 @@
 import { StringHelper } from "@/core/helpers/StringHelper";
+import { StrongAnswerFormatOptions } from "@/core/shared/speechAnswers";
+import { isReadAs } from "./numbers/figures";
 import { numberToWords } from "./numbers/numberToWords";
 import { unifyNumbers } from "./numbers/unifyNumbers";
 
@@ -25,6 +27,18 @@ const DIGIT_OR_SIGN = /[\d€$%]/;
 export class TextFormatter {
   /** The language that is learnt, as its code names it. */
   constructor(private readonly language: string) {}
+
+  /** Whether one says all of the other, with prices and days in figures: "$2.50", "3rd". */
+  isSameInFigures(expected: string, spoken: string): boolean {
+    const context = {
+      format: (text: string) => this.format(text, StrongAnswerFormatOptions, true),
+      isCurrencyOptional: !/\d/.test(expected),
+    };
+    return (
+      isReadAs(spoken, expected, this.language, context) ||
+      isReadAs(expected, spoken, this.language, context)
+    );
+  }
 
   /** Where one of them has digits, the other one's "una" and "uno" are the same. */
   formatBoth(expected: string, spoken: string, options: TextFormatOptions) {

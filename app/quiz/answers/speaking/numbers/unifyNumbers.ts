@@ -1,4 +1,5 @@
-type Rule = readonly [written: RegExp, here: string];
+import { applyRules, type Rule } from "./rules";
+import { SAYINGS } from "./SAYINGS";
 
 /** What Koreans count with short words, which are also in many others: hours, people, cups. */
 const COUNTED = "(?= ?[시개명분살번잔마병권장대달])";
@@ -92,32 +93,17 @@ const BEHIND_DIGITS: Record<string, readonly Rule[]> = {
   ko: Object.entries(KOREAN_COUNTS).map(([own, here]) => [new RegExp(own, "g"), here]),
 };
 
-/** The words for what recognizers write as "20 €", "$20" and "20 %". */
-const SIGNS: Record<string, readonly [euro: string, dollar: string, percent: string]> = {
-  es: ["euros", "dólares", "por ciento"],
-  pt: ["euros", "dólares", "por cento"],
-  fr: ["euros", "dollars", "pour cent"],
-  de: ["Euro", "Dollar", "Prozent"],
-  en: ["euros", "dollars", "percent"],
-  it: ["euro", "dollari", "per cento"],
-  ru: ["евро", "долларов", "процентов"],
-  zh: ["欧元", "美元", "百分之"],
-  ja: ["ユーロ", "ドル", "パーセント"],
-  ko: ["유로", "달러", "퍼센트"],
-};
-
-const apply = (rules: readonly Rule[] = [], text: string): string =>
-  rules.reduce((result, [written, here]) => result.replace(written, here), text);
+function wordFor(sign: string, language: string): string | undefined {
+  const { percent, currencies } = SAYINGS[language] ?? {};
+  return sign === "%" ? percent : currencies?.[sign]?.split("|")[0];
+}
 
 /**
  * One spelling for each number, whoever has written it. What was said and what was expected both go
  * through here, so it does no harm that other words change, too. `isWithDigits`: one of them has some.
  */
 export function unifyNumbers(text: string, language: string, isWithDigits: boolean): string {
-  const words = text.replace(
-    /[€$%]/g,
-    (sign) => ` ${SIGNS[language]?.["€$%".indexOf(sign)] ?? sign} `,
-  );
-  const numbers = apply(SPELLINGS[language], words);
-  return isWithDigits ? apply(BEHIND_DIGITS[language], numbers) : numbers;
+  const words = text.replace(/[€$%]/g, (sign) => ` ${wordFor(sign, language) ?? sign} `);
+  const numbers = applyRules(SPELLINGS[language] ?? [], words);
+  return isWithDigits ? applyRules(BEHIND_DIGITS[language] ?? [], numbers) : numbers;
 }

@@ -1,0 +1,179 @@
+import type { Rule } from "./rules";
+
+/** How a language says prices and days. Texts are patterns. */
+export interface Sayings {
+  /** By the sign that recognizers write. The usual word is the first one. */
+  currencies: Readonly<Record<string, string>>;
+  percent: string;
+  cents: string;
+  /** Joins the two: "two dollars and fifty cents". */
+  and?: string;
+  /** In place of the currency, where it may be left out: "dos con cincuenta". */
+  short?: string;
+  /** Instead of "one": "a dollar". */
+  one?: string;
+  days?: Days;
+  /** From a number to all the forms that digits stand for. */
+  counts?: readonly Rule[];
+}
+
+interface Days {
+  /** Behind the number: "3rd". */
+  mark: string;
+  months: string;
+  /** From "three" to "third". */
+  ordinals: readonly Rule[];
+}
+
+export const SAYINGS: Readonly<Record<string, Sayings>> = {
+  es: {
+    currencies: { "€": "euros|euro", $: "dólares|dólar" },
+    percent: "por ciento",
+    cents: "céntimos?|centavos?",
+    and: "con|y",
+    short: "con",
+    days: {
+      mark: "\\.?[º°]",
+      months:
+        "enero|febrero|marzo|abril|mayo|junio|julio|agosto|septiembre|octubre|noviembre|diciembre",
+      ordinals: [[/^uno$/, "(?:uno|primero)"]],
+    },
+  },
+  pt: {
+    currencies: { R$: "reais|real", "€": "euros|euro", $: "dólares|dólar" },
+    percent: "por cento",
+    cents: "centavos?|cêntimos?",
+    and: "e",
+    short: "e",
+    days: {
+      mark: "\\.?[º°]",
+      months:
+        "janeiro|fevereiro|março|abril|maio|junho|julho|agosto|setembro|outubro|novembro|dezembro",
+      ordinals: [[/^um$/, "(?:um|primeiro)"]],
+    },
+  },
+  fr: {
+    currencies: { "€": "euros|euro", $: "dollars|dollar" },
+    percent: "pour cent",
+    cents: "centimes?|cents?",
+    and: "et",
+    days: {
+      mark: "er\\b",
+      months:
+        "janvier|février|mars|avril|mai|juin|juillet|août|septembre|octobre|novembre|décembre",
+      ordinals: [[/^un$/, "premier"]],
+    },
+  },
+  de: {
+    currencies: { "€": "Euro", $: "Dollar" },
+    percent: "Prozent",
+    cents: "Cents?",
+    and: "und",
+    short: "",
+    days: {
+      mark: "\\.(?= )",
+      months: "Januar|Februar|März|April|Mai|Juni|Juli|August|September|Oktober|November|Dezember",
+      ordinals: [
+        [/eins$/, "ers"],
+        [/drei$/, "drit"],
+        [/sieben$/, "sieb(?:en)?"],
+        [/acht$/, "ach"],
+        [/g$/, "gs"],
+        [/$/, "te[nrsm]?"],
+      ],
+    },
+  },
+  en: {
+    currencies: {
+      "€": "euros|euro",
+      $: "dollars|dollar",
+      "£": "pounds|pound",
+      "¢": "cents|cent",
+    },
+    percent: "percent",
+    cents: "cents?|pence",
+    and: "and",
+    short: "",
+    one: "one|a",
+    days: {
+      mark: "(?:st|nd|rd|th)\\b",
+      months:
+        "January|February|March|April|May|June|July|August|September|October|November|December",
+      ordinals: [
+        [/one$/, "first"],
+        [/two$/, "second"],
+        [/three$/, "third"],
+        [/ve$/, "fth"],
+        [/eight$/, "eighth"],
+        [/nine$/, "ninth"],
+        [/y$/, "ieth"],
+        [/([nrx])$/, "$1th"],
+      ],
+    },
+  },
+  it: {
+    currencies: { "€": "euro", $: "dollari|dollaro" },
+    percent: "per cento",
+    cents: "centesim[io]",
+    and: "e",
+    short: "e",
+    days: {
+      mark: "[º°]",
+      months:
+        "gennaio|febbraio|marzo|aprile|maggio|giugno|luglio|agosto|settembre|ottobre|novembre|dicembre",
+      ordinals: [[/^uno$/, "primo"]],
+    },
+  },
+  ru: {
+    currencies: {
+      "€": "евро",
+      $: "долларов|доллара|доллар",
+      "(?:₽|руб(?!л)\\.?)": "рублей|рубля|рубль",
+    },
+    percent: "процентов",
+    cents: "копе(?:ек|йки|йка)|цент(?:ов|а)?",
+    days: {
+      mark: "-?(?:го|е)",
+      months: "января|февраля|марта|апреля|мая|июня|июля|августа|сентября|октября|ноября|декабря",
+      ordinals: [
+        [/один$/, "перв"],
+        [/два$/, "втор"],
+        [/три$/, "трет"],
+        [/четыре$/, "четверт"],
+        [/восемь$/, "восьм"],
+        [/семь$/, "седьм"],
+        [/ь?$/, "(?:[оь]е|ого|ьего)"],
+      ],
+    },
+    counts: [
+      [/один$/, "(?:один|одн(?:а|о|у|ой|ого|ому|им|ом))"],
+      [/два$/, "дв(?:а|е|ух|ум|умя)"],
+      [/три$/, "тр(?:и|ех|ем|емя)"],
+      [/четыре$/, "четыр(?:е|ех|ем|ьмя)"],
+      [/ь$/, "(?:ь|и|ью)"],
+    ],
+  },
+  zh: {
+    currencies: { "€": "欧元", $: "美元", "¥": "元|块钱?" },
+    percent: "百分之",
+    cents: "美?分",
+  },
+  ja: {
+    currencies: { "€": "ユーロ", $: "ドル", "¥": "円" },
+    percent: "パーセント",
+    cents: "セント",
+  },
+  ko: {
+    currencies: { "€": "유로", $: "달러", "₩": "원" },
+    percent: "퍼센트",
+    cents: "센트",
+    days: {
+      mark: "(?=월)",
+      months: "월",
+      ordinals: [
+        [/^육$/, "유"],
+        [/^십$/, "시"],
+      ],
+    },
+  },
+};

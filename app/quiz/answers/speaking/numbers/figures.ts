@@ -1,0 +1,97 @@
+import { StringHelper } from "@/core/helpers/StringHelper";
+import { applyRules } from "./rules";
+import { SAYINGS, type Sayings } from "./SAYINGS";
+
+interface Context {
+  /** Makes a text comparable: no capitals, no blanks, numbers as words. */
+  format: (text: string) => string;
+  /** Whether "$2.50" may stand for "two fifty". */
+  isCurrencyOptional: boolean;
+}
+
+interface Figure {
+  /** What a recognizer writes. */
+  written: RegExp;
+  /** A pattern of what may have been said. */
+  say: (context: Context, ...groups: string[]) => string;
+}
+
+const THOUSANDS = /\b\d{1,3}([.,\s]\d{3})+\b/g;
+const AMOUNT = "\\b(\\d+)";
+const CENTS = "[.,'](\\d\\d)(?!\\d)";
+const DAY = "\\b(\\d{1,2})(?!\\d)";
+const WORD_END = "(?![^\\s.,!?])";
+
+/** "Two fifty" is a price, but "twenty five" isn't, nor is "three ten" in German: that is thirteen. */
+const isSaidShortly = (amount: string, cents: string) => Number(amount) < 20 && Number(cents) > 10;
+
+const figuresFor = (sources: readonly string[], say: Figure["say"]): Figure[] =>
+  sources.map((source) => ({ written: new RegExp(source, "i"), say }));
+
+function pricesOf({ currencies, cents, and = "", short, one }: Sayings): Figure[] {
+  return Object.entries(currencies).flatMap(([name, words]) => {
+    const sign = name.replace("$", "\\$");
+    const sources = [
+      `${sign}\\s?${AMOUNT}(?:${CENTS})?`,
+      `${AMOUNT}(?:${CENTS})?\\s?${sign}`,
+      `${AMOUNT}${CENTS}\\s?(?:${words})`,
+    ];
+    return figuresFor(sources, ({ format, isCurrencyOptional }, amount = "", rest = "0") => {
+      const whole = one && Number(amount) === 1 ? `(?:${one})` : format(amount);
+      if (Number(rest) === 0) return `${whole}(?:${words})`;
+      if (Number(amount) === 0) return `${format(rest)}(?:${cents})`;
+      const isShort = isCurrencyOptional && short !== undefined && isSaidShortly(amount, rest);
+      const joint = `(?:${words})(?:${and})?${isShort ? `|(?:${short})?` : ""}`;
+      return `${whole}(?:${joint})${format(rest)}(?:${cents})?`;
+    });
+  });
+}
+
+function daysOf({ days }: Sayings): Figure[] {
+  if (!days) return [];
+  const { mark, months, ordinals } = days;
+  const sources = [
+    `()${DAY}(?:${mark}|(?= (?:de )?(?:${months})${WORD_END}))`,
+    `\\b((?:${months}) )${DAY}`,
+  ];
+  return figuresFor(
+    sources,
+    ({ format }, month = "", day = "") => format(month) + applyRules(ordinals, format(day)),
+  );
+}
+
+const countsOf = ({ counts }: Sayings): Figure[] =>
+  counts
+    ? figuresFor(["(\\d+)"], ({ format }, count = "") => applyRules(counts, format(count)))
+    : [];
+
+const known = new Map<string, readonly Figure[]>();
+
+function figuresOf(language: string): readonly Figure[] {
+  const sayings = SAYINGS[language];
+  const figures =
+    known.get(language) ??
+    (sayings ? [...pricesOf(sayings), ...daysOf(sayings), ...countsOf(sayings)] : []);
+  known.set(language, figures);
+  return figures;
+}
+
+function toPattern(text: string, figures: readonly Figure[], context: Context): string {
+  for (const { written, say } of figures) {
+    const match = written.exec(text);
+    if (!match) continue;
+    const [figure, ...groups] = match;
+    const before = toPattern(text.slice(0, match.index), figures, context);
+    const after = toPattern(text.slice(match.index + figure.length), figures, context);
+    return before + say(context, ...groups) + after;
+  }
+  return context.format(text);
+}
+
+/** Whether a text reads like the other one as soon as its figures are said. */
+export function isReadAs(written: string, said: string, language: string, context: Context) {
+  if (!/\d/.test(written)) return false;
+  const text = written.replace(THOUSANDS, (number) => number.replace(/\D/g, ""));
+  const pattern = StringHelper.removeAccents(toPattern(text, figuresOf(language), context));
+  return new RegExp(`^${pattern.normalize("NFC")}$`, "i").test(context.format(said));
+}
