@@ -56,12 +56,54 @@ test("a quiz that asks one word several times has other words to choose from", a
   expect(wrongTitles(variants)).toEqual(["gato", "perro", "sol"]);
 });
 
-test("wrong sentences differ by more than the space around them", async () => {
-  const captions = ["Yes", " Yes ", "No", "No ", "Maybe"].map((translation, id) =>
+test("no wrong word means the same as the right one, and others come for it", async () => {
+  const verb = (id: number, traditional: string, translation: string, person: string) =>
+    word(id, { traditional, translation, person });
+  const definitions = [
+    verb(1, "soy", "am", "1st person"),
+    verb(2, "estoy", "Am", "1st person"),
+    verb(3, "es", "is", "3rd person"),
+    verb(4, "está", "is", "3rd person"),
+  ];
+  const preparator = await prepare({ definitions });
+  const event = QuizEventCreator.createWithData(definitions[0] ?? word(0), 4);
+  const wrong = wrongTitles(preparator.getDefinitionSelectVariants(event));
+  expect(wrong).toHaveLength(3);
+  expect(wrong).not.toContain("estoy");
+});
+
+test("without a translation a word differs from others by how it is written", async () => {
+  const definitions = ["a", "b", "c", "d"].map((traditional, id) =>
+    word(id, { traditional, translation: null }),
+  );
+  const event = QuizEventCreator.createWithData(definitions[0] ?? word(0), 4);
+  const variants = (await prepare({ definitions })).getDefinitionSelectVariants(event);
+  expect(wrongTitles(variants)).toEqual(["b", "c", "d"]);
+});
+
+test("no wrong sentence says the same as the right one, nor as another wrong one", async () => {
+  const thanks = { translation: "Thanks.", hash: "hash 0" };
+  const others = ["Thank you.", " Thank you!", "thank you", "No", "No!", "Maybe", "Yes"];
+  const captions = [...others.map((translation) => ({ translation })), thanks].map((changes, id) =>
+    sentence(id, changes),
+  );
+  const variants = (await prepare({ captions })).getCaptionSelectVariants(captions[0]);
+  expect(wrongTitles(variants).map((title) => title.replace("!", ""))).toEqual([
+    "Maybe",
+    "No",
+    "Yes",
+  ]);
+});
+
+test("where all sentences say the same, wrong ones come from elsewhere", async () => {
+  await fillDatabase({
+    QVCaption: ["Yes", "No", "Maybe"].map((engtext, pk) => ({ pk, engtext, unique_words: 1 })),
+  });
+  const captions = ["Hi", "Hi!", "Hi.", "Hi?"].map((translation, id) =>
     sentence(id, { translation }),
   );
   const variants = (await prepare({ captions })).getCaptionSelectVariants(captions[0]);
-  expect(wrongTitles(variants).map((title) => title.trim())).toEqual(["Maybe", "No"]);
+  expect(wrongTitles(variants)).toEqual(["Maybe", "No", "Yes"]);
 });
 
 test("the words of a sentence are offered once, however they are written", () => {

@@ -1,5 +1,5 @@
 import { ArrayHelper } from "@/core/helpers/ArrayHelper";
-import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
+import { StringHelper } from "@/core/helpers/StringHelper";
 import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { DefinitionsFetcher } from "@/database/definitions/DefinitionsFetcher";
@@ -13,8 +13,6 @@ import type { QuizMaterial } from "../plan/QuizMaterial";
 import type { AnswerVariants, AnswerVariantType, WordVariants } from "./AnswerVariants";
 import { WrongAnswers } from "./WrongAnswers";
 
-/** With as many others there is enough to choose from. */
-const ENOUGH = QUIZ_CONSTANTS.VARIANTS_COUNT;
 const RANDOM_DEFINITIONS_COUNT = 3;
 const RANDOM_CAPTIONS_COUNT = 6;
 const RANDOM_WORDS_COUNT = 10;
@@ -23,6 +21,12 @@ const MOST_SENTENCES_TRIED = 9;
 export const MOST_DEFINITIONS = 300;
 /** How much longer or shorter than the right word a wrong one is. */
 const LENGTH_DIFFERENCE = { ofLetters: 2, ofCharacters: 0 };
+
+/** One sentence may have several translations, and one translation several ends: "Thank you!" */
+const identifyCaption = ({ hash, translation }: CaptionType) => [
+  hash,
+  StringHelper.prepareFormattedString(translation),
+];
 
 /** Finds wrong answers that look like the right one. */
 export class AnswerVariantsPreparator implements AnswerVariants {
@@ -41,11 +45,11 @@ export class AnswerVariantsPreparator implements AnswerVariants {
     this.captions = captions;
     this.sentences = captions.flatMap(({ words }) => (words?.length ? [words] : []));
     // A quiz may ask one word several times.
-    if (new Set(this.definitions.map((one) => this.titles.getDefinitionTitle(one))).size < ENOUGH) {
+    if (!WrongAnswers.isEnough(this.definitions, (one) => this.identifyDefinition(one))) {
       const others = await new DefinitionsFetcher().fetchRandom(RANDOM_DEFINITIONS_COUNT);
       this.definitions = [...definitions, ...others];
     }
-    if (captions.length > 0 && new Set(captions.map(({ hash }) => hash)).size < ENOUGH) {
+    if (captions.length > 0 && !WrongAnswers.isEnough(captions, identifyCaption)) {
       const others = await new CaptionsFetcher().fetchRandomCaptions(RANDOM_CAPTIONS_COUNT);
       this.captions = [...captions, ...others];
       this.anyWords = await new WordsFetcher().fetchRandomWords(RANDOM_WORDS_COUNT);
@@ -67,8 +71,7 @@ export class AnswerVariantsPreparator implements AnswerVariants {
 
   getCaptionSelectVariants(caption?: CaptionType): AnswerVariantType[] {
     if (!caption) return [];
-    const titleOf = ({ translation }: CaptionType) => translation.trim();
-    const wrong = new WrongAnswers(titleOf, titleOf(caption));
+    const wrong = new WrongAnswers(identifyCaption, caption);
     wrong.add(ArrayHelper.shuffleArray(this.captions));
     const toVariant = (one: CaptionType): AnswerVariantType => ({
       id: one.id,
@@ -99,23 +102,32 @@ export class AnswerVariantsPreparator implements AnswerVariants {
     const titleOf = (one: DefinitionType) => this.titles.getDefinitionTitle(one, round);
     const { ofLetters, ofCharacters } = LENGTH_DIFFERENCE;
     const mostDifferent = LanguageFactory.getHelper().isWithHieroglyph() ? ofCharacters : ofLetters;
-    const rightTitle = titleOf(definition);
-    const isSameLength = (_one: DefinitionType, title: string) =>
-      Math.abs(title.length - rightTitle.length) <= mostDifferent;
-    const isSameKind = (one: DefinitionType, title: string) =>
-      isSameLength(one, title) && (one.partOfSpeech ?? null) === (definition.partOfSpeech ?? null);
+    const rightLength = titleOf(definition).length;
+    const isSameLength = (one: DefinitionType) =>
+      Math.abs(titleOf(one).length - rightLength) <= mostDifferent;
+    const isSameKind = (one: DefinitionType) =>
+      isSameLength(one) && (one.partOfSpeech ?? null) === (definition.partOfSpeech ?? null);
     const candidates = ArrayHelper.shuffleArray(this.definitions);
-    return new WrongAnswers(titleOf, rightTitle)
+    return new WrongAnswers((one) => this.identifyDefinition(one, round), definition)
       .add(candidates, isSameKind)
       .add(candidates, isSameLength)
       .add(candidates).items;
+  }
+
+  /** The hint of a question tells the meaning with the form: "(feminine) the" is another "the". */
+  private identifyDefinition(definition: DefinitionType, round?: number) {
+    const { translation } = definition;
+    const title = this.titles.getDefinitionTitle(definition, round).toLowerCase();
+    const form = this.titles.getDefinitionInfo(definition);
+    return [title, translation && `${form} ${translation.trim().toLowerCase()}`];
   }
 
   /** Other words of the sentence; then of other sentences, and at last any words. */
   private findWrongWords(right: WordType, sentence: readonly WordType[], round: number) {
     const titleOf = (word: WordType) => this.titles.getWordTitle(word, round);
     const isWord = (word: WordType) => !this.titles.isWordIgnored(word);
-    const wrong = new WrongAnswers(titleOf, titleOf(right)).add(sentence, isWord);
+    const identify = (word: WordType) => [titleOf(word).toLowerCase()];
+    const wrong = new WrongAnswers(identify, right).add(sentence, isWord);
     for (let tries = 0; tries < MOST_SENTENCES_TRIED && !wrong.isComplete(); tries++)
       wrong.add(ArrayHelper.getRandomElement(this.sentences) ?? [], isWord);
     return wrong.add(ArrayHelper.shuffleArray(this.anyWords), isWord).items;
