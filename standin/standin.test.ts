@@ -106,7 +106,7 @@ test.each([
   ["forgotten by a reset", () => standin.reset("beginners")],
 ])("a new learner is never taken for one whose account was %s", async (_name, forget) => {
   const enter = async (device: Device, email: string) => {
-    await device.post("/signup/", { email, password: "learn123" });
+    await device.post("/signup/", { email, password: "learn123", language: "es-en" });
     await device.signIn(email);
   };
   const exchange = (device: Device, ...vocab: object[]) => device.call("vocab", { date: 0, vocab });

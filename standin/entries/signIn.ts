@@ -52,7 +52,7 @@ export function refresh({ body }: Call, world: World) {
   return newTokens(world, account, session);
 }
 
-export function signUp({ body, pair }: Call, { accounts, now }: World) {
+export function signUp({ body }: Call, { accounts, now }: World) {
   const email = textOf(body, "email");
   if (!isEmailValid(email))
     throw new Refusal(400, "invalid_email", "It seems this email address is invalid.");
@@ -62,7 +62,7 @@ export function signUp({ body, pair }: Call, { accounts, now }: World) {
     email,
     passwordDigest: digestOf(textOf(body, "password")),
     username: String(body.username || nameIn(email)),
-    primaryPair: pair,
+    primaryPair: textOf(body, "language"),
     created: now(),
   });
   return { data: { success: true } };

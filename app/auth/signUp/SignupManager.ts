@@ -14,13 +14,14 @@ import type { LoginManager } from "../signIn/LoginManager";
 import { holdAnswers } from "./SignupCompletionManager";
 import type { SyncUserDataManager } from "./SyncUserDataManager";
 
-async function createAccount(email: string, password: string): Promise<void> {
+async function createAccount(email: string, password: string, language?: string): Promise<void> {
   const advertisements = await new AdvertisementsParamsLoader().load();
   LogFactory.getOuter().log("Start signing up", [LogTag.AUTH]);
   const answer = await ApiAuth.signup({
     email,
     password,
     username: email.split("@")[0],
+    language,
     subscribe: true,
     "visitor-hash": "",
     "segment-anonymous-id": await EventSenderFactory.getEventsCollector().getAnonymousId(),
@@ -40,10 +41,10 @@ export class SignupManager {
   ) {}
 
   /** Fails with the error of the step that failed; another try doesn't make the account again. */
-  async signup({ email = "", password = "" }: SignupData): Promise<void> {
+  async signup({ email = "", password = "", language }: SignupData): Promise<void> {
     const signup = AuthManager.getInstance();
     if (signup.createdAccount !== email) {
-      await createAccount(email, password).catch(async (error) => {
+      await createAccount(email, password, language).catch(async (error) => {
         if (isUnanswered(error)) signup.unansweredAccount = email;
         // The address was free: an account that the password opens is the one that was just made.
         if (!(await isPasswordOf(email, password))) throw error;
