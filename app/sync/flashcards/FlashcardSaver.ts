@@ -157,13 +157,16 @@ export class FlashcardSaver {
     numberings: readonly ServerFlashcard[],
     editedIds: ReadonlySet<number>,
   ): Promise<void> {
-    const aliases = numberings.map(({ alias }) => alias as number);
     const numbers = new Map(numberings.map(({ alias, id }) => [alias as number, id]));
-    const ofEdited = new Map([...numbers].filter(([alias]) => editedIds.has(alias)));
+    const fetcher = new FlashcardsFetcher(this.database);
     // An earlier answer that was lost on the way back may have left rows under the number.
+    const known = await fetcher.getFlashcardsByIDs([...numbers.values()]);
+    const knownIds = new Set(known.map(({ id }) => id));
+    const isKept = ([alias, id]: [number, number]) => editedIds.has(alias) || !knownIds.has(id);
+    const kept = new Map([...numbers].filter(isKept));
     await this.removeFlashcards([
-      ...aliases.filter((id) => !editedIds.has(id)),
-      ...ofEdited.values(),
+      ...[...numbers.keys()].filter((alias) => !kept.has(alias)),
+      ...kept.values(),
     ]);
     // Answers repeat a numbering when exchanges overlap: then the only subscription has the number.
     const temporary = await this.getTemporarySubscriptions();
@@ -171,8 +174,8 @@ export class FlashcardSaver {
       TABLES.USER_FLASHCARD,
       temporary.flatMap((alias) => numbers.get(alias) ?? []),
     );
-    await this.updateHelper.updateFieldWithCase(TABLES.FLASHCARD, "pk", ofEdited);
-    await this.updateHelper.updateFieldWithCase(TABLES.FLASHCARD_WORD, "flashcard", ofEdited);
+    await this.updateHelper.updateFieldWithCase(TABLES.FLASHCARD, "pk", kept);
+    await this.updateHelper.updateFieldWithCase(TABLES.FLASHCARD_WORD, "flashcard", kept);
     await this.updateHelper.updateFieldWithCase(TABLES.USER_FLASHCARD, "pk", numbers);
     await this.updateHelper.updateFieldWithCase(TABLES.PLAYLIST_ITEM, "entity", numbers);
     await this.updateHelper.updateFieldWithCase(TABLES.OFFLINE_LIST, "obj_id", numbers);
