@@ -8,6 +8,7 @@ import { withBadEntries } from "./testing/withBadEntries";
 let world: SimulatedWorld;
 let learner: SimulatedLearner;
 let isAnswerLost = false;
+let whileServerAnswers: (() => Promise<void>) | undefined;
 let requests: { action: string | null; body: object }[] = [];
 
 beforeAll(async () => {
@@ -17,6 +18,7 @@ beforeAll(async () => {
       const { platform: _, ...body } = fieldsOf(call);
       requests.push({ action: new URL(url).searchParams.get("action"), body });
       const answer = await world.server.answer(url, call);
+      await whileServerAnswers?.();
       if (isAnswerLost) throw new TypeError("Network request failed");
       return url.includes("/access/") ? withBadEntries(answer, world.chance) : answer;
     },
@@ -209,6 +211,27 @@ describe("a set that another device made", () => {
     expect(requests.at(-1)?.body).toMatchObject({ actions: [{ words: sent }, { words: sent }] });
     expect(await readSets()).toMatchObject([{ words: "4,5", count: 2 }]);
   });
+});
+
+test.each([
+  ["a favourite", SyncUnit.LIST_CONTENT, "video"],
+  ["a favourite set", SyncUnit.USER_FLASHCARD, "flashcard"],
+  ["an item of a playlist", SyncUnit.PLAYLISTS, "video"],
+])("%s goes to the server once, else it would undo what others do later", async (_, unit, kind) => {
+  const manager = new learner.program.PlaylistManager();
+  const list = unit === SyncUnit.PLAYLISTS ? await manager.addNewPlaylist("Train") : undefined;
+  const add = (id: number) =>
+    list
+      ? manager.addEntityToPlaylist(list, `${kind}-${id}`)
+      : manager.addEntityToFavorites(`${kind}-${id}`);
+  await add(21);
+  whileServerAnswers = async () => {
+    whileServerAnswers = undefined;
+    await add(22);
+  };
+  for (let run = 0; run < 3; run++) await exchange(unit);
+  const sent = requests.map(({ body }) => JSON.stringify(body).match(/(?<=id":)2[12]\b/g));
+  expect(sent).toEqual([["21"], ["22"], null]);
 });
 
 test("points go out without a time; by their key the server counts them once though its answer is lost", async () => {

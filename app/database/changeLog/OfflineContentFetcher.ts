@@ -1,4 +1,3 @@
-import { DateManager } from "@/core/helpers/DateManager";
 import { FLASHCARD_ALIAS_TEMP_VALUE_MIN } from "@/core/shared/constants";
 import { CurrentDatabase } from "../CurrentDatabase";
 import { TABLES } from "../schema/TABLES";
@@ -59,15 +58,9 @@ export class OfflineContentFetcher {
     return rows.filter((row) => !known.has(JSON.stringify(row)));
   }
 
-  /**
-   * With a bound, later rows stay for one more exchange. Those from the future go: they were written
-   * while the device's clock was ahead.
-   */
-  async clearContent(kind: string, until = 0, isListKind = false): Promise<void> {
-    const now = new DateManager().currentTimestamp();
-    const sent = (this.rows.get(`${kind} ${isListKind}`) ?? []).filter(
-      ({ date }) => until === 0 || date <= until || date > now,
-    );
+  /** All at once: an old edit sent again would undo what other devices have changed since. */
+  async clearContent(kind: string, isListKind = false): Promise<void> {
+    const sent = this.rows.get(`${kind} ${isListKind}`) ?? [];
     const remover = new DatabaseRemoveHelper(await this.database.get());
     const ofPlaylists = sent.filter(({ additional }) => additional !== null);
     const others = sent.filter(({ additional }) => additional === null);

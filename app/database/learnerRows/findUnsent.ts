@@ -19,7 +19,7 @@ type Unit = Exclude<keyof typeof SyncUnit, "UNDEFINED">;
  * They go in this order: new sets get their numbers first, as others name them.
  */
 export const WAITING_ROWS: Readonly<Record<Unit, string | undefined>> = {
-  // These go when the server has heard of them: some only after a second exchange.
+  // These go when the server has heard of them.
   LIST_FLASHCARDS: `${SET_ENTRIES} AND listtype = 'now-learning'`,
   USER_FLASHCARD: `${SET_ENTRIES} AND listtype = 'favorite'`,
   PLAYLISTS: `${LOG} WHERE listtype IN ('playlist', '${PLAYLIST_ITEM_LIST}')`,

@@ -52,7 +52,7 @@ export class ContentListSyncUnit extends AbstractParentSyncUnit {
         actions: { browse: [], favorite, "now-learning": nowLearning },
       });
       const wasChanged = await this.saveContents(actions.browse);
-      await this.changeLog.clearContent(KIND, this.lastSyncedTimestamp);
+      await this.changeLog.clearContent(KIND);
       if (wasChanged)
         for (const listener of this.listeners) this.afterSaving(() => listener.run(answer));
       else if (favorite?.length || nowLearning?.length)

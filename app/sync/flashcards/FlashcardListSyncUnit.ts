@@ -54,7 +54,6 @@ export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
     );
     await this.exchange(request, readFlashcardList, async (answer) => {
       const unsent = await this.changeLog.getNewContent(...EDITS);
-      // All at once: a set travels whole, and an old edit sent again would undo what others changed.
       await this.changeLog.clearContent(EDITS[0]);
       // One that hasn't heard of them may still tell that an edited set was deleted elsewhere before.
       if (sets.length) outdateAnswers(SyncUnit.USER_FLASHCARD, this.place.language);

@@ -47,7 +47,7 @@ export class UserFlashcardSyncUnit extends AbstractParentSyncUnit {
       const isNews = ({ id, subscribed }: Subscription) =>
         !edited.has(id) && (subscribed || !kept.has(id));
       await this.saver.saveFromServer({ actions: actions?.filter(isNews) });
-      await this.changeLog.clearContent(EDITS[0], this.lastSyncedTimestamp);
+      await this.changeLog.clearContent(EDITS[0]);
       if (actions?.length)
         this.afterSaving(() => MyContentSectionsStore.getState().touch("flashcards"));
     });

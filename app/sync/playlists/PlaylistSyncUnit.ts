@@ -32,8 +32,8 @@ export class PlaylistSyncUnit extends AbstractParentSyncUnit {
     );
     await this.exchange(request, readPlaylists, async (answer) => {
       await this.saver.saveFromServer(answer, await this.getEditedSince());
-      await this.changeLog.clearContent(KIND, this.lastSyncedTimestamp);
-      await this.changeLog.clearContent(PLAYLIST_ITEM_LIST, this.lastSyncedTimestamp, true);
+      await this.changeLog.clearContent(KIND);
+      await this.changeLog.clearContent(PLAYLIST_ITEM_LIST, true);
       // Also for their new numbers, by which pages open them.
       this.afterSaving(() => MyContentSectionsStore.getState().touch("playlists"));
     });
