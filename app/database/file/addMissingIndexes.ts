@@ -26,6 +26,12 @@ const LOOKUPS: readonly (readonly [table: string, column: string])[] = [
   [TABLES.WORD, ALIAS.WORD.EXAMPLE_ID],
 ];
 
+/** Of what there is one row: whoever saves a new one counts on its taking the old one's place. */
+const KEYS = [
+  { table: TABLES.EXAMPLE, columns: ["definition", "uuid"], latest: "pk" },
+  { table: TABLES.VOCAB, columns: ["user", "definition"], latest: "adddate" },
+];
+
 /** A tapped word is sought whatever its capitals. */
 const SPELLING = `LOWER(${columnOf(ALIAS.DEFINITION.TRADITIONAL)})`;
 
@@ -34,9 +40,16 @@ const FIRST_COLUMNS = `
   FROM sqlite_master tables, pragma_index_list(tables.name) indexes, pragma_index_info(indexes.name) first
   WHERE tables.type = 'table' AND first.seqno = 0 AND indexes.partial = 0`;
 
+/** Over these columns, or over some of them. */
+const UNIQUE_INDEXES = `
+  SELECT 1 FROM pragma_index_list(?) indexes
+  WHERE indexes."unique" AND NOT indexes.partial AND NOT EXISTS (
+    SELECT 1 FROM pragma_index_info(indexes.name) part
+    WHERE ifnull(part.name, '') COLLATE NOCASE NOT IN (?, ?))`;
+
 /**
- * The server's files are only sure to have unique indexes. Without the others, each list of words
- * due for review would read the whole table of answers once for every word.
+ * The server's files are sure to have few of them. Without those by which rows are looked up, each list
+ * of words due for review would read the whole table of answers once for every word.
  */
 export async function addMissingIndexes(path: string): Promise<void> {
   const database = await sqlite.open(path);
@@ -49,17 +62,35 @@ export async function addMissingIndexes(path: string): Promise<void> {
       if (!known.has(`${table}.${column}`.toLowerCase())) await addIndex(database, table, column);
     }
     await addIndex(database, TABLES.DEFINITION, SPELLING);
+    for (const { table, columns, latest } of KEYS) {
+      if ((await database.all(UNIQUE_INDEXES, [table, ...columns])).length) continue;
+      await database.run(removeDoubles(table, columns, latest));
+      await addIndex(database, table, columns.join(), "UNIQUE INDEX");
+    }
     await database.run("COMMIT");
   } finally {
     await database.close();
   }
 }
 
+/** Missing values are never the same. */
+const removeDoubles = (table: string, columns: readonly string[], latest: string) =>
+  `DELETE FROM ${table} WHERE pk IN (
+    SELECT pk FROM (
+      SELECT pk, row_number() OVER (PARTITION BY ${columns} ORDER BY ${latest} DESC, pk DESC) AS place
+      FROM ${table} WHERE ${columns.map((column) => `${column} IS NOT NULL`).join(" AND ")})
+    WHERE place > 1)`;
+
 /** A file that lacks one is slower, but of use. */
-async function addIndex(database: SqliteConnection, table: string, column: string): Promise<void> {
-  const name = `${table}_by_${column.replace(/\W/g, "_")}`;
+async function addIndex(
+  database: SqliteConnection,
+  table: string,
+  columns: string,
+  kind = "INDEX",
+): Promise<void> {
+  const name = `${table}_by_${columns.replace(/\W/g, "_")}`;
   try {
-    await database.run(`CREATE INDEX IF NOT EXISTS ${name} ON ${table}(${column})`);
+    await database.run(`CREATE ${kind} IF NOT EXISTS ${name} ON ${table}(${columns})`);
   } catch (error) {
     new ErrorManager(error).log([LogTag.DATABASE]);
   }
