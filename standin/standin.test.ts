@@ -24,7 +24,7 @@ const pass = (seconds: number) => {
 
 test("tokens expire, are renewed, and can't be made up", async () => {
   standin.control.expire("access");
-  expect(await phone.call("get-user-data")).toMatchObject({ status: 401, error: "access-expired" });
+  expect(await phone.call("get-user-data")).toMatchObject({ status: 401, error: "invalid-access" });
   await phone.refresh();
   expect(await phone.call("get-user-data")).toMatchObject({ userData: { username: "Ana" } });
   phone.tokens = { access_token: "null" };

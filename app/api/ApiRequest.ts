@@ -1,17 +1,16 @@
+import { failureJson } from "@/core/logging/failureJson";
 import type { Language } from "@/i18n/Language";
 import { giveUpAfter } from "@/platform/timers/giveUpAfter";
 import type { ApiParams } from "./ApiParams";
 import type { ApiTokenProvider } from "./ApiTokenProvider";
 import type { ApiUrlBuilder } from "./ApiUrlBuilder";
-import { readFailure } from "./errors/readFailure";
+import { INVALID_ACCESS } from "./errors/failures";
 import type { ApiFetcher, OnPercentage } from "./requests/ApiFetcher";
 import type { ApiMethod, ApiSendOptions } from "./requests/ApiSendOptions";
 import { unansweredRecord } from "./requests/errorRecords";
 import type { ApiErrorOperator } from "./signature/ApiErrorOperator";
 import type { AbstractApiRequestMiddleware, ApiParamSet } from "./signature/ApiMiddlewaresFactory";
 
-/** The server's clock decides until when a token is good. */
-const ACCESS_EXPIRED = "access-expired";
 const LONGEST_WAIT = 5000;
 /** For a call that can't simply be made again: its answer is worth some more patience. */
 export const PATIENT_WAIT = 15_000;
@@ -119,11 +118,12 @@ export class ApiRequest<Answer = unknown> {
     return this;
   }
 
+  /** The server decides until when a token is good: only a new one that it refuses ends the session. */
   async run(onPercentage?: OnPercentage): Promise<Answer | undefined> {
     try {
       return await this.repeat(onPercentage);
     } catch (error) {
-      if (readFailure(error).code !== ACCESS_EXPIRED) throw error;
+      if (!this.accessToken || !failureJson(error).includes(INVALID_ACCESS)) throw error;
       this.apiTokenProvider?.expireAccessToken(this.accessToken);
       return this.isStillWanted() ? this.repeat(onPercentage) : undefined;
     }

@@ -56,7 +56,7 @@ test("a token that ends before its time is renewed once, and no call tries for e
   const answers = await Promise.all([getUserData(), getUserData(), getUserData()]);
   expect(answers.map((answer) => answer?.userData.username)).toEqual(["Ana", "Ana", "Ana"]);
   expect(refreshes()).toBe(1);
-  const refusal = { kind: "refuse", status: 401, error: "access-expired" } as const;
+  const refusal = { kind: "refuse", status: 401, error: "invalid-access" } as const;
   standin.control.disturb("get-user-data", refusal, 10);
   await expect(getUserData()).rejects.toMatchObject({ code: 401 });
   expect([refreshes(), logouts]).toEqual([2, 0]);

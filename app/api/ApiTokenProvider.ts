@@ -63,7 +63,7 @@ export class ApiTokenProvider {
     return hasPassed(this.tokenData.expires_in);
   }
 
-  /** For a token that ended before its time: the device's clock was ahead when it was stored. */
+  /** For a token that the server refuses before its time. Another call may have renewed it already. */
   expireAccessToken(accessToken: string | undefined): void {
     if (this.tokenData.access_token === accessToken) this.expire();
   }

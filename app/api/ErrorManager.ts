@@ -5,12 +5,9 @@ import { failureJson } from "@/core/logging/failureJson";
 import { InstabugManager } from "@/core/logging/InstabugManager";
 import { LogFactory } from "@/core/logging/LogFactory";
 import type { LogTag } from "@/core/shared/LogTag";
-import type { NamedError } from "./errors/failures";
+import { INVALID_ACCESS, type NamedError } from "./errors/failures";
 import { readFailure } from "./errors/readFailure";
 import { QVAlert } from "./QVAlert";
-
-/** The server knows this learner's access no more. */
-const INVALID_ACCESS = "invalid-access";
 
 /** Where every failure ends: in the logs and, if it helps, in front of the learner. */
 export class ErrorManager {

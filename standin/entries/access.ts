@@ -9,9 +9,7 @@ export function access(call: Call, world: World) {
   const token = call.bearer ?? call.query.access_token;
   const { state, userId, session } = world.tokens.read("access", token);
   const account = world.accounts.get(userId);
-  if (state === "expired")
-    throw new Refusal(401, "access-expired", "The access token has expired.");
-  if (state === "forged" || !account)
+  if (state !== "valid" || !account)
     throw new Refusal(401, "invalid-access", "Please sign in again.");
   const action = ACTIONS[call.action];
   if (!action) throw new Refusal(404, "unknown-action", `No action "${call.action}".`);

@@ -5,6 +5,9 @@ import { isRecord } from "./isRecord";
 export const NO_NETWORK = -1;
 export const NO_ANSWER = 999;
 
+/** The server knows this learner's access no more. The words may stand anywhere in its answer. */
+export const INVALID_ACCESS = "invalid-access";
+
 /** Nobody knows then whether the server has heard the question. */
 export const isUnanswered = (failure: unknown): boolean =>
   isRecord(failure) && (failure.code === NO_NETWORK || failure.code === NO_ANSWER);

@@ -1,4 +1,5 @@
-import type { Http } from "@/platform/http/types";
+import type { Http, HttpCall } from "@/platform/http/types";
+import type { World } from "../../../standin/world/World";
 import { damagedArchive } from "./damagedArchive";
 import type { SimulatedWorld } from "./SimulatedWorld";
 import { withBadEntries } from "./withBadEntries";
@@ -13,6 +14,12 @@ interface Trouble {
 /** Milliseconds; below that after which the application gives up. */
 export const LONGEST_DELAY = 50_000;
 const LONGEST_DELAYS = [1000, 5000, LONGEST_DELAY];
+
+/** In seconds; no number for a call without one. */
+function ageOfToken({ headers }: HttpCall, { now, tokens }: World): number {
+  const [, , , expiry] = headers?.Authorization?.split(".") ?? [];
+  return now() + tokens.lifetimes.access - Number(expiry);
+}
 
 const TROUBLES: Record<string, Trouble> = {
   "the answer comes late": {
@@ -82,17 +89,16 @@ const TROUBLES: Record<string, Trouble> = {
           : send(url, call),
   },
 
-  /* But never to renew a token: that ends the sign-in, and rightly so. */
-  "the server refuses": {
+  /* But never a new token: that ends the sign-in, and rightly so. */
+  "the access ends before its time": {
     probability: 0.08,
-    disturb: (send) => async (url, call) =>
-      url.includes("/access/")
-        ? {
-            status: 401,
-            headers: {},
-            bytes: Buffer.from(JSON.stringify({ error: "access-expired", error_description: "" })),
-          }
-        : send(url, call),
+    disturb:
+      (send, { server }) =>
+      async (url, call) => {
+        if (!(ageOfToken(call, server.world) > 60)) return send(url, call);
+        const body = { error: "invalid-access", error_description: "" };
+        return { status: 401, headers: {}, bytes: Buffer.from(JSON.stringify(body)) };
+      },
   },
 };
 
