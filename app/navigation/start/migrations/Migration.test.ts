@@ -115,6 +115,16 @@ test("captions count as downloaded where the content itself was", async () => {
   expect(await column("SELECT pk FROM QVContent WHERE arecaptdownl = 1")).toEqual([2]);
 });
 
+test("in a database that came without its keys a word's latest change stays", async () => {
+  stored().setNumber("latestMigrationStorageKey", 403000);
+  await CurrentDatabase.execute("DROP INDEX QVVocab_user_definition");
+  await CurrentDatabase.execute(
+    "INSERT INTO QVVocab (user, definition, adddate) VALUES (7, 1, 9), (7, 1, 5)",
+  );
+  await new Migration().proceedMigration();
+  expect(await column("SELECT adddate FROM QVVocab")).toEqual([9]);
+});
+
 test("a migration that fails is tried again at the next start", async () => {
   await CurrentDatabase.execute("DROP TABLE QVContentTopic");
   await expect(new Migration().proceedMigration()).rejects.toThrow("QVContentTopic");

@@ -1,3 +1,6 @@
+import { attempt } from "@/core/logging/attempt";
+import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { addMissingIndexes } from "@/database/file/addMissingIndexes";
 import { TABLES } from "@/database/schema/TABLES";
 import { MigrationItemAbstract } from "./MigrationItemAbstract";
 
@@ -13,10 +16,13 @@ export class migration407 extends MigrationItemAbstract {
   }
 
   override async up(): Promise<void> {
-    await this.applyForAllDatabases(async (database) => {
+    const resolver = DatabaseFactory.getPathResolver();
+    await this.applyForAllDatabases(async (database, code) => {
       for (const [name, columns] of Object.entries(INDEXES)) {
         await database.execute(`CREATE INDEX IF NOT EXISTS ${name} ON ${columns}`);
       }
+      const path = resolver.getPathToInstalledFileForLanguageCode(code);
+      await attempt(`Indexes of ${code}`, () => addMissingIndexes(path));
     });
   }
 }
