@@ -10,9 +10,16 @@ const see = (page: Page, heading: string) =>
 const choose = (page: Page, start: string) =>
   page.getByRole("button", { name: new RegExp(`^${start}`) }).click();
 
+const isBehindFilm = () => {
+  const film = document.querySelector("video")?.getBoundingClientRect();
+  return film?.width === innerWidth && film.height === innerHeight;
+};
+
 async function begin(page: Page): Promise<void> {
   await press(page, "Get Started");
-  await press(page, "Skip & Sign Up");
+  const skip = page.getByRole("button", { name: "Skip & Sign Up" });
+  expect(await skip.evaluate(isBehindFilm)).toBe(true);
+  await skip.click();
   await see(page, "I want to learn…");
 }
 

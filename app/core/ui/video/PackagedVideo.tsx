@@ -2,6 +2,9 @@ import { Asset } from "expo-asset";
 import createStyledElement from "react-native-web/dist/exports/createElement";
 import type { PackagedVideoProps } from "./PackagedVideoProps";
 
+/** Browsers don't stretch a film between two edges. */
+const styles = { film: { width: "100%", height: "100%" } };
+
 /** A film that ships with the application. It plays at once and has no controls. */
 export const PackagedVideo = (props: PackagedVideoProps) => {
   const { source, isCovering = false, isLooped = false, isMuted = false, onEnd, style } = props;
@@ -14,6 +17,6 @@ export const PackagedVideo = (props: PackagedVideoProps) => {
     onEnded: onEnd,
     onError: onEnd,
     "aria-hidden": true,
-    style: [{ objectFit: isCovering ? "cover" : "contain" }, style],
+    style: [styles.film, { objectFit: isCovering ? "cover" : "contain" }, style],
   });
 };
