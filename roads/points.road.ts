@@ -31,8 +31,15 @@ road("reaches the goal of the day with a video, and buys a streak freeze", async
 
   await press(page, "Back");
   await page.getByRole("tab", { name: "Profile" }).click();
-  await page.getByRole("button", { name: /^Activate for/ }).click();
-  await press(page, "Activate");
+  const activate = async () => {
+    await page.getByRole("button", { name: /^Activate for/ }).click();
+    await press(page, "Activate");
+  };
+  standin.control.disturb("user-streak-freeze-buy", { kind: "refuse" });
+  await activate();
+  await page.getByText("We are currently experiencing some server issues").waitFor();
+  await press(page, "OK");
+  await activate();
   await page.getByText("Active", { exact: true }).waitFor();
   await picture("points-profile");
 });

@@ -1,7 +1,7 @@
 import { Image, ImageBackground } from "expo-image";
 import { useState } from "react";
 import { Text, View } from "react-native";
-import { ErrorManager } from "@/api/ErrorManager";
+import { orTellLearner } from "@/api/inBackground";
 import { QVAlert } from "@/api/QVAlert";
 import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import { withLoader } from "@/core/navigator/withLoader";
@@ -26,11 +26,8 @@ export const FreezeSection = ({ isActive }: { isActive: boolean }) => {
       const advice = _("Collect more points by watching videos/audios or doing quizzes!");
       return QVAlert.show(advice, _("Not enough points yet"));
     }
-    try {
-      await withLoader(navigator, () => manager.buyFreeze());
-    } catch (error) {
-      new ErrorManager(error).log([LogTag.DAILY_GOAL]).showToUser();
-    }
+    const purchase = withLoader(navigator, () => manager.buyFreeze());
+    await orTellLearner(purchase, [LogTag.DAILY_GOAL]);
   };
 
   const onFreezeButtonPress = () =>
