@@ -23,6 +23,16 @@ test("what kind of word it is stands in the learner's language", () => {
   expect(untranslated).toEqual([]);
 });
 
+test("only who learns English in English gets no translations of sentences", () => {
+  const isTranslated = (code: string) => {
+    const { contents, definitions } = loadPair(code);
+    const examples = definitions.flatMap((word) => word.examples.map(({ sentence }) => sentence));
+    const sentences = [...contents.flatMap(({ captions }) => captions), ...examples];
+    return sentences.some(({ translation }) => translation);
+  };
+  expect(PAIR_CODES.filter((code) => !isTranslated(code))).toEqual(["en-en"]);
+});
+
 test("a note may hold colons", () => {
   const word = loadPair("fr-en").definitions.find(({ simplified }) => simplified === "besoin");
   expect(word?.note).toBe('"vous avez besoin de": you need');

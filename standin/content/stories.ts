@@ -69,6 +69,8 @@ function readStory(shop: Workshop, slug: string): Story | undefined {
 }
 
 function translate(shop: Workshop, story: Story, source: SourceSentence, index: number): string {
+  // Who learns English in English reads each sentence once.
+  if (shop.learnt === shop.locale) return "";
   if (shop.locale === "en" && source.english) return source.english;
   const text = story.translated?.sentences[index]?.text;
   if (text) return plainText(shop.locale, text);
