@@ -85,6 +85,7 @@ export default (): ExpoConfig => ({
     "./tools/phone/withEnoughMemory",
     "./tools/phone/withCallsAtOnce",
     "./tools/phone/withCertificatePins",
+    "./tools/phone/withKeyboards",
     "./tools/phone/withLinksFollowedOnce",
     "./tools/phone/withQuietWhenUnplugged",
     "./tools/phone/withShakes",
