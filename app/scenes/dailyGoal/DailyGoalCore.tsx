@@ -30,8 +30,8 @@ interface DailyGoalCoreProps {
 }
 
 const ALL = 999;
-/** A small phone, or one that lies on its side. */
-const LOW_WINDOW = 620;
+/** With the bars of the system: a small phone, or one that lies on its side. */
+const LOW_WINDOW = 700;
 const { pointsCountdown, appear } = ANIMATION_TIMINGS.dailyGoal;
 
 /** Shows one thing after the other, each when the one before has come to its end. */
