@@ -124,7 +124,7 @@ export const es = () => ({
   Downloaded: "Descargado",
   Downloading: "Descargando",
   "Due {0}": "Fecha límite: {0}",
-  "E-mail": "Correo electrónico",
+  "E-mail": "Correo",
   Edit: "Editar",
   "Embedding not allowed": "No se permite insertar el vídeo",
   "Enable Siri and Dictation to Use Speaking Questions":
@@ -175,7 +175,7 @@ export const es = () => ({
   "Here you’ll see a summary of your review after you’ve completed at least one question.":
     "Aquí verás un resumen de tu repaso cuando hayas respondido al menos una pregunta.",
   "Hi champ, Only {0} hours left to reach your daily goal today to keep your {1}-day streak! Open Qolvera now to continue.":
-    "¡Hola, campeón! Quedan solo {0} horas para cumplir tu meta de hoy y mantener tu racha de {1} días. Abre Qolvera y sigue.",
+    "¡Hola, campeón! Quedan solo {0} horas para cumplir tu meta de hoy y no perder tu racha. Días seguidos: {1}. Abre Qolvera y sigue.",
   "Hide password": "Ocultar contraseña",
   "Hint 2": "Pista 2",
   "Hint 3": "Pista 3",

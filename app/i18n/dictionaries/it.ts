@@ -176,7 +176,7 @@ export const it = () => ({
   "Here you’ll see a summary of your review after you’ve completed at least one question.":
     "Qui vedrai un riepilogo del ripasso dopo aver risposto ad almeno una domanda.",
   "Hi champ, Only {0} hours left to reach your daily goal today to keep your {1}-day streak! Open Qolvera now to continue.":
-    "Ciao campione! Restano solo {0} ore per raggiungere l'obiettivo di oggi e mantenere la tua serie di {1} giorni. Apri Qolvera e continua.",
+    "Ciao campione! Restano solo {0} ore per raggiungere l'obiettivo di oggi e mantenere la tua serie. Giorni di fila: {1}. Apri Qolvera e continua.",
   "Hide password": "Nascondi password",
   "Hint 2": "Suggerimento 2",
   "Hint 3": "Suggerimento 3",

@@ -13,7 +13,7 @@ export const ko = () => ({
   Active: "사용 중",
   "Add Language": "언어 추가",
   "Add To Flashcard Set": "단어 세트에 추가",
-  "Add to": "추가할 곳",
+  "Add to": "세트에 추가",
   "Add to playlist": "재생목록에 추가",
   "Add words next time for a quiz challenge!": "다음에는 단어를 추가하고 퀴즈에 도전해 보세요!",
   Added: "추가했습니다",

@@ -177,7 +177,7 @@ export const pt = () => ({
   "Here you’ll see a summary of your review after you’ve completed at least one question.":
     "Você verá aqui um resumo da revisão depois de responder a pelo menos uma pergunta.",
   "Hi champ, Only {0} hours left to reach your daily goal today to keep your {1}-day streak! Open Qolvera now to continue.":
-    "Olá, campeão! Faltam só {0} horas para cumprir a meta de hoje e manter a sequência de {1} dias. Abra a Qolvera e continue.",
+    "Olá, campeão! Faltam só {0} horas para cumprir a meta de hoje e manter a sequência. Dias seguidos: {1}. Abra a Qolvera e continue.",
   "Hide password": "Ocultar senha",
   "Hint 2": "Dica 2",
   "Hint 3": "Dica 3",
