@@ -123,7 +123,7 @@ export const ja = () => ({
   Downloaded: "ダウンロード済み",
   Downloading: "ダウンロード中",
   "Due {0}": "期限：{0}",
-  "E-mail": "メールアドレス",
+  "E-mail": "メール",
   Edit: "編集",
   "Embedding not allowed": "埋め込みは許可されていません",
   "Enable Siri and Dictation to Use Speaking Questions":

@@ -48,8 +48,8 @@ export const NavigationHeader = memo((props: NavigationHeaderProps) => {
         {left && <SlotButton {...left} />}
         <Counterweight slot={right} />
       </View>
-      <View style={styles.centerContainer}>
-        {!!title && (
+      {!!title && (
+        <View style={styles.centerContainer}>
           <FittedText
             text={title}
             role="heading"
@@ -57,8 +57,8 @@ export const NavigationHeader = memo((props: NavigationHeaderProps) => {
             lines={2}
             smallestScale={SMALLEST_TITLE_SCALE}
           />
-        )}
-      </View>
+        </View>
+      )}
       <View style={[styles.sideContainerRight, side]}>
         {right && <SlotButton {...right} />}
         <Counterweight slot={left} />
