@@ -211,6 +211,17 @@ describe("a set that another device made", () => {
     expect(requests.at(-1)?.body).toMatchObject({ actions: [{ words: sent }, { words: sent }] });
     expect(await readSets()).toMatchObject([{ words: "4,5", count: 2 }]);
   });
+
+  test("has its heart from another device, also when a word was put into it here before", async () => {
+    const [{ id } = { id: 0 }] = await readSets();
+    const heart = { type: "favorite", id, flag: 1, date: 1755680002 };
+    await tellFromOtherDevice("user-flashcards", { date: 0, actions: [heart] });
+    await new learner.program.FlashcardManager().addDefinitionToFlashcard(id, 6);
+    await exchange(SyncUnit.LIST_FLASHCARDS);
+    await exchange(SyncUnit.USER_FLASHCARD);
+    const isFavourite = `SELECT is_favorite FROM QVUserFlashcard WHERE pk = ${id}`;
+    expect(await learner.program.CurrentDatabase.getValue(isFavourite)).toBe(1);
+  });
 });
 
 test.each([

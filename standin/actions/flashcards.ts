@@ -80,6 +80,7 @@ function wordsAfter(change: SetChange, known?: OwnSet): SetWord[] {
 
 function saveSets(call: LearnerCall, changes: SetChange[]): void {
   const sets = call.ledger<OwnSet>("sets");
+  const subscriptions = call.ledger<Subscription>("subscriptions");
   const identityOf = (change: SetChange) => {
     const { date, type, changed_words } = change;
     const id = numberOfSet(call, change);
@@ -90,7 +91,10 @@ function saveSets(call: LearnerCall, changes: SetChange[]): void {
     const isOfficial = loadPair(call.pair).sets.some((set) => set.id === id);
     const words = wordsAfter(change, sets.get(id));
     if (!isOfficial) sets.put(id, ownSetRecord(id, { ...change, words }));
-    subscribe(call, id, { subscribed: change.type === "add", last_action_date: change.date });
+    const subscribed = change.type === "add";
+    // Only when it changes: else this device wouldn't hear of another one's heart any more.
+    if (subscriptions.get(id)?.subscribed !== subscribed)
+      subscribe(call, id, { subscribed, last_action_date: change.date });
   }
 }
 
