@@ -245,6 +245,27 @@ test.each([
   expect(sent).toEqual([["21"], ["22"], null]);
 });
 
+test("a lesson that was watched elsewhere stays watched when its video is watched here, and so does the video", async () => {
+  const { CurrentDatabase, OfflineConnectionSaver } = learner.program;
+  const lesson = { content_id: 13, lesson_watch_status: 1, progress_count: 0, watch_status: 0 };
+  const tellLesson = () => tellFromOtherDevice("content-status", { date: 0, actions: [lesson] });
+  await tellLesson();
+  await CurrentDatabase.execute(
+    "INSERT INTO QVContentStatus (pk, is_watched, watch_count) VALUES (13, 1, 3)",
+  );
+  await new OfflineConnectionSaver().add(13, "contentStatus");
+  await exchange(SyncUnit.CONTENT_STATUS);
+  // Also a server that keeps just what it hears last knows of both then.
+  const both = { ...lesson, progress_count: 3, watch_status: 1 };
+  expect(requests.at(-1)?.body).toMatchObject({ actions: [both] });
+  await tellLesson();
+  await exchange(SyncUnit.CONTENT_STATUS);
+  const status = `SELECT is_lesson_watched, watch_count, is_watched FROM QVContentStatus WHERE pk = 13`;
+  expect(await CurrentDatabase.getList(status)).toEqual([
+    { is_lesson_watched: 1, watch_count: 3, is_watched: 1 },
+  ]);
+});
+
 test("points go out without a time; by their key the server counts them once though its answer is lost", async () => {
   await world.time.until(new learner.program.DailyPointsSaver().save([50]));
   isAnswerLost = true;

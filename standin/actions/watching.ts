@@ -1,5 +1,4 @@
 import { loadPair } from "../content/load";
-import type { Fields } from "../requests/Call";
 import { listOf, numberOf, textOf } from "../requests/fields";
 import type { Actions, LearnerCall } from "./Action";
 
@@ -25,12 +24,23 @@ function ratingRecord({ pair }: LearnerCall, { kind, id, rated, comment }: Ratin
   return { id, rated, comment, count: count + 1, avg };
 }
 
+/** What was watched stays watched, whichever device has told it. */
+const watchedMost = (status: ContentStatus, known = status): ContentStatus => ({
+  content_id: status.content_id,
+  lesson_watch_status: Math.max(status.lesson_watch_status, known.lesson_watch_status),
+  progress_count: Math.max(status.progress_count, known.progress_count),
+  watch_status: Math.max(status.watch_status, known.watch_status),
+});
+
 export const watchingActions: Actions = {
   "content-status": ({ ledger, body }) => {
     const statuses = ledger<ContentStatus>("statuses");
-    for (const { in_progress: _, ...status } of listOf<ContentStatus & Fields>(body, "actions"))
-      statuses.put(status.content_id, status);
-    return { actions: statuses.news(body.date) };
+    const told = listOf<ContentStatus>(body, "actions").map((status) => {
+      const watched = watchedMost(status, statuses.get(status.content_id));
+      statuses.put(status.content_id, watched);
+      return watched;
+    });
+    return { actions: [...new Set([...told, ...statuses.news(body.date)])] };
   },
 
   "content-views-count": ({ pair, ledger }) => {

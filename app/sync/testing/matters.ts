@@ -51,8 +51,14 @@ export const MATTERS: Matter[] = [
   {
     kind: "status",
     matter: "statuses",
-    read: (row) => [[row.content_id, row.progress_count]],
-    query: "SELECT pk AS id, watch_count AS state FROM QVContentStatus",
+    read: (row) => (row.progress_count ? [[row.content_id, row.progress_count]] : []),
+    query: "SELECT pk AS id, watch_count AS state FROM QVContentStatus WHERE watch_count > 0",
+  },
+  {
+    kind: "lesson",
+    matter: "statuses",
+    read: (row) => (row.lesson_watch_status ? [[row.content_id, "watched"]] : []),
+    query: "SELECT pk AS id, 'watched' AS state FROM QVContentStatus WHERE is_lesson_watched = 1",
   },
   {
     kind: "favourite",

@@ -35,4 +35,3 @@ export { SynchronizeManager } from "../SynchronizeManager";
 export { SyncSpot } from "../SyncSpot";
 export { SyncUnit } from "../SyncUnit";
 export { VocabSaver } from "../vocabulary/VocabSaver";
-export { ContentStatusSaver } from "../watching/ContentStatusSaver";

@@ -58,6 +58,9 @@ export interface ServerContentStatus {
   watch_status: number;
 }
 
+/** The server may leave out what it never heard of. */
+type ToldContentStatus = Pick<ServerContentStatus, "content_id"> & Partial<ServerContentStatus>;
+
 export class ContentStatusFetcher {
   constructor(private readonly database = CurrentDatabase) {}
 
@@ -65,8 +68,27 @@ export class ContentStatusFetcher {
     changeLog: OfflineContentFetcher,
   ): Promise<(ServerContentStatus & { in_progress: number })[]> {
     const queued = await changeLog.getData(CONTENT_STATUS_QUEUE);
-    const query = new SQLContentStatusesByIds(queued.map(({ object_id }) => object_id));
-    const statuses = await this.database.getList(query.toSqlString());
+    return this.fetchForServer(queued.map(({ object_id }) => object_id));
+  }
+
+  /** What was watched on either side stays watched. */
+  async addWatchedHere(told: readonly ToldContentStatus[]): Promise<ServerContentStatus[]> {
+    const statuses = await this.fetchForServer(told.map(({ content_id }) => content_id));
+    const here = new Map(statuses.map((status) => [status.content_id, status]));
+    return told.map((status) => {
+      const most = (name: keyof ServerContentStatus) =>
+        Math.max(status[name] ?? 0, here.get(status.content_id)?.[name] ?? 0);
+      return {
+        content_id: status.content_id,
+        lesson_watch_status: most("lesson_watch_status"),
+        progress_count: most("progress_count"),
+        watch_status: most("watch_status"),
+      };
+    });
+  }
+
+  private async fetchForServer(ids: readonly number[]) {
+    const statuses = await this.database.getList(new SQLContentStatusesByIds(ids).toSqlString());
     return statuses.map((status) => ({
       content_id: status.id,
       in_progress: status.is_watched,

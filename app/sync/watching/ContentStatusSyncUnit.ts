@@ -18,19 +18,20 @@ export class ContentStatusSyncUnit extends AbstractParentSyncUnit {
     super(dates);
   }
 
+  /** The server may keep what it hears last. So it is asked first what was watched elsewhere. */
   protected override async proceed(): Promise<void> {
-    const request = ApiAccessUserContent.updateContentStatusesRequest(
-      this.lastSyncedTimestamp,
-      await this.fetcher.fetchNotSyncedStatusesForServer(this.changeLog),
-    );
-    await this.exchange(request, readContentStatuses, async ({ actions }) => {
-      await this.changeLog.clearData(CONTENT_STATUS_QUEUE);
-      // What was watched while the server was asked goes with the next exchange.
-      const queued = await this.changeLog.getData(CONTENT_STATUS_QUEUE);
-      const watchedSince = new Set(queued.map(({ object_id }) => object_id));
-      await this.saver.saveFromServer({
-        actions: actions?.filter(({ content_id }) => !watchedSince.has(content_id)),
-      });
+    if ((await this.changeLog.getData(CONTENT_STATUS_QUEUE)).length) await this.tell([]);
+    if (!this.isCompletedSuccess) return;
+    const statuses = await this.fetcher.fetchNotSyncedStatusesForServer(this.changeLog);
+    await this.tell(statuses, () => this.changeLog.clearData(CONTENT_STATUS_QUEUE));
+  }
+
+  private tell(statuses: readonly object[], onHeard?: () => Promise<void>): Promise<void> {
+    const { lastSyncedTimestamp: date } = this;
+    const request = ApiAccessUserContent.updateContentStatusesRequest(date, statuses);
+    return this.exchange(request, readContentStatuses, async ({ actions = [] }) => {
+      await onHeard?.();
+      await this.saver.saveFromServer({ actions: await this.fetcher.addWatchedHere(actions) });
     });
   }
 }

@@ -83,17 +83,18 @@ export const STUDYING: Record<string, LearnerAction> = {
     );
   },
 
+  /* Of each content one device watches the video, ever more often, and the other one the lesson. */
   "watches a content": async (learner, chance, diary) => {
-    const { ContentStatusSaver, DatabaseToolsFactory, inTransaction, OfflineConnectionSaver } =
-      learner.program;
-    const [id, watch_count] = [chance.pick(CONTENTS), anyNumber(chance)];
-    const { inserter } = await DatabaseToolsFactory.getAllTools();
-    const row = { id, is_watched: 1, is_lesson_watched: 0, watch_count };
-    await diary.change(thing(learner, "status", id), String(watch_count), () =>
-      inTransaction(async () => {
-        await new ContentStatusSaver(inserter).save([
-          { ...row, watch_status: null, previous_strength: null },
-        ]);
+    const { inTransaction, OfflineConnectionSaver } = learner.program;
+    const id = chance.pick(CONTENTS);
+    const isLesson = (id === CONTENTS[0]) !== (learner.device.name === "phone");
+    const count = diary.done.size + 1;
+    const [kind, state] = isLesson ? ["lesson", "watched"] : ["status", String(count)];
+    const watched = isLesson ? { is_lesson_watched: 1 } : { is_watched: 1, watch_count: count };
+    await diary.change(thing(learner, kind, id), state, () =>
+      inTransaction(async ({ inserter }) => {
+        const row = { pk: id, ...watched };
+        await inserter.insertFields("QVContentStatus", Object.keys(row), [Object.values(row)]);
         await new OfflineConnectionSaver().add(id, "contentStatus");
       }),
     );
