@@ -251,6 +251,17 @@ describe("after a sign-out", () => {
     expect(goals()).toEqual([3000, 100]);
   });
 
+  test("the next sign-in brings back what everybody thinks of each content", async () => {
+    const countStars = () =>
+      device.CurrentDatabase.getValue("SELECT count(*) FROM QVRating WHERE avg > 0");
+    await signIn("ben");
+    const count = await countStars();
+    expect(count).toBeGreaterThan(5);
+    await signOut();
+    await signIn("ben");
+    expect(await countStars()).toBe(count);
+  });
+
   test("the next learner doesn't wait for the default language", async () => {
     await signIn("ben");
     standin.control.disturb("database", { kind: "silent" });

@@ -16,12 +16,23 @@ interface Rating {
   comment: string;
 }
 
-/** The learner's rating among those of all others. */
+/** The learner's rating, if any, among those of all others. */
 function ratingRecord({ pair }: LearnerCall, { kind, id, rated, comment }: Rating) {
   const content = loadPair(pair).contents.find((one) => kind === "content" && one.id === id);
   const { average, count } = content?.rating ?? { average: 0, count: 0 };
+  if (rated === 0) return { id, rated, comment, count, avg: average };
   const avg = Math.round(((average * count + rated) / (count + 1)) * 10) / 10;
   return { id, rated, comment, count: count + 1, avg };
+}
+
+/** A device without a date has nothing yet: it also hears what others think of the rest. */
+function ratingsSince({ account, body, pair, world }: LearnerCall): Rating[] {
+  // Also what this device said itself: it may not have heard the answer.
+  const own = world.ledger<Rating>(account.id, pair, "ratings", -1).news(body.date);
+  if (Number(body.date)) return own;
+  const rated = new Set(own.flatMap(({ kind, id }) => (kind === "content" ? [id] : [])));
+  const others = loadPair(pair).contents.filter(({ id }) => !rated.has(id));
+  return [...own, ...others.map(({ id }) => ({ kind: "content", id, rated: 0, comment: "" }))];
 }
 
 /** What was watched stays watched, whichever device has told it. */
@@ -56,12 +67,10 @@ export const watchingActions: Actions = {
     const { body } = call;
     const ratings = call.ledger<Rating>("ratings");
     if (body.id === undefined) {
-      // Also what this device said itself: it may not have heard the answer.
-      const all = call.world.ledger<Rating>(call.account.id, call.pair, "ratings", -1);
-      const news = all.news(body.date).map((rating) => [rating.kind, rating] as const);
-      const kinds = [...new Set(news.map(([kind]) => kind))].map((kind) => [
+      const news = ratingsSince(call);
+      const kinds = [...new Set(news.map(({ kind }) => kind))].map((kind) => [
         kind,
-        news.filter(([other]) => other === kind).map(([, rating]) => ratingRecord(call, rating)),
+        news.filter((rating) => rating.kind === kind).map((rating) => ratingRecord(call, rating)),
       ]);
       return { data: Object.fromEntries(kinds) };
     }

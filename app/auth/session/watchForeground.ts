@@ -39,7 +39,7 @@ const UNDISTURBED_PAGES: readonly string[] = [
 /** The first pages have the network to themselves before the big exchange begins. */
 const PAUSE_BEFORE_CONTENT = 5000;
 
-/** The learner's data that comes with a sign-in or a new language, and in no usual exchange. */
+/** The learner's data that a sign-in or a new language brings whole. */
 const FIRST_UNITS = [SyncUnit.CONTENT_STATUS, SyncUnit.RATING, SyncUnit.USER_FLASHCARD];
 
 const log = (message: string, tag: LogTag) => void LogFactory.getOuter().log(message, [tag]);

@@ -1,3 +1,5 @@
+import { SyncUnit } from "../SyncUnit";
+import { outdateAnswers } from "../units/newestAnswers";
 import { accessRequest } from "./accessRequest";
 
 export class ApiAccessUserContent {
@@ -6,7 +8,9 @@ export class ApiAccessUserContent {
   }
 
   static rateContent(id: number, type: string, rating: number, comment: string, date = 0) {
-    return accessRequest("rate-content", { date, id, type, comment, rating }).runHurried();
+    return accessRequest("rate-content", { date, id, type, comment, rating })
+      .runHurried()
+      .finally(() => outdateAnswers(SyncUnit.RATING));
   }
 
   static updateContentStatusesRequest(date: number, actions: readonly object[]) {

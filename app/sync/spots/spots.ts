@@ -142,6 +142,7 @@ class ForegroundSpot extends AbstractParentSyncSpot {
   protected override unitTypes = [
     ...FOREGROUND_SYNC_UNITS,
     SyncUnit.CONTENT_STATUS,
+    SyncUnit.RATING,
     SyncUnit.USER_FLASHCARD,
     SyncUnit.USER_ACHIEVEMENTS,
   ];

@@ -1,5 +1,6 @@
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../../standin/createStandin";
+import { Device as OtherDevice } from "../../../standin/testing/Device";
 import { type Device, startDevice } from "../../auth/testing/startDevice";
 import { SyncSpot } from "../SyncSpot";
 import { SyncUnit } from "../SyncUnit";
@@ -177,6 +178,30 @@ test("My Content hears of a favourite that another device has added", async () =
   await sync(SyncUnit.LIST_CONTENT);
   expect(isHeard).toHaveBeenCalledOnce();
   stop();
+});
+
+test("stars that are given during an exchange stay; those of another device come with the next usual one", async () => {
+  const { ContentRatingManager } = await import("../ratings/ContentRatingManager");
+  const { SyncDatesManger } = await import("../dates/SyncDatesManger");
+  const { holdHttp } = await import("@/platform/http/index.node");
+  const { send } = await import("@/platform/http/overFetch");
+  const starsOf = async (id: number) =>
+    (await new ContentRatingManager().getEntityRating(`content-${id}`))?.rated;
+  // The server tells all ratings then.
+  await SyncDatesManger.getInstance().setLastSyncDate(SyncUnit.RATING, 0);
+  holdHttp(async (...call) => {
+    const answer = await send(...call);
+    holdHttp();
+    await new ContentRatingManager().rate("content-3", 5);
+    return answer;
+  });
+  await sync(SyncUnit.RATING);
+  expect(await starsOf(3)).toBe(5);
+  const tablet = new OtherDevice(standin);
+  await tablet.signIn("ben@example.com");
+  await tablet.call("rate-content", { id: 4, type: "video", rating: 3 });
+  await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND);
+  expect(await starsOf(4)).toBe(3);
 });
 
 /** Some units ask only once in a few days. */
