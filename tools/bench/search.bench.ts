@@ -5,6 +5,7 @@ import { type BrowserContext, chromium, type Page } from "playwright-core";
 import { SearchManager } from "@/catalogue/search/SearchManager";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { installDatabase } from "@/database/testing/installDatabase";
 import type { SqlValue } from "@/platform/sqlite/types";
 import { SearchCacheFlusher } from "@/sync/searchCache/SearchCacheFlusher";
@@ -97,7 +98,8 @@ beforeAll(async () => {
 
 test("the texts to search in", async () => {
   await compare("collecting 60,000 words and 10,000 contents for the search", 1.5, {
-    before: () => new SearchCacheFlusher().flush(),
+    before: async () =>
+      new SearchCacheFlusher(await DatabaseToolsFactory.getTableManager()).flush(),
     ours: () => new SearchManager().prepare(),
     bare: async () => {
       for (const statement of BARE) await CurrentDatabase.execute(statement);

@@ -1,5 +1,6 @@
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { fillDatabase } from "@/database/testing/fillDatabase";
 import { installDatabase } from "@/database/testing/installDatabase";
 import { _ } from "@/i18n/_";
@@ -136,7 +137,7 @@ describe("contents", () => {
     const manager = new SearchManager();
     expect((await manager.search("snowman")).entityTitle).toEqual([]);
     await CurrentDatabase.execute("INSERT INTO QVContent (pk, title_eng) VALUES (4, 'Snowman')");
-    await new SearchCacheFlusher().flush();
+    await new SearchCacheFlusher(await DatabaseToolsFactory.getTableManager()).flush();
     expect((await manager.search("snowman")).entityTitle).toHaveLength(1);
   });
 

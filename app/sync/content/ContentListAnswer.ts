@@ -72,6 +72,5 @@ export const readContentList = read.record(
   },
   { success: read.flag },
 );
-export type ContentListAnswer = ReadBy<typeof readContentList>;
 
 export const idOfContent = ({ content_id, id }: BrowseContent): number => content_id ?? id ?? 0;

@@ -8,20 +8,16 @@ import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentF
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessList } from "../requests/ApiAccessList";
 import { SyncUnit } from "../SyncUnit";
+import type { SearchCacheFlusher } from "../searchCache/SearchCacheFlusher";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
-import {
-  type ContentListAnswer,
-  type ListedContent,
-  readContentList,
-  readContents,
-} from "./ContentListAnswer";
+import { type ListedContent, readContentList, readContents } from "./ContentListAnswer";
 import type { ContentSaver } from "./ContentSaver";
 
 const KIND = "content";
 const PART_SIZE = 1000;
 
 interface Listener {
-  run(answer: ContentListAnswer): void;
+  run(): void;
 }
 
 /** The catalogue of videos and audios, with the learner's favourites and recently used ones. */
@@ -32,6 +28,7 @@ export class ContentListSyncUnit extends AbstractParentSyncUnit {
     dates: SyncDatesManger,
     private readonly changeLog: OfflineContentFetcher,
     private readonly saver: ContentSaver,
+    private readonly searchCache: SearchCacheFlusher,
     private readonly listeners: readonly Listener[],
   ) {
     super(dates);
@@ -43,8 +40,7 @@ export class ContentListSyncUnit extends AbstractParentSyncUnit {
       this.lastSyncedTimestamp,
       await this.getLastBrowseSyncDate(),
     );
-    await this.exchange(request, readContentList, async (answer) => {
-      const { actions } = answer;
+    await this.exchange(request, readContentList, async ({ actions }) => {
       const newer = await this.changeLog.getNewContent(KIND);
       const favorite = withoutEdited(actions.favorite, newer, "favorite");
       const nowLearning = withoutEdited(actions["now-learning"], newer, "now-learning");
@@ -53,8 +49,7 @@ export class ContentListSyncUnit extends AbstractParentSyncUnit {
       });
       const wasChanged = await this.saveContents(actions.browse);
       await this.changeLog.clearContent(KIND);
-      if (wasChanged)
-        for (const listener of this.listeners) this.afterSaving(() => listener.run(answer));
+      if (wasChanged) for (const listener of this.listeners) this.afterSaving(() => listener.run());
       else if (favorite?.length || nowLearning?.length)
         this.afterSaving(() => MyContentSectionsStore.getState().touch("recent"));
     });
@@ -67,6 +62,8 @@ export class ContentListSyncUnit extends AbstractParentSyncUnit {
       const saved = await this.saver.saveFromServer({ actions: { browse: readContents(part) } });
       wasChanged ||= saved.wasChanged;
     }
+    // Whoever shows the language later finds the new contents, too.
+    if (wasChanged) await this.searchCache.flush();
     return wasChanged;
   }
 

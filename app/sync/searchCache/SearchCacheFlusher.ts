@@ -1,4 +1,4 @@
-import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
+import type { DatabaseTableManager } from "@/database/writing/DatabaseTableManager";
 
 /** Temporary full-text tables. The search makes them when they are missing. */
 export const DEFINITIONS_VIRTUAL_TABLE_NAME = "TMP_VIRTUAL_DEFINITIONS";
@@ -10,9 +10,10 @@ export const MAX_SMALL_RESULTS_LIMIT = 3;
 
 /** Makes the next search collect its texts anew. */
 export class SearchCacheFlusher {
+  constructor(private readonly tables: DatabaseTableManager) {}
+
   async flush(): Promise<void> {
-    const tables = await DatabaseToolsFactory.getTableManager();
-    await tables.dropTable(DEFINITIONS_VIRTUAL_TABLE_NAME);
-    await tables.dropTable(CONTENT_VIRTUAL_TABLE_NAME);
+    await this.tables.dropTable(DEFINITIONS_VIRTUAL_TABLE_NAME);
+    await this.tables.dropTable(CONTENT_VIRTUAL_TABLE_NAME);
   }
 }

@@ -31,11 +31,11 @@ import {
   CoursesListRefresherSyncListener,
   ExploreListRefresherSyncListener,
   MyContentRefresherSyncListener,
-  SearchCacheRefresherSyncListener,
 } from "../listeners/listRefreshers";
 import { RatingSaver } from "../ratings/RatingSaver";
 import { RecombeeSyncUnit } from "../recommendations/RecombeeSyncUnit";
 import { SyncUnit } from "../SyncUnit";
+import { SearchCacheFlusher } from "../searchCache/SearchCacheFlusher";
 import type { Units } from "./UNITS";
 
 /** What everybody finds in the application, whoever learns. */
@@ -63,7 +63,7 @@ export const CATALOGUE_UNITS = {
   [SyncUnit.JAPANESE_MAPPING]: ({ dates, inserter, remover }) =>
     new JapaneseMappingSyncUnit(dates, new JapaneseMappingSaver(inserter, remover)),
 
-  [SyncUnit.LIST_CONTENT]: ({ database, dates, inserter, remover }) =>
+  [SyncUnit.LIST_CONTENT]: ({ database, dates, inserter, remover, tableManager }) =>
     new ContentListSyncUnit(
       dates,
       new OfflineContentFetcher(database),
@@ -75,7 +75,8 @@ export const CATALOGUE_UNITS = {
         ratingSaver: new RatingSaver(inserter, database),
         removeHelper: remover,
       }),
-      [new ExploreListRefresherSyncListener(), new SearchCacheRefresherSyncListener()],
+      new SearchCacheFlusher(tableManager),
+      [new ExploreListRefresherSyncListener()],
     ),
 
   [SyncUnit.LIST_COURSES]: ({ dates, inserter, remover }) =>

@@ -146,22 +146,26 @@ test("learners' data that the server refuses, or never answers, don't count as s
   expect(await exchange("refuse", "get-topics")).toEqual(success);
 });
 
-test("what fails in another language isn't asked for again in this one, and the other way round", async () => {
+/** As if the learner looked at another language. */
+async function syncBeside(unit: SyncUnit): Promise<void> {
   const { SyncUnitFactory } = await import("./SyncUnitFactory");
   const { SyncDatesManger } = await import("../dates/SyncDatesManger");
   const { placeBeside } = await import("../SyncPlace");
   const language = device.LanguageFactory.getCurrent();
-  const { failedUnits } = SyncDatesManger.getInstance();
   const place = placeBeside(language, await device.CurrentDatabase.get());
-  const syncBeside = async () =>
-    (await SyncUnitFactory.getUnit(SyncUnit.PLAYLISTS, new SyncDatesManger(place))).start();
+  await (await SyncUnitFactory.getUnit(unit, new SyncDatesManger(place))).start();
+}
+
+test("what fails in another language isn't asked for again in this one, and the other way round", async () => {
+  const { SyncDatesManger } = await import("../dates/SyncDatesManger");
+  const { failedUnits } = SyncDatesManger.getInstance();
   const refuse = () => standin.control.disturb("user-playlist", { kind: "refuse", status: 500 });
   refuse();
-  await syncBeside();
+  await syncBeside(SyncUnit.PLAYLISTS);
   expect(failedUnits).not.toContain(SyncUnit.PLAYLISTS);
   refuse();
   await sync(SyncUnit.PLAYLISTS);
-  await syncBeside();
+  await syncBeside(SyncUnit.PLAYLISTS);
   expect(failedUnits).toContain(SyncUnit.PLAYLISTS);
 });
 
@@ -229,6 +233,24 @@ test("what editors change arrives: a content with its captions and views, a defi
   expect(await value(`SELECT VIEWS_COUNT > 0 FROM QVContent WHERE pk = ${content}`)).toBe(1);
   const meaning = `SELECT engdefinition FROM QVDefinition WHERE pk = ${definition}`;
   expect(await value(meaning)).not.toBe("old");
+});
+
+test.each([
+  ["", sync],
+  [" while another language was shown", syncBeside],
+])("the search finds a content that came%s", async (_when, exchange) => {
+  const { SearchManager } = await import("@/catalogue/search/SearchManager");
+  const { SearchSectionType } = await import("@/catalogue/search/SearchSectionType");
+  const id = await value("SELECT max(pk) FROM QVContent");
+  const title = String(await value(`SELECT title_eng FROM QVContent WHERE pk = ${id}`));
+  const find = async () =>
+    (await new SearchManager().searchAllContent(title, SearchSectionType.CONTENT_TITLE)).length;
+  await run(`DELETE FROM QVContent WHERE pk = ${id}`);
+  await run("DROP TABLE IF EXISTS TMP_VIRTUAL_ENTITIES");
+  expect(await find()).toBe(0);
+  standin.control.edit("es-en", "content", Number(id));
+  await exchange(SyncUnit.LIST_CONTENT);
+  expect(await find()).toBe(1);
 });
 
 test("an example that editors have changed comes back, though the definition has others", async () => {
