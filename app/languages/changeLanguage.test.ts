@@ -331,6 +331,35 @@ test("the goal of the day holds in another language before the server tells it t
   expect(await goals().getCurrentGoalPoints()).toBe(1000);
 });
 
+test("a goal that was reached without a network stays reached in another language, also when the network is back", async () => {
+  const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
+  const { DailyGoalManager } = await import("@/learning/dailyGoal/DailyGoalManager");
+  const { EarnPointsManager } = await import("@/learning/dailyGoal/EarnPointsManager");
+  const { PointsFetcher } = await import("@/sync/dailyGoal/PointsFetcher");
+  const progress = async () => {
+    await new DailyGoalManager().showToday();
+    return DailyGoalStore.getState().dailyGoalData.progress;
+  };
+  await change("en-ja");
+  await changeNext("es-en");
+  await device.dailyGoalSettings().setCurrentGoalPoints(40);
+  await exchangeEnded();
+
+  device.holdNetwork(false);
+  for (let video = 0; video < 2; video++) await EarnPointsManager.getInstance().contentStartPlay();
+  // As the daily-goal page does when it has shown them.
+  EarnPointsManager.getInstance().complete();
+  await change("en-ja");
+  expect(await progress()).toBe(100);
+  await exchangeEnded();
+
+  device.holdNetwork();
+  await device.SynchronizeManager.getInstance().sync(SyncSpot.All);
+  expect(await progress()).toBe(100);
+  const known = () => new PointsFetcher().fetchEarnedTodayPointsSum();
+  await vi.waitFor(async () => expect(await known()).toBe(40));
+});
+
 test("the streak and the points stay in sight until another language has its data", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   await exchangeEnded();

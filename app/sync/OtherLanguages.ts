@@ -18,13 +18,16 @@ import { SyncUnitFactory } from "./units/SyncUnitFactory";
  */
 export class OtherLanguages {
   private isAborted = false;
+  private hasSentPoints = false;
   private unit: AbstractParentSyncUnit | undefined;
 
   /** Never fails. What is left goes with the next run. */
   async exchange(): Promise<void> {
-    await attempt("The exchange in other languages", () =>
-      DatabaseFactory.inOtherLanguages((...place) => this.exchangeIn(...place)),
-    );
+    await attempt("The exchange in other languages", async () => {
+      await DatabaseFactory.inOtherLanguages((...place) => this.exchangeIn(...place));
+      // All languages share them, and the open one was told of the day before they were sent.
+      if (this.hasSentPoints) await this.run(SyncUnit.DAILY_GOAL);
+    });
   }
 
   abort(): void {
@@ -39,9 +42,16 @@ export class OtherLanguages {
     await betweenTransactions(() => admitLearner(database, id));
     const dates = new SyncDatesManger(placeBeside(language, database));
     for (const kind of await findUnsent(database)) {
-      this.unit = await SyncUnitFactory.getUnit(SyncUnit[kind], dates);
-      if (this.isAborted) return;
-      await this.unit.start();
+      const isSent = await this.run(SyncUnit[kind], dates);
+      if (kind === "DAILY_GOAL" && isSent) this.hasSentPoints = true;
     }
+  }
+
+  private async run(code: SyncUnit, dates?: SyncDatesManger): Promise<boolean> {
+    if (this.isAborted) return false;
+    const unit = await SyncUnitFactory.getUnit(code, dates);
+    this.unit = unit;
+    if (!this.isAborted) await unit.start();
+    return unit.isComplete();
   }
 }

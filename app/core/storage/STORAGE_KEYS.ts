@@ -25,6 +25,8 @@ export const STORAGE_KEYS = {
       EARNED_POINTS_DATE: "settings_dailygoal_earned_points_date",
       LAST_PROGRESS: "settings_dailygoal_last_progress",
       LAST_PROGRESS_DATE: "settings_dailygoal_last_progress_date",
+      TODAY_POINTS: "settings_dailygoal_today_points",
+      TODAY_POINTS_DATE: "settings_dailygoal_today_points_date",
     },
     DISPLAY: {
       USE_TRADITIONAL: "settings_display_use_traditional",

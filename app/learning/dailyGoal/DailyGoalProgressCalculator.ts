@@ -21,9 +21,9 @@ export class DailyGoalProgressCalculator {
   async getProgress(): Promise<number> {
     const manager = EarnPointsManager.getInstance();
     const sinceLastPage = manager.getEarnedPoints();
-    const inThisLanguage = await manager.getTodayEarnedPoints();
+    const today = await manager.getTodayEarnedPoints();
     const goal = await manager.getGoalPoints();
-    const points = Math.min(Math.max(sinceLastPage, inThisLanguage), goal);
+    const points = Math.min(Math.max(sinceLastPage, today), goal);
     if (goal <= 0 || points <= 0) return 0;
     return Math.max((points * 100) / goal, SMALLEST_PROGRESS);
   }

@@ -1,3 +1,4 @@
+import { DateManager } from "@/core/helpers/DateManager";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import type { Encouragements } from "@/preferences/EncouragementSettings";
@@ -8,7 +9,8 @@ import { PointsFetcher } from "@/sync/dailyGoal/PointsFetcher";
 import { dailyGoalSettings } from "./DailyGoalSettings";
 import { DayKeeper } from "./DayKeeper";
 
-const { EARNED_POINTS, EARNED_POINTS_DATE } = STORAGE_KEYS.SETTINGS.DAILY_GOAL;
+const { EARNED_POINTS, EARNED_POINTS_DATE, TODAY_POINTS, TODAY_POINTS_DATE } =
+  STORAGE_KEYS.SETTINGS.DAILY_GOAL;
 
 type Reward = keyof Encouragements;
 
@@ -31,6 +33,7 @@ let instance: EarnPointsManager | undefined;
  */
 export class EarnPointsManager {
   private readonly points = new DayKeeper(EARNED_POINTS, EARNED_POINTS_DATE);
+  private readonly pointsOfToday = new DayKeeper(TODAY_POINTS, TODAY_POINTS_DATE);
 
   static getInstance(): EarnPointsManager {
     instance ??= new EarnPointsManager();
@@ -59,9 +62,15 @@ export class EarnPointsManager {
     return this.points.get();
   }
 
-  /** After an exchange also those of the learner's other devices. */
-  getTodayEarnedPoints(): Promise<number> {
-    return new PointsFetcher().fetchEarnedTodayPointsSum();
+  /** In all languages, and after an exchange also those of the learner's other devices. */
+  async getTodayEarnedPoints(): Promise<number> {
+    const dates = new DateManager();
+    const day = dates.getCurrentDateFormatted();
+    // The open language may not have heard yet of what was earned in another one.
+    const known = await new PointsFetcher().fetchEarnedTodayPointsSum();
+    const isSameDay = day === dates.getCurrentDateFormatted();
+    if (isSameDay && known > this.pointsOfToday.get()) this.pointsOfToday.set(known);
+    return this.pointsOfToday.get();
   }
 
   getGoalPoints(): Promise<number> {
@@ -74,6 +83,7 @@ export class EarnPointsManager {
 
   reset(): void {
     this.complete();
+    this.pointsOfToday.set(0);
   }
 
   resetOnSettingsChange(): void {
@@ -82,6 +92,8 @@ export class EarnPointsManager {
 
   private async add(points: number): Promise<void> {
     if (points === 0) return;
+    // Before they are saved: whoever reads them then would else count them twice.
+    this.pointsOfToday.set(this.pointsOfToday.get() + points);
     await new DailyPointsSaver().save([points]);
     this.points.set(this.points.get() + points);
     // The server's own total takes its place at the next exchange.
