@@ -9,11 +9,9 @@ export async function clearLearnerRows(database: Database): Promise<void> {
   const tables = new DatabaseTableManager(database);
   const remover = new DatabaseRemoveHelper(database);
   const isOfficial = columnOf(ALIAS.FLASHCARD.IS_OFFICIAL);
-  await Promise.all(
-    Object.values(LEARNER_TABLES).map((table) =>
-      table === TABLES.FLASHCARD
-        ? remover.removeWithFieldData(table, isOfficial, [0])
-        : tables.clearTable(table),
-    ),
-  );
+  // Not side by side: a full disk ends the transaction, and nothing would undo those after it.
+  for (const table of Object.values(LEARNER_TABLES)) {
+    if (table === TABLES.FLASHCARD) await remover.removeWithFieldData(table, isOfficial, [0]);
+    else await tables.clearTable(table);
+  }
 }

@@ -1,0 +1,34 @@
+import { bundleProgram } from "@/sync/testing/bundleProgram";
+import { compareStates } from "@/sync/testing/findDifferences";
+import { SimulatedWorld } from "@/sync/testing/SimulatedWorld";
+import { fillBusyLearner } from "../../../standin/control/busyLearner";
+
+const HOUR = 3_600_000;
+
+test("wherever the application ends in a sign-out, nothing is missing after the next sign-in", async () => {
+  const world = new SimulatedWorld(await bundleProgram());
+  const { server, time } = world;
+  fillBusyLearner(server.world, server.learner.account.id, "es-en");
+  // Else the server would tell all of it again as news.
+  await time.pass(HOUR);
+  const learner = await world.addDevice();
+  const differences = async () => {
+    const { SynchronizeManager, SyncSpot } = learner.program;
+    await time.until(SynchronizeManager.getInstance().sync(SyncSpot.All));
+    return compareStates(server.learner, learner, "es-en");
+  };
+  const usual = await differences();
+  let isEnded = true;
+  for (let statements = 0; isEnded; statements++) {
+    const { life } = learner.device;
+    life.statementsLeft = statements;
+    await time.until(Promise.race([learner.beSignedOut(), life.ended]));
+    isEnded = life.isOver;
+    await time.until(learner.startAgain());
+    expect({ statements, differences: await differences() }).toEqual({
+      statements,
+      differences: usual,
+    });
+  }
+  await world.end();
+});

@@ -1,0 +1,17 @@
+import { CurrentDatabase } from "../CurrentDatabase";
+import { DatabaseFactory } from "../DatabaseFactory";
+import { fillDatabase } from "../testing/fillDatabase";
+import { installDatabase } from "../testing/installDatabase";
+import { TruncateDatabaseManager } from "./TruncateDatabaseManager";
+
+afterAll(() => DatabaseFactory.forceCloseDatabase());
+
+test("a disk that gets full on the way leaves all rows of the learner", async () => {
+  await installDatabase();
+  await fillDatabase({ QVRating: [{ entity: 3 }], QVVocab: [{ definition: 3 }] });
+  await CurrentDatabase.execute(
+    "CREATE TRIGGER fill BEFORE DELETE ON QVRating BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END",
+  );
+  await expect(new TruncateDatabaseManager().truncateUserDatabaseData()).rejects.toThrow("full");
+  expect(await CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([3]);
+});
