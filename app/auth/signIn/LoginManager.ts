@@ -3,6 +3,7 @@ import { ErrorManager } from "@/api/ErrorManager";
 import { DefaultMessages } from "@/api/errors/DefaultMessages";
 import { inBackground } from "@/api/inBackground";
 import { DevTools } from "@/core/developer/DevTools";
+import { GUEST_ID } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import type { SettingsSaver } from "@/learning/SettingsSaver";
 import { md5Hex } from "@/platform/hash";
@@ -38,7 +39,7 @@ export class LoginManager {
     // Its last steps would take the new learner's data away, too.
     await hurrySignOut();
     // Nor may the answers of somebody who broke off a sign-up become theirs.
-    forgetSettings(unsentSettings());
+    forgetSettings(unsentSettings(GUEST_ID), GUEST_ID);
     this.apiTokenProvider.setTokenData(answer);
     await this.userAuthorizator.authorize(answer.user_data);
     inBackground(this.settingsSaver.saveServerSettings(answer.serverSettings), [LogTag.AUTH]);

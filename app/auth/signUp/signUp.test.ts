@@ -113,6 +113,16 @@ describe("the level of a sign-up that broke off", () => {
   });
 });
 
+test("the answers of a sign-up that broke off reach the server when its learner logs in instead", async () => {
+  (await choose("es-en", 5)).setDailyGoal(3000);
+  standin.control.disturb("set-user-settings", { kind: "refuse" });
+  await expect(makeAccount()).rejects.toBeDefined();
+  await device.AuthFactory.getLoginManager().login(EMAIL, "learn123");
+  expect(await new device.LoginProgressController(() => {}).run()).toBeUndefined();
+  await vi.waitFor(() => expect(settings()).toMatchObject({ daily_goal: 3000, language_level: 5 }));
+  expect(device.User.getCurrent().level).toBe(5);
+});
+
 test("the answers of a sign-up that broke off aren't those of the next learner", async () => {
   (await choose("es-en", 3)).setDailyGoal(3000);
   standin.control.disturb("set-user-settings", { kind: "refuse" });
