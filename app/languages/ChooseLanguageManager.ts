@@ -79,10 +79,10 @@ export class ChooseLanguageManager {
       if (User.getCurrent().id !== id) return;
       if (chosenLevel) replaceUnsentLevel(chosenLevel);
       const level = chosenLevel ?? row?.level ?? lastLevel;
-      User.setLevel(level);
       await inTransaction(({ inserter }) =>
         new UserSaver(inserter).addNew(id, email, name, role.roleCode, level),
       );
+      if (User.getCurrent().id === id) User.setLevel(level);
     });
   }
 
@@ -90,14 +90,24 @@ export class ChooseLanguageManager {
     return new ChooseLanguageManager(LanguageFactory.getDefault()).setSystemLanguage(onProgress);
   }
 
-  /** A code that no pair has leads to the default pair. The level is one that was just chosen for it. */
+  /**
+   * A code that no pair has leads to the default pair. The level is one that was just chosen for it. After a
+   * failure the last language is in force again: in a file without the learner's row all that they do is lost.
+   */
   static safeChangeLanguage(code: string, level?: number, onProgress?: OnProgress): Promise<void> {
     return named("Error in safeChangeLanguage", async () => {
+      const last = LanguageFactory.getCurrent();
       const language = LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault();
       await betweenTransactions(() => DatabaseFactory.forceCloseDatabase());
       const manager = new ChooseLanguageManager(language);
-      await manager.setSystemLanguage(onProgress);
-      await manager.trackEvents().applyCurrentUser(level);
+      try {
+        await manager.setSystemLanguage(onProgress);
+        await manager.trackEvents().applyCurrentUser(level);
+      } catch (error) {
+        if (LanguageFactory.getCurrent().code !== last.code)
+          await attempt("Going back", () => new ChooseLanguageManager(last).setSystemLanguage());
+        throw error;
+      }
     });
   }
 

@@ -72,19 +72,27 @@ test.each([
   expect(alerts()).toEqual(["Error changing language. Please try again."]);
 });
 
-test("a database that can't be opened keeps nobody from going back", async () => {
+test("a language whose database can't be opened leaves the last one in force, and can be tried again", async () => {
   const { files } = await import("@/platform/files/index.node");
   const resolver = device.DatabaseFactory.getPathResolver();
   await files.writeText(resolver.getPathToInstalledFileForLanguageCode("en-ja"), "rubbish");
   await expect(change("en-ja")).rejects.toBeDefined();
-  const { code } = device.CurrentLanguageStore.getState();
-  expect([code, device.LanguageFactory.getCurrent().code, device._("Settings")]).toEqual([
-    "en-ja",
-    "en-ja",
-    "設定",
-  ]);
-  await changeNext("es-en");
   expect(await inForce()).toEqual({ ...SPANISH, ...calm, text: "Settings" });
+  await changeNext("en-ja");
+  expect(await inForce()).toEqual({ ...ENGLISH_FOR_JAPANESE, ...calm, text: "設定" });
+});
+
+test("a language in which a full disk has no room for the learner leaves the last one in force", async () => {
+  await change("en-ja");
+  await device.CurrentDatabase.execute(
+    "CREATE TRIGGER fill BEFORE INSERT ON QVUser BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END",
+  );
+  await changeNext("es-en");
+  await exchangeEnded();
+  device.User.setLevel(5);
+  await expect(change("en-ja", { skipSynchronization: true })).rejects.toBeDefined();
+  expect(await inForce()).toEqual({ ...SPANISH, ...calm, text: "Settings" });
+  expect(device.User.getCurrent().level).toBe(5);
 });
 
 test("a change is complete without the server, once the file is there", async () => {
