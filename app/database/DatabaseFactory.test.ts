@@ -52,14 +52,18 @@ test("who waits for an opening that fails gets the database all the same", async
   open.mockRestore();
 });
 
-test("a damaged file is put aside, so that its pair can be downloaded again", async () => {
-  signIn(7);
-  const path = DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode("en-ja");
-  await files.writeText(path, "no database".repeat(1000));
-  await expect(DatabaseFactory.getDatabase("en-ja")).rejects.toThrow();
-  expect(await DatabaseFactory.getChecker().isInstalledForLanguage("en-ja")).toBe(false);
-  expect(await files.exists(`${path}.damaged`)).toBe(true);
-});
+test.each(["SQLite format", "CREATE TABLE QVUser"])(
+  'a file whose "%s" is damaged is put aside, so that its pair can be downloaded again',
+  async (text) => {
+    signIn(7);
+    const path = DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode("en-ja");
+    const bytes = Buffer.from(await files.readBytes(path));
+    await files.writeBytes(path, bytes.fill("?", bytes.indexOf(text), bytes.indexOf(text) + 5));
+    await expect(DatabaseFactory.getDatabase("en-ja")).rejects.toThrow();
+    expect(await DatabaseFactory.getChecker().isInstalledForLanguage("en-ja")).toBe(false);
+    expect(await files.exists(`${path}.damaged`)).toBe(true);
+  },
+);
 
 test("scopes of several tasks share one transaction, which a change of pair commits", async () => {
   const database = await CurrentDatabase.get();

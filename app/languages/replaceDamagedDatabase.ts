@@ -4,10 +4,10 @@ import { LogTag } from "@/core/shared/LogTag";
 import { isStudying } from "@/core/stores/StudyingStore";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
-import { damagedPathOf } from "@/database/file/putAsideDamagedFile";
+import { moveDatabase } from "@/database/file/moveDatabase";
+import { damagedPathOf, isDamage } from "@/database/file/putAsideDamagedFile";
 import { uncheckedDatabases } from "@/database/file/uncheckedDatabases";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import { files } from "@/platform/files";
 import { betweenTransactions } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
@@ -24,7 +24,7 @@ async function isDatabaseWhole(): Promise<boolean> {
     }
     return true;
   } catch (error) {
-    return !/malformed/i.test(String(error));
+    return !isDamage(error);
   }
 }
 
@@ -35,7 +35,7 @@ async function replaceDatabase(code: string): Promise<boolean> {
   let isReplaced = false;
   await betweenTransactions(async () => {
     await DatabaseFactory.forceCloseDatabase();
-    await files.move(path, aside);
+    await moveDatabase(path, aside);
   });
   try {
     const languages = new LanguageManagerFactory().getManager();
@@ -43,7 +43,7 @@ async function replaceDatabase(code: string): Promise<boolean> {
   } finally {
     isReplaced = await DatabaseFactory.getChecker().isInstalledForLanguage(code);
     // Without a network the damaged one serves on.
-    if (!isReplaced) await files.move(aside, path);
+    if (!isReplaced) await moveDatabase(aside, path);
   }
   if (isReplaced) inBackground(SynchronizeManager.getInstance().sync(SyncSpot.All), [LogTag.SYNC]);
   return isReplaced;

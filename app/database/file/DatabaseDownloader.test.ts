@@ -1,9 +1,14 @@
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { files } from "@/platform/files/index.node";
 import { holdSecureConfig } from "@/platform/secureConfig/index.node";
+import { sqlite } from "@/platform/sqlite";
 import { createStandin, type Standin } from "../../../standin/createStandin";
+import { CurrentDatabase } from "../CurrentDatabase";
 import { DatabaseFactory } from "../DatabaseFactory";
+import { fillDatabase } from "../testing/fillDatabase";
+import { installDatabase } from "../testing/installDatabase";
 import { DatabaseDownloader } from "./DatabaseDownloader";
+import { damagedPathOf } from "./putAsideDamagedFile";
 
 let standin: Standin;
 beforeAll(async () => {
@@ -74,5 +79,30 @@ test("what an interrupted download left doesn't fill the device", async () => {
   await files.writeText(`${pathOf("ja-en")}.download.part7`, "half");
   await DatabaseDownloader.getInstance().download("it-en");
   expect(await files.list(directory)).toEqual([pathResolver.getFileName("it-en")]);
+  await uninstall("it-en");
+});
+
+test("a full disk keeps a damaged file until there is room for what learners did in it", async () => {
+  const WORDS_COUNT = 5000;
+  await installDatabase("it-en");
+  await fillDatabase({ QVUser: [{ pk: 7 }] });
+  const words = Array.from({ length: WORDS_COUNT }, (_, definition) => [definition, 7]);
+  const insert = "INSERT INTO QVVocab (definition, user) VALUES (?, ?)";
+  await (await CurrentDatabase.get()).executeMany(insert, words);
+  await DatabaseFactory.forceCloseDatabase();
+  await files.move(pathOf("it-en"), damagedPathOf(pathOf("it-en")));
+  const { open } = sqlite;
+  let isFull = false;
+  const opening = vi.spyOn(sqlite, "open").mockImplementation(async (path) => {
+    const connection = await open(path);
+    isFull ||= path === damagedPathOf(pathOf("it-en"));
+    if (isFull) await connection.run("PRAGMA max_page_count = 1");
+    return connection;
+  });
+  const downloader = DatabaseDownloader.getInstance();
+  await expect(downloader.download("it-en")).rejects.toContain("disk is full");
+  opening.mockRestore();
+  await downloader.download("it-en");
+  expect(await CurrentDatabase.getValue("SELECT count(*) FROM QVVocab")).toBe(WORDS_COUNT);
   await uninstall("it-en");
 });

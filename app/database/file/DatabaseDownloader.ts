@@ -14,6 +14,7 @@ import { ApiFreeDatabase } from "./ApiFreeDatabase";
 import { addMissingIndexes } from "./addMissingIndexes";
 import type { DatabaseChecker } from "./DatabaseChecker";
 import type { DatabasePathResolver } from "./DatabasePathResolver";
+import { moveDatabase } from "./moveDatabase";
 import { damagedPathOf } from "./putAsideDamagedFile";
 import { forgetSharedDates } from "./sharedDates";
 import { uncheckedDatabases } from "./uncheckedDatabases";
@@ -169,15 +170,14 @@ export class DatabaseDownloader {
       await addMissingIndexes(partial);
       const damaged = damagedPathOf(target);
       const isReplacing = await files.exists(damaged);
-      if (isReplacing)
-        await attempt("Saving what learners did", () => rescueLearnerRows(damaged, partial));
+      if (isReplacing) await rescueLearnerRows(damaged, partial);
       forgetSharedDates(language);
-      await files.move(partial, target);
+      await moveDatabase(partial, target);
       if (isReplacing) await files.delete(damaged);
       uncheckedDatabases.add(language);
       onProgress?.(100);
     } catch (error) {
-      if (await files.exists(partial)) await files.delete(partial);
+      await attempt("Removing half a database", () => this.removeLeftOvers());
       throw failed(`Can't download database file: ${failureJson(error)}`);
     }
     log(`Database downloaded in ${(clock.now() - start) / 1000} sec.`, DATABASE_TAGS);

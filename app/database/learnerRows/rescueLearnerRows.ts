@@ -2,6 +2,7 @@ import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import type { SqlRow, SqlValue } from "@/platform/sqlite/types";
 import { Database } from "../Database";
+import { isDamage } from "../file/putAsideDamagedFile";
 import { ALIAS, columnOf } from "../schema/ALIAS";
 import { TABLES } from "../schema/TABLES";
 import { DatabaseTableManager } from "../writing/DatabaseTableManager";
@@ -30,6 +31,12 @@ const OWN_ROWS: Record<string, string> = {
   [TABLES.FLASHCARD_WORD]: `flashcard IN (${ownSets()})`,
 };
 
+/** Only damage ends the copying. On a full disk, for one, the rows are still there for the next try. */
+function lose(rows: string, failure: unknown): void {
+  if (!isDamage(failure)) throw failure;
+  LogFactory.getOuter().error(`${rows} are lost: ${failure}`, [LogTag.DATABASE]);
+}
+
 /**
  * Brings into a new database what learners did in a damaged one, as far as it can be read. The server may
  * not have heard of it.
@@ -38,12 +45,10 @@ export async function rescueLearnerRows(damagedPath: string, path: string): Prom
   const damaged = new Database(undefined, damagedPath);
   const database = new Database(undefined, path);
   try {
-    await damaged.prepare();
+    const tables = await findTables(damaged);
     await database.prepare();
-    const names = "SELECT name FROM sqlite_master WHERE type = 'table'";
-    const tables = (await damaged.getColumn<string>(names)).filter(isLearners);
     await database.inTransaction(async () => {
-      let isWhole = await copy(TABLES.USER, damaged, database);
+      let isWhole = tables.includes(TABLES.USER) && (await copy(TABLES.USER, damaged, database));
       const owner = await database.getValue(`SELECT max(pk) FROM ${TABLES.USER}`);
       // Without their owner they might become somebody else's.
       for (const table of tables.filter((name) => name !== TABLES.USER))
@@ -59,6 +64,18 @@ export async function rescueLearnerRows(damagedPath: string, path: string): Prom
   } finally {
     await damaged.close();
     await database.close();
+  }
+}
+
+/** None in a file that can't be opened. */
+async function findTables(damaged: Database): Promise<string[]> {
+  try {
+    await damaged.prepare();
+    const names = "SELECT name FROM sqlite_master WHERE type = 'table'";
+    return (await damaged.getColumn<string>(names)).filter(isLearners);
+  } catch (error) {
+    lose("All rows", error);
+    return [];
   }
 }
 
@@ -100,7 +117,7 @@ async function readRows(database: Database, table: string, columns: readonly str
       }
     } while (portion.length === PORTION);
   } catch (error) {
-    LogFactory.getOuter().error(`Rows of ${table} are lost: ${error}`, [LogTag.DATABASE]);
+    lose(`Rows of ${table}`, error);
     return { rows: rows.reverse(), isWhole: false };
   }
   return { rows: rows.reverse(), isWhole: true };
