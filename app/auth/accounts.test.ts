@@ -122,7 +122,7 @@ test("who can't be written into the database isn't let in, and may try again", a
   device.AuthFactory.getLogoutManager().clearBaseUserData();
   await logIn("ben");
   const { controller } = createProgress();
-  expect(await controller.run()).toBe("Your lessons couldn't be downloaded. Please try again.");
+  expect(await controller.run()).toMatch("no space left");
   await device.CurrentDatabase.execute("DROP TRIGGER fill");
   expect(await controller.run()).toBeUndefined();
 });

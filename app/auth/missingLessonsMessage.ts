@@ -2,8 +2,14 @@ import { DefaultMessages } from "@/api/errors/DefaultMessages";
 import { _ } from "@/i18n/_";
 import { network } from "@/platform/network";
 
-/** For a language whose database didn't come. */
-export const missingLessonsMessage = async (): Promise<string> =>
-  (await network.isConnected())
+/** As the database's engine, phones and browsers put it. */
+const FULL_DISK = /disk is full|disk I\/O error|no space left|quota/i;
+
+/** For a language whose database didn't come, or can't be opened. */
+export async function missingLessonsMessage(failure: unknown): Promise<string> {
+  if (FULL_DISK.test(String(failure)))
+    return _("Your device has no space left for your lessons. Please free some and try again.");
+  return (await network.isConnected())
     ? _("Your lessons couldn't be downloaded. Please try again.")
     : DefaultMessages.checkInternetConnection();
+}

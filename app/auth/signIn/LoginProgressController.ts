@@ -2,8 +2,6 @@ import { ErrorManager } from "@/api/ErrorManager";
 import { orLog } from "@/api/inBackground";
 import { QVAlert } from "@/api/QVAlert";
 import { isSignInUnfinished } from "@/core/session/isSignInUnfinished";
-import { storedUserId } from "@/core/session/storedUserId";
-import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
@@ -18,6 +16,7 @@ import { SyncSpot } from "@/sync/SyncSpot";
 import { SyncUnit } from "@/sync/SyncUnit";
 import { AuthFactory } from "../AuthFactory";
 import { missingLessonsMessage } from "../missingLessonsMessage";
+import { loadCurrentUser } from "../user/loadCurrentUser";
 
 const DOWNLOAD_SHARE = 50;
 const SYNC_SHARE = 50;
@@ -45,7 +44,7 @@ export class LoginProgressController {
       await this.enter();
     } catch (error) {
       new ErrorManager(error).log([LogTag.AUTH]);
-      return missingLessonsMessage();
+      return missingLessonsMessage(error);
     }
     await this.runSynchronization();
     StorageFactory.getDefault().remove(STORAGE_KEYS.USER.TMP_DATA);
@@ -78,22 +77,24 @@ export class LoginProgressController {
     const sync = () =>
       SynchronizeManager.getInstance().sync(SyncSpot.FIRST_ENTRANCE_LOGIN, options);
     await orLog(sync, [LogTag.SYNC]);
-    const { failedUnits } = SyncDatesManger.getInstance();
-    if (UNITS_OF_LISTS.some((unit) => failedUnits.has(unit)))
+    const dates = SyncDatesManger.getInstance();
+    const isLacking = async (unit: SyncUnit) =>
+      dates.failedUnits.has(unit) && !(await dates.getLastSyncDate(unit));
+    if ((await Promise.all(UNITS_OF_LISTS.map(isLacking))).includes(true))
       QVAlert.show(
         _("Your words and lists aren't complete yet. The rest comes with the next sync."),
       );
   }
 
   private async enter(): Promise<void> {
-    // Who has just chosen a new password is in already.
-    if (!isSignInUnfinished() && User.getCurrent().id === storedUserId()) return;
     const storage = StorageFactory.getDefault();
     const code = storage.getString(STORAGE_KEYS.LANGUAGE.CURRENT_CODE);
     const language = LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault();
     await new ChooseLanguageManager(language).setSystemLanguage(
       this.createDatabaseProgressCallback(),
     );
+    // Who has just chosen a new password is in already, as is who had no space to open the database before.
+    if (!isSignInUnfinished() && (await loadCurrentUser())) return;
     // Who has only lost the database signed in long ago.
     const user =
       storage.getAny<ApiUserDataType>(STORAGE_KEYS.USER.TMP_DATA) ??

@@ -501,6 +501,8 @@ export const es = () => ({
   "Your answer": "Tu respuesta",
   "Your change couldn't be saved. Please try again.":
     "No se ha podido guardar el cambio. Inténtalo de nuevo.",
+  "Your device has no space left for your lessons. Please free some and try again.":
+    "Tu dispositivo no tiene espacio para tus lecciones. Libera un poco e inténtalo de nuevo.",
   "Your journey begins...": "Tu viaje comienza...",
   "Your lessons couldn't be downloaded. Please try again.":
     "No se han podido descargar tus lecciones. Inténtalo de nuevo.",

@@ -501,6 +501,8 @@ export const it = () => ({
   "Your answer": "La tua risposta",
   "Your change couldn't be saved. Please try again.":
     "Non è stato possibile salvare la modifica. Riprova.",
+  "Your device has no space left for your lessons. Please free some and try again.":
+    "Sul tuo dispositivo non c'è spazio per le tue lezioni. Liberane un po' e riprova.",
   "Your journey begins...": "Il tuo viaggio comincia...",
   "Your lessons couldn't be downloaded. Please try again.":
     "Non è stato possibile scaricare le tue lezioni. Riprova.",

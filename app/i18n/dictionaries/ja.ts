@@ -497,6 +497,8 @@ export const ja = () => ({
   "Your answer": "あなたの答え",
   "Your change couldn't be saved. Please try again.":
     "変更を保存できませんでした。もう一度お試しください。",
+  "Your device has no space left for your lessons. Please free some and try again.":
+    "端末の空き容量が足りず、レッスンを開けません。空き容量を増やして、もう一度お試しください。",
   "Your journey begins...": "学習の旅が始まります…",
   "Your lessons couldn't be downloaded. Please try again.":
     "レッスンをダウンロードできませんでした。もう一度お試しください。",

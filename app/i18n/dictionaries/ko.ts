@@ -499,6 +499,8 @@ export const ko = () => ({
   "Your answer": "내 답",
   "Your change couldn't be saved. Please try again.":
     "변경 사항을 저장하지 못했습니다. 다시 시도하십시오.",
+  "Your device has no space left for your lessons. Please free some and try again.":
+    "기기에 수업을 위한 저장 공간이 없습니다. 공간을 확보한 후 다시 시도해 주세요.",
   "Your journey begins...": "여정이 시작됩니다...",
   "Your lessons couldn't be downloaded. Please try again.":
     "수업을 다운로드하지 못했습니다. 다시 시도해 주세요.",

@@ -505,6 +505,8 @@ export const pt = () => ({
   "Your answer": "Sua resposta",
   "Your change couldn't be saved. Please try again.":
     "Não foi possível salvar a alteração. Tente novamente.",
+  "Your device has no space left for your lessons. Please free some and try again.":
+    "Seu dispositivo não tem espaço para suas lições. Libere um pouco e tente novamente.",
   "Your journey begins...": "Sua jornada começa...",
   "Your lessons couldn't be downloaded. Please try again.":
     "Não foi possível baixar suas lições. Tente novamente.",

@@ -497,6 +497,8 @@ export const ru = () => ({
   "Your answer": "Ваш ответ",
   "Your change couldn't be saved. Please try again.":
     "Не удалось сохранить изменение. Попробуйте ещё раз.",
+  "Your device has no space left for your lessons. Please free some and try again.":
+    "На устройстве не хватает места для уроков. Освободите немного места и попробуйте ещё раз.",
   "Your journey begins...": "Ваше путешествие начинается...",
   "Your lessons couldn't be downloaded. Please try again.":
     "Не удалось загрузить уроки. Попробуйте ещё раз.",

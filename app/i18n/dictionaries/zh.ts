@@ -480,6 +480,8 @@ export const zh = () => ({
   "Your account is deleted": "你的账号已删除",
   "Your answer": "你的答案",
   "Your change couldn't be saved. Please try again.": "更改未能保存，请重试。",
+  "Your device has no space left for your lessons. Please free some and try again.":
+    "你的设备没有足够的空间存放课程。请释放一些空间后重试。",
   "Your journey begins...": "你的学习之旅开始了…",
   "Your lessons couldn't be downloaded. Please try again.": "无法下载课程，请重试。",
   "Your password has been changed successfully.": "你的密码已更改。",

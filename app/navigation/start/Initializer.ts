@@ -9,10 +9,8 @@ import { afterFirstPage } from "@/core/stores/afterFirstPage";
 import { FirstPageStore } from "@/core/stores/FirstPageStore";
 import { ProgressStore } from "@/core/stores/ProgressStore";
 import { StoreResetManager } from "@/core/stores/StoreResetManager";
-import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { ProgressManager } from "@/database/progress/ProgressManager";
 import { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
-import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { ContentRatingManager } from "@/sync/ratings/ContentRatingManager";
 
 async function loadLanguages(): Promise<void> {
@@ -45,10 +43,6 @@ interface WaysOut {
   onSignInUnfinished: () => void;
 }
 
-/** Private windows forget files after a while, but not who is signed in. */
-const isDatabaseThere = () =>
-  DatabaseFactory.getChecker().isInstalledForLanguage(LanguageFactory.getCurrent().code);
-
 /** Loads the learner, and then what the signed-in application needs. */
 export class Initializer {
   /** Ends when the first page may be shown. */
@@ -57,12 +51,13 @@ export class Initializer {
     FirstPageStore.setState({ isDrawn: false });
     // The application ended in the middle of it.
     if (isSignInUnfinished()) return onSignInUnfinished();
-    if (User.getCurrent().id === GUEST_ID) await attempt("Loading the learner", loadCurrentUser);
     if (User.getCurrent().id === GUEST_ID) {
-      if (!(await attempt("Looking for the database", isDatabaseThere))) {
-        onSignInUnfinished();
-        return;
-      }
+      const isRead = await attempt("Loading the learner", () => loadCurrentUser().then(() => true));
+      // Private windows forget the database after a while, and a full phone has no room to open it: nobody
+      // is signed out for that.
+      if (!isRead) return onSignInUnfinished();
+    }
+    if (User.getCurrent().id === GUEST_ID) {
       onAskedLogout();
       new ErrorManager("User has not found in Database. Log Out asked.").log();
       new StoreResetManager().clearOnLogout();

@@ -48,7 +48,7 @@ export const SignupLanguagesPage = ({ toggleLoading, onComplete }: SignupLanguag
     } catch (error) {
       setState("open");
       const problem = new ErrorManager(error).log([LogTag.LANGUAGE]);
-      if (!isLeft.current) problem.showToUser(await missingLessonsMessage());
+      if (!isLeft.current) problem.showToUser(await missingLessonsMessage(error));
     } finally {
       toggleLoading(false);
     }

@@ -1,0 +1,31 @@
+import { startDevice } from "@/auth/testing/startDevice";
+import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
+import { createStandin } from "../../../standin/createStandin";
+
+test("whose full disk can't open the database stays signed in, and goes on once there is space, also offline", async () => {
+  const standin = await createStandin();
+  const disk = { keys: new Map() };
+  let device = await startDevice(standin, disk);
+  const enter = () => new device.LoginProgressController(() => {}).run();
+  await device.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
+  await enter();
+  await device.DatabaseFactory.forceCloseDatabase();
+
+  device = await startDevice(standin, disk);
+  const { sqlite } = await import("@/platform/sqlite");
+  const opening = vi.spyOn(sqlite, "open").mockRejectedValue(new Error("disk I/O error"));
+  const { Initializer } = await import("./Initializer");
+  const ways = { onAskedLogout: vi.fn(), onSignInUnfinished: vi.fn() };
+  await new Initializer().loadInitial(ways);
+  expect(ways.onAskedLogout).not.toHaveBeenCalled();
+  expect(ways.onSignInUnfinished).toHaveBeenCalled();
+
+  device.holdNetwork(false);
+  expect(await enter()).toMatch("no space left");
+  opening.mockRestore();
+  expect(await enter()).toBeUndefined();
+  expect(device.User.getCurrent().name).toBe("Ben");
+  expect(device.AlertStore.getState().alerts).toEqual([]);
+  await device.DatabaseFactory.forceCloseDatabase();
+  await standin.close();
+});
