@@ -39,11 +39,12 @@ async function tellFromOtherDevice(action: string, body: object): Promise<void> 
   });
 }
 
+/** Gives the date since which the next one has to ask for news. */
 async function exchange(unit: SyncUnit): Promise<number> {
   await world.time.pass(60_000);
   const start = Math.floor(world.time.now / 1000);
   await world.time.until(learner.program.SynchronizeManager.getInstance().syncUnit(unit));
-  return start;
+  return start - 5 * 60;
 }
 
 const WORD = {

@@ -2,11 +2,13 @@ import { StringHelper } from "@/core/helpers/StringHelper";
 import { failureJson } from "@/core/logging/failureJson";
 import type { OuterLog } from "@/core/logging/OuterLog";
 import { LogTag } from "@/core/shared/LogTag";
+import { clock } from "@/platform/clock";
 import { http } from "@/platform/http";
 import { SilenceWatch } from "@/platform/http/SilenceWatch";
 import type { HttpAnswer, HttpCall } from "@/platform/http/types";
 import type { ApiErrorRecord } from "../errors/failures";
 import { isRecord } from "../errors/isRecord";
+import { noteServerTime } from "../serverClock";
 import { type ApiSendOptions, httpCallOf } from "./ApiSendOptions";
 import { bodyOf, refusedRecord, unansweredRecord, unsentRecord } from "./errorRecords";
 
@@ -78,8 +80,12 @@ export class ApiFetcher {
       silence.restart();
       if (total) onPercentage?.(Math.round((received * 100) / total));
     };
+    const sentAt = clock.now();
     try {
-      return await http.send(url, { ...call, signal, onProgress });
+      const answer = await http.send(url, { ...call, signal, onProgress });
+      // A file may come from a cache on the way, with the time at which it was put there.
+      if (call.method === "POST") noteServerTime(answer.headers.date, sentAt);
+      return answer;
     } catch (error) {
       if (signal.aborted && !silence.hasEnded) {
         this.logger?.log(`Request was cancelled: ${url}`, [LogTag.API]);

@@ -1,4 +1,5 @@
 import type { ApiParams } from "@/api/ApiParams";
+import { newsDate } from "@/api/serverClock";
 import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
 import { accessRequest } from "../requests/accessRequest";
 
@@ -7,7 +8,7 @@ const archiveRequest = (action: string, body: ApiParams) =>
 
 export class ApiAccessBinaryArchive {
   static getDefinitionsRequest(date = 0) {
-    return archiveRequest("definitions", { date });
+    return archiveRequest("definitions", { date: newsDate(date) });
   }
 
   static getContentZipRequest(id: number) {

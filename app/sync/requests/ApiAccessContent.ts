@@ -1,4 +1,5 @@
 import { type ReadBy, read } from "@/api/answerReaders";
+import { newsDate } from "@/api/serverClock";
 import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
 import { readFullCaption } from "../content/CaptionSaver";
 import { readContent } from "../content/ContentListAnswer";
@@ -11,11 +12,11 @@ const readContents = read.record({}, { data: read.list(readContent) });
 
 export class ApiAccessContent {
   static getAlternativeWordsRequest(date = 0) {
-    return accessRequest("alternative-words", { date });
+    return accessRequest("alternative-words", { date: newsDate(date) });
   }
 
   static getExamplesRequest(date = 0) {
-    return accessRequest("get-updated-examples", { date });
+    return accessRequest("get-updated-examples", { date: newsDate(date) });
   }
 
   static getViewsCountRequest(data: Record<string, number>) {

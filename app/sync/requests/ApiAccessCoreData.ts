@@ -1,10 +1,11 @@
 import { ApiRequestFactory } from "@/api/ApiRequestFactory";
 import { ApiUrlPoint } from "@/api/ApiUrlPoint";
+import { newsDate } from "@/api/serverClock";
 import { accessRequest } from "./accessRequest";
 
 export class ApiAccessCoreData {
   static getJapaneseMappingRequest(date = 0) {
-    return accessRequest("ja-mapping", { date });
+    return accessRequest("ja-mapping", { date: newsDate(date) });
   }
 
   static getTopicsRequest() {
@@ -12,7 +13,7 @@ export class ApiAccessCoreData {
   }
 
   static getWordsItemsRequest(date = 0) {
-    return accessRequest("words", { date });
+    return accessRequest("words", { date: newsDate(date) });
   }
 }
 
@@ -22,7 +23,7 @@ export class ApiFreeCoreData {
     return new ApiRequestFactory()
       .setUrlPoint(ApiUrlPoint.FREE)
       .createRequest("get-linguistic-data")
-      .setPostParams({ date });
+      .setPostParams({ date: newsDate(date) });
   }
 }
 

@@ -1,10 +1,15 @@
+import { newsDate } from "@/api/serverClock";
 import { accessRequest } from "./accessRequest";
 
 /** The learner's changes go out with the date of the last exchange and of the last look at the catalogue. */
 const listRequest =
   (action: string) =>
   (actions: readonly object[], date = 0, browseDate = 0) =>
-    accessRequest(action, { actions, date, "browse-date": browseDate });
+    accessRequest(action, {
+      actions,
+      date: newsDate(date),
+      "browse-date": newsDate(browseDate),
+    });
 
 export class ApiAccessList {
   static getContentRequest = listRequest("content-lists");
@@ -14,15 +19,15 @@ export class ApiAccessList {
 
 export class ApiAccessUserList {
   static getAssignmentsRequest(date = 0) {
-    return accessRequest("assignments", { date });
+    return accessRequest("assignments", { date: newsDate(date) });
   }
 
   static updateUserFlashcardsRequest(date: number, actions: readonly object[]) {
-    return accessRequest("user-flashcards", { date, actions });
+    return accessRequest("user-flashcards", { date: newsDate(date), actions });
   }
 
   /** Without a date the server answers with all playlists. */
   static updateUserPlaylistRequest(playlists: object, items: object, date = 0) {
-    return accessRequest("user-playlist", { date, items, playlists });
+    return accessRequest("user-playlist", { date: newsDate(date), items, playlists });
   }
 }

@@ -1,8 +1,9 @@
+import { newsDate } from "@/api/serverClock";
 import { accessRequest } from "./accessRequest";
 
 export class ApiAccessUserData {
   static getComprehensibleRequest(date = 0) {
-    return accessRequest("comprehensible", { date });
+    return accessRequest("comprehensible", { date: newsDate(date) });
   }
 
   static saveSchoolProgressRequest(actions: readonly object[]) {
@@ -14,10 +15,10 @@ export class ApiAccessUserData {
     fluency: readonly object[],
     captions: readonly object[],
   ) {
-    return accessRequest("user-fluency", { date, fluency, captions });
+    return accessRequest("user-fluency", { date: newsDate(date), fluency, captions });
   }
 
   static updateVocabRequest(date: number, vocab: readonly object[]) {
-    return accessRequest("vocab", { date, vocab });
+    return accessRequest("vocab", { date: newsDate(date), vocab });
   }
 }

@@ -4,8 +4,7 @@ import type { SimulatedTime } from "./SimulatedTime";
 
 /**
  * A device asks for the news since one of its earlier calls of the same kind, in the same language.
- * A later date would leave out what happened in between. One from the future doesn't count: the server
- * knows that the clock was wrong.
+ * A later date would leave out what happened in between.
  */
 export class CallDates {
   private readonly latest = new Map<string, number>();
@@ -22,7 +21,7 @@ export class CallDates {
     this.latest.set(url, now);
     const { id, date } = fieldsOf(call);
     // With an id it is the date of what is told, not that of the last news.
-    if (id === undefined && date * 1000 > latest && date * 1000 <= now)
+    if (id === undefined && date * 1000 > latest)
       return `${url} asks for news since ${date}, though its last call was at ${latest / 1000}`;
   }
 }

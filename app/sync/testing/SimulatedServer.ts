@@ -67,6 +67,7 @@ export class SimulatedServer {
       (await routeOf(parts, request as unknown as IncomingMessage)).handle(),
     );
     for (const learner of this.learners) learner.noteStates();
-    return { status: answer.status, headers: answer.headers, bytes: answer.body };
+    const date = new Date(this.world.now() * 1000).toUTCString();
+    return { status: answer.status, headers: { ...answer.headers, date }, bytes: answer.body };
   }
 }

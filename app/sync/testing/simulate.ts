@@ -32,8 +32,17 @@ const FIRST_CALLS = ["user-fluency", "vocab", "content-status", "content-lists",
 const TIMEOUT = 6000;
 /** Seconds: they are renewed again and again, also while answers come late. */
 const TOKEN_LIFETIME = 300;
-const DAY = 86_400_000;
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+/** Phones are off by seconds; whoever sets them by hand may have the wrong zone, or the wrong day. */
+const CLOCK_ERRORS = [
+  ...[0, 5 * SECOND, 20 * SECOND, 2 * MINUTE, -5 * SECOND, -MINUTE],
+  ...[HOUR / 2, 5 * HOUR, -5 * HOUR, 24 * HOUR, -24 * HOUR],
+];
 const ACTIONS_COUNT = 100;
+/** A clock may be right by the time that it wrongly showed before. */
+const NIGHT = 10 * HOUR;
 const STEPS_COUNT = 8;
 const LONGEST_STEP = 60;
 const LONGEST_PAUSES = [100, 3000, 30_000];
@@ -114,6 +123,7 @@ class Simulation {
     if (chance.happens(0.4)) this.startUnit(learner, chance.pick(UNITS));
     if (chance.happens(0.04)) this.changeLanguage(learner);
     await world.time.pass(1 + chance.below(chance.pick(LONGEST_PAUSES)));
+    if (chance.happens(0.02)) await world.time.pass(chance.below(NIGHT));
     await this.startAgainIfEnded(learner);
     await this.check(learner, diary);
     if (chance.happens(0.02)) await this.signOutAndIn(learner, diary);
@@ -157,7 +167,7 @@ class Simulation {
       this.tell(device.name, `ends after ${device.life.statementsLeft} statements`);
     }
     if (this.chance.happens(0.03)) {
-      device.clockError = this.chance.pick([-DAY, 0, DAY]);
+      device.clockError = this.chance.pick(CLOCK_ERRORS);
       this.tell(device.name, `clock is off by ${device.clockError}`);
     }
   }

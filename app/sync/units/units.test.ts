@@ -7,10 +7,14 @@ import { SyncUnit } from "../SyncUnit";
 
 let standin: Standin;
 let device: Device;
+let passedTime = 0;
+
+const time = () => Date.now() + passedTime;
 
 beforeAll(async () => {
-  standin = await createStandin();
+  standin = await createStandin({ now: time });
   device = await startDevice(standin, { keys: new Map() });
+  device.holdClock(time);
   await device.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
   standin.control.disturb("get-user-data", { kind: "slow", ms: 100 });
   expect(await new device.LoginProgressController(() => {}).run()).toBeUndefined();
@@ -171,13 +175,14 @@ test("what fails in another language isn't asked for again in this one, and the 
 
 test("My Content hears of a favourite that another device has added", async () => {
   const { MyContentSectionsStore } = await import("@/core/stores/reloadFlags");
+  passedTime += 600_000;
   await sync(SyncUnit.LIST_CONTENT);
   const isHeard = vi.fn();
   const stop = MyContentSectionsStore.subscribe(isHeard);
   await sync(SyncUnit.LIST_CONTENT);
   expect(isHeard).not.toHaveBeenCalled();
   const ben = standin.accounts.find(({ email }) => email.startsWith("ben"))?.id ?? 0;
-  const entry = { content_id: 9, action: "add", date: Math.ceil(Date.now() / 1000) };
+  const entry = { content_id: 9, action: "add", date: Math.ceil(time() / 1000) };
   standin.world.ledger(ben, "es-en", "favorite").put(9, entry);
   await sync(SyncUnit.LIST_CONTENT);
   expect(isHeard).toHaveBeenCalledOnce();
@@ -208,11 +213,6 @@ test("stars that are given during an exchange stay; those of another device come
   expect(await starsOf(4)).toBe(3);
 });
 
-/** Some units ask only once in a few days. */
-const letTimePass = () => {
-  device.holdClock(() => Date.now() + 4 * 86_400_000);
-};
-
 test("what editors change arrives: a content with its captions and views, a definition from its sealed archive", async () => {
   const [content, definition] = [
     await value("SELECT min(pk) FROM QVContent"),
@@ -222,7 +222,8 @@ test("what editors change arrives: a content with its captions and views, a defi
   const captions = await countCaptions();
   await run(`UPDATE QVContent SET title_eng = 'old', VIEWS_COUNT = NULL WHERE pk = ${content}`);
   await run(`UPDATE QVDefinition SET engdefinition = 'old' WHERE pk = ${definition}`);
-  letTimePass();
+  // Some units ask only once in a few days.
+  passedTime += 4 * 86_400_000;
   standin.control.edit("es-en", "content", content);
   standin.control.edit("es-en", "definition", definition);
   await sync(SyncUnit.LIST_CONTENT);
@@ -266,7 +267,8 @@ test("an example that editors have changed comes back, though the definition has
   const example = examples[0]?.uuid ?? "";
   await run(`UPDATE QVExample SET engtext = 'old' WHERE uuid = '${example}'`);
   standin.control.edit("es-en", "example", example);
-  letTimePass();
+  // Some units ask only once in a few days.
+  passedTime += 4 * 86_400_000;
   await sync(SyncUnit.EXAMPLES);
   expect(new Set(await load())).toEqual(new Set(examples));
 });
@@ -298,7 +300,7 @@ test("a set made here gets the server's number; a word added meanwhile stays in 
   await add(1);
   standin.control.disturb("flashcard-list", { kind: "slow", ms: 200 }, 1);
   const exchange = sync(SyncUnit.LIST_FLASHCARDS);
-  device.holdClock(() => Date.now() + 4 * 86_400_000 + 2000);
+  passedTime += 2000;
   await new Promise((resolve) => setTimeout(resolve, 100));
   await add(2);
   await exchange;

@@ -1,0 +1,48 @@
+import { keyValueStore } from "@/platform/keyValue";
+import { newsDate, noteServerTime, secondsAhead } from "./serverClock";
+
+const HOUR = 3600;
+const NOON = Date.UTC(2025, 8, 1, 12) / 1000;
+
+beforeEach(() => {
+  for (const key of keyValueStore.keys()) keyValueStore.remove(key);
+});
+
+/** The device's clock was so far ahead when the call began; the answer took some seconds. */
+function call(serverTime: number, ahead: number, seconds = 1): void {
+  const header = new Date((serverTime + seconds / 2) * 1000).toUTCString();
+  const sentAt = (serverTime + ahead) * 1000;
+  noteServerTime(header, sentAt, sentAt + seconds * 1000);
+}
+
+test.each([
+  ["right", [0], 0],
+  ["ahead", [5 * HOUR], 5 * HOUR],
+  ["behind", [-5 * HOUR], -5 * HOUR],
+  ["ahead before it was set right", [5 * HOUR, 0], 5 * HOUR],
+  ["right before it was set back", [0, -5 * HOUR], 0],
+  ["twice too far ahead", [24 * HOUR, 5 * HOUR, 0], 24 * HOUR],
+])("a clock that was %s misses no news", (_, clocks, first) => {
+  for (const [hours, ahead] of clocks.entries()) call(NOON + hours * HOUR, ahead);
+  expect(newsDate(NOON + first)).toBeLessThan(NOON - 4 * 60);
+});
+
+test("a date that was kept right before the clock was set back counts by the old one", () => {
+  call(NOON, HOUR, 50);
+  call(NOON + 50, 0);
+  expect(newsDate(NOON + 50 + HOUR)).toBeLessThan(NOON + 50 - 4 * 60);
+});
+
+test("once the wrong clock is past, nothing is asked for twice", () => {
+  call(NOON, 5 * HOUR);
+  call(NOON + HOUR, 0);
+  expect(newsDate(NOON + 7 * HOUR)).toBeGreaterThan(NOON + 6.9 * HOUR);
+});
+
+test("a slow network doesn't look like a wrong clock, nor does an answer without a true time", () => {
+  call(NOON, 0, 50);
+  for (const header of [undefined, "", "yesterday", new Date(0).toUTCString()])
+    noteServerTime(header, NOON * 1000, NOON * 1000);
+  expect(secondsAhead()).toBe(0);
+  expect(newsDate(0)).toBe(0);
+});
