@@ -301,3 +301,30 @@ test("a word that was answered as known leaves nothing to tell", async () => {
   await exchange(SyncUnit.FLUENCY);
   expect(await CurrentDatabase.getList("SELECT * FROM QVOfflineList")).toEqual([]);
 });
+
+test.each([10, -10, 300, -300])(
+  "around midnight the day of goals is the device's, whose clock is %i minutes ahead",
+  async (minutes) => {
+    const { CurrentDatabase, DailyPointsSaver, PointsFetcher } = learner.program;
+    const ahead = minutes * 60_000;
+    const midnight = new Date(world.time.now).setHours(96, 0, 0, 0);
+    const earn = async (deviceTime: number) => {
+      await world.time.pass(deviceTime - ahead - world.time.now);
+      learner.device.clockError = ahead;
+      await exchange(SyncUnit.DAILY_GOAL);
+      const before = await new PointsFetcher().fetchEarnedTodayPointsSum();
+      await world.time.until(new DailyPointsSaver().save([500]));
+      await exchange(SyncUnit.DAILY_GOAL);
+      const points = await new PointsFetcher().fetchEarnedTodayPointsSum();
+      const streak = await CurrentDatabase.getValue("SELECT streak_days FROM QVUser");
+      return { before, points, streak };
+    };
+    expect(await earn(midnight - 240_000)).toEqual({ before: 0, points: 500, streak: 1 });
+    expect(await earn(midnight + 1000)).toEqual({ before: 0, points: 500, streak: 2 });
+    // The server can't know yet, and tells of the day before.
+    learner.device.clockError += 86_400_000;
+    await exchange(SyncUnit.DAILY_GOAL);
+    expect(await new PointsFetcher().fetchEarnedTodayPointsSum()).toBe(0);
+    learner.device.clockError = 0;
+  },
+);

@@ -29,7 +29,7 @@ export class DailyGoalSaver {
 
   /**
    * The server has counted what was sent; points earned since then stay and wait. Its count is that of
-   * the day on which it was asked, which may be over by now.
+   * the day that it takes for the current one, which may be over by now.
    */
   async saveFromServer(
     data: DailyGoalAnswer,
@@ -43,10 +43,11 @@ export class DailyGoalSaver {
     await tableManager.clearTable(TABLES.DAILY_GOAL_CALENDAR);
     await insert.insertWithMap(TABLES.DAILY_GOAL_CALENDAR, CALENDAR_COLUMNS, data.calendar);
     await this.markAsSynced(sent, update);
-    const date = new DateManager().getDateFormatted(syncTime);
+    const today = data.calendar.find(({ isCurrent }) => isCurrent);
+    const date = today?.date ?? new DateManager().getDateFormatted(syncTime);
     const ofThatDay = { date: "datestring", isSynced: "is_synced" };
     await remove.removeWithMap(TABLES.GAME_POINTS, ofThatDay, [{ date, isSynced: 1 }]);
-    await dailyPointsSaver.saveFromServer(data.points, syncTime, insert);
+    await dailyPointsSaver.saveFromServer(data.points, date, syncTime, insert);
   }
 
   async saveGoal(goal: number | undefined, update: DatabaseUpdateHelper): Promise<void> {

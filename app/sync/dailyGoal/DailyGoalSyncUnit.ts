@@ -1,4 +1,5 @@
 import { type Reader, read } from "@/api/answerReaders";
+import { secondsAhead } from "@/api/serverClock";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import type { DailyGoalCalendarDayType } from "@/core/stores/DailyGoalStore";
 import { clock } from "@/platform/clock";
@@ -61,7 +62,9 @@ export class DailyGoalSyncUnit extends AbstractParentSyncUnit {
   }
 
   protected override async proceed(): Promise<void> {
-    const minutesEast = -new Date(clock.now()).getTimezoneOffset();
+    // Its clock may be wrong, but the learner's days are those of this device.
+    const minutesAhead = Math.round(secondsAhead() / 60);
+    const minutesEast = minutesAhead - new Date(clock.now()).getTimezoneOffset();
     const points = await this.pointsFetcher.fetchPointsToSync();
     const request = ApiAccessDailyGoal.getDailyGoalRequest(
       minutesEast,

@@ -22,13 +22,14 @@ export class DailyPointsSaver {
     );
   }
 
-  /** The server's own count, when it was asked. */
+  /** The server's own count of that day, when it was asked. */
   async saveFromServer(
     points: number,
+    date: string,
     syncTime: number,
     inserter: DatabaseInsertHelper,
   ): Promise<void> {
-    const row = [points, new DateManager().getDateFormatted(syncTime), syncTime, 1];
+    const row = [points, date, syncTime, 1];
     await inserter.insertFields(TABLES.GAME_POINTS, COLUMNS, [row]);
   }
 

@@ -26,6 +26,7 @@ export { connectSyncToItsNeighbours } from "@/navigation/start/connectSync";
 export { SettingsFactory } from "@/preferences/SettingsFactory";
 export { AnswerSaver } from "@/quiz/results/AnswerSaver";
 export { DailyPointsSaver } from "../dailyGoal/DailyPointsSaver";
+export { PointsFetcher } from "../dailyGoal/PointsFetcher";
 export { FlashcardSaver } from "../flashcards/FlashcardSaver";
 export { FluencySaver } from "../fluency/FluencySaver";
 export { inTransaction } from "../inTransaction";
