@@ -33,6 +33,11 @@ test("a date that was kept right before the clock was set back counts by the old
   expect(newsDate(NOON + 50 + HOUR)).toBeLessThan(NOON + 50 - 4 * 60);
 });
 
+test("a clock that is behind doesn't hide what is newer than the database", () => {
+  call(NOON, -5 * HOUR);
+  expect(newsDate(NOON - HOUR)).toBeLessThan(NOON - HOUR);
+});
+
 test("once the wrong clock is past, nothing is asked for twice", () => {
   call(NOON, 5 * HOUR);
   call(NOON + HOUR, 0);

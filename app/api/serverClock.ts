@@ -41,12 +41,12 @@ export function noteServerTime(dateHeader = "", sentAt: number, receivedAt = clo
 export const secondsAhead = (): number => read().ahead;
 
 /**
- * Since when to ask the server for news, for the date of the last exchange by this device's clock. It may
- * be earlier, never later; 0 asks for everything.
+ * Since when to ask the server for news, for the date of the last exchange by this device's clock, or for
+ * that of the database, which is the server's own. It may be earlier, never later; 0 asks for everything.
  */
 export function newsDate(date: number): number {
   if (!date) return 0;
   const { ahead, earlier } = read();
   const possible = earlier.filter(({ until }) => date <= until).map((other) => other.ahead);
-  return Math.floor(date - Math.max(ahead, ...possible)) - MARGIN;
+  return Math.floor(date - Math.max(0, ahead, ...possible)) - MARGIN;
 }

@@ -24,6 +24,9 @@ const CALENDAR_COLUMNS = {
   status: "status",
 };
 
+/** As points are kept. The server may write more behind it. */
+const DAY = /^\d{4}-\d\d-\d\d/;
+
 export class DailyGoalSaver {
   constructor(private readonly userId: number) {}
 
@@ -44,7 +47,7 @@ export class DailyGoalSaver {
     await insert.insertWithMap(TABLES.DAILY_GOAL_CALENDAR, CALENDAR_COLUMNS, data.calendar);
     await this.markAsSynced(sent, update);
     const today = data.calendar.find(({ isCurrent }) => isCurrent);
-    const date = today?.date ?? new DateManager().getDateFormatted(syncTime);
+    const date = DAY.exec(today?.date ?? "")?.[0] ?? new DateManager().getDateFormatted(syncTime);
     const ofThatDay = { date: "datestring", isSynced: "is_synced" };
     await remove.removeWithMap(TABLES.GAME_POINTS, ofThatDay, [{ date, isSynced: 1 }]);
     await dailyPointsSaver.saveFromServer(data.points, date, syncTime, insert);
