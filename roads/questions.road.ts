@@ -1,11 +1,21 @@
-import type { Locator, Page } from "playwright-core";
+import type { Page } from "playwright-core";
 import { road } from "./road";
-import { press, readAnswer, seeTabs, setSwitches, signIn } from "./steps";
+import {
+  expectInSight,
+  openSettings,
+  press,
+  readAnswer,
+  seeTabs,
+  setSwitches,
+  signIn,
+} from "./steps";
 
 /** Past cards, words to say, answers to choose from and sentences, until a word has to be typed. */
-async function goToTyping(page: Page): Promise<void> {
+async function goToTyping(
+  page: Page,
+  typing = page.getByRole("button", { name: /^Use (Keyboard|Blocks)$/ }),
+): Promise<void> {
   const named = (name: RegExp | string) => page.getByRole("button", { name, exact: true });
-  const typing = named(/^Use (Keyboard|Blocks)$/);
   const card = named(/^(Show definition|Ok, got it)$/);
   const speaking = named("Can’t speak now");
   const unknown = named("Don't know");
@@ -27,20 +37,21 @@ async function goToTyping(page: Page): Promise<void> {
   }
 }
 
-/** It tells the answers. */
-async function startQuiz(page: Page): Promise<void> {
+/** Questions will tell the answers. */
+async function start(page: Page): Promise<void> {
   await setSwitches(page, { isShowCorrectAnswersInQuiz: true });
   await signIn(page, "ana");
   await seeTabs(page);
-  await page
-    .getByRole("button", { name: /^There.s a Cow in My Bed/ })
-    .first()
-    .click();
+}
+
+async function startQuiz(page: Page, title = /^There.s a Cow in My Bed/): Promise<void> {
+  await page.getByRole("button", { name: title }).first().click();
   await press(page, "Quiz");
 }
 
 road("answers by touch and keyboard, and writes a wrong answer once more", async (road) => {
   const { page, picture } = road;
+  await start(page);
   await startQuiz(page);
   await goToTyping(page);
   const answer = await readAnswer(page);
@@ -65,22 +76,10 @@ road("answers by touch and keyboard, and writes a wrong answer once more", async
   await picture("questions-correction");
 });
 
-/** Between the header, which an open keyboard may hide, and the main button. */
-async function expectInSight(page: Page, target: Locator, button: string): Promise<void> {
-  const boxOf = async (one: Locator) => {
-    const { y = 0, height = 0 } = (await one.boundingBox()) ?? {};
-    return { top: y, bottom: y + height };
-  };
-  const quit = page.getByRole("button", { name: "Quit", exact: true });
-  const header = (await quit.isVisible()) ? await boxOf(quit) : { bottom: 0 };
-  const { top, bottom } = await boxOf(target);
-  expect(top).toBeGreaterThanOrEqual(header.bottom);
-  expect(bottom).toBeLessThanOrEqual((await boxOf(page.getByRole("button", { name: button }))).top);
-}
-
 road(
   "lying on its side, a phone shows the question, what is typed, and the solved question whole",
   async ({ page, picture }) => {
+    await start(page);
     await startQuiz(page);
     const card = page.getByRole("button", { name: /^(Show definition|Ok, got it)$/ });
     const heading = page.getByRole("heading", { name: "Fill in the blank" });
@@ -92,21 +91,78 @@ road(
     const sentence = page.getByRole("button", { name: "Listen", exact: true });
     const hint = page.getByText(/^Hint:/).first();
     const answer = page.getByRole("button", { name: await readAnswer(page), exact: true });
-    await expectInSight(page, sentence, "Don't know");
-    await expectInSight(page, hint, "Don't know");
+    await expectInSight(page, sentence);
+    await expectInSight(page, hint);
     await answer.click();
     await page.getByText("Correct!").waitFor();
     // The sentence is complete a moment later.
     await answer.waitFor();
     await picture("questions-solved");
-    await expectInSight(page, sentence, "Continue");
-    await expectInSight(page, hint, "Continue");
+    await expectInSight(page, sentence);
+    await expectInSight(page, hint);
 
     await press(page, "Continue");
     await goToTyping(page);
     await press(page, "Use Keyboard");
     await page.waitForTimeout(300);
-    await expectInSight(page, page.getByRole("textbox"), "Don't know");
+    await expectInSight(page, page.getByRole("textbox"));
   },
   { viewport: { width: 740, height: 360 } },
+);
+
+async function seeCorrection(page: Page): Promise<void> {
+  await page.getByText("You wrote:").waitFor();
+  // The examples below come a moment later.
+  await page.waitForTimeout(1000);
+}
+
+road(
+  "lying on its side, a phone shows the word to learn whole after it was written once more",
+  async ({ page }) => {
+    await start(page);
+    await startQuiz(page, /^The Empty Cup/);
+    await goToTyping(page);
+    // Words that take two lines move the page.
+    while (!(await readAnswer(page)).includes(" ")) {
+      await press(page, "Don't know");
+      await press(page, "Continue");
+      await goToTyping(page);
+    }
+    const answer = await readAnswer(page);
+    await press(page, "Don't know");
+    await seeCorrection(page);
+    await page.getByRole("textbox").fill(answer);
+    // Beside everything: this closes the keyboard.
+    await page.mouse.click(8, 80);
+    await page.getByRole("button", { name: "Quit", exact: true }).waitFor();
+    await page.waitForTimeout(300);
+    const word = page.getByRole("button", { name: "Listen", exact: true }).first();
+    await expectInSight(page, word);
+  },
+  { viewport: { width: 800, height: 360 } },
+);
+
+road(
+  "lying on its side, a tablet shows the field for a word to learn, wherever the learner was",
+  async ({ page }) => {
+    await start(page);
+    await openSettings(page);
+    await press(page, "Question Types");
+    for (const name of ["Type question 1", "Type question 2"])
+      await page.getByRole("switch", { name }).first().click();
+    await press(page, "Back");
+    await press(page, "Done");
+    await page.getByRole("tab", { name: "Explore" }).click();
+    await startQuiz(page);
+    const field = page.getByRole("textbox");
+    await goToTyping(page, field);
+    await press(page, "Don't know");
+    await seeCorrection(page);
+    await page.mouse.move(200, 400);
+    await page.mouse.wheel(0, 2000);
+    await field.click();
+    await page.waitForTimeout(300);
+    await expectInSight(page, field);
+  },
+  { viewport: { width: 1024, height: 768 } },
 );

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { road } from "./road";
-import { press, seeTabs, signIn } from "./steps";
+import { type Road, road } from "./road";
+import { expectInSight, press, seeTabs, signIn } from "./steps";
 
 /** The browser of the tests hears nothing: here it hears what the road says. */
 function scriptRecognizer(): void {
@@ -51,8 +51,7 @@ async function goToSpeaking(page: Page): Promise<void> {
   }
 }
 
-road("says a sentence, puts it together, and leaves while the microphone is on", async (road) => {
-  const { page, context, picture } = road;
+async function startQuiz({ page, context }: Road): Promise<void> {
   await context.grantPermissions(["microphone"]);
   await page.addInitScript(scriptRecognizer);
   await page.reload();
@@ -63,6 +62,11 @@ road("says a sentence, puts it together, and leaves while the microphone is on",
     .first()
     .click();
   await press(page, "Quiz, Ready for Review");
+}
+
+road("says a sentence, puts it together, and leaves while the microphone is on", async (road) => {
+  const { page, picture } = road;
+  await startQuiz(road);
 
   await goToSpeaking(page);
   await press(page, "Tap and speak");
@@ -104,3 +108,23 @@ road("says a sentence, puts it together, and leaves while the microphone is on",
   await page.getByRole("alertdialog").getByRole("button", { name: "Quit" }).click();
   await page.waitForFunction(() => !(window as unknown as { isListening: boolean }).isListening);
 });
+
+road(
+  "lying on its side, a tablet shows the button to speak after each attempt",
+  async (road) => {
+    const { page } = road;
+    await startQuiz(road);
+    await goToSpeaking(page);
+    await press(page, "Tap and speak");
+    const again = page.getByRole("button", { name: "Try again" });
+    for (const heard of [`algo ${"muy ".repeat(25)}diferente`, "nada"]) {
+      await say(page, heard);
+      const verdict = page.getByText(`“${heard}”`);
+      await verdict.waitFor();
+      await page.waitForTimeout(300);
+      await expectInSight(page, again, verdict);
+      await again.click();
+    }
+  },
+  { viewport: { width: 1024, height: 768 } },
+);

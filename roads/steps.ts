@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { SAMPLE_PASSWORD } from "../standin/control/sampleAccounts";
 
 export const press = (page: Page, name: string) =>
@@ -88,3 +88,18 @@ export async function setSwitches(page: Page, state: Record<string, boolean>): P
 /** Questions tell it with the switch `isShowCorrectAnswersInQuiz`. */
 export const readAnswer = async (page: Page) =>
   ((await page.getByText("ANSWER: ").textContent()) ?? "").replace("ANSWER: ", "");
+
+const mainButton = (page: Page) => page.getByRole("button", { name: /^(Don't know|Continue)$/ });
+
+/** Between the header, which an open keyboard may hide, and what stands below a question. */
+export async function expectInSight(page: Page, target: Locator, below = mainButton(page)) {
+  const boxOf = async (one: Locator) => {
+    const { y = 0, height = 0 } = (await one.boundingBox()) ?? {};
+    return { top: y, bottom: y + height };
+  };
+  const quit = page.getByRole("button", { name: "Quit", exact: true });
+  const header = (await quit.isVisible()) ? await boxOf(quit) : { bottom: 0 };
+  const { top, bottom } = await boxOf(target);
+  expect(top).toBeGreaterThanOrEqual(header.bottom);
+  expect(bottom).toBeLessThanOrEqual((await boxOf(below)).top);
+}

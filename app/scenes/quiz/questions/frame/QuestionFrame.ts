@@ -13,8 +13,8 @@ export const SolvedSentence = createContext<RefObject<View | null>>({ current: n
 
 export const useSolvedSentence = () => useContext(SolvedSentence);
 
-/** A ref for where the learner types, or the keys: a screen that lies on its side may hide them. */
-export const KeepInSight = createContext((_typed: View | null) => {});
+/** A ref for what the learner uses, such as a field or its keys: it stays in sight. */
+export const KeepInSight = createContext((_used: View | null) => {});
 
 export const useKeepInSight = () => useContext(KeepInSight);
 

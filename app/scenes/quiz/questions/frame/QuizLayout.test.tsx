@@ -32,47 +32,47 @@ test.each([
 
 const Letter = ({ y }: { y: number }) => <View key={y} ref={useKeepInSight()} id={`${y}`} />;
 
-test("where the learner has scrolled to stays while the next letter is in sight", () => {
+const draw = (used?: number, props = {}) => (
+  <NavigationTree>
+    <QuizLayout game={game} buttonType={CONTINUE} {...props}>
+      {used !== undefined && <Letter y={used} />}
+    </QuizLayout>
+  </NavigationTree>
+);
+
+/** All that a question has in sight is 100 high. */
+function watchScrolling() {
   vi.spyOn(Element.prototype, "getBoundingClientRect").mockImplementation(function (this: Element) {
     return { x: 0, y: Number(this.id), width: 0, height: this.id ? 30 : 100 } as DOMRect;
   });
-  const scroll = vi.spyOn(Element.prototype, "scrollTop", "set");
-  const draw = (y: number) => (
-    <NavigationTree>
-      <QuizLayout game={game} buttonType={CONTINUE}>
-        <Letter y={y} />
-      </QuizLayout>
-    </NavigationTree>
-  );
+  return vi.spyOn(Element.prototype, "scrollTop", "set");
+}
+
+afterEach(() => void vi.restoreAllMocks());
+
+test("where the learner has scrolled to stays while the next letter is in sight", () => {
+  const scroll = watchScrolling();
   const { rerender } = render(draw(10));
   scroll.mockClear();
   rerender(draw(60));
   expect(scroll).not.toHaveBeenCalled();
   rerender(draw(90));
   expect(scroll).toHaveBeenCalledWith(20);
-  vi.restoreAllMocks();
 });
 
 type Measured = Element & { __reactLayoutHandler?: (event: object) => void };
 
 test.each([
-  ["stays where the learner has scrolled to", {}, false, false],
-  ["stays at its end if the learner has scrolled there", {}, true, true],
-  ["shows its top while its end has to be seen", { isEndInSight: true }, false, true],
-  ["shows its top once it is solved", { showBadge: true }, false, true],
-])("a question on its side %s when the footer grows", (_what, props, isAtEnd, isMoved) => {
-  const scroll = vi.spyOn(Element.prototype, "scrollTop", "set");
-  const { container } = render(
-    <NavigationTree>
-      <QuizLayout game={game} {...props} />
-    </NavigationTree>,
-  );
-  // Nothing has a height here: any place is the end.
-  if (isAtEnd) for (const view of container.querySelectorAll("*")) fireEvent.scroll(view);
+  ["shows its top", undefined, {}, 0],
+  ["shows its top while its end has to be seen", undefined, { isEndInSight: true }, 0],
+  ["shows its top once it is solved", undefined, { showBadge: true }, 0],
+  ["shows all of what the learner uses", 90, {}, 20],
+])("a question on its side %s when the footer grows", (_what, used, props, depth) => {
+  const scroll = watchScrolling();
+  const { container } = render(draw(used, props));
   scroll.mockClear();
   for (const view of container.querySelectorAll<Measured>("*")) {
     act(() => view.__reactLayoutHandler?.({ nativeEvent: { layout: { height: 600 } } }));
   }
-  expect(scroll.mock.calls.length > 0).toBe(isMoved);
-  vi.restoreAllMocks();
+  expect(scroll).toHaveBeenLastCalledWith(depth);
 });

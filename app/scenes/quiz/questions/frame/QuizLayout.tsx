@@ -1,6 +1,5 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
-import { Dimensions, type NativeScrollEvent, ScrollView, Text, View } from "react-native";
-import type { ScreenFrame } from "@/core/routes/RouteParams";
+import { type ReactNode, useRef, useState } from "react";
+import { Dimensions, ScrollView, Text, View } from "react-native";
 import { AboveKeyboard } from "@/core/ui/fields/AboveKeyboard";
 import { frameOf } from "@/core/ui/frameOf";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
@@ -101,15 +100,6 @@ export const QuizLayout = (props: QuizLayoutProps) => {
   );
 };
 
-const isWithin = (area: ScreenFrame, { y, height }: ScreenFrame) =>
-  y >= area.y && y + height <= area.y + area.height;
-
-/** Below what stands last. */
-const SPACE_BELOW = 16;
-
-const isEndSeen = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) =>
-  contentOffset.y + layoutMeasurement.height >= contentSize.height - SPACE_BELOW;
-
 interface ScrollAreaProps {
   isEndInSight?: boolean;
   /** Leaves room for it, so that it covers no answer. */
@@ -122,53 +112,51 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
   const scrollView = useRef<ScrollView>(null);
   const top = useRef<View>(null);
   const sentence = useRef<View>(null);
-  const typed = useRef<View>(null);
-  /** The learner has scrolled to what stands last, to use it. */
-  const isAtEnd = useRef(false);
+  /** A field, its keys, or the button to speak. */
+  const used = useRef<View>(null);
   const isOnItsSide = useIsOnItsSide();
-  /** There question and answer begin, beside each other; but what is typed has to be seen, too. */
-  const showTop = () => {
+
+  const scrollTo = (y: number) => scrollView.current?.scrollTo({ y, animated: false });
+  /** How far below the top of the question. */
+  const depthOf = (view: Parameters<typeof frameOf>[0]) =>
+    top.current ? frameOf(view).y - frameOf(top.current).y : 0;
+  /** How far it is scrolled, and has to be for the learner to see what they use. */
+  const measure = () => {
     const area = scrollView.current?.getNativeScrollRef();
-    let hidden = 0;
-    if (area && top.current && typed.current) {
-      const { y, height } = frameOf(typed.current);
-      hidden = y + height - frameOf(top.current).y - frameOf(area).height;
-    }
-    scrollView.current?.scrollTo({ y: Math.max(hidden, 0), animated: false });
+    if (!area || !used.current) return { offset: 0, needed: 0 };
+    const end = depthOf(used.current) + frameOf(used.current).height;
+    return { offset: depthOf(area), needed: end - frameOf(area).height };
+  };
+  /** Question and answer begin there; but what the learner uses has to be seen, too. */
+  const showTop = () => scrollTo(Math.max(measure().needed, 0));
+  /** Whatever has pushed it down. */
+  const showUsed = () => {
+    const { offset, needed } = measure();
+    if (needed > offset) scrollTo(needed);
   };
   const keepInSight = useSameFunction((view: View | null) => {
-    typed.current = view;
-    const area = scrollView.current?.getNativeScrollRef();
+    used.current = view;
+    if (!isOnItsSide || !view) return;
     // Where the learner has scrolled to is left as it is while that is in sight.
-    if (isOnItsSide && view && area && !isWithin(frameOf(area), frameOf(view))) showTop();
+    if (depthOf(view) < measure().offset) showTop();
+    else showUsed();
   });
-  const begin = useEffectEvent(() => {
-    isAtEnd.current = false;
-    showTop();
-  });
-  useEffect(() => {
-    if (isOnItsSide) begin();
-  }, [isOnItsSide]);
   const showWhatMatters = () => {
-    if (isOnItsSide) {
-      if (isEndInSight || isUnderBadge || typed.current) showTop();
-      // Any other question stays where the learner is: a footer that grows must not hide what they use.
-      else if (isAtEnd.current) scrollView.current?.scrollToEnd({ animated: false });
-    } else if (isUnderBadge && top.current && sentence.current) {
-      const y = frameOf(sentence.current).y - frameOf(top.current).y;
-      scrollView.current?.scrollTo({ y, animated: false });
-    } else if (isEndInSight) scrollView.current?.scrollToEnd({ animated: false });
+    if (isOnItsSide) showTop();
+    else if (isUnderBadge && sentence.current) scrollTo(depthOf(sentence.current));
+    else if (isEndInSight) scrollView.current?.scrollToEnd({ animated: false });
+    else showUsed();
+  };
+  const showWhatHasMoved = () => {
+    if (!isOnItsSide || isUnderBadge) showWhatMatters();
+    // A further hint makes the question longer, and has to stay in sight.
+    else if (!isEndInSight) showUsed();
   };
   return (
     <ScrollView
       ref={scrollView}
-      // A further hint makes it longer, and has to stay in sight.
-      onContentSizeChange={isOnItsSide && !isUnderBadge ? undefined : showWhatMatters}
+      onContentSizeChange={showWhatHasMoved}
       onLayout={showWhatMatters}
-      onScroll={({ nativeEvent }) => {
-        isAtEnd.current = isEndSeen(nativeEvent);
-      }}
-      scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       style={styles.frame}
@@ -184,7 +172,7 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
 
 const QuizLayoutStyles = createStyleSheet(({ colors, fonts }) => ({
   frame: { flex: 1 },
-  content: { flexGrow: 1, paddingBottom: SPACE_BELOW },
+  content: { flexGrow: 1, paddingBottom: 16 },
   aboveBadge: { paddingBottom: { S_0: 100, L_744: 130, XXL_1024: 160 } },
   title: {
     marginTop: { S_0: 8, L_744: 16, XXL_1024: 20 },

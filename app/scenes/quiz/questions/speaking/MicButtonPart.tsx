@@ -5,6 +5,7 @@ import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { RecognitionButtonStateType } from "@/quiz/answers/speaking/RecognitionButtonStateType";
 import { CorrectAnswerBadge } from "../frame/CorrectAnswerBadge";
+import { useFrameRoom, useKeepInSight } from "../frame/QuestionFrame";
 import { AnimationShake } from "./AnimationShake";
 import { SpeechAnimationLine } from "./SpeechAnimationLine";
 import { SPEAKING_LOOKS } from "./speakingLooks";
@@ -12,6 +13,8 @@ import { SPEAKING_LOOKS } from "./speakingLooks";
 interface MicButtonPartProps {
   type: RecognitionButtonStateType;
   isStarting: boolean;
+  /** Whatever is said about the answer, the learner can try again. */
+  hasTried: boolean;
   onPress: () => void;
 }
 
@@ -19,9 +22,11 @@ interface MicButtonPartProps {
 const AT_ONCE = { delayPressIn: 0 };
 
 /** A wide button that turns the microphone on, and tells whether it is. */
-export const MicButtonPart = ({ type, isStarting, onPress }: MicButtonPartProps) => {
+export const MicButtonPart = ({ type, isStarting, hasTried, onPress }: MicButtonPartProps) => {
   const styles = useStyles(MicButtonPartStyles);
   const { colors } = useTheme();
+  const isLow = useFrameRoom() === "least";
+  const keepInSight = useKeepInSight();
   const isHeld = useRef(false);
   const { microphone } = SPEAKING_LOOKS[type];
   if (!microphone) return null;
@@ -52,6 +57,7 @@ export const MicButtonPart = ({ type, isStarting, onPress }: MicButtonPartProps)
   return (
     <AnimationShake isOn={type === RecognitionButtonStateType.Incorrect}>
       <Pressable
+        ref={hasTried ? keepInSight : undefined}
         role="button"
         aria-label={title ? _(title) : _("Microphone")}
         aria-busy={isStarting}
@@ -59,7 +65,12 @@ export const MicButtonPart = ({ type, isStarting, onPress }: MicButtonPartProps)
         {...AT_ONCE}
         onPressIn={touch}
         onPress={release}
-        style={[styles.block, { backgroundColor: colors[ground] }, isStarting && styles.starting]}
+        style={[
+          styles.block,
+          isLow && styles.lowBlock,
+          { backgroundColor: colors[ground] },
+          isStarting && styles.starting,
+        ]}
       >
         {content()}
       </Pressable>
@@ -82,6 +93,7 @@ const MicButtonPartStyles = createStyleSheet(({ fonts }) => ({
     marginHorizontal: { S_0: 16, L_744: 80, XXL_1024: 160 },
     borderRadius: 16,
   },
+  lowBlock: { height: 80 },
   starting: { opacity: 0.5 },
   icon: { width: { S_0: 32, L_744: 40 }, height: { S_0: 32, L_744: 40 } },
   title: { fontSize: fonts.size.xl, fontWeight: fonts.weight.semiBold },

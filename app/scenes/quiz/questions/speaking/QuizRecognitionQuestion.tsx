@@ -48,7 +48,7 @@ export const QuizRecognitionQuestion = ({ event, game }: QuestionProps) => {
         isListening={isStarting || type === Recording}
         onPlay={() => question.interrupt()}
       />
-      <MicButtonPart type={type} isStarting={isStarting} onPress={listen} />
+      <MicButtonPart type={type} isStarting={isStarting} hasTried={hasTried} onPress={listen} />
     </QuizLayout>
   );
 };

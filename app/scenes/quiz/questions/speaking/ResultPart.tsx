@@ -1,8 +1,10 @@
 import { Text, View } from "react-native";
 import { DefaultMessages } from "@/api/errors/DefaultMessages";
+import { LARGEST_TEXT_SCALE } from "@/core/ui/text/largestTextScale";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import type { RecognitionButtonStateType } from "@/quiz/answers/speaking/RecognitionButtonStateType";
+import { useFrameRoom } from "../frame/QuestionFrame";
 import { ReplayButton } from "./ReplayButton";
 import { SPEAKING_LOOKS } from "./speakingLooks";
 
@@ -18,6 +20,7 @@ interface ResultPartProps {
 export const ResultPart = ({ type, text, recording }: ResultPartProps) => {
   const styles = useStyles(ResultPartStyles);
   const { colors } = useTheme();
+  const isLow = useFrameRoom() === "least";
   const { result } = SPEAKING_LOOKS[type];
   if (!result) return null;
   // The full stop follows the quote.
@@ -25,7 +28,10 @@ export const ResultPart = ({ type, text, recording }: ResultPartProps) => {
   const accent = result.isQuoting ? quote : result.accent && _(result.accent);
   return (
     <View collapsable={false} aria-live="polite" style={styles.result}>
-      <Text style={[styles.text, { color: colors[result.color] }]}>
+      <Text
+        maxFontSizeMultiplier={isLow ? LARGEST_TEXT_SCALE : undefined}
+        style={[styles.text, isLow && styles.lowText, { color: colors[result.color] }]}
+      >
         {result.title && `${_(result.title)} `}
         {accent && <Text style={styles.accent}>{accent}</Text>}
         {accent && ". "}
@@ -39,5 +45,7 @@ export const ResultPart = ({ type, text, recording }: ResultPartProps) => {
 const ResultPartStyles = createStyleSheet(({ fonts }) => ({
   result: { paddingBottom: { S_0: 8, L_744: 12 } },
   text: { fontSize: fonts.size.l, textAlign: "center" },
+  /** A long sentence must leave room for another try. */
+  lowText: { fontSize: 16 },
   accent: { fontWeight: fonts.weight.bold },
 }));

@@ -1,10 +1,11 @@
+import { useState } from "react";
 import { TextInput, View } from "react-native";
 import { QVSvgCheck } from "@/core/ui/icons/QVSvgCheck";
 import { QVSvgCross } from "@/core/ui/icons/QVSvgCross";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
-import { useFrameRoom, useSubmitAnswer } from "../frame/QuestionFrame";
+import { useFrameRoom, useKeepInSight, useSubmitAnswer } from "../frame/QuestionFrame";
 import { TYPING_PROPS } from "./TYPING_PROPS";
 import { useFieldForKeys } from "./useFieldForKeys";
 
@@ -25,12 +26,18 @@ export const ColoredTextField = (props: ColoredTextFieldProps) => {
   const styles = useStyles(ColoredTextFieldStyles);
   const { colors } = useTheme();
   const isLow = useFrameRoom() === "least";
+  const keepInSight = useKeepInSight();
+  const [isFocused, setIsFocused] = useState(false);
   const isJudged = verdict !== NONE;
   const isWrong = verdict === INCORRECT;
   const Icon = isWrong ? QVSvgCross : QVSvgCheck;
 
   return (
-    <View style={styles.row}>
+    <View
+      ref={isFocused && !disabled ? keepInSight : undefined}
+      collapsable={false}
+      style={styles.row}
+    >
       <TextInput
         {...TYPING_PROPS}
         ref={useFieldForKeys(text.length)}
@@ -41,6 +48,8 @@ export const ColoredTextField = (props: ColoredTextFieldProps) => {
         placeholder={placeholder}
         placeholderTextColor={colors.textSecondary}
         onChangeText={onChange}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
         onSubmitEditing={useSubmitAnswer()}
         style={[
           styles.field,
