@@ -62,6 +62,18 @@ test("a token that ends before its time is renewed once, and no call tries for e
   expect([refreshes(), logouts]).toEqual([2, 0]);
 });
 
+test("an archive comes, too, when its access is refused with the status of a success", async () => {
+  device.holdClock();
+  const refusal = { kind: "refuse", status: 200, error: "invalid-access" } as const;
+  standin.control.disturb("content-zip", refusal);
+  const archive = await new device.ApiRequestFactory()
+    .createTokenRequest<Uint8Array>("content-zip")
+    .setPostParams({ id: 1 })
+    .setIsBinaryDataResult(true)
+    .run();
+  expect(new TextDecoder().decode(archive?.subarray(0, 2))).toBe("PK");
+});
+
 test("after a change of the password no call goes out with the old token", async () => {
   device.holdClock();
   const provider = device.ApiTokenProvider.getInstance();

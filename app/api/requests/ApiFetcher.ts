@@ -16,6 +16,7 @@ import { bodyOf, refusedRecord, unansweredRecord, unsentRecord } from "./errorRe
 export type OnPercentage = (percentage: number) => void;
 
 const LONGEST_LOGGED_RECORD = 1500;
+const OPENING_BRACE = 0x7b;
 
 /** Carries a request to the server, and its answer or its failure back. */
 export class ApiFetcher {
@@ -54,12 +55,13 @@ export class ApiFetcher {
     if (!answer) return;
     if (answer.status < 200 || answer.status > 299)
       throw this.logged(await refusedRecord(answer, url, options));
-    if (!answer.bytes.length) return;
-    if (this.isBinaryResponseData) return answer.bytes;
-    const body = await bodyOf(answer.bytes);
-    // Some failures come with the status of a success.
+    const { bytes } = answer;
+    if (!bytes.length) return;
+    if (this.isBinaryResponseData && bytes[0] !== OPENING_BRACE) return bytes;
+    const body = await bodyOf(bytes);
+    // Some failures come with the status of a success, also in place of an archive.
     if (isRecord(body) && body.error) throw this.logged(await refusedRecord(answer, url, options));
-    return body;
+    return this.isBinaryResponseData ? bytes : body;
   }
 
   cancel(): void {
