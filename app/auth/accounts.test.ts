@@ -251,6 +251,19 @@ describe("after a sign-out", () => {
     expect(goals()).toEqual([3000, 100]);
   });
 
+  test("that broke off, the next learner's day begins without points", async () => {
+    const pointsManager = async () => {
+      const { EarnPointsManager } = await import("@/learning/dailyGoal/EarnPointsManager");
+      return EarnPointsManager.getInstance();
+    };
+    await signIn("ben");
+    await (await pointsManager()).contentStartPlay();
+    device.AuthFactory.getLogoutManager().clearBaseUserData();
+    await restart();
+    await signIn("ana");
+    expect(await (await pointsManager()).getTodayEarnedPoints()).toBe(0);
+  });
+
   test("the next sign-in brings back what everybody thinks of each content", async () => {
     const countStars = () =>
       device.CurrentDatabase.getValue("SELECT count(*) FROM QVRating WHERE avg > 0");

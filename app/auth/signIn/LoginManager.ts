@@ -5,6 +5,7 @@ import { inBackground } from "@/api/inBackground";
 import { DevTools } from "@/core/developer/DevTools";
 import { GUEST_ID } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
+import { DailyGoalProgressCalculator } from "@/learning/dailyGoal/DailyGoalProgressCalculator";
 import type { SettingsSaver } from "@/learning/SettingsSaver";
 import { md5Hex } from "@/platform/hash";
 import { forgetSettings, unsentSettings } from "@/preferences/unsentSettings";
@@ -40,6 +41,8 @@ export class LoginManager {
     await hurrySignOut();
     // Nor may the answers of somebody who broke off a sign-up become theirs.
     forgetSettings(unsentSettings(GUEST_ID), GUEST_ID);
+    // Nor the points of a day whose learner's sign-out broke off.
+    DailyGoalProgressCalculator.getInstance().reset();
     this.apiTokenProvider.setTokenData(answer);
     await this.userAuthorizator.authorize(answer.user_data);
     inBackground(this.settingsSaver.saveServerSettings(answer.serverSettings), [LogTag.AUTH]);
