@@ -123,6 +123,7 @@ const RIGHT: Record<string, Said> = {
       ["2000 рублей", "Две тысячи рублей ."],
       ["1 минута", "Одна минута !"],
       ["1 минуту", "Одну минуту !"],
+      ["1 рубашку", "Одну рубашку !"],
       ["5 ₽", "Пять рублей ."],
       ["2,50 €", "Два евро пятьдесят ."],
       ["3 мая", "Третьего мая ."],
@@ -170,6 +171,7 @@ const WRONG: Record<string, Said> = {
       ["son doscientos personas", "Son doscientas personas ."],
       ["cuesta 2,15 €", "Cuesta dos euros con cincuenta ."],
       ["cuesta 2,50 €", "Cuesta dos euros con cincuenta y dos ."],
+      ["2º", "¡ Dos !"],
     ],
     words: [
       ["tengo", "un"],

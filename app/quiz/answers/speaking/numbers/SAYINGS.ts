@@ -33,7 +33,7 @@ export const SAYINGS: Readonly<Record<string, Sayings>> = {
     and: "con|y",
     short: "con",
     days: {
-      mark: "\\.?[º°]",
+      mark: "(?<=\\b1)\\.?[º°]",
       months:
         "enero|febrero|marzo|abril|mayo|junio|julio|agosto|septiembre|octubre|noviembre|diciembre",
       ordinals: [[/^uno$/, "(?:uno|primero)"]],
@@ -46,7 +46,7 @@ export const SAYINGS: Readonly<Record<string, Sayings>> = {
     and: "e",
     short: "e",
     days: {
-      mark: "\\.?[º°]",
+      mark: "(?<=\\b1)\\.?[º°]",
       months:
         "janeiro|fevereiro|março|abril|maio|junho|julho|agosto|setembro|outubro|novembro|dezembro",
       ordinals: [[/^um$/, "(?:um|primeiro)"]],
@@ -118,7 +118,7 @@ export const SAYINGS: Readonly<Record<string, Sayings>> = {
     and: "e",
     short: "e",
     days: {
-      mark: "[º°]",
+      mark: "(?<=\\b1)[º°]",
       months:
         "gennaio|febbraio|marzo|aprile|maggio|giugno|luglio|agosto|settembre|ottobre|novembre|dicembre",
       ordinals: [[/^uno$/, "primo"]],
@@ -128,7 +128,7 @@ export const SAYINGS: Readonly<Record<string, Sayings>> = {
     currencies: {
       "€": "евро",
       $: "долларов|доллара|доллар",
-      "(?:₽|руб(?!л)\\.?)": "рублей|рубля|рубль",
+      "(?:₽|руб(?![а-я])\\.?)": "рублей|рубля|рубль",
     },
     percent: "процентов",
     cents: "копе(?:ек|йки|йка)|цент(?:ов|а)?",
