@@ -74,7 +74,7 @@ test("no wrong word means the same as the right one, and others come for it", as
 
 test("without a translation a word differs from others by how it is written", async () => {
   const definitions = ["a", "b", "c", "d"].map((traditional, id) =>
-    word(id, { traditional, translation: null }),
+    word(id, { traditional, translation: id % 2 ? "" : null }),
   );
   const event = QuizEventCreator.createWithData(definitions[0] ?? word(0), 4);
   const variants = (await prepare({ definitions })).getDefinitionSelectVariants(event);

@@ -119,7 +119,7 @@ export class AnswerVariantsPreparator implements AnswerVariants {
     const { translation } = definition;
     const title = this.titles.getDefinitionTitle(definition, round).toLowerCase();
     const form = this.titles.getDefinitionInfo(definition);
-    return [title, translation && `${form} ${translation.trim().toLowerCase()}`];
+    return [title, translation ? `${form} ${translation.trim().toLowerCase()}` : null];
   }
 
   /** Other words of the sentence; then of other sentences, and at last any words. */
