@@ -267,6 +267,26 @@ test("a lesson that was watched elsewhere stays watched when its video is watche
   ]);
 });
 
+test("a word that is changed while an exchange ends goes with the next one, though the clock was set back", async () => {
+  const { inTransaction, User, VocabSaver } = learner.program;
+  const { timers } = world.time;
+  let change: Promise<unknown> | undefined;
+  whileServerAnswers = async () => {
+    whileServerAnswers = undefined;
+    // The answer waits to be saved, and the change for that.
+    void inTransaction(() => timers.wait(100));
+    timers.after(50, () => {
+      learner.device.clockError = -5000;
+      change = new VocabSaver().addDefinitionToVocab(8, User.getCurrent().id);
+    });
+  };
+  await exchange(SyncUnit.VOCAB);
+  await change;
+  await exchange(SyncUnit.VOCAB);
+  learner.device.clockError = 0;
+  expect(requests.at(-1)?.body).toMatchObject({ vocab: [{ definition_id: 8 }] });
+});
+
 test("points go out without a time; by their key the server counts them once though its answer is lost", async () => {
   await world.time.until(new learner.program.DailyPointsSaver().save([50]));
   isAnswerLost = true;

@@ -14,6 +14,8 @@ let instance: SyncDatesManger | undefined;
 export class SyncDatesManger {
   /** Those with the learner's data whose last run failed: the server refused, or didn't answer. */
   readonly failedUnits = new Set<SyncUnit>();
+  /** Of the latest runs, in seconds: they become the dates of those that succeed. */
+  readonly starts = new Map<SyncUnit, number>();
   private loading: Promise<SyncDates> | undefined;
   private readonly fetcher: LastSyncDatesFetcher;
   private readonly saver: LastSyncDatesSaver;
@@ -44,15 +46,16 @@ export class SyncDatesManger {
 
   /**
    * The time to write on a change, for units that find changes by their time. When the clock was set
-   * back it is that of the last exchange, or the next one would overlook the change. Its fraction
-   * tells it from changes of other devices in the same trouble.
+   * back it is that of the last exchange, which may not have ended, or the next one would overlook the
+   * change. Its fraction tells it from changes of other devices in the same trouble.
    */
   async getChangeDate(unit: SyncUnit, date = new DateManager().getNow() / 1000): Promise<number> {
     const label = DATE_PLACES[unit]?.label;
     // Whoever has no row can't exchange anything yet, but can learn.
     const dates = await this.fetcher.loadDates(User.getCurrent().id);
     const stored = (label && dates?.[label]) ?? 0;
-    return date < stored ? stored + (date % 1) : date;
+    const latest = Math.max(stored, this.starts.get(unit) ?? 0);
+    return date < latest ? latest + (date % 1) : date;
   }
 
   /** Does nothing for units that keep no date. */

@@ -73,6 +73,7 @@ export abstract class AbstractParentSyncUnit {
         syncLog(`Sync unit "${syncUnit}" skipped.`);
         return;
       }
+      this.syncDatesManager.starts.set(syncUnit, this.getStartDate());
       await this.proceed();
       await this.finish();
     } finally {
