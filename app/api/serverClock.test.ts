@@ -22,6 +22,7 @@ test.each([
   ["ahead before it was set right", [5 * HOUR, 0], 5 * HOUR],
   ["right before it was set back", [0, -5 * HOUR], 0],
   ["twice too far ahead", [24 * HOUR, 5 * HOUR, 0], 24 * HOUR],
+  ["ahead, and further ahead before it was set right", [5 * HOUR, 48 * HOUR, 0], 5 * HOUR],
 ])("a clock that was %s misses no news", (_, clocks, first) => {
   for (const [hours, ahead] of clocks.entries()) call(NOON + hours * HOUR, ahead);
   expect(newsDate(NOON + first)).toBeLessThan(NOON - 4 * 60);
@@ -42,6 +43,16 @@ test("once the wrong clock is past, nothing is asked for twice", () => {
   call(NOON, 5 * HOUR);
   call(NOON + HOUR, 0);
   expect(newsDate(NOON + 7 * HOUR)).toBeGreaterThan(NOON + 6.9 * HOUR);
+});
+
+test("whoever sets the clock a month ahead for a while isn't told the news of a month again and again", () => {
+  const month = 30 * 24 * HOUR;
+  call(NOON, 0);
+  call(NOON + HOUR, month);
+  call(NOON + 2 * HOUR, 0);
+  expect(newsDate(NOON + 3 * HOUR)).toBeGreaterThan(NOON + 2.9 * HOUR);
+  // Another language was last shown in that while.
+  expect(newsDate(NOON + HOUR + month)).toBeLessThan(NOON + HOUR);
 });
 
 test("a slow network doesn't look like a wrong clock, nor does an answer without a true time", () => {

@@ -7,16 +7,31 @@ import { clock } from "@/platform/clock";
 interface DeviceClock {
   /** Of the server's. */
   ahead: number;
-  /** How far it was ahead before it was set back, and what it had come to at most. */
-  earlier: { ahead: number; until: number }[];
+  /** In its own time: between the two, dates may have been kept by it. */
+  since: number;
+  until?: number;
 }
 
 /** It outlasts sign-outs, as the clock does. */
 const KEY = "device_clock";
 /** For what is known only roughly, and for what the server hears while it answers. */
 const MARGIN = 5 * DateUnit.MINUTE;
+/** Whoever plays with the clock does so often. */
+const MOST_CLOCKS = 30;
 
-const read = () => StorageFactory.getDefault().getAny<DeviceClock>(KEY, { ahead: 0, earlier: [] });
+/** The latest one comes first. */
+const read = () => StorageFactory.getDefault().getAny<DeviceClock[]>(KEY, []);
+
+/** The clock shows `now`. Where it was set since the last call, it counts as another one. */
+function withChange(clocks: DeviceClock[], ahead: number, now: number): DeviceClock[] {
+  const [latest, ...earlier] = clocks;
+  if (!latest) return [{ ahead, since: 0 }];
+  const change = ahead - latest.ahead;
+  if (Math.abs(change) < DateUnit.MINUTE) return [{ ...latest, ahead }, ...earlier];
+  const left = { ...latest, until: now - change + MARGIN };
+  // What runs may have begun before its first call.
+  return [{ ahead, since: now - DateUnit.HOUR }, left, ...earlier].slice(0, MOST_CLOCKS);
+}
 
 /**
  * The server wrote its time between the two moments. That corrects only what can't be true: else a slow
@@ -25,20 +40,18 @@ const read = () => StorageFactory.getDefault().getAny<DeviceClock>(KEY, { ahead:
 export function noteServerTime(dateHeader = "", sentAt: number, receivedAt = clock.now()): void {
   const time = Date.parse(dateHeader) / 1000;
   if (!(time >= APP_CONFIG.app.database_version)) return;
-  const { ahead: known, earlier } = read();
+  const clocks = read();
+  const known = clocks[0]?.ahead;
   // The header has no fractions.
-  const before = Math.max(known, sentAt / 1000 - time - 1);
+  const before = Math.max(known ?? 0, sentAt / 1000 - time - 1);
   const ahead = Math.min(before, receivedAt / 1000 - time);
   if (ahead === known) return;
-  const wasSetBack = before - ahead > DateUnit.MINUTE;
-  const left = { ahead: before, until: receivedAt / 1000 + before - ahead + MARGIN };
-  const further = earlier.filter((other) => other.ahead > before);
-  const clocks = wasSetBack ? [...further, left] : earlier;
-  StorageFactory.getDefault().setAny(KEY, { ahead, earlier: clocks });
+  const whenSent = withChange(clocks, before, sentAt / 1000);
+  StorageFactory.getDefault().setAny(KEY, withChange(whenSent, ahead, receivedAt / 1000));
 }
 
 /** By so many seconds this device's clock is ahead of the server's. */
-export const secondsAhead = (): number => read().ahead;
+export const secondsAhead = (): number => read()[0]?.ahead ?? 0;
 
 /**
  * Since when to ask the server for news, for the date of the last exchange by this device's clock, or for
@@ -46,7 +59,6 @@ export const secondsAhead = (): number => read().ahead;
  */
 export function newsDate(date: number): number {
   if (!date) return 0;
-  const { ahead, earlier } = read();
-  const possible = earlier.filter(({ until }) => date <= until).map((other) => other.ahead);
-  return Math.floor(date - Math.max(0, ahead, ...possible)) - MARGIN;
+  const possible = read().filter(({ since, until = date }) => since <= date && date <= until);
+  return Math.floor(date - Math.max(0, ...possible.map(({ ahead }) => ahead))) - MARGIN;
 }
