@@ -1,5 +1,5 @@
 import { act, fireEvent, render } from "@testing-library/react";
-import { View } from "react-native";
+import { Dimensions, View } from "react-native";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
 import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
@@ -62,6 +62,13 @@ test("where the learner has scrolled to stays while the next letter is in sight"
 
 type Measured = Element & { __reactLayoutHandler?: (event: object) => void };
 
+/** As when the footer grows, or a keyboard comes or goes. */
+function changeRoom(container: Element) {
+  for (const view of container.querySelectorAll<Measured>("*")) {
+    act(() => view.__reactLayoutHandler?.({ nativeEvent: { layout: { height: 600 } } }));
+  }
+}
+
 test.each([
   ["shows its top", undefined, {}, 0],
   ["shows its top while its end has to be seen", undefined, { isEndInSight: true }, 0],
@@ -71,8 +78,17 @@ test.each([
   const scroll = watchScrolling();
   const { container } = render(draw(used, props));
   scroll.mockClear();
-  for (const view of container.querySelectorAll<Measured>("*")) {
-    act(() => view.__reactLayoutHandler?.({ nativeEvent: { layout: { height: 600 } } }));
-  }
+  changeRoom(container);
   expect(scroll).toHaveBeenLastCalledWith(depth);
+});
+
+test("upright, a question follows what is typed, and returns to its top after the keyboard", () => {
+  vi.spyOn(Dimensions, "get").mockReturnValue({ width: 360, height: 640, scale: 1, fontScale: 1 });
+  const scroll = watchScrolling();
+  const { container, rerender } = render(draw(60));
+  rerender(draw(90));
+  expect(scroll).toHaveBeenLastCalledWith(20);
+  rerender(draw());
+  changeRoom(container);
+  expect(scroll).toHaveBeenLastCalledWith(0);
 });

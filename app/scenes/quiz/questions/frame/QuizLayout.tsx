@@ -136,7 +136,7 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
   };
   const keepInSight = useSameFunction((view: View | null) => {
     used.current = view;
-    if (!isOnItsSide || !view) return;
+    if (!view) return;
     // Where the learner has scrolled to is left as it is while that is in sight.
     if (depthOf(view) < measure().offset) showTop();
     else showUsed();
@@ -145,10 +145,10 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
     if (isOnItsSide) showTop();
     else if (isUnderBadge && sentence.current) scrollTo(depthOf(sentence.current));
     else if (isEndInSight) scrollView.current?.scrollToEnd({ animated: false });
-    else showUsed();
+    else if (!isUnderBadge) showTop();
   };
   const showWhatHasMoved = () => {
-    if (!isOnItsSide || isUnderBadge) showWhatMatters();
+    if (isUnderBadge || (isEndInSight && !isOnItsSide)) showWhatMatters();
     // A further hint makes the question longer, and has to stay in sight.
     else if (!isEndInSight) showUsed();
   };
