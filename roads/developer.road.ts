@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
 import { road } from "./road";
-import { press, seeTabs, setSwitches, signIn } from "./steps";
+import { openDetails, press, seeTabs, setSwitches, signIn } from "./steps";
 
 /** With a mouse or a finger that rests on it. */
 const pressLong = (target: Locator) => target.click({ delay: 700 });
@@ -56,11 +56,7 @@ describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () =
   road("a quiz is put together by hand, and answers itself", async ({ page, picture }) => {
     await setSwitches(page, { isShowCorrectAnswersInQuiz: true, isQuizAnswerCheatMode: true });
     await signIn(page);
-    await seeTabs(page);
-    await page
-      .getByRole("button", { name: /^There.s a Cow in My Bed/ })
-      .first()
-      .click();
+    await openDetails(page);
     await press(page, "Quiz of developers");
     await page.getByRole("button", { name: "WQ5" }).first().click();
     await page.getByRole("button", { name: "WQ5" }).first().click();

@@ -1,13 +1,9 @@
 import type { Page } from "playwright-core";
 import { road } from "./road";
-import { press, seeTabs, signIn } from "./steps";
+import { openDetails, press, signIn } from "./steps";
 
 async function openVideo(page: Page): Promise<void> {
-  await seeTabs(page);
-  await page
-    .getByRole("button", { name: /^There.s a Cow in My Bed/ })
-    .first()
-    .click();
+  await openDetails(page);
   await page.getByRole("button", { name: "Vocab" }).waitFor();
 }
 

@@ -1,5 +1,5 @@
 import { road } from "./road";
-import { press, seeTabs, signIn } from "./steps";
+import { openDetails, press, signIn } from "./steps";
 
 const SMALL_PHONE = { width: 360, height: 640 };
 
@@ -9,11 +9,7 @@ road(
     const { page, context, picture } = road;
     const see = (name: string) => page.getByRole("button", { name, exact: true }).waitFor();
     await signIn(page, "ana");
-    await seeTabs(page);
-    await page
-      .getByRole("button", { name: /^There.s a Cow in My Bed/ })
-      .first()
-      .click();
+    await openDetails(page);
     await page.getByRole("button", { name: "Quiz" }).dblclick();
     await see("Quit");
     const question = page.getByRole("alertdialog");

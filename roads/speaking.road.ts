@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { type Road, road } from "./road";
-import { expectInSight, press, seeTabs, signIn } from "./steps";
+import { expectInSight, openDetails, press, signIn } from "./steps";
 
 /** The browser of the tests hears nothing: here it hears what the road says. */
 function scriptRecognizer(): void {
@@ -56,11 +56,7 @@ async function startQuiz({ page, context }: Road): Promise<void> {
   await page.addInitScript(scriptRecognizer);
   await page.reload();
   await signIn(page);
-  await seeTabs(page);
-  await page
-    .getByRole("button", { name: /^A Tomato for Work/ })
-    .first()
-    .click();
+  await openDetails(page, "A Tomato for Work");
   await press(page, "Quiz, Ready for Review");
 }
 

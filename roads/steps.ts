@@ -37,13 +37,18 @@ export const receive = (page: Page, link: string) =>
 export const isPlaying = (page: Page) =>
   page.getByRole("button", { name: "Pause", exact: true }).last().waitFor();
 
-/** From the first page of the learner into a video or an audio. */
-export async function startPlaying(page: Page, title: string): Promise<void> {
+/** From the first page of the learner to the details of a video or an audio. */
+export async function openDetails(page: Page, title = "There.s a Cow in My Bed"): Promise<void> {
   await seeTabs(page);
   await page
     .getByRole("button", { name: new RegExp(`^${title}`) })
     .first()
     .click();
+}
+
+/** From the first page of the learner into a video or an audio. */
+export async function startPlaying(page: Page, title: string): Promise<void> {
+  await openDetails(page, title);
   await press(page, "Play");
   await isPlaying(page);
 }

@@ -1,15 +1,11 @@
 import { road } from "./road";
-import { press, seeTabs, signIn } from "./steps";
+import { openDetails, press, seeTabs, signIn } from "./steps";
 
 road("reads the words and the dialogue of a video, and removes an added word", async (road) => {
   const { page, picture } = road;
   const openTab = (name: string) => page.getByRole("tab", { name }).click();
   await signIn(page, "ben");
-  await seeTabs(page);
-  await page
-    .getByRole("button", { name: /^There.s a Cow in My Bed/ })
-    .first()
-    .click();
+  await openDetails(page);
   await press(page, "Vocab");
   await page.getByRole("tab", { name: "VOCAB", selected: true, exact: true }).waitFor();
   await page.getByRole("button", { name: "vaca" }).waitFor();

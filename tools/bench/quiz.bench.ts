@@ -11,7 +11,7 @@ import type { SqliteConnection } from "@/platform/sqlite/types";
 import { loadPlanMaterial } from "@/quiz/plan/planMaterial";
 import { QuizGamePlan } from "@/quiz/plan/QuizGamePlan";
 import { settingsWith } from "@/quiz/testing/records";
-import { press, seeTabs, signIn } from "../../roads/steps";
+import { openDetails, press, signIn } from "../../roads/steps";
 import { createStandin } from "../../standin/createStandin";
 import { openBrowser } from "../browser";
 import { WEB_FOLDER } from "../exportApp";
@@ -100,11 +100,7 @@ test("the next question stands at once", async () => {
   await page.addInitScript(prepareMeasuring);
   await page.goto(standin.url);
   await signIn(page, "ana");
-  await seeTabs(page);
-  await page
-    .getByRole("button", { name: /^There.s a Cow in My Bed/ })
-    .first()
-    .click();
+  await openDetails(page);
   await press(page, "Quiz");
   await page.getByRole("button", { name: "Quit" }).waitFor();
   const processor = await page.context().newCDPSession(page);

@@ -6,7 +6,7 @@ import { SQLDefinition, SQLDefinitionsListByWord } from "@/database/definitions/
 import { addMissingIndexes } from "@/database/file/addMissingIndexes";
 import { installDatabase } from "@/database/testing/installDatabase";
 import { sqlite } from "@/platform/sqlite/index.node";
-import { seeTabs, signIn } from "../../roads/steps";
+import { openDetails, signIn } from "../../roads/steps";
 import { loadPair } from "../../standin/content/load";
 import { createStandin, type Standin } from "../../standin/createStandin";
 import { openBrowser } from "../browser";
@@ -74,11 +74,7 @@ describe("in the browser", () => {
     processor = await page.context().newCDPSession(page);
     await page.goto(standin.url);
     await signIn(page, "ana");
-    await seeTabs(page);
-    await page
-      .getByRole("button", { name: /^There.s a Cow in My Bed/ })
-      .first()
-      .click();
+    await openDetails(page);
     await page.getByRole("button", { name: "Vocab", exact: true }).click();
     await page.getByRole("tab", { name: "DIALOGUE" }).click();
     await page.getByRole("button", { name: "gato", exact: true }).first().waitFor();

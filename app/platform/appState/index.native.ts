@@ -1,21 +1,9 @@
-import { openDatabaseSync } from "expo-sqlite";
 import { AppState as Native } from "react-native";
+import { followTimeZone } from "./followTimeZone";
 import type { AppState, AppStateName } from "./types";
 
 const nameOf = (state: string | null): AppStateName =>
   state === "background" ? "background" : "active";
-
-/**
- * Nobody tells the engine that the learner has travelled. It remembers the local time of 32 stretches of
- * some weeks each, and asks the system only for dates outside of them: twice as many make it forget all.
- */
-function followTimeZone(): void {
-  // The system is sure to notice its new zone only when it is asked in the way of the database.
-  const database = openDatabaseSync(":memory:");
-  database.execSync("SELECT datetime('now', 'localtime')");
-  database.closeSync();
-  for (let year = 1971; year < 2035; year++) new Date(year, 0).getTimezoneOffset();
-}
 
 // Before all others hear of the return: they reckon with dates.
 Native.addEventListener("change", (state) => {
