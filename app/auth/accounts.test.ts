@@ -96,7 +96,7 @@ test("who signs in hears of words and lists that didn't come", async () => {
   const { AlertStore } = await import("@/core/stores/AlertStore");
   standin.control.disturb("vocab", { kind: "refuse", status: 500 });
   await signIn("ben");
-  const text = expect.stringMatching(/^Your words and lists aren't complete yet/);
+  const text = expect.stringMatching(/^Some of your words and lists haven't loaded yet/);
   expect(AlertStore.getState().alerts).toEqual([expect.objectContaining({ text })]);
 });
 
@@ -122,7 +122,7 @@ test("who can't be written into the database isn't let in, and may try again", a
   device.AuthFactory.getLogoutManager().clearBaseUserData();
   await logIn("ben");
   const { controller } = createProgress();
-  expect(await controller.run()).toMatch("no space left");
+  expect(await controller.run()).toMatch("enough space");
   await device.CurrentDatabase.execute("DROP TRIGGER fill");
   expect(await controller.run()).toBeUndefined();
 });

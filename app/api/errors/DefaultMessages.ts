@@ -20,13 +20,13 @@ export class DefaultMessages {
   static contactUs(): string {
     return shakes.areTold
       ? _("Please shake your device to contact us.")
-      : _("Please write to {0}.", contacts.supportEmail());
+      : _("Please contact us at {0}.", contacts.supportEmail());
   }
 
   static serverIssue(): string {
     return shakes.areTold
       ? _("Server issue. Please shake your device to contact us.")
-      : _("Server issue. Please write to {0}.", contacts.supportEmail());
+      : _("Server issue. Please contact us at {0}.", contacts.supportEmail());
   }
 
   static unknownError(): string {

@@ -82,7 +82,7 @@ export class LoginProgressController {
       dates.failedUnits.has(unit) && !(await dates.getLastSyncDate(unit));
     if ((await Promise.all(UNITS_OF_LISTS.map(isLacking))).includes(true))
       QVAlert.show(
-        _("Your words and lists aren't complete yet. The rest comes with the next sync."),
+        _("Some of your words and lists haven't loaded yet. They will appear after the next sync."),
       );
   }
 

@@ -51,7 +51,7 @@ export class DeleteUserManager {
       .forgetLearner()
       .setAfterLogoutMessage(
         _("All data associated with your account has been deleted."),
-        _("Your account is deleted"),
+        _("Your account has been deleted"),
       )
       .logout(false);
   }

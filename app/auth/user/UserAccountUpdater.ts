@@ -21,7 +21,7 @@ export class UserAccountUpdater {
     const value = text.trim();
     if (!value) throw ErrorManager.createError(_("This field can't be empty."));
     if (field === "email" && !StringHelper.getEmailRegex().test(value))
-      throw ErrorManager.createError(_("Please check your e-mail address."));
+      throw ErrorManager.createError(_("Please check your email address."));
     await ApiAccessUser.changeUserParam(SERVER_NAMES[field], value);
     await this.updateRow({ [field]: value });
     if (field === "name") User.setName(value);

@@ -162,7 +162,7 @@ export const es = () => ({
   Furigana: "Furigana",
   "Get a daily reminder to meet your goal": "Recibe un recordatorio diario para cumplir tu meta",
   "Get personalized content and relevant offers": "Recibe contenido y ofertas a tu medida",
-  "Getting the search ready...": "Preparando la búsqueda...",
+  "Getting search ready...": "Preparando la búsqueda...",
   "Getting your language ready...": "Preparando tu idioma...",
   "Go back to the Course": "Volver al curso",
   "Go to Settings": "Ir a Ajustes",
@@ -231,7 +231,7 @@ export const es = () => ({
   "Level: {0}": "Nivel: {0}",
   Listen: "Escuchar",
   "Listen and Repeat": "Escucha y repite",
-  "Listen slowly": "Escuchar despacio",
+  "Listen at slow speed": "Escuchar despacio",
   Loading: "Cargando",
   "Log Out": "Cerrar sesión",
   "Log in": "Iniciar sesión",
@@ -303,18 +303,18 @@ export const es = () => ({
   Pinyin: "Pinyin",
   "Pinyin questions teach you primarily using pinyin. Chinese character questions teach you primarily using Chinese characters. If you are a beginner, we recommended that you learn both Pinyin questions and Chinese character questions.":
     "Las preguntas con pinyin te enseñan sobre todo con pinyin. Las preguntas con caracteres te enseñan sobre todo con caracteres chinos. Si eres principiante, te recomendamos practicar con las dos.",
-  "Place in the recording": "Punto de la grabación",
   Play: "Reproducir",
   "Playback error": "Error de reproducción",
+  "Playback position": "Punto de la grabación",
   "Playback speed: {0}": "Velocidad de reproducción: {0}",
   Playlist: "Lista",
   "Please check your Internet connection.": "Comprueba la conexión a Internet.",
-  "Please check your e-mail address.": "Revisa tu correo electrónico.",
+  "Please check your email address.": "Revisa tu correo electrónico.",
   "Please check your internet connection.": "Comprueba la conexión a Internet.",
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "Comprueba la conexión a Internet. Los vídeos de Qolvera necesitan acceso a YouTube.",
+  "Please contact us at {0}.": "Escribe a {0}.",
   "Please shake your device to contact us.": "Agita tu dispositivo para contactar con nosotros.",
-  "Please write to {0}.": "Escribe a {0}.",
   Points: "Puntos",
   "Points: {0}": "Puntos: {0}",
   "Politics and Society": "Política y sociedad",
@@ -325,7 +325,7 @@ export const es = () => ({
   "Privacy policy": "Política de privacidad",
   Profile: "Perfil",
   Progress: "Progreso",
-  "Qolvera is open in another window. Close that one to go on here.":
+  "Qolvera is already open in another window. Close that window to continue here.":
     "Qolvera está abierto en otra ventana. Ciérrala para continuar aquí.",
   "Qolvera is synchronizing now. Please try later.":
     "Qolvera se está sincronizando. Inténtalo más tarde.",
@@ -364,9 +364,9 @@ export const es = () => ({
   "Select Level": "Elige tu nivel",
   "Select a daily goal": "Elige una meta diaria",
   Send: "Enviar",
+  "Server issue. Please contact us at {0}.": "Hay un problema con el servidor. Escribe a {0}.",
   "Server issue. Please shake your device to contact us.":
     "Hay un problema con el servidor. Agita el dispositivo para contactarnos.",
-  "Server issue. Please write to {0}.": "Hay un problema con el servidor. Escribe a {0}.",
   "Set a daily goal": "Fija una meta diaria",
   "Set up your daily practice reminder": "Programa tu recordatorio diario de práctica",
   Settings: "Ajustes",
@@ -379,6 +379,8 @@ export const es = () => ({
   Simplified: "Simplificados",
   "Skip & Sign Up": "Saltar y registrarse",
   "Social media": "Redes sociales",
+  "Some of your words and lists haven't loaded yet. They will appear after the next sync.":
+    "Tus palabras y listas aún no están completas. El resto llegará con la próxima sincronización.",
   "Something went wrong": "Algo ha salido mal",
   "Sorry, but this content is not available right now.":
     "Lo sentimos, este contenido no está disponible en este momento.",
@@ -418,7 +420,7 @@ export const es = () => ({
   "The video has been removed": "El vídeo se ha eliminado",
   "There are no words in this flashcard set.": "No hay palabras en esta colección.",
   "There is no content": "No hay contenido",
-  "There is nothing left to ask you here right now.":
+  "There's nothing left to practice here right now.":
     "Ahora mismo no queda nada que preguntarte aquí.",
   "This field can't be empty.": "Este campo no puede estar vacío.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
@@ -497,18 +499,16 @@ export const es = () => ({
   "You wrote:": "Escribiste:",
   "You're almost there! Soon you can...": "¡Ya casi está! Pronto podrás...",
   "Your Email": "Tu correo electrónico",
-  "Your account is deleted": "Tu cuenta se ha eliminado",
+  "Your account has been deleted": "Tu cuenta se ha eliminado",
   "Your answer": "Tu respuesta",
   "Your change couldn't be saved. Please try again.":
     "No se ha podido guardar el cambio. Inténtalo de nuevo.",
-  "Your device has no space left for your lessons. Please free some and try again.":
+  "Your device doesn't have enough space for your lessons. Please free up some space and try again.":
     "Tu dispositivo no tiene espacio para tus lecciones. Libera un poco e inténtalo de nuevo.",
   "Your journey begins...": "Tu viaje comienza...",
   "Your lessons couldn't be downloaded. Please try again.":
     "No se han podido descargar tus lecciones. Inténtalo de nuevo.",
   "Your password has been changed successfully.": "Tu contraseña se ha cambiado.",
-  "Your words and lists aren't complete yet. The rest comes with the next sync.":
-    "Tus palabras y listas aún no están completas. El resto llegará con la próxima sincronización.",
   Youtube: "YouTube",
   more: "más",
   or: "o",

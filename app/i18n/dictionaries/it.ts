@@ -162,7 +162,7 @@ export const it = () => ({
   "Get a daily reminder to meet your goal":
     "Ricevi un promemoria ogni giorno per raggiungere l'obiettivo",
   "Get personalized content and relevant offers": "Ricevi contenuti e offerte su misura",
-  "Getting the search ready...": "Stiamo preparando la ricerca...",
+  "Getting search ready...": "Stiamo preparando la ricerca...",
   "Getting your language ready...": "Stiamo preparando la tua lingua...",
   "Go back to the Course": "Torna al corso",
   "Go to Settings": "Vai alle impostazioni",
@@ -232,7 +232,7 @@ export const it = () => ({
   "Level: {0}": "Livello: {0}",
   Listen: "Ascolta",
   "Listen and Repeat": "Ascolta e ripeti",
-  "Listen slowly": "Ascolta lentamente",
+  "Listen at slow speed": "Ascolta lentamente",
   Loading: "Caricamento",
   "Log Out": "Esci",
   "Log in": "Accedi",
@@ -304,18 +304,18 @@ export const it = () => ({
   Pinyin: "Pinyin",
   "Pinyin questions teach you primarily using pinyin. Chinese character questions teach you primarily using Chinese characters. If you are a beginner, we recommended that you learn both Pinyin questions and Chinese character questions.":
     "Le domande in pinyin insegnano soprattutto con il pinyin. Le domande in caratteri insegnano soprattutto con i caratteri cinesi. Se sei principiante, ti consigliamo di usarle entrambe.",
-  "Place in the recording": "Punto della registrazione",
   Play: "Riproduci",
   "Playback error": "Errore di riproduzione",
+  "Playback position": "Punto della registrazione",
   "Playback speed: {0}": "Velocità di riproduzione: {0}",
   Playlist: "Playlist",
   "Please check your Internet connection.": "Controlla la connessione a Internet.",
-  "Please check your e-mail address.": "Controlla il tuo indirizzo email.",
+  "Please check your email address.": "Controlla il tuo indirizzo email.",
   "Please check your internet connection.": "Controlla la connessione a Internet.",
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "Controlla la connessione a Internet. I video di Qolvera richiedono l'accesso a YouTube.",
+  "Please contact us at {0}.": "Scrivi a {0}.",
   "Please shake your device to contact us.": "Scuoti il dispositivo per contattarci.",
-  "Please write to {0}.": "Scrivi a {0}.",
   Points: "Punti",
   "Points: {0}": "Punti: {0}",
   "Politics and Society": "Politica e società",
@@ -326,7 +326,7 @@ export const it = () => ({
   "Privacy policy": "Informativa sulla privacy",
   Profile: "Profilo",
   Progress: "Progressi",
-  "Qolvera is open in another window. Close that one to go on here.":
+  "Qolvera is already open in another window. Close that window to continue here.":
     "Qolvera è aperto in un'altra finestra. Chiudila per continuare qui.",
   "Qolvera is synchronizing now. Please try later.":
     "Qolvera si sta sincronizzando. Riprova più tardi.",
@@ -365,9 +365,9 @@ export const it = () => ({
   "Select Level": "Scegli il livello",
   "Select a daily goal": "Scegli un obiettivo giornaliero",
   Send: "Invia",
+  "Server issue. Please contact us at {0}.": "C'è un problema con il server. Scrivi a {0}.",
   "Server issue. Please shake your device to contact us.":
     "C'è un problema con il server. Scuoti il dispositivo per contattarci.",
-  "Server issue. Please write to {0}.": "C'è un problema con il server. Scrivi a {0}.",
   "Set a daily goal": "Obiettivo giornaliero",
   "Set up your daily practice reminder": "Imposta il promemoria quotidiano per esercitarti",
   Settings: "Impostazioni",
@@ -380,6 +380,8 @@ export const it = () => ({
   Simplified: "Semplificati",
   "Skip & Sign Up": "Salta e registrati",
   "Social media": "Social media",
+  "Some of your words and lists haven't loaded yet. They will appear after the next sync.":
+    "Le tue parole e i tuoi elenchi non sono ancora completi. Il resto arriverà con la prossima sincronizzazione.",
   "Something went wrong": "Qualcosa è andato storto",
   "Sorry, but this content is not available right now.":
     "Spiacenti, questo contenuto non è disponibile al momento.",
@@ -419,7 +421,7 @@ export const it = () => ({
   "The video has been removed": "Il video è stato rimosso",
   "There are no words in this flashcard set.": "In questa raccolta non ci sono parole.",
   "There is no content": "Non ci sono contenuti",
-  "There is nothing left to ask you here right now.":
+  "There's nothing left to practice here right now.":
     "Al momento non c'è più nulla da chiederti qui.",
   "This field can't be empty.": "Questo campo non può essere vuoto.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
@@ -497,18 +499,16 @@ export const it = () => ({
   "You wrote:": "Hai scritto:",
   "You're almost there! Soon you can...": "Ci sei quasi! Presto potrai...",
   "Your Email": "La tua email",
-  "Your account is deleted": "Il tuo account è stato eliminato",
+  "Your account has been deleted": "Il tuo account è stato eliminato",
   "Your answer": "La tua risposta",
   "Your change couldn't be saved. Please try again.":
     "Non è stato possibile salvare la modifica. Riprova.",
-  "Your device has no space left for your lessons. Please free some and try again.":
+  "Your device doesn't have enough space for your lessons. Please free up some space and try again.":
     "Sul tuo dispositivo non c'è spazio per le tue lezioni. Liberane un po' e riprova.",
   "Your journey begins...": "Il tuo viaggio comincia...",
   "Your lessons couldn't be downloaded. Please try again.":
     "Non è stato possibile scaricare le tue lezioni. Riprova.",
   "Your password has been changed successfully.": "La tua password è stata cambiata.",
-  "Your words and lists aren't complete yet. The rest comes with the next sync.":
-    "Le tue parole e i tuoi elenchi non sono ancora completi. Il resto arriverà con la prossima sincronizzazione.",
   Youtube: "YouTube",
   more: "altro",
   or: "o",

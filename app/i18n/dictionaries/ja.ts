@@ -161,7 +161,7 @@ export const ja = () => ({
   Furigana: "ふりがな",
   "Get a daily reminder to meet your goal": "毎日のリマインダーで目標を達成しましょう",
   "Get personalized content and relevant offers": "あなたに合ったコンテンツとお得な情報",
-  "Getting the search ready...": "検索の準備をしています…",
+  "Getting search ready...": "検索の準備をしています…",
   "Getting your language ready...": "言語を準備しています…",
   "Go back to the Course": "コースに戻る",
   "Go to Settings": "設定を開く",
@@ -229,7 +229,7 @@ export const ja = () => ({
   "Level: {0}": "レベル：{0}",
   Listen: "聞く",
   "Listen and Repeat": "聞いてリピート",
-  "Listen slowly": "ゆっくり聞く",
+  "Listen at slow speed": "ゆっくり聞く",
   Loading: "読み込み中",
   "Log Out": "ログアウト",
   "Log in": "ログイン",
@@ -301,18 +301,18 @@ export const ja = () => ({
   Pinyin: "ピンイン",
   "Pinyin questions teach you primarily using pinyin. Chinese character questions teach you primarily using Chinese characters. If you are a beginner, we recommended that you learn both Pinyin questions and Chinese character questions.":
     "ピンインの問題では主にピンインで、漢字の問題では主に漢字で学びます。初心者の方には両方の問題をおすすめします。",
-  "Place in the recording": "再生位置",
   Play: "再生",
   "Playback error": "再生エラー",
+  "Playback position": "再生位置",
   "Playback speed: {0}": "再生速度：{0}",
   Playlist: "プレイリスト",
   "Please check your Internet connection.": "インターネット接続を確認してください。",
-  "Please check your e-mail address.": "メールアドレスを確認してください。",
+  "Please check your email address.": "メールアドレスを確認してください。",
   "Please check your internet connection.": "インターネット接続を確認してください。",
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "インターネット接続を確認してください。Qolveraの動画にはYouTubeへの接続が必要です。",
+  "Please contact us at {0}.": "{0}までご連絡ください。",
   "Please shake your device to contact us.": "端末を振ってお問い合わせください。",
-  "Please write to {0}.": "{0}までご連絡ください。",
   Points: "ポイント",
   "Points: {0}": "ポイント：{0}",
   "Politics and Society": "政治・社会",
@@ -323,7 +323,7 @@ export const ja = () => ({
   "Privacy policy": "プライバシーポリシー",
   Profile: "プロフィール",
   Progress: "進み具合",
-  "Qolvera is open in another window. Close that one to go on here.":
+  "Qolvera is already open in another window. Close that window to continue here.":
     "Qolveraは別のウィンドウで開いています。そちらを閉じると、ここで続けられます。",
   "Qolvera is synchronizing now. Please try later.":
     "Qolveraは現在同期中です。しばらくしてからお試しください。",
@@ -362,9 +362,9 @@ export const ja = () => ({
   "Select Level": "レベルを選択",
   "Select a daily goal": "毎日の目標を選んでください",
   Send: "送信",
+  "Server issue. Please contact us at {0}.": "サーバーに問題があります。{0}までご連絡ください。",
   "Server issue. Please shake your device to contact us.":
     "サーバーに問題があります。端末を振ってお問い合わせください。",
-  "Server issue. Please write to {0}.": "サーバーに問題があります。{0}までご連絡ください。",
   "Set a daily goal": "毎日の目標を設定",
   "Set up your daily practice reminder": "毎日の練習リマインダーを設定しましょう",
   Settings: "設定",
@@ -377,6 +377,8 @@ export const ja = () => ({
   Simplified: "簡体字",
   "Skip & Sign Up": "スキップして登録",
   "Social media": "SNS",
+  "Some of your words and lists haven't loaded yet. They will appear after the next sync.":
+    "単語とリストはまだすべて読み込まれていません。残りは次回の同期で読み込まれます。",
   "Something went wrong": "問題が発生しました",
   "Sorry, but this content is not available right now.":
     "申し訳ありません。このコンテンツは現在ご利用いただけません。",
@@ -416,7 +418,7 @@ export const ja = () => ({
   "The video has been removed": "動画は削除されました",
   "There are no words in this flashcard set.": "この単語セットには単語がありません。",
   "There is no content": "コンテンツがありません",
-  "There is nothing left to ask you here right now.": "今、ここで出題できるものはありません。",
+  "There's nothing left to practice here right now.": "今、ここで出題できるものはありません。",
   "This field can't be empty.": "入力してください。",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Qolveraでのあなた専用の単語帳です。学習を始めた単語は自動で追加されるので、いつでも見直せます。",
@@ -493,18 +495,16 @@ export const ja = () => ({
   "You wrote:": "あなたの答え：",
   "You're almost there! Soon you can...": "あと少しです！もうすぐ…",
   "Your Email": "メールアドレス",
-  "Your account is deleted": "アカウントを削除しました",
+  "Your account has been deleted": "アカウントを削除しました",
   "Your answer": "あなたの答え",
   "Your change couldn't be saved. Please try again.":
     "変更を保存できませんでした。もう一度お試しください。",
-  "Your device has no space left for your lessons. Please free some and try again.":
+  "Your device doesn't have enough space for your lessons. Please free up some space and try again.":
     "端末の空き容量が足りず、レッスンを開けません。空き容量を増やして、もう一度お試しください。",
   "Your journey begins...": "学習の旅が始まります…",
   "Your lessons couldn't be downloaded. Please try again.":
     "レッスンをダウンロードできませんでした。もう一度お試しください。",
   "Your password has been changed successfully.": "パスワードを変更しました。",
-  "Your words and lists aren't complete yet. The rest comes with the next sync.":
-    "単語とリストはまだすべて読み込まれていません。残りは次回の同期で読み込まれます。",
   Youtube: "YouTube",
   more: "続き",
   or: "または",

@@ -160,7 +160,7 @@ export const ko = () => ({
   Furigana: "후리가나",
   "Get a daily reminder to meet your goal": "매일 알림을 받고 목표를 이루세요",
   "Get personalized content and relevant offers": "맞춤 콘텐츠와 알맞은 혜택을 받으세요",
-  "Getting the search ready...": "검색을 준비하는 중...",
+  "Getting search ready...": "검색을 준비하는 중...",
   "Getting your language ready...": "언어를 준비하는 중...",
   "Go back to the Course": "코스로 돌아가기",
   "Go to Settings": "설정으로 이동",
@@ -230,7 +230,7 @@ export const ko = () => ({
   "Level: {0}": "레벨: {0}",
   Listen: "듣기",
   "Listen and Repeat": "듣고 따라 하기",
-  "Listen slowly": "천천히 듣기",
+  "Listen at slow speed": "천천히 듣기",
   Loading: "불러오는 중",
   "Log Out": "로그아웃",
   "Log in": "로그인",
@@ -302,18 +302,18 @@ export const ko = () => ({
   Pinyin: "병음",
   "Pinyin questions teach you primarily using pinyin. Chinese character questions teach you primarily using Chinese characters. If you are a beginner, we recommended that you learn both Pinyin questions and Chinese character questions.":
     "병음 문제는 주로 병음으로, 한자 문제는 주로 한자로 배웁니다. 초보자에게는 두 가지 모두를 권합니다.",
-  "Place in the recording": "재생 위치",
   Play: "재생",
   "Playback error": "재생 오류",
+  "Playback position": "재생 위치",
   "Playback speed: {0}": "재생 속도: {0}",
   Playlist: "재생목록",
   "Please check your Internet connection.": "인터넷 연결을 확인해 주세요.",
-  "Please check your e-mail address.": "이메일 주소를 확인해 주세요.",
+  "Please check your email address.": "이메일 주소를 확인해 주세요.",
   "Please check your internet connection.": "인터넷 연결을 확인해 주세요.",
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "인터넷 연결을 확인해 주세요. Qolvera 동영상을 보려면 YouTube에 접속할 수 있어야 합니다.",
+  "Please contact us at {0}.": "{0}(으)로 문의해 주십시오.",
   "Please shake your device to contact us.": "기기를 흔들어 문의해 주십시오.",
-  "Please write to {0}.": "{0}(으)로 문의해 주십시오.",
   Points: "포인트",
   "Points: {0}": "포인트: {0}",
   "Politics and Society": "정치와 사회",
@@ -324,7 +324,7 @@ export const ko = () => ({
   "Privacy policy": "개인정보 처리방침",
   Profile: "프로필",
   Progress: "진행 상황",
-  "Qolvera is open in another window. Close that one to go on here.":
+  "Qolvera is already open in another window. Close that window to continue here.":
     "Qolvera가 다른 창에서 열려 있습니다. 그 창을 닫으면 여기에서 계속할 수 있습니다.",
   "Qolvera is synchronizing now. Please try later.":
     "Qolvera가 동기화 중입니다. 나중에 다시 시도해 주세요.",
@@ -363,9 +363,9 @@ export const ko = () => ({
   "Select Level": "레벨 선택",
   "Select a daily goal": "하루 목표를 고르세요",
   Send: "보내기",
+  "Server issue. Please contact us at {0}.": "서버에 문제가 있습니다. {0}(으)로 문의해 주십시오.",
   "Server issue. Please shake your device to contact us.":
     "서버에 문제가 있습니다. 기기를 흔들어 문의해 주세요.",
-  "Server issue. Please write to {0}.": "서버에 문제가 있습니다. {0}(으)로 문의해 주십시오.",
   "Set a daily goal": "하루 목표 설정",
   "Set up your daily practice reminder": "매일 연습 알림을 설정하세요",
   Settings: "설정",
@@ -378,6 +378,8 @@ export const ko = () => ({
   Simplified: "간체",
   "Skip & Sign Up": "건너뛰고 가입",
   "Social media": "소셜 미디어",
+  "Some of your words and lists haven't loaded yet. They will appear after the next sync.":
+    "단어와 목록을 아직 모두 불러오지 못했습니다. 나머지는 다음 동기화 때 불러옵니다.",
   "Something went wrong": "문제가 발생했습니다",
   "Sorry, but this content is not available right now.":
     "죄송합니다. 지금은 이 콘텐츠를 이용할 수 없습니다.",
@@ -417,7 +419,7 @@ export const ko = () => ({
   "The video has been removed": "동영상이 삭제되었습니다",
   "There are no words in this flashcard set.": "이 단어 세트에는 단어가 없습니다.",
   "There is no content": "콘텐츠가 없습니다",
-  "There is nothing left to ask you here right now.": "지금은 여기서 더 물어볼 것이 없습니다.",
+  "There's nothing left to practice here right now.": "지금은 여기서 더 물어볼 것이 없습니다.",
   "This field can't be empty.": "빈칸으로 둘 수 없습니다.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Qolvera에서 쓰는 나만의 단어장입니다. 배우기 시작한 단어가 자동으로 추가되어 언제든지 다시 볼 수 있습니다.",
@@ -495,18 +497,16 @@ export const ko = () => ({
   "You wrote:": "입력한 답:",
   "You're almost there! Soon you can...": "거의 다 됐습니다! 곧...",
   "Your Email": "이메일",
-  "Your account is deleted": "계정이 삭제되었습니다",
+  "Your account has been deleted": "계정이 삭제되었습니다",
   "Your answer": "내 답",
   "Your change couldn't be saved. Please try again.":
     "변경 사항을 저장하지 못했습니다. 다시 시도하십시오.",
-  "Your device has no space left for your lessons. Please free some and try again.":
+  "Your device doesn't have enough space for your lessons. Please free up some space and try again.":
     "기기에 수업을 위한 저장 공간이 없습니다. 공간을 확보한 후 다시 시도해 주세요.",
   "Your journey begins...": "여정이 시작됩니다...",
   "Your lessons couldn't be downloaded. Please try again.":
     "수업을 다운로드하지 못했습니다. 다시 시도해 주세요.",
   "Your password has been changed successfully.": "비밀번호가 변경되었습니다.",
-  "Your words and lists aren't complete yet. The rest comes with the next sync.":
-    "단어와 목록을 아직 모두 불러오지 못했습니다. 나머지는 다음 동기화 때 불러옵니다.",
   Youtube: "YouTube",
   more: "더 보기",
   or: "또는",

@@ -163,7 +163,7 @@ export const pt = () => ({
   Furigana: "Furigana",
   "Get a daily reminder to meet your goal": "Receba um lembrete diário para cumprir a meta",
   "Get personalized content and relevant offers": "Receba conteúdos e ofertas à sua medida",
-  "Getting the search ready...": "Preparando a busca...",
+  "Getting search ready...": "Preparando a busca...",
   "Getting your language ready...": "Preparando seu idioma...",
   "Go back to the Course": "Voltar ao curso",
   "Go to Settings": "Ir para as configurações",
@@ -233,7 +233,7 @@ export const pt = () => ({
   "Level: {0}": "Nível: {0}",
   Listen: "Ouvir",
   "Listen and Repeat": "Ouvir e repetir",
-  "Listen slowly": "Ouvir devagar",
+  "Listen at slow speed": "Ouvir devagar",
   Loading: "Carregando",
   "Log Out": "Sair",
   "Log in": "Entrar",
@@ -306,18 +306,18 @@ export const pt = () => ({
   Pinyin: "Pinyin",
   "Pinyin questions teach you primarily using pinyin. Chinese character questions teach you primarily using Chinese characters. If you are a beginner, we recommended that you learn both Pinyin questions and Chinese character questions.":
     "As perguntas em pinyin ensinam sobretudo com pinyin. As perguntas em caracteres ensinam sobretudo com caracteres chineses. Para principiantes, recomendamos ambas.",
-  "Place in the recording": "Ponto da gravação",
   Play: "Reproduzir",
   "Playback error": "Erro de reprodução",
+  "Playback position": "Ponto da gravação",
   "Playback speed: {0}": "Velocidade de reprodução: {0}",
   Playlist: "Playlist",
   "Please check your Internet connection.": "Verifique sua conexão com a internet.",
-  "Please check your e-mail address.": "Verifique seu endereço de e-mail.",
+  "Please check your email address.": "Verifique seu endereço de e-mail.",
   "Please check your internet connection.": "Verifique sua conexão com a internet.",
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "Verifique sua conexão com a internet. Os vídeos da Qolvera precisam de acesso ao YouTube.",
+  "Please contact us at {0}.": "Escreva para {0}.",
   "Please shake your device to contact us.": "Agite o dispositivo para falar conosco.",
-  "Please write to {0}.": "Escreva para {0}.",
   Points: "Pontos",
   "Points: {0}": "Pontos: {0}",
   "Politics and Society": "Política e sociedade",
@@ -328,7 +328,7 @@ export const pt = () => ({
   "Privacy policy": "Política de privacidade",
   Profile: "Perfil",
   Progress: "Progresso",
-  "Qolvera is open in another window. Close that one to go on here.":
+  "Qolvera is already open in another window. Close that window to continue here.":
     "A Qolvera está aberta em outra janela. Feche-a para continuar aqui.",
   "Qolvera is synchronizing now. Please try later.":
     "A Qolvera está sincronizando. Tente mais tarde.",
@@ -367,9 +367,9 @@ export const pt = () => ({
   "Select Level": "Escolha o nível",
   "Select a daily goal": "Escolha uma meta diária",
   Send: "Enviar",
+  "Server issue. Please contact us at {0}.": "Há um problema com o servidor. Escreva para {0}.",
   "Server issue. Please shake your device to contact us.":
     "Há um problema com o servidor. Agite o dispositivo para falar conosco.",
-  "Server issue. Please write to {0}.": "Há um problema com o servidor. Escreva para {0}.",
   "Set a daily goal": "Defina uma meta diária",
   "Set up your daily practice reminder": "Defina o lembrete diário para praticar",
   Settings: "Configurações",
@@ -382,6 +382,8 @@ export const pt = () => ({
   Simplified: "Simplificados",
   "Skip & Sign Up": "Pular e cadastrar-se",
   "Social media": "Redes sociais",
+  "Some of your words and lists haven't loaded yet. They will appear after the next sync.":
+    "Suas palavras e listas ainda não estão completas. O resto chegará na próxima sincronização.",
   "Something went wrong": "Algo deu errado",
   "Sorry, but this content is not available right now.":
     "Desculpe, este conteúdo não está disponível no momento.",
@@ -422,7 +424,7 @@ export const pt = () => ({
   "The video has been removed": "O vídeo foi removido",
   "There are no words in this flashcard set.": "Não há palavras nesta coleção.",
   "There is no content": "Não há conteúdos",
-  "There is nothing left to ask you here right now.":
+  "There's nothing left to practice here right now.":
     "No momento, não há mais nada para perguntar aqui.",
   "This field can't be empty.": "Este campo não pode ficar vazio.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
@@ -501,18 +503,16 @@ export const pt = () => ({
   "You wrote:": "Você escreveu:",
   "You're almost there! Soon you can...": "Falta pouco! Em breve você poderá...",
   "Your Email": "Seu e-mail",
-  "Your account is deleted": "Sua conta foi excluída",
+  "Your account has been deleted": "Sua conta foi excluída",
   "Your answer": "Sua resposta",
   "Your change couldn't be saved. Please try again.":
     "Não foi possível salvar a alteração. Tente novamente.",
-  "Your device has no space left for your lessons. Please free some and try again.":
+  "Your device doesn't have enough space for your lessons. Please free up some space and try again.":
     "Seu dispositivo não tem espaço para suas lições. Libere um pouco e tente novamente.",
   "Your journey begins...": "Sua jornada começa...",
   "Your lessons couldn't be downloaded. Please try again.":
     "Não foi possível baixar suas lições. Tente novamente.",
   "Your password has been changed successfully.": "Sua senha foi alterada.",
-  "Your words and lists aren't complete yet. The rest comes with the next sync.":
-    "Suas palavras e listas ainda não estão completas. O resto chegará na próxima sincronização.",
   Youtube: "YouTube",
   more: "mais",
   or: "ou",

@@ -160,7 +160,7 @@ export const ru = () => ({
   Furigana: "Фуригана",
   "Get a daily reminder to meet your goal": "Получайте ежедневные напоминания о цели",
   "Get personalized content and relevant offers": "Получайте подходящие материалы и предложения",
-  "Getting the search ready...": "Готовим поиск...",
+  "Getting search ready...": "Готовим поиск...",
   "Getting your language ready...": "Готовим ваш язык...",
   "Go back to the Course": "Вернуться к курсу",
   "Go to Settings": "Открыть настройки",
@@ -228,7 +228,7 @@ export const ru = () => ({
   "Level: {0}": "Уровень: {0}",
   Listen: "Послушать",
   "Listen and Repeat": "Слушайте и повторяйте",
-  "Listen slowly": "Послушать медленно",
+  "Listen at slow speed": "Послушать медленно",
   Loading: "Загрузка",
   "Log Out": "Выйти",
   "Log in": "Войти",
@@ -300,18 +300,18 @@ export const ru = () => ({
   Pinyin: "Пиньинь",
   "Pinyin questions teach you primarily using pinyin. Chinese character questions teach you primarily using Chinese characters. If you are a beginner, we recommended that you learn both Pinyin questions and Chinese character questions.":
     "Задания на пиньине учат в основном с помощью пиньиня, задания на иероглифах — с помощью иероглифов. Начинающим мы советуем и те, и другие.",
-  "Place in the recording": "Место в записи",
   Play: "Воспроизвести",
   "Playback error": "Ошибка воспроизведения",
+  "Playback position": "Место в записи",
   "Playback speed: {0}": "Скорость воспроизведения: {0}",
   Playlist: "Плейлист",
   "Please check your Internet connection.": "Проверьте подключение к интернету.",
-  "Please check your e-mail address.": "Проверьте адрес e-mail.",
+  "Please check your email address.": "Проверьте адрес e-mail.",
   "Please check your internet connection.": "Проверьте подключение к интернету.",
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "Проверьте подключение к интернету. Для видео Qolvera нужен доступ к YouTube.",
+  "Please contact us at {0}.": "Напишите на {0}.",
   "Please shake your device to contact us.": "Встряхните устройство, чтобы связаться с нами.",
-  "Please write to {0}.": "Напишите на {0}.",
   Points: "Очки",
   "Points: {0}": "Очки: {0}",
   "Politics and Society": "Политика и общество",
@@ -322,7 +322,7 @@ export const ru = () => ({
   "Privacy policy": "Политика конфиденциальности",
   Profile: "Профиль",
   Progress: "Прогресс",
-  "Qolvera is open in another window. Close that one to go on here.":
+  "Qolvera is already open in another window. Close that window to continue here.":
     "Qolvera открыта в другом окне. Закройте его, чтобы продолжить здесь.",
   "Qolvera is synchronizing now. Please try later.":
     "Qolvera сейчас синхронизируется. Попробуйте позже.",
@@ -361,9 +361,9 @@ export const ru = () => ({
   "Select Level": "Выберите уровень",
   "Select a daily goal": "Выберите цель на день",
   Send: "Отправить",
+  "Server issue. Please contact us at {0}.": "Проблема с сервером. Напишите на {0}.",
   "Server issue. Please shake your device to contact us.":
     "Проблема с сервером. Встряхните устройство, чтобы связаться с нами.",
-  "Server issue. Please write to {0}.": "Проблема с сервером. Напишите на {0}.",
   "Set a daily goal": "Цель на день",
   "Set up your daily practice reminder": "Настройте ежедневное напоминание о занятии",
   Settings: "Настройки",
@@ -376,6 +376,8 @@ export const ru = () => ({
   Simplified: "Упрощённые",
   "Skip & Sign Up": "Пропустить и начать",
   "Social media": "Социальные сети",
+  "Some of your words and lists haven't loaded yet. They will appear after the next sync.":
+    "Ваши слова и списки загружены ещё не полностью. Остальное появится при следующей синхронизации.",
   "Something went wrong": "Что-то пошло не так",
   "Sorry, but this content is not available right now.":
     "К сожалению, этот материал сейчас недоступен.",
@@ -416,7 +418,7 @@ export const ru = () => ({
   "The video has been removed": "Видео удалено",
   "There are no words in this flashcard set.": "В этом наборе нет слов.",
   "There is no content": "Здесь пока ничего нет",
-  "There is nothing left to ask you here right now.": "Сейчас здесь больше не о чем спрашивать.",
+  "There's nothing left to practice here right now.": "Сейчас здесь больше не о чем спрашивать.",
   "This field can't be empty.": "Это поле не может быть пустым.",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "Это ваш личный словарь в Qolvera. Слова, которые вы начали учить, попадают сюда сами, и вы можете вернуться к ним в любое время.",
@@ -493,18 +495,16 @@ export const ru = () => ({
   "You wrote:": "Вы написали:",
   "You're almost there! Soon you can...": "Почти готово! Скоро вы сможете...",
   "Your Email": "Ваш e-mail",
-  "Your account is deleted": "Ваш аккаунт удалён",
+  "Your account has been deleted": "Ваш аккаунт удалён",
   "Your answer": "Ваш ответ",
   "Your change couldn't be saved. Please try again.":
     "Не удалось сохранить изменение. Попробуйте ещё раз.",
-  "Your device has no space left for your lessons. Please free some and try again.":
+  "Your device doesn't have enough space for your lessons. Please free up some space and try again.":
     "На устройстве не хватает места для уроков. Освободите немного места и попробуйте ещё раз.",
   "Your journey begins...": "Ваше путешествие начинается...",
   "Your lessons couldn't be downloaded. Please try again.":
     "Не удалось загрузить уроки. Попробуйте ещё раз.",
   "Your password has been changed successfully.": "Пароль изменён.",
-  "Your words and lists aren't complete yet. The rest comes with the next sync.":
-    "Ваши слова и списки загружены ещё не полностью. Остальное появится при следующей синхронизации.",
   Youtube: "YouTube",
   more: "ещё",
   or: "или",

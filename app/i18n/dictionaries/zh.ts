@@ -155,7 +155,7 @@ export const zh = () => ({
   Furigana: "振假名",
   "Get a daily reminder to meet your goal": "每天收到提醒，达成目标",
   "Get personalized content and relevant offers": "获取个性化内容和相关优惠",
-  "Getting the search ready...": "正在准备搜索…",
+  "Getting search ready...": "正在准备搜索…",
   "Getting your language ready...": "正在准备你的语言…",
   "Go back to the Course": "返回课程",
   "Go to Settings": "前往设置",
@@ -219,7 +219,7 @@ export const zh = () => ({
   "Level: {0}": "级别：{0}",
   Listen: "听发音",
   "Listen and Repeat": "听并跟读",
-  "Listen slowly": "慢速听发音",
+  "Listen at slow speed": "慢速听发音",
   Loading: "加载中",
   "Log Out": "退出登录",
   "Log in": "登录",
@@ -290,18 +290,18 @@ export const zh = () => ({
   Pinyin: "拼音",
   "Pinyin questions teach you primarily using pinyin. Chinese character questions teach you primarily using Chinese characters. If you are a beginner, we recommended that you learn both Pinyin questions and Chinese character questions.":
     "拼音题主要通过拼音来学习，汉字题主要通过汉字来学习。如果你是初学者，我们建议你两种题都学。",
-  "Place in the recording": "播放位置",
   Play: "播放",
   "Playback error": "播放错误",
+  "Playback position": "播放位置",
   "Playback speed: {0}": "播放速度：{0}",
   Playlist: "播放列表",
   "Please check your Internet connection.": "请检查网络连接。",
-  "Please check your e-mail address.": "请检查你的邮箱地址。",
+  "Please check your email address.": "请检查你的邮箱地址。",
   "Please check your internet connection.": "请检查网络连接。",
   "Please check your internet connection. Qolvera videos require access to YouTube.":
     "请检查网络连接。Qolvera 的视频需要能访问 YouTube。",
+  "Please contact us at {0}.": "请写信至 {0}。",
   "Please shake your device to contact us.": "请摇一摇设备与我们联系。",
-  "Please write to {0}.": "请写信至 {0}。",
   Points: "积分",
   "Points: {0}": "积分：{0}",
   "Politics and Society": "政治与社会",
@@ -312,7 +312,7 @@ export const zh = () => ({
   "Privacy policy": "隐私政策",
   Profile: "个人资料",
   Progress: "进度",
-  "Qolvera is open in another window. Close that one to go on here.":
+  "Qolvera is already open in another window. Close that window to continue here.":
     "Qolvera 已在另一个窗口中打开。请关闭那个窗口，然后在这里继续。",
   "Qolvera is synchronizing now. Please try later.": "Qolvera 正在同步，请稍后再试。",
   "Question Types": "题型",
@@ -350,9 +350,9 @@ export const zh = () => ({
   "Select Level": "选择级别",
   "Select a daily goal": "选择每日目标",
   Send: "发送",
+  "Server issue. Please contact us at {0}.": "服务器出现问题。请写信至 {0}。",
   "Server issue. Please shake your device to contact us.":
     "服务器出现问题。请摇一摇设备与我们联系。",
-  "Server issue. Please write to {0}.": "服务器出现问题。请写信至 {0}。",
   "Set a daily goal": "设置每日目标",
   "Set up your daily practice reminder": "设置每日练习提醒",
   Settings: "设置",
@@ -365,6 +365,8 @@ export const zh = () => ({
   Simplified: "简体",
   "Skip & Sign Up": "跳过并注册",
   "Social media": "社交媒体",
+  "Some of your words and lists haven't loaded yet. They will appear after the next sync.":
+    "你的单词和列表尚未全部加载，其余内容将在下次同步时加载。",
   "Something went wrong": "出了点问题",
   "Sorry, but this content is not available right now.": "抱歉，此内容目前无法使用。",
   "Sorry, this word can't be added to the quiz. Please try another one.":
@@ -401,7 +403,7 @@ export const zh = () => ({
   "The video has been removed": "视频已被删除",
   "There are no words in this flashcard set.": "这个单词集里没有单词。",
   "There is no content": "暂无内容",
-  "There is nothing left to ask you here right now.": "这里暂时没有可以考你的内容了。",
+  "There's nothing left to practice here right now.": "这里暂时没有可以考你的内容了。",
   "This field can't be empty.": "此项不能为空。",
   "This is your personal vocabulary on Qolvera. It automatically adds words that you started learning so that you can check the words that you've been learning on Qolvera at anytime.":
     "这是你在 Qolvera 的单词本。开始学习的单词会自动加入，方便你随时查看。",
@@ -477,16 +479,14 @@ export const zh = () => ({
   "You wrote:": "你写的是：",
   "You're almost there! Soon you can...": "就快好了！很快你就可以……",
   "Your Email": "你的邮箱",
-  "Your account is deleted": "你的账号已删除",
+  "Your account has been deleted": "你的账号已删除",
   "Your answer": "你的答案",
   "Your change couldn't be saved. Please try again.": "更改未能保存，请重试。",
-  "Your device has no space left for your lessons. Please free some and try again.":
+  "Your device doesn't have enough space for your lessons. Please free up some space and try again.":
     "你的设备没有足够的空间存放课程。请释放一些空间后重试。",
   "Your journey begins...": "你的学习之旅开始了…",
   "Your lessons couldn't be downloaded. Please try again.": "无法下载课程，请重试。",
   "Your password has been changed successfully.": "你的密码已更改。",
-  "Your words and lists aren't complete yet. The rest comes with the next sync.":
-    "你的单词和列表尚未全部加载，其余内容将在下次同步时加载。",
   Youtube: "YouTube",
   more: "更多",
   or: "或",

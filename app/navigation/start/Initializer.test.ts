@@ -21,7 +21,7 @@ test("whose full disk can't open the database stays signed in, and goes on once 
   expect(ways.onSignInUnfinished).toHaveBeenCalled();
 
   device.holdNetwork(false);
-  expect(await enter()).toMatch("no space left");
+  expect(await enter()).toMatch("enough space");
   opening.mockRestore();
   expect(await enter()).toBeUndefined();
   expect(device.User.getCurrent().name).toBe("Ben");

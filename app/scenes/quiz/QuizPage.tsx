@@ -50,7 +50,7 @@ export const QuizPage = ({ Questions }: { Questions: QuestionScreensClass }) => 
 
   const leave = useEffectEvent((plan: readonly QuizEventType[]) => {
     // A summary of nothing would offer to go on, again and again.
-    if (plan.length === 0) QVAlert.show(_("There is nothing left to ask you here right now."));
+    if (plan.length === 0) QVAlert.show(_("There's nothing left to practice here right now."));
     if (events || plan.length === 0) navigator.back();
     else navigator.replace(PAGES.QUIZ.FINISH, { plan, entityTag, options });
   });

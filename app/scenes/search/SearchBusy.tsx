@@ -16,7 +16,7 @@ export const SearchBusy = () => {
         <ActivityIndicator accessibilityLabel={_("Loading")} color={colors.primarySupport} />
         <AfterAWhile patience={LONGEST_SEARCH}>
           <Text role="status" style={styles.text}>
-            {_("Getting the search ready...")}
+            {_("Getting search ready...")}
           </Text>
         </AfterAWhile>
       </View>

@@ -33,7 +33,7 @@ export const Slider = ({ controller, text }: SliderProps) => {
   return (
     <View
       role="slider"
-      aria-label={_("Place in the recording")}
+      aria-label={_("Playback position")}
       aria-valuetext={text}
       tabIndex={0}
       accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}

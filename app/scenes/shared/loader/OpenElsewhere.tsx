@@ -33,7 +33,7 @@ export const OpenElsewhere = () => {
   return (
     isOpenElsewhere && (
       <Text role="alert" style={reason}>
-        {_("Qolvera is open in another window. Close that one to go on here.")}
+        {_("Qolvera is already open in another window. Close that window to continue here.")}
       </Text>
     )
   );

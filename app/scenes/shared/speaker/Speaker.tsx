@@ -41,7 +41,7 @@ const SPEEDS = [
     sizes: { S_0: 36, L_744: 42, XXL_1024: 52 },
   },
   {
-    title: uiText("Listen slowly"),
+    title: uiText("Listen at slow speed"),
     isNormal: false,
     loading: SpeechPlayMode.LOADING_SLOW,
     playing: SpeechPlayMode.PLAY_SLOW,
