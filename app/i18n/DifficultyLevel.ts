@@ -1,6 +1,6 @@
 import { uiText } from "./uiText";
 
-/** A learner's level, and that of a content. */
+/** The level of a learner or of an item. */
 export enum LevelValue {
   BEGINNER = 1,
   BEGINNER_2,
@@ -12,9 +12,9 @@ export enum LevelValue {
 
 interface LevelTitles {
   title: string;
-  /** For learners who choose their level. */
+  /** Helps learners choose their own level. */
   descriptive: string;
-  /** Tells both levels of a band apart. */
+  /** Includes the number, which tells Beginner 1 from Beginner 2. */
   numeric: string;
 }
 
@@ -33,7 +33,7 @@ const TITLES: Record<LevelValue, LevelTitles> = {
 
 const titlesOf = (level: number): LevelTitles | undefined => TITLES[level as LevelValue];
 
-/** The names of a level. They are English: who shows one passes it to `_`. */
+/** The names of a level, in English: callers translate them with `_`. */
 export class DifficultyLevel {
   constructor(readonly level: LevelValue) {}
 
@@ -45,7 +45,7 @@ export class DifficultyLevel {
     return this.level === LevelValue.BEGINNER || this.level === LevelValue.BEGINNER_2;
   }
 
-  /** The levels to choose from: the first of each band. */
+  /** The levels that learners choose from: Beginner 1, Intermediate 1 and Advanced 1. */
   static getStandardList(): DifficultyLevel[] {
     return [LevelValue.BEGINNER, LevelValue.INTERMEDIATE, LevelValue.ADVANCED].map(
       (level) => new DifficultyLevel(level),

@@ -1,13 +1,16 @@
 import { uiText } from "./uiText";
 
 export interface LanguageType {
-  /** Display name of the pair, in the learner's language. */
+  /** Name of the pair that learners see, in their own language. */
   name: string;
-  /** The language learnt, a hyphen and the learner's own language. */
+  /** Code of the language to learn, a hyphen, and the code of the learner's own language. */
   code: string;
-  /** Speech tag of the language learnt. */
+  /** Language tag for speech, such as "es-ES". */
   BCP47: string;
-  /** English name of the language learnt; this and what follows is absent for English speakers. */
+  /**
+   * English name of the language to learn. This field and those below are missing for English
+   * speakers.
+   */
   baseName?: string;
   localeCode?: string;
   /** English name of the learner's language. */
@@ -36,7 +39,7 @@ const englishFor = (
   shortTitle,
 });
 
-/** All pairs, in the order in which they are offered. */
+/** All language pairs, in the order in which learners see them. */
 export const LANGUAGE_CONFIG_LIST: readonly LanguageType[] = [
   forEnglishSpeakers("es", "Spanish", "es-ES"),
   forEnglishSpeakers("en", "English", "en-US"),

@@ -5,20 +5,23 @@ import {
   DEFAULT_LANGUAGE_NAME,
 } from "@/core/shared/constants";
 
-/** What is learnt, and the learner's own language, which is also that of the interface. */
+/** A language pair: the language to learn, and the learner's own, in which the app is shown. */
 export class Language {
-  /** Speech tag of the language learnt. */
+  /** Language tag for speech, such as "es-ES". */
   bcp47 = DEFAULT_LANGUAGE_BCP;
   name = DEFAULT_LANGUAGE_NAME;
-  /** Like the name, but short. */
+  /** Short form of the name. */
   title = DEFAULT_LANGUAGE_NAME;
   code = `${DEFAULT_LANGUAGE_ACTIVE}-${DEFAULT_LANGUAGE_LOCALE}`;
-  /** Code of the language learnt. */
+  /** Code of the language to learn. */
   active = DEFAULT_LANGUAGE_ACTIVE;
-  /** Code of the learner's language. */
+  /** Code of the learner's own language. */
   locale = DEFAULT_LANGUAGE_LOCALE;
-  /** English name of the learner's language. */
+  /** English name of the learner's own language. */
   localeName = DEFAULT_LANGUAGE_NAME;
-  /** Speakers of other languages learn English alone: their addresses on the server say so. */
+  /**
+   * Language to learn in the server's URLs for speakers of other languages, who can only learn
+   * English.
+   */
   activeTitle = DEFAULT_LANGUAGE_NAME;
 }

@@ -15,7 +15,7 @@ let current: Language | undefined;
 
 /** Finds language pairs and keeps the current one. */
 export class LanguageFactory {
-  /** Title of the pair that was last chosen in this launch. */
+  /** Name of the pair that the learner last chose since the app was started. */
   static chosenLanguageName: string | undefined;
 
   static getCurrent(): Language {
@@ -52,7 +52,9 @@ export class LanguageFactory {
     );
   }
 
-  /** Reads what `getLinkPart` of `LanguageHelper` writes. */
+  /**
+   * Finds the pair by its part of a server URL, as returned by `getLinkPart` of `LanguageHelper`.
+   */
   static createWithLinkPart(linkPart: string): Language | undefined {
     const [first = "", second, ...rest] = linkPart.split("/");
     if (rest.length > 0) return undefined;

@@ -2,7 +2,9 @@ import { DEFAULT_LANGUAGE_LOCALE } from "@/core/shared/constants";
 import { LANGUAGE_CONFIG_LIST } from "./LANGUAGE_CONFIG_LIST";
 import type { Language } from "./Language";
 
-/** Languages written in characters, and those whose words need a transcription to be read. */
+/**
+ * Languages written in characters, not in an alphabet. Korean needs no transcription to be read.
+ */
 const WITH_CHARACTERS = ["zh", "ja", "ko"];
 const WITH_TRANSCRIPTION = ["zh", "ja"];
 const WITH_ONE_DEFINITION = ["de", "ru"];
@@ -16,7 +18,7 @@ export class LanguageHelper {
     return this.language;
   }
 
-  /** The pair's part in the server's addresses: "spanish", or "ja/english". */
+  /** The pair's part of the server's URLs: "spanish", or "ja/english". */
   getLinkPart(): string {
     const { locale, activeTitle, name } = this.language;
     return this.isDefaultLocale() ? name.toLowerCase() : `${locale}/${activeTitle.toLowerCase()}`;
@@ -47,7 +49,9 @@ export class LanguageHelper {
     return this.language.active !== this.language.locale;
   }
 
-  /** Whether a tapped word without a definition of its own shows all its definitions. */
+  /**
+   * Whether a tapped word shows all its definitions if its sentence doesn't say which one applies.
+   */
   isAcceptableMultipleDefinition(): boolean {
     return !WITH_ONE_DEFINITION.includes(this.language.active);
   }

@@ -10,9 +10,9 @@ const entryOf = (strings: Dictionary, text: string) =>
 
 let current: Translation | undefined;
 
-/** Looks texts up in the dictionary of the learner's language. */
+/** Translates texts into the learner's language. */
 export class Translation {
-  /** By language. English is always there, others once `showTextsIn` has asked for them. */
+  /** Dictionaries by language: English is always loaded, others after `showTextsIn`. */
   static readonly loaded: Record<string, Dictionary> = { en: ENGLISH };
 
   strings = ENGLISH;
@@ -30,12 +30,12 @@ export class Translation {
     current = new Translation(language);
   }
 
-  /** Texts that are already on the screen stay as they are. */
+  /** Texts that are already on the screen don't change. */
   update({ locale }: Language): void {
     this.strings = Translation.loaded[locale] ?? this.strings;
   }
 
-  /** The English text itself where the dictionary lacks it. */
+  /** Returns the English text if the dictionary has no translation. */
   translate(text: string): string {
     return entryOf(this.strings, text) ?? entryOf(ENGLISH, text) ?? text;
   }

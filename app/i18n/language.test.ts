@@ -3,7 +3,7 @@ import { keyValueStore } from "@/platform/keyValue";
 
 const CODE = "language_current_code";
 
-/** A launch of the application that finds this code in its store. */
+/** Starts the app with this language code stored on the device. */
 async function launch(storedCode?: string) {
   vi.resetModules();
   const { holdKeyValues } = await import("@/platform/keyValue/index.node");
@@ -22,13 +22,13 @@ test("the current pair is the stored one, and survives a restart", async () => {
   expect((await launch(stored.get(CODE))).factory.getCurrent().title).toBe("Italian");
 });
 
-test("a stored code that no pair has counts as English and is left as it was", async () => {
+test("an unknown stored code falls back to English and isn't overwritten", async () => {
   const { factory, stored } = await launch("fr-de");
   expect(factory.getCurrent().code).toBe("en-en");
   expect(stored.get(CODE)).toBe("fr-de");
 });
 
-test("every pair is found again by its part in the server's addresses", async () => {
+test("every pair can be found by its part of the server's URLs", async () => {
   const { factory } = await launch();
   for (const pair of factory.getList()) {
     const linkPart = factory.getHelper(pair).getLinkPart();
@@ -42,11 +42,11 @@ test.each([
   ["english", "en-en"],
   ["a/b/c", undefined],
   ["", undefined],
-])("the address part %j means %s", async (linkPart, code) => {
+])("the URL part %j stands for %s", async (linkPart, code) => {
   expect((await launch()).factory.createWithLinkPart(linkPart)?.code).toBe(code);
 });
 
-test("each rule holds for its pairs", async () => {
+test("each language rule applies to the right pairs", async () => {
   const { factory } = await launch();
   const pairs = factory.getList().map((pair) => factory.getHelper(pair));
   const codes = (isTrue: (pair: (typeof pairs)[0]) => boolean) =>
@@ -62,7 +62,7 @@ test("each rule holds for its pairs", async () => {
   expect(factory.getHelper(english).getShortTitle()).toBe("Английский");
 });
 
-test("only the code of the last change is stored, not that one was running", () => {
+test("stores the code of the last change, but not whether a change was running", () => {
   CurrentLanguageStore.getState().setIsLoading(true);
   CurrentLanguageStore.getState().setCode("ja-en");
   expect(String(keyValueStore.get("app-current-language"))).toContain('{"code":"ja-en"}');

@@ -2,7 +2,7 @@ import { DICTIONARIES } from "./dictionaries";
 import type { Language } from "./Language";
 import { Translation } from "./Translation";
 
-/** Loads the texts of that language, and shows them from then on. */
+/** Loads the dictionary of the learner's language, and uses it for all texts shown from now on. */
 export async function showTextsIn(language: Language): Promise<void> {
   const { locale } = language;
   if (locale in DICTIONARIES) {

@@ -12,7 +12,7 @@ vi.mock("./dictionaries/ja", () => ({
 const speaks = (locale: string) => showTextsIn({ ...new Language(), locale });
 afterEach(() => speaks("en"));
 
-test("a text comes back in the learner's language, in English where it has no entry", async () => {
+test("texts are translated into the learner's language, or stay in English if there is no translation", async () => {
   const translation = Translation.getCurrent();
   expect(translation.translateFormat("{0} of {1}", 1, 3)).toBe("1 of 3");
   await speaks("ja");
@@ -23,7 +23,7 @@ test("a text comes back in the learner's language, in English where it has no en
   expect(translation.translateFormat("{0} of {1}", 1, 3)).toBe("3のうち1");
 });
 
-test("markers are never shown, also where only English has the text", async () => {
+test("markers are never shown, not even if a text is only translated into English", async () => {
   const texts = ["Do %1%this%1%", "%1%this%1%"];
   const shown = () => texts.map((text) => Translation.getCurrent().translate(text));
   expect(shown()).toEqual(["Do this", "this"]);

@@ -4,7 +4,7 @@ import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 const { USE_TRADITIONAL, USE_FURIGANA } = STORAGE_KEYS.SETTINGS.DISPLAY;
 const LAST_BEGINNER_LEVEL = 2;
 
-/** How words of languages with characters are written. */
+/** How Chinese and Japanese words are written. */
 export class DisplaySettings {
   constructor(
     private readonly storage: LocalStorage,
@@ -15,12 +15,15 @@ export class DisplaySettings {
     return this.storage.getBool(USE_TRADITIONAL, true);
   }
 
-  /** Takes the server's 0 and 1 too. */
+  /** Also accepts 0 and 1, as the server sends them. */
   setIsUseTraditional(isUsed: boolean | number | string): void {
     this.storage.setBool(USE_TRADITIONAL, isUsed);
   }
 
-  /** Beginners start with it. The first answer holds, whatever the learner's level becomes. */
+  /**
+   * On by default for beginners. The default is stored, so it doesn't change with the learner's
+   * level.
+   */
   isUseFurigana(): boolean {
     const stored = this.storage.getBoolOrNull(USE_FURIGANA);
     if (stored !== null) return stored;

@@ -15,7 +15,10 @@ const SERVER_NAMES = {
   pointsWQ3: "correct_wq_3",
 };
 
-/** Points for a correct answer: CQ asks for a sentence, WQ for a word, by selecting, composing, writing. */
+/**
+ * Points for a correct answer to a question about a sentence (CQ) or a word (WQ): 1 is for choosing
+ * the answer, 2 for putting it together, 3 for typing it.
+ */
 export type Encouragements = Record<keyof typeof SERVER_NAMES, number>;
 
 const DEFAULTS: Encouragements = {

@@ -8,7 +8,10 @@ import type { LanguageHelper } from "@/i18n/LanguageHelper";
 
 const { COMMON, TIME_TO_ALLOW_SPEAKING_QUESTIONS } = STORAGE_KEYS.SETTINGS.QUIZ;
 
-/** Whether answers are composed (`tq2`) and written (`tq3`), not only selected. */
+/**
+ * Whether learners also put answers together (`tq2`) and type them (`tq3`), instead of only
+ * choosing them.
+ */
 export interface TypingQuestions {
   tq2: boolean;
   tq3: boolean;
@@ -16,7 +19,7 @@ export interface TypingQuestions {
 
 export const NOTHING_TYPED: TypingQuestions = { tq2: false, tq3: false };
 
-/** Most items of each sort in one quiz. */
+/** The maximum number of items of each kind in one quiz. */
 export interface QuizLimits {
   new: number;
   oneByOne: number;
@@ -34,11 +37,11 @@ export interface QuizSettingsData {
   usePinyinQuestions: boolean;
   /** Questions about the written form. */
   useDefaultQuestions: boolean;
-  /** Missing until the learner's level has decided. */
+  /** Missing until the defaults for the learner's level have been set. */
   typeQuestions?: { learn: TypingQuestions; review: TypingQuestions };
 }
 
-/** What the sentences of a quiz show. */
+/** Whether quiz sentences show pinyin, characters or both. */
 export interface SentenceDisplayOptions {
   hidePinyin?: boolean;
   pinyinOnly?: boolean;
@@ -58,13 +61,13 @@ export class QuizSettings {
     return { ...settings, areSpeakingQuestionsAllowed };
   }
 
-  /** Settings that aren't given stay. */
+  /** Settings that aren't in `changes` keep their value. */
   setSettings(changes: Partial<QuizSettingsData>): void {
     if (changes.areSpeakingQuestionsAllowed) this.storage.remove(TIME_TO_ALLOW_SPEAKING_QUESTIONS);
     this.storage.setAny(COMMON, { ...this.getStoredSettings(), ...changes });
   }
 
-  /** For an hour, as the learner can't speak right now. */
+  /** Switches speaking questions off for an hour, because the learner can't speak now. */
   disallowTemporarySpeakingQuestions(): void {
     this.storage.setNumber(
       TIME_TO_ALLOW_SPEAKING_QUESTIONS,
@@ -90,7 +93,7 @@ export class QuizSettings {
     };
     const { typeQuestions } = settings;
     if (!typeQuestions) return settings;
-    // Earlier versions kept only the switches that the learner had touched.
+    // Earlier versions only stored the switches that the learner had changed.
     const learn = { ...NOTHING_TYPED, ...typeQuestions.learn };
     const review = { ...NOTHING_TYPED, ...typeQuestions.review };
     return { ...settings, typeQuestions: { learn, review } };

@@ -4,11 +4,11 @@ import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 
 const { ENABLED, TIME } = STORAGE_KEYS.SETTINGS.REMINDERS;
 
-/** When the learner wants to be reminded to practise, every day. */
+/** Whether and when the learner wants a daily reminder to practice. */
 export class ReminderSettings {
   constructor(private readonly storage: LocalStorage) {}
 
-  /** On a clock of 24 hours. */
+  /** The hour is from 0 to 23. */
   getReminderTime(): [hour: number, minute: number] {
     return this.storage.getAny(TIME, [0, 0]);
   }
@@ -27,7 +27,7 @@ export class ReminderSettings {
     return this;
   }
 
-  /** The server writes "7:05PM". Whatever isn't such a time changes nothing. */
+  /** Expects a time such as "7:05PM". Any other text is ignored. */
   setReminderTimeFromServerData(text: string): this {
     const time = new DateManager().convertTimeStringToDate(text);
     return time ? this.setReminderTime(time.getHours(), time.getMinutes()) : this;

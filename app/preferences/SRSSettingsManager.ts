@@ -11,7 +11,7 @@ export interface SRSSettingsData {
   /** Intervals after the first and the second repetition. */
   i1: number;
   i2: number;
-  /** Quality of an answer: `l1` for a wrong one, `l4` for a right one. */
+  /** Quality of an answer: `l1` for a wrong answer, `l4` for a correct one. */
   l1: number;
   l2: number;
   l3: number;

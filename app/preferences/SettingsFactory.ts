@@ -11,13 +11,15 @@ import { SRSSettingsManager } from "./SRSSettingsManager";
 import { StreakFreezeSettings } from "./StreakFreezeSettings";
 import { UserTrailSettings } from "./UserTrailSettings";
 
-/** Whose settings they are. Without either, everybody on this device shares them. */
+/**
+ * Whether settings are stored separately for each learner or language. By default, they are shared.
+ */
 interface SettingsScope {
   forUser?: boolean;
   forLanguage?: boolean;
 }
 
-/** Each call gives settings of the learner and the language pair of this moment. */
+/** Each call returns settings for the current learner and language pair. */
 export class SettingsFactory {
   static displaySettings(): DisplaySettings {
     return new DisplaySettings(SettingsFactory.getStorage(), User.getCurrent().level);

@@ -7,7 +7,7 @@ const { AUTOPLAY, EFFECTS_ENABLED, EFFECTS_VOLUME } = STORAGE_KEYS.SETTINGS.SOUN
 export class SoundSettings {
   constructor(private readonly storage: LocalStorage) {}
 
-  /** Whether pronunciations play by themselves. */
+  /** Whether pronunciations play automatically. */
   getIsAutoplayEnabled(): boolean {
     return this.storage.getBool(AUTOPLAY, true);
   }

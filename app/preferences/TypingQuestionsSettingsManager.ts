@@ -9,11 +9,11 @@ const NONE = { learn: typing(false, false), review: typing(false, false) };
 
 const BY_LEVEL = [NONE, BEGINNER, BEGINNER, INTERMEDIATE, INTERMEDIATE, ADVANCED, ADVANCED];
 
-/** The better the learner, the more answers are typed. */
+/** The higher the learner's level, the more questions ask for typed answers. */
 export class TypingQuestionsSettingsManager {
   constructor(private readonly quizSettings: QuizSettings) {}
 
-  /** Decides once; later the learner does. */
+  /** Sets the defaults once. After that, only the learner changes them. */
   updateSettings(): void {
     if (!this.quizSettings.getSettings().typeQuestions)
       this.setDefaultTypingQuestionsSettingForNewUser(User.getCurrent().level);

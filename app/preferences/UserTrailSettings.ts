@@ -5,7 +5,7 @@ import { holdSettings } from "./unsentSettings";
 const KEY = STORAGE_KEYS.SETTINGS.USER_TRAILS;
 const SEPARATOR = "|";
 
-/** The hints that the learner has seen, on whichever device. */
+/** The hints that the learner has already seen on any device. */
 export class UserTrailSettings {
   private trails: string[] | undefined;
 
@@ -15,7 +15,7 @@ export class UserTrailSettings {
     return this.getTrails().includes(code);
   }
 
-  /** The caller tells the server: `sendSettings`. */
+  /** Call `sendSettings` afterwards to send it to the server. */
   addTrail(code: string): void {
     if (this.isTrailed(code)) return;
     const trails = [...this.getTrails(), code];
@@ -23,7 +23,7 @@ export class UserTrailSettings {
     holdSettings({ ios_mobile_help: trails.join(SEPARATOR) });
   }
 
-  /** From the server, which knows them already. */
+  /** Saves the hints that the server has sent, so they needn't be sent back. */
   saveTrails(text: string): void {
     this.save(text.split(SEPARATOR));
   }

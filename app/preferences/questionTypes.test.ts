@@ -14,7 +14,7 @@ beforeEach(async () => {
 });
 afterEach(() => DatabaseFactory.forceCloseDatabase());
 
-test("a mere visit changes nothing, also while speaking pauses for an hour", () => {
+test("opening the page without changing anything keeps all settings, even while speaking questions are paused", () => {
   const quizSettings = openQuestionTypes();
   const before = quizSettings.getSettings();
   expect(before.typeQuestions?.learn).toEqual({ tq2: true, tq3: true });
@@ -24,7 +24,7 @@ test("a mere visit changes nothing, also while speaking pauses for an hour", () 
   expect(SettingsFactory.quizSettings().getSettings()).toEqual(before);
 });
 
-test("of an earlier version's settings, only the switches that were touched are there", () => {
+test("settings saved by an earlier version get defaults for the switches they lack", () => {
   const quizSettings = SettingsFactory.quizSettings();
   quizSettings.setSettings(JSON.parse('{ "typeQuestions": { "review": { "tq3": true } } }'));
   expect(openQuestionTypes().getSettings().typeQuestions).toEqual({
@@ -33,7 +33,7 @@ test("of an earlier version's settings, only the switches that were touched are 
   });
 });
 
-test("who changes the scripts of Chinese during that hour speaks again after it", () => {
+test("changing the Chinese scripts during the speaking pause doesn't switch speaking questions off for good", () => {
   const quizSettings = openQuestionTypes();
   quizSettings.disallowTemporarySpeakingQuestions();
   saveQuestionTypes(quizSettings, toggleScript(quizSettings.getSettings(), "usePinyinQuestions"));
@@ -42,7 +42,7 @@ test("who changes the scripts of Chinese during that hour speaks again after it"
   holdClock();
 });
 
-test("of the scripts of Chinese the server hears what was chosen here, and nothing else", () => {
+test("the Chinese scripts are only sent to the server after they were changed on this device", () => {
   LanguageFactory.setCurrent(LanguageFactory.getByCode("zh-en") ?? LanguageFactory.getDefault());
   const quizSettings = openQuestionTypes();
   saveQuestionTypes(quizSettings, {});
@@ -51,7 +51,7 @@ test("of the scripts of Chinese the server hears what was chosen here, and nothi
   expect(unsentSettings()).toEqual({ chinese_questions: true, pinyin_questions: false });
 });
 
-test("one script of Chinese is always asked", () => {
+test("at least one Chinese script always stays switched on", () => {
   const onlyPinyin = { usePinyinQuestions: true, useDefaultQuestions: false };
   const onlyCharacters = { usePinyinQuestions: false, useDefaultQuestions: true };
   expect(toggleScript(onlyPinyin, "usePinyinQuestions")).toEqual(onlyCharacters);

@@ -12,16 +12,16 @@ const OTHER: Record<Script, Script> = {
   useDefaultQuestions: "usePinyinQuestions",
 };
 
-/** Of the learner and the language pair of this moment, with the defaults of their level. */
+/** Settings of the current learner and language pair, with defaults for the learner's level. */
 export function openQuestionTypes(): QuizSettings {
   const quizSettings = SettingsFactory.quizSettings();
   new TypingQuestionsSettingsManager(quizSettings).updateSettings();
   return quizSettings;
 }
 
-/** Chinese is asked in one script at least: who turns off the last one gets the other. */
+/** At least one Chinese script stays on: switching off the last one switches on the other. */
 export const toggleScript = (settings: Scripts, script: Script): Scripts => {
-  // Nothing else is changed, whatever settings are given.
+  // Callers may pass all settings: return only the scripts, so that nothing else is changed.
   const { usePinyinQuestions, useDefaultQuestions } = settings;
   const scripts = { usePinyinQuestions, useDefaultQuestions };
   const isOn = !scripts[script];
@@ -29,15 +29,15 @@ export const toggleScript = (settings: Scripts, script: Script): Scripts => {
   return { ...scripts, [script]: isOn, [other]: scripts[other] || !isOn };
 };
 
-/** Counts at once; the server hears of it with the question types. */
+/** Applies at once, and is sent to the server together with the question types. */
 export function chooseCharacters(isTraditional: boolean): void {
   SettingsFactory.displaySettings().setIsUseTraditional(isTraditional);
   holdSettings({ use_traditional: isTraditional });
 }
 
 /**
- * Keeps what the learner has changed. The server also asks questions in Chinese, by other means: it
- * hears of what was chosen here, and of nothing else, as another device may have changed the rest.
+ * Saves what the learner has changed. The Chinese scripts are only sent to the server if they were
+ * changed here, because another device may have changed them, too.
  */
 export function saveQuestionTypes(
   quizSettings: QuizSettings,

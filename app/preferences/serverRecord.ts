@@ -1,4 +1,7 @@
-/** A complete record: what the server left out keeps its default. Its numbers may come as texts. */
+/**
+ * Reads settings from the server, which may send numbers as strings. Missing ones get their
+ * default.
+ */
 export function recordFromServer<Settings extends Record<keyof Settings, number>>(
   defaults: Settings,
   serverNames: Record<keyof Settings, string>,

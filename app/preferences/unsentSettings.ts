@@ -7,33 +7,39 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 
 const KEY = STORAGE_KEYS.SETTINGS.UNSENT;
 
-/** They wait for their learner, also while somebody else uses the device. */
+/** Stored for each learner, because someone else may use the device before they are sent. */
 const storageOf = (userId: number) => StorageFactory.getDefault().setUserId(userId);
-/** The level waits for its language, too: it is none of the others'. */
+/** The level is also stored for each language, because learners have a different one in each. */
 const levelStorageOf = (userId: number) =>
   storageOf(userId).setLanguageCode(LanguageFactory.getCurrent().code);
 const currentId = () => User.getCurrent().id;
 const read = (storage: LocalStorage) => storage.getAny<ApiParams>(KEY, {});
 
-/** What the learner has set and the server doesn't know yet: it counts more than what the server says. */
+/** Settings that the server hasn't received yet. They take precedence over those that it sends. */
 export const unsentSettings = (userId = currentId()): ApiParams => ({
   ...read(storageOf(userId)),
   ...read(levelStorageOf(userId)),
 });
 
-/** For settings that all devices of the learner share. `sendSettings` tells the server, or the next exchange does. */
+/**
+ * Stores changes of shared settings until `sendSettings` or the next sync sends them to the server.
+ */
 export function holdSettings({ language_level, ...changes }: ApiParams): void {
   const storage = storageOf(currentId());
   storage.setAny(KEY, { ...read(storage), ...changes });
   if (language_level !== undefined) levelStorageOf(currentId()).setAny(KEY, { language_level });
 }
 
-/** For a level that reaches the server by itself: one that still waits must not undo it. */
+/**
+ * Call it when a level is sent separately, so that an older unsent one doesn't overwrite it later.
+ */
 export function replaceUnsentLevel(language_level: number): void {
   if (unsentSettings().language_level !== undefined) holdSettings({ language_level });
 }
 
-/** The server knows them. What was changed again meanwhile still has to be sent. */
+/**
+ * Removes settings that the server has received, except those that have changed again meanwhile.
+ */
 export function forgetSettings(sent: ApiParams, userId = currentId()): void {
   const isNew = ([name, value]: [string, unknown]) =>
     JSON.stringify(value) !== JSON.stringify(sent[name]);

@@ -1,7 +1,7 @@
-/** English text, exactly as the code has it, to the text that the learner sees. */
+/** Translations by the English text, exactly as it appears in the code. */
 export type Dictionary = Readonly<Record<string, string>>;
 
-/** By the learner's language. Each is loaded when it is asked for: a learner needs one. */
+/** Dictionaries by the learner's language. Only the one that is needed gets loaded. */
 export const DICTIONARIES = {
   en: async () => (await import("./en")).en(),
   es: async () => (await import("./es")).es(),
