@@ -27,7 +27,7 @@ const SWITCHES = {
 type Key = keyof typeof SWITCHES;
 const KEYS = Object.keys(SWITCHES) as Key[];
 
-/** The switches that shorten the sign-up, as rows of a window. */
+/** Provides the rows of the window with the switches that shorten the sign-up. */
 export class DevToolsFastSignupController {
   private readonly values: Map<Key, boolean>;
   private updater?: Updater;
@@ -36,7 +36,7 @@ export class DevToolsFastSignupController {
     this.values = new Map(KEYS.map((key) => [key, devTools.getSettings(SWITCHES[key].name)]));
   }
 
-  /** Gets the new rows after each change. */
+  /** `updater` receives the new rows after each change. */
   setUpdater(updater: Updater): this {
     this.updater = updater;
     return this;

@@ -1,9 +1,9 @@
 import type { DevToolSettingItemKind } from "@/core/shared/DevToolSettingItemKind";
 
 interface Named {
-  /** Also the row's key: no two rows of a window share one. */
+  /** Must be unique in its window, because it is also the row's key. */
   title: string;
-  /** Help, shown when it is asked for. */
+  /** Help text, shown on request. */
   description?: string;
 }
 
@@ -27,7 +27,7 @@ interface PlainText {
 
 interface TextField {
   kind: DevToolSettingItemKind.TEXTFIELD;
-  /** What the field holds at first. */
+  /** Initial text of the field. */
   value?: string;
   onChange?: (submitted: string) => void;
 }

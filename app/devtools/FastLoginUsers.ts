@@ -5,7 +5,7 @@ import { LogTag } from "@/core/shared/LogTag";
 import { secureConfig } from "@/platform/secureConfig";
 
 export interface DeveloperAccount {
-  /** Only for the picture. */
+  /** Only used to pick the picture. */
   id: number;
   login: string;
   password: string;
@@ -13,7 +13,7 @@ export interface DeveloperAccount {
   info: string;
 }
 
-/** Test accounts of the server that the build talks to, as its settings list them. */
+/** Test accounts for the server of this build, read from the build's settings. */
 export class FastLoginUsers {
   getAccounts(): DeveloperAccount[] {
     if (!DevTools.getCurrent()) return [];
@@ -22,7 +22,7 @@ export class FastLoginUsers {
     try {
       return JSON.parse(secureConfig.get(name) || "[]");
     } catch {
-      // The error itself would quote the passwords.
+      // Don't log the error itself: it would contain passwords.
       LogFactory.getOuter().error(`The setting ${name} is no JSON`, [LogTag.AUTH]);
       return [];
     }

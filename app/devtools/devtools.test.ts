@@ -34,20 +34,23 @@ test.each([
   { server: "1", isDeveloperMode: true, logins: ["demo"] },
   { server: "2", isDeveloperMode: true, logins: ["demo"] },
   { server: "0", isDeveloperMode: false, logins: [] },
-])("the accounts are those of the server: $server, $isDeveloperMode", (build) => {
-  holdBuildFacts(build);
-  holdSecureConfig({ ...ACCOUNTS, API_SERVER_CHOICE: build.server });
-  expect(new FastLoginUsers().getAccounts().map(({ login }) => login)).toEqual(build.logins);
-});
+])(
+  "lists the test accounts of the build's server, and none without developer mode: $server, $isDeveloperMode",
+  (build) => {
+    holdBuildFacts(build);
+    holdSecureConfig({ ...ACCOUNTS, API_SERVER_CHOICE: build.server });
+    expect(new FastLoginUsers().getAccounts().map(({ login }) => login)).toEqual(build.logins);
+  },
+);
 
-test("accounts that can't be read stay out of the log, too", () => {
+test("invalid account settings aren't logged", () => {
   holdSecureConfig({ DEVELOPER_ACCOUNTS_PROD: "{secret}" });
   expect(new FastLoginUsers().getAccounts()).toEqual([]);
   expect(written.join()).toContain("DEVELOPER_ACCOUNTS_PROD");
   expect(written.join()).not.toContain("secret");
 });
 
-test("everything becomes due; a failure is shown", async () => {
+test("makes everything due for review, and shows an error if that fails", async () => {
   await installDatabase();
   await fillDatabase({
     QVFluency: [
@@ -64,7 +67,7 @@ test("everything becomes due; a failure is shown", async () => {
   await vi.waitFor(() => expect(texts()).toHaveLength(2));
 });
 
-test("of a token only the end is written", async () => {
+test("prints only the end of the access token", async () => {
   const tokens = ApiTokenProvider.getInstance();
   await showToken();
   const life = { expires_in: 100, refresh_expires_in: 100 };
@@ -73,7 +76,7 @@ test("of a token only the end is written", async () => {
   expect(written).toEqual(["There is no access token.", "Access token: …1234"]);
 });
 
-test("one switch stands for all that shorten the sign-up, and they are kept", () => {
+test('"Enable all" turns on all sign-up switches, and they are stored', () => {
   let rows: DevToolsSettingsItemData[] = [];
   const open = () => {
     const controller = new DevToolsFastSignupController(new DevTools());

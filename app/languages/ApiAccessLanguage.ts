@@ -2,7 +2,7 @@ import { ApiRequestFactory } from "@/api/ApiRequestFactory";
 import { read } from "@/api/answerReaders";
 import { accessRequest, answerOf } from "@/sync/requests/accessRequest";
 
-/** The learner's languages as the server keeps them. */
+/** Reads the server's list of the learner's languages. */
 const readLanguages = read.record({
   data: read.list(
     read.record(
@@ -11,14 +11,14 @@ const readLanguages = read.record({
         level: read.number,
         /** The learner removed it. */
         deleted: read.flag,
-        /** The greater, the later. */
+        /** The higher the number, the more recently the language was used. */
         updated: read.plain,
       },
     ),
   ),
 });
 
-/** What the learner learns, on all their devices. They wait for each of these calls. */
+/** Requests about the learner's languages. They time out early, because the learner is waiting. */
 export class ApiAccessLanguage {
   static addPrimaryLanguage(code: string, level: number) {
     return accessRequest("user-language/set-user-primary-language", { code, level }).runHurried();

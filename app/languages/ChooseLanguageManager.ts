@@ -18,13 +18,13 @@ import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { betweenTransactions, inTransaction } from "@/sync/inTransaction";
 import { UserSaver } from "@/sync/userData/UserSaver";
 
-/** Whole percentages. */
+/** Gets the download progress in whole percent. */
 type OnProgress = (percentage: number) => void;
 
 const TAGS = [LogTag.DATABASE, LogTag.LANGUAGE];
 const EVENT_DELAY = 1000;
 
-/** Says what failed, and hands the failure on. */
+/** Logs which step failed, and throws the error again. */
 async function named<Result>(name: string, step: () => Promise<Result>): Promise<Result> {
   try {
     return await step();
@@ -34,11 +34,11 @@ async function named<Result>(name: string, step: () => Promise<Result>): Promise
   }
 }
 
-/** The step that sign-up, sign-in, sign-out and a change of language share: texts, file and pair. */
+/** Loads the texts and the database of a language pair and makes it the current one. */
 export class ChooseLanguageManager {
   constructor(private readonly language: Language) {}
 
-  /** The sign-up will name this pair to the server. */
+  /** Remembers the pair, so that the sign-up sends it to the server. */
   prepareForAuth(): this {
     AuthManager.getInstance().setLanguage(this.language.code);
     return this;
@@ -67,13 +67,13 @@ export class ChooseLanguageManager {
   }
 
   /**
-   * Each language pair has a database of its own, and the learner a row and a level in each. The level
-   * of the last language is only a guess for one that is new here; name and address are the same.
+   * Adds the learner to the new pair's database: each pair has its own, with its own level. If the pair
+   * is new on this device, the level of the last language is used until the server sends the real one.
    */
   applyCurrentUser(chosenLevel?: number): Promise<void> {
     return named("Error applying current user", async () => {
       const { id, email, name, role, level: lastLevel } = User.getCurrent();
-      // Signed out meanwhile, as below: the guest has no rows.
+      // The learner may have signed out meanwhile (checked again below), and guests have no rows.
       if (id === GUEST_ID) return;
       const row = await new UserFetcher().loadUser(id);
       if (User.getCurrent().id !== id) return;
@@ -91,8 +91,9 @@ export class ChooseLanguageManager {
   }
 
   /**
-   * A code that no pair has leads to the default pair. The level is one that was just chosen for it. After a
-   * failure the last language is in force again: in a file without the learner's row all that they do is lost.
+   * Changes to the pair with this code, or to the default pair if there is none. `level` is only given if
+   * the learner has just chosen it. After a failure, the previous pair is restored: in a database without
+   * the learner's row, everything they do would be lost.
    */
   static safeChangeLanguage(code: string, level?: number, onProgress?: OnProgress): Promise<void> {
     return named("Error in safeChangeLanguage", async () => {
@@ -111,16 +112,16 @@ export class ChooseLanguageManager {
     });
   }
 
-  /** The learner reads the new language while its file comes, and the old texts again if it doesn't. */
+  /** Shows texts in the new language during the download, and the old ones again if it fails. */
   private async switchTexts(download: () => Promise<void>): Promise<void> {
     const { strings } = Translation.getCurrent();
-    // Both begin at once: who comes next has to find the downloader busy.
+    // Start the download at once, so that the next caller sees that the downloader is busy.
     const [file] = await Promise.allSettled([
       download(),
       attempt("Loading the texts", () => showTextsIn(this.language)),
     ]);
     if (file.status === "fulfilled") return;
-    // After a sign-out without a network, these aren't the texts of the current pair.
+    // Don't reload them from the current pair: after an offline sign-out, its texts are the wrong ones.
     Translation.getCurrent().strings = strings;
     throw file.reason;
   }

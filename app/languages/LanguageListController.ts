@@ -16,13 +16,13 @@ export interface UserLanguageRow extends UserLanguageType {
 
 const TAGS = [LogTag.LANGUAGE];
 
-/** The languages of a learner: which there are, and how to change to one, add one or set its level. */
+/** Lists the learner's languages, switches to one, adds one or sets its level. */
 export class LanguageListController {
   private readonly languageManager = new LanguageManagerFactory().getManager();
 
   constructor(private readonly navigator: Pick<AppNavigator, "showLoader" | "hideLoader">) {}
 
-  /** Usually since the start of the application. */
+  /** Usually true, because the list is loaded when the app starts. */
   isLoaded(): boolean {
     return Boolean(this.languageManager.getUserLanguages()?.length);
   }
@@ -31,7 +31,7 @@ export class LanguageListController {
     if (!this.isLoaded()) await this.languageManager.loadUserLanguages();
   }
 
-  /** The language in use comes first. */
+  /** The current language comes first. */
   getUserLanguagesListData(): UserLanguageRow[] {
     const { active, code, title } = LanguageFactory.getCurrent();
     const { level } = CurrentUserStore.getState();
@@ -42,7 +42,7 @@ export class LanguageListController {
     ];
   }
 
-  /** The learner's own languages come last: their level can be changed here, too. */
+  /** All languages. Those that the learner already has come last, so that their level can be changed. */
   getAvailableLanguagesList(): Language[] {
     const held = this.getUserLanguagesListData().map(({ code }) => code);
     return [
@@ -56,10 +56,10 @@ export class LanguageListController {
     await withLoader(this.navigator, () => this.switchTo(code));
   }
 
-  /** Any other language than the one in use is added, if need be, and changed to. */
+  /** If it isn't the current language, adds it if necessary and switches to it. */
   async setLevel(code: string, level: number): Promise<void> {
     if (code === LanguageFactory.getCurrent().code) {
-      // The page behind follows at once; the server may take its time.
+      // Update the page behind at once, without waiting for the server.
       User.setLevel(level);
       await orTellLearner(new UserAccountUpdater().updateLevel(level), TAGS);
       return;
@@ -68,7 +68,8 @@ export class LanguageListController {
       const isAdded = await this.languageManager.addUserLanguage(code, level);
       if (isAdded) await this.switchTo(code, level);
     });
-    // The server may have it as the language in use now, and would bring it back at the next exchange.
+    // If the switch failed, the server may still have made the new language the current one, and the next
+    // sync would switch to it.
     const { code: inForce } = LanguageFactory.getCurrent();
     if (inForce !== code) await this.languageManager.setUserLanguage(inForce);
   }

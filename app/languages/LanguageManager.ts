@@ -30,20 +30,20 @@ import { ChooseLanguageManager } from "./ChooseLanguageManager";
 import type { UserLanguageType } from "./UserLanguageType";
 
 interface ChangeOptions {
-  /** The learner chose it on another device. Nobody here waits for it, nor is told when it is refused. */
+  /** The change was made on another device: nobody is waiting for it here, and a refusal shows no message. */
   isFollowing?: boolean;
-  /** For who exchanges everything themselves, and isn't told either. */
+  /** For callers that sync everything themselves. They aren't told of a refusal either. */
   skipSynchronization?: boolean;
-  /** The learner's in the new language, where they have just chosen it. */
+  /** The level in the new language, if the learner has just chosen it. */
   level?: number;
 }
 
 const TAGS = [LogTag.DATABASE, LogTag.LANGUAGE];
 const { UNSENT_CODE } = STORAGE_KEYS.LANGUAGE;
-/** So long a change may ask the server while a loader covers everything; the rest comes after it. */
+/** Milliseconds to sync while a loader covers the screen. The rest is synced after the change. */
 const LONGEST_WAIT = 5000;
 
-/** Changes what a signed-in learner learns, and keeps the list of their languages. */
+/** Changes a signed-in learner's language, and stores the list of their languages. */
 export class LanguageManager {
   private userLanguagesList: UserLanguageType[] = [];
 
@@ -53,12 +53,12 @@ export class LanguageManager {
       SynchronizeManager,
       "abort" | "isStuck" | "isSyncing" | "sync"
     >,
-    /** Asked for after the change: each language pair has settings of its own. */
+    /** Called after the change, because each language pair has its own settings. */
     private readonly typingQuestionsSettingsManager?: () => TypingQuestionsSettingsManager,
     private readonly onCompleted?: (code: string) => Promise<void>,
   ) {}
 
-  /** Ends when the change is complete or refused. A failure has been told to the learner. */
+  /** Resolves when the change is complete or refused. Rejects if it fails, after telling the learner. */
   async changeLanguage(code: string, options: ChangeOptions = {}): Promise<void> {
     if (!this.isAllowed(code, options)) return;
     const before = LanguageFactory.getCurrent().code;
@@ -76,7 +76,7 @@ export class LanguageManager {
     }
   }
 
-  /** No without an answer: then the learner has been told, and the language would lack its data. */
+  /** False if the server didn't respond: without it, the new language would have no data. */
   async addUserLanguage(code: string, level: number): Promise<boolean> {
     try {
       await ApiAccessLanguage.addPrimaryLanguage(code, level);
@@ -87,7 +87,7 @@ export class LanguageManager {
     }
   }
 
-  /** Until the server has heard of it, it doesn't change the language back. */
+  /** Sends the current language. Until the server has it, syncs don't change the language back. */
   async setUserLanguage(code: string): Promise<void> {
     this.storage.setString(UNSENT_CODE, code);
     await this.sendUnsentLanguage();
@@ -102,7 +102,7 @@ export class LanguageManager {
     }, TAGS);
   }
 
-  /** Without an answer the list of the last time stays. */
+  /** If the request fails, the previous list is kept. */
   async loadUserLanguages(): Promise<void> {
     await orLog(async () => {
       const entries = await ApiAccessLanguage.getLanguagesList();
@@ -119,7 +119,7 @@ export class LanguageManager {
     }, TAGS);
   }
 
-  /** The latest first; nothing before the server has been asked. */
+  /** The most recently used first; undefined if the list has never been loaded. */
   getUserLanguages(): UserLanguageType[] | undefined {
     if (this.userLanguagesList.length > 0) return this.userLanguagesList;
     const stored = this.storage.getAny<UserLanguageType[]>(STORAGE_KEYS.LANGUAGE.LIST);
@@ -137,10 +137,10 @@ export class LanguageManager {
     return isNew === true && LanguageFactory.getHelper().isChinese();
   }
 
-  /** Two changes at a time would open the database of one pair under the code of the other. */
+  /** Two changes at the same time would open the database of one pair with the code of the other. */
   private isAllowed(code: string, { isFollowing, skipSynchronization }: ChangeOptions): boolean {
     const isAwaited = !isFollowing && !skipSynchronization;
-    // What it hasn't exchanged yet comes with the next run in this language.
+    // Whatever a stuck sync hasn't sent goes with the next one in this language.
     if (isAwaited && this.syncManager.isStuck()) this.syncManager.abort();
     const isBusy = CurrentLanguageStore.getState().isLoading || this.syncManager.isSyncing();
     if (isAwaited) {
@@ -158,7 +158,7 @@ export class LanguageManager {
     const dates = new DateManager();
     let end = dates.getNow() + LONGEST_WAIT;
     const timeLeft = () => Math.max(0, end - dates.getNow());
-    // Who signs out meanwhile has nothing more to exchange.
+    // After a sign-out, there is nothing left to sync.
     const isExchanging = () => !skipSynchronization && storedUserId() !== undefined;
     const synchronize = async (spot: SyncSpot) => {
       const timeoutMS = timeLeft();
@@ -171,27 +171,27 @@ export class LanguageManager {
     );
     await ChooseLanguageManager.safeChangeLanguage(code, level, (percentage) => {
       CurrentLanguageStore.getState().setProgress(percentage);
-      // Who had to wait for the file would else find it without their words.
+      // A long download mustn't use up the time for the sync that loads the learner's words.
       end = dates.getNow() + LONGEST_WAIT;
     });
-    // A code that no pair has led to the default pair.
+    // May differ from `code`: an unknown code leads to the default pair.
     const { code: chosen } = LanguageFactory.getCurrent();
     CurrentLanguageStore.getState().setCode(chosen);
-    // As after a sign-up for Chinese.
+    // New learners of Chinese start with simplified characters, as after a sign-up.
     if (!isFollowing && !skipSynchronization && this.isBeginningChinese()) chooseCharacters(false);
     const dailyGoal = DailyGoalStore.getState();
     this.resetStoreValues();
-    // All languages share it, and the database of this one may not know it yet.
+    // The daily goal applies to all languages, but this database may not have it yet.
     const goal = learner?.dailyGoal;
     if (goal) await orLog(() => dailyGoalSettings().saveCurrentGoalPoints(goal), TAGS);
-    // A broken database must not lock its learner in.
+    // A damaged database must not stop the learner from changing to another language.
     await orLog(() => new DailyGoalManager().showStoredData(dailyGoal), TAGS);
     await Promise.race([this.setUserLanguage(chosen), timers.wait(timeLeft())]);
-    // They go by the level, once and for all. The next exchange brings it, and decides, where it is a guess.
+    // These defaults depend on the level and are set only once. If it isn't known yet, the next sync sets them.
     if (level) this.typingQuestionsSettingsManager?.().updateSettings();
     await synchronize(SyncSpot.CHANGE_LANGUAGE);
     await orLog(() => this.onCompleted?.(chosen), TAGS);
-    // The learner needn't wait for the rest, nor may it hold up the first cards.
+    // Sync the rest in the background, after the first page is shown.
     if (isExchanging())
       inBackground(this.syncManager.sync(SyncSpot.All, { after: afterFirstPage() }), TAGS);
   }

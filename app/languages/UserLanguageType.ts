@@ -1,6 +1,6 @@
-/** One of the languages that the learner has learnt. */
+/** One of the learner's languages. */
 export interface UserLanguageType {
-  /** Code of the language itself. */
+  /** Code of the language to learn. */
   activeCode: string;
   /** Code of the language pair. */
   code: string;

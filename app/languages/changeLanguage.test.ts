@@ -16,7 +16,7 @@ beforeEach(async () => {
     SAMPLE_PASSWORD,
   );
 });
-/** A change goes on bringing data when it has ended. */
+/** A sync continues in the background after the language has changed. */
 const exchangeEnded = () =>
   vi.waitFor(() => expect(device.SyncStateStore.getState().isSyncing).toBe(false), 5000);
 
@@ -29,13 +29,13 @@ afterEach(async () => {
 const change = (code: string, options?: { skipSynchronization: boolean }) =>
   new device.LanguageManagerFactory().getManager().changeLanguage(code, options);
 
-/** Until the exchange ends, another change is refused. */
+/** Waits for the sync first: until it ends, another change is refused. */
 async function changeNext(code: string) {
   await exchangeEnded();
   await change(code);
 }
 
-/** What must always belong to one pair. */
+/** Everything that must always belong to the same language pair. */
 async function inForce() {
   const database = await device.CurrentDatabase.get();
   return {
@@ -53,7 +53,7 @@ const calm = { isLoading: false, rows: [11] };
 
 const alerts = () => device.AlertStore.getState().alerts.map(({ text }) => text);
 
-test("texts, database and address change together, and back", async () => {
+test("texts, database and server URLs change together, and back again", async () => {
   await change("en-ja");
   expect(await inForce()).toEqual({ ...ENGLISH_FOR_JAPANESE, ...calm, text: "設定" });
   expect(standin.world.accounts.get(11)?.primaryPair).toBe("en-ja");
@@ -65,14 +65,14 @@ test.each([
   ["get-database", "refuse"],
   ["database", "cut"],
   ["database", "empty"],
-] as const)("all stay as they were when %s fails: %s", async (call, kind) => {
+] as const)("nothing changes if %s fails (%s)", async (call, kind) => {
   standin.control.disturb(call, { kind });
   await expect(change("en-ja")).rejects.toBeDefined();
   expect(await inForce()).toEqual({ ...SPANISH, ...calm, text: "Settings" });
   expect(alerts()).toEqual(["Error changing language. Please try again."]);
 });
 
-test("a language whose database can't be opened leaves the last one in force, and can be tried again", async () => {
+test("if the new language's database can't be opened, the old language stays, and the change can be retried", async () => {
   const { files } = await import("@/platform/files/index.node");
   const resolver = device.DatabaseFactory.getPathResolver();
   await files.writeText(resolver.getPathToInstalledFileForLanguageCode("en-ja"), "rubbish");
@@ -82,7 +82,7 @@ test("a language whose database can't be opened leaves the last one in force, an
   expect(await inForce()).toEqual({ ...ENGLISH_FOR_JAPANESE, ...calm, text: "設定" });
 });
 
-test("a language in which a full disk has no room for the learner leaves the last one in force", async () => {
+test("if the learner can't be saved in the new language because the disk is full, the old language stays", async () => {
   await change("en-ja");
   await device.CurrentDatabase.execute(
     "CREATE TRIGGER fill BEFORE INSERT ON QVUser BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END",
@@ -95,7 +95,7 @@ test("a language in which a full disk has no room for the learner leaves the las
   expect(device.User.getCurrent().level).toBe(5);
 });
 
-test("a change is complete without the server, once the file is there", async () => {
+test("changing to a downloaded language works offline", async () => {
   await change("en-ja");
   await changeNext("es-en");
   device.holdNetwork(false);
@@ -103,7 +103,7 @@ test("a change is complete without the server, once the file is there", async ()
   expect(await inForce()).toEqual({ ...ENGLISH_FOR_JAPANESE, ...calm, text: "設定" });
 });
 
-test("while one change runs, others wait for a better time", async () => {
+test("while the language is changing, other changes are refused", async () => {
   const first = change("en-ja");
   await Promise.all([change("ja-en", { skipSynchronization: true }), change("fr-en")]);
   expect(alerts()).toEqual(["Qolvera is synchronizing now. Please try later."]);
@@ -111,7 +111,7 @@ test("while one change runs, others wait for a better time", async () => {
   expect(await inForce()).toMatchObject({ ...ENGLISH_FOR_JAPANESE, ...calm });
 });
 
-test("an exchange with a silent server holds a change up for some seconds only", async () => {
+test("a sync that gets no response delays a change for a few seconds only", async () => {
   await exchangeEnded();
   standin.control.disturb("*", { kind: "silent" }, 1000);
   void device.SynchronizeManager.getInstance().sync(SyncSpot.All);
@@ -124,20 +124,20 @@ test("an exchange with a silent server holds a change up for some seconds only",
   expect(await inForce()).toMatchObject({ ...ENGLISH_FOR_JAPANESE, ...calm });
 });
 
-test("the first cards of a language come before its big exchange", async () => {
+test("the first page of a new language is shown before its full sync starts", async () => {
   const { FirstPageStore } = await import("@/core/stores/FirstPageStore");
   const isExchanging = () => device.SynchronizeManager.getInstance().isSyncing();
   FirstPageStore.setState({ isDrawn: false });
   await change("en-ja");
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect(isExchanging()).toBe(false);
-  // On a fast machine the exchange would be over between two looks.
+  // Otherwise, the sync could end between two checks on a fast machine.
   standin.control.disturb("vocab", { kind: "slow", ms: 300 });
   FirstPageStore.setState({ isDrawn: true });
   await vi.waitFor(() => expect(isExchanging()).toBe(true), 5000);
 });
 
-test("a language that is new on this device opens with its words, however long its file takes", async () => {
+test("a language that is new on this device opens with the learner's words, even after a slow download", async () => {
   standin.world.ledger(11, "en-ja", "vocab").put(3, { definition_id: 3, is_visible: 1 });
   const leave = device.CurrentLanguageStore.subscribe(({ progress }) => {
     if (progress) device.holdClock(() => Date.now() + 6000);
@@ -147,7 +147,7 @@ test("a language that is new on this device opens with its words, however long i
   expect(await device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([3]);
 });
 
-test("a language that is added lets the last exchange of the old one end", async () => {
+test("adding a language lets the running sync of the old one finish", async () => {
   device.listenToGlobalEvents();
   standin.world.ledger(11, "es-en", "vocab").put(3, { definition_id: 3, is_visible: 1 });
   standin.control.disturb("vocab", { kind: "slow", ms: 300 });
@@ -158,7 +158,7 @@ test("a language that is added lets the last exchange of the old one end", async
   expect(await device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([3]);
 });
 
-test("a language begins at the level chosen for it, not at the one of the last language", async () => {
+test("a new language starts at the level chosen for it, not at the level of the last language", async () => {
   const { LanguageListController } = await import("./LanguageListController");
   const navigator = { showLoader() {}, hideLoader() {} } as unknown as InstanceType<
     Device["AppNavigator"]
@@ -171,7 +171,7 @@ test("a language begins at the level chosen for it, not at the one of the last l
   expect(typeQuestions?.review).toEqual({ tq2: false, tq3: false });
 });
 
-test("who adds Chinese begins with simplified characters, and keeps others once chosen", async () => {
+test("Chinese starts with simplified characters, and keeps traditional ones once they are chosen", async () => {
   const manager = new device.LanguageManagerFactory().getManager();
   const isTraditional = () => device.SettingsFactory.displaySettings().isUseTraditional();
   await manager.loadUserLanguages();
@@ -190,7 +190,7 @@ test("who adds Chinese begins with simplified characters, and keeps others once 
   expect(isTraditional()).toBe(true);
 });
 
-test("the list holds the languages that are learned, latest first, whatever else the server names", async () => {
+test("lists the learner's languages, most recent first, and ignores deleted and invalid entries", async () => {
   const languages = standin.world.ledger(11, "", "languages");
   const latest = { level: "3", deleted: "0", updated: 4e9 };
   for (const [code, row] of Object.entries({
@@ -210,7 +210,7 @@ test("the list holds the languages that are learned, latest first, whatever else
   ]);
 });
 
-test("a change on another device waits for a quiz to end, takes along what was done here, and brings the rest", async () => {
+test("a language change on another device is applied after the quiz, once local changes have been sent", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   const { StudyingStore } = await import("@/core/stores/StudyingStore");
   const { VocabSaver } = await import("@/sync/vocabulary/VocabSaver");
@@ -232,7 +232,7 @@ test("a change on another device waits for a quiz to end, takes along what was d
   expect(standin.world.ledger(11, "es-en", "vocab").get(3)).toBeDefined();
 });
 
-test("after a sign-out nobody reads the last learner's language, even if a file doesn't come", async () => {
+test("after a sign-out, the interface isn't in the last learner's language, even if a download fails", async () => {
   const { ChooseLanguageManager } = await import("./ChooseLanguageManager");
   await change("en-ja");
   await exchangeEnded();
@@ -242,7 +242,7 @@ test("after a sign-out nobody reads the last learner's language, even if a file 
   expect(device._("Settings")).toBe("Settings");
 });
 
-test("who signs out while the language changes stays signed out", async () => {
+test("a learner who signs out during a language change stays signed out", async () => {
   const { ChooseLanguageManager } = await import("./ChooseLanguageManager");
   const lastStep = new ChooseLanguageManager(
     device.LanguageFactory.getCurrent(),
@@ -252,14 +252,14 @@ test("who signs out while the language changes stays signed out", async () => {
   expect(device.User.getCurrent().id).toBe(0);
 });
 
-test("who needs a file that is being downloaded waits for it", async () => {
+test("a second change to the same language waits for the running download", async () => {
   const { ChooseLanguageManager } = await import("./ChooseLanguageManager");
   const toDefault = () => ChooseLanguageManager.resetLanguage();
   await Promise.all([toDefault(), toDefault()]);
   expect(await inForce()).toMatchObject({ database: "en-en", text: "Settings" });
 });
 
-test("a language that no pair has: the server's is ignored, the learner's is the default one", async () => {
+test("an unknown language pair is ignored if the server sends it, and replaced by the default if the learner picks it", async () => {
   await change("xx-en", { skipSynchronization: true });
   expect(await inForce()).toMatchObject(SPANISH);
   await change("xx-en");
@@ -267,7 +267,7 @@ test("a language that no pair has: the server's is ignored, the learner's is the
   expect(standin.world.accounts.get(11)?.primaryPair).toBe("en-en");
 });
 
-test("a database that was damaged on its way is replaced, with what the learner did", async () => {
+test("a database damaged during the download is replaced, and the learner's data is kept", async () => {
   const { files } = await import("@/platform/files/index.node");
   const { replaceDamagedDatabase } = await import("./replaceDamagedDatabase");
   const { uncheckedDatabases } = await import("@/database/file/uncheckedDatabases");
@@ -277,14 +277,14 @@ test("a database that was damaged on its way is replaced, with what the learner 
   const onServer = standin.world.ledger(11, "es-en", "vocab");
   onServer.put(3, { definition_id: 3, is_visible: 1 });
   await device.SynchronizeManager.getInstance().sync(SyncSpot.All);
-  // The server doesn't hear of this one in time.
+  // This word isn't sent to the server before the database is replaced.
   standin.control.disturb("vocab", { kind: "refuse", status: 500 }, 100);
   await new VocabSaver().addDefinitionToVocab(5, 11);
   const path = (await device.CurrentDatabase.get()).getFullPathToFile() ?? "";
   await device.DatabaseFactory.forceCloseDatabase();
   const bytes = await files.readBytes(path);
   await files.writeBytes(path, bytes.fill(7, bytes.length / 2, bytes.length / 2 + 40_000));
-  // A lesson that began while the file was read through.
+  // The learner starts a lesson while the file is being checked.
   StudyingStore.getState().open();
   await replaceDamagedDatabase();
   expect(uncheckedDatabases.has("es-en")).toBe(true);
@@ -299,7 +299,7 @@ test("a database that was damaged on its way is replaced, with what the learner 
   expect(onServer.get(5)).toBeDefined();
 });
 
-test("what was done offline in one language goes to the server from the next one", async () => {
+test("offline changes in one language are sent to the server after switching to another", async () => {
   const wordsOnServer = () =>
     ["es-en", "en-ja"].map((pair) =>
       standin.world
@@ -331,7 +331,7 @@ test("what was done offline in one language goes to the server from the next one
   expect(await device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([1]);
 });
 
-test("the goal of the day holds in another language before the server tells it there", async () => {
+test("the daily goal applies in a new language before the server has sent it", async () => {
   const goals = () => device.dailyGoalSettings();
   await goals().saveCurrentGoalPoints(1000);
   standin.control.disturb("get-user-data", { kind: "refuse" }, 10);
@@ -339,7 +339,7 @@ test("the goal of the day holds in another language before the server tells it t
   expect(await goals().getCurrentGoalPoints()).toBe(1000);
 });
 
-test("a goal that was reached without a network stays reached in another language, also when the network is back", async () => {
+test("a daily goal reached offline stays reached in another language, even after the next sync", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   const { DailyGoalManager } = await import("@/learning/dailyGoal/DailyGoalManager");
   const { EarnPointsManager } = await import("@/learning/dailyGoal/EarnPointsManager");
@@ -355,7 +355,7 @@ test("a goal that was reached without a network stays reached in another languag
 
   device.holdNetwork(false);
   for (let video = 0; video < 2; video++) await EarnPointsManager.getInstance().contentStartPlay();
-  // As the daily-goal page does when it has shown them.
+  // The daily-goal page does the same after showing the points.
   EarnPointsManager.getInstance().complete();
   await change("en-ja");
   expect(await progress()).toBe(100);
@@ -368,7 +368,7 @@ test("a goal that was reached without a network stays reached in another languag
   await vi.waitFor(async () => expect(await known()).toBe(40));
 });
 
-test("the streak and the points stay in sight until another language has its data", async () => {
+test("the streak and the points stay visible until the new language's data has loaded", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   await exchangeEnded();
   await device.SynchronizeManager.getInstance().sync(SyncSpot.DAILY_GOAL);
@@ -376,7 +376,7 @@ test("the streak and the points stay in sight until another language has its dat
   DailyGoalStore.getState().setStatistic({ points: 700, wordsLearned: 30 });
   for (const call of ["get-user-data", "user-daily-goal", "user-achievements"])
     standin.control.disturb(call, { kind: "refuse" }, 10);
-  // The first one is new here, the other one remembers a day without points.
+  // The first language is new on this device, the second one has stored a day without points.
   for (const code of ["en-ja", "es-en"]) {
     await changeNext(code);
     expect(DailyGoalStore.getState()).toMatchObject({

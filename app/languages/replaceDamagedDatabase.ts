@@ -15,7 +15,7 @@ import { LanguageManagerFactory } from "./LanguageManagerFactory";
 
 const TABLES = "SELECT name FROM sqlite_master WHERE type = 'table' AND name NOT LIKE 'TMP_%'";
 
-/** Table by table, so that screens can read in between. */
+/** Checks one table at a time, so that screens can read from the database in between. */
 async function isDatabaseWhole(): Promise<boolean> {
   try {
     for (const table of await CurrentDatabase.getColumn<string>(TABLES)) {
@@ -28,7 +28,7 @@ async function isDatabaseWhole(): Promise<boolean> {
   }
 }
 
-/** What the learner did is taken over into the new file. The result says whether there is one. */
+/** Downloads a new file and moves the learner's data into it. Resolves to false if that wasn't possible. */
 async function replaceDatabase(code: string): Promise<boolean> {
   const path = DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode(code);
   const aside = damagedPathOf(path);
@@ -42,7 +42,7 @@ async function replaceDatabase(code: string): Promise<boolean> {
     await languages.changeLanguage(code, { skipSynchronization: true });
   } finally {
     isReplaced = await DatabaseFactory.getChecker().isInstalledForLanguage(code);
-    // Without a network the damaged one serves on.
+    // If there is no new file, for example offline, go on with the damaged one.
     if (!isReplaced) await moveDatabase(aside, path);
   }
   if (isReplaced) inBackground(SynchronizeManager.getInstance().sync(SyncSpot.All), [LogTag.SYNC]);
@@ -50,18 +50,18 @@ async function replaceDatabase(code: string): Promise<boolean> {
 }
 
 /**
- * Reads through a database that came lately, once. That takes its time on a slow phone, so nobody waits
- * for it: most files are whole.
+ * Checks a newly downloaded database once, and replaces it if it is damaged. Runs in the background,
+ * because it takes a while on a slow phone and few files are damaged.
  */
 export async function replaceDamagedDatabase(): Promise<void> {
   const { code } = LanguageFactory.getCurrent();
   if (!uncheckedDatabases.has(code)) return;
   const isWhole = await isDatabaseWhole();
-  // The language may have changed meanwhile, or a lesson begun.
+  // Try again later if the language has changed meanwhile, or the learner has started a lesson.
   if (LanguageFactory.getCurrent().code !== code || isStudying()) return;
   if (!isWhole) {
     LogFactory.getOuter().error(`The database ${code} is damaged`, [LogTag.DATABASE]);
-    // Refused when something is exchanged just now.
+    // The change is refused while a sync is running: try again later.
     if (!(await replaceDatabase(code))) return;
   }
   uncheckedDatabases.delete(code);

@@ -6,7 +6,7 @@ const KEY = "devtoolsCustomEventsListStorageKey";
 
 type Events = readonly QuizEventType[];
 
-/** The questions that a developer has put together: one list for a language pair, whatever the item. */
+/** Stores the quiz that a developer has put together: one list for each language pair. */
 export class EventsKeeper {
   private readonly storage = StorageFactory.getDefault().setLanguageCode(
     LanguageFactory.getCurrent().code,

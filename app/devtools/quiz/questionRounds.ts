@@ -11,7 +11,7 @@ const {
 const FIRST_WRITTEN_ROUND = GAME_LEVEL_ROUNDS_COUNT + 1;
 const WRITTEN_ROUNDS = TRANSCRIPTION_ROUNDS.map((round) => round + GAME_LEVEL_ROUNDS_COUNT);
 
-/** In which a developer can have a word or a sentence asked. */
+/** The rounds from which a developer can choose questions for a word or a sentence. */
 export const roundsOf = (isCaption: boolean, isWithTranscription: boolean): number[] => [
   ...(isCaption ? [] : [CARD_ROUND_NUMBER]),
   ...(isWithTranscription ? TRANSCRIPTION_ROUNDS : []),
@@ -19,7 +19,7 @@ export const roundsOf = (isCaption: boolean, isWithTranscription: boolean): numb
   SPEECH_ROUND_NUMBER,
 ];
 
-/** Short names of questions: "WQ5" asks for a word, "CQ5" for a sentence, "SWQ" and "SCQ" listen. */
+/** Short names of questions: "WQ5" for a word, "CQ5" for a sentence, "SWQ" and "SCQ" for spoken answers. */
 export function nameOfQuestion({
   caption,
   round,
@@ -27,6 +27,6 @@ export function nameOfQuestion({
   const kind = caption ? "C" : "W";
   if (round === SPEECH_ROUND_NUMBER) return `S${kind}Q`;
   if (round !== CARD_ROUND_NUMBER) return `${kind}Q${round}`;
-  // A sentence has no card: it is asked at once.
+  // Sentences have no card: they start with the first question.
   return caption ? `CQ${FIRST_WRITTEN_ROUND}` : "C";
 }

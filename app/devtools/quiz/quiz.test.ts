@@ -19,7 +19,7 @@ test("a sentence of the first round has no card", () => {
   expect(nameOfQuestion({ caption, round: 0 })).toBe("CQ4");
 });
 
-test("the list belongs to the language pair, and is empty where it can't be read", () => {
+test("the list is stored for each language pair, and is empty if it can't be read", () => {
   const key = "en-en_devtoolsCustomEventsListStorageKey";
   keyValueStore.set(key, "[{");
   const keeper = new EventsKeeper();
