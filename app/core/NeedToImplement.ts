@@ -1,4 +1,4 @@
-/** Marks what the application deliberately does without for now; the caller simply goes on. */
+/** Marks features that the app deliberately doesn't have yet. Does nothing. */
 export class NeedToImplement {
   static show(_feature?: string): void {}
 }

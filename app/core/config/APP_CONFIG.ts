@@ -5,15 +5,15 @@ export const APP_DOMAIN_PRODUCTION = 0;
 export const APP_DOMAIN_DEMO_2 = 1;
 export const APP_DOMAIN_DEMO_1 = 2;
 
-/** Times are milliseconds, unless the comment says seconds. */
+/** Times are in milliseconds, unless a comment says seconds. */
 export const APP_CONFIG = {
   app: {
-    /** Snapshot time, in seconds, of the databases that this build asks for. */
+    /** Version of the databases that this build downloads: the time when they were created, in seconds. */
     database_version: 1753013448,
     get devTools(): boolean {
       return buildFacts.isDeveloperMode;
     },
-    /** The server choice: one of the `APP_DOMAIN_` constants. */
+    /** The server that this build uses: one of the `APP_DOMAIN_` constants. */
     get domain(): number {
       return Number(secureConfig.get("API_SERVER_CHOICE"));
     },
@@ -31,7 +31,7 @@ export const APP_CONFIG = {
     },
     events: { batch_size: 20 },
   },
-  /** Hosts of the service's web pages. Links that the application makes itself lead to the first. */
+  /** Hosts whose links open the app. Links that the app creates use the first one. */
   get web_domains(): string[] {
     return secureConfig.get("WEB_DOMAINS").split("||").filter(Boolean);
   },

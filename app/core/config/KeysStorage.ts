@@ -6,7 +6,7 @@ import { ofServer } from "./serverChoice";
 const keyOfServer = (name: string): string =>
   secureConfig.get(ofServer({ production: `${name}_PROD`, demo: `${name}_DEMO` }));
 
-/** Keys and addresses of outside services. None is part of the code. */
+/** Keys and URLs of external services, all read from the build's settings. */
 export class KeysStorage {
   static getInstabugAppToken(): string {
     return secureConfig.get("INSTABUG_APP_TOKEN_ANDROID");
@@ -16,7 +16,7 @@ export class KeysStorage {
     return keyOfServer("ONESIGNAL_APP_ID");
   }
 
-  /** Database id and private token. Both are empty on an emulator: it isn't a learner. */
+  /** Database ID and private token. Empty on emulators, so that they don't influence recommendations. */
   static getRecombeeData(): [databaseId: string, token: string] {
     if (DeviceInfo.isEmulator()) return ["", ""];
     return [keyOfServer("RECOMBEE_KEY"), keyOfServer("RECOMBEE_SECRET")];
@@ -34,7 +34,7 @@ export class KeysStorage {
     return secureConfig.get("YOUTUBE_PLAYER_SOURCE_URL");
   }
 
-  /** The key that opens the archive of this name; made anew each time and never stored. */
+  /** The decryption key for the archive with this name. Computed each time, never stored. */
   static getArchivesEncryptionKey(archiveName: string): string {
     return md5Hex(md5Hex(archiveName + secureConfig.get("ARCHIVE_ENCRYPTION_SALT"))).slice(8, 24);
   }

@@ -3,7 +3,7 @@ import { deviceFacts } from "@/platform/device";
 import { APP_CONFIG } from "./APP_CONFIG";
 import { DeviceInfo } from "./DeviceInfo";
 
-/** What the server is told about the build and the device. */
+/** Describes the build and the device to the server. */
 export class UserAgentManager {
   getUserAgent(): string {
     return [

@@ -7,6 +7,6 @@ export function serverHost(): string {
   return app.domain === APP_DOMAIN_DEMO_1 ? api.domain_demo_1 : api.domain_demo_2;
 }
 
-/** Both demo servers share one set of keys and accounts. */
+/** Picks the value for the chosen server. Both demo servers share their keys and accounts. */
 export const ofServer = <Value>(values: { production: Value; demo: Value }): Value =>
   APP_CONFIG.app.domain === APP_DOMAIN_PRODUCTION ? values.production : values.demo;

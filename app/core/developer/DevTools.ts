@@ -8,7 +8,7 @@ export type DevToolsSwitch =
 
 let current: DevTools | undefined;
 
-/** The switches of developers. Without a current instance no developer feature is shown. */
+/** Switches for developers. Developer features are only shown if there is a current instance. */
 export class DevTools {
   constructor(private readonly isSimulator = false) {}
 
@@ -26,7 +26,7 @@ export class DevTools {
     return APP_CONFIG.app.devTools;
   }
 
-  /** Starts the sign-up without its video, as a simulator can't play it. */
+  /** Starts the sign-up without its video, because simulators can't play it. */
   isSimulatorUsing(): boolean {
     return this.isSimulator;
   }
@@ -55,7 +55,7 @@ export class DevTools {
     this.setSettings("skipSignupPromotions", value);
   }
 
-  /** Remembers who signed in last; the password is never stored. */
+  /** Stores the email address of the last sign-in, but never the password. */
   setTemporaryUser(login: string, _password?: string): void {
     StorageFactory.getDefault().setAny(STORAGE_KEYS.TEMPORARY.DEV_TOOLS_TMP_USER, {
       login,

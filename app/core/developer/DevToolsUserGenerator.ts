@@ -1,7 +1,7 @@
 import { secureConfig } from "@/platform/secureConfig";
 import { StringHelper } from "../helpers/StringHelper";
 
-/** Accounts for developers, who sign up all day. Both parts come from the settings of the build. */
+/** Generates the email address and password of a test account, as the build's settings define them. */
 export class DevToolsUserGenerator {
   getEmail(): string {
     const template = secureConfig.get("DEVELOPER_EMAIL_TEMPLATE");

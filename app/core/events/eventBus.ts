@@ -1,6 +1,6 @@
 import type { BROADCAST_EVENTS } from "./BROADCAST_EVENTS";
 
-/** What each event carries; the others carry nothing. */
+/** Arguments of the events that have any. */
 interface EventArguments {
   [BROADCAST_EVENTS.CHANGE_LANGUAGE]: [languageCode: string];
   [BROADCAST_EVENTS.TOGGLE_FILTER_DISABLE]: [isDisabled?: boolean];
@@ -18,7 +18,7 @@ type AnyListener = (...values: unknown[]) => void;
 const listeners = new Map<BroadcastEvent, Set<{ call: AnyListener }>>();
 
 export const eventBus = {
-  /** The result ends the subscription. */
+  /** Returns a function that unsubscribes the listener. */
   on<Name extends BroadcastEvent>(name: Name, listener: Listener<Name>): () => void {
     const ofName = listeners.get(name) ?? new Set();
     listeners.set(name, ofName);
@@ -27,7 +27,7 @@ export const eventBus = {
     return () => void ofName.delete(entry);
   },
 
-  /** Every listener has run, in the order of subscription, before this returns. */
+  /** Calls all listeners synchronously, in order of subscription. */
   emit<Name extends BroadcastEvent>(name: Name, ...values: ArgumentsOf<Name>): void {
     for (const { call } of [...(listeners.get(name) ?? [])]) call(...values);
   },

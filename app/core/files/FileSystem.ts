@@ -29,7 +29,7 @@ export class RefusedDownload extends Error {
 
 let downloads = 0;
 
-/** Files in the directories that the system gives to the application. */
+/** Reads and writes files in the app's own directories. */
 export class FileSystem {
   constructor(private readonly logger?: Pick<OuterLog, "log" | "error">) {}
 
@@ -50,7 +50,7 @@ export class FileSystem {
     return (await files.exists(path)) ? files.readText(path) : undefined;
   }
 
-  /** Names, not paths. */
+  /** Returns names, not paths. */
   getFilesInDirectory(path: string): Promise<string[]> {
     return files.list(path);
   }
@@ -67,7 +67,7 @@ export class FileSystem {
     return files.copyAsset(asset, to);
   }
 
-  /** What lies at the target is replaced, or still there when the move fails. */
+  /** Replaces an existing file at the target, but keeps it if the move fails. */
   async move(from: string, to: string): Promise<boolean> {
     if (!(await files.exists(from))) throw new Error(`There is no file to move: ${from}`);
     if (from === to) return true;
@@ -88,9 +88,9 @@ export class FileSystem {
     return files.delete(path);
   }
 
-  /** The target appears only once it is whole, and only if the server had the file. */
+  /** Creates the target only after the whole file has been downloaded successfully. */
   async download(address: string, to: string, options?: DownloadOptions): Promise<void> {
-    // Several pages may want the same file at a time.
+    // Several pages may download the same file at the same time.
     const partial = `${to}.download${++downloads}`;
     const status = await files.download(address, partial, options);
     if (status === HTTP_OK) await files.move(partial, to);
@@ -100,7 +100,7 @@ export class FileSystem {
     }
   }
 
-  /** Never fails: the log is written with it. */
+  /** Logs an error instead of throwing it, because the log itself is written with this method. */
   async putStringIntoFile(path: string, text: string): Promise<void> {
     try {
       await files.appendText(path, text);

@@ -2,9 +2,9 @@ import { random } from "@/platform/random";
 
 const randomBelow = (count: number) => Math.floor(random.next() * count);
 
-/** Each call gives a new list. */
+/** All methods return new lists and don't change the given ones. */
 export class ArrayHelper {
-  /** Adds what the list lacks while it has fewer elements than the maximum. */
+  /** Adds elements that aren't in the list yet, until it has `maximum` elements. */
   static addUnique<Element>(
     list: readonly Element[],
     extra: readonly Element[],

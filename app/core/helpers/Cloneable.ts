@@ -11,7 +11,7 @@ const copyOf = (value: unknown): unknown => {
 };
 
 export class Cloneable {
-  /** Unlike `structuredClone` it keeps an object's class, and with it the methods. */
+  /** Unlike `structuredClone`, keeps the class of each object, including its methods. */
   static deepCopy<Value>(value: Value): Value {
     return copyOf(value) as Value;
   }

@@ -17,9 +17,9 @@ const twoDigits = (value: number) => String(value).padStart(2, "0");
 const hourOfHalfDay = (date: Date) => date.getHours() % 12 || 12;
 const halfOfDay = (date: Date) => (date.getHours() < 12 ? "AM" : "PM");
 
-/** Timestamps are whole seconds since the epoch; dates are those of the device's time zone. */
+/** Timestamps are whole seconds since 1970. Dates are in the device's time zone. */
 export class DateManager {
-  /** Milliseconds since the epoch. */
+  /** Milliseconds since 1970. */
   getNow(): number {
     return clock.now();
   }
@@ -28,7 +28,7 @@ export class DateManager {
     return Math.floor(this.getNow() / 1000);
   }
 
-  /** Seconds since then. */
+  /** Seconds that have passed since the timestamp. */
   nowDifference(timestamp: number): number {
     return this.currentTimestamp() - timestamp;
   }
@@ -42,7 +42,7 @@ export class DateManager {
     return this.getDateFormatted(this.currentTimestamp());
   }
 
-  /** As in "2025-03-07". */
+  /** Formats a date as "2025-03-07". */
   getDateFormatted(timestamp: number): string {
     const date = new Date(timestamp * 1000);
     return [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join(
@@ -50,7 +50,7 @@ export class DateManager {
     );
   }
 
-  /** As in "03/07/25, 09:05 pm". */
+  /** Formats a date as "03/07/25, 09:05 pm". */
   getSyncDateString(timestamp: number): string {
     const date = new Date(timestamp * 1000);
     const day = [date.getMonth() + 1, date.getDate(), date.getFullYear() % 100];
@@ -58,14 +58,14 @@ export class DateManager {
     return `${day.map(twoDigits).join("/")}, ${time.map(twoDigits).join(":")} ${halfOfDay(date).toLowerCase()}`;
   }
 
-  /** Today at that time. */
+  /** Returns today's date with this time. */
   getDateFromHoursAndMinutes(hours: number, minutes: number): Date {
     const date = new Date(this.getNow());
     date.setHours(hours, minutes, 0, 0);
     return date;
   }
 
-  /** Today at a time like "7:30PM"; nothing when the text holds none. */
+  /** Returns today's date with a time such as "7:30PM", or undefined if the text contains none. */
   convertTimeStringToDate(text: string): Date | undefined {
     const [, hours, minutes, half] = TIME.exec(text) ?? [];
     if (half === undefined) return undefined;
@@ -75,17 +75,17 @@ export class DateManager {
     return this.getDateFromHoursAndMinutes(hourOfDay, Number(minutes));
   }
 
-  /** As in "7:05 PM". */
+  /** Formats a time as "7:05 PM". */
   convertDateToTimeString(date: Date): string {
     return `${hourOfHalfDay(date)}:${twoDigits(date.getMinutes())} ${halfOfDay(date)}`;
   }
 
-  /** As in "07:05PM", the way the server writes the time of a reminder. */
+  /** Formats a reminder's time for the server, as "07:05PM". */
   convertDateToReminderString(date: Date): string {
     return `${twoDigits(hourOfHalfDay(date))}:${twoDigits(date.getMinutes())}${halfOfDay(date)}`;
   }
 
-  /** A duration as in "01:02"; hours count as minutes. */
+  /** Formats a duration as "01:02". Hours are shown as minutes, for example "125:00". */
   getMinutesSecondsString(value: number, isInSeconds = true): string {
     const seconds = Math.max(Math.ceil(isInSeconds ? value : value / 1000), 0);
     return `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;

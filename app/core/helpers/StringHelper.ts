@@ -5,7 +5,7 @@ import { DIACRITICS, LETTERS_AND_NUMBERS } from "./characterRanges.generated";
 
 export type AccentVerdict = "unknown" | "full-correct" | "almost-correct" | "full-incorrect";
 
-/** The tables of characters are long: a pattern is made when it is first needed, not at the start. */
+/** Creates a pattern when it is first needed: the long character tables would slow down the launch. */
 function lazyPattern(sourceOf: () => string): () => RegExp {
   let pattern: RegExp | undefined;
   return () => {
@@ -24,9 +24,9 @@ const TOKEN_ALPHABET = "abcdefghijklmnopqrstuvwxyz0123456789";
 
 const withoutDiacritics = (text: string) => text.normalize("NFD").replace(diacritic(), "");
 
-/** A character is a code point; what it is follows Unicode 16.0 on every device. */
+/** Characters are code points, classified by Unicode 16.0 on every device. */
 export class StringHelper {
-  /** Puts the values in place of {0}, {1} and so on; a placeholder without a value stays. */
+  /** Replaces {0}, {1} and so on with the values. Placeholders without a value stay. */
   static format(text: string, ...values: unknown[]): string {
     if (!text.includes("{")) return text;
     return text.replace(/\{(0|[1-9]\d*)\}/g, (placeholder, position) =>
@@ -34,7 +34,7 @@ export class StringHelper {
     );
   }
 
-  /** Matches one character that is no letter, number or white space. New each time: it has a state. */
+  /** Matches any character except letters, numbers and white space. A new instance, as global patterns have state. */
   static getPunctuationsRegex(): RegExp {
     return new RegExp(punctuation());
   }
@@ -43,22 +43,22 @@ export class StringHelper {
     return EMAIL;
   }
 
-  /** Whether there is nothing but punctuation; also true of an empty text. */
+  /** Whether the text consists only of punctuation. Also true for an empty text. */
   static isPunctuation(text: string): boolean {
     return text.trim().replace(punctuation(), "") === "";
   }
 
-  /** Whether no space stands between this word and the one before it. */
+  /** Whether there is no space between this text and the word before it. */
   static isLeftNoSpacePunctuation(text: string): boolean {
     return LEFT_NO_SPACE.test(text);
   }
 
-  /** Whether no space stands between this word and the next one. */
+  /** Whether there is no space between this text and the next word. */
   static isRightNoSpacePunctuation(text: string): boolean {
     return RIGHT_NO_SPACE.test(text);
   }
 
-  /** Makes typed answers comparable: "Don't go!" becomes "dontgo". */
+  /** Normalizes typed answers for comparison: "Don't go!" becomes "dontgo". */
   static prepareFormattedString(text: string): string {
     return text.replace(punctuation(), "").replace(/\s/g, "").toLowerCase();
   }
@@ -100,7 +100,7 @@ export class StringHelper {
     return characters.join("");
   }
 
-  /** Another order of the letters, unless there is none. */
+  /** Returns the letters in a different order, unless they are all the same. */
   static shuffle(word: string): string {
     let characters = [...word];
     if (new Set(characters).size < 2) return word;

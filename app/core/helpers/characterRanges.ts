@@ -1,8 +1,8 @@
-/** A digit from the second half says that its number goes on. */
+/** Digits of the packed numbers. One from the second half means that another digit follows. */
 export const DIGITS = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+-";
 const HALF = DIGITS.length / 2;
 
-/** What stands between the brackets of a pattern, from a packed table. */
+/** Unpacks a table into a character class for a regular expression, without the brackets. */
 export function characterClass(packed: string): string {
   const numbers: number[] = [];
   let value = 0;

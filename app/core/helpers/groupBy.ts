@@ -1,4 +1,4 @@
-/** `Map.groupBy`, which the phone's engine lacks. */
+/** Does the same as `Map.groupBy`, which phones don't support. */
 export function groupBy<Element, Key>(
   list: readonly Element[],
   keyOf: (element: Element) => Key,

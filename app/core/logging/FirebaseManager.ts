@@ -4,7 +4,7 @@ import type { User } from "../session/User";
 
 let instance: FirebaseManager | undefined;
 
-/** Tells the crash reporter what happens, and to whom. */
+/** Sends logs and the current user's data to the crash reporter. */
 export class FirebaseManager {
   static getInstance(): FirebaseManager {
     instance ??= new FirebaseManager();

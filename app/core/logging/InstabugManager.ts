@@ -10,7 +10,7 @@ interface ReportLine {
   value: string | number;
 }
 
-/** Bug reports and feedback of the learner. */
+/** Collects bug reports and feedback from learners. */
 export class InstabugManager {
   static init(): void {
     bugReporter.start({
@@ -55,7 +55,7 @@ export class InstabugManager {
     bugReporter.setUserData("");
   }
 
-  /** Once for each user. */
+  /** Shows the welcome message once for each user. */
   static showWelcome(userId: number): void {
     const key = STORAGE_KEYS.LIBRARIES.INSTABUG.WELCOME_SHOWN;
     const storage = StorageFactory.getDefault().setUserId(userId);
@@ -64,7 +64,7 @@ export class InstabugManager {
     storage.setBool(key, true);
   }
 
-  /** False where there is no form to show. */
+  /** Returns false if the device has no feedback form. */
   static showFeedback(): boolean {
     return bugReporter.showFeedbackForm({ isEmailOptional: true });
   }

@@ -8,7 +8,7 @@ import { OuterLog } from "./OuterLog";
 const isWritingFile = () =>
   DevTools.getCurrent() !== undefined && DevToolsStore.getState().isShowFloatingLogs;
 
-/** The file system has no logger here: a failing log must not log again. */
+/** Its file system has no logger: if writing a log fails, logging the error would fail again. */
 export class LogFactory {
   static getOuter(): OuterLog {
     return new OuterLog((line) => void LogFactory.putLogsIntoTheFile(line));

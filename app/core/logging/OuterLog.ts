@@ -14,7 +14,7 @@ const toCrashReporter: Destination = (line) => FirebaseManager.getInstance().log
 const lineOf = (message: string, tags?: readonly LogTag[]) =>
   tags?.length ? `[${tags.join("][")}] ${message}` : message;
 
-/** One line, with its tags, for everybody who reads the log. */
+/** Sends each log line to the console, the crash reporter and other listeners. */
 export class OuterLog {
   constructor(private readonly onAdded?: (line: string) => void) {}
 

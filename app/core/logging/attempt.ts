@@ -2,7 +2,7 @@ import { LogTag } from "../shared/LogTag";
 import { failureJson } from "./failureJson";
 import { LogFactory } from "./LogFactory";
 
-/** A step that the application can do without: a failure is logged, and there is no result. */
+/** Runs an optional step. If it fails, logs the error and resolves to undefined. */
 export async function attempt<Result>(
   name: string,
   step: () => Result | Promise<Result>,

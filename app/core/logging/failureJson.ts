@@ -1,8 +1,8 @@
-/** The JSON text of an `Error` would be "{}": its message is no field of its own. */
+/** Adds the message of an `Error`, which `JSON.stringify` leaves out. */
 const withMessage = (_key: string, value: unknown) =>
   value instanceof Error ? { ...value, message: value.message } : value;
 
-/** Whatever was thrown as JSON text, for logs. */
+/** Converts any thrown value to JSON for logs. */
 export function failureJson(failure: unknown): string {
   try {
     return JSON.stringify(failure, withMessage) ?? String(failure);

@@ -6,7 +6,7 @@ import { LoaderStore } from "@/core/stores/LoaderStore";
 import { NavigationOptions } from "./NavigationOptions";
 import type { ScreenNavigation, ScreenRoute } from "./ScreenNavigation";
 
-/** Parameters that no log line may hold. */
+/** Parameters that must never be logged. */
 const SECRETS: Readonly<Record<string, readonly string[]>> = {
   [PAGES.AUTH.CHANGE_PASSWORD]: ["code"],
 };
@@ -20,14 +20,14 @@ const logMove = (name: string, params?: object) => {
 };
 
 /**
- * Moves from one screen to others by route name. The name is sought in the screen's own navigator,
- * then in the enclosing ones, then in those mounted below. A route in the history is returned to;
- * an unknown name does nothing, and so does a navigator whose screens are gone.
+ * Navigates from one screen to others by route name. Looks for the name in the screen's own navigator,
+ * then in the enclosing ones, then in mounted nested ones. If the route is in the history, goes back to
+ * it. Ignores unknown names, and does nothing once the screen's navigator is gone.
  */
 export class AppNavigator<Page extends RouteName = RouteName> {
   /** The route to return to when a player or a quiz ends. */
   private static anchor = "";
-  /** The route in front, or the helper's name of a player or a quiz. */
+  /** The route in front, or one of `PAGES.ANCHOR_HELPERS` for a player or a quiz. */
   static currentPage = "";
 
   readonly options: NavigationOptions;
@@ -43,14 +43,14 @@ export class AppNavigator<Page extends RouteName = RouteName> {
     return this.open(name, params);
   }
 
-  /** Not twice: the learner may have left the page while it waited for something. */
+  /** Does nothing if the learner has already left the page, for example while it was loading. */
   back(): this {
     const { routes } = this.navigation.getState();
     if (routes.some(({ key }) => key === this.route.key)) this.navigation.goBack();
     return this;
   }
 
-  /** Leaves all pages of the navigator around this one. */
+  /** Closes the whole stack that contains this page. */
   closeStack(): this {
     this.navigation.getParent()?.goBack();
     return this;
@@ -81,12 +81,12 @@ export class AppNavigator<Page extends RouteName = RouteName> {
     return this;
   }
 
-  /** The last route of the navigator: in tabs the last tab, whichever is in front. */
+  /** The last route of the navigator. For tabs, this is the last tab, not the visible one. */
   getCurrentName(): string {
     return this.navigation.getState().routes.at(-1)?.name ?? "";
   }
 
-  /** Not any more once a press has opened another page, or the learner has left this one. */
+  /** False once another page has been opened on top, or the learner has left this one. */
   isInFront(): boolean {
     return this.navigation.isFocused();
   }
@@ -141,7 +141,7 @@ export class AppNavigator<Page extends RouteName = RouteName> {
 
   private open(name: string, params?: object): this {
     logMove(name, params);
-    // Without merging, a return without parameters would take the route's own ones away.
+    // Without `merge`, going back without parameters would delete those that the route already has.
     this.navigation.navigate(name, params, { pop: true, merge: params === undefined });
     return this;
   }

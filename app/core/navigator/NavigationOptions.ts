@@ -1,7 +1,7 @@
 import type { ReactElement } from "react";
 import type { ScreenNavigation } from "./ScreenNavigation";
 
-/** The header of one screen. */
+/** Sets the header and other options of a screen. */
 export class NavigationOptions {
   constructor(private readonly navigation: ScreenNavigation) {}
 

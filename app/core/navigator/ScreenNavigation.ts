@@ -7,7 +7,7 @@ export interface ScreenRoute {
 interface NavigatorState {
   readonly index: number;
   readonly routes: readonly ScreenRoute[];
-  /** All that it could show. */
+  /** All routes that the navigator has. */
   readonly routeNames: readonly string[];
 }
 
@@ -16,18 +16,18 @@ interface NavigationAction {
   payload: object;
 }
 
-/** What the navigation kit gives a screen, as far as the navigator needs it. */
+/** The part of the navigation library's `navigation` object that `AppNavigator` uses. */
 export interface ScreenNavigation {
   navigate(name: string, params?: object, options?: { merge?: boolean; pop?: boolean }): void;
   goBack(): void;
-  /** In front in its own navigator, and that one in those around it. */
+  /** Whether the screen is in front in its own navigator and in all enclosing ones. */
   isFocused(): boolean;
-  /** Of the screen that holds the whole navigator. */
+  /** Navigation of the screen that contains the whole navigator. */
   getParent(): { goBack(): void } | undefined;
   dispatch(action: NavigationAction): void;
   setOptions(options: object): void;
-  /** Of the navigator that holds the screen. */
+  /** State of the navigator that contains the screen. */
   getState(): NavigatorState;
-  /** The result ends the subscription. */
+  /** Returns a function that removes the listener. */
   addListener(event: "focus" | "blur" | "state", onEvent: () => void): () => void;
 }

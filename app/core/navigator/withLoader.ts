@@ -1,6 +1,6 @@
 import type { AppNavigator } from "./AppNavigator";
 
-/** The learner sees that something goes on until it has ended, however it ends. */
+/** Shows a loader until the work has ended or failed. */
 export async function withLoader<Result>(
   navigator: Pick<AppNavigator, "showLoader" | "hideLoader">,
   work: () => Promise<Result>,

@@ -2,15 +2,15 @@ import { notifications } from "@/platform/notifications";
 
 let isAsked = false;
 
-/** Whether the learner lets the application remind them. */
+/** Asks for the permission to show notifications. */
 export class NotificationPermissionManager {
-  /** Phones ask twice at most: then the earlier answer comes back at once. */
+  /** Phones ask the learner at most twice. After that, this resolves to the earlier answer at once. */
   async ask(): Promise<boolean> {
     isAsked = true;
     return (await notifications.requestPermission()) === "granted";
   }
 
-  /** For who signs in: a sign-up has asked already, and nobody is asked again right after a refusal. */
+  /** For the sign-in. Doesn't ask again if the sign-up has already asked since the app was started. */
   async askOnce(): Promise<void> {
     if (!isAsked) await this.ask();
   }

@@ -9,7 +9,7 @@ function linkOf(click: PushClick | undefined): string | undefined {
   return typeof url === "string" && url !== "" ? url : undefined;
 }
 
-/** Tells the push service who the learner is, and passes on what its notifications open. */
+/** Registers the learner with the push service, and passes on links from opened notifications. */
 export class OnesignalManager {
   static getInstance(): OnesignalManager {
     return instance;
@@ -30,7 +30,7 @@ export class OnesignalManager {
     push.addTags(tags);
   }
 
-  /** The device has one permission for them and for its own reminders. */
+  /** Push notifications and the app's own reminders need the same permission. */
   async requestPermissions(): Promise<void> {
     await new NotificationPermissionManager().askOnce();
   }

@@ -1,9 +1,9 @@
 /**
- * Route names of all screens and stacks. Where `INDEX` is a tab, `STACK` is the first page in it;
- * elsewhere `STACK` is the stack and `INDEX` its first screen. The names of the tabs are stored.
+ * Route names of all screens and stacks. If `INDEX` is a tab, `STACK` is the first page in it. Otherwise,
+ * `STACK` is the stack and `INDEX` its first screen. The names of tabs are stored on devices: keep them.
  */
 export const PAGES = {
-  /** No screens: they tell the synchronization that the player or a quiz is in front. */
+  /** Not screens: they tell the sync that a player or a quiz is in front. */
   ANCHOR_HELPERS: {
     PLAYER: "PAGE_ANCHOR_HELPERS_PLAYER",
     QUIZ: "PAGE_ANCHOR_HELPERS_QUIZ",

@@ -15,7 +15,7 @@ type TextsIn<Table> = Table extends string
 /** The name of any page or stack. */
 export type RouteName = TextsIn<typeof PAGES>;
 
-/** A rectangle on the screen: where the pressed item stood, so that the next page can begin there. */
+/** Position of the pressed item on the screen, from which the next page opens. */
 export interface ScreenFrame {
   x: number;
   y: number;
@@ -23,11 +23,11 @@ export interface ScreenFrame {
   height: number;
 }
 
-/** How a player or a quiz was started; the pages that follow it get the same. */
+/** How a player or a quiz was started. Passed on to the pages that follow it. */
 export interface StartOptions {
-  /** Plays the lesson about the content. */
+  /** Plays the lesson about the item instead of the item itself. */
   isUseLesson?: boolean;
-  /** The course that the content was opened from. */
+  /** The course from which the item was opened. */
   parentCourseId?: number;
   parentPlaylistId?: number;
   navigationOptions?: { isReplaceCurrentPage?: boolean; useSpecificOpenPageName?: RouteName };
@@ -39,11 +39,11 @@ interface ContentParams {
   options?: StartOptions;
 }
 
-/** A content by its tag, or single captions of a list. */
+/** Plays an item by its tag, or single captions from a list. */
 export interface PlayerParams {
   entityTag?: string;
   options?: StartOptions;
-  /** Ends without the page of the daily goal. */
+  /** Skips the daily-goal page at the end. */
   isOneTime?: boolean;
   captions?: readonly CaptionType[];
   initialCaption?: CaptionType;
@@ -52,7 +52,7 @@ export interface PlayerParams {
 
 export interface QuizParams {
   entityTag: string | null;
-  /** A prepared plan in place of one that is made for the item. */
+  /** Questions to use instead of a new plan for the item. */
   events?: readonly QuizEventType[];
   options?: StartOptions;
 }
@@ -69,20 +69,20 @@ export interface DailyGoalParams {
   isFromQuiz?: boolean;
   options?: StartOptions;
   quizResults?: QuizStatisticResultsType;
-  /** How far the learner is with the item after the quiz, in percent. */
+  /** The learner's progress with the item after the quiz, in percent. */
   quizProgress?: number;
 }
 
-/** What was tapped, for the page that tells its meaning. */
+/** The tapped word, for the page that shows its meaning. */
 export interface LookupData {
   definitionId: number;
   word?: string;
   parentDefinitionId?: number;
-  /** Only with it does the word go into the vocabulary. */
+  /** Without it, the word isn't added to the vocabulary. */
   contentId?: number;
 }
 
-/** What pages are opened with. A page that isn't named here takes nothing. */
+/** Parameters of each page. Pages that aren't listed have none. */
 export interface RouteParams {
   [PAGES.AUTH.CHANGE_PASSWORD]: { code: string };
   [PAGES.CONTENT.STACK]: ContentParams;
@@ -93,7 +93,7 @@ export interface RouteParams {
   [PAGES.EXPLORE.LIST]: {
     type: ExploreSectionDataType;
     title?: string;
-    /** The topic or the format. */
+    /** The topic or format whose items are listed. */
     object?: { id: number; name: string };
   };
   [PAGES.IN_BETWEEN.STACK]: { tag: string };
@@ -128,7 +128,7 @@ export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
   ? RouteParams[Name]
   : undefined;
 
-/** What follows a page's name where it is opened. */
+/** Arguments after the page's name in a call that opens it. */
 export type ParamsFor<Name extends RouteName> = Name extends keyof RouteParams
   ? [params: RouteParams[Name]]
   : [];

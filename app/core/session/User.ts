@@ -6,7 +6,7 @@ import { LogTag } from "../shared/LogTag";
 import { CurrentUserStore } from "../stores/CurrentUserStore";
 import { UserRole } from "./UserRole";
 
-/** The fields of the server's user record that make a `User`. */
+/** The fields of the server's user record that a `User` needs. */
 interface ServerUser {
   user_id: number | string;
   username: string;
@@ -15,7 +15,7 @@ interface ServerUser {
   role_code: string;
 }
 
-/** Of the guest, who takes the place of the learner while nobody is signed in. */
+/** ID of the guest, who is the current user while nobody is signed in. */
 export const GUEST_ID = 0;
 
 let current: User | undefined;
@@ -34,7 +34,7 @@ const tellCrashReporter = (telling: Promise<void>) =>
     ]),
   );
 
-/** The learner, or the guest. */
+/** The signed-in learner, or the guest. */
 export class User {
   constructor(
     readonly id: number,
@@ -84,7 +84,7 @@ export class User {
   static unsetCurrent(): void {
     current = undefined;
     CurrentUserStore.getState().reset();
-    // What happens from now on is somebody else's.
+    // Later reports mustn't contain this user's data.
     InstabugManager.forgetUser();
     tellCrashReporter(FirebaseManager.getInstance().forgetUser());
   }

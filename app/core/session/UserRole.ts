@@ -4,7 +4,7 @@ const SUPER_ADMIN = "super-admin";
 const STUDENT = "student";
 const TEACHERS = ["teacher", "teachers-admin"];
 
-/** What the learner is to the school. A code that isn't known is none of all this. */
+/** The user's role, such as student or teacher. For an unknown code, all checks return false. */
 export class UserRole {
   constructor(readonly roleCode: string) {}
 

@@ -1,6 +1,6 @@
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 
-/** The server has let the learner in, but their data isn't here yet: the login progress brings it. */
+/** Whether the server has accepted the sign-in, but the learner's data hasn't been loaded yet. */
 export const isSignInUnfinished = (): boolean =>
   StorageFactory.getDefault().getString(STORAGE_KEYS.USER.TMP_DATA) !== "";

@@ -3,7 +3,7 @@ import { StorageFactory } from "../storage/StorageFactory";
 
 const NOBODY = -1;
 
-/** Who signed in on this device and has not signed out since; nothing when that is nobody. */
+/** ID of the signed-in user, or undefined if nobody is signed in. */
 export function storedUserId(): number | undefined {
   const id = StorageFactory.getDefault().getNumber(STORAGE_KEYS.USER.ID, NOBODY);
   return id === NOBODY ? undefined : id;

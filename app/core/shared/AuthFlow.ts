@@ -1,4 +1,4 @@
-/** Which flow the sign-up screens run. */
+/** The flow for which the sign-up screens are shown. */
 export enum AuthFlow {
   SIGNUP,
   LOGIN,

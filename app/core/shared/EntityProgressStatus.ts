@@ -1,7 +1,7 @@
-/** Where the learner stands with an item. */
+/** The learner's progress with an item. */
 export enum EntityProgressStatus {
   LEARNING = "LEARNING",
-  /** Learned once, but half forgotten. */
+  /** Already learned, but due for review. */
   NEED_REVIEW = "NEED_REVIEW",
   LEARNED = "LEARNED",
 }

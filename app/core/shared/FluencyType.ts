@@ -1,6 +1,6 @@
-/** How well the learner knows one definition or one caption. Times are seconds since the epoch. */
+/** How well the learner knows one definition or one caption. Times are in seconds since 1970. */
 export interface FluencyType {
-  /** Null for a word marked as already known that was never asked. */
+  /** Null for a word that was marked as already known and has never been in a quiz. */
   id: number | null;
   /** Answers about the transcription. */
   l1_correct: number;
@@ -8,7 +8,7 @@ export interface FluencyType {
   /** Answers about the written form. */
   l2_correct: number;
   l2_incorrect: number;
-  /** Null while no review is planned. */
+  /** Null if no review is scheduled. */
   due: number | null;
   ef?: number | null;
   interval?: number | null;

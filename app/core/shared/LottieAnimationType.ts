@@ -1,4 +1,4 @@
-/** The animations that come with the application. */
+/** The animations that are part of the app. */
 export enum LottieAnimationType {
   VOICE_REPLAY = 1,
   COLORED_LOADER = 2,

@@ -1,4 +1,4 @@
-/** How large a picture the server is asked for. */
+/** The size of picture to request from the server. */
 export enum PosterType {
   small,
   big,

@@ -1,7 +1,7 @@
-/** In points, until the learner chooses another one. */
+/** In points. Applies until the learner chooses a different goal. */
 export const DEFAULT_DAILY_GOAL = 100;
 
-/** The streak reminder comes this many hours before midnight. */
+/** The streak reminder appears this many hours before midnight. */
 export const DAILY_GOAL_LOSE_NOTIFICATION_HOURS_REMAINING = 5;
 
 export const DEFAULT_LANGUAGE_BCP = "en-US";
@@ -11,7 +11,7 @@ export const DEFAULT_LANGUAGE_NAME = "English";
 
 export const DEFAULT_SOUND_EFFECTS_VOLUME = 0.3;
 
-/** From this id on, a flashcard set was made on the device and the server has not numbered it yet. */
+/** Flashcard sets with this ID or a higher one were created on the device and have no server ID yet. */
 export const FLASHCARD_ALIAS_TEMP_VALUE_MIN = 10_000_000;
 
 export const SKELETON_BORDER_RADIUS = 10;

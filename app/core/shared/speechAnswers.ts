@@ -7,7 +7,7 @@ export enum SpeechRecognitionAnswer {
   UNRECOGNIZED = "SpeechRecognitionAnswerUNRECOGNIZED",
 }
 
-/** How spoken answers are made comparable. */
+/** How spoken answers are normalized before they are compared. */
 export const StrongAnswerFormatOptions = {
   isRemovePunctuation: true,
   isRemoveWhitespaces: true,

@@ -41,7 +41,7 @@ export class LocalStorage {
     return typeof value === "boolean" ? value : null;
   }
 
-  /** A stored null comes back as null, not as the default. */
+  /** Returns null for a stored null, not the default. */
   getAny<Value>(key: string, defaultValue: Value): Value;
   getAny<Value>(key: string): Value | undefined;
   getAny<Value>(key: string, defaultValue?: Value): Value | undefined {
@@ -58,12 +58,12 @@ export class LocalStorage {
     this.write(key, value === undefined || value === null ? "" : String(value));
   }
 
-  /** Decimals are dropped. */
+  /** Truncates decimals. */
   setNumber(key: string, value: number): void {
     this.write(key, wholeNumber(value));
   }
 
-  /** Takes numbers and texts too: whatever reads as a whole number other than 0 is true. */
+  /** Also accepts numbers and numeric strings: everything except 0 is true. */
   setBool(key: string, value: boolean | number | string): void {
     const isPlain = typeof value === "boolean" || typeof value === "number";
     this.write(key, Boolean(isPlain ? value : wholeNumber(value)));
@@ -83,7 +83,7 @@ export class LocalStorage {
     keyValueStore.remove(this.scoped(key));
   }
 
-  /** Everything that begins with this scope, also in its single languages. */
+  /** Removes all keys of this scope, including those for single languages. */
   removeAll(): void {
     for (const key of keyValueStore.keys())
       if (key.startsWith(`${this.scoped("")}_`)) keyValueStore.remove(key);

@@ -1,7 +1,7 @@
 import { createJSONStorage, type StateStorage } from "zustand/middleware";
 import { keyValueStore } from "@/platform/keyValue";
 
-/** Keeps the state stores that outlive the process. Their names begin with "app-". */
+/** Stores the state that survives a restart of the app. The names of these stores start with "app-". */
 export const PersistedStoreStorage = {
   setItem: (name, text) => keyValueStore.set(name, text),
   getItem(name) {
@@ -11,5 +11,5 @@ export const PersistedStoreStorage = {
   removeItem: (name) => keyValueStore.remove(name),
 } satisfies StateStorage;
 
-/** What a store's `persist` takes as its `storage`. */
+/** Use it as `storage` for a store's `persist`. */
 export const persistedStorage = <State>() => createJSONStorage<State>(() => PersistedStoreStorage);

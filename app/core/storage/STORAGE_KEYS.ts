@@ -1,4 +1,4 @@
-/** Keys that several areas share. Sign-out removes each of them in its unscoped form. */
+/** Keys that several areas share. A sign-out removes those that aren't scoped by user or language. */
 export const STORAGE_KEYS = {
   COMMON: { RATE_APP_DATA: "userRateAppData" },
   DEV_TOOLS: { CURRENT_REVISION: "dev_tools_current_revision" },
@@ -6,7 +6,7 @@ export const STORAGE_KEYS = {
   LANGUAGE: {
     CURRENT_CODE: "language_current_code",
     LIST: "userRawLanguagesListData",
-    /** The learner's choice, as long as the server hasn't heard of it. */
+    /** The learner's choice, until it has been sent to the server. */
     UNSENT_CODE: "language_unsent_code",
   },
   LIBRARIES: { INSTABUG: { WELCOME_SHOWN: "libraries_instabug_was_shown" } },

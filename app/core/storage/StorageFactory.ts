@@ -1,7 +1,7 @@
 import { LocalStorage } from "./LocalStorage";
 
 export class StorageFactory {
-  /** A new instance each time: scoping it touches no one else's. */
+  /** Returns a new instance each time, so that callers can scope it. */
   static getDefault(): LocalStorage {
     return new LocalStorage();
   }

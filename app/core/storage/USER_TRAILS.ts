@@ -1,6 +1,6 @@
-/** Codes of hints that are never shown again once they are in the learner's list of trails. */
+/** Codes of hints that are shown only once: shown ones are in the learner's list of trails. */
 export const USER_TRAILS = {
   COMMON: { RATE_APP_DATA: "REVIEWCQC" },
-  /** The stored trail is the pair's code followed by this one. */
+  /** Stored with the code of the language pair in front. */
   QUIZ: { DISABLE_TYPING_SETTINGS_QUESTION_POPUP: "DTPQ" },
 } as const;

@@ -3,23 +3,23 @@ import { createStore } from "zustand/vanilla";
 export interface AlertButton {
   text: string;
   onPress?: () => void;
-  /** "cancel" is also pressed by whoever dismisses the alert. */
+  /** A "cancel" button is also pressed when the alert is dismissed. */
   style?: "cancel";
 }
 
 export interface AlertRecord {
   title: string;
   text: string;
-  /** Without buttons the alert has one that only closes it. */
+  /** Without buttons, the alert gets one that only closes it. */
   buttons?: readonly AlertButton[];
 }
 
 interface AlertState {
-  /** The first is on screen, the others wait for it. */
+  /** Only the first alert is shown. The others wait until it is closed. */
   alerts: readonly (AlertRecord & { id: number })[];
   show(alert: AlertRecord): void;
   closeFirst(): void;
-  /** What the Escape key and the system's back do. */
+  /** Called for the Escape key and the system's back button. */
   dismissFirst(): void;
 }
 
@@ -28,11 +28,11 @@ let lastId = 0;
 const isSame = (one: AlertRecord, other: AlertRecord) =>
   one.title === other.title && one.text === other.text && !one.buttons && !other.buttons;
 
-/** Logic shows its alerts here; the shell draws them. */
+/** Alerts to show. Code without UI adds them here, and the app's root renders them. */
 export const AlertStore = createStore<AlertState>()((set, get) => ({
   alerts: [],
   show(alert) {
-    // Without network several downloads fail at once, and say so once.
+    // Show the same message only once, for example if several downloads fail offline.
     if (get().alerts.some((shown) => isSame(shown, alert))) return;
     lastId += 1;
     const added = { ...alert, id: lastId };

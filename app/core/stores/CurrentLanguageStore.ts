@@ -3,10 +3,10 @@ import { createStore } from "zustand/vanilla";
 import { persistedStorage } from "../storage/PersistedStoreStorage";
 
 interface CurrentLanguageState {
-  /** The pair after the last change of the learning language: a signal to build the screens anew. */
+  /** The language pair after the last change. When it changes, all screens are created again. */
   code: string;
   isLoading: boolean;
-  /** Of the file that the change waits for, in whole percentages. */
+  /** Progress of the download that a language change is waiting for, in whole percent. */
   progress: number;
   setCode(code: string): void;
   setIsLoading(isLoading: boolean): void;

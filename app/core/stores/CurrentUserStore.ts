@@ -1,7 +1,7 @@
 import { createStore } from "zustand/vanilla";
 
 interface CurrentUserData {
-  /** -1 when nobody is signed in. */
+  /** -1 if nobody is signed in. */
   id: number;
   email: string;
   name: string;

@@ -3,35 +3,35 @@ import { createStore } from "zustand/vanilla";
 import { clock } from "@/platform/clock";
 import { persistedStorage } from "../storage/PersistedStoreStorage";
 
-/** One day of the week strip. */
+/** One day of the week view. */
 export interface DailyGoalCalendarDayType {
-  /** As the server sends it; absent in a week made on the device. */
+  /** Date from the server. Missing in a week that was created on the device. */
   date?: string;
-  /** Short English name, "Sun" to "Sat"; translated when shown. */
+  /** Short English name, "Sun" to "Sat". Translated when it is shown. */
   name: string;
   status: "current" | "active" | "empty" | "completed" | "missed";
   isCurrent: boolean;
 }
 
 export interface DailyGoalData {
-  /** Where the daily-goal page starts its animation; it fills this in its own copy. */
+  /** The progress at which the animation starts. Only set in the daily-goal page's own copy. */
   lastProgress: number;
-  /** Percent of today's goal. */
+  /** Progress towards today's goal, in percent. */
   progress: number;
-  /** Days in a row. */
+  /** Number of consecutive days with a reached goal. */
   streak: number;
-  /** Today's points as the server counts them. */
+  /** Today's points according to the server. */
   points: number;
-  /** Since the last daily-goal page; it fills this in its own copy. */
+  /** Points since the last daily-goal page. Only set in the page's own copy. */
   lastGainedPoints: number;
-  /** A streak freeze is at work today. */
+  /** Whether a streak freeze is active today. */
   isFrozen: boolean;
 }
 
 export interface ProfileStatistic {
   bestStreak: number;
   captionsLearned: number;
-  /** Of all time. */
+  /** All points ever earned. */
   points: number;
   wordsLearned: number;
 }
@@ -42,7 +42,7 @@ interface DailyGoalState {
   week: DailyGoalCalendarDayType[];
   setDailyGoalData(dailyGoalData: Partial<DailyGoalData>): void;
   setStatistic(statistic: Partial<ProfileStatistic>): void;
-  /** Takes a negative number too. */
+  /** A negative number decreases the points. */
   increasePoints(points: number): void;
   setWeek(week: DailyGoalCalendarDayType[]): void;
   clear(): void;
@@ -66,7 +66,7 @@ export const DEFAULT_PROFILE_STATISTIC: ProfileStatistic = {
 
 const DAY_NAMES = ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"];
 
-/** Seven days from today on, none with points yet. */
+/** Returns the next seven days, starting today, without any points. */
 export function prepareDefaultWeek(): DailyGoalCalendarDayType[] {
   const today = new Date(clock.now()).getDay();
   return DAY_NAMES.map((_name, index) => ({

@@ -4,7 +4,7 @@ import { DeviceInfo } from "../config/DeviceInfo";
 import { persistedStorage } from "../storage/PersistedStoreStorage";
 
 interface DevToolsState {
-  /** Also writes the log into a file. */
+  /** Also turns on writing logs to a file. */
   isShowFloatingLogs: boolean;
   isShowCorrectAnswersInQuiz: boolean;
   /** Adds a button that answers the question correctly. */

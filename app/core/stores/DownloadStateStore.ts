@@ -6,10 +6,10 @@ export interface DownloadState {
 }
 
 interface DownloadStates {
-  /** By entity tag, in which videos and audios are told apart. */
+  /** Download states by entity tag, such as "video-12" or "audio-12". */
   data: Record<string, DownloadState>;
   clear(): void;
-  /** Each entry replaces the old one of its tag whole. */
+  /** Replaces the whole state of each given tag. */
   setData(data: Record<string, DownloadState>): void;
 }
 

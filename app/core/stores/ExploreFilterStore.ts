@@ -7,7 +7,7 @@ import {
 } from "../shared/contentFilters";
 import { persistedStorage } from "../storage/PersistedStoreStorage";
 
-/** An empty list of levels, formats or topics lets all of them through. */
+/** An empty list of levels, formats or topics means that all of them are shown. */
 export interface ExploreFilters {
   contentType: ContentFilterType;
   difficulty: number[];

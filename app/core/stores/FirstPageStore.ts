@@ -1,4 +1,4 @@
 import { createStore } from "zustand/vanilla";
 
-/** What the first page doesn't need waits for it: see `afterFirstPage`. */
+/** Whether the first page has been drawn. Other work waits for it: see `afterFirstPage`. */
 export const FirstPageStore = createStore(() => ({ isDrawn: false }));

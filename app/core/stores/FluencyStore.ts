@@ -3,11 +3,11 @@ import type { FluencyType } from "../shared/FluencyType";
 
 interface FluencyState {
   isLoading: boolean;
-  /** Of what screens have shown, by "caption-" or "definition-" and the id; `useFluency` reads it. */
+  /** Fluency of words and captions that were shown, by "definition-12" or "caption-12". See `useFluency`. */
   data: Record<string, FluencyType>;
   clear(): void;
   setIsLoading(isLoading: boolean): void;
-  /** Rows under other keys stay. */
+  /** Rows with other keys stay. */
   setData(data: Record<string, FluencyType>): void;
 }
 

@@ -1,7 +1,7 @@
 import { createStore } from "zustand/vanilla";
 
 interface LoaderState {
-  /** One flag, not a count: hiding the loader once ends any number of calls that showed it. */
+  /** A flag, not a counter: hiding the loader once is enough, however often it was shown. */
   show: boolean;
   setShow(show: boolean): void;
 }

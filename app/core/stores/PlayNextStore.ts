@@ -1,7 +1,7 @@
 import { createStore } from "zustand/vanilla";
 
 interface PlayNextState {
-  /** Of the videos and audios that the learner last played from, in the order of their list. */
+  /** Tags of the videos and audio in the list from which the learner last played an item, in order. */
   tags: readonly string[];
   clear(): void;
   setTags(tags: readonly string[]): void;

@@ -4,10 +4,10 @@ import { persistedStorage } from "../storage/PersistedStoreStorage";
 
 export interface PlayerSubtitleSettings {
   hideWord: boolean;
-  /** The transcription: pinyin, or furigana for Japanese. */
+  /** Hides the transcription: pinyin, or furigana for Japanese. */
   hidePinyin: boolean;
   hideTranslate: boolean;
-  /** Audio pauses at the end of each page of captions. */
+  /** Whether audio pauses at the end of each page of captions. */
   isUseAutoPause: boolean;
 }
 

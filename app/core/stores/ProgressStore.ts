@@ -1,25 +1,25 @@
 import { createStore } from "zustand/vanilla";
 
-/** Percentages. */
+/** The learner's progress with an item, in percent. */
 export interface EntityProgress {
   learned: number;
   strength: number;
-  /** Of a content without words of its own, until the learner has added one. */
+  /** True for an item without words, until the learner adds one. */
   isHidden?: boolean;
 }
 
 interface ProgressState {
-  /** While the server is asked. */
+  /** Whether progress is being loaded from the server. */
   isLoading: boolean;
-  /** By entity tag, in which videos and audios are "content". */
+  /** Progress by entity tag. Videos and audio both use "content", as in "content-12". */
   progress: Record<string, EntityProgress>;
   clear(): void;
   setIsLoading(isLoading: boolean): void;
-  /** The progress of other entities stays. */
+  /** Keeps the progress of other items. */
   setProgress(progress: Record<string, EntityProgress>): void;
 }
 
-/** No one computes these two: words to review always need work, the vocabulary is never learned. */
+/** Fixed values: words to review always need practice, and the vocabulary is never completely learned. */
 const FIXED_PROGRESS: Record<string, EntityProgress> = {
   "rfr-0": { learned: 100, strength: 20 },
   "vocab-0": { learned: 0, strength: 0 },

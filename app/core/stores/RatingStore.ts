@@ -2,26 +2,26 @@ import { createStore } from "zustand/vanilla";
 
 export interface RatingType {
   id: number;
-  /** Kind of the rated item; "content" for videos and audios. */
+  /** Kind of the rated item: "content" for videos and audio. */
   type: string;
   entityId: number;
   average: number;
   count: number;
   comment: string | null;
-  /** The learner's own stars; 0 without any. */
+  /** The learner's own rating in stars, or 0 if there is none. */
   rated: number;
 }
 
-/** What the learner says of an item. */
+/** The learner's own rating of an item. */
 type Verdict = Pick<RatingType, "rated" | "comment">;
 
 interface RatingState {
-  /** By entity tag, in which videos and audios are "content". */
+  /** Ratings by entity tag. Videos and audio both use "content", as in "content-12". */
   rating: Record<string, RatingType>;
-  /** Verdicts that the server didn't take, by entity tag: the learner needn't write them again. */
+  /** Ratings that couldn't be sent, by entity tag, so that the learner needn't enter them again. */
   unsent: Record<string, Verdict | undefined>;
   clear(): void;
-  /** Ratings of other entities stay. */
+  /** Keeps the ratings of other items. */
   setRating(rating: Record<string, RatingType>): void;
   setUnsent(tag: string, verdict?: Verdict): void;
 }

@@ -1,6 +1,6 @@
 import { createStore } from "zustand/vanilla";
 
-/** What the pronunciation speaker is doing. */
+/** The state of the pronunciation player. */
 export enum SpeechPlayMode {
   NONE = "SpeechPlayModeNONE",
   LOADING_SLOW = "SpeechPlayModeLOADING_SLOW",
@@ -9,29 +9,29 @@ export enum SpeechPlayMode {
   PLAY_NORMAL = "SpeechPlayModePLAY_NORMAL",
 }
 
-/** The id of what nobody has recorded: the device speaks its text. */
+/** Recording ID of texts without a recording. They are spoken by text-to-speech. */
 export const NO_AUDIO_FILE_ID = -1;
 
-/** A word or a sentence as it sounds. */
+/** A word or a sentence to pronounce. */
 export interface SpeechData {
-  /** Of the recording. */
+  /** ID of the recording. */
   id: number;
   text: string;
 }
 
 interface SpeechState {
-  /** What is being loaded or played. */
+  /** The word or sentence that is being loaded or played. */
   data?: SpeechData;
   mode: SpeechPlayMode;
 }
 
 export const SpeechStore = createStore<SpeechState>()(() => ({ mode: SpeechPlayMode.NONE }));
 
-/** The same recording, or the same text; to have no recording is nothing in common. */
+/** Whether both have the same recording or the same text. */
 export const isSameSpeech = (one: SpeechData, other: SpeechData): boolean =>
   (one.id === other.id && one.id !== NO_AUDIO_FILE_ID) ||
   (one.text === other.text && one.text !== "");
 
-/** What the speaker is doing with this. */
+/** The state of the player for this word or sentence. */
 export const speechModeOf = (data: SpeechData, state = SpeechStore.getState()): SpeechPlayMode =>
   state.data && isSameSpeech(state.data, data) ? state.mode : SpeechPlayMode.NONE;

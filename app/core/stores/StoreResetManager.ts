@@ -10,7 +10,7 @@ import { RatingStore } from "./RatingStore";
 import { SystemFlashcardsStore } from "./SystemFlashcardsStore";
 import { VocabAddedStore } from "./VocabAddedStore";
 
-/** Takes what belongs to one learner, or to one learning language, out of the stores. */
+/** Resets the stores that belong to one learner or to one language. */
 export class StoreResetManager {
   clearOnLanguageChange(): void {
     RatingStore.getState().clear();

@@ -1,7 +1,7 @@
 import { createStore } from "zustand/vanilla";
 
 interface StudyingState {
-  /** Players and quizzes, one may lie above another. What follows them until the learner leaves is part of them. */
+  /** Number of open players and quizzes, which can be on top of each other. Includes the pages after them. */
   openCount: number;
   open(): void;
   close(): void;
@@ -13,5 +13,5 @@ export const StudyingStore = createStore<StudyingState>()((set) => ({
   close: () => set(({ openCount }) => ({ openCount: openCount - 1 })),
 }));
 
-/** Then no page may be taken down. */
+/** Whether a player or a quiz is open. If so, pages must not be replaced. */
 export const isStudying = (): boolean => StudyingStore.getState().openCount > 0;

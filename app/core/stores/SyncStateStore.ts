@@ -2,11 +2,11 @@ import { createStore } from "zustand/vanilla";
 
 interface SyncState {
   isSyncing: boolean;
-  /** A quiz forbids it until its finish screen. */
+  /** False during a quiz, until its finish screen. */
   isForegroundSyncAllowed: boolean;
-  /** The server hasn't heard of all of the learner's data, or hasn't told all of them. */
+  /** Whether some of the learner's data couldn't be sent or received. */
   hasFailed: boolean;
-  /** Of the last success, in seconds since the epoch; 0 until there is one in this launch. */
+  /** Time of the last successful sync since the app was started, in seconds since 1970. 0 if there was none. */
   lastSyncTimestamp: number;
   setIsSyncing(isSyncing: boolean): void;
   setIsForegroundSyncAllowed(isForegroundSyncAllowed: boolean): void;

@@ -1,6 +1,6 @@
 import { createStore } from "zustand/vanilla";
 
-/** Sizes of the word lists that every learner has. "Rfr" is ready for review. */
+/** Sizes of the word lists that every learner has. "rfr" means "ready for review". */
 export interface SystemFlashcardsData {
   alreadyKnownCount: number;
   rfrCaptionsCount: number;

@@ -1,7 +1,7 @@
 import { createStore } from "zustand/vanilla";
 
 interface VocabAddedState {
-  /** Content id to the definition that was last added to the vocabulary from that content. */
+  /** For each item, by its ID: the definition that was last added to the vocabulary from it. */
   vocabData: Record<number, number>;
   clear(): void;
   setVocabData(vocabData: Record<number, number>): void;

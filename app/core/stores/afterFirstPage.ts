@@ -4,12 +4,13 @@ import { FirstPageStore } from "./FirstPageStore";
 import { stateReached } from "./stateReached";
 
 const USUALLY_DRAWN = 300;
-/** Something else may lie over the first page, as after a link: then it tells nothing. */
+/** Another page may cover the first one, for example after opening a link. It isn't drawn then. */
 const SURELY_DRAWN = 2000;
 
 /**
- * What the first page doesn't need waits for this, so that the page has the device to itself: at the
- * start, after a sign-in, and after a change of language, which builds all pages anew.
+ * Resolves when the first page has been drawn. Await it before work that the page doesn't need, so that
+ * nothing slows the page down: after the launch, a sign-in or a language change, which creates all pages
+ * again.
  */
 export async function afterFirstPage(): Promise<void> {
   await stateReached(CurrentLanguageStore, ({ isLoading }) => !isLoading);

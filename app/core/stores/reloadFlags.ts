@@ -2,8 +2,8 @@ import { createStore } from "zustand/vanilla";
 
 interface ReloadFlags<Name extends string> {
   /**
-   * A list reloads when its flag has changed. They count: after two changes behind a page that covers
-   * the list, a switch would stand where it stood before.
+   * A list reloads when its number has changed. Booleans wouldn't work: if a list is covered by another
+   * page, it would miss two changes in a row.
    */
   sections: Record<Name, number>;
   touch(name: Name): void;
@@ -26,5 +26,5 @@ export const MyContentSectionsStore = createReloadFlags({
   downloaded: 0,
 });
 
-/** For the pages that tell what the learner has watched. */
+/** For pages that show which items the learner has watched. */
 export const WatchingStore = createReloadFlags({ watched: 0 });

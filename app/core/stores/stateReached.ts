@@ -1,6 +1,6 @@
 import type { StoreApi } from "zustand/vanilla";
 
-/** Ends once the store's state is as wanted: at once when it already is. */
+/** Resolves as soon as the store's state meets the condition. */
 export const stateReached = <State>(
   store: StoreApi<State>,
   isWanted: (state: State) => boolean,
