@@ -18,7 +18,7 @@ test.each([
   ["1", "second demo", "key D"],
   ["2", "first demo", "key D"],
   ["7", "second demo", "key D"],
-])("server choice %s takes its host and its set of keys", (choice, host, key) => {
+])('server choice %s uses the host "%s" and "%s"', (choice, host, key) => {
   holdSecureConfig({
     API_SERVER_CHOICE: choice,
     API_DOMAIN_PRODUCTION: "production",
@@ -31,7 +31,7 @@ test.each([
   expect(KeysStorage.getOneSignalAppId()).toBe(key);
 });
 
-test("the key of an archive follows from its name and the salt", () => {
+test("the key of an archive is computed from its name and the salt", () => {
   holdSecureConfig({ ARCHIVE_ENCRYPTION_SALT: "salt" });
   expect(KeysStorage.getArchivesEncryptionKey("definitions")).toBe("c6cf21d3df8f632f");
 });
@@ -43,7 +43,7 @@ test("an emulator gets no keys for recommendations", () => {
   expect(KeysStorage.getRecombeeData()).toEqual(["", ""]);
 });
 
-test("the user agent names build and device, known or not", () => {
+test("the user agent describes the build and the device, with defaults for unknown values", () => {
   const manager = new UserAgentManager();
   holdBuildFacts({ version: "2.10.3" });
   expect(manager.getUserAgent()).toBe(
@@ -59,7 +59,7 @@ test("the user agent names build and device, known or not", () => {
 });
 
 test.each(["0", "1"])(
-  "every key is among the settings that a build takes along (server %s)",
+  "every key is in the list of settings that are part of a build (server %s)",
   (choice) => {
     const settings = Object.fromEntries(settingNames.map((name) => [name, name]));
     holdSecureConfig({ ...settings, API_SERVER_CHOICE: choice });

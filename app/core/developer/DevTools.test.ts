@@ -4,7 +4,7 @@ import { DevTools } from "./DevTools";
 
 afterEach(() => holdBuildFacts());
 
-test("switches count only in developer mode, though they are kept", () => {
+test("switches are stored, but only work in developer mode", () => {
   const devTools = new DevTools();
   devTools.setIsSkipSignupPromotions(true);
   expect(DevTools.getCurrent()).toBeUndefined();
@@ -15,7 +15,7 @@ test("switches count only in developer mode, though they are kept", () => {
   expect(DevTools.getCurrent()?.isSignupPrefilledData()).toBe(false);
 });
 
-test("the last sign-in is kept without its password", () => {
+test("the last sign-in is stored without the password", () => {
   new DevTools().setTemporaryUser("ana@example.org", "secret");
   expect(keyValueStore.get("dev_tools_tmp_user")).toContain("ana@example.org");
   expect(keyValueStore.get("dev_tools_tmp_user")).not.toContain("secret");

@@ -1,7 +1,7 @@
 import { BROADCAST_EVENTS } from "./BROADCAST_EVENTS";
 import { eventBus } from "./eventBus";
 
-test("listeners run at once, in order of subscription, until they leave", () => {
+test("listeners run synchronously, in order of subscription, until they unsubscribe", () => {
   const heard: string[] = [];
   const leave = eventBus.on(BROADCAST_EVENTS.CHANGE_LANGUAGE, (code) => {
     heard.push(`first ${code}`);

@@ -8,14 +8,14 @@ const fileSystem = new FileSystem();
 const at = (name: string) => `${fileSystem.getSystemDirectory(SystemDirectoryType.CACHE)}${name}`;
 beforeEach(() => void holdFiles());
 
-test("lasting files lie beside the cache", () => {
+test("the library directory is next to the cache", () => {
   const held = { ...files.directories };
   files.directories.cache = "/data/cache/app.cache/";
   expect(fileSystem.getSystemDirectory(SystemDirectoryType.LIBRARY)).toBe("/data/files/app.cache/");
   Object.assign(files.directories, held);
 });
 
-test("a move replaces the target, and a failed one leaves it", async () => {
+test("moving a file replaces the target, but a failed move keeps it", async () => {
   await files.writeText(at("old"), "old");
   await files.writeText(at("new"), "new");
   await expect(fileSystem.move(at("absent"), at("old"))).rejects.toThrow();
@@ -33,19 +33,19 @@ test("a move replaces the target, and a failed one leaves it", async () => {
   expect(await fileSystem.getFilesInDirectory(at(""))).toEqual(["old"]);
 });
 
-test("texts that are added at once all reach the file, in order", async () => {
+test("texts appended at the same time are all written, in order", async () => {
   const lines = Array.from({ length: 50 }, (_value, index) => `${index}\n`);
   await Promise.all(lines.map((line) => fileSystem.putStringIntoFile(at("log"), line)));
   expect(await fileSystem.getFileStringContent(at("log"))).toBe(lines.join(""));
 });
 
-test("a text that can't be written is told to the logger alone", async () => {
+test("a text that can't be written is logged, but doesn't throw", async () => {
   const logger = { error: vi.fn(), log: vi.fn() };
   await new FileSystem(logger).putStringIntoFile(at("absent/log"), "line");
   expect(logger.error).toHaveBeenCalledWith(expect.stringMatching(/^Error saving logs: "ENOENT/));
 });
 
-test("base64 text becomes the bytes it stands for", async () => {
+test("decodes base64 and writes the bytes to the file", async () => {
   const steps: number[] = [];
   await fileSystem.writeBufferToFile("SGVs\nbG8*gd29ybGQ=", at("hello"), (step) =>
     steps.push(step),
@@ -54,7 +54,7 @@ test("base64 text becomes the bytes it stands for", async () => {
   expect(steps).toEqual([0, 50, 100]);
 });
 
-test("downloads of one file may meet; what the server refuses or breaks off leaves no file", async () => {
+test("the same file can be downloaded twice at once, and failed downloads leave no file", async () => {
   const server = createServer((request, answer) => {
     if (request.url === "/whole") answer.end("whole");
     else if (request.url === "/refused") answer.writeHead(404).end("no such file");

@@ -7,7 +7,7 @@ class Page {
   }
 }
 
-test("a copy keeps its class and shares nothing with the original", () => {
+test("a deep copy keeps the class and shares nothing with the original", () => {
   const page = new Page();
   const copy = Cloneable.deepCopy(page);
   page.filters[0]?.since.setTime(9);

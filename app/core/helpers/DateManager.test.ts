@@ -20,7 +20,7 @@ test.each([
   expect(timeOf(manager.convertTimeStringToDate(text))).toBe(expected);
 });
 
-test("dates and times have their fixed forms", () => {
+test("formats dates and times", () => {
   const midnight = new Date(2025, 10, 23, 0, 5);
   expect(manager.getCurrentDateFormatted()).toBe("2025-03-07");
   expect(manager.getSyncDateString(manager.currentTimestamp())).toBe("03/07/25, 09:05 pm");
@@ -34,11 +34,11 @@ test.each([
   [0, true, "00:00"],
   [3_600_000, false, "60:00"],
   [7500, true, "125:00"],
-])("%d shown as minutes and seconds (in seconds: %s)", (value, isInSeconds, expected) => {
+])("formats %d as minutes and seconds (given in seconds: %s)", (value, isInSeconds, expected) => {
   expect(manager.getMinutesSecondsString(value, isInSeconds)).toBe(expected);
 });
 
-test("a due time has come from its own second on", () => {
+test("a review is due from its exact second on, and never without a date", () => {
   const second = manager.currentTimestamp();
   const dues = [undefined, null, 0, second, second + 1];
   expect(dues.map((due) => manager.isDueCome(due))).toEqual([false, false, true, true, false]);

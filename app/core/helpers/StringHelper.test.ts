@@ -26,7 +26,7 @@ test.each([
   ["\u0301", true],
   ["\u0345", false],
   ["😀\u00ad\ue000", true],
-  // Letters that came with Unicode 16.0 and 17.0.
+  // Letters added in Unicode 16.0 and 17.0.
   ["\u{10D4A}", false],
   ["\u{16EA0}", true],
 ])("%j is punctuation: %s", (text, expected) => {
@@ -45,7 +45,7 @@ test.each([
   expect(StringHelper.compareWithAccents(first, second)).toBe(expected);
 });
 
-test("typed answers and searches lose what doesn't count", () => {
+test("normalizes typed answers and search terms", () => {
   expect(StringHelper.prepareFormattedString("L'été, c'est ça !")).toBe("létécestça");
   expect(StringHelper.prepareFormattedString("e\u0301")).toBe("e");
   expect(StringHelper.removeAccents("ñandú が")).toBe("nandu か\u3099");
@@ -63,18 +63,18 @@ test.each([
   ["ana@example.org\n", false],
   ["ana@example.c1", false],
   ["aña@example.org", false],
-])("%j is an e-mail address: %s", (text, expected) => {
+])("%j is an email address: %s", (text, expected) => {
   expect(StringHelper.getEmailRegex().test(text)).toBe(expected);
 });
 
-test("shuffled letters are the same letters in another order", () => {
+test("shuffling a word returns the same letters in a different order", () => {
   expect(["a", "aa", "ab"].map(StringHelper.shuffle)).toEqual(["a", "aa", "ba"]);
   const shuffled = StringHelper.shuffle("wörter");
   expect(shuffled).not.toBe("wörter");
   expect([...shuffled].sort()).toEqual([..."wörter"].sort());
 });
 
-test("lists are filled up, cut and drawn from", () => {
+test("fills up, splits and samples lists", () => {
   expect(ArrayHelper.addUnique([1, 1, 2], [2, 3, 4], 3)).toEqual([1, 2, 3]);
   expect(ArrayHelper.addUnique([1, 2, 3, 4], [5], 3)).toEqual([1, 2, 3, 4]);
   expect(ArrayHelper.splitArrayToChunks([1, 2, 3, 4, 5], 2)).toEqual([[1, 2], [3, 4], [5]]);

@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 afterEach(() => holdBuildFacts());
 
-test("every level reaches console, crash report and listener; only the plain one the bug report", () => {
+test("every level reaches the console, crash reports and the listener, but only plain logs reach the bug report", () => {
   const heard: string[] = [];
   const logger = new OuterLog((line) => heard.push(line));
   for (const level of levels) logger[level](level, [LogTag.DATABASE, LogTag.LANGUAGE]);
@@ -35,7 +35,7 @@ test("every level reaches console, crash report and listener; only the plain one
   expect(heard.slice(-1)).toEqual(["no tags"]);
 });
 
-test("lines go into the file only in developer mode with floating logs", async () => {
+test("logs are written to the file only in developer mode with floating logs", async () => {
   const refreshed = vi.fn();
   const leave = eventBus.on(BROADCAST_EVENTS.DEVTOOLS.LOGS_REFRESHED, refreshed);
   await LogFactory.putLogsIntoTheFile("not in developer mode");
@@ -53,12 +53,12 @@ test("lines go into the file only in developer mode with floating logs", async (
   expect(refreshed).toHaveBeenCalledTimes(3);
 });
 
-test("the welcome is shown once to each user", () => {
+test("the welcome message is shown once to each user", () => {
   for (const id of [1, 1, 2, 1]) InstabugManager.showWelcome(id);
   expect(bugReports.valuesOf("showWelcome")).toHaveLength(2);
 });
 
-test("a bug report says who met the bug, and where", () => {
+test("a bug report contains the user's data and extra lines", () => {
   const user = { id: 7, name: "Ana", email: "ana@example.org" };
   InstabugManager.setBasicUserData(user, [{ title: "Tag", value: "video-12" }]);
   expect(bugReports.valuesOf("setUserData")).toEqual([

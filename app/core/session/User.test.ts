@@ -11,13 +11,13 @@ const stored = () => {
 };
 const nobody = { id: -1, name: "guest", email: "guest", level: 1, roleCode: "guest" };
 
-test("the guest takes the place of a learner without counting as signed in", () => {
+test("without a learner, the current user is a guest and doesn't count as signed in", () => {
   expect(User.getCurrent()).toMatchObject({ id: 0, name: "Guest", level: 1 });
   expect(User.getCurrent().role.isGuest()).toBe(true);
   expect(stored()).toEqual(nobody);
 });
 
-test("the server's record becomes the learner everywhere, until the sign-out", () => {
+test("the server's user becomes the current user everywhere until the sign-out", () => {
   User.setCurrentFromServer({
     user_id: "7",
     username: "Ana",

@@ -5,7 +5,7 @@ import { StorageFactory } from "./StorageFactory";
 
 beforeEach(() => holdKeyValues());
 
-test("keys are scoped by user and pair, and the guest has no user part", () => {
+test("keys contain the user and the language pair, but no user part for the guest", () => {
   const key = "settings_quiz_common";
   const storages = [
     StorageFactory.getDefault().setUserId(42).setLanguageCode("es-en"),
@@ -35,7 +35,7 @@ test.each([
   expect(storage.getBool("flag", !stored)).toBe(stored);
 });
 
-test("numbers lose their decimals towards zero, and nothing is no number", () => {
+test("numbers are truncated towards zero, and undefined is rejected", () => {
   const storage = StorageFactory.getDefault();
   storage.setNumber("a", 7.8);
   storage.setNumber("b", -2.9);
@@ -46,7 +46,7 @@ test("numbers lose their decimals towards zero, and nothing is no number", () =>
   expect([storage.increaseNumber("c"), storage.increaseNumber("c")]).toEqual([1, 2]);
 });
 
-test("records survive, unreadable text gives the default, a stored null stays null", () => {
+test("stores objects and null, and returns the default for invalid JSON", () => {
   const storage = StorageFactory.getDefault();
   storage.setAny("record", { list: [1, "two"] });
   expect(storage.getAny("record")).toEqual({ list: [1, "two"] });

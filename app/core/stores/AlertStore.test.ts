@@ -1,6 +1,6 @@
 import { AlertStore } from "./AlertStore";
 
-test("who dismisses an alert presses Cancel, and never what it offers", () => {
+test("dismissing an alert presses Cancel, never another button", () => {
   const { show, dismissFirst } = AlertStore.getState();
   const [open, cancel] = [vi.fn(), vi.fn()];
   const openButton = { text: "Open Settings", onPress: open };

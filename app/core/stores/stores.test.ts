@@ -46,7 +46,7 @@ function learn(): void {
 
 const atStart = states();
 
-test("after a sign-out nothing of the learner is left, nor at the next launch", () => {
+test("a sign-out removes all of the learner's data from the stores, also for the next launch", () => {
   learn();
   for (const [name, state] of Object.entries(states())) expect(state).not.toEqual(atStart[name]);
   new StoreResetManager().clearOnLogout();
@@ -54,14 +54,14 @@ test("after a sign-out nothing of the learner is left, nor at the next launch", 
   expect(String(keyValueStore.get("app-explore-filter"))).toContain("ContentFilterTypeALL");
 });
 
-test("a change of the learning language keeps the learner alone", () => {
+test("a language change resets all stores except the learner", () => {
   learn();
   const learner = CurrentUserStore.getState();
   new StoreResetManager().clearOnLanguageChange();
   expect(states()).toEqual({ ...atStart, CurrentUserStore: learner });
 });
 
-test("a changed setting leaves the others alone and is there at the next launch", async () => {
+test("changing one setting keeps the others and survives a restart", async () => {
   const { setSettings, reset } = PlayerSubtitleSettingsStore.getState();
   setSettings({ hidePinyin: true });
   const name = "app-player-subtitle-settings";
@@ -77,7 +77,7 @@ test("a changed setting leaves the others alone and is there at the next launch"
   });
 });
 
-test("a list that was touched twice behind another page still has to reload", () => {
+test("a list that changes twice while it is covered still reloads", () => {
   const { sections, touch } = ListSectionsStore.getState();
   touch("explore");
   touch("explore");
