@@ -17,10 +17,10 @@ const TYPES: Record<string, string> = {
   ".ttf": "font/ttf",
   ".wasm": "application/wasm",
 };
-/** Such names change with their content. */
+/** The names of these files contain a hash of their content, so browsers can cache them forever. */
 const HASHED_NAME = /[-.][0-9a-f]{20,}\./;
 
-/** The exported application, not packed: nobody is far away. Its page is told where its server is. */
+/** Serves the exported app. Its page gets a script that tells the app how to reach this server. */
 export class StaticFiles {
   constructor(
     private readonly folder: string,
@@ -34,7 +34,7 @@ export class StaticFiles {
     });
   }
 
-  /** Addresses of the application's own pages all lead to its one page. */
+  /** A path without a file extension is one of the app's own routes, which index.html handles. */
   private fileFor(pathname: string): string {
     const file = path.join(this.folder, path.normalize(`/${pathname}`));
     if (existsSync(file) && statSync(file).isFile()) return file;

@@ -9,15 +9,15 @@ import { type Settings, settingsFor } from "./settings";
 import { World } from "./world/World";
 
 export interface StandinOptions {
-  /** A free one is taken when this one is in use, or when none is given. */
+  /** If this port is in use, or none is given, the server takes any free one. */
   port?: number;
-  /** The application as exported for browsers, served on the same port. */
+  /** The folder with the app exported for browsers, to serve it on the same port. */
   staticFolder?: string;
   /** The server's clock, in milliseconds. */
   now?: () => number;
   /**
-   * Devices outlive this server, as the browser of who started it: with the next one, they must not take
-   * its learners for those whose words they still have.
+   * Set this if browsers keep their data after this server has ended. The sample learners then get
+   * new ids, so that the app doesn't take them for those of the previous server.
    */
   isOutlived?: boolean;
 }
@@ -45,7 +45,7 @@ async function listenNear(server: Server, port: number): Promise<number> {
   return (server.address() as AddressInfo).port;
 }
 
-/** Starts a server of its own in this process, speaking the production server's language. */
+/** Starts a new server in this process. It implements the production server's API. */
 export async function createStandin(options: StandinOptions = {}) {
   const world = new World(options.now, !options.isOutlived);
   const control = new Control(world);
@@ -63,14 +63,14 @@ export async function createStandin(options: StandinOptions = {}) {
   });
   return {
     url: world.url,
-    /** What the application's secure configuration must hold to reach this server. */
+    /** The secure configuration that the app needs to reach this server. */
     settings,
     accounts: SAMPLE_ACCOUNTS,
     control,
-    /** What the server knows, for tests to look at. */
+    /** The server's data, for tests to inspect. */
     world,
     reset: (situation?: SituationName) => control.reset(situation),
-    /** Ends calls that still wait, too. */
+    /** Also closes connections that are still waiting for a response. */
     async close(): Promise<void> {
       const closed = new Promise((resolve) => server.close(resolve));
       server.closeAllConnections();

@@ -1,6 +1,6 @@
 import { createStandin } from "./createStandin";
 
-/** The server alone: `node --import tsx standin/main.ts 8080`. */
+/** Runs the server without the app: `node --import tsx standin/main.ts 8080`. */
 createStandin({ port: Number(process.argv[2] ?? 8080), isOutlived: true }).then(
   ({ url }) => console.log(`The stand-in server listens at ${url}`),
   (error) => {

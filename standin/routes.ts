@@ -12,12 +12,12 @@ import type { World } from "./world/World";
 export interface Parts {
   world: World;
   control: Control;
-  /** The application itself, when this server hands it out. */
+  /** The exported app, if this server also serves it. */
   files: StaticFiles | undefined;
 }
 
 export interface Route {
-  /** Under which faults are planned; nothing for what never goes wrong. */
+  /** The name by which faults are injected; undefined for requests that never fail. */
   name?: string;
   handle(): unknown;
 }
@@ -33,7 +33,7 @@ function playerFile(file: string) {
   return answer;
 }
 
-/** What is fetched by its plain address. */
+/** Files that are requested by their URL, outside the API. */
 const FILES = [
   { name: "database", address: /^\/databases\/(.+)\.db$/, answer: database },
   { name: "player", address: /^\/player\/(.*)$/, answer: playerFile },

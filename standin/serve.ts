@@ -7,7 +7,7 @@ import { type Parts, routeOf } from "./routes";
 function allowEveryPage(request: IncomingMessage, response: ServerResponse): void {
   response.setHeader("access-control-allow-origin", "*");
   response.setHeader("access-control-expose-headers", "*");
-  // A star doesn't stand for "Authorization".
+  // "*" doesn't include the Authorization header, so the requested headers are listed.
   const asked = request.headers["access-control-request-headers"];
   if (asked) response.setHeader("access-control-allow-headers", asked);
   response.setHeader("access-control-max-age", "7200");

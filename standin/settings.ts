@@ -20,7 +20,7 @@ export const ARCHIVE_SALT = "salt";
 
 export type Settings = Record<string, string>;
 
-/** What an application needs in its secure configuration to talk to the server at this host. */
+/** The secure configuration that the app needs to reach the server at this host. */
 export const settingsFor = (host: string): Settings => ({
   API_PROTOCOL: "http://",
   API_DOMAIN_PRODUCTION: host,

@@ -16,7 +16,7 @@ beforeEach(async () => {
 });
 afterAll(() => standin.close());
 
-/** Seconds, as devices send them. */
+/** The server's time in seconds, as devices send it. */
 const now = () => Math.floor(time / 1000);
 const pass = (seconds: number) => {
   time += seconds * 1000;

@@ -3,17 +3,17 @@ import type { Account } from "../world/Accounts";
 import type { Ledger } from "../world/Ledger";
 import type { World } from "../world/World";
 
-/** A call of a signed-in learner. */
+/** A request from a signed-in learner. */
 export interface LearnerCall extends Call {
   world: World;
   account: Account;
   session: number;
-  /** What the learner told about one matter, in the pair of the address. */
+  /** The learner's data of one kind, such as "vocab", in the language pair of the request. */
   ledger<Row>(matter: string): Ledger<Row>;
-  /** The same for matters that all pairs share. */
+  /** The same for data that all language pairs share, such as points. */
   sharedLedger<Row>(matter: string): Ledger<Row>;
 }
 
-/** Returns the body of the answer; nothing means plain success. */
+/** Returns the response body; undefined is sent as `{ "success": true }`. */
 export type Action = (call: LearnerCall) => unknown;
 export type Actions = Record<string, Action>;

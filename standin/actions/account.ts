@@ -17,7 +17,7 @@ const everything = ({ world, account }: LearnerCall) => ({
   serverSettings,
 });
 
-/** The learner's languages, each with its own level. A language that is left stays among them. */
+/** All languages that the learner has ever studied, each with its own level. */
 function languagesOf({ account, sharedLedger }: LearnerCall) {
   const languages = sharedLedger<UserLanguage>("languages");
   const { primaryPair: code, created: updated } = account;

@@ -35,7 +35,7 @@ function captionsWith({ pair, body }: LearnerCall) {
   );
 }
 
-/** What all learners see alike. */
+/** Actions for the published content, which is the same for all learners. */
 export const catalogueActions: Actions = {
   "get-captions-by-ids": (call) => ({ success: true, captions: captionsWith(call) }),
 

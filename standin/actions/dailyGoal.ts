@@ -9,7 +9,7 @@ import type { Fluency, VocabularyWord } from "./vocabulary";
 interface EarnedPoints {
   points: number;
   date: string;
-  /** Of the device's own, for points that it may have to send again. */
+  /** Chosen by the device, so that points that are sent twice only count once. */
   key?: string;
 }
 
@@ -17,21 +17,21 @@ const NAMES = ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"];
 
 const goalOf = ({ account }: LearnerCall) => Number(settingsOf(account).daily_goal);
 
-/** The learner's day; the zone is known once a device has told its own. */
+/** The current date in the learner's time zone, which devices send; in UTC until one has. */
 function todayOf({ world, account, body }: LearnerCall): string {
   account.minutesEast = Number(body["client-time-zone"] ?? account.minutesEast ?? 0);
   return new Date((world.now() + account.minutesEast * 60) * 1000).toISOString().slice(0, 10);
 }
 
 interface EarlierGoal {
-  /** The first day with another goal. */
+  /** The first day on which this goal no longer applies. */
   until: string;
   points: number;
 }
 
 const earlierGoals = ({ sharedLedger }: LearnerCall) => sharedLedger<EarlierGoal>("earlier goals");
 
-/** Before the goal changes: a higher one must not take back a streak. */
+/** Call it before the goal changes: past days keep their goal, so that the streak isn't lost. */
 export function keepGoalOfPastDays(call: LearnerCall): void {
   const goals = earlierGoals(call);
   const today = todayOf(call);
@@ -60,7 +60,7 @@ function streak(call: LearnerCall) {
   });
 }
 
-/** The week around today, from Monday on. */
+/** The current week, from Monday to Sunday. */
 function calendar(call: LearnerCall) {
   const today = todayOf(call);
   const points = pointsByDay(call.world, call.account.id);
@@ -80,7 +80,7 @@ function calendar(call: LearnerCall) {
   });
 }
 
-/** Devices that give their points a key can send them again: then they count once. */
+/** Adds the points in a request, except those that were sent before with the same key. */
 function takePoints({ body, world, account, sharedLedger }: LearnerCall): void {
   const taken = sharedLedger<true>("taken points");
   for (const { date, key, points } of listOf<EarnedPoints>(body, "points")) {

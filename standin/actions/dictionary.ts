@@ -7,7 +7,7 @@ import { listOf } from "../requests/fields";
 import { editedSince } from "../world/editions";
 import type { Actions } from "./Action";
 
-/** The dictionary stays as it is, so only a device that asks for the first time gets something. */
+/** These lists never change, so only a device's first request (`date` 0) gets them. */
 const atFirst = <Item>({ date }: Fields, items: () => Item[]): Item[] =>
   Number(date) ? [] : items();
 

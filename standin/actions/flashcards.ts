@@ -13,14 +13,14 @@ interface SetWord {
 }
 
 interface SetChange {
-  /** "new" for a set that the server hasn't numbered yet; then the device's own id is the alias. */
+  /** "new" until the server has assigned an id; `alias` then contains the device's own id. */
   id: number | "new";
   alias?: number;
   type: "add" | "remove";
   name: string;
   date: number;
   words: SetWord[];
-  /** Those that came into the set or left it. Without them the change is about all words. */
+  /** Ids of the words that were added or removed. Without them, `words` replaces the whole set. */
   changed_words?: number[];
 }
 
@@ -31,7 +31,7 @@ interface Subscription {
   favorite: number;
 }
 
-/** The same form as official sets have. */
+/** A learner's own set has the same format as an official one. */
 export type OwnSet = ReturnType<typeof setRecord>;
 
 export const ownSetRecord = (
@@ -57,7 +57,7 @@ function subscribe(call: LearnerCall, id: number, change: Partial<Subscription>)
   subscriptions.put(id, { last_action_date: call.world.now(), ...known, ...change });
 }
 
-/** The number of a set, a new one when a device has just made it. */
+/** The set's id. New sets get one by their alias, so that sending a set twice creates it once. */
 function numberOfSet(call: LearnerCall, { id, alias }: SetChange): number {
   if (id !== "new") return Number(id);
   const numbers = call.ledger<number>("set aliases");
@@ -69,7 +69,7 @@ function numberOfSet(call: LearnerCall, { id, alias }: SetChange): number {
 const changedWordsOf = ({ words, changed_words }: SetChange) =>
   words.filter(({ definition_id }) => changed_words?.includes(definition_id) ?? true);
 
-/** Other devices may have changed other words since this one heard of the set: they stay as they are. */
+/** Applies only the words that this device has changed: other devices may have changed the rest. */
 function wordsAfter(change: SetChange, known?: OwnSet): SetWord[] {
   const { changed_words, words } = change;
   const others = (known?.action === "add" ? known.words : words).filter(
@@ -92,7 +92,8 @@ function saveSets(call: LearnerCall, changes: SetChange[]): void {
     const words = wordsAfter(change, sets.get(id));
     if (!isOfficial) sets.put(id, ownSetRecord(id, { ...change, words }));
     const subscribed = change.type === "add";
-    // Only when it changes: else this device wouldn't hear of another one's heart any more.
+    // Only if it changes: a device isn't sent what it wrote last, so it would never learn that
+    // another device has made the set a favorite.
     if (subscriptions.get(id)?.subscribed !== subscribed)
       subscribe(call, id, { subscribed, last_action_date: change.date });
   }
@@ -115,7 +116,8 @@ export const flashcardActions: Actions = {
     const made = new Map(
       changes.flatMap((set) => (set.id === "new" ? [[numberOfSet(call, set), set.alias]] : [])),
     );
-    // The first entry makes the device forget its own number, the second brings the set back.
+    // A new set is listed twice: the first entry tells the device which id replaces its own, the
+    // second contains the set.
     const told = changes.flatMap((set) => sets.get(numberOfSet(call, set)) ?? []);
     const user = [
       ...[...made].map(([id, alias]) => ({ id, alias })),

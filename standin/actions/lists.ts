@@ -13,7 +13,7 @@ interface ListChange {
   date: number;
 }
 
-/** The lists that a learner keeps contents in. */
+/** The learner's lists of videos and audio. */
 const LISTS = ["favorite", "now-learning"];
 
 function browse({ pair, body, world }: LearnerCall) {

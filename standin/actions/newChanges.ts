@@ -1,9 +1,9 @@
 import type { LearnerCall } from "./Action";
 
 /**
- * Devices repeat a change until they know that it arrived, and send back what other devices changed.
- * So a change counts only when it is heard for the first time, and of several that concern one thing
- * the last one does.
+ * Returns the last change for each key, but only for keys with a change that the server hasn't
+ * received before. Devices repeat their changes until the server has confirmed them, and also send
+ * back changes that they have received from other devices.
  */
 export function newChanges<Change>(
   { ledger }: LearnerCall,

@@ -19,7 +19,7 @@ interface ItemChange {
   added_at: number;
 }
 
-/** Devices number a new playlist one above the highest that they know: such an id must stay free. */
+/** Leaves gaps: until a new playlist is synced, its device uses the highest known id plus 1. */
 const ID_STEP = 1000;
 
 const playlistsOf = ({ ledger }: LearnerCall) => ledger<Playlist>("playlists");

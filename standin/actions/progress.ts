@@ -10,7 +10,7 @@ interface Progress {
   strength: number;
 }
 
-/** The rounds after which a word counts as understood. */
+/** The number of correct answers after which a word counts as understood. */
 const ROUNDS = 3;
 const NONE: Progress = { learned: 0, strength: 0 };
 
@@ -22,7 +22,10 @@ function average(parts: Progress[]): Progress {
   return { learned: of("learned"), strength: of("strength") };
 }
 
-/** How far the learner is with a list of words: begun at all, and of these firm for now. */
+/**
+ * Returns a function that calculates the progress in a list of words: the percentage of words begun
+ * (`learned`), and how many percent of these are well known and not due (`strength`).
+ */
 function wordProgress(call: LearnerCall): (definitionIds: Iterable<number>) => Progress {
   const now = call.world.now();
   const words = call.ledger<VocabularyWord>("vocab").all();
@@ -48,7 +51,10 @@ function wordProgress(call: LearnerCall): (definitionIds: Iterable<number>) => P
 
 type ProgressById = Map<number, Progress>;
 
-/** By the server's names: a "playlist" is a course, a "user-playlist" the learner's own. */
+/**
+ * Progress by kind and id. In responses, a "playlist" is a course, and a "user-playlist" is one of
+ * the learner's own playlists.
+ */
 function allProgress(call: LearnerCall) {
   const { contents, sets, courses } = loadPair(call.pair);
   const ofWords = wordProgress(call);
@@ -66,7 +72,7 @@ function allProgress(call: LearnerCall) {
   const parts: Record<string, ProgressById> = { content, flashcard, deck: flashcard, playlist };
   const ofItems = (items: { type: string; id: number }[]) =>
     average(items.map(({ type, id }) => parts[type]?.get(id) ?? NONE));
-  // Units first: the courses above them are made of them.
+  // Units come first, because the progress of a course is the average of its units.
   const unitsFirst = courses.toSorted((a, b) => b.type.localeCompare(a.type));
   for (const { id, items } of unitsFirst) playlist.set(id, ofItems(items));
   const own = call.ledger<Playlist>("playlists").all();
@@ -87,7 +93,7 @@ export const progressActions: Actions = {
   progress: (call) => {
     const { type, id } = call.body;
     const { content, flashcard, playlist, "user-playlist": own } = allProgress(call);
-    // The application names the kinds in its own way here.
+    // This request uses other names for the kinds: a "playlist" is the learner's own.
     const byKind: Record<string, ProgressById> = {
       content,
       flashcard,

@@ -12,7 +12,7 @@ export interface VocabularyWord {
   is_already_known: number;
 }
 
-/** What spaced repetition knows about a word or a caption. */
+/** The spaced repetition data of a word or a caption. */
 export interface Fluency {
   entity_type: "word" | "caption";
   entity_id: number;
@@ -40,22 +40,22 @@ interface KnownCaption {
 }
 
 const wordKey = ({ definition_id }: VocabularyWord) => definition_id;
-/** A device may change a word in the second in which the server adds it. */
+/** Contains more than the date: a word can be changed in the same second in which it was added. */
 const wordIdentity = ({ definition_id, date_added, is_visible, content_id }: VocabularyWord) =>
   [definition_id, date_added, is_visible, content_id].join(" ");
 const fluencyKey = ({ type, entity }: FluencyChange) => `${type} ${entity}`;
 
-/** Without what devices calculate or leave out. */
+/** Leaves out the fields that devices calculate or don't always send. */
 const fluencyIdentity = (row: FluencyChange) =>
   [
     ...[fluencyKey(row), row.last_answer, row.interval, row.iteration],
     ...[row.l1_correct_quiz, row.l1_incorrect_quiz, row.l2_correct_quiz, row.l2_incorrect_quiz],
   ].join(" ");
 
-/** Words that a learner has started to learn come into the vocabulary by themselves. */
+/** Adds a word to the vocabulary as soon as the learner has started to learn it. */
 function addStartedWord(call: LearnerCall, id: number): void {
   const { world, account, pair } = call;
-  // Not as a change of this device: it has to hear of it, too.
+  // Written without this device's session, so that the device is sent the word, too.
   const words = world.ledger<VocabularyWord>(account.id, pair, "vocab");
   if (words.get(id)) return;
   const word = {
@@ -68,7 +68,7 @@ function addStartedWord(call: LearnerCall, id: number): void {
     is_already_known: 0,
   };
   words.put(id, word);
-  // Devices send it back, and it is no news then.
+  // Devices will send the word back. This marks it as already received.
   newChanges(call, "vocab", [word], wordKey, wordIdentity);
 }
 

@@ -16,7 +16,7 @@ interface Rating {
   comment: string;
 }
 
-/** The learner's rating, if any, among those of all others. */
+/** The learner's rating of an item, with the average and number of everybody's ratings. */
 function ratingRecord({ pair }: LearnerCall, { kind, id, rated, comment }: Rating) {
   const content = loadPair(pair).contents.find((one) => kind === "content" && one.id === id);
   const { average, count } = content?.rating ?? { average: 0, count: 0 };
@@ -25,9 +25,9 @@ function ratingRecord({ pair }: LearnerCall, { kind, id, rated, comment }: Ratin
   return { id, rated, comment, count: count + 1, avg };
 }
 
-/** A device without a date has nothing yet: it also hears what others think of the rest. */
+/** A device's first request (`date` 0) also gets the ratings that only others have given. */
 function ratingsSince({ account, body, pair, world }: LearnerCall): Rating[] {
-  // Also what this device said itself: it may not have heard the answer.
+  // Includes this device's own ratings: it may have missed the response to them.
   const own = world.ledger<Rating>(account.id, pair, "ratings", -1).news(body.date);
   if (Number(body.date)) return own;
   const rated = new Set(own.flatMap(({ kind, id }) => (kind === "content" ? [id] : [])));
@@ -35,7 +35,7 @@ function ratingsSince({ account, body, pair, world }: LearnerCall): Rating[] {
   return [...own, ...others.map(({ id }) => ({ kind: "content", id, rated: 0, comment: "" }))];
 }
 
-/** What was watched stays watched, whichever device has told it. */
+/** Merges two states of an item: once watched on any device, it stays watched. */
 const watchedMost = (status: ContentStatus, known = status): ContentStatus => ({
   content_id: status.content_id,
   lesson_watch_status: Math.max(status.lesson_watch_status, known.lesson_watch_status),

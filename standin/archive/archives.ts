@@ -10,7 +10,7 @@ type Files = Record<string, Uint8Array>;
 
 const json = (value: unknown) => strToU8(JSON.stringify(value));
 
-/** Sounds and texts that are packed already gain nothing from being packed tightly. */
+/** Uses the fastest compression: sounds are compressed already. */
 const zip = (files: Files) => zipSync(files, { level: 1 });
 
 const definitionsOf = ({ definitions }: Pair, ids: Set<number>): Definition[] =>
@@ -19,7 +19,7 @@ const definitionsOf = ({ definitions }: Pair, ids: Set<number>): Definition[] =>
 const examplesOf = (definitions: Definition[]) =>
   Object.fromEntries(definitions.map(({ id, examples }) => [id, examples.map(exampleRecord)]));
 
-/** Everything that a learner needs to watch or hear a content without a connection. */
+/** Everything that the app needs to use an item offline: its sound, captions and examples. */
 export function contentArchive(pair: Pair, content: Content): Uint8Array {
   const definitions = definitionsOf(pair, definitionIdsOf(content.captions));
   const sound = media.contentSound(pair.code, content.id);
@@ -46,7 +46,7 @@ export const speechArchive = (ids: number[]): Uint8Array =>
     ),
   );
 
-/** The dictionary's changes: an index names the lists of entries to write and of ids to delete. */
+/** Dictionary changes: main.json lists the files with changed definitions and deleted ids. */
 export function definitionsArchive(
   pairCode: string,
   changed: Set<number | string>,

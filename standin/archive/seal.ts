@@ -3,12 +3,12 @@ import { ARCHIVE_SALT } from "../settings";
 
 const md5 = (text: string) => createHash("md5").update(text).digest("hex");
 
-/** The 16 hexadecimal characters that open archives of this name. */
+/** The key for archives with this name, as 16 hexadecimal characters. */
 const archiveKey = (name: string) => md5(md5(name + ARCHIVE_SALT)).slice(8, 24);
 
 /**
- * AES-128-GCM. The key is the archive's key as text, its 16 characters taken as 16 bytes. A sealed
- * archive is a nonce of 12 bytes, the enciphered zip, and the tag of 16 bytes.
+ * Encrypts an archive with AES-128-GCM. The key's 16 characters are used as 16 bytes. The result is
+ * the nonce (12 bytes), the encrypted archive, and the tag (16 bytes).
  */
 export function seal(archive: Uint8Array, name: string): Uint8Array {
   const nonce = randomBytes(12);

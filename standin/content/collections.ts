@@ -5,14 +5,14 @@ import type { Content, Course, FlashcardSet } from "./types";
 import type { Workshop } from "./workshop";
 
 const TITLE = /^(\d+) (.+)$/;
-/** The sample has no readers to count, so the figures come from the id and stay the same. */
+/** Made-up figures, derived from the id so that they are always the same. */
 const figuresOf = (id: number) => ({
   ageDays: 35 + steadyNumber(`${id} age`, 300),
   subscribers: steadyNumber(`${id} subscribers`, 900),
 });
 const LEVELS = [1, 2, 3, 4, 5, 6];
 
-/** Blocks whose title begins with an id: "# 1001 Breakfast". */
+/** Reads blocks whose title begins with an id, such as "# 1001 Breakfast". */
 function readNumbered(shop: Workshop, name: string, [least, most]: [number, number]) {
   const taken = new Set<number>();
   return readBlocks(`${shop.learnt}/${name}.txt`, shop.report).map((block) => {
@@ -40,7 +40,7 @@ export function readSets(shop: Workshop): FlashcardSet[] {
   }));
 }
 
-/** Other learners than English ones read the name from their file: "1001 = 朝ごはん | ...". */
+/** Learners who speak no English get the texts from "1001 = 朝ごはん | ..." in their meanings file. */
 function readName(
   shop: Workshop,
   block: Block,

@@ -3,7 +3,7 @@ import { type Report, readLines } from "./source";
 
 /** A line of a language's words.txt. */
 export interface Entry extends Linguistics {
-  /** As written in sentences, with "_" for blanks and perhaps a sense: "vino~came". */
+  /** As in the stories: "_" stands for a space, and "~" begins a sense, as in "vino~came". */
   key: string;
   file: string;
   line: number;
@@ -24,13 +24,13 @@ const KANA = /^[\p{Script=Hiragana}\p{Script=Katakana}ー]+$/u;
 export const withoutMarks = (text: string) =>
   text.replace(/~[\p{L}\p{N}]+/gu, "").replace(/_/g, " ");
 
-/** "left = right", split at the first equals sign between blanks. */
+/** Splits "left = right" at the first equals sign with spaces around it. */
 function splitEquation(text: string): [string, string] {
   const at = text.search(/\s=(\s|$)/);
   return at < 0 ? [text, ""] : [text.slice(0, at).trim(), text.slice(at + 2).trim()];
 }
 
-/** `meanings` stands in for the English ones when the learner speaks another language. */
+/** `meanings` replaces the English meanings if the learner speaks another language. */
 export function readDictionary(
   learnt: string,
   meanings: Map<string, string> | null,
@@ -80,7 +80,7 @@ function readEntry(file: string, line: number, text: string, report: Report): En
   return entry;
 }
 
-/** What a learner who speaks no English reads: "coffee = コーヒー". */
+/** Reads the meanings in the learner's language, from lines such as "coffee = コーヒー". */
 export function readMeanings(learnt: string, locale: string): Map<string, string> {
   const lines = readLines(`${learnt}/meanings.${locale}.txt`);
   return new Map(lines.filter(({ text }) => text).map(({ text }) => splitEquation(text)));

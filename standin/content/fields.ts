@@ -1,6 +1,6 @@
 import type { Block, Report } from "./source";
 
-/** The fields of a block with their faults reported; `fallback` holds what isn't repeated there. */
+/** Reads the fields of a block and reports errors. Fields that are missing come from `fallback`. */
 export class Fields {
   constructor(
     private readonly report: Report,

@@ -6,7 +6,7 @@ import { pt } from "../../app/i18n/dictionaries/pt";
 import { ru } from "../../app/i18n/dictionaries/ru";
 import { zh } from "../../app/i18n/dictionaries/zh";
 
-/** The topics and formats that contents may name. The ids are those of the sign-up's genre page. */
+/** The topics and formats that an item can have. The app's sign-up uses the same ids. */
 export const TOPICS = [
   { id: 1, name: "Business", popularity: 5 },
   { id: 2, name: "Culture", popularity: 6 },
@@ -35,7 +35,7 @@ const DICTIONARIES: Record<string, () => Readonly<Record<string, string>>> = {
   zh,
 };
 
-/** Topics or formats as the learner reads them. */
+/** Translates the names of topics or formats into the learner's language. */
 export function inLanguageOf<Genre extends { name: string }>(locale: string, genres: Genre[]) {
   const texts = DICTIONARIES[locale]?.();
   return genres.map((genre) => ({ ...genre, name: texts?.[genre.name] ?? genre.name }));

@@ -2,14 +2,15 @@ import { createHash } from "node:crypto";
 import type { Caption, Word } from "./types";
 
 /*
- * No two things of a pair share an id:
- *   contents     1 to 999 (in the file's name)
- *   sets      1000 to 1999, courses 2000 to 2999 (written in their files)
- *   captions     from 100 000, their words from 10 000 000 (by place in the content)
- *   definitions, alternative words and recordings: by their text, so that a new line moves nothing
+ * How the sample content gets its ids, which are unique within a language pair:
+ *   items       1 to 999, in the file's name
+ *   sets        1000 to 1999, in sets.txt
+ *   courses     2000 to 2999, in courses.txt
+ *   captions    from 100 000, by their position in the item; their words from 10 000 000
+ *   all others  a hash of their text, so that adding a line changes no other id
  */
 
-/** From here on the server numbers the sets that learners make. */
+/** The id of the first set that a learner creates; the next ones follow it. */
 export const FIRST_OWN_SET = 100_000;
 
 export const captionId = (contentId: number, place: number) => 100_000 + contentId * 100 + place;
@@ -28,5 +29,5 @@ export const speechId = (learnt: string, voice: string, text: string) =>
 
 export const sentenceHash = (text: string) => hashed(text.toLowerCase()).toString(36);
 
-/** A number below `limit` that looks random and stays the same for a text. */
+/** A number below `limit` that looks random, but is always the same for the same text. */
 export const steadyNumber = (text: string, limit: number) => hashed(text) % limit;

@@ -38,11 +38,11 @@ const ROMAJI = `a i u e o ka ki ku ke ko sa shi su se so ta chi tsu te to na ni 
   hya hyu hyo mya myu myo rya ryu ryo gya gyu gyo
   ja ju jo bya byu byo pya pyu pyo`.split(/\s+/);
 
-/** Katakana stand in the same order as hiragana, 96 places further on. */
+/** In Unicode, each katakana character comes 96 places after its hiragana. */
 const toKatakana = (text: string) =>
   text.replace(/./gu, (kana) => String.fromCharCode(kana.charCodeAt(0) + 96));
 
-/** How each syllable is written in both scripts and in Latin letters. */
+/** Every syllable in hiragana, katakana and Latin letters. */
 export const KANA = HIRAGANA.map((hiragana, index) => ({
   id: index + 1,
   hiragana,

@@ -1,6 +1,6 @@
 const LOCALES = ["es", "it", "ja", "ko", "pt", "ru", "zh"];
 
-/** For learners of English, so only what English words have, each in the order above. */
+/** Only terms for English words: other languages are taught in English. In the order of LOCALES. */
 const TABLE = `
 noun: sustantivo, sostantivo, 名詞, 명사, substantivo, существительное, 名词
 verb: verbo, verbo, 動詞, 동사, verbo, глагол, 动词
@@ -37,6 +37,6 @@ const TRANSLATIONS = new Map(
     }),
 );
 
-/** A linguistic name as the learner reads it. */
+/** Translates a name from `LINGUISTIC_NAMES`; undefined if it has no translation. */
 export const translateName = (name: string, locale: string): string | undefined =>
   TRANSLATIONS.get(name)?.[LOCALES.indexOf(locale)];

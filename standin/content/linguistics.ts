@@ -1,4 +1,4 @@
-/** The tables of linguistic names; a name's id is its place, counted from 1. */
+/** Grammatical terms by kind. The id of a term is its position in the list, counted from 1. */
 export const LINGUISTIC_NAMES = {
   partOfSpeech: [
     "noun",
@@ -41,7 +41,7 @@ export type Linguistics = {
   [Kind in LinguisticKind]: (typeof LINGUISTIC_NAMES)[Kind][number] | null;
 };
 
-/** What a learner is taught; the rest is grammar that he picks up on the way. */
+/** The parts of speech that are taught. Learners pick up others, such as articles, on the way. */
 export const TAUGHT_PARTS_OF_SPEECH = new Set<Linguistics["partOfSpeech"]>(
   LINGUISTIC_NAMES.partOfSpeech.slice(0, 8),
 );

@@ -7,7 +7,7 @@ import { fillDefinitions, openWorkshop } from "./workshop";
 
 const loaded = new Map<string, Pair>();
 
-/** The sample content of one language pair, read at the first call. */
+/** The sample content of one language pair, read from the files on first use. */
 export function loadPair(code: string): Pair {
   const pair = loaded.get(code) ?? readPair(code, () => {});
   loaded.set(code, pair);
@@ -32,7 +32,7 @@ function readPair(code: string, report: Report): Pair {
   };
 }
 
-/** Every fault of the source files, each told once. */
+/** Finds all errors in the source files, and lists each of them once. */
 export function checkContent(codes = PAIR_CODES): Problem[] {
   const { problems, report } = collectProblems();
   checkNumbers(report);
@@ -41,7 +41,7 @@ export function checkContent(codes = PAIR_CODES): Problem[] {
   return [...byText.values()].sort((a, b) => a.file.localeCompare(b.file) || a.line - b.line);
 }
 
-/** A number stands for one story in all languages. */
+/** Checks that a number in a file name belongs to the same story in all languages. */
 function checkNumbers(report: Report) {
   const names = new Map<number, string>();
   for (const language of new Set(PAIR_CODES.map((code) => code.slice(0, 2)))) {
@@ -57,7 +57,7 @@ function checkNumbers(report: Report) {
   }
 }
 
-/** Ids made from texts could meet, however unlikely that is. */
+/** Checks that no two ids are the same: they are hashes, so this is unlikely, but possible. */
 function checkIds({ code, learnt, definitions, speeches }: Pair, report: Report) {
   const file = `${learnt}/words.txt`;
   const distinct = new Set([...definitions, ...speeches].map(({ id }) => id));

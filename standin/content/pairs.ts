@@ -1,4 +1,4 @@
-/** How addresses name the languages that English speakers learn. */
+/** The languages that English speakers can learn, and their names in URLs. */
 const TITLES: Record<string, string> = {
   es: "spanish",
   en: "english",
@@ -13,7 +13,7 @@ const TITLES: Record<string, string> = {
 };
 const OTHER_LOCALES = ["ja", "ko", "es", "pt", "zh", "it", "ru"];
 
-/** All pairs by their part of an address: "spanish" is "es-en", "ja/english" is "en-ja". */
+/** All language pairs by their part of the URL: "spanish" is "es-en", "ja/english" is "en-ja". */
 const PAIRS = new Map<string, string>([
   ...Object.entries(TITLES).map(([code, title]) => [title, `${code}-en`] as const),
   ...OTHER_LOCALES.map((locale) => [`${locale}/english`, `en-${locale}`] as const),

@@ -2,7 +2,7 @@ import { type Dictionary, type Entry, withoutMarks } from "./dictionary";
 import { TAUGHT_PARTS_OF_SPEECH } from "./linguistics";
 import type { Word } from "./types";
 
-/** Written without blanks; in the sources a blank stands between words all the same. */
+/** Languages written without spaces. The source files have them anyway, to separate the words. */
 const GLUED_LANGUAGES = new Set(["zh", "ja"]);
 
 const LETTER = "[\\p{L}\\p{M}\\p{N}]";
@@ -13,7 +13,7 @@ const PIECES = new RegExp(
 const IS_WORD = /[\p{L}\p{N}]/u;
 const IS_NUMBER = /^[\p{N}.,:]+$/u;
 
-/** French has a blank inside quotes and before tall marks; no line may break there. */
+/** Where French has a non-breaking space: inside quotes, and before "!", "?", ";" and ":". */
 const FRENCH_GAPS = /(?<=[^\s!?])(?=[!?;»]|:(?!\S))|(?<=«)(?=\S)/gu;
 const typeset = (language: string, text: string) =>
   language === "fr" ? text.replace(FRENCH_GAPS, "\u00a0") : text;
@@ -31,7 +31,7 @@ export function plainText(language: string, text: string): string {
   return GLUED_LANGUAGES.has(language) ? plain.replace(/\s+/g, "") : plain;
 }
 
-/** "Café" at the start of a sentence is the entry "café". */
+/** Finds the entry "café" for "Café" at the start of a sentence, too. */
 function lookUp(dictionary: Dictionary, text: string): Entry | undefined {
   return (
     dictionary.get(text) ??
@@ -40,7 +40,7 @@ function lookUp(dictionary: Dictionary, text: string): Entry | undefined {
   );
 }
 
-/** "l'ami" is two words unless the dictionary has it whole; so is "Ana's". */
+/** Splits "l'ami" and "Ana's" into two words, unless the dictionary has them as one. */
 function splitApostrophe(dictionary: Dictionary, language: string, text: string): string[] {
   if (lookUp(dictionary, text)) return [text];
   const cut = { fr: /(?<=^[^']+')(?=.)/u, it: /(?<=^[^']+')(?=.)/u, en: /(?='s$)/u };
@@ -63,7 +63,7 @@ export function splitSentence(dictionary: Dictionary, language: string, source: 
   });
 }
 
-/** The editors left open which sense is meant: the learner chooses among all of them. */
+/** "~open" leaves the meaning of a word open: the learner chooses among all its meanings. */
 export const isOpen = ({ text }: Piece) => text.endsWith("~open");
 
 export function toWord(piece: Piece, order: number, id: number | null, isTaught: boolean): Word {
@@ -76,7 +76,7 @@ export function toWord(piece: Piece, order: number, id: number | null, isTaught:
     pinyin: entry?.reading ?? "",
     definitionId: id,
     featured: isTaught && id !== null && TAUGHT_PARTS_OF_SPEECH.has(entry?.partOfSpeech ?? null),
-    // A name has nothing to look up, but a reading.
+    // Names can't be looked up, but aren't ignored, because they have a reading.
     ignored: !entry && !isOpen(piece),
     removeSpace: piece.removeSpace,
   };
@@ -84,7 +84,7 @@ export function toWord(piece: Piece, order: number, id: number | null, isTaught:
 
 const SPOKEN_PARTICLES: Record<string, string> = { は: "わ", へ: "え", を: "お" };
 
-/** The voice reads kana only, and particles are said otherwise than written. */
+/** Japanese is recorded from kana, with some particles spelled as they are pronounced. */
 export function spokenText(language: string, text: string, pieces: Piece[]): string {
   if (language !== "ja") return text;
   return pieces

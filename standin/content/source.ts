@@ -33,7 +33,7 @@ export function collectProblems(): { problems: Problem[]; report: Report } {
 
 const SPEAKER = /^([\p{L}\p{M}][\p{L}\p{M}\p{N} ]{0,19})[:：]\s*(?=\S)/u;
 
-/** The lines of a file ("es/words.txt") without comments; none when it doesn't exist. */
+/** The lines of a file ("es/words.txt") without comments; empty if there is no such file. */
 export function readLines(file: string): SourceLine[] {
   const full = path.join(import.meta.dirname, file);
   if (!existsSync(full)) return [];
@@ -89,7 +89,7 @@ function readSentence(block: Block, { line, text }: SourceLine, report: Report) 
   block.sentences.push({ line, speaker, text: text.slice(prefix.length), english: null });
 }
 
-/** The text files of a language's folder, without the ending ".txt". */
+/** The names of the text files in a language's folder, without ".txt". */
 export function listSources(language: string): string[] {
   const folder = path.join(import.meta.dirname, language);
   if (!existsSync(folder)) return [];

@@ -10,17 +10,17 @@ import { definitionIdsOf, makeSentence, type Workshop } from "./workshop";
 const LEAST_CAPTIONS = 8;
 const MOST_CAPTIONS = 20;
 
-/** A text in the language learnt, beside the same text as others wrote it in their languages. */
+/** A story in the language that is taught, and its versions in other languages. */
 interface Story {
   slug: string;
   own: Block;
-  /** Holds the fields that the other languages need not repeat. */
+  /** Also provides the fields that the versions in other languages don't repeat. */
   english: Block | undefined;
-  /** The same text in the learner's language. */
+  /** The version in the learner's language. */
   translated: Block | undefined;
 }
 
-/** The contents of the pair, and sentences that serve as examples only. */
+/** The items of the language pair, and sentences that are only used as examples. */
 export function readTexts(shop: Workshop): { contents: Content[]; examples: Sentence[] } {
   const slugs = listSources(shop.learnt);
   const storiesOf = (name: RegExp) =>
@@ -38,7 +38,7 @@ export function readTexts(shop: Workshop): { contents: Content[]; examples: Sent
   return { contents: chooseFeaturedWords(contents), examples };
 }
 
-/** A content teaches the words that no easier one teaches. */
+/** Makes each item teach only the words that no easier item teaches. */
 function chooseFeaturedWords(contents: Omit<Content, "featuredWords">[]): Content[] {
   const levels = new Map<number | null, number>();
   const fromHard = [...contents].sort((a, b) => b.level - a.level);
@@ -53,7 +53,7 @@ function chooseFeaturedWords(contents: Omit<Content, "featuredWords">[]): Conten
   });
 }
 
-/** Nothing when nobody has put the story into the learner's language yet. */
+/** Returns undefined if the story hasn't been translated into the learner's language. */
 function readStory(shop: Workshop, slug: string): Story | undefined {
   const read = (language: string, report = () => {}) =>
     readBlocks(`${language}/${slug}.txt`, report)[0];
@@ -69,7 +69,7 @@ function readStory(shop: Workshop, slug: string): Story | undefined {
 }
 
 function translate(shop: Workshop, story: Story, source: SourceSentence, index: number): string {
-  // Who learns English in English reads each sentence once.
+  // For learners of English in English, the sentences need no translation.
   if (shop.learnt === shop.locale) return "";
   if (shop.locale === "en" && source.english) return source.english;
   const text = story.translated?.sentences[index]?.text;
@@ -120,7 +120,7 @@ function readTopics(fields: Fields): number[] {
   return ids;
 }
 
-/** "Ana woman, Luis man": who speaks with which voice. */
+/** Reads which speaker has which voice, as in "Ana woman, Luis man". */
 function readVoices(fields: Fields): Map<string, Voice> {
   const voices = new Map<string, Voice>([["", "narrator"]]);
   for (const pair of fields.list("voices")) {
@@ -132,7 +132,7 @@ function readVoices(fields: Fields): Map<string, Voice> {
   return voices;
 }
 
-/** Without voices of its own, a text is spoken by those who speak the English one. */
+/** A version without voices of its own has the same speakers as the English one. */
 function speakerOf({ own, english }: Story, source: SourceSentence, index: number): string {
   if (own.fields.has("voices")) return source.speaker;
   return english?.sentences[index]?.speaker ?? source.speaker;

@@ -7,7 +7,7 @@ const LETTERS_A_SECOND = 13;
 const CHARACTERS_A_SECOND = 5.5;
 const IN_CHARACTERS = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]/gu;
 
-/** Seconds of each recording by its id, measured when the sounds are made. */
+/** The length of each recording in seconds, by its id. It is measured when recording. */
 export type Durations = Record<string, number>;
 
 export function readDurations(learnt: string): Durations {
@@ -23,7 +23,7 @@ export function estimateSeconds(text: string): number {
 
 const toHundredths = (seconds: number) => Math.round(seconds * 100) / 100;
 
-/** Places sentences one after another, with a breath between them. */
+/** Places sentences one after another, with a short pause between them. */
 export function makeTimeline(start: number) {
   let now = start + LEAD;
   return {
@@ -32,7 +32,7 @@ export function makeTimeline(start: number) {
       now += seconds + GAP;
       return place;
     },
-    /** From the start to a little after the last sentence, in whole seconds. */
+    /** The time from the start until shortly after the last sentence, in whole seconds. */
     duration: () => Math.ceil(now - start + LEAD),
   };
 }

@@ -1,6 +1,6 @@
 import type { Linguistics } from "./linguistics";
 
-/** A language pair as the application knows it: the language learnt, then the learner's own. */
+/** The content of a language pair. Its code, such as "es-en", begins with the language to learn. */
 export interface Pair {
   code: string;
   learnt: string;
@@ -9,7 +9,7 @@ export interface Pair {
   definitions: Definition[];
   sets: FlashcardSet[];
   courses: Course[];
-  /** Everything that must be recorded; pairs that learn one language share the recordings. */
+  /** All texts to record. Pairs that teach the same language share the recordings. */
   speeches: Speech[];
 }
 
@@ -40,7 +40,7 @@ export type Voice = (typeof VOICES)[number];
 
 export interface Content {
   id: number;
-  /** Names the same story in every language; posters and scenes can go by it. */
+  /** The story's file name without ".txt", which is the same in all languages. */
   slug: string;
   kind: "video" | "audio";
   title: string;
@@ -49,13 +49,13 @@ export interface Content {
   topics: number[];
   format: number;
   scene: Scene;
-  /** What the hosted player is asked for. */
+  /** The id by which the hosted player loads the video. */
   videoId: string;
   lessonId: string | null;
-  /** The play window in seconds; all captions lie inside. */
+  /** The part of the video that is played, in seconds. All captions are within it. */
   start: number;
   duration: number;
-  /** How long before today it was published. */
+  /** How many days ago the item was published. */
   ageDays: number;
   views: number;
   rating: { average: number; count: number };
@@ -78,21 +78,21 @@ export interface Caption extends Sentence {
   voice: Voice;
   start: number;
   stop: number;
-  /** Equal for equal sentences. */
+  /** The same for all captions with the same sentence. */
   hash: string;
 }
 
 export interface Word {
-  /** From 1. The id of a caption's word comes from `captionWordId`. */
+  /** The position in the sentence, from 1. Ids of words in captions come from `captionWordId`. */
   order: number;
   simplified: string;
   traditional: string;
-  /** Pinyin, or the reading in kana; else empty. */
+  /** The pinyin, or the reading in kana; empty in other languages. */
   pinyin: string;
   definitionId: number | null;
   featured: boolean;
   ignored: boolean;
-  /** No blank follows. */
+  /** No space follows the word. */
   removeSpace: boolean;
 }
 
@@ -103,20 +103,20 @@ export interface Definition extends Linguistics {
   pinyin: string;
   meaning: string;
   note: string;
-  /** -1: has no recording. */
+  /** The id of the recording; -1 if there is none. */
   audio: number;
-  /** How many of a thousand sentences use it. */
+  /** How many sentences out of a thousand use the word. */
   frequency: number;
   alternatives: { id: number; word: string }[];
-  /** The captions that show how it is used, beside the examples. */
+  /** Captions that use the word, except those with the same sentence as an example. */
   captionIds: number[];
-  /** Those that somebody understands who only begins to learn the word. */
+  /** The captions among these that are easy enough for learners to whom the word is new. */
   easyCaptionIds: number[];
   examples: Example[];
 }
 
 export interface Example {
-  /** One for each definition, so that two definitions never share the words' rows. */
+  /** Contains the definition's id: definitions with the same example don't share its rows. */
   uuid: string;
   sentence: Sentence;
 }
@@ -133,10 +133,10 @@ export interface FlashcardSet {
 
 export interface Course {
   id: number;
-  /** A "course" lists the units of its level; a "playlist" is such a unit. */
+  /** A "course" consists of units, a "playlist" is such a unit. */
   type: "course" | "playlist";
   title: string;
-  /** One short line, and the longer text of the course's page. */
+  /** `short` is a single line, `about` the longer text on the course's page. */
   short: string;
   about: string;
   level: number;
@@ -147,12 +147,12 @@ export interface Course {
 
 export interface Speech {
   id: number;
-  /** What to say: for Japanese the reading in kana, as the voice can't read characters. */
+  /** The text to say; Japanese is in kana, because characters can have several readings. */
   text: string;
   voice: Voice;
 }
 
-/** A fault in a source file, told so that its writer finds it. */
+/** An error in a source file. */
 export interface Problem {
   file: string;
   line: number;

@@ -7,19 +7,19 @@ import type { Content, Definition, Sentence, Speech, Voice } from "./types";
 
 const EXAMPLES_EACH = 3;
 
-/** What the parts of a pair share while it is put together. */
+/** What is shared while the content of a language pair is being built. */
 export interface Workshop {
   learnt: string;
   locale: string;
   report: Report;
-  /** Texts in the learner's language, when that isn't English. */
+  /** The meanings in the learner's language; null if that is English. */
   meanings: Map<string, string> | null;
   dictionary: Dictionary;
   durations: Durations;
   speeches: Map<number, Speech>;
-  /** By the key of their entries. */
+  /** The definitions by the `key` of their dictionary entry. */
   definitions: Map<string, Definition>;
-  /** Words without a line in the dictionary, each reported once. */
+  /** Words that aren't in the dictionary, stored so that each of them is only reported once. */
   missing: Set<string>;
 }
 
@@ -44,7 +44,7 @@ function record({ learnt, speeches }: Workshop, text: string, voice: Voice): num
   return id;
 }
 
-/** Made at the first use: lines of the dictionary that no sentence needs stay out. */
+/** Creates the definition on first use: dictionary lines that no sentence uses are left out. */
 function defineEntry(shop: Workshop, entry: Entry): Definition {
   const known = shop.definitions.get(entry.key);
   if (known) return known;
@@ -92,7 +92,7 @@ export function makeSentence(
   return { text, translation: options.translation, audio, words };
 }
 
-/** The different definitions that sentences use. */
+/** The ids of all definitions that the sentences use, each of them once. */
 export const definitionIdsOf = (sentences: Sentence[], isOnlyFeatured = false): Set<number> =>
   new Set(
     sentences.flatMap(({ words }) =>
@@ -102,7 +102,7 @@ export const definitionIdsOf = (sentences: Sentence[], isOnlyFeatured = false): 
     ),
   );
 
-/** Gives the definitions what only all sentences together tell: examples, captions, frequency. */
+/** Adds what depends on all sentences to the definitions: examples, captions and frequency. */
 export function fillDefinitions(shop: Workshop, examples: Sentence[], contents: Content[]) {
   const captions = contents
     .toSorted((one, other) => one.level - other.level)
@@ -114,9 +114,10 @@ export function fillDefinitions(shop: Workshop, examples: Sentence[], contents: 
     const { id } = definition;
     const said = clips.get(id) ?? [];
     const own = written.get(id) ?? [];
-    // Who meets the word in an easy text wouldn't understand it in a hard one.
+    // Learners who know the word from an easy text wouldn't understand a hard one.
     const easy = said.filter(({ level }) => level <= (said[0]?.level ?? 0) + 1);
-    // Each word has an example, and no sentence stands beside its own clip.
+    // If a word has no example, one of its captions becomes the example, and isn't listed again
+    // below.
     const shown = own.length ? own.slice(0, EXAMPLES_EACH) : easy.slice(-1);
     const texts = new Set(shown.map(({ text }) => text));
     definition.examples = shown.map((sentence) => ({ uuid: `${id}-${sentence.audio}`, sentence }));

@@ -7,29 +7,29 @@ import type { World } from "../world/World";
 import { type Fault, Faults, faultOf } from "./faults";
 import { fillWith, SITUATION_NAMES, type SituationName } from "./situations";
 
-/** How tests and people steer the server. */
+/** Lets tests and developers reset the server and simulate faults. */
 export class Control {
   readonly faults = new Faults();
 
   constructor(private readonly world: World) {}
 
-  /** Forgets everything, faults too, and fills the server with a named situation. */
+  /** Deletes all data and faults, then fills the server with the data of the named situation. */
   reset(situation: SituationName = "samples"): void {
     this.faults.clear();
     fillWith(this.world, situation);
   }
 
-  /** The next calls of this name go wrong. */
+  /** Makes the next requests with this name fail. `Faults.add` explains the names. */
   disturb(on: string, fault: Fault, times = 1): void {
     this.faults.add(on, fault, times);
   }
 
-  /** Tokens issued until now are refused, though the application may still think them good. */
+  /** Invalidates all tokens issued so far, although the app may still consider them valid. */
   expire(kind: TokenKind): void {
     this.world.tokens.expire(kind);
   }
 
-  /** Editors changed a content, set, course, definition or example, or took it away. */
+  /** Simulates an editor changing or removing an item, set, course, definition or example. */
   edit(pair: string, kind: EditedKind, id: number | string, isRemoved = false): void {
     edit(this.world, pair, kind, id, isRemoved);
   }
@@ -41,7 +41,7 @@ export class Control {
 
 const TOKENS: TokenKind[] = ["access", "refresh"];
 
-/** The same by POST, with the names of the parameters as fields of the body. */
+/** The same methods as POST requests: the fields of the body are their parameters. */
 const COMMANDS: Record<string, (control: Control, body: Fields) => void> = {
   reset: (control, body) =>
     control.reset(choiceOf({ situation: "samples", ...body }, "situation", SITUATION_NAMES)),

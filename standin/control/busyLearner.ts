@@ -12,14 +12,14 @@ import type { World } from "../world/World";
 
 const DAY = 86400;
 
-/** How far the learner is with the first contents: percentages of words begun, and firm of these. */
+/** Progress in the first items: the percentage of words begun, and of these well known. */
 const PROGRESS = [
   { learned: 100, strength: 100 },
   { learned: 100, strength: 60 },
   { learned: 40, strength: 70 },
 ];
 
-/** Points of the last days, today's last: one day was missed, and today isn't done yet. */
+/** Points of each day up to today. One day was missed, and today's goal isn't reached yet. */
 const POINTS = [520, 640, 0, 500, 780, 560, 1200, 220];
 
 interface Learner {
@@ -65,7 +65,7 @@ function learnWords(learner: Learner, contents: Content[]): void {
         date_added: world.now() - 10 * DAY + place,
         is_visible: 1,
         added_by_user: 0,
-        // Some words were no news to the learner.
+        // The learner already knew some of the words.
         is_already_known: place % 7 === 6 ? 1 : 0,
       });
       answer(learner, "word", id, firm.has(id));
@@ -141,13 +141,13 @@ function makePlaylists({ world, userId, pair }: Learner, contents: Content[]): v
     });
 }
 
-/** This server runs on the learner's own machine, so both have the same day. */
+/** The date in this machine's time zone. The app runs here, too, so it has the same date. */
 function localDate(seconds: number): string {
   const minutesWest = new Date(seconds * 1000).getTimezoneOffset();
   return new Date((seconds - minutesWest * 60) * 1000).toISOString().slice(0, 10);
 }
 
-/** Somebody who has something in every list and every state of learning. */
+/** Gives the learner something in every list, and words in every state of learning. */
 export function fillBusyLearner(world: World, userId: number, pair: string): void {
   const learner = { world, userId, pair };
   const contents = loadPair(pair).contents.toSorted((a, b) => a.level - b.level || a.id - b.id);

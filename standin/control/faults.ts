@@ -5,18 +5,19 @@ import type { Fields } from "../requests/Call";
 import { choiceOf, numberOf } from "../requests/fields";
 
 export type Fault =
-  /** Refused before anything is applied. */
+  /** The request is rejected and has no effect. */
   | { kind: "refuse"; status?: number; error?: string; description?: string }
-  /** Nothing is applied, and no answer ever comes. */
+  /** The request has no effect and never gets a response. */
   | { kind: "silent" }
-  /** Applied at once, answered late. */
+  /** The request takes effect at once, but the response is delayed by `ms`. */
   | { kind: "slow"; ms: number }
-  /** Applied at once; the answer's body arrives bit by bit. */
+  /** The request takes effect at once; the response body arrives bit by bit, within `ms`. */
   | { kind: "trickle"; ms: number }
-  /** Applied, but the connection breaks before the answer or in the middle of it. */
+  /** The request takes effect, but the connection breaks before the response. */
   | { kind: "lost" }
+  /** The request takes effect, but the connection breaks in the middle of the response. */
   | { kind: "cut" }
-  /** Applied, but the answer has no body. */
+  /** The request takes effect, but the response has no body. */
   | { kind: "empty" };
 
 interface PlannedFault {
@@ -29,8 +30,8 @@ export class Faults {
   private planned: PlannedFault[] = [];
 
   /**
-   * Names a call by its action ("content-lists"), its entry point ("refresh"), "database" for the
-   * database file, or "*" for any.
+   * `on` names the requests: by their action ("content-lists"), by their endpoint if it has no
+   * actions ("refresh"), "database" for the database file, or "*" for all.
    */
   add(on: string, fault: Fault, times = 1): void {
     this.planned.push({ on, fault, left: times });
@@ -40,7 +41,7 @@ export class Faults {
     this.planned = [];
   }
 
-  /** The fault of the call that just came in, if one is planned; the earliest goes first. */
+  /** Returns the next fault planned for this request, if any, and uses it up. */
   take(name: string): Fault | undefined {
     const next = this.planned.find(({ on, left }) => left > 0 && (on === name || on === "*"));
     if (next) next.left -= 1;
@@ -57,7 +58,7 @@ const TRICKLES = 20;
 
 type FaultySend = (response: ServerResponse, answer: Answer, ms: number) => unknown;
 
-/** What the application gets to see of an answer. */
+/** How each fault sends the response. */
 const FAULTY_SENDS: Record<Fault["kind"], FaultySend> = {
   refuse: send,
   silent: () => {},
@@ -84,7 +85,7 @@ const FAULTY_SENDS: Record<Fault["kind"], FaultySend> = {
 
 const KINDS = Object.keys(FAULTY_SENDS) as Fault["kind"][];
 
-/** A fault as people write it; a slip is refused, or they would wait for a fault that never comes. */
+/** Reads a fault from a request body. Rejects mistakes: a misspelled fault would never occur. */
 export function faultOf(fields: Fields): Fault {
   const kind = choiceOf(fields, "kind", KINDS);
   if (kind === "slow" || kind === "trickle") return { kind, ms: numberOf(fields, "ms") };

@@ -1,6 +1,6 @@
 export const SAMPLE_PASSWORD = "learn123";
 
-/** Who can sign in from the start. Ids below 1000 are theirs alone. */
+/** The accounts that exist from the start. Ids below 1000 are reserved for them. */
 export const SAMPLE_ACCOUNTS = [
   { id: 11, name: "Ana", pair: "es-en", about: "a new learner of Spanish" },
   {

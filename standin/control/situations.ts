@@ -17,9 +17,9 @@ function addSampleAccounts({ accounts, now }: World) {
     });
 }
 
-/** What the server can be filled with. */
+/** The data that the server can start with. */
 const SITUATIONS = {
-  /** The sample learners, each as `npm start` describes them. */
+  /** The sample accounts with their data, as `npm start` describes them. */
   samples(world: World) {
     addSampleAccounts(world);
     for (const { email, pair, isBusy } of SAMPLE_ACCOUNTS) {
@@ -27,7 +27,7 @@ const SITUATIONS = {
       if (account && isBusy) fillBusyLearner(world, account.id, pair);
     }
   },
-  /** The same accounts, but nobody has done anything yet. */
+  /** The same accounts without any data: nobody has learned anything yet. */
   beginners: addSampleAccounts,
 };
 

@@ -15,7 +15,7 @@ import { publishedAt } from "../records/catalogue";
 import { type Row, rowsOf } from "./rows";
 import { statementsFor, TABLES } from "./tables";
 
-/** Files outlive the process: making one anew for every test would cost more than the test. */
+/** Stored on disk, so that each test run doesn't have to build the databases again. */
 const CACHE = path.join(import.meta.dirname, "../../node_modules/.cache/standin-databases");
 
 async function makeFile(file: string, rows: Record<string, Row[]>): Promise<void> {
@@ -28,7 +28,7 @@ async function makeFile(file: string, rows: Record<string, Row[]>): Promise<void
     if (!list[0]) continue;
     const columns = Object.keys(list[0]);
     const places = columns.map(() => "?").join(", ");
-    // "QVWord of examples" are rows of QVWord.
+    // The keys "QVWord of captions" and "QVWord of examples" both stand for the table QVWord.
     const into = `${name.split(" ")[0]}(${columns.join(", ")})`;
     const values = list.map((row) => columns.map((column) => row[column] ?? null));
     await database.runMany(`INSERT INTO ${into} VALUES (${places})`, values);
@@ -53,7 +53,7 @@ async function readOrMake(pairCode: string, now: number): Promise<Uint8Array> {
   const file = path.join(CACHE, name);
   if (existsSync(file)) return readFileSync(file);
   mkdirSync(CACHE, { recursive: true });
-  // Other processes may make the same file now.
+  // Written under another name first: another process may be making the same file.
   const unfinished = `${file}.${process.pid}`;
   await makeFile(unfinished, rows);
   const bytes = readFileSync(unfinished);
@@ -64,7 +64,7 @@ async function readOrMake(pairCode: string, now: number): Promise<Uint8Array> {
 
 const files = new Map<string, Promise<Uint8Array>>();
 
-/** The database file of a language pair, as a device downloads it; publication dates move daily. */
+/** The database file for devices. Rebuilt daily: publication dates are relative to today. */
 export function databaseFile(pairCode: string, now: number): Promise<Uint8Array> {
   const key = `${pairCode} ${publishedAt(now, 0)}`;
   const file = files.get(key) ?? readOrMake(pairCode, now);

@@ -89,7 +89,7 @@ function contentRows({ contents }: Pair, audios: Audios, now: number): Record<st
   };
 }
 
-/** The examples of other words come when a device asks for them. */
+/** Whether the file contains the word's examples. Devices have to request those of other words. */
 const hasStoredExamples = ({ id }: Definition) => id % 3 > 0;
 
 function definitionRows({ definitions }: Pair, audios: Audios): Record<string, Row[]> {
@@ -192,7 +192,7 @@ const untaught = linguisticList("partOfSpeech", "en").filter(
   ({ name }) => !TAUGHT_PARTS_OF_SPEECH.has(name as (typeof LINGUISTIC_NAMES.partOfSpeech)[number]),
 );
 
-/** What a new file holds, by table. Everything that belongs to a learner stays empty. */
+/** The rows of a new database file, by table. Tables for the learner's own data stay empty. */
 export function rowsOf(pair: Pair, now: number): Record<string, Row[]> {
   const audios: Audios = new Map(pair.definitions.map(({ id, audio }) => [id, audio]));
   return {

@@ -1,7 +1,7 @@
 /**
- * The tables of a database file: "name~" is a text, "name#" a number with a fraction, any other name
- * a whole number. Each table has the primary key "pk" besides, or the one named. "unique" lists what
- * must not repeat, "by" what rows are looked up by.
+ * A table of a database file. In `columns`, "name~" is a text, "name#" a number with a fraction,
+ * and any other name an integer. `key` is the primary key, "pk" by default. `unique` and `by` list
+ * the columns that get a unique index or an ordinary one.
  */
 export interface Table {
   columns: string;

@@ -3,9 +3,9 @@ import { Refusal } from "../requests/answers";
 import type { Call } from "../requests/Call";
 import type { World } from "../world/World";
 
-/** The entry point of signed-in learners. */
+/** The endpoint for signed-in learners. */
 export function access(call: Call, world: World) {
-  // Players fetch sound by its address alone, so their token is part of it.
+  // Audio players only get a URL and send no headers, so the URL contains the token.
   const token = call.bearer ?? call.query.access_token;
   const { state, userId, session } = world.tokens.read("access", token);
   const account = world.accounts.get(userId);

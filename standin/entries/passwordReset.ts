@@ -7,7 +7,7 @@ import type { World } from "../world/World";
 
 const refused = (message: string) => ({ status: "error", message });
 
-/** The mail goes to the console, as there is nobody to send it. */
+/** Prints the email to the console instead of sending it. */
 export function sendResetMail(call: Call, { accounts, tokens, rejectedKeys, url }: World) {
   checkSignature(call, rejectedKeys);
   const email = textOf(call.fields, "email");

@@ -14,7 +14,7 @@ export const isEmailValid = (email: string) => ADDRESS.test(email.trim());
 
 const nameIn = (email: string) => email.split("@")[0] ?? email;
 
-/** Credentials against a code that lives for a minute. */
+/** Checks the email and password. Returns a code for `tokenByCode` that is valid for a minute. */
 export function ordinaryAuth(call: Call, { accounts, tokens, rejectedKeys }: World) {
   checkSignature(call, rejectedKeys);
   checkClient(call.query);
@@ -24,7 +24,7 @@ export function ordinaryAuth(call: Call, { accounts, tokens, rejectedKeys }: Wor
   return { code: tokens.issue("code", account.id) };
 }
 
-/** Any identity is believed; a new one gets an account. */
+/** Accepts any identity. If the email address is unknown, creates an account. */
 export function appleAuth({ query, fields, pair }: Call, { accounts, tokens, now }: World) {
   checkClient(query);
   textOf(fields, "identity_token");
@@ -81,7 +81,7 @@ function ownerOf({ accounts, tokens }: World, kind: TokenKind, token: unknown) {
   return { account, session };
 }
 
-/** The session stays the same from the sign-in on. */
+/** Refreshed tokens keep the session of the sign-in. */
 const newTokens = ({ tokens }: World, { id }: Account, session: number) => ({
   access_token: tokens.issue("access", id, session),
   expires_in: tokens.lifetimes.access,

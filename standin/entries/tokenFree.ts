@@ -42,7 +42,7 @@ const ACTIONS: Record<string, FreeAction> = {
   },
 };
 
-/** What needs no sign-in. */
+/** The endpoint for actions that need no sign-in. */
 export function tokenFree(call: Call, world: World) {
   const action = ACTIONS[call.action];
   if (!action) throw new Refusal(404, "unknown-action", `No action "${call.action}".`);

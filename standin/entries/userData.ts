@@ -2,7 +2,7 @@ import type { Account } from "../world/Accounts";
 import { totalPoints } from "../world/points";
 import type { World } from "../world/World";
 
-/** How learning works for everybody. */
+/** Settings of spaced repetition and the daily goal, which are the same for all learners. */
 export const serverSettings = {
   srs_settings: {
     maxNewPerSession: 5,
@@ -53,7 +53,7 @@ const USUAL_SETTINGS = {
 
 export const settingsOf = ({ settings }: Account) => ({ ...USUAL_SETTINGS, ...settings });
 
-/** The learner's record, as sign-in and settings answer it. */
+/** The learner's data as the app gets it when signing in or saving settings. */
 export const userData = (world: World, account: Account) => ({
   role_code: "user",
   ...settingsOf(account),

@@ -1,4 +1,4 @@
-// Gives music to the contents that are songs, once their lines are recorded.
+// Adds guitar music to the items that are songs. Record their sentences first.
 import { mkdirSync, writeFileSync } from "node:fs";
 import path from "node:path";
 import { loadPair } from "../content/load";

@@ -1,4 +1,4 @@
-// Draws all posters again.
+// Draws all posters, and replaces the existing ones.
 import { mkdirSync, rmSync, writeFileSync } from "node:fs";
 import path from "node:path";
 import { inStudio } from "./draw/studio";

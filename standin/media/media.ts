@@ -30,9 +30,9 @@ function playerFile(name: string): FileAnswer | undefined {
   );
 }
 
-/** Each answers nothing for what doesn't exist. */
+/** All functions return undefined if there is no such file. */
 export const media = {
-  /** A word or sentence, spoken; MP3. */
+  /** The recording of a word or sentence, as an MP3 file. */
   speech(id: number): Uint8Array | undefined {
     for (const learnt of LANGUAGES) {
       const frames = recordingsOf(learnt).get(id);
@@ -41,14 +41,14 @@ export const media = {
     return undefined;
   },
 
-  /** The whole sound of a content; MP3. */
+  /** The full soundtrack of an item, as an MP3 file. */
   contentSound(pairCode: string, contentId: number): Uint8Array | undefined {
     const { learnt, contents } = loadPair(pairCode);
     const content = contents.find(({ id }) => id === contentId);
     return content && contentSound(learnt, content);
   },
 
-  /** All sizes are one file: it is small enough for a phone and sharp on a tablet. */
+  /** There is only one size: small enough for phones, and sharp enough for tablets. */
   poster(pairCode: string, type: string, id: number): FileAnswer | undefined {
     const name = pictureName(loadPair(pairCode), type, id);
     const file = path.join(POSTERS, `${name}.webp`);
@@ -57,6 +57,6 @@ export const media = {
       : undefined;
   },
 
-  /** A file of the hosted player: "" is the page itself. */
+  /** A file of the hosted player; "" is the page itself. */
   player: playerFile,
 };

@@ -56,7 +56,7 @@ function picturesOfPair(pair: Pair): [string, Drawing][] {
   ];
 }
 
-/** Every picture by its file name. Pairs with English tell in English what there is to draw. */
+/** All pictures by file name. What to draw is derived from the texts of pairs with English. */
 export function allPictures(): Map<string, Drawing> {
   const pairs = PAIR_CODES.filter((code) => code.endsWith("-en")).map(loadPair);
   return new Map([
@@ -67,7 +67,7 @@ export function allPictures(): Map<string, Drawing> {
   ]);
 }
 
-/** The story in which a word is said, or the set that teaches it. */
+/** The picture of a story that contains the word, or of a set that teaches it. */
 function placeOfWord(pair: Pair, { id }: Definition): string | undefined {
   const story = pair.contents.find(({ captions }) =>
     captions.some(({ words }) => words.some(({ definitionId }) => definitionId === id)),
@@ -80,7 +80,10 @@ function placeOfWord(pair: Pair, { id }: Definition): string | undefined {
 const isInExamplesOf = ({ examples }: Definition, id: number) =>
   examples.some(({ sentence }) => sentence.words.some((word) => word.definitionId === id));
 
-/** A thing shows itself; what can't be drawn shows where it, or a word that it explains, is at home. */
+/**
+ * Things have a picture of their own. Other words get the picture of a story or set that contains
+ * them, or that contains a word whose examples use them.
+ */
 function pictureOfDefinition(pair: Pair, word: Definition): string | undefined {
   const thing = word.partOfSpeech === "noun" && pictureOfWord(englishOf(pair, word));
   if (thing) return `word/${thing}`;
@@ -88,7 +91,7 @@ function pictureOfDefinition(pair: Pair, word: Definition): string | undefined {
   return [word, ...explained].map((each) => placeOfWord(pair, each)).find(Boolean);
 }
 
-/** The picture's file name for what the application asks for; nothing when that doesn't exist. */
+/** The file name of the picture that the app requests; undefined if there is none. */
 export function pictureName(pair: Pair, type: string, id: number): string | undefined {
   const isOf = (things: { id: number }[]) => things.some((thing) => thing.id === id);
   if (type === "user") return `user/${id === 0 ? 0 : 1 + (id % (FACES - 1))}`;

@@ -1,4 +1,4 @@
-// Records what is not recorded yet, of one language or of all.
+// Records all words and sentences that have no recording yet, in one language or in all.
 import { mkdtempSync, rmSync } from "node:fs";
 import { availableParallelism, tmpdir } from "node:os";
 import path from "node:path";
@@ -12,9 +12,9 @@ import { run } from "./sound/run";
 import { FILE, speakerOf, TEXT } from "./sound/voices";
 
 const CUT_SILENCE = ["silence", "1", "0.01", "0.1%", "reverse"];
-/** Some voices take a long breath after each full stop. */
+/** Some voices make a long pause after each full stop. */
 const SHORTEN_PAUSES = ["silence", "-l", "1", "0.01", "0.1%", "-1", "0.45", "0.1%"];
-/** Small loudspeakers carry no bass. */
+/** Among other things, removes the bass, which small loudspeakers can't reproduce. */
 const POLISH = ["highpass", "90", "norm", "-2", "pad", "0.03", "0.06"];
 const folder = mkdtempSync(path.join(tmpdir(), "voices-"));
 

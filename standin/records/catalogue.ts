@@ -3,7 +3,7 @@ import { shortCaptionRecord } from "./sentences";
 
 const DAY = 86400;
 
-/** Ages count from midnight, so that one day's answers agree. */
+/** Counts from midnight (UTC), so that all responses of a day contain the same date. */
 export const publishedAt = (now: number, ageDays: number) => now - (now % DAY) - ageDays * DAY;
 
 const asText = (seconds: number) =>
@@ -55,7 +55,7 @@ export const setRecord = (set: FlashcardSet, now: number) => ({
   })),
 });
 
-/** What a course holds in the end: its units' items, or its own. */
+/** The items of a course; each of its units is replaced by the unit's items. */
 function itemsOf(pair: Pair, course: Course): Course["items"] {
   return course.items.flatMap((item) => {
     const unit = item.type === "playlist" && pair.courses.find(({ id }) => id === item.id);

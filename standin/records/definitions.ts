@@ -7,7 +7,7 @@ const idOf = (definition: Definition, kind: LinguisticKind) => {
   return names.indexOf(definition[kind]) + 1 || null;
 };
 
-/** The names that definitions refer to by id. */
+/** The names of one kind, such as the parts of speech, with the ids that definitions refer to. */
 export const linguisticList = (kind: LinguisticKind, locale: string) =>
   LINGUISTIC_NAMES[kind].map((name, index) => ({
     id: index + 1,
@@ -28,14 +28,14 @@ export const definitionRecord = (definition: Definition) => ({
   pos_id: idOf(definition, "partOfSpeech"),
   phrasePinyin: definition.pinyin,
   style_id: idOf(definition, "style"),
-  // Both must hold, or the application never shows the word.
+  // The search and quizzes leave out words unless both of these are true.
   use_examples: definition.examples.length > 0,
   has_examples: definition.examples.length > 0,
   tense_id: idOf(definition, "tense"),
   quantity_id: idOf(definition, "quantity"),
   gender: definition.gender ?? "",
   persons_ids: idOf(definition, "person"),
-  // The search finds only words that an editor has closed.
+  // In most language pairs, the search only finds words that editors have locked.
   locked: true,
   frequency: definition.frequency,
   audio: definition.audio,

@@ -20,7 +20,7 @@ const countWords = ({ words }: Sentence) => {
   return { words_count: ids.length, unique_words: new Set(ids).size };
 };
 
-/** A caption as lists bring it: without times and words. */
+/** A caption as it is sent together with its item: without times and words. */
 export const shortCaptionRecord = (caption: Caption) => ({
   id: caption.id,
   caption_english: caption.translation,

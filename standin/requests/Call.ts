@@ -6,13 +6,13 @@ export type Fields = Record<string, unknown>;
 
 export interface Call {
   method: string;
-  /** Without query and trailing slash, as it is signed. */
+  /** Without the query and the trailing slash, as in the signed text. */
   path: string;
-  /** The entry point, such as "access" or "forgot-password/send". */
+  /** The endpoint, such as "access" or "forgot-password/send". */
   entry: string;
-  /** The pair that the address names. */
+  /** The language pair that the URL names, such as "es-en". */
   pair: string;
-  /** Empty for entry points that do one thing only. */
+  /** Empty for endpoints that do one thing only. */
   action: string;
   query: Fields;
   body: Fields;
@@ -21,7 +21,7 @@ export interface Call {
   bearer: string | undefined;
 }
 
-/** "/ja/english/api/mobile/313100/access/": the language part can hold a slash. */
+/** "/ja/english/api/mobile/313100/access/": the language part can contain a slash. */
 const ADDRESS = /^\/(?<link>.+)\/api\/mobile\/(?<revision>[^/]+)\/(?<entry>.+?)\/?$/;
 
 export async function readBody(request: IncomingMessage): Promise<Fields> {
@@ -54,7 +54,7 @@ async function readForm(bytes: Uint8Array<ArrayBuffer>, type: string): Promise<F
   }
 }
 
-/** Nothing for an address that isn't the application's. */
+/** Returns undefined if the URL isn't part of the app's API. */
 export async function readCall(request: IncomingMessage, url: URL): Promise<Call | undefined> {
   const parts = ADDRESS.exec(url.pathname)?.groups;
   if (!parts?.link || !parts.entry) return;

@@ -1,4 +1,4 @@
-/** Ends a call with an error answer; thrown from anywhere below the entry points. */
+/** Thrown while a request is being handled; the server then sends it as an error response. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
@@ -9,7 +9,7 @@ export class Refusal extends Error {
   }
 }
 
-/** An answer that is no JSON. */
+/** A response that isn't JSON. */
 export class FileAnswer {
   constructor(
     readonly bytes: Uint8Array,
@@ -33,7 +33,7 @@ const asJson = (status: number, value: unknown): Answer => ({
 const asError = (status: number, error: string, error_description: string): Answer =>
   asJson(status, { error, error_description });
 
-/** The form on the wire of whatever a handler returns or throws. */
+/** Converts what a handler returns or throws into a response. */
 export async function answerOf(handle: () => unknown): Promise<Answer> {
   try {
     const value = await handle();

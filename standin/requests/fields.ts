@@ -27,7 +27,7 @@ export function choiceOf<Choice extends string>(
   return choice;
 }
 
-/** Lists travel as they are, or as JSON text. */
+/** Reads a list, which may be sent as JSON text. */
 export function listOf<Item = Fields>(fields: Fields, name: string): Item[] {
   const value = fields[name];
   const list = typeof value === "string" && value.startsWith("[") ? JSON.parse(value) : value;

@@ -2,7 +2,7 @@ import type { Answer } from "./answers";
 
 const RANGE = /^bytes=(\d*)-(\d*)$/;
 
-/** Players ask for parts of a sound, or they can't jump in it. */
+/** Returns the requested bytes of a sound or video: players need this to jump within it. */
 export function partOf(answer: Answer, asked: string | undefined): Answer {
   const { status, headers, body } = answer;
   const isWhole = status !== 200 || "content-encoding" in headers;

@@ -5,7 +5,7 @@ import type { Call, Fields } from "./Call";
 
 const SECRETS: Record<string, string> = SIGNATURE_SECRETS;
 
-/** By code unit, as `sort` does it: "Z" comes before "a". */
+/** Sorts the names by code unit, as `sort` does: "Z" comes before "a". */
 const rendered = ({ signature: _, ...fields }: Fields) =>
   Object.keys(fields)
     .sort()
@@ -15,11 +15,14 @@ const rendered = ({ signature: _, ...fields }: Fields) =>
 const signedText = ({ path, query, body }: Call) =>
   `${path}?${[rendered(query), rendered(body)].filter(Boolean).join("&")}`;
 
-/** Refuses a call without a valid signature, in the words that make applications change the key. */
+/**
+ * Rejects a request without a valid signature. The app reacts to the two error codes: it tries
+ * another key, or asks for an update.
+ */
 export function checkSignature(call: Call, rejectedKeys: ReadonlySet<string>): void {
   const { key_id: keyId, signature, action_time: time } = call.fields;
   const key = String(keyId).toUpperCase();
-  // The address doesn't tell for which server an application was built.
+  // The URL doesn't show whether the app was built for the production server or a demo server.
   const secrets = ["PROD", "DEMO"].map((server) => SECRETS[`SIGNATURE_KEY_${server}_${key}`]);
   if (!secrets[0] || rejectedKeys.has(String(keyId)))
     throw new Refusal(403, "invalid_key_id", "The signature key isn't accepted.");

@@ -6,7 +6,7 @@ import { digestOf } from "../world/Accounts";
 
 const BASE = "/spanish/api/mobile/313100";
 
-/** Signs as applications do, written apart from the server's own check. */
+/** Signs a request as the app does. Shares no code with the server, so that it can test it. */
 export function signed(path: string, query: Record<string, string>, body: Fields): Fields {
   const all: Fields = { ...body, action_time: 1753100000, key_id: "this" };
   const render = (fields: Fields) =>
@@ -18,7 +18,7 @@ export function signed(path: string, query: Record<string, string>, body: Fields
   return { ...all, signature: key.update(text).digest("hex") };
 }
 
-/** A device that speaks to the server over the wire and keeps nothing but its tokens. */
+/** A minimal client for tests. It sends real HTTP requests and stores nothing but its tokens. */
 export class Device {
   tokens: { access_token?: string; refresh_token?: string } = {};
 

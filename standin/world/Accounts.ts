@@ -4,15 +4,15 @@ import type { Fields } from "../requests/Call";
 export interface Account {
   id: number;
   email: string;
-  /** As the sign-in sends it: the password's MD5 in lower-case hexadecimal. */
+  /** The MD5 hash of the password in lower-case hexadecimal, as the app sends it to sign in. */
   passwordDigest: string;
   username: string;
-  /** The pair that the learner studies. */
+  /** The code of the language pair that the learner is studying, such as "es-en". */
   primaryPair: string;
   created: number;
-  /** What the settings pages and the sign-up told, under the names in which they told it. */
+  /** The settings as the app has sent them, from its settings pages and the sign-up. */
   settings: Fields;
-  /** How far the learner's clock is ahead of UTC, as a device told. */
+  /** The learner's time zone in minutes ahead of UTC, as last sent by a device. */
   minutesEast?: number;
 }
 
@@ -49,8 +49,8 @@ export class Accounts {
   }
 
   /**
-   * Never one that somebody has had, also before a restart: their devices still hold its tokens and its
-   * rows, and would take the new learner for the old one.
+   * Never returns an id that was used before, even by an earlier run of the server: devices may
+   * still store the tokens and data of the old account, and would mix up the two learners.
    */
   private nextId(): number {
     this.latestId = Math.max(this.latestId + 1, Math.floor(Date.now() / 1000));

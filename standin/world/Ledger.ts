@@ -1,11 +1,11 @@
 export interface LedgerEntry<Row> {
   row: Row;
-  /** The second in which the server learnt of it, and from which sign-in. */
+  /** When the server received the row, in seconds, and in which session (0: the server itself). */
   changed: number;
   by: number;
 }
 
-/** Rows by key, seen from one device: it is told what the others changed, not what it said itself. */
+/** One kind of a learner's data, as seen by one session, that is, one of the learner's devices. */
 export class Ledger<Row> {
   constructor(
     private readonly entries: Map<string, LedgerEntry<Row>>,
@@ -29,7 +29,10 @@ export class Ledger<Row> {
     return [...this.entries.values()].map(({ row }) => row);
   }
 
-  /** Everything for date 0, and for a date in the future: that device's clock was wrong before. */
+  /**
+   * The rows that other sessions have changed since `date`. Returns all rows if `date` is 0, or in
+   * the future, which means that the device's clock was wrong.
+   */
   news(date: unknown): Row[] {
     const from = Number(date) > this.now() ? 0 : Number(date) || 0;
     return [...this.entries.values()]

@@ -6,16 +6,16 @@ export type TokenKind = "access" | "refresh" | "code" | "reset";
 export interface TokenFacts {
   state: "valid" | "expired" | "forged";
   userId: number;
-  /** The sign-in that it comes from, which tells a learner's devices apart. */
+  /** Identifies the sign-in that the token comes from, and with it the learner's device. */
   session: number;
 }
 
 /**
- * Tokens say themselves whose they are and until when, so that a learner stays signed in when the
- * server starts anew.
+ * Tokens contain the learner's id and their expiry date, so that learners stay signed in when the
+ * server restarts.
  */
 export class Tokens {
-  /** Seconds. Tests shorten them. */
+  /** In seconds. Tests shorten them. */
   readonly lifetimes: Record<TokenKind, number> = {
     access: 3600,
     refresh: 2592000,
@@ -33,7 +33,7 @@ export class Tokens {
     return `${facts}.${this.sealOf(facts)}`;
   }
 
-  /** Voids every token of this kind that was issued until now. */
+  /** Invalidates all tokens of this kind that were issued so far. */
   expire(kind: TokenKind): void {
     this.voidUpTo[kind] = this.nextNumber();
   }
@@ -48,7 +48,7 @@ export class Tokens {
     return { state: isValid ? "valid" : "expired", userId, session };
   }
 
-  /** Rises across restarts too. */
+  /** Keeps rising after a restart, because it starts with the current time. */
   private nextNumber(): number {
     this.latest = Math.max(this.latest + 1, Date.now());
     return this.latest;

@@ -2,19 +2,19 @@ import { Accounts } from "./Accounts";
 import { Ledger, type LedgerEntry } from "./Ledger";
 import { Tokens } from "./Tokens";
 
-/** Everything that the server knows; it lives in memory and ends with the process. */
+/** All data of the server. It is kept in memory and lost when the process ends. */
 export class World {
-  /** Where the server is reached, without a slash at the end. */
+  /** The server's URL without a trailing slash. */
   url = "";
   readonly accounts: Accounts;
   readonly tokens: Tokens;
-  /** Signature keys that are refused, by key id. */
+  /** The ids of signature keys that the server rejects. */
   readonly rejectedKeys = new Set<string>();
-  /** Seconds. */
+  /** The server's time in seconds. */
   readonly now: () => number;
   private kept = new Map<string, Map<string, LedgerEntry<unknown>>>();
 
-  /** Without lasting ids, the sample learners are others than those of any other server. */
+  /** With `areIdsLasting`, the sample learners have the same ids on every server. */
   constructor(milliseconds: () => number = Date.now, areIdsLasting = true) {
     this.accounts = new Accounts(areIdsLasting);
     this.now = () => Math.floor(milliseconds() / 1000);
@@ -22,8 +22,8 @@ export class World {
   }
 
   /**
-   * What is known about one matter ("vocab") of a learner; `place` is a language pair, or nothing for
-   * what all pairs share.
+   * A learner's data of one kind (`matter`), such as "vocab". `place` is a language pair, or "" for
+   * data that all pairs share.
    */
   ledger<Row>(userId: number, place: string, matter: string, session = 0): Ledger<Row> {
     const name = [userId, place, matter].join("/");

@@ -11,7 +11,7 @@ interface Edition {
 const editionsOf = (world: World, pair: string, kind: EditedKind) =>
   world.ledger<Edition>(0, pair, `edited ${kind}`);
 
-/** Editors changed or removed something after the databases were made. */
+/** Simulates an editor changing or removing something after the databases were built. */
 export function edit(
   world: World,
   pair: string,

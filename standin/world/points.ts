@@ -10,7 +10,7 @@ interface Freeze {
   cost: number;
 }
 
-/** Points belong to the learner, whatever the language. */
+/** All languages of a learner share the same points. */
 const daysOf = (world: World, userId: number) => world.ledger<Day>(userId, "", "points");
 const freezesOf = (world: World, userId: number) => world.ledger<Freeze>(userId, "", "freezes");
 

@@ -2,7 +2,10 @@ import { dayAfter, streakOf } from "./streak";
 
 const FIRST = "2026-10-30";
 
-/** A letter for each day until today: "r" with the goal reached; a capital when a freeze was bought. */
+/**
+ * `story` has one character for each day up to today: "r" if the goal was reached, a capital letter
+ * if a freeze was bought.
+ */
 function streakAfter(story: string) {
   const daysWith = (letters: RegExp) =>
     new Set(

@@ -13,8 +13,8 @@ export interface StreakFacts {
 }
 
 /**
- * Walks through the learner's days: from the day on which it was bought, a freeze saves the streak on
- * the first day without the goal. Without a streak it waits for one.
+ * Counts the days of the current and the best streak. A freeze saves the streak on the first day
+ * without the goal, from the day of its purchase on. It isn't used up while there is no streak.
  */
 export function streakOf({ reached, freezes, first, today }: StreakFacts) {
   let days = 0;

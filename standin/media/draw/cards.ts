@@ -32,7 +32,7 @@ const card = (x: number, y: number, turn: number, thing: Thing) =>
     box(-38, 92, 76, 12, 6, "#dfe9f8"),
   );
 
-/** A flashcard set: cards with its words. */
+/** The picture of a flashcard set: three cards with its words. */
 export function setPicture(id: number, things: Thing[]): Drawing {
   const [first = "book", second = "pen", third = "star"] = things;
   return sheet(
@@ -43,7 +43,7 @@ export function setPicture(id: number, things: Thing[]): Drawing {
   );
 }
 
-/** A course: Qo climbs towards a flag, and each step is one of its subjects. */
+/** The picture of a course: Qo, the mascot, climbs steps with things from the course to a flag. */
 export function coursePicture(id: number, things: Thing[]): Drawing {
   const steps = [0, 1, 2].map((step) => {
     const [x, top] = [250 + step * 140, 356 - step * 76];
@@ -71,7 +71,7 @@ export function coursePicture(id: number, things: Thing[]): Drawing {
   );
 }
 
-/** A learner's picture; the first is for guests. */
+/** A learner's profile picture; index 0 is for guests. */
 export function userPicture(index: number): Drawing {
   const voice = ["woman", "man", "girl", "boy"][index % 4] ?? "woman";
   const look = index === 0 ? QO : usualLook(voice, steadyNumber(`face ${index}`, 997));

@@ -4,7 +4,7 @@ import type { Voice } from "../../content/types";
 import { type Look, usualLook } from "./people";
 import type { Thing } from "./things";
 
-/** Some names say what their bearer looks like. */
+/** Looks that follow from a speaker's name, such as "Grandma" or "Waiter". */
 const ROLES: [RegExp, Partial<Look>][] = [
   [
     /grandma|granny|abuela|nonna|\boma\b|grand-m/i,
@@ -36,15 +36,15 @@ interface Special {
   looks?: Record<string, Partial<Look>>;
   /** Speakers who aren't people. */
   actors?: Record<string, Thing>;
-  /** Stands among the people and says nothing. */
+  /** A thing or animal that stands among the people and says nothing. */
   guest?: Thing;
-  /** Stands before everybody; null when nothing should. */
+  /** The thing in the foreground; null for none. By default, it is chosen by the story's words. */
   object?: Thing | null;
   /** Drawn on the wall behind everybody. */
   behind?: string;
 }
 
-/** What can't be told from the words of a story. */
+/** Details of the pictures that can't be derived from the words of a story. */
 const SPECIAL: Record<string, Special> = {
   "1-coffee": {
     looks: { Leo: { hair: "short", clothes: ["moustache", "bowTie"] } },

@@ -1,6 +1,6 @@
 import { PALETTE } from "../../../app/assets/draw/palette";
 
-/** The application's colours, and the few more that a world of things needs. */
+/** The app's colors, and some more for the drawings. */
 export const COLOURS = {
   ...PALETTE,
   leaf: "#3a9a2c",

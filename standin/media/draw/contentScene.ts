@@ -8,7 +8,7 @@ import { LIVING } from "./things/living";
 import { thingsIn } from "./things/naming";
 import { weatherOf } from "./weather";
 
-/** The middles of up to three places, and how large their bodies are. */
+/** The positions of one, two or three people, and the radius of their bodies in each case. */
 const PLACES = [[400], [262, 538], [205, 400, 595]];
 const SIZES = [112, 100, 82];
 const GROUND = 396;
@@ -18,11 +18,11 @@ const isAlive = (thing: Thing) => Object.hasOwn(LIVING, thing) || GUESTS.include
 
 export interface ContentScene {
   shapes: string;
-  /** Who stands where, from the left: the narrator has no name. */
+  /** The people from left to right, with their positions. The narrator's name is empty. */
   people: { name: string; x: number }[];
 }
 
-/** A thing that stands there like a person; what has no face of its own gets one. */
+/** Draws a thing or animal that takes part like a person. Things without a face get one. */
 function actor(thing: Thing, x: number, r: number, index: number): string {
   const look = isAlive(thing) ? "" : group("translate(0 -4) scale(.48)", face({ mood: "happy" }));
   return `${shadowAt(x, GROUND, r)}<g class="person" id="person-${index}">${group(
@@ -38,7 +38,7 @@ function speakersOf(captions: Caption[]): Caption[] {
   return [...bySpeaker.values()].slice(0, 3);
 }
 
-/** Wants a content with English title and translations: its words say what belongs to the picture. */
+/** Draws an item's scene. It needs English texts, whose words decide what is in the picture. */
 export function contentScene({ slug, scene, title, about, captions }: Content): ContentScene {
   const special = specialOf(slug);
   const lines = captions.map((caption) => caption.translation).join(" ");
@@ -62,7 +62,7 @@ export function contentScene({ slug, scene, title, about, captions }: Content): 
     return person(look, { x, y: GROUND - r, r, way: Math.sign(400 - x), index, mood });
   });
   if (animal) {
-    // Moves while the narrator tells of it.
+    // The animal takes the narrator's place: it moves while the narrator speaks.
     const x = PLACES[count - 1]?.at(-1) ?? 0;
     drawn.push(actor(animal, x, r, people.length));
     people.push({ name: "", x });

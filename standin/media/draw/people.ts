@@ -14,7 +14,7 @@ import { COLOURS } from "./colours";
 const { blue, deepBlue, night, white, sun, orange, coral, green, purple } = COLOURS;
 const { brown, leaf, steel, wine } = COLOURS;
 
-/** Everybody is a speech bubble. Hair and clothes are drawn in the bubble's measure of radius 50. */
+/** All people are speech bubbles. Hair and clothes are drawn for a bubble with a radius of 50. */
 interface Worn {
   behind?: string;
   front: string;
@@ -148,17 +148,17 @@ interface Standing {
   y: number;
   /** Radius of the body. */
   r: number;
-  /** Which way the person looks, from -1 to 1. */
+  /** The direction in which the person looks, from -1 (left) to 1 (right). */
   way: number;
   mood?: Mood;
-  /** Marks the parts that move when this person speaks. */
+  /** The number by which the player finds the person, to animate them when they speak. */
   index?: number;
 }
 
 export const shadowAt = (x: number, y: number, r: number): string =>
   `<ellipse cx="${x}" cy="${y + r * 0.06}" rx="${r * 0.9}" ry="${r * 0.12}" fill="${night}" opacity=".16"/>`;
 
-/** Drawn with both mouths; the open one is shown while the person speaks. */
+/** Draws a person with a closed mouth and an open one, which the player shows when they speak. */
 export function person(look: Look, { x, y, r, way, mood = "calm", index = 0 }: Standing): string {
   const hair: Worn = HAIR[look.hair](look.hairColour);
   const flip = way > 0 ? -1 : 1;
@@ -181,7 +181,7 @@ export function person(look: Look, { x, y, r, way, mood = "calm", index = 0 }: S
 const SKINS = [coral, green, purple, orange, "#28b5b5", "#e07bb0", sun, "#7d8cf0"];
 const HAIRS = [brown, night, "#d9822b", "#f1c24a", "#4b3a6b", "#b5523a"];
 
-/** What people of a voice wear when their story says nothing else. */
+/** Hair and clothes by voice, for people whose look their story doesn't define. */
 const FASHION: Record<string, Pick<Look, "hair" | "clothes">[]> = {
   woman: [
     { hair: "long", clothes: ["earrings"] },

@@ -6,7 +6,7 @@ import { THINGS, type Thing } from "./things";
 const { blue, deepBlue, night, sky, mist, white, sun, orange, coral, green, purple } = COLOURS;
 const { leaf, wood, brown, crust, cream, paper, steel, rose, wine } = COLOURS;
 
-/** Scenes are 800 wide and 500 high. Lists cut the sides off, so what matters stands in the middle. */
+/** The size of all scenes. Lists crop the sides, so the important things are in the middle. */
 export const WIDTH = 800;
 export const HEIGHT = 500;
 
@@ -15,10 +15,10 @@ export const prop = (thing: Thing, x: number, y: number, size = 1) =>
 
 interface Backdrop {
   sky?: string;
-  /** Stays away at night and when it rains. */
+  /** Left out at night and when it rains. */
   sun?: string;
   back: string;
-  /** What stands before the people: a table, a counter. */
+  /** Drawn in front of the people, such as a table or a counter. */
   front?: string;
 }
 
@@ -304,7 +304,7 @@ const BACKDROPS: Record<Scene, Backdrop> = {
   },
 };
 
-/** The two halves of a place: people stand between them. The weather lies over the back half. */
+/** The layers behind and in front of the people. The weather is drawn over the back layer. */
 export function placeOf(scene: Scene, weather = ""): { back: string; front: string } {
   const { sky = "", sun = "", back, front = "" } = BACKDROPS[scene];
   return { back: [sky, weather ? "" : sun, back, weather].join(""), front };

@@ -1,7 +1,7 @@
 import { openBrowser } from "../../../tools/browser";
 import { type Drawing, svgOf } from "./Drawing";
 
-/** Runs in the page, so it is text: a picture drawn on a canvas comes out as WebP. */
+/** Source code that runs in the browser: draws an SVG image on a canvas, and returns it as WebP. */
 const PRINT = `async ({ svg, quality }) => {
   const image = new Image();
   image.src = "data:image/svg+xml;charset=utf-8," + encodeURIComponent(svg);
@@ -16,7 +16,7 @@ const PRINT = `async ({ svg, quality }) => {
   return reader.result.split(",")[1];
 }`;
 
-/** Opens a browser for the time of the work and prints drawings as WebP. */
+/** Opens a browser, passes `work` a function that converts drawings to WebP, then closes it. */
 export async function inStudio(
   work: (print: (drawing: Drawing) => Promise<Buffer>) => Promise<void>,
 ): Promise<void> {

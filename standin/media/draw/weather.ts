@@ -19,7 +19,7 @@ const rain =
   box(0, 0, WIDTH, HEIGHT, 0, "#5d7796", 'opacity=".45"') +
   line(drops.join(""), COLOURS.sky, 4, 'opacity=".8"');
 
-/** Lies over the backdrop when the text says that it is night or that it rains. */
+/** Night or rain, to be drawn over an outdoor scene if the text mentions them. */
 export function weatherOf(scene: Scene, text: string): string {
   if (!OUTSIDE.includes(scene)) return "";
   if (/\b(mid|to)?night\b/i.test(text)) return night;

@@ -71,7 +71,7 @@ const drawPerson = (name: string, voice: Voice) => {
   return onDisc("#ffe3b3", "#fff1d6", person(lookOf("", name, voice), standing));
 };
 
-/** The pictures of the dictionary, by file name. Languages share them: a cup is a cup. */
+/** The pictures of words by file name, shared by all languages. */
 export const wordPictures = (): [string, Drawing][] => [
   ...Object.keys(THINGS).map((name): [string, Drawing] => [name, drawThing(name as Thing)]),
   ...[...new Set(Object.values(PLACES))].map((scene): [string, Drawing] => [
@@ -84,10 +84,10 @@ export const wordPictures = (): [string, Drawing][] => [
   ]),
 ];
 
-/** Some languages write "in the kitchen" or "was a cat" as one word. */
+/** Removed from a meaning: in some languages, "in the kitchen" or "was a cat" is one word. */
 const LEADING = /^(it was |was |is |in |on |onto |at |with |from |to |of )?(an? |the )?/;
 
-/** The file name for an English word or several meanings: "cup; mug". */
+/** The file name of the picture for an English word, or for several meanings as in "cup; mug". */
 export function pictureOfWord(meaning: string): string | undefined {
   const words = meaning.replace(/\([^)]*\)/g, "").split(/[;,]/);
   const names = words.flatMap((written) => {

@@ -1,15 +1,15 @@
 import type { Placed } from "../sound/joinSounds";
 
-/** While a line is heard, its person speaks and the group with the line's number is shown. */
+/** While a line is heard, its person moves, and the shapes that `hidden` made for it are shown. */
 export interface Line extends Placed {
   person: number;
-  /** Where the person stands: the camera turns there. */
+  /** The person's position. The camera zooms in on it. */
   x: number;
 }
 
 export interface Film {
   duration: number;
-  /** The whole film's MP3. */
+  /** The soundtrack of the whole film, as an MP3 file. */
   sound(): Uint8Array;
   shapes: string;
   lines: Line[];

@@ -10,7 +10,7 @@ import { contentSound } from "../sound/contentSound";
 import { type Film, hidden, type Line } from "./Film";
 import { lesson } from "./lesson";
 
-/** What the line speaks of, over the speaker's head. */
+/** Draws what each line is about in a thought bubble above the speaker. */
 function thoughts({ captions }: Content, people: ContentScene["people"]): string {
   const { mist } = COLOURS;
   let last = "";
@@ -37,7 +37,7 @@ function play(learnt: string, content: Content): Film {
   return { duration, lines, sound, shapes: shapes + thoughts(content, people) };
 }
 
-/** The film of a video id, "es-1" or "es-1-lesson"; nothing when there is none. */
+/** The film with the video id "es-1" or "es-1-lesson"; undefined if there is none. */
 export function filmOf(videoId: string): Film | undefined {
   const pairs = PAIR_CODES.filter(
     (code) => code.endsWith("-en") && videoId.startsWith(code.slice(0, 3)),

@@ -32,7 +32,7 @@ function featuredIn({ definitions }: Pair, { captions }: Content): Definition[] 
   return taught.filter(({ audio }) => audio !== -1).slice(0, WORDS);
 }
 
-/** Qo writes the content's words on the board, says each twice and then its sentence. */
+/** Qo, the mascot, teaches the item's words: says each of them twice, then a sentence with it. */
 export function lesson(pair: Pair, content: Content): Film {
   const recordings = recordingsOf(pair.learnt);
   const lines: Line[] = [];

@@ -7,8 +7,8 @@ const PACKS = path.join(import.meta.dirname, "recordings");
 const CONTENT = path.join(import.meta.dirname, "../../content");
 
 /**
- * All recordings of a language stand one after another in a single file, in the order of the
- * language's durations: thousands of small files would be slow to check out.
+ * All recordings of a language are in one file, in the order of `durations.generated.json`:
+ * thousands of small files would be slow to check out.
  */
 export class Recordings {
   private constructor(
@@ -42,7 +42,7 @@ export class Recordings {
     this.frames.set(id, frames);
   }
 
-  /** Writes those that are still wanted. */
+  /** Writes the recordings to the disk, without those that are no longer wanted. */
   save(wanted: Set<number>): void {
     const kept = [...this.frames].filter(([id]) => wanted.has(id)).sort(([a], [b]) => a - b);
     const durations = kept.map(([id]) => [id, Number(this.seconds(id).toFixed(3))]);

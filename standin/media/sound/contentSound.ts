@@ -13,7 +13,7 @@ export function songOf({ format, slug }: Content): SongName | undefined {
   return slug.includes("bolero") ? "bolero" : "merry";
 }
 
-/** The whole sound of a content: its lines at their times, and music when it is a song. */
+/** The full soundtrack of an item: its sentences at their times, with music if it is a song. */
 export function contentSound(learnt: string, content: Content): Uint8Array {
   const song = path.join(SONGS_FOLDER, `${content.videoId}.mp3`);
   if (songOf(content) && existsSync(song)) return mp3File(readFileSync(song));

@@ -2,7 +2,7 @@ import { FRAME_BYTES, FRAME_SECONDS, mp3File, silence } from "./mp3";
 import { recordingsOf } from "./Recordings";
 
 export interface Placed {
-  /** The recording that is heard from `start` on. */
+  /** The id of the recording that begins at `start`. */
   audio: number;
   start: number;
   stop: number;
@@ -10,7 +10,7 @@ export interface Placed {
 
 const framesIn = (seconds: number) => Math.round(seconds / FRAME_SECONDS);
 
-/** One MP3 of recordings at their times, with silence between them. */
+/** Joins recordings at their times into one MP3 file, with silence between them. */
 export function joinSounds(learnt: string, sounds: Placed[], duration: number): Uint8Array {
   const whole = silence(framesIn(duration));
   for (const { audio, start } of sounds) {

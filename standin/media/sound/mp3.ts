@@ -1,10 +1,11 @@
 /*
- * All recordings are MP3 of one kind: 24 kHz, mono, 32 kbit/s, and no frame borrows room from the
- * one before. So frames can be cut and joined like beads, and silence is a frame like any other.
+ * All recordings have the same MP3 format: 24 kHz, mono, 32 kbit/s, and no bit reservoir, so that
+ * no frame depends on the one before. Frames can therefore be cut and joined, and silence is a
+ * frame, too.
  */
 export const FRAME_SECONDS = 0.024;
 export const FRAME_BYTES = 96;
-/** Sound without a form, as sox hands it on and lame takes it. */
+/** Options for sox: raw samples without a file header, as lame reads them. */
 export const RAW = ["-t", "raw", "-r", "24000", "-e", "signed", "-b", "16", "-c", "1", "-L", "-"];
 export const LAME_OPTIONS = [
   ...["-r", "-s", "24", "--bitwidth", "16", "--signed", "--little-endian", "-m", "m"],
@@ -12,7 +13,7 @@ export const LAME_OPTIONS = [
 ];
 
 const HEADER = [0xff, 0xf3, 0x44, 0xc4];
-/** The same sound at 64 kbit/s: the table of contents needs a larger frame. */
+/** The table of contents needs a larger frame, so its header says 64 kbit/s. */
 const CONTENTS_HEADER = [0xff, 0xf3, 0x84, 0xc4];
 const CONTENTS_BYTES = 192;
 const CONTENTS_PLACE = 13;
@@ -24,7 +25,7 @@ export const silence = (frames: number): Uint8Array => {
   return bytes;
 };
 
-/** A whole file. Phones can't jump within a sound that has no table of contents. */
+/** Turns frames into a file with a table of contents, which phones need to jump within it. */
 export function mp3File(frames: Uint8Array): Uint8Array {
   const file = Buffer.alloc(CONTENTS_BYTES + frames.length);
   file.set(CONTENTS_HEADER);

@@ -1,12 +1,14 @@
-/** Plucked strings, reckoned sample by sample: accompaniment for contents that are songs. */
+// Generates guitar music for the items that are songs, sample by sample.
+
+/** Samples per second. */
 const RATE = 24000;
 
 interface Song {
-  /** Quarter notes in a minute. */
+  /** Quarter notes per minute. */
   tempo: number;
-  /** One chord for each bar of four quarters, its lowest string first; as half tones from middle A. */
+  /** One chord per 4/4 bar: a note for each string, lowest first, in half tones from A4. */
   bars: number[][];
-  /** Which string is plucked at each eighth; nothing is a rest. */
+  /** The string that is plucked on each eighth note; undefined is a rest. */
   picking: (number | undefined)[];
 }
 
@@ -28,8 +30,9 @@ const SONGS = {
 export type SongName = keyof typeof SONGS;
 
 /**
- * A burst of noise that runs round a loop as long as its tone, and loses its edges on the way. The
- * loop has whole samples only; `between` makes up for the rest, or high strings were out of tune.
+ * Synthesizes a plucked string: a burst of noise that repeats in a loop as long as one period of
+ * the tone, and gets smoother each time. A loop can only have whole samples; `between` corrects the
+ * pitch, or high strings would be out of tune.
  */
 function pluck(into: Float32Array, start: number, halfTones: number, loudness: number): void {
   const period = RATE / (440 * 2 ** (halfTones / 12)) + 0.5;
@@ -52,7 +55,7 @@ function pluck(into: Float32Array, start: number, halfTones: number, loudness: n
   }
 }
 
-/** As many samples as there are in the voice, which stays in front. */
+/** Adds guitar music to the voice. The music is as long as the voice, and fades out at the end. */
 export function accompany(voice: Int16Array, name: SongName): Int16Array {
   const { tempo, bars, picking }: Song = SONGS[name];
   const strings = new Float32Array(voice.length);

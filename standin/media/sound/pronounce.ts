@@ -19,7 +19,7 @@ const PAUSES: Record<string, string> = {
 
 const readingOf = ({ pinyin, simplified }: Word) => pinyin || PAUSES[simplified] || simplified;
 
-/** The scripts of all recordings by their id, for languages whose writing doesn't tell the sound. */
+/** The text and reading of all recordings, if the spelling doesn't show the pronunciation. */
 export function scriptsOf({ learnt, definitions, contents }: Pair): Map<number, Script> {
   const scripts = new Map<number, Script>();
   if (learnt !== "zh" && learnt !== "ja") return scripts;
@@ -38,7 +38,7 @@ const toKatakana = (text: string) =>
     .replace(/[ぁ-ゖ]/g, (kana) => String.fromCharCode(kana.charCodeAt(0) + 0x60))
     .replace(/[^ァ-ヺー]/g, "");
 
-/** The eighth field of each word that the voice finds in the text. */
+/** How the speech engine would read the text, in katakana. It lists the reading of each word. */
 async function readJapanese(text: string): Promise<string> {
   const order = ["open_jtalk", "-x", ...JAPANESE_FILES, "-ot", "/dev/fd/1"];
   const found = `${await run(["sh", "-c", '"$@" | cat', "sh", ...order], text)}`;
@@ -52,8 +52,9 @@ async function readJapanese(text: string): Promise<string> {
 }
 
 /**
- * What the voice is given. The Chinese one reads only pinyin. The Japanese one knows the melody of
- * words by their characters, but must not read them in another way than the learner is shown.
+ * The text for the speech engine. The Chinese voice only reads pinyin. The Japanese one gets the
+ * characters, which tell it the intonation, unless it would read them differently from what
+ * learners see: then it gets the kana.
  */
 export async function textToSay(learnt: string, speech: Speech, script?: Script): Promise<string> {
   if (!script) return speech.text;

@@ -1,6 +1,6 @@
 import { spawn } from "node:child_process";
 
-/** What a command prints; its input is the text or sound given. */
+/** Runs a command with `input` as its standard input, and returns its output. */
 export function run(
   [command = "", ...options]: string[],
   input?: string | Uint8Array,
@@ -16,7 +16,7 @@ export function run(
       if (code === 0) resolve(Buffer.concat(output));
       else reject(new Error(`${command} ${options.join(" ")}: ${Buffer.concat(complaints)}`));
     });
-    // Some commands take the text as an option and never read on.
+    // A command that gets its text as an option may close its input unread: that is no error.
     process.stdin.on("error", () => {});
     process.stdin.end(input);
   });

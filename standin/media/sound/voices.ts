@@ -1,28 +1,28 @@
 import type { Voice } from "../../content/types";
 
-/** Stand for the text and for the sound file in a command; all get the text as their input, too. */
+/** Placeholders for the text and the sound file. Commands also get the text as their input. */
 export const TEXT = "{text}";
 export const FILE = "{file}";
 
 interface Speaker {
   command: string[];
-  /** What sox does then. */
+  /** The effects that sox adds to the recording. */
   effects: string[];
 }
 
 interface Body {
-  /** 1 is the voice as it was recorded; a larger body has a deeper and darker voice. */
+  /** 1 leaves the voice as it was recorded; a larger body has a deeper and darker voice. */
   size: number;
-  /** In percent. */
+  /** In percent of the recorded pitch. */
   pitch: number;
 }
 
 type Engine = (voice: Voice) => Speaker;
 
-/** In percent of the usual speed: learners want to catch every word. */
+/** In percent of the usual speed, so that learners can catch every word. */
 const PACE = 86;
 
-/** Where one person must speak for all, the tape runs slower for men and faster for children. */
+/** Turns a single voice into all speakers: slowed down for men, and sped up for children. */
 const BODIES: Record<Voice, Body> = {
   narrator: { size: 1.05, pitch: 92 },
   woman: { size: 1, pitch: 100 },
@@ -55,7 +55,7 @@ const rhVoice = (name: string, pitch: number, speed: number) => [
   ...["RHVoice-test", "-p", name, "-t", `${pitch}`, "-r", `${speed}`, "-q", "max", "-o", FILE],
 ];
 
-/** Several people; children are their smaller sisters. */
+/** For engines with several voices. Girls and boys are women's voices with a smaller body. */
 const people =
   (names: Record<Voice, string>, bodies: Partial<Record<Voice, Body>>): Engine =>
   (voice) => {
@@ -67,7 +67,7 @@ const people =
   };
 const CHILDREN = { girl: BODIES.girl, boy: BODIES.boy };
 
-/** The width of the throat, and half tones above the recorded man. */
+/** The length of the throat, and the pitch in half tones above the recorded man's voice. */
 const JAPANESE: Record<Voice, [throat: number, tones: number]> = {
   narrator: [0.55, 0],
   woman: [0.5, 9],
@@ -99,7 +99,7 @@ const SYNTHETIC: Record<Voice, [variant: string, pitch: number]> = {
   girl: ["+f2", 82],
   boy: ["+m3", 88],
 };
-/** Its loud consonants would drown the vowels. */
+/** Evens out the volume: this engine's loud consonants would drown out the vowels. */
 const EVEN = ["compand", "0.002,0.05", "3:-60,-60,-30,-18,-12,-8,0,-5"];
 const espeak =
   (language: string, text = TEXT): Engine =>
@@ -131,7 +131,7 @@ const RUSSIAN = {
 const ENGINES: Record<string, Engine> = {
   es: pico("es-ES"),
   de: pico("de-DE"),
-  // Speaks by nature faster than the others.
+  // This voice speaks faster than the others.
   fr: pico("fr-FR", 72),
   it: pico("it-IT"),
   en: people(ENGLISH, { ...CHILDREN, woman2: { size: 0.96, pitch: 106 } }),
@@ -139,7 +139,7 @@ const ENGINES: Record<string, Engine> = {
   pt: onePerson((pitch, speed) => rhVoice("Leticia-F123", Math.round(pitch * 0.82), speed)),
   ja: japanese,
   ko: espeak("ko"),
-  // Twice the usual range lets the tones be told apart.
+  // Doubles the pitch range, so that the tones can be told apart.
   zh: espeak("cmn-latn-pinyin", `<prosody range="200%">${TEXT}</prosody>`),
 };
 

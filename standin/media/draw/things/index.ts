@@ -4,6 +4,6 @@ import { LIVING } from "./living";
 import { OUTSIDE } from "./outside";
 import { STORIES } from "./stories";
 
-/** Things in a square from -50 to 50, by their plain English name. */
+/** Drawings of things by their English name, each within a square from -50 to 50. */
 export const THINGS = { ...FOOD, ...HOME, ...OUTSIDE, ...LIVING, ...STORIES };
 export type Thing = keyof typeof THINGS;

@@ -116,13 +116,13 @@ const hints = tableOf(HINTS);
 const exactly = (word: string): Thing | undefined =>
   Object.hasOwn(THINGS, word) ? (word as Thing) : synonyms.get(word);
 
-/** What a word means, when that can be drawn: "cups", "a cup" and "mug" are all a cup. */
+/** The thing that a word names, if it can be drawn: "cups", "a cup" and "mug" all name the cup. */
 export function thingNamed(word: string): Thing | undefined {
   const plain = word.toLowerCase().replace(/^(an?|the|some|my|your) /, "");
   return exactly(plain) ?? exactly(plain.replace(/s$/, "")) ?? exactly(plain.replace(/es$/, ""));
 }
 
-/** All that a text names or brings to mind, the most frequent first. */
+/** All things that a text names or brings to mind, the most frequent first. */
 export function thingsIn(text: string): Thing[] {
   const counts = new Map<Thing, number>();
   for (const word of text.toLowerCase().match(/[a-z-]+/g) ?? []) {

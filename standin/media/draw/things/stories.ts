@@ -4,7 +4,7 @@ import { COLOURS } from "../colours";
 const { blue, deepBlue, night, sky, mist, white, sun, orange, coral, green, purple } = COLOURS;
 const { leaf, brown, crust, cream, steel, rose, wine, wood } = COLOURS;
 
-/** What the sample stories are about. */
+/** Things that appear in the sample stories. */
 export const STORIES = {
   trumpet:
     shape("M18 -14Q34 -18 46 -34V26Q34 10 18 6Z", sun) +
