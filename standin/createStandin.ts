@@ -57,7 +57,7 @@ export async function createStandin(options: StandinOptions = {}) {
   const files = options.staticFolder ? new StaticFiles(options.staticFolder, settings) : undefined;
   server.on("request", (request, response) => {
     serve({ world, control, files }, request, response).catch((error) => {
-      console.error("The stand-in server can't answer:", error);
+      console.error("The local server can't respond:", error);
       response.destroy();
     });
   });

@@ -23,13 +23,14 @@ export interface Route {
 }
 
 async function database(pair: string, { now }: World) {
-  if (!PAIR_CODES.includes(pair)) throw new Refusal(404, "not-found", `No database for ${pair}.`);
+  if (!PAIR_CODES.includes(pair))
+    throw new Refusal(404, "not-found", `There is no database for ${pair}.`);
   return new FileAnswer(await databaseFile(pair, now()));
 }
 
 function playerFile(file: string) {
   const answer = media.player(file);
-  if (!answer) throw new Refusal(404, "not-found", `The player has no "${file}".`);
+  if (!answer) throw new Refusal(404, "not-found", `There is no player file "${file}".`);
   return answer;
 }
 
@@ -50,7 +51,7 @@ export async function routeOf(parts: Parts, request: IncomingMessage): Promise<R
   const call = await readCall(request, url);
   if (call) {
     const entry = ENTRIES[call.entry];
-    if (!entry) throw new Refusal(404, "unknown-entry", `No entry point "${call.entry}".`);
+    if (!entry) throw new Refusal(404, "unknown-entry", `There is no endpoint "${call.entry}".`);
     return { name: call.action || call.entry, handle: () => entry(call, world) };
   }
   for (const { name, address, answer } of FILES) {

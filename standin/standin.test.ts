@@ -22,7 +22,7 @@ const pass = (seconds: number) => {
   time += seconds * 1000;
 };
 
-test("tokens expire, are renewed, and can't be made up", async () => {
+test("tokens expire, can be refreshed, and can't be forged", async () => {
   standin.control.expire("access");
   expect(await phone.call("get-user-data")).toMatchObject({ status: 401, error: "invalid-access" });
   await phone.refresh();
@@ -31,7 +31,7 @@ test("tokens expire, are renewed, and can't be made up", async () => {
   expect(await phone.call("get-user-data")).toMatchObject({ error: "invalid-access" });
 });
 
-test("a wrong password, a changed text and a rejected key are told apart", async () => {
+test("a wrong password, a changed request and a rejected key cause different errors", async () => {
   expect(await phone.signIn("ana@example.com", "wrong1")).toMatchObject({
     error: "invalid_credentials",
   });
@@ -44,7 +44,7 @@ test("a wrong password, a changed text and a rejected key are told apart", async
   expect(await send(body)).toMatchObject({ error: "invalid_key_id" });
 });
 
-test("a form says where its fields end, or is refused", async () => {
+test("a form without its boundary is rejected", async () => {
   const ask = async (body: string, type: string) => {
     const answer = await fetch(
       `${standin.url}/spanish/api/mobile/313100/access/?action=content-zip`,
@@ -72,7 +72,7 @@ const word = (definition_id: number, date_added: number, is_visible = 1) => ({
   is_already_known: 0,
 });
 
-test("a device hears what the other one changed since it asked last", async () => {
+test("a device receives what the other one has changed since its last request", async () => {
   const early = word(7, now());
   await phone.call("vocab", { date: 0, vocab: [early] });
   expect((await tablet.call("vocab", { date: 0, vocab: [] })).vocab).toEqual([early]);
@@ -85,13 +85,13 @@ test("a device hears what the other one changed since it asked last", async () =
   expect((await tablet.call("vocab", { date: now(), vocab: [] })).vocab).toEqual([]);
 });
 
-test("a device stays the same after a refresh: it isn't told what it said itself", async () => {
+test("a device doesn't receive its own changes, even after refreshing its tokens", async () => {
   await phone.call("vocab", { date: 0, vocab: [word(7, now())] });
   await phone.refresh();
   expect((await phone.call("vocab", { date: now(), vocab: [] })).vocab).toEqual([]);
 });
 
-test("a change that is sent again doesn't undo what came after it", async () => {
+test("a change that is sent twice doesn't undo a later one", async () => {
   const shown = word(7, now());
   await phone.call("vocab", { date: 0, vocab: [shown] });
   pass(10);
@@ -103,8 +103,8 @@ test("a change that is sent again doesn't undo what came after it", async () => 
 
 test.each([
   ["deleted", () => phone.call("user-delete-account")],
-  ["forgotten by a reset", () => standin.reset("beginners")],
-])("a new learner is never taken for one whose account was %s", async (_name, forget) => {
+  ["removed by a reset", () => standin.reset("beginners")],
+])("a new learner never gets the data of an account that was %s", async (_name, forget) => {
   const enter = async (device: Device, email: string) => {
     await device.post("/signup/", { email, password: "learn123", language: "es-en" });
     await device.signIn(email);
@@ -118,7 +118,7 @@ test.each([
   expect(await exchange(phone, word(8, now()))).toMatchObject({ status: 401 });
 });
 
-test("a server that its user's browser outlives has the samples, but none of its former learners", async () => {
+test("the sample learners get new ids if browsers keep the data of an earlier server", async () => {
   const next = await createStandin({ isOutlived: true });
   const ben = next.world.accounts.withEmail("ben@example.com")?.id ?? 0;
   await next.close();
@@ -126,7 +126,7 @@ test("a server that its user's browser outlives has the samples, but none of its
   expect(next.world.ledger(ben, "es-en", "vocab").all()).not.toEqual([]);
 });
 
-test("a set made on a device gets one number, even when the answer was lost", async () => {
+test("a new set gets only one id, even if the response was lost", async () => {
   const alias = time;
   const words = [{ definition_id: 7, date_added: now() }];
   const made = { id: "new", alias, type: "add", name: "Mine", date: now(), words };
@@ -142,7 +142,7 @@ test("a set made on a device gets one number, even when the answer was lost", as
   ]);
 });
 
-test("points of both devices add up, and repeated ones count once", async () => {
+test("points from two devices are added up, and points that are sent twice count once", async () => {
   const date = new Date(time).toISOString().slice(0, 10);
   const points = (key: string) => [{ points: 20, date, timestamp: 0, key, is_synced: 0 }];
   await phone.call("user-daily-goal", { date: 0, points: points("phone 5") });
@@ -151,7 +151,7 @@ test("points of both devices add up, and repeated ones count once", async () => 
   expect(data).toMatchObject({ total_points: 40, points: 40 });
 });
 
-test("a higher goal takes no streak away", async () => {
+test("raising the daily goal doesn't end the streak", async () => {
   const date = new Date(time - 86_400_000).toISOString().slice(0, 10);
   await phone.call("user-daily-goal", { date: 0, points: [{ points: 600, date, timestamp: 0 }] });
   await phone.call("set-user-settings", { daily_goal: 3000 });
@@ -159,7 +159,7 @@ test("a higher goal takes no streak away", async () => {
   expect(data.streakDaysCount).toBe(1);
 });
 
-test("lists name only contents that were edited since", async () => {
+test("a list of changes only contains items edited since the given date", async () => {
   const sent = { date: 0, "browse-date": 1753013448, actions: [] };
   expect((await phone.call("content-lists", sent)).actions.browse).toEqual([]);
   standin.control.edit("es-en", "content", 1);
@@ -170,7 +170,7 @@ test("lists name only contents that were edited since", async () => {
   expect((await phone.call("content-lists", later)).actions.browse).toEqual([]);
 });
 
-test("planned faults hit the next calls of their name and no others", async () => {
+test("a fault only affects the next requests with its name", async () => {
   standin.control.disturb("vocab", { kind: "refuse", status: 503, error: "busy" }, 2);
   const ask = () => phone.call("vocab", { date: 0, vocab: [] });
   expect(await phone.call("get-user-data")).toMatchObject({ status: 200 });
@@ -183,7 +183,7 @@ test("planned faults hit the next calls of their name and no others", async () =
   expect(Buffer.from(await file()).toString("latin1", 0, 15)).toBe("SQLite format 3");
 });
 
-test("people plan faults by POST, and a slip is refused at once", async () => {
+test("faults can be set by POST, and a mistake in the request is rejected at once", async () => {
   const steer = (command: string, body: object) =>
     fetch(`${standin.url}/standin/${command}`, { method: "POST", body: JSON.stringify(body) });
   const slips = await Promise.all([

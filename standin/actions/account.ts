@@ -50,9 +50,10 @@ export const accountActions: Actions = {
   "change-user-data": ({ account, body, world }) => {
     const { param, value } = { param: textOf(body, "param"), value: textOf(body, "value") };
     if (param === "username") account.username = value;
-    else if (param !== "email") throw new Refusal(400, "invalid_param", `No "${param}" to change.`);
+    else if (param !== "email")
+      throw new Refusal(400, "invalid_param", `"${param}" can't be changed.`);
     else if ((world.accounts.withEmail(value) ?? account) !== account)
-      throw new Refusal(400, "email_exists", "This e-mail address is taken.");
+      throw new Refusal(400, "email_exists", "This email address is already registered.");
     else account.email = value;
   },
 

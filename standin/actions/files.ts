@@ -23,7 +23,7 @@ export const fileActions: Actions = {
   "content-zip": ({ pair, body }) => {
     const id = numberOf(body, "id");
     const content = loadPair(pair).contents.find((one) => one.id === id);
-    if (!content) throw missing("content", id);
+    if (!content) throw missing("item", id);
     return asZip(contentArchive(loadPair(pair), content));
   },
 
@@ -42,7 +42,7 @@ export const fileActions: Actions = {
   "get-mp3": ({ pair, query }) => {
     const id = numberOf(query, "id");
     const sound = media.contentSound(pair, id);
-    if (!sound) throw missing("sound of content", id);
+    if (!sound) throw missing("sound of item", id);
     return new FileAnswer(sound, "audio/mpeg", { "cache-control": "private, max-age=3600" });
   },
 };

@@ -3,17 +3,17 @@ import { translateName } from "./linguisticTranslations";
 import { checkContent, loadPair } from "./load";
 import { PAIR_CODES } from "./pairs";
 
-test("the sample content has no faults", () => {
+test("the sample content has no errors", () => {
   const faults = checkContent().map(({ file, line, message }) => `${file}:${line} ${message}`);
   expect(faults).toEqual([]);
 });
 
-test("whoever learns any language finds at least six contents", () => {
+test("every language pair has at least six items", () => {
   const poor = PAIR_CODES.filter((code) => loadPair(code).contents.length < 6);
   expect(poor).toEqual([]);
 });
 
-test("what kind of word it is stands in the learner's language", () => {
+test("parts of speech and other grammatical terms are translated into the learner's language", () => {
   const untranslated = PAIR_CODES.filter((code) => !code.endsWith("-en")).flatMap((code) => {
     const kinds = Object.keys(LINGUISTIC_NAMES) as LinguisticKind[];
     const names = loadPair(code).definitions.flatMap((word) => kinds.map((kind) => word[kind]));
@@ -23,7 +23,7 @@ test("what kind of word it is stands in the learner's language", () => {
   expect(untranslated).toEqual([]);
 });
 
-test("only who learns English in English gets no translations of sentences", () => {
+test("sentences are translated in all language pairs except English in English", () => {
   const isTranslated = (code: string) => {
     const { contents, definitions } = loadPair(code);
     const examples = definitions.flatMap((word) => word.examples.map(({ sentence }) => sentence));
@@ -33,18 +33,18 @@ test("only who learns English in English gets no translations of sentences", () 
   expect(PAIR_CODES.filter((code) => !isTranslated(code))).toEqual(["en-en"]);
 });
 
-test("a note may hold colons", () => {
+test("a note can contain colons", () => {
   const word = loadPair("fr-en").definitions.find(({ simplified }) => simplified === "besoin");
   expect(word?.note).toBe('"vous avez besoin de": you need');
 });
 
-test("where words have no blanks between them, the mark of a sense swallows none", () => {
+test("in Chinese, the marks for meanings don't remove any text", () => {
   const captions = loadPair("zh-en").contents.flatMap((content) => content.captions);
   const joined = captions.map(({ words }) => words.map((word) => word.simplified).join(""));
   expect(captions.map(({ text }) => text)).toEqual(joined);
 });
 
-test("who begins to learn a word meets it in no hard sentence", () => {
+test("a new word only appears in easy sentences", () => {
   const { contents, definitions } = loadPair("es-en");
   const word = definitions.find(({ simplified }) => simplified === "café");
   const sentences = contents.flatMap(({ captions, level }) =>
@@ -59,7 +59,7 @@ test("who begins to learn a word meets it in no hard sentence", () => {
   expect(shown.filter(({ level }) => level > 2)).toEqual([]);
 });
 
-test("only what can't be read aloud lacks a reading: names have one", () => {
+test("all Chinese words have a reading, even names", () => {
   const captions = loadPair("zh-en").contents.flatMap((content) => content.captions);
   const unread = captions.flatMap(({ words }) => words.filter((word) => word.ignored));
   expect(unread.filter(({ simplified }) => /\p{L}/u.test(simplified))).toEqual([]);

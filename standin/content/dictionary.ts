@@ -43,7 +43,7 @@ export function readDictionary(
     const entry = readEntry(file, line, text, report);
     if (meanings) entry.meaning = meanings.get(entry.key) ?? "";
     const first = dictionary.get(entry.key);
-    if (first) report(entry, `"${entry.key}" already stands in line ${first.line}`);
+    if (first) report(entry, `"${entry.key}" is already defined in line ${first.line}`);
     else dictionary.set(entry.key, entry);
   }
   return dictionary;
@@ -76,7 +76,7 @@ function readEntry(file: string, line: number, text: string, report: Report): En
     else if (name === "silent") entry.silent = true;
     else report(entry, `unknown option "${option}"`);
   }
-  if (!entry.partOfSpeech) report(entry, `"${key}" lacks its part of speech`);
+  if (!entry.partOfSpeech) report(entry, `"${key}" needs a part of speech`);
   return entry;
 }
 

@@ -75,7 +75,7 @@ function translate(shop: Workshop, story: Story, source: SourceSentence, index: 
   const text = story.translated?.sentences[index]?.text;
   if (text) return plainText(shop.locale, text);
   const place = { file: story.own.file, line: source.line };
-  shop.report(place, "needs its translation in a line '= ...' below");
+  shop.report(place, "needs a translation in a line '= ...' below it");
   return "";
 }
 
@@ -85,7 +85,7 @@ function makeContent(shop: Workshop, story: Story): Omit<Content, "featuredWords
   const told = new Fields(shop.report, translated ?? own);
   const id = Number.parseInt(slug, 10);
   const videoId = `${shop.learnt}-${id}`;
-  if (!told.text("about")) told.refuse("about", "lacks 'about: ...'");
+  if (!told.text("about")) told.refuse("about", "needs a line 'about: ...'");
   const formats = FORMATS.map((format) => format.id);
   const timed = makeCaptions(shop, story, fields);
   return {

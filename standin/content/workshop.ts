@@ -50,7 +50,7 @@ function defineEntry(shop: Workshop, entry: Entry): Definition {
   if (known) return known;
   if (!entry.meaning) {
     const place = shop.locale === "en" ? "after ' = '" : `in meanings.${shop.locale}.txt`;
-    shop.report(entry, `"${entry.key}" needs its meaning ${place}`);
+    shop.report(entry, `"${entry.key}" needs a meaning ${place}`);
   }
   const { key, file, line, reading, alternatives, silent, ...shown } = entry;
   const spoken = shop.learnt === "ja" && reading ? reading : shown.simplified;

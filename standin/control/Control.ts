@@ -66,6 +66,10 @@ const COMMANDS: Record<string, (control: Control, body: Fields) => void> = {
 export function steer(control: Control, command: string, body: Fields): void {
   const run = COMMANDS[command];
   if (!run)
-    throw new Refusal(404, "unknown-command", `There are ${Object.keys(COMMANDS).join(", ")}.`);
+    throw new Refusal(
+      404,
+      "unknown-command",
+      `Use one of these: ${Object.keys(COMMANDS).join(", ")}.`,
+    );
   run(control, body);
 }

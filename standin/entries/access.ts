@@ -12,7 +12,7 @@ export function access(call: Call, world: World) {
   if (state !== "valid" || !account)
     throw new Refusal(401, "invalid-access", "Please sign in again.");
   const action = ACTIONS[call.action];
-  if (!action) throw new Refusal(404, "unknown-action", `No action "${call.action}".`);
+  if (!action) throw new Refusal(404, "unknown-action", `There is no action "${call.action}".`);
   return action({
     ...call,
     world,

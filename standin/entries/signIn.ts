@@ -70,7 +70,7 @@ export function signUp({ body }: Call, { accounts, now }: World) {
 
 function checkClient({ client_id, client_secret }: Fields, secret?: string) {
   if (client_id !== OAUTH.clientId || client_secret !== secret)
-    throw new Refusal(401, "invalid_client", "The application isn't known here.");
+    throw new Refusal(401, "invalid_client", "The client id or secret is wrong.");
 }
 
 function ownerOf({ accounts, tokens }: World, kind: TokenKind, token: unknown) {

@@ -45,6 +45,6 @@ const ACTIONS: Record<string, FreeAction> = {
 /** The endpoint for actions that need no sign-in. */
 export function tokenFree(call: Call, world: World) {
   const action = ACTIONS[call.action];
-  if (!action) throw new Refusal(404, "unknown-action", `No action "${call.action}".`);
+  if (!action) throw new Refusal(404, "unknown-action", `There is no action "${call.action}".`);
   return action(call, world);
 }

@@ -11,7 +11,7 @@ test("all words and sentences are recorded", () => {
   }
 });
 
-test("all contents, sets, courses and words have a picture, and nothing else has", () => {
+test("all items, sets, courses and words have a picture, and unknown ids have none", () => {
   for (const { code, contents, sets, courses, definitions } of pairs) {
     const asked = Object.entries({
       content: contents,
@@ -27,7 +27,7 @@ test("all contents, sets, courses and words have a picture, and nothing else has
   }
 });
 
-test("a film's sound lasts as long as the film and holds each line at its time", () => {
+test("a film's soundtrack is as long as the film, and has each line at the right time", () => {
   const film = JSON.parse(`${Buffer.from(media.player("es-1.json")?.bytes ?? [])}`);
   const sound = Buffer.from(media.player("es-1.mp3")?.bytes ?? []);
   const firstFrame = 192;

@@ -48,7 +48,7 @@ async function recordAll(learnt: string): Promise<void> {
         const text = await textToSay(learnt, next, scripts.get(next.id));
         recordings.set(next.id, await record(learnt, next, text));
       } catch (error) {
-        console.error(`Can't say "${next.text}":`, error);
+        console.error(`Can't record "${next.text}":`, error);
         process.exitCode = 1;
       }
     }

@@ -29,7 +29,11 @@ export async function readBody(request: IncomingMessage): Promise<Fields> {
   try {
     for await (const piece of request) pieces.push(piece);
   } catch {
-    throw new Refusal(400, "broken-off", "The request ended before its body did.");
+    throw new Refusal(
+      400,
+      "broken-off",
+      "The connection closed before the whole request body had arrived.",
+    );
   }
   const bytes = Buffer.concat(pieces);
   const type = request.headers["content-type"] ?? "";
@@ -39,7 +43,7 @@ export async function readBody(request: IncomingMessage): Promise<Fields> {
   try {
     return JSON.parse(text);
   } catch {
-    throw new Refusal(400, "unreadable-body", "The request's body is no JSON.");
+    throw new Refusal(400, "unreadable-body", "The request body isn't valid JSON.");
   }
 }
 
@@ -50,7 +54,11 @@ async function readForm(bytes: Uint8Array<ArrayBuffer>, type: string): Promise<F
     }).formData();
     return Object.fromEntries(form as Iterable<[string, unknown]>);
   } catch {
-    throw new Refusal(400, "unreadable-body", "Invalid boundary");
+    throw new Refusal(
+      400,
+      "unreadable-body",
+      "The form can't be read: its boundary is missing or wrong.",
+    );
   }
 }
 
@@ -59,7 +67,8 @@ export async function readCall(request: IncomingMessage, url: URL): Promise<Call
   const parts = ADDRESS.exec(url.pathname)?.groups;
   if (!parts?.link || !parts.entry) return;
   const pair = pairOfLink(parts.link);
-  if (!pair) throw new Refusal(404, "unknown-language", `No language pair "${parts.link}".`);
+  if (!pair)
+    throw new Refusal(404, "unknown-language", `There is no language pair "${parts.link}".`);
   const query = Object.fromEntries(url.searchParams);
   const body = await readBody(request);
   return {

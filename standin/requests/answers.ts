@@ -45,7 +45,7 @@ export async function answerOf(handle: () => unknown): Promise<Answer> {
     };
   } catch (error) {
     if (error instanceof Refusal) return asError(error.status, error.code, error.message);
-    console.error("The stand-in server failed:", error);
+    console.error("The local server failed to handle a request:", error);
     return asError(500, "server-error", String(error));
   }
 }

@@ -31,5 +31,5 @@ export function checkSignature(call: Call, rejectedKeys: ReadonlySet<string>): v
     createHmac("sha256", String(secret)).update(text).digest("hex"),
   );
   if (!time || !valid.includes(String(signature)))
-    throw new Refusal(403, "invalid_signature", "The signature doesn't fit the request.");
+    throw new Refusal(403, "invalid_signature", "The signature doesn't match the request.");
 }

@@ -145,6 +145,6 @@ const ENGINES: Record<string, Engine> = {
 
 export function speakerOf(learnt: string, voice: Voice): Speaker {
   const engine = ENGINES[learnt];
-  if (!engine) throw new Error(`Nobody speaks "${learnt}" here.`);
+  if (!engine) throw new Error(`There is no voice for the language "${learnt}".`);
   return engine(voice);
 }
