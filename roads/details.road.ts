@@ -12,7 +12,7 @@ road("opens a video, takes it along, and hears what needs the network", async (r
     .click();
   await page.getByRole("button", { name: "Vocab" }).waitFor();
   await picture("details-video");
-  // Who changes their mind is in the list, with no unseen page above it.
+  // Presses "Quiz" and closes the page at once: no quiz may open invisibly above the list.
   await page.evaluate(() => {
     const buttons = [...document.querySelectorAll<HTMLElement>("[role=dialog] [role=button]")];
     buttons.find(({ textContent }) => textContent === "Quiz")?.click();
@@ -38,7 +38,7 @@ road("opens a video, takes it along, and hears what needs the network", async (r
   const back = page.getByRole("button", { name: "Back", exact: true });
   await back.dblclick();
   await page.waitForTimeout(500);
-  // That of the list.
+  // The back button of the list: the double-click has only closed the details.
   await back.waitFor({ timeout: 1000 });
 
   await page
@@ -47,7 +47,7 @@ road("opens a video, takes it along, and hears what needs the network", async (r
     .click();
   await press(page, "Play");
   await press(page, "OK");
-  // As long as the player takes to close and the page to look again.
+  // Waits until the player has closed, and the page has read the item's state again.
   await page.waitForTimeout(1000);
   await page.getByRole("button", { name: "Video", exact: true }).waitFor({ timeout: 1000 });
 });

@@ -2,12 +2,11 @@ import type { Locator, Page } from "playwright-core";
 import { road } from "./road";
 import { openDetails, press, seeTabs, setSwitches, signIn } from "./steps";
 
-/** With a mouse or a finger that rests on it. */
 const pressLong = (target: Locator) => target.click({ delay: 700 });
 
 const toggle = (page: Page, name: string) => page.getByRole("switch", { name }).click();
 
-/** Learners have none of this: `DEVELOPER_MODE=true npx vitest run roads/developer` */
+/** Only run in developer mode: `DEVELOPER_MODE=true npx vitest run roads/developer`. */
 describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () => {
   road("a press signs in, and the log floats over all pages", async ({ page, picture }) => {
     await pressLong(page.getByRole("link", { name: "Login" }));
@@ -30,7 +29,7 @@ describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () =
     await log.getByText("Navigate to").first().waitFor();
     await picture("developer-log");
 
-    // By its text, which a mouse would mark elsewhere.
+    // Drags the log by its text: this must not select the text instead.
     const place = await log.boundingBox();
     if (!place) throw new Error("The log is not in sight");
     await page.mouse.move(place.x + 20, place.y + 6);

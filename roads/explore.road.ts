@@ -4,7 +4,7 @@ import { press, seeTabs, signIn } from "./steps";
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 
-/** Where the sections of the Explore page stand on the screen. */
+/** The vertical position of a section on the screen. */
 const placeOf = async (page: Page, section: string) =>
   (await heading(page, section).boundingBox())?.y ?? 0;
 
@@ -33,7 +33,7 @@ road("finds something to watch, and comes back to the same place", async (road) 
   await page.getByRole("radio", { name: "All" }).click();
   await press(page, "Back");
   expect(await placeOf(page, "Food and Cuisine")).toBeCloseTo(place, 0);
-  // Whoever uses the keyboard goes on from there.
+  // The focus is on the same button as before, for learners who use the keyboard.
   expect(await seeAll.evaluate((button) => button === document.activeElement)).toBe(true);
   while (!(await heading(page, "All Flashcards").isVisible())) await page.mouse.wheel(0, 2000);
   await page.getByRole("tab", { name: "Explore" }).click();

@@ -3,7 +3,7 @@ import { addPoints } from "../standin/world/points";
 import { type Road, road } from "./road";
 import { isPlaying, press, seeTabs, signIn, startPlaying } from "./steps";
 
-/** The names of the databases that the application holds open: nobody else may write to them. */
+/** The language pairs whose databases the app has open: nothing else can write to these files. */
 async function openDatabases(): Promise<string[]> {
   const found: string[] = [];
   const search = async (folder: FileSystemDirectoryHandle) => {
@@ -21,7 +21,7 @@ async function openDatabases(): Promise<string[]> {
   return found;
 }
 
-/** Signs in, and sees what the application says to the server. */
+/** Signs in, and watches the app's requests and syncs. */
 async function start({ page }: Road, name: string, tab = "Explore") {
   let address: string | undefined;
   let lastCall = Date.now();
@@ -37,13 +37,13 @@ async function start({ page }: Road, name: string, tab = "Explore") {
   await signIn(page, name);
   await seeTabs(page, tab);
 
-  /** While data is exchanged no other language can be chosen. */
+  /** Waits until the app has finished syncing: before, the language can't be changed. */
   const calm = async () => {
     while (runs > 0 || Date.now() - lastCall < 800) await page.waitForTimeout(100);
   };
   return {
     calm,
-    /** Texts, database, address and flag must belong to one language pair. */
+    /** Checks that texts, flag, database and request URLs all belong to this language pair. */
     async expectInForce(pair: string, expected: { title: string; tab?: string; address: string }) {
       const { title, tab: shownTab = "Explore" } = expected;
       await page.getByRole("button", { name: new RegExp(title) }).waitFor();
@@ -58,7 +58,7 @@ const SPANISH = { title: "Language: Spanish", address: "spanish" };
 const JAPANESE = { title: "Language: Japanese", address: "japanese" };
 const ENGLISH_FOR_JAPANESE = { title: "英語", address: "ja/english", tab: "見つける" };
 
-/** From the learner's languages to one that is new to them. */
+/** Adds a new language on the page "My Languages". */
 async function add(page: Page, language: string, level: string) {
   await press(page, "Add Language");
   if (!(await page.getByRole("button", { name: language, exact: true }).isVisible()))

@@ -2,11 +2,11 @@ import type { Page } from "playwright-core";
 import { type Road, road } from "./road";
 import { press, receive, seeTabs, signIn } from "./steps";
 
-/** The page is opened by a link, as from a mail. */
+/** Opens the app through a link, as from an email. */
 const openBy = ({ page, standin }: Road, path: string) =>
   page.goto(`${standin.url}/?link=${encodeURIComponent(`${standin.url}/handle-redirect/${path}`)}`);
 
-/** What is said first in the contents that the links lead to. */
+/** The first sentence of each item that the links open. */
 const FIRST_SENTENCES = {
   coffee: "Good morning! What would you like?",
   phone: "Hi, Tom! Why are you late?",

@@ -12,7 +12,7 @@ async function openMyContent(page: Page): Promise<void> {
   await page.getByRole("heading", { name: "Vocabulary" }).waitFor();
 }
 
-/** A finger moves the row to the left. */
+/** Swipes a row to the left with a finger. */
 async function swipe(page: Page, name: string): Promise<void> {
   const box = await cards(page, name).last().boundingBox();
   if (!box) throw new Error(`There is no row ${name}`);
@@ -50,7 +50,7 @@ road("a set deleted without network is gone on the other device, too", async (ro
   await cards(page, "For later").last().waitFor({ state: "hidden" });
   await press(page, "Back");
   await cards(page, "For later").first().waitFor({ state: "hidden" });
-  // The try to tell the server has to have failed.
+  // Waits until the app has tried, and failed, to send the deletion to the server.
   await page.waitForTimeout(1000);
   await context.setOffline(false);
 
@@ -75,7 +75,7 @@ road("a favourite that is swiped out of Recently Used stays one", async ({ page,
   await picture("mycontent-swipe");
   const box = await page.getByRole("button", { name: "Delete", exact: true }).boundingBox();
   await press(page, "Delete");
-  // Hurried, and not meant for the next row.
+  // A second click in the same place must not delete the next row.
   await page.waitForTimeout(150);
   if (box) await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
   await cards(page, "A Tomato for Work").last().waitFor({ state: "hidden" });

@@ -18,7 +18,7 @@ road("watches a video, looks a word up, and is led on at the end", async ({ page
   await backInFirstCaption?.click({ timeout: 2000 });
   await page.getByRole("button", { name: "Add to", exact: true }).waitFor();
   await back.click();
-  // What was paused before stays so.
+  // The video was paused when the word was opened, so it is still paused.
   await page.getByRole("button", { name: "Play", exact: true }).last().click();
   await isPlaying(page);
 
@@ -29,7 +29,7 @@ road("watches a video, looks a word up, and is led on at the end", async ({ page
 
   await jump(page, 0.97);
   await page.getByText("Well Done!").waitFor();
-  // What has ended leaves neither its page nor its sound behind.
+  // The player of a video that has ended is removed, so that it can't be heard any more.
   expect(page.frames()).toHaveLength(1);
   await press(page, "Watch Lesson");
   await isPlaying(page);
@@ -59,7 +59,7 @@ road(
 
     await page.getByRole("button", { name: "Playback speed: 1" }).click();
     await page.getByRole("switch", { name: "Repeat caption" }).click();
-    // So soon after "Continue" it would count as the second half of a double press.
+    // Without a pause, the app would take this and the press on "Continue" for a double press.
     await page.waitForTimeout(300);
     await press(page, "Pause");
     await page.getByRole("button", { name: "Play", exact: true }).last().click();

@@ -15,7 +15,7 @@ async function openPlaylist(page: Page, name: RegExp): Promise<void> {
   await page.getByRole("button", { name: "Edit" }).waitFor();
 }
 
-/** From the top. */
+/** The labels of the playlist's items, from top to bottom. */
 const itemsOn = async (page: Page) => {
   const items = page.getByRole("button", { name: new RegExp(`${VIDEO.source}|${SET.source}`) });
   await items.first().waitFor();
@@ -58,7 +58,7 @@ road("a playlist made without network comes to the other device, in its order", 
   await isPlaying(other);
   await tablet?.close();
 
-  // The server has given the open playlist another number.
+  // The playlist still works on the open page, although the server has given it another id.
   await press(page, "Edit");
   await page.getByRole("button", { name: "Delete" }).first().click();
   await page.getByText("Delete", { exact: true }).click();

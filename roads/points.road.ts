@@ -4,7 +4,7 @@ import { Device } from "../standin/testing/Device";
 import { road } from "./road";
 import { jump, press, signIn, startPlaying } from "./steps";
 
-/** What the learner has done today on another device. */
+/** Earns points for today on another device of the learner. */
 async function learnElsewhere(standin: Standin, points: number): Promise<void> {
   const other = new Device(standin);
   await other.signIn("ben@example.com", SAMPLE_PASSWORD);

@@ -10,7 +10,7 @@ import {
   signIn,
 } from "./steps";
 
-/** Past cards, words to say, answers to choose from and sentences, until a word has to be typed. */
+/** Answers or skips all questions until a word has to be typed. */
 async function goToTyping(
   page: Page,
   typing = page.getByRole("button", { name: /^Use (Keyboard|Blocks)$/ }),
@@ -37,7 +37,7 @@ async function goToTyping(
   }
 }
 
-/** Questions will tell the answers. */
+/** Signs in with a developer switch that makes questions show their answers. */
 async function start(page: Page): Promise<void> {
   await setSwitches(page, { isShowCorrectAnswersInQuiz: true });
   await signIn(page, "ana");
@@ -95,7 +95,7 @@ road(
     await expectInSight(page, hint);
     await answer.click();
     await page.getByText("Correct!").waitFor();
-    // The sentence is complete a moment later.
+    // The answer is added to the sentence a moment later.
     await answer.waitFor();
     await picture("questions-solved");
     await expectInSight(page, sentence);
@@ -112,7 +112,7 @@ road(
 
 async function seeCorrection(page: Page): Promise<void> {
   await page.getByText("You wrote:").waitFor();
-  // The examples below come a moment later.
+  // The examples below the word are loaded a moment later.
   await page.waitForTimeout(1000);
 }
 
@@ -122,7 +122,7 @@ road(
     await start(page);
     await startQuiz(page, /^The Empty Cup/);
     await goToTyping(page);
-    // Words that take two lines move the page.
+    // Looks for an answer of several words, which takes two lines and so moves the page.
     while (!(await readAnswer(page)).includes(" ")) {
       await press(page, "Don't know");
       await press(page, "Continue");
@@ -132,7 +132,7 @@ road(
     await press(page, "Don't know");
     await seeCorrection(page);
     await page.getByRole("textbox").fill(answer);
-    // Beside everything: this closes the keyboard.
+    // Clicks on an empty place, which closes the keyboard.
     await page.mouse.click(8, 80);
     await page.getByRole("button", { name: "Quit", exact: true }).waitFor();
     await page.waitForTimeout(300);

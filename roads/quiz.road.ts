@@ -28,13 +28,13 @@ road(
     await context.setOffline(true);
     await press(page, "Quiz");
     await see("Show definition");
-    // Cards come before the first question.
+    // Skips the cards that come before the first question.
     const dontKnow = page.getByRole("button", { name: "Don't know" });
     while (!(await dontKnow.isVisible())) {
       await page.getByRole("button", { name: /^(Show definition|Ok, got it)$/ }).click();
       await page.waitForTimeout(300);
     }
-    // The last answer to choose from.
+    // Chooses the last answer.
     await page.getByRole("button").nth(-2).click();
     await press(page, "Continue");
 

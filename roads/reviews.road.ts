@@ -6,7 +6,7 @@ import { press, readAnswer, setSwitches, signIn } from "./steps";
 const BEN = 12;
 const DAY = 86_400_000;
 
-/** Words of the learner whose time has come; of all others the server knows nothing. */
+/** Deletes the learner's answers from the server, except those to `count` words that are due. */
 function keepDueWords({ world }: Standin, count: number): void {
   const answers = world.ledger<{ entity_type: string; entity_id: number; due: number }>(
     BEN,
@@ -26,7 +26,7 @@ async function answerRight(page: Page): Promise<void> {
   await press(page, "Continue");
 }
 
-/** Two pages of results, then the points. */
+/** Goes through the two pages of results to the page with the points. */
 async function seeResults(page: Page, accuracy: string): Promise<void> {
   await page.getByRole("button", { name: "Check earned points" }).dblclick();
   await page.getByText(accuracy).last().waitFor();
@@ -50,14 +50,14 @@ road("reviews words until none is due, though the server fails", async ({ page, 
   await press(page, "Ok, got it");
   await seeResults(page, "100% (1 / 1)");
 
-  // The word that wasn't known is still due.
+  // The word that the learner didn't know is still due.
   await press(page, "Start Quiz");
   await answerRight(page);
   await seeResults(page, "100% (1 / 1)");
   await press(page, "Done");
   await page.getByText("0 Words").waitFor();
 
-  // Their time comes again while the application stays open.
+  // A month later, both words are due again, without a restart of the app.
   await page.clock.setSystemTime(Date.now() + 30 * DAY);
   await press(page, "Back");
   await page.getByRole("button", { name: "Ready for Review, 0 Captions • 2 Words" }).waitFor();

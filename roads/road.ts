@@ -7,15 +7,15 @@ import { WEB_FOLDER } from "../tools/exportApp";
 const PICTURES = "roads/pictures";
 const PHONE = { width: 390, height: 844 };
 const TABLET = { width: 1024, height: 768 };
-/** Milliseconds; `vitest.config.mts` says why. */
+/** The timeout of each step in milliseconds. It is set in `vitest.config.mts`. */
 const PATIENCE = Number(process.env.PATIENCE);
 
 export interface Road {
   page: Page;
-  /** The browser around the page, which can lose its network. */
+  /** The browser profile of the page. It can be taken offline. */
   context: BrowserContext;
   standin: Standin;
-  /** Takes screenshots on phone and tablet, light and dark, for people to look at. */
+  /** Takes screenshots in the size of a phone and a tablet, in the light and the dark theme. */
   picture(name: string): Promise<void>;
 }
 
@@ -51,8 +51,8 @@ async function takePictures(page: Page, name: string) {
 }
 
 /**
- * What a learner does from end to end, in a new browser profile and against a fresh server. When it
- * fails, a picture of the page and the page's log stay in `roads/pictures`.
+ * An end-to-end test, with a new browser profile and a server that has been reset. If it fails, a
+ * screenshot and the log of the page are saved in `roads/pictures`.
  */
 export function road(
   name: string,

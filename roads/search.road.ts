@@ -10,7 +10,7 @@ road("searches words and contents while typing", async ({ page, picture }) => {
   await page.waitForTimeout(500);
   await picture("search");
 
-  // The field has the focus, also after a second press on the tab.
+  // The search field has the focus, even after a second press on the tab.
   await page.getByRole("tab", { name: "Search" }).click();
   await page.locator("input:focus").waitFor();
   await page.keyboard.type("xagua");

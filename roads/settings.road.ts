@@ -63,7 +63,7 @@ road("what is chosen while an exchange runs stays chosen", async ({ page, standi
   await signIn(page);
   await seeTabs(page);
   await openSettings(page);
-  /** It brings what the server knew before. */
+  /** Changes settings during a sync, whose late response still contains the old ones. */
   const exchangeDuring = async (choose: () => Promise<void>) => {
     await page.getByText(/^Synced on/).waitFor();
     standin.control.disturb("get-user-data", { kind: "slow", ms: 1500 });
@@ -123,7 +123,7 @@ road("another device of the learner follows after its next exchange", async (roa
   await press(page, "Back");
   await press(page, "Back");
 
-  // A mere look at the level of before must not undo it.
+  // Opening the page with the old level, without choosing one, must not undo the change.
   await row(other, "Level");
   await press(other, "Back");
   await exchange();

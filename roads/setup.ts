@@ -1,7 +1,7 @@
 import { browserPath } from "../tools/browser";
 import { prepareWebApp } from "../tools/prepareWebApp";
 
-/** Once, before the roads run side by side: the packaged browser unpacks itself when first asked for. */
+/** Runs once before the tests start in parallel: unpacks the browser and exports the app. */
 export async function setup(): Promise<void> {
   await browserPath();
   await prepareWebApp();

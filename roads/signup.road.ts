@@ -6,7 +6,7 @@ const PASSWORD = "learn123";
 
 const see = (page: Page, heading: string) =>
   page.getByRole("heading", { name: heading, exact: true }).waitFor();
-/** Answers with the card that begins like this. */
+/** Presses the card whose text begins with `start`. */
 const choose = (page: Page, start: string) =>
   page.getByRole("button", { name: new RegExp(`^${start}`) }).click();
 
@@ -23,7 +23,7 @@ async function begin(page: Page): Promise<void> {
   await see(page, "I want to learn…");
 }
 
-/** All questions from the language up to the account. */
+/** Answers all questions that come before the email address. */
 async function answerQuestions(page: Page, language: string, level: string): Promise<void> {
   await press(page, language);
   await see(page, "Welcome to Qolvera");

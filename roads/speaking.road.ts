@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { type Road, road } from "./road";
 import { expectInSight, openDetails, press, signIn } from "./steps";
 
-/** The browser of the tests hears nothing: here it hears what the road says. */
+/** Replaces the browser's speech recognition with one that hears what the test says. */
 function scriptRecognizer(): void {
   class Recognizer {
     onstart = () => {};
@@ -23,7 +23,7 @@ function scriptRecognizer(): void {
 const isListening = (page: Page) =>
   page.waitForFunction(() => (window as unknown as { isListening?: boolean }).isListening);
 
-/** Without a text it reads the page aloud, and the sentence with it. */
+/** Says `text`, or by default the whole text of the page, which contains the right answer. */
 async function say(page: Page, text?: string): Promise<void> {
   await isListening(page);
   await page.evaluate(
@@ -38,7 +38,7 @@ async function say(page: Page, text?: string): Promise<void> {
   );
 }
 
-/** Through what comes before, knowing nothing. */
+/** Skips everything that comes before the next speaking question. */
 async function goToSpeaking(page: Page): Promise<void> {
   const speaking = page.getByRole("button", { name: "Tap and speak" });
   const next = page.getByRole("button", {
@@ -67,7 +67,7 @@ road("says a sentence, puts it together, and leaves while the microphone is on",
   await goToSpeaking(page);
   await press(page, "Tap and speak");
   await isListening(page);
-  // What the device itself says is no answer.
+  // Playing the sentence ends the recording, so that the app doesn't hear itself.
   await press(page, "Listen");
   await press(page, "Tap and speak");
   await say(page, "algo muy diferente");
@@ -82,7 +82,7 @@ road("says a sentence, puts it together, and leaves while the microphone is on",
     .getByRole("button")
     .filter({ hasText: /\S/, hasNotText: /^(Quit|Already known|Don't know|Check)$/ });
   await page.getByRole("button", { name: "Don't know" }).waitFor();
-  // Phones show them once they know how wide they are.
+  // On phones, the words only appear once they have been measured.
   await words.first().waitFor();
   const last = (await words.count()) - 1;
   await words.first().press("Enter");

@@ -5,7 +5,7 @@ const NETWORKS: Readonly<Record<string, (road: Road) => unknown>> = {
   "a good network": () => {},
   "no network": ({ context }) =>
     context.route(/\/api\//, (route) => route.abort("internetdisconnected")),
-  // Not the local server's own silence: it would hold all connections that the browser grants it.
+  // Simulated in the browser: with a silent server, open requests would use up its connections.
   "a server that never answers": ({ context }) => context.route(/\/api\//, () => {}),
 };
 
@@ -16,7 +16,7 @@ for (const [name, meet] of Object.entries(NETWORKS)) {
     await seeTabs(page);
     await meet(road);
 
-    // Before its first page the application now has to ask for a new token.
+    // The token has expired, so the app has to request a new one before its first page.
     await page.evaluate(() => localStorage.setItem("qolvera/expire_timestamp", "1"));
     await page.reload();
     await seeTabs(page);
@@ -75,7 +75,7 @@ road("a learner whose browser has dropped the database gets it anew", async (roa
   const { page, standin } = road;
   await signIn(page);
   await seeTabs(page);
-  // Away from the application, which holds its files a little longer.
+  // Leaves the app, which keeps its files locked a little longer.
   await page.goto(`${standin.url}/favicon.ico`);
   const dropFiles = () =>
     page.evaluate(async () => {

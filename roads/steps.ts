@@ -4,7 +4,7 @@ import { SAMPLE_PASSWORD } from "../standin/control/sampleAccounts";
 export const press = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true }).click();
 
-/** From the welcome page to the tabs; "ana" is new, "ben" in the middle of everything. */
+/** Signs in from the welcome page. "ana" is a new learner, "ben" has data of every kind. */
 export async function signIn(page: Page, name = "ben", password = SAMPLE_PASSWORD): Promise<void> {
   await page.getByRole("link", { name: "Login" }).click();
   await fillLogin(page, name, password);
@@ -16,7 +16,7 @@ export async function fillLogin(page: Page, name: string, password = SAMPLE_PASS
   await press(page, "Login");
 }
 
-/** The tabs are there, so the learner is in. */
+/** Waits for the tabs, which appear once the learner is signed in. */
 export const seeTabs = (page: Page, name = "Explore") => page.getByRole("tab", { name }).waitFor();
 
 export async function openSettings(page: Page): Promise<void> {
@@ -30,14 +30,14 @@ export async function logOut(page: Page): Promise<void> {
   await page.getByText("Learn a language from videos you like").waitFor();
 }
 
-/** A link reaches the application while it runs. */
+/** Sends a link to the running app. */
 export const receive = (page: Page, link: string) =>
   page.evaluate((detail) => void dispatchEvent(new CustomEvent("qolvera-link", { detail })), link);
 
 export const isPlaying = (page: Page) =>
   page.getByRole("button", { name: "Pause", exact: true }).last().waitFor();
 
-/** From the first page of the learner to the details of a video or an audio. */
+/** Opens the details of a video or audio from the Explore page. */
 export async function openDetails(page: Page, title = "There.s a Cow in My Bed"): Promise<void> {
   await seeTabs(page);
   await page
@@ -46,14 +46,14 @@ export async function openDetails(page: Page, title = "There.s a Cow in My Bed")
     .click();
 }
 
-/** From the first page of the learner into a video or an audio. */
+/** Plays a video or audio from the Explore page. */
 export async function startPlaying(page: Page, title: string): Promise<void> {
   await openDetails(page, title);
   await press(page, "Play");
   await isPlaying(page);
 }
 
-/** From the details of an item, and back to where they were opened. */
+/** Adds the item to a new playlist on the page with its details, then closes this page. */
 export async function putIntoNewPlaylist(page: Page, title: string): Promise<void> {
   await press(page, "Add to playlist");
   await press(page, "New Playlist");
@@ -64,14 +64,14 @@ export async function putIntoNewPlaylist(page: Page, title: string): Promise<voi
   await press(page, "Back");
 }
 
-/** To another application, and back. */
+/** Simulates that the learner switches to another app (`isAway`) or comes back. */
 export const leave = (page: Page, isAway: boolean) =>
   page.evaluate((hidden) => {
     Object.defineProperty(document, "hidden", { configurable: true, value: hidden });
     document.dispatchEvent(new Event("visibilitychange"));
   }, isAway);
 
-/** Where a tap on the slider leads: a share of its length, which a lesson tells once it plays. */
+/** Taps the slider at a share of its length, once the length of the video or lesson is known. */
 export async function jump(page: Page, share: number): Promise<void> {
   const timeLeft = page.getByText(/^\d\d:\d\d$/).last();
   await expect.poll(() => timeLeft.textContent()).not.toBe("00:00");
@@ -79,7 +79,7 @@ export async function jump(page: Page, share: number): Promise<void> {
   if (box) await page.mouse.click(box.x + box.width * share, box.y + box.height / 2);
 }
 
-/** The developers' switches, some of which also help a road. */
+/** Sets switches of the developer tools, such as the one for `readAnswer`. */
 export async function setSwitches(page: Page, state: Record<string, boolean>): Promise<void> {
   await page.evaluate(
     (switches) => {
@@ -90,13 +90,13 @@ export async function setSwitches(page: Page, state: Record<string, boolean>): P
   await page.reload();
 }
 
-/** Questions tell it with the switch `isShowCorrectAnswersInQuiz`. */
+/** The correct answer, which questions show with the switch `isShowCorrectAnswersInQuiz`. */
 export const readAnswer = async (page: Page) =>
   ((await page.getByText("ANSWER: ").textContent()) ?? "").replace("ANSWER: ", "");
 
 const mainButton = (page: Page) => page.getByRole("button", { name: /^(Don't know|Continue)$/ });
 
-/** Between the header, which an open keyboard may hide, and what stands below a question. */
+/** Checks that `target` isn't hidden by the header, if there is one, or by `below`. */
 export async function expectInSight(page: Page, target: Locator, below = mainButton(page)) {
   const boxOf = async (one: Locator) => {
     const { y = 0, height = 0 } = (await one.boundingBox()) ?? {};

@@ -15,7 +15,7 @@ road(
     await tab("Profile").click();
     const settings = page.getByRole("button", { name: "Settings" });
     await settings.click();
-    // Below it lies the button that would open the settings again.
+    // The second click must not press the settings button below, which would open the page again.
     await page.getByRole("button", { name: "Done" }).dblclick();
     await isInFront("Profile");
     await settings.click();
@@ -33,7 +33,7 @@ road(
   },
 );
 
-/** Until then the first page comes first. */
+/** In milliseconds. Then the app has loaded the code of all pages in the background. */
 const PAGES_ARE_AHEAD = 9000;
 
 road("opens pages without network that were never open before", async ({ page, context }) => {

@@ -2,12 +2,12 @@ import type { Page } from "playwright-core";
 import { road } from "./road";
 import { isPlaying, leave, press, seeTabs, signIn } from "./steps";
 
-/** From the first page into a playing video, until the sentence with that word. */
+/** Plays a video from the Explore page until the sentence with this word. */
 async function watch(page: Page, title: RegExp, word: string): Promise<void> {
   await seeTabs(page);
   await page.getByRole("button", { name: title }).first().click();
   await press(page, "Video");
-  // It may come in the middle of the video.
+  // The word may only come in the middle of the video.
   await page.getByRole("button", { name: word, exact: true }).waitFor({ timeout: 60_000 });
 }
 
@@ -71,7 +71,7 @@ road(
     await page.getByRole("button", { name: "Play" }).first().click();
     await page.getByRole("button", { name: "Playback speed: 1" }).click();
 
-    // The sentence comes again, however late the click is.
+    // The sentence is repeated, so the click can't come too late.
     const word = page.getByRole("button", { name: "a", exact: true }).last();
     const meanings = page.getByText("(not translated)");
     await word.click();
