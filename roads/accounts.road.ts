@@ -11,7 +11,7 @@ import {
 } from "./steps";
 
 road(
-  "signs in, sees the progress, and is still in after a reload and without network",
+  "a learner who signs in stays signed in after a reload, even if the server doesn't respond",
   async (road) => {
     const { page, picture, standin } = road;
     await page.getByText("Learn a language from videos you like").waitFor();
@@ -38,7 +38,7 @@ road(
 );
 
 road(
-  "a wrong password, an empty answer and a broken download each say what to do",
+  "a wrong password, an empty response and a broken download each show a helpful message",
   async (road) => {
     const { page, picture, standin } = road;
     await signIn(page, "ana", "wrong");
@@ -61,7 +61,7 @@ road(
 );
 
 road(
-  "signs out, and others find their own language and nothing of the first learner",
+  "after a sign-out, other learners see their own language and none of the first learner's data",
   async (road) => {
     const { page, picture } = road;
     await signIn(page, "ben");
@@ -73,7 +73,8 @@ road(
     await signIn(page, "ana");
     await seeTabs(page);
     await page.waitForTimeout(500);
-    if (await page.getByText("4,420").isVisible()) throw new Error("The other learner's points");
+    if (await page.getByText("4,420").isVisible())
+      throw new Error("Shows another learner's points");
     await openSettings(page);
     await logOut(page);
     await signIn(page, "diego");
@@ -81,7 +82,7 @@ road(
   },
 );
 
-road("a playlist made without network outlives the log-out and another learner", async (road) => {
+road("a playlist created offline survives signing out and another learner", async (road) => {
   const { page, context, standin } = road;
   const playlists = () =>
     standin.world

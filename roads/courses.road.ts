@@ -1,7 +1,7 @@
 import { road } from "./road";
 import { seeTabs, signIn } from "./steps";
 
-road("sees the courses of the level and how far each of them is", async ({ page, picture }) => {
+road("the Courses tab shows the courses of the learner's level", async ({ page, picture }) => {
   await signIn(page, "ben");
   await seeTabs(page);
   await page.getByRole("tab", { name: "Courses" }).click();

@@ -1,7 +1,7 @@
 import { road } from "./road";
 import { press, seeTabs, signIn } from "./steps";
 
-road("opens a video, takes it along, and hears what needs the network", async (road) => {
+road("a downloaded video explains offline what still needs the network", async (road) => {
   const { page, context, picture, standin } = road;
   await signIn(page, "ben");
   await seeTabs(page);

@@ -8,7 +8,7 @@ const toggle = (page: Page, name: string) => page.getByRole("switch", { name }).
 
 /** Only run in developer mode: `DEVELOPER_MODE=true npx vitest run roads/developer`. */
 describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () => {
-  road("a press signs in, and the log floats over all pages", async ({ page, picture }) => {
+  road("one press signs in, and the log floats above all pages", async ({ page, picture }) => {
     await pressLong(page.getByRole("link", { name: "Login" }));
     await page.getByRole("heading", { name: "Fast Logins" }).waitFor();
     await picture("developer-fast-login");
@@ -31,7 +31,7 @@ describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () =
 
     // Drags the log by its text: this must not select the text instead.
     const place = await log.boundingBox();
-    if (!place) throw new Error("The log is not in sight");
+    if (!place) throw new Error("The log isn't visible");
     await page.mouse.move(place.x + 20, place.y + 6);
     await page.mouse.down();
     await page.mouse.move(place.x + 20, place.y + 300, { steps: 8 });
@@ -39,7 +39,7 @@ describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () =
     expect((await log.boundingBox())?.y).toBeGreaterThan(place.y + 100);
   });
 
-  road("a few presses sign up", async ({ page, picture }) => {
+  road("signing up only takes a few presses", async ({ page, picture }) => {
     await pressLong(page.getByRole("button", { name: "Get Started" }));
     await toggle(page, "Enable all:");
     await picture("developer-fast-signup");
@@ -52,7 +52,7 @@ describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () =
     await seeTabs(page);
   });
 
-  road("a quiz is put together by hand, and answers itself", async ({ page, picture }) => {
+  road("a quiz can be put together by hand, and answers itself", async ({ page, picture }) => {
     await setSwitches(page, { isShowCorrectAnswersInQuiz: true, isQuizAnswerCheatMode: true });
     await signIn(page);
     await openDetails(page);

@@ -8,7 +8,7 @@ const heading = (page: Page, name: string) => page.getByRole("heading", { name, 
 const placeOf = async (page: Page, section: string) =>
   (await heading(page, section).boundingBox())?.y ?? 0;
 
-road("finds something to watch, and comes back to the same place", async (road) => {
+road("the Explore page keeps its place while one of its lists is open", async (road) => {
   const { page, picture } = road;
   await signIn(page, "ben");
   await seeTabs(page);
@@ -40,7 +40,7 @@ road("finds something to watch, and comes back to the same place", async (road) 
   await expect.poll(() => placeOf(page, "Most Recent")).toBeGreaterThan(0);
 });
 
-road("follows a topic and filters", async ({ page, picture }) => {
+road("a chosen topic comes first, and filters limit the lists", async ({ page, picture }) => {
   await signIn(page, "ben");
   await seeTabs(page);
   await press(page, "Filter");
@@ -59,7 +59,7 @@ road("follows a topic and filters", async ({ page, picture }) => {
   await heading(page, "Most Recent").waitFor();
 });
 
-road("shows what there is when no picture comes", async ({ page, picture, standin }) => {
+road("lists can be used without any pictures", async ({ page, picture, standin }) => {
   standin.control.disturb("get-poster", { kind: "refuse" }, 9999);
   await signIn(page, "ben");
   await seeTabs(page);

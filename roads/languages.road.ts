@@ -68,7 +68,7 @@ async function add(page: Page, language: string, level: string) {
   await press(page, "Add Language");
 }
 
-road("changes the language there and back, with a slow server and without one", async (road) => {
+road("languages can be added and changed, with a slow server and offline", async (road) => {
   const { page, context, picture, standin } = road;
   const { calm, expectInForce } = await start(road, "ben");
   await expectInForce("es-en", SPANISH);
@@ -100,7 +100,7 @@ road("changes the language there and back, with a slow server and without one", 
   await expectInForce("es-en", SPANISH);
 });
 
-road("a language that doesn't arrive leaves the old one whole", async (road) => {
+road("if a new language can't be downloaded, the old one stays in use", async (road) => {
   const { page, standin } = road;
   const { calm, expectInForce } = await start(road, "ana");
   await calm();
@@ -117,7 +117,7 @@ road("a language that doesn't arrive leaves the old one whole", async (road) => 
   await expectInForce("es-en", SPANISH);
 });
 
-road("the level of the language in use changes at once and on the server", async (road) => {
+road("the level of the current language changes at once, and on the server", async (road) => {
   const { page, standin } = road;
   const { calm } = await start(road, "cleo");
   await calm();
@@ -145,7 +145,7 @@ road("the level of the language in use changes at once and on the server", async
   await page.getByRole("button", { name: "Level: Advanced" }).waitFor();
 });
 
-road("a language that is on the device shows all of it without a network", async (road) => {
+road("a downloaded language works completely offline", async (road) => {
   const { page, context, standin } = road;
   const { calm, expectInForce } = await start(road, "ben");
   await calm();
@@ -175,7 +175,7 @@ road("a language that is on the device shows all of it without a network", async
 });
 
 road(
-  "a language can't be added while the server is silent: the old one is back within seconds",
+  "adding a language fails within seconds if the server doesn't respond, and the old one stays",
   async (road) => {
     const { page, standin } = road;
     const { calm, expectInForce } = await start(road, "ana");
@@ -193,7 +193,7 @@ road(
 );
 
 road(
-  "a language chosen on another device waits until the lesson is over",
+  "a language chosen on another device isn't used until the player is closed",
   async ({ page, standin }) => {
     await signIn(page);
     await seeTabs(page);

@@ -23,7 +23,7 @@ async function seeNoPlayer(page: Page): Promise<void> {
   if (await page.getByRole("slider").count()) throw new Error("A player has opened");
 }
 
-road("links lead to a content, to a set and to the courses, each once", async (road) => {
+road("links open an item, a flashcard set and the courses, each only once", async (road) => {
   const { page, standin } = road;
   await signIn(page);
   await seeTabs(page);
@@ -42,7 +42,7 @@ road("links lead to a content, to a set and to the courses, each once", async (r
   await page.getByRole("tab", { name: "Courses", selected: true }).waitFor();
 });
 
-road("a link to something newly published brings it along", async (road) => {
+road("a link to a newly published item loads the item first", async (road) => {
   const { page, standin } = road;
   standin.control.edit("es-en", "content", 1, true);
   await signIn(page);
@@ -52,7 +52,7 @@ road("a link to something newly published brings it along", async (road) => {
   await seePlayer(page, "coffee");
 });
 
-road("a link in another language changes the language, once", async (road) => {
+road("a link switches to its language, or changes nothing if that fails", async (road) => {
   const { page, context, standin } = road;
   await signIn(page);
   await seeTabs(page);
@@ -69,7 +69,7 @@ road("a link in another language changes the language, once", async (road) => {
   await seeNoPlayer(page);
 });
 
-road("a link waits until its learner has signed in", async (road) => {
+road("a link waits until the learner has signed in", async (road) => {
   const { page } = road;
   await openBy(road, "japanese/play/1");
   await signIn(page);

@@ -7,7 +7,7 @@ async function openVideo(page: Page): Promise<void> {
   await page.getByRole("button", { name: "Vocab" }).waitFor();
 }
 
-road("rates a video, and hears when the server didn't take it", async (road) => {
+road("a video can be rated, and a rejected rating shows an error", async (road) => {
   const { page, standin, picture } = road;
   await signIn(page, "ana");
   await openVideo(page);
@@ -31,7 +31,7 @@ road("rates a video, and hears when the server didn't take it", async (road) => 
   await page.getByRole("button", { name: "Vocab" }).waitFor();
 });
 
-road("files a video into a new playlist without network", async (road) => {
+road("a video can be added to a new playlist offline", async (road) => {
   const { page, context, picture } = road;
   await signIn(page, "ana");
   await openVideo(page);
@@ -52,7 +52,7 @@ road("files a video into a new playlist without network", async (road) => {
   await press(page, "Done");
 });
 
-road("files a word into a new set", async (road) => {
+road("a word can be added to a new flashcard set", async (road) => {
   const { page, picture } = road;
   await signIn(page, "ana");
   await openVideo(page);

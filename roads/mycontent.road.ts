@@ -27,7 +27,7 @@ async function swipe(page: Page, name: string): Promise<void> {
   await touch("touchEnd");
 }
 
-road("a set deleted without network is gone on the other device, too", async (road) => {
+road("a set that is deleted offline disappears from another device, too", async (road) => {
   const { page, context, standin, picture } = road;
   const tablet = await context.browser()?.newContext({ viewport: { width: 1024, height: 768 } });
   const other = await tablet?.newPage();
@@ -65,7 +65,7 @@ road("a set deleted without network is gone on the other device, too", async (ro
   await tablet?.close();
 });
 
-road("a favourite that is swiped out of Recently Used stays one", async ({ page, picture }) => {
+road("a favorite deleted from Recently Used stays in Favorites", async ({ page, picture }) => {
   await signIn(page, "ben");
   await openMyContent(page);
   await page.getByRole("button", { name: /^See All: Recently Used/ }).click();
@@ -84,7 +84,7 @@ road("a favourite that is swiped out of Recently Used stays one", async ({ page,
   await cards(page, "A Tomato for Work").last().waitFor();
 });
 
-road("an empty tab leads to what there is to learn from", async ({ page, picture }) => {
+road("if My Content is empty, a button leads to the Explore page", async ({ page, picture }) => {
   await signIn(page, "ana");
   await openMyContent(page);
   await page.getByText("NO CONTENT").waitFor();

@@ -1,7 +1,7 @@
 import { road } from "./road";
 import { isPlaying, jump, leave, press, signIn, startPlaying } from "./steps";
 
-road("watches a video, looks a word up, and is led on at the end", async ({ page, picture }) => {
+road("words in a video can be looked up, and a lesson follows it", async ({ page, picture }) => {
   await signIn(page);
   await startPlaying(page, "The Empty Cup");
   await page.getByText("A large coffee, please. I'm very tired.").waitFor();
@@ -42,7 +42,7 @@ road("watches a video, looks a word up, and is led on at the end", async ({ page
 });
 
 road(
-  "listens sentence by sentence, also when the network goes",
+  "audio pauses after each sentence, and goes on playing offline",
   async ({ page, context, picture }) => {
     await signIn(page);
     await startPlaying(page, "The Wrong Number");

@@ -22,7 +22,7 @@ const itemsOn = async (page: Page) => {
   return items.evaluateAll((buttons) => buttons.map((button) => button.ariaLabel));
 };
 
-road("a playlist made without network comes to the other device, in its order", async (road) => {
+road("a playlist created offline appears on another device in the same order", async (road) => {
   const { page, context, standin, picture } = road;
   await signIn(page, "ana");
   await seeTabs(page);
@@ -67,7 +67,7 @@ road("a playlist made without network comes to the other device, in its order", 
   await picture("playlists-set");
 });
 
-road("plays a playlist one after the other, and comes back to it", async ({ page, picture }) => {
+road("a playlist can be filtered, and plays item after item", async ({ page, picture }) => {
   await signIn(page, "ben");
   await openPlaylist(page, /^On the train/);
   await page.getByRole("radio", { name: "Review" }).click();

@@ -14,7 +14,7 @@ async function learnElsewhere(standin: Standin, points: number): Promise<void> {
   await other.call("user-daily-goal", { "client-time-zone": minutesEast, points: [row], date: 0 });
 }
 
-road("reaches the goal of the day with a video, and buys a streak freeze", async (road) => {
+road("a video reaches the daily goal, and points can buy a streak freeze", async (road) => {
   const { page, picture, standin } = road;
   await signIn(page);
   await startPlaying(page, "The Empty Cup");

@@ -49,7 +49,7 @@ async function startQuiz(page: Page, title = /^There.s a Cow in My Bed/): Promis
   await press(page, "Quiz");
 }
 
-road("answers by touch and keyboard, and writes a wrong answer once more", async (road) => {
+road("answers can be tapped or typed, and a wrong one has to be typed again", async (road) => {
   const { page, picture } = road;
   await start(page);
   await startQuiz(page);
@@ -77,7 +77,7 @@ road("answers by touch and keyboard, and writes a wrong answer once more", async
 });
 
 road(
-  "lying on its side, a phone shows the question, what is typed, and the solved question whole",
+  "in landscape on a phone, questions, typed answers and solved questions are fully visible",
   async ({ page, picture }) => {
     await start(page);
     await startQuiz(page);
@@ -117,7 +117,7 @@ async function seeCorrection(page: Page): Promise<void> {
 }
 
 road(
-  "lying on its side, a phone shows the word to learn whole after it was written once more",
+  "in landscape on a phone, a word to learn is fully visible after it has been typed again",
   async ({ page }) => {
     await start(page);
     await startQuiz(page, /^The Empty Cup/);
@@ -143,7 +143,7 @@ road(
 );
 
 road(
-  "lying on its side, a tablet shows the field for a word to learn, wherever the learner was",
+  "in landscape on a tablet, the page scrolls to the field for a word to learn",
   async ({ page }) => {
     await start(page);
     await openSettings(page);

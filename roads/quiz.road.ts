@@ -4,7 +4,7 @@ import { openDetails, press, signIn } from "./steps";
 const SMALL_PHONE = { width: 360, height: 640 };
 
 road(
-  "answers a quiz without network, and leaves it half way",
+  "a quiz works offline, and shows its results if the learner quits halfway",
   async (road) => {
     const { page, context, picture } = road;
     const see = (name: string) => page.getByRole("button", { name, exact: true }).waitFor();

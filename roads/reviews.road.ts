@@ -33,7 +33,7 @@ async function seeResults(page: Page, accuracy: string): Promise<void> {
   await press(page, "Check earned points");
 }
 
-road("reviews words until none is due, though the server fails", async ({ page, standin }) => {
+road("words can be reviewed even if the server fails", async ({ page, standin }) => {
   await setSwitches(page, { isShowCorrectAnswersInQuiz: true });
   keepDueWords(standin, 2);
   await signIn(page);

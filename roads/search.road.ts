@@ -1,7 +1,7 @@
 import { road } from "./road";
 import { press, seeTabs, signIn } from "./steps";
 
-road("searches words and contents while typing", async ({ page, picture }) => {
+road("the search finds words and videos while the learner types", async ({ page, picture }) => {
   await signIn(page, "ben");
   await seeTabs(page);
   await page.getByRole("tab", { name: "Search" }).click();

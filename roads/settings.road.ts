@@ -5,7 +5,7 @@ import { openSettings, press, seeTabs, signIn } from "./steps";
 const row = (page: Page, name: string) =>
   page.getByRole("button", { name: new RegExp(`^${name}`) }).click();
 
-road("what a learner sets holds, here and on the server", async ({ page, standin, picture }) => {
+road("settings are saved on the device and the server", async ({ page, standin, picture }) => {
   const account = () => standin.world.accounts.get(12);
   await signIn(page);
   await seeTabs(page);
@@ -58,7 +58,7 @@ road("what a learner sets holds, here and on the server", async ({ page, standin
   expect(account()?.primaryPair).toBe("ja-en");
 });
 
-road("what is chosen while an exchange runs stays chosen", async ({ page, standin }) => {
+road("a sync doesn't overwrite settings changed in the meantime", async ({ page, standin }) => {
   const settings = () => standin.world.accounts.get(12)?.settings;
   await signIn(page);
   await seeTabs(page);
@@ -92,7 +92,7 @@ road("what is chosen while an exchange runs stays chosen", async ({ page, standi
   });
 });
 
-road("another device of the learner follows after its next exchange", async (road) => {
+road("changed settings reach another device with its next sync", async (road) => {
   const { page, context, standin } = road;
   const otherContext = await context.browser()?.newContext();
   const other = await otherContext?.newPage();

@@ -60,7 +60,7 @@ async function enterPassword(page: Page, password = PASSWORD): Promise<void> {
   await press(page, "Continue");
 }
 
-road("a beginner of Spanish signs up, and the server knows every answer", async (road) => {
+road("a beginner signs up for Spanish, and the server receives every answer", async (road) => {
   const { page, picture, standin } = road;
   await begin(page);
   await picture("signup-languages");
@@ -87,7 +87,7 @@ road("a beginner of Spanish signs up, and the server knows every answer", async 
   await seeTabs(page);
 });
 
-road("a sign-up in Japanese says how far its lessons are, and the browser knows", async (road) => {
+road("a sign-up in Japanese shows its progress, and sets the page's language", async (road) => {
   const { page, picture, standin } = road;
   await begin(page);
   await press(page, "More");
@@ -103,7 +103,7 @@ road("a sign-up in Japanese says how far its lessons are, and the browser knows"
 });
 
 road(
-  "who knows some Japanese gets there in spite of all slips, and picks a video",
+  "a sign-up succeeds in spite of errors, and lets the learner pick genres and a video",
   async (road) => {
     const { page, context, picture, standin } = road;
     await begin(page);
@@ -156,7 +156,7 @@ road(
   },
 );
 
-road("a forgotten password is replaced through the link of a mail", async (road) => {
+road("a forgotten password can be replaced through the link in an email", async (road) => {
   const { page, picture } = road;
   const mails = vi.spyOn(console, "log");
   await page.getByRole("link", { name: "Login" }).press("Enter");

@@ -60,7 +60,7 @@ async function startQuiz({ page, context }: Road): Promise<void> {
   await press(page, "Quiz, Ready for Review");
 }
 
-road("says a sentence, puts it together, and leaves while the microphone is on", async (road) => {
+road("sentences can be spoken or composed, and quitting ends the recording", async (road) => {
   const { page, picture } = road;
   await startQuiz(road);
 
@@ -106,7 +106,7 @@ road("says a sentence, puts it together, and leaves while the microphone is on",
 });
 
 road(
-  "lying on its side, a tablet shows the button to speak after each attempt",
+  "in landscape on a tablet, the button to try again is visible after each attempt",
   async (road) => {
     const { page } = road;
     await startQuiz(road);

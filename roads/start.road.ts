@@ -6,11 +6,11 @@ const NETWORKS: Readonly<Record<string, (road: Road) => unknown>> = {
   "no network": ({ context }) =>
     context.route(/\/api\//, (route) => route.abort("internetdisconnected")),
   // Simulated in the browser: with a silent server, open requests would use up its connections.
-  "a server that never answers": ({ context }) => context.route(/\/api\//, () => {}),
+  "a server that never responds": ({ context }) => context.route(/\/api\//, () => {}),
 };
 
 for (const [name, meet] of Object.entries(NETWORKS)) {
-  road(`starts with ${name}, for a learner and for somebody new`, async (road) => {
+  road(`the app starts with ${name}, for signed-in and for new learners`, async (road) => {
     const { page } = road;
     await signIn(page);
     await seeTabs(page);
@@ -30,7 +30,7 @@ for (const [name, meet] of Object.entries(NETWORKS)) {
   });
 }
 
-road("a sign-in that was cut off goes on at the next start", async ({ page, standin }) => {
+road("an interrupted sign-in continues at the next start", async ({ page, standin }) => {
   standin.control.disturb("vocab", { kind: "slow", ms: 2000 }, 2);
   await signIn(page);
   await page.getByText(/Your journey begins\.\.\. \([5-9]\d%\)/).waitFor();
@@ -40,7 +40,7 @@ road("a sign-in that was cut off goes on at the next start", async ({ page, stan
   await page.getByText("4,420").waitFor();
 });
 
-road("a second window says why it waits, and goes on when the first is closed", async (road) => {
+road("a second window says why it waits, and continues when the first closes", async (road) => {
   const { page, context, standin } = road;
   await signIn(page);
   await seeTabs(page);
@@ -51,7 +51,7 @@ road("a second window says why it waits, and goes on when the first is closed", 
   await seeTabs(second);
 });
 
-road("the database starts before the code is there, and anew when that fails", async (road) => {
+road("the database engine loads before the app's code, and is retried once", async (road) => {
   const { page, context } = road;
   await signIn(page);
   await seeTabs(page);
@@ -71,7 +71,7 @@ road("the database starts before the code is there, and anew when that fails", a
   expect(calls).toBe(2);
 });
 
-road("a learner whose browser has dropped the database gets it anew", async (road) => {
+road("if the browser has deleted the database, it is downloaded again", async (road) => {
   const { page, standin } = road;
   await signIn(page);
   await seeTabs(page);

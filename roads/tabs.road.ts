@@ -2,7 +2,7 @@ import { road } from "./road";
 import { openSettings, seeTabs, signIn } from "./steps";
 
 road(
-  "moves through the tabs, goes back step by step, and returns to the last tab",
+  "Back leads through the tabs step by step, and a reload returns to the last open tab",
   async (road) => {
     const { page } = road;
     const tab = (name: string) => page.getByRole("tab", { name });
@@ -36,7 +36,7 @@ road(
 /** In milliseconds. Then the app has loaded the code of all pages in the background. */
 const PAGES_ARE_AHEAD = 9000;
 
-road("opens pages without network that were never open before", async ({ page, context }) => {
+road("pages can be opened offline for the first time", async ({ page, context }) => {
   await signIn(page, "ben");
   await seeTabs(page);
   await page.waitForTimeout(PAGES_ARE_AHEAD);

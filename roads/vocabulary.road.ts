@@ -1,7 +1,7 @@
 import { road } from "./road";
 import { openDetails, press, seeTabs, signIn } from "./steps";
 
-road("reads the words and the dialogue of a video, and removes an added word", async (road) => {
+road("a video's words and dialogue are listed, and added words can be removed", async (road) => {
   const { page, picture } = road;
   const openTab = (name: string) => page.getByRole("tab", { name }).click();
   await signIn(page, "ben");
@@ -47,7 +47,7 @@ road("reads the words and the dialogue of a video, and removes an added word", a
   await page.getByText("oh; oh dear").waitFor({ state: "hidden" });
 });
 
-road("a word that leaves the vocabulary on its own page is gone from the list", async (road) => {
+road("a word removed on its own page disappears from the vocabulary list", async (road) => {
   const { page } = road;
   await signIn(page, "ben");
   await seeTabs(page);

@@ -11,7 +11,7 @@ async function watch(page: Page, title: RegExp, word: string): Promise<void> {
   await page.getByRole("button", { name: word, exact: true }).waitFor({ timeout: 60_000 });
 }
 
-road("looks up a word of a playing video, takes it back, and goes on watching", async (road) => {
+road("a word can be looked up and removed again while a video plays", async (road) => {
   const { page, picture } = road;
   const heading = (name: string) => page.getByRole("heading", { name, exact: true });
   const sound = () => page.waitForEvent("request", (request) => request.url().startsWith("blob:"));
@@ -40,7 +40,7 @@ road("looks up a word of a playing video, takes it back, and goes on watching", 
   await picture("words-back");
 });
 
-road("chooses among the meanings of a word without network", async (road) => {
+road("a word's meanings can be chosen offline", async (road) => {
   const { page, context, picture } = road;
   await signIn(page, "ana");
   await watch(page, /^The Empty Cup/, "a");
@@ -60,7 +60,7 @@ road("chooses among the meanings of a word without network", async (road) => {
 });
 
 road(
-  "hears the sentences of a word round and round, and what else stands in them",
+  "the sentences of a word are repeated, and the other words in them can be looked up",
   async (road) => {
     const { page, picture } = road;
     await signIn(page);
