@@ -6,7 +6,7 @@ async function check(): Promise<void> {
   );
   const told = new Set<string>();
   for (const { name, ok, output } of results) {
-    // Most code is the same on phones and in browsers, and so are its faults.
+    // Prints each error only once: the type checks for phones and browsers share most of them.
     const news = output.split("\n").filter((line) => !line.trim() || !told.has(line));
     for (const line of news) told.add(line);
     const faults = news.some((line) => line.trim()) ? news.join("\n") : "The same as above.\n";

@@ -5,7 +5,7 @@ import { howToSignIn } from "./howToSignIn";
 
 const CODE_PORT = 8081;
 
-/** Expo serves the code itself, at an address of its own, and brings each change into the page. */
+/** Starts the local server, and Expo, which serves the app on another port and reloads changes. */
 async function develop(): Promise<void> {
   const standin = await createStandin({ port: Number(process.env.PORT ?? 8080), isOutlived: true });
   console.log(`Qolvera runs at http://localhost:${CODE_PORT}\n\n${howToSignIn(standin)}\n`);

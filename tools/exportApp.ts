@@ -7,14 +7,14 @@ import { startDatabaseEarly } from "./startDatabaseEarly";
 export const WEB_FOLDER = "dist/web";
 const PHONE_FOLDER = "dist/phone";
 
-/** Expo asks nobody on the network about this project. */
+/** Keeps Expo from sending anything about this project over the network. */
 export const OFFLINE = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
 
 const SETTING_FILES = [".env", ".env.local", ".env.production", ".env.production.local"];
 
 const markOf = (folder: string) => `${folder}.settings`;
 
-/** Tells settings apart without repeating them: some are secrets. */
+/** A hash that changes with the settings. The settings themselves may be secret. */
 function currentSettings(): string {
   const values = [...settingNames, "DEVELOPER_MODE", "VERSION_CODE"].map(
     (name) => process.env[name],
@@ -25,15 +25,15 @@ function currentSettings(): string {
     .digest("hex");
 }
 
-/** An export holds the settings of its time: with other ones it has to be made again. */
+/** An export contains the settings, so it has to be made again if they have changed. */
 export const isMadeWithCurrentSettings = (folder: string): boolean =>
   existsSync(markOf(folder)) && readFileSync(markOf(folder), "utf8") === currentSettings();
 
-/** Bundles the application as the phone or the browser would get it. */
+/** Bundles the app for browsers or Android, as learners get it. */
 export async function exportApp(platform: "web" | "android"): Promise<Outcome> {
   const folder = platform === "web" ? WEB_FOLDER : PHONE_FOLDER;
   rmSync(folder, { recursive: true, force: true });
-  // An export that fails leaves files behind: only the mark tells that it is whole.
+  // A failed export leaves files behind. Only a complete one gets a mark (see `markOf`).
   rmSync(markOf(folder), { force: true });
   const args = ["export", "--platform", platform, "--output-dir", folder];
   const outcome = await run("node_modules/.bin/expo", args, { ...OFFLINE, CI: "1" });

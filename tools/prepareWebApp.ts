@@ -30,7 +30,7 @@ function isExportFresh(): boolean {
   );
 }
 
-/** Exports the application for the browser, unless that was done since the last change. */
+/** Exports the app for browsers, unless nothing has changed since the last export. */
 export async function prepareWebApp(): Promise<void> {
   if (isExportFresh()) return;
   const { ok, output } = await step("Preparing the application for the browser", () =>

@@ -5,7 +5,7 @@ export interface Outcome {
   output: string;
 }
 
-/** Runs a command of this project and keeps what it says. */
+/** Runs a command and returns its output. */
 export function run(
   command: string,
   args: string[],
@@ -26,7 +26,7 @@ export function run(
   });
 }
 
-/** A tool that came with the packages. */
+/** Runs the command-line tool of an installed package. */
 export const runTool = (name: string, ...args: string[]) => run(`node_modules/.bin/${name}`, args);
 
 /** Shows a running step on one line, then how long it took. */

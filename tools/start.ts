@@ -4,7 +4,7 @@ import { howToSignIn } from "./howToSignIn";
 import { prepareWebApp } from "./prepareWebApp";
 import { step } from "./run";
 
-/** Where it answers; another one lets several checkouts run side by side. */
+/** The port of the server. Choose another one to run several checkouts at the same time. */
 const PORT = Number(process.env.PORT ?? 8080);
 
 async function start(): Promise<void> {

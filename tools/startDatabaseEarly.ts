@@ -3,7 +3,7 @@ import path from "node:path";
 import { STORAGE_KEYS } from "../app/core/storage/STORAGE_KEYS";
 import { PREFIX } from "../app/platform/keyValue/PREFIX";
 
-/** The page takes the worker over. One that fails before makes room for another. */
+/** The app takes over this worker. If it has failed by then, the app starts another one. */
 const scriptFor = (worker: string) => `<script>
       if (localStorage.getItem(${JSON.stringify(PREFIX + STORAGE_KEYS.USER.ID)}) > 0) {
         databaseWorker = new Worker(${JSON.stringify(worker)});
@@ -14,7 +14,7 @@ const scriptFor = (worker: string) => `<script>
       }
     </script>`;
 
-/** A signed-in learner's database starts while the browser still reads the application's code. */
+/** Makes the page start the database of signed-in learners while the app's code is loading. */
 export function startDatabaseEarly(folder: string): void {
   const files = readdirSync(folder, { recursive: true, encoding: "utf8" });
   const worker = files.find((name) => /^worker-.*\.js$/.test(path.basename(name)));

@@ -18,7 +18,7 @@ function add({ passed, failed }: Count, output: string) {
   if (failed > 0) console.log(output);
 }
 
-/** Something that passes or fails as one. */
+/** Runs a step that counts as a single test. */
 async function one(name: string, work: () => Promise<Outcome>) {
   const { ok, output } = await step(name, work);
   add(ok ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 }, output);
@@ -41,7 +41,7 @@ async function tests(name: string, ...projects: string[]) {
   rmSync(folder, { recursive: true });
 }
 
-/** A run that broke off without a report, or outside a test, is one failure at least. */
+/** A run without a report, or with errors outside of tests, counts as at least one failure. */
 function countOf(report: string, ok: boolean): Count {
   try {
     const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, "utf8"));

@@ -1,9 +1,9 @@
 const RUNS = 7;
 
 interface Measured {
-  /** Prepares one run; what it does isn't measured. */
+  /** Prepares each run. Its time isn't measured. */
   before?: () => Promise<unknown>;
-  /** How often a run does what is too quick to measure once. */
+  /** How many times each run repeats the work, if it is too fast to be measured once. */
   repeat?: number;
   ours: () => Promise<unknown>;
   bare: () => Promise<unknown>;
@@ -18,7 +18,7 @@ async function timeOf(work: () => Promise<unknown>, repeat: number): Promise<num
   return (performance.now() - start) / repeat;
 }
 
-/** Without a limit the ratio is shown for comparison only. */
+/** Prints the ratio of two times. Without `atMost`, there is no limit that it has to meet. */
 export function printRatio(
   name: string,
   atMost: number | undefined,
@@ -33,14 +33,14 @@ export function printRatio(
   console.log(`${mark} ${name}: ${ratio.toFixed(2)} times${limit} (${shown})`);
 }
 
-/** Runs both by turns, so that a busy machine slows both, and prints how much slower ours is. */
+/** Runs both versions in turn, so that a busy machine slows down both, and prints their ratio. */
 export async function compare(name: string, atMost: number, measured: Measured): Promise<void> {
   const times = { ours: [] as number[], bare: [] as number[] };
   for (let run = 0; run <= RUNS; run++) {
     for (const side of ["ours", "bare"] as const) {
       await measured.before?.();
       const time = await timeOf(measured[side], measured.repeat ?? 1);
-      // The first round warms up.
+      // The first round is only a warm-up.
       if (run > 0) times[side].push(time);
     }
   }

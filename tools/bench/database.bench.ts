@@ -27,7 +27,7 @@ const BARE_INSERT =
 
 const { CONTENT, CONTENT_VIEW, RATING } = ALIAS;
 
-/** As the lists of the catalogue read their pages. */
+/** A query like those that load the pages of the app's lists. */
 class SQLNewestContents extends SQL<{ id: number }> {
   override getSQL() {
     return this.createSQL()
@@ -54,7 +54,7 @@ class SQLNewestContents extends SQL<{ id: number }> {
 
 let connection: SqliteConnection;
 
-/** A second connection to the same file: the same engine, without anything of ours above it. */
+/** Fills the database, and opens a second connection to it that bypasses the app's code. */
 beforeAll(async () => {
   await installDatabase();
   const { inserter } = await DatabaseToolsFactory.getAllTools();

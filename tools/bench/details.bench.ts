@@ -144,7 +144,7 @@ describe("from the press on a card", () => {
     ours = await open(WEB_FOLDER);
     await signIn(ours);
     await seeTabs(ours);
-    // Until all code is there.
+    // Waits until all of the app's code has been loaded.
     await ours.waitForTimeout(8000);
   }, 300_000);
   afterAll(async () => {

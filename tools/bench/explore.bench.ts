@@ -18,13 +18,13 @@ import { timeOfFrame } from "./pageTimes";
 const TOPICS = 40;
 const FORMATS = 12;
 const RUNS = 7;
-/** Those of the first section. */
+/** The number of cards that are visible in the first section. */
 const CARDS = 3;
 
 const numbersTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
 const named = (id: number) => [id, `Number ${id}`];
 
-/** Contents of two topics and one format each, a third of them begun. */
+/** Installs items with two topics and one format each. A third of them have been begun. */
 async function installCatalogue(count: number): Promise<void> {
   await installDatabase();
   const database = await CurrentDatabase.get();
@@ -132,7 +132,7 @@ describe("in a browser", () => {
     for (const server of servers) await server.close();
   });
 
-  /** From the click until the page has drawn the pictures of the first cards. */
+  /** The time from the click until the page has the pictures of the first cards. */
   const timeUntilCards = (page: Page, name: string, pictures: string) =>
     page.evaluate(
       async ([label, selector, count]) => {

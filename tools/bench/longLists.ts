@@ -4,11 +4,11 @@ import type { Content, Word } from "../../standin/content/types";
 import type { Standin } from "../../standin/createStandin";
 
 const PAIR = "es-en";
-/** 20 minutes. */
+/** The captions of a video of 20 minutes. */
 const CAPTIONS = 400;
 const WORDS_OF_EACH = 8;
 
-/** Adds "palabra1", "palabra2" and so on, with these numbers as their ids. */
+/** Adds the words "palabra1", "palabra2" and so on. Their ids are these numbers. */
 export function fillDictionary(count: number): void {
   const { definitions } = loadPair(PAIR);
   const model = definitions.find(({ examples }) => examples.length > 0);
@@ -22,7 +22,7 @@ export function fillDictionary(count: number): void {
   }
 }
 
-/** Its sentences are made of the first words of the long dictionary, one of each is taught. */
+/** Adds a video whose sentences use the words of `fillDictionary`. Each teaches one of them. */
 export function addLongVideo(title: string): void {
   const { contents } = loadPair(PAIR);
   const model = contents.find(({ kind }) => kind === "video");
@@ -56,7 +56,7 @@ export function addLongVideo(title: string): void {
   contents.push(long);
 }
 
-/** The learner has added them all, the first one last. */
+/** Adds the words to the learner's vocabulary. The first one has the latest date. */
 export function learnWords({ world }: Standin, learner: number, count: number): void {
   const words = world.ledger<VocabularyWord>(learner, PAIR, "vocab");
   for (let id = 1; id <= count; id++)

@@ -2,10 +2,10 @@ import type { JSHandle, Page } from "playwright-core";
 import { median } from "./compare";
 
 export const FRAME = 1000 / 60;
-/** A slow phone beside this machine. */
+/** How many times slower than this machine a slow phone is. */
 export const SLOWER = 4;
 
-/** Runs in the page, before the application. */
+/** Runs in the page before the app's code, and adds `measured` to it. */
 export function prepareMeasuring() {
   const find = (text: string) => {
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
@@ -16,7 +16,7 @@ export function prepareMeasuring() {
   };
   const measured = {
     sound: undefined as HTMLMediaElement | undefined,
-    /** Milliseconds until the frame that shows a text, or an element by its selector. */
+    /** The milliseconds until a frame shows this text, or an element that matches this selector. */
     shownAfter: (sought: string) =>
       new Promise<number>((resolve) => {
         const start = performance.now();
@@ -24,7 +24,7 @@ export function prepareMeasuring() {
         const look = () => {
           if (!element?.isConnected)
             element = /^[[:]/.test(sought) ? document.querySelector(sought) : find(sought);
-          // What comes next waits on the page already, without a place on it.
+          // The element may exist already, but not be displayed yet.
           if (!element?.getClientRects().length) return;
           observer.disconnect();
           requestAnimationFrame(() => resolve(performance.now() - start));
@@ -34,7 +34,7 @@ export function prepareMeasuring() {
         observer.observe(document.body, changes);
         look();
       }),
-    /** What a page without an application could do. */
+    /** Shows a text without the app, as quickly as any page can. */
     write: (text: string) => {
       const line = document.createElement("p");
       line.style.cssText = "position: fixed; opacity: 0.01; pointer-events: none";
@@ -50,17 +50,17 @@ export function prepareMeasuring() {
   };
 }
 declare global {
-  /** In the page. */
+  /** Only exists in the page, where `prepareMeasuring` adds it. */
   var measured: {
     sound: HTMLAudioElement;
-    /** How long the latest press has taken to show. */
+    /** The milliseconds until the latest press had its visible effect. */
     answer: Promise<number>;
     shownAfter(text: string): Promise<number>;
     write(text: string): void;
   };
 }
 
-/** From the click or key until the frame that shows what it did. */
+/** The time from a click or key press until the frame that shows its effect. */
 export async function timePress(
   page: Page,
   act: () => Promise<unknown>,
@@ -79,7 +79,7 @@ export async function timePress(
   return page.evaluate(() => measured.answer);
 }
 
-/** Of a key press that only writes a text: no page can be faster. */
+/** The time of a key press that only shows a text: no page can be faster. */
 export const timeBarePress = (page: Page, text: string): Promise<number> =>
   timePress(
     page,
@@ -106,7 +106,7 @@ export function printDelay(name: string, atMost: number, ours: number, bare: num
   );
 }
 
-/** How long a frame takes while the longest list of the page moves, on a processor slowed down. */
+/** The average time of a frame while the page's longest list scrolls on a slow phone. */
 export async function timeOfFrame(page: Page): Promise<number> {
   const found = await page.waitForFunction(() =>
     [...document.querySelectorAll("div")]

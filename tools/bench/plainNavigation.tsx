@@ -4,7 +4,7 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { registerRootComponent } from "expo";
 import { Button, Text, View } from "react-native";
 
-/** An application of its own: what the kit needs to open a page that holds nothing. */
+/** A separate app for comparison: opens an empty page with the same navigation library. */
 
 const Stack = createNativeStackNavigator<{ List: undefined; Empty: undefined }>();
 

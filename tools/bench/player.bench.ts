@@ -13,7 +13,7 @@ import { FRAME, prepareMeasuring, printDelay, SLOWER, timeBarePress, timePress }
 const ROUNDS = 4;
 const PRESSES = 15;
 
-/** Contents that differ in nothing but their length. */
+/** Adds an audio item. These items only differ in their titles and their number of captions. */
 function addContent(id: number, title: string, captions: number): void {
   const { contents } = loadPair("es-en");
   const [model] = contents.filter(({ kind }) => kind === "audio");
@@ -79,13 +79,13 @@ afterAll(async () => {
 const at = (times: number[], share: number) =>
   times.sort((a, b) => a - b)[Math.floor(times.length * share)] ?? 0;
 
-/** Both wait for the same moment of the sound, each half of the times. */
+/** How late a caption changes, or with `isBare`, a text that a timer shows at that moment. */
 const timeTurn = ({ turn, text, isBare }: { turn: number; text: string; isBare: boolean }) =>
   page.evaluate(
     async ([moment, expected, bare]) => {
       const { sound, shownAfter, write } = measured;
       sound.currentTime = moment - 1;
-      // Until the caption before shows again.
+      // Waits until the previous caption is shown again.
       await new Promise((resolve) => setTimeout(resolve, 400));
       const wait = (moment - sound.currentTime) * 1000;
       const sought = bare ? `bare ${moment} ${performance.now()}` : expected;
@@ -156,7 +156,7 @@ test("controls answer at once", async () => {
       ),
     );
     await page.keyboard.press("ArrowLeft");
-    // No learner presses faster.
+    // Learners don't press faster than this.
     await page.waitForTimeout(300);
   }
   await leave();
@@ -166,7 +166,7 @@ test("controls answer at once", async () => {
 });
 
 test("a long recording opens as fast as a short one", async () => {
-  // The captions don't wait for the sound: these ones have none.
+  // The captions are shown without waiting for the sound, so these items need none.
   standin.control.disturb("get-mp3", { kind: "silent" }, 99);
   const openAndLeave = (title: string) => async () => {
     await page

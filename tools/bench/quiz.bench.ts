@@ -52,7 +52,7 @@ const TABLES: Record<string, Record<string, string>> = {
   },
 };
 
-/** One look at each word and the answers to it. */
+/** Reads each word and its answers only once, for comparison. */
 const ANSWERED = `SELECT count(*) FROM QVVocab v
   JOIN QVDefinition d ON d.pk = v.definition AND d.use_examples = 1 AND d.has_examples = 1
   JOIN QVFluency f ON f.definition = v.definition
@@ -113,7 +113,7 @@ test("the next question stands at once", async () => {
     await question.or(card).waitFor();
     if (await question.isVisible()) {
       times.bare.push(await timeBarePress(page, `bare ${times.bare.length}.`));
-      // Who doesn't know a word gets its card next.
+      // After "Don't know", the card of the word comes next.
       times.ours.push(await timePress(page, () => question.click(), "Show definition"));
     } else await card.click();
     await page.waitForTimeout(500);

@@ -21,16 +21,16 @@ const WORDS = 60_000;
 const CONTENTS = 10_000;
 const SENTENCES = 10;
 const MOST = 100;
-/** Between the letters of somebody who types fast. */
+/** The milliseconds between two letters of somebody who types fast. */
 const PAUSE = 100;
 
 const SYLLABLES = "ba ce di fo gu la me ni po ru sa te vi zo cha llo".split(" ");
 
-/** The first 65,536 differ, and neighbours begin differently. */
+/** A made-up word. The first 65,536 are all different, and neighbors begin differently. */
 const wordOf = (number: number) =>
   [0, 4, 8, 12].map((bits) => SYLLABLES[(number >> bits) % SYLLABLES.length]).join("");
 
-/** As in any language some words are in most of the texts, and most words in few. */
+/** A made-up text. As in any language, a few words are in most texts, and most words in few. */
 const textOf = (seed: number, length: number) =>
   Array.from({ length }, (_, place) => {
     const share = ((seed * 7919 + place * 104_729) % 10_007) / 10_007;
@@ -108,7 +108,7 @@ test("the texts to search in", async () => {
   await DatabaseFactory.forceCloseDatabase();
 });
 
-/** Runs before the code of the database's worker, which browsers don't slow down with the page. */
+/** Slows down the database's worker, because the browser's own throttling only affects the page. */
 const SLOW_WORKER = `{
   self.slower = 1;
   let start = 0;
@@ -122,7 +122,7 @@ const SLOW_WORKER = `{
 }`;
 
 describe("in a browser", () => {
-  /** Without one the browser is a private window, which reads and writes files far slower. */
+  /** Without a profile, the browser opens a private window, which is far slower with files. */
   const profile = mkdtempSync(path.join(tmpdir(), "search-bench-"));
   let standin: Standin;
   let browser: BrowserContext;
@@ -148,7 +148,7 @@ describe("in a browser", () => {
     await page.getByRole("tab", { name: "Search" }).click();
     await page.getByText("Find content by title.").waitFor();
     await page.keyboard.type(wordOf(1));
-    // The texts to search in are collected now.
+    // Waits until the app has collected the texts to search in.
     await page.getByRole("heading", { name: "Words / Phrases" }).waitFor({ timeout: 60_000 });
     await press(page, "Clear");
   }, 180_000);

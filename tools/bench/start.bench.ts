@@ -12,19 +12,19 @@ import { median, printRatio } from "./compare";
 import { EMPTY_TEXT, exportEmptyPage } from "./emptyPage";
 
 const RUNS = 15;
-/** The first ones find less in the browser's caches. */
+/** The first runs aren't counted: they find less in the browser's caches. */
 const RUNS_BEFORE = 3;
-/** A page that is closed in the middle of its work keeps the database longer. */
+/** Milliseconds before a tab is closed: one that is still busy would lock the database longer. */
 const PAUSE = 2000;
-/** On the page before, until all is quiet there. */
+/** Milliseconds on another page in the same tab, before it opens the app. */
 const STAY = 500;
-/** After a sign-in the database is busy for a while. */
+/** Milliseconds until the syncs after a sign-in have ended. */
 const FIRST_EXCHANGES = 8000;
 
 const folders = mkdtempSync(path.join(tmpdir(), "qolvera-bench-"));
 const newFolder = () => mkdtempSync(path.join(folders, "one-"));
 
-/** Notes when the page shows what the selector names, to the frame. */
+/** A script that records when the page first shows an element that matches the selector. */
 const clockFor = (selector: string) => `<script>
   const look = () => {
     if (!document.querySelector(${JSON.stringify(selector)})) return requestAnimationFrame(look);
@@ -38,13 +38,13 @@ interface Site {
   browser: ChildProcess;
   server: Standin;
   folder: string;
-  /** Where the browser takes orders. */
+  /** The URL through which the browser can be controlled. */
   orders: string;
 }
 
 /**
- * Each site has a browser and a profile of its own, as learners have it. Nobody is connected to a
- * page that is timed: tools that look into it make all that it loads slower.
+ * Opens a site in a browser and a profile of its own, as learners have it. No tool is connected to
+ * a page while it is measured, because that would slow down everything it loads.
  */
 async function openSite(exported: string, selector: string): Promise<Site> {
   const folder = newFolder();
@@ -80,7 +80,7 @@ async function openTab({ orders, server }: Site, way = asItIs): Promise<() => Pr
   return () => fetch(`${orders}/json/close/${id}`);
 }
 
-/** What is done to the page that is open, by a tool that then leaves the browser alone. */
+/** Connects to the open page for one action, then disconnects again. */
 async function withPage<Result>(site: Site, action: (page: Page) => Promise<Result>) {
   const connection = await chromium.connectOverCDP(site.orders);
   const pages = connection.contexts().flatMap((context) => context.pages());
@@ -131,7 +131,7 @@ afterAll(async () => {
 
 async function timesOf(site: Site): Promise<number[]> {
   const times = await withPage(site, (page) => page.evaluate<string>("localStorage.times"));
-  // The page that is asked has just added its own.
+  // Leaves out the last time, which the page that is open now has just added.
   return times
     .trim()
     .split(" ")
@@ -158,7 +158,7 @@ test.each([
 const packedSize = (file: string) => gzipSync(readFileSync(file)).length / 1024;
 const sum = (sizes: number[]) => sizes.reduce((total, size) => total + size, 0);
 
-/** The database's engine runs beside the page. It counts for both. */
+/** The files of the database engine, which runs in a worker. They are added to both sizes. */
 const ENGINE = /(^|\/)worker-[^/]+\.js$|\.wasm$/;
 
 const LOADED = `performance.getEntriesByType("resource")

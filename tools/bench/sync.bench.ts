@@ -70,7 +70,7 @@ const INSERTS = {
 
 let connection: SqliteConnection;
 
-/** The same answer, without anything of ours: read, and written in one transaction. */
+/** Writes the same response without the app's code: parses it, and saves it in one transaction. */
 async function writeBare(): Promise<void> {
   const { actions } = JSON.parse(new TextDecoder().decode(answer));
   const browse: typeof contents = actions.browse;

@@ -38,7 +38,7 @@ beforeAll(async () => {
   await ours.goto(standin.url);
   await signIn(ours, "ana");
   await seeTabs(ours);
-  // Until the vocabulary has come, and all code.
+  // Waits until the vocabulary has been synced, and all of the app's code has been loaded.
   await ours.waitForTimeout(15_000);
 }, 300_000);
 afterAll(async () => {
@@ -83,7 +83,7 @@ test("a vocabulary of 30,000", async () => {
   await press(ours, "Vocab");
   await ours.getByRole("button", { name: /^palabra1\b/ }).waitFor();
   await compareFrames("a frame of 30,000 words that move, against plain ones");
-  // Far down in the list, too, a word opens, and its page leads back to it.
+  // Words far down in the list can be opened, too, and Back returns to them.
   const word = ours.getByRole("button", { name: /^palabra\d{3}/ }).nth(5);
   await word.click();
   await ours.getByRole("heading", { name: /^palabra\d{3}/ }).waitFor();

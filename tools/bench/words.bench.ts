@@ -19,7 +19,7 @@ const WORDS = 60_000;
 const MOST = 100;
 const RUNS = 12;
 
-/** A dictionary as large as those of learners. */
+/** Makes the sample dictionary as large as a real one. */
 function fillDictionary(): void {
   const { definitions } = loadPair("es-en");
   const [model] = definitions;
@@ -78,7 +78,7 @@ describe("in the browser", () => {
     await page.getByRole("button", { name: "Vocab", exact: true }).click();
     await page.getByRole("tab", { name: "DIALOGUE" }).click();
     await page.getByRole("button", { name: "gato", exact: true }).first().waitFor();
-    // Until all code is there.
+    // Waits until all of the app's code has been loaded.
     await page.waitForTimeout(8000);
   }, 180_000);
   afterAll(async () => {

@@ -78,7 +78,7 @@ const FIRST_WORDS = `SELECT d.pk, phrasepinyin, entity_simpl, entity_trad, engde
   FROM QVVocab v JOIN QVDefinition d ON d.pk = v.definition
   WHERE v.user = ${LEARNER} AND v.isalreadyknown = 0 AND v.isvisible = 1
   ORDER BY v.adddate DESC LIMIT 100`;
-/** Of words and captions, those that are due and were ever answered. */
+/** The numbers of words to learn, known words, words to review, and captions to review. */
 const COUNTS = [
   `SELECT count(*) FROM QVVocab WHERE user = ${LEARNER} AND isalreadyknown = 0 AND isvisible = 1`,
   `SELECT count(*) FROM QVVocab WHERE user = ${LEARNER} AND isalreadyknown = 1`,

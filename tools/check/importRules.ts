@@ -1,6 +1,6 @@
 /**
- * Who may import whom. Lower folders know nothing of higher ones, so an import points to the same
- * rank or down. Type-only imports are free: they vanish.
+ * The ranks of the folders in `app/`, lowest first. Files may only import from their own rank or a
+ * lower one. Type-only imports are exempt: they vanish at runtime.
  */
 const RANKS: readonly string[][] = [
   ["platform", "assets"],
@@ -18,23 +18,23 @@ const RANKS: readonly string[][] = [
 const SCREEN_RANK = 7;
 const TESTING = /\.test\.tsx?$|\/testing\//;
 
-/** `core/ui` ranks apart from the rest of `core`: the longest name counts. */
+/** `core/ui` has a rank of its own. All other subfolders have the rank of their folder. */
 const rankOf = (file: string): number => {
   const [, folder, below] = file.match(/^app\/([^/]+)\/(?:([^/]+)\/)?/) ?? [];
   const rankNamed = (name: string) => RANKS.findIndex((rank) => rank.includes(name));
   return Math.max(rankNamed(`${folder}/${below}`), rankNamed(`${folder}`));
 };
 
-/** For whoever was refused, lowest first. */
+/** The ranks as a text that is shown with the errors, lowest first. */
 export const importOrder = (): string => RANKS.map((rank) => rank.join(", ")).join(" < ");
 
 const areaOf = (file: string): string | undefined => file.match(/^app\/scenes\/([^/]+)\//)?.[1];
 
 const LATER = "app/navigation/later.ts";
-/** Files that share no code with others. */
+/** Files that can be imported lazily from anywhere, because they share no code with others. */
 const ALONE = /^app\/(assets|i18n\/dictionaries|platform)\//;
 
-/** What is wrong with one import, or nothing. The target is a file, or a package's name. */
+/** Why an import isn't allowed; undefined if it is. `to` is a file or the name of a package. */
 export function importFault(from: string, to: string, isLazy = false): string | undefined {
   if (TESTING.test(from) || !from.startsWith("app/")) return;
   if (isLazy && to.startsWith("app/") && to !== LATER && !ALONE.test(to)) {

@@ -9,11 +9,11 @@ const LAZY = /\bimport\("([^"]+)"\)/g;
 
 interface Import {
   to: string;
-  /** Loaded when first needed: it can't close a circle at start. */
+  /** True for `import()`, which loads the file later and so can't cause a circular import. */
   isLazy: boolean;
 }
 
-/** `{ type A, type B }` leaves nothing at run time. */
+/** `{ type A, type B }` imports nothing at runtime. */
 const isTypeOnly = (names: string) =>
   /^\{.*\}$/s.test(names) &&
   names
@@ -46,7 +46,7 @@ function importsOf(file: string): Import[] {
   ];
 }
 
-/** Each circle once, as the files on its way. */
+/** Finds the circular imports, each of them as a list of files. */
 function circles(graph: Map<string, string[]>): string[][] {
   const done = new Set<string>();
   const way: string[] = [];
@@ -67,7 +67,7 @@ function circles(graph: Map<string, string[]>): string[][] {
   return found;
 }
 
-/** A line for each import that the rules refuse and for each circle. */
+/** An error message for each import that breaks the rules, and for each circular import. */
 export function importFaults(files: readonly string[]): string[] {
   const imports = new Map(files.map((file) => [file, importsOf(file)]));
   const refused = [...imports].flatMap(([file, list]) =>

@@ -21,7 +21,7 @@ async function checkImports(): Promise<Outcome> {
   return { ok: faults.length === 0, output: [...faults, `The order: ${importOrder()}`].join("\n") };
 }
 
-/** What can be said of the code without running it. */
+/** All checks that don't run the code, by name. */
 export const CHECKS: Record<string, () => Promise<Outcome>> = {
   "format and lint": checkForm,
   imports: checkImports,

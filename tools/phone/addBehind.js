@@ -1,4 +1,4 @@
-/** Puts code of ours behind a line of what the build has generated, which another version may lack. */
+/** Inserts code after a line of a generated file. Throws if the file doesn't have this line. */
 module.exports = (start, code) => (file) => {
   const { contents } = file.modResults;
   if (!contents.includes(start)) throw new Error(`The generated code lacks "${start}".`);

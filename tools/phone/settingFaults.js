@@ -1,12 +1,12 @@
 const HOST = "[\\w-]+(\\.[\\w-]+)*(:\\d+)?";
-/** SHA-256 in base 64. */
+/** A SHA-256 hash in base 64. */
 const KEY = "[A-Za-z0-9+/]{43}=";
 const listOf = (item) => new RegExp(`^${item}(\\|\\|${item})*$`);
 
 const host = [new RegExp(`^${HOST}$`), "a host alone, as learn.example"];
 const address = [/^[a-z][\w+.-]*:\/\/\S+$/i, "a whole address, as https://learn.example/player"];
 
-/** What each setting looks like, where a mistake would show only on learners' phones. */
+/** The formats of settings in which a mistake would otherwise only show on learners' phones. */
 const FORMS = {
   API_PROTOCOL: [/^https?:\/\/$/, "https:// or http://"],
   API_SERVER_CHOICE: [/^[012]$/, "0, 1 or 2"],
@@ -28,13 +28,13 @@ const ofServer = (set) => [
 const NEEDED = ["OAUTH_CLIENT_SECRET", "OAUTH_REDIRECT_URI", "ARCHIVE_ENCRYPTION_SALT"];
 const DOMAINS = { 1: "API_DOMAIN_DEMO_2", 2: "API_DOMAIN_DEMO_1" };
 
-/** A line for each setting that is written in another form than its reader expects. */
+/** An error message for each setting that has the wrong format. */
 exports.wrongSettings = (settings) =>
   Object.entries(FORMS).flatMap(([name, [form, wanted]]) =>
     !settings[name] || form.test(settings[name]) ? [] : [`${name} has to be ${wanted}.`],
   );
 
-/** Without these a learner can't sign in, or gets no news of the dictionary. */
+/** The missing settings without which learners can't sign in or get no dictionary updates. */
 exports.missingSettings = (settings) => {
   const demo = DOMAINS[settings.API_SERVER_CHOICE];
   const needed = [demo ?? "API_DOMAIN_PRODUCTION", ...NEEDED, ...ofServer(demo ? "DEMO" : "PROD")];

@@ -4,9 +4,10 @@ const addBehind = require("./addBehind");
 const START = "super.onCreate()";
 
 /**
- * Android lets out five calls to a server at a time. A sign-in ends with more than twenty that needn't wait
- * for one another: with a slow server, each five would wait for those before. No answers are kept on the
- * disk, which several such clients would have to share: the application keeps them itself.
+ * Allows 24 parallel requests to the server. Android's default is five, but a sign-in ends with
+ * more than twenty independent requests, which would have to wait for one another. The client has
+ * no cache on the disk, because several clients would have to share it; the app stores responses
+ * itself.
  */
 const ALL_AT_ONCE = `
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(

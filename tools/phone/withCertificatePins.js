@@ -15,12 +15,12 @@ const pinsOf = (domain, keys) => `
   </domain-config>
 `;
 
-/** Developers' builds load their code without encryption, from whatever machine it lies on. */
+/** Debug builds load their code over HTTP, without encryption, from the developer's machine. */
 const OPEN = '<base-config cleartextTrafficPermitted="true" />';
 
 /**
- * Android itself refuses the production server unless it shows one of the keys that the build's
- * settings name. Without keys everything stays as it is.
+ * Certificate pinning: Android only connects to the production server if the server uses one of the
+ * keys in `SSL_KEYS`. Without this setting, nothing is changed.
  */
 module.exports = (config) => {
   const { SSL_KEYS, API_DOMAIN_PRODUCTION } = config.extra?.settings ?? {};

@@ -1,7 +1,7 @@
 const { WarningAggregator, withDangerousMod } = require("expo/config-plugins");
 const { missingSettings, wrongSettings } = require("./settingFaults");
 
-/** Tells whoever builds what would otherwise only show on learners' phones. */
+/** Stops the build if a setting is invalid, and prints a warning if one is missing. */
 module.exports = (config) =>
   withDangerousMod(config, [
     "android",

@@ -2,7 +2,7 @@ const { withGradleProperties } = require("expo/config-plugins");
 
 const MEMORY = "-Xmx4g -XX:MaxMetaspaceSize=1g";
 
-/** The template's share is too small for a release with all of these packages. */
+/** Gives Gradle more memory: the template's default is too little for a release of this app. */
 module.exports = (config) =>
   withGradleProperties(config, (properties) => {
     const line = properties.modResults.find(({ key }) => key === "org.gradle.jvmargs");

@@ -4,8 +4,8 @@ const {
 } = require("expo/config-plugins");
 
 /**
- * With a keyboard come keys that move through the page. Android would make the application's window anew
- * for them, and the learner would be back on the first page.
+ * Keeps the page open when a keyboard with navigation keys is connected. By default, Android would
+ * restart the app's activity, and the learner would be back on the first page.
  */
 module.exports = (config) =>
   withAndroidManifest(config, (project) => {

@@ -3,8 +3,8 @@ const { withMainActivity } = require("expo/config-plugins");
 const START = "super.onCreate(null)";
 
 /**
- * Android keeps the link that opened the application, and hands it over anew whenever it brings the
- * application back after having ended it. The learner would find a page that they left long ago.
+ * Opens each link only once. Android stores the link that has opened the app, and passes it on
+ * again when it restores the app later: learners would return to a page that they left long ago.
  */
 module.exports = (config) =>
   withMainActivity(config, (activity) => {

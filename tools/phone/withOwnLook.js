@@ -9,8 +9,9 @@ const {
 const GROUND = "windowBackground";
 
 /**
- * What Android draws by itself: the ground before the first page, unasked a picture of the project's
- * template, stretched over the screen; dialogs and text cursors; and which side a line begins on.
+ * Sets what Android itself draws: the background before the first page (by default, an image from
+ * the template, stretched over the screen), the color of dialogs and text cursors, and the text
+ * direction.
  */
 module.exports = (config, { light, dark }) => {
   const withGround = (withColors, value) => (project) =>
@@ -34,7 +35,7 @@ module.exports = (config, { light, dark }) => {
 
   return withAndroidManifest(withStyles, (project) => {
     const [application] = project.modResults.manifest.application;
-    // Nothing here is written from right to left, also where the phone speaks Arabic or Hebrew.
+    // The app is always laid out from left to right, even if the phone is set to Arabic or Hebrew.
     application.$["android:supportsRtl"] = "false";
     return project;
   });

@@ -4,8 +4,9 @@ const addBehind = require("./addBehind");
 const START = "super.onCreate()";
 
 /**
- * Who pulls out the headphones in a bus doesn't want everybody to listen. The players don't hear of it,
- * but each of them pauses when somebody else wants to be heard: for a moment the application does.
+ * Pauses all players when the headphones are unplugged. The players don't notice this by
+ * themselves, but they pause if anything else requests the audio focus, so this code requests it
+ * for a moment.
  */
 const FALL_SILENT = `
     val audio = getSystemService(AUDIO_SERVICE) as android.media.AudioManager

@@ -4,8 +4,9 @@ const addBehind = require("./addBehind");
 const START = "class MainActivity : ReactActivity() {";
 
 /**
- * Tells the application when its learner shakes the phone, while it is in front. React Native brings
- * what recognises a shake; it needs no permission, and other readings of the sensor reach no JavaScript.
+ * Sends the event "deviceShaken" to the app's JavaScript when the learner shakes the phone while
+ * the app is in front. React Native's detector needs no permission, and no other sensor data is
+ * passed on.
  */
 const TELL_SHAKES = `
   private val shakes = com.facebook.react.common.ShakeDetector({

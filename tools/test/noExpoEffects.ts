@@ -1,3 +1,3 @@
-// Stands in for what Expo does to the page at start (reloading, polyfills): it loads its parts in a
-// way that only its own bundler knows, and a test has no use for them.
+// Replaces Expo's startup code (reloading, polyfills) in tests. They don't need it, and only Expo's
+// own bundler can load all of its parts.
 export {};

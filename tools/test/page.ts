@@ -3,8 +3,8 @@ import { builtinEnvironments, type Environment } from "vitest/runtime";
 const page = builtinEnvironments["happy-dom"];
 
 /**
- * A page that stays when its tests are over: what still loads then finds its window, instead of
- * failing the run. Each file of tests has a process of its own, which takes the page along.
+ * A DOM that isn't removed after the tests, because code that is still loading would fail without
+ * `window`. Each test file has its own process, so the DOM ends with that.
  */
 export default {
   ...page,

@@ -24,7 +24,7 @@ async function write(changed: Record<string, Dictionary>): Promise<void> {
   if (!ok) throw new Error(output);
 }
 
-/** English text to its translations by language; those that are empty are left out. */
+/** Adds translations, given by English text and language, to the dictionaries. Skips empty ones. */
 export async function addTexts(texts: Record<string, Record<string, string>>): Promise<void> {
   const changed = await dictionaries();
   for (const [text, translations] of Object.entries(texts)) {

@@ -5,11 +5,11 @@ const MARKED_PHRASE = /%(\d)%.+?%\1%/gs;
 export const withoutMarkers = (text: string): string => text.replace(/%\d%/g, "");
 const placeholders = (text: string) => [...new Set(text.match(/\{\d+\}/g))].sort().join(" ");
 
-/** English texts come back as they are, so that only markers need an entry in that dictionary. */
+/** English texts are shown as they are, so the English dictionary only needs those with markers. */
 export const isNeeded = (locale: string, text: string): boolean =>
   locale !== "en" || withoutMarkers(text) !== text;
 
-/** What a learner would see wrong, or not marked, in this translation. */
+/** Describes what is wrong with a translation, such as a missing placeholder. */
 function faultOf(text: string, translation: string, dictionary: Dictionary): string | undefined {
   if (translation === "") return "is empty";
   if (placeholders(text) !== placeholders(translation))
@@ -22,7 +22,7 @@ function faultOf(text: string, translation: string, dictionary: Dictionary): str
 }
 
 export interface TextFaults {
-  /** The languages that lack each text. */
+  /** The texts without a translation, with the languages that lack it. */
   missing: Record<string, string[]>;
   spoilt: string[];
   unused: string[];

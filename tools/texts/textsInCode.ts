@@ -3,7 +3,7 @@ import path from "node:path";
 import { SyntaxKind } from "typescript/ast";
 import { createScanner } from "typescript/ast/scanner";
 
-/** `_` shows a text; `uiText` marks one that a table holds until it is shown. */
+/** `_` translates a text. `uiText` marks a text in a table, which is translated later. */
 const CALL = /(?<![\w.$])(?:_|uiText)\(/g;
 const COMMENT_LINE = /^[ \t]*(?:\/\/|\/?\*).*$/gm;
 const LITERALS = [SyntaxKind.StringLiteral, SyntaxKind.NoSubstitutionTemplateLiteral];
@@ -15,7 +15,7 @@ const CLOSING = [
 ];
 const COMPARISONS = [SyntaxKind.EqualsEqualsEqualsToken, SyntaxKind.ExclamationEqualsEqualsToken];
 
-/** The texts that the first argument can be: more than one where a condition chooses. */
+/** All texts that the first argument can be: a condition may choose between several. */
 function textsOfCall(code: string, start: number): string[] {
   const scanner = createScanner(true, undefined, code, start);
   const texts: string[] = [];
@@ -36,7 +36,7 @@ export function textsIn(source: string): string[] {
   return [...code.matchAll(CALL)].flatMap((call) => textsOfCall(code, call.index + call[0].length));
 }
 
-/** Every text that the application's own code hands to the dictionaries, with the files it is in. */
+/** All texts in a folder that the code translates, with the files that contain them. */
 export function textsInFolder(folder: string): Map<string, string[]> {
   const texts = new Map<string, string[]>();
   for (const name of readdirSync(folder, { recursive: true, encoding: "utf8" }).sort()) {
