@@ -33,8 +33,6 @@ function isExportFresh(): boolean {
 /** Exports the app for browsers, unless nothing has changed since the last export. */
 export async function prepareWebApp(): Promise<void> {
   if (isExportFresh()) return;
-  const { ok, output } = await step("Preparing the application for the browser", () =>
-    exportApp("web"),
-  );
+  const { ok, output } = await step("Building the app for the browser", () => exportApp("web"));
   if (!ok) throw new Error(output);
 }

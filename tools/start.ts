@@ -9,7 +9,7 @@ const PORT = Number(process.env.PORT ?? 8080);
 
 async function start(): Promise<void> {
   await prepareWebApp();
-  const standin = await step("Starting the stand-in server", () =>
+  const standin = await step("Starting the local server", () =>
     createStandin({ port: PORT, staticFolder: WEB_FOLDER, isOutlived: true }),
   );
   console.log(`
@@ -17,7 +17,7 @@ Qolvera runs at ${standin.url}
 
 ${howToSignIn(standin)}
 
-Ctrl-C ends it.`);
+Press Ctrl-C to stop it.`);
 }
 
 void start();

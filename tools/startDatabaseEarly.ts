@@ -18,7 +18,7 @@ const scriptFor = (worker: string) => `<script>
 export function startDatabaseEarly(folder: string): void {
   const files = readdirSync(folder, { recursive: true, encoding: "utf8" });
   const worker = files.find((name) => /^worker-.*\.js$/.test(path.basename(name)));
-  if (!worker) throw new Error("The export has no worker for the database.");
+  if (!worker) throw new Error("The exported app has no database worker.");
   const page = path.join(folder, "index.html");
   const html = readFileSync(page, "utf8");
   const script = scriptFor(`/${worker.split(path.sep).join("/")}`);

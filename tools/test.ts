@@ -54,10 +54,10 @@ function countOf(report: string, ok: boolean): Count {
 async function testAll(): Promise<void> {
   await Promise.all(Object.entries(CHECKS).map(([name, check]) => one(name, check)));
   await tests("tests in Node", "logic", "screens");
-  await one("the application for the browser", () => exportApp("web"));
-  await one("the application for Android", () => exportApp("android"));
+  await one("build for browsers", () => exportApp("web"));
+  await one("build for Android", () => exportApp("android"));
   process.env.PATIENCE = "60000";
-  await tests("a learner's ways in a browser", "roads");
+  await tests("end-to-end tests in a browser", "roads");
 
   console.log(`${total.passed} passed, ${total.failed} failed`);
   process.exitCode = total.failed === 0 ? 0 : 1;

@@ -11,8 +11,8 @@ function print({ missing, spoilt, unused }: TextFaults): void {
   if (forms.length > 0) console.log(JSON.stringify(Object.fromEntries(forms), null, 2));
   console.error(
     [
-      `${forms.length} texts lack a translation${forms.length > 0 ? " (fill in the above)" : ""}`,
-      `${spoilt.length} translations are spoilt`,
+      `${forms.length} texts need a translation${forms.length > 0 ? " (fill in the above)" : ""}`,
+      `${spoilt.length} translations have errors`,
       ...spoilt,
       `${unused.length} texts are no longer used`,
       ...unused.map((text) => JSON.stringify(text)),
@@ -26,7 +26,7 @@ async function run([command, file = "/dev/stdin"]: string[]): Promise<void> {
   if (command === undefined) print(await faults());
   else if (command === "add") await addTexts(JSON.parse(readFileSync(file, "utf8")));
   else if (command === "clean") await removeTexts((await faults()).unused);
-  else throw new Error(`Unknown command "${command}": there are "add [FILE]" and "clean"`);
+  else throw new Error(`Unknown command "${command}": use "add [FILE]" or "clean"`);
 }
 
 run(process.argv.slice(2)).catch((error) => {

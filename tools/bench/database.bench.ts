@@ -83,7 +83,7 @@ afterAll(async () => {
   await DatabaseFactory.forceCloseDatabase();
 });
 
-test("65,000 captions", async () => {
+test("time to write 65,000 captions", async () => {
   const before = () => connection.run("DELETE FROM QVCaption");
   await compare("65,000 captions written", 1.3, {
     before,
@@ -99,7 +99,7 @@ test("65,000 captions", async () => {
   });
 });
 
-test("a list page", async () => {
+test("time to load a page of a list", async () => {
   const { text, values } = new SQLNewestContents().toSqlString();
   const plan = await connection.all(`EXPLAIN QUERY PLAN ${text}`, values);
   const scans = plan
@@ -113,7 +113,7 @@ test("a list page", async () => {
   });
 });
 
-test("search", async () => {
+test("time to search", async () => {
   const tables = await DatabaseToolsFactory.getTableManager();
   await tables.createVirtualTable("bench_search", ["title"]);
   const titles = CAPTIONS.slice(0, 20_000).map(({ caption_english }) => [caption_english]);

@@ -73,7 +73,7 @@ const valuesOf = (word: ReturnType<typeof wordsOf>[number]) => [
   word.order,
 ];
 
-test("a download is written", async () => {
+test("time to save a download", async () => {
   User.setCurrent(new User(11, "Ana", "ana@example.com", 1, new UserRole("user")));
   await installDatabase();
   const file = (await DatabaseFactory.getPathToCurrentDatabase()) ?? "";
@@ -119,7 +119,7 @@ test("a download is written", async () => {
   await DatabaseFactory.forceCloseDatabase();
 });
 
-describe("from the press on a card", () => {
+describe("time from a press on a card to", () => {
   let browser: Browser;
   let servers: Standin[];
   let ours: Page;
@@ -166,7 +166,7 @@ describe("from the press on a card", () => {
 
   test.each([
     ["the first frame of the page", "[role=dialog]", 0],
-    ["buttons to press", "Vocab", ANIMATION_TIMINGS.details.poster_appear],
+    ["buttons that can be pressed", "Vocab", ANIMATION_TIMINGS.details.poster_appear],
   ])("%s", async (name, sought, fixed) => {
     const times = { ours: [] as number[], empty: [] as number[] };
     for (let run = 0; run < RUNS; run += 1) {

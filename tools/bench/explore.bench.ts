@@ -73,7 +73,7 @@ const BARE = [
   "SELECT * FROM QVFlashcard LEFT JOIN QVProgress p ON p.flashcard = QVFlashcard.pk",
 ];
 
-test("what the page reads", async () => {
+test("time to load all sections", async () => {
   await installCatalogue(10_000);
   await GenresLoader.getInstance().init();
   const choices = {
@@ -82,7 +82,7 @@ test("what the page reads", async () => {
     sorting: ContentFilterSorting.RECOMMENDED,
     level: 1,
   };
-  await compare("all sections of 10,000 contents, 40 topics and 12 formats", 2, {
+  await compare("all sections of 10,000 items, 40 topics and 12 formats", 2, {
     ours: () => new ExploreController(choices).loadAllSections(),
     bare: () => Promise.all(BARE.map((text) => CurrentDatabase.getList(text))),
   });
@@ -146,7 +146,7 @@ describe("in a browser", () => {
       [name, pictures, CARDS] as const,
     );
 
-  test("the first cards", async () => {
+  test("time until the first cards are shown", async () => {
     const times = { ours: [] as number[], plain: [] as number[] };
     for (let run = 0; run < RUNS; run += 1) {
       await press(ours, "Filter");
@@ -161,7 +161,7 @@ describe("in a browser", () => {
     printRatio("the first cards, against plain ones", 2, median(times.ours), median(times.plain));
   });
 
-  test("scrolling", async () => {
+  test("time of a frame while a list scrolls", async () => {
     const seeAll = ours.getByRole("button", { name: /See All: All Videos/ });
     await ours.mouse.move(200, 400);
     while (!(await seeAll.isVisible())) await ours.mouse.wheel(0, 3000);
@@ -177,6 +177,6 @@ describe("in a browser", () => {
       times.plain.push(await timeOfFrame(plain));
     }
     const [frame, plainFrame] = [median(times.ours), median(times.plain)];
-    printRatio("a frame of 5,000 rows that move, against plain ones", 1 / 0.9, frame, plainFrame);
+    printRatio("a frame while 5,000 rows scroll, against plain ones", 1 / 0.9, frame, plainFrame);
   });
 });

@@ -95,7 +95,7 @@ const timeTurn = ({ turn, text, isBare }: { turn: number; text: string; isBare: 
     [turn, text, isBare] as const,
   );
 
-test("captions change in time", async () => {
+test("delay of captions", async () => {
   const content = loadPair("es-en").contents.find(({ kind }) => kind === "audio");
   if (!content) throw new Error("There is no audio.");
   await open(content.title);
@@ -122,17 +122,17 @@ test("captions change in time", async () => {
   await slowDown(1);
   await leave();
   const results = [median(late.ours), median(late.bare)] as const;
-  printDelay("a caption after its time, middle case", FRAME, ...results);
-  printDelay("the same, 95 of 100", 2 * FRAME, at(late.ours, 0.95), at(late.bare, 0.95));
+  printDelay("a caption (median)", FRAME, ...results);
+  printDelay("a caption (95th percentile)", 2 * FRAME, at(late.ours, 0.95), at(late.bare, 0.95));
 });
 
-test("controls answer at once", async () => {
+test("delay of the controls", async () => {
   await open("Short");
   await page.getByText("Short, sentence 0.").waitFor();
   await page.waitForTimeout(1000);
   const times: Record<string, number[]> = {
     bare: [],
-    "a turned page": [],
+    "the next caption": [],
     pause: [],
     "a jump": [],
   };
@@ -140,7 +140,7 @@ test("controls answer at once", async () => {
   for (let run = 1; run <= PRESSES; run++) {
     await press(/^Pause$/);
     times.bare?.push(await timeBarePress(page, `bare ${run}.`));
-    times["a turned page"]?.push(
+    times["the next caption"]?.push(
       await timePress(page, () => press(/^Next caption$/), `Short, sentence ${run}.`),
     );
     times.pause?.push(
@@ -165,7 +165,7 @@ test("controls answer at once", async () => {
     printDelay(name, FRAME, median(list), median(bare));
 });
 
-test("a long recording opens as fast as a short one", async () => {
+test("time to open a long recording, against a short one", async () => {
   // The captions are shown without waiting for the sound, so these items need none.
   standin.control.disturb("get-mp3", { kind: "silent" }, 99);
   const openAndLeave = (title: string) => async () => {

@@ -78,7 +78,7 @@ afterAll(async () => {
   await DatabaseFactory.forceCloseDatabase();
 });
 
-test("a quiz is planned", async () => {
+test("time to plan a quiz", async () => {
   const settings = settingsWith();
   await compare("a quiz planned from 30,000 reviewed words", 2.5, {
     ours: async () => {
@@ -92,7 +92,7 @@ test("a quiz is planned", async () => {
 
 const QUESTIONS = 8;
 
-test("the next question stands at once", async () => {
+test("time until the next question is shown", async () => {
   await prepareWebApp();
   const standin = await createStandin({ staticFolder: WEB_FOLDER });
   const browser = await openBrowser();

@@ -96,8 +96,8 @@ beforeAll(async () => {
   library = readFileSync((await DatabaseFactory.getPathToCurrentDatabase()) ?? "");
 }, 60_000);
 
-test("the texts to search in", async () => {
-  await compare("collecting 60,000 words and 10,000 contents for the search", 1.5, {
+test("time to collect the texts for the search", async () => {
+  await compare("60,000 words and 10,000 items collected for the search", 1.5, {
     before: async () =>
       new SearchCacheFlusher(await DatabaseToolsFactory.getTableManager()).flush(),
     ours: () => new SearchManager().prepare(),
@@ -159,7 +159,7 @@ describe("in a browser", () => {
     rmSync(profile, { recursive: true });
   });
 
-  test("typing", async () => {
+  test("time until results are shown while typing", async () => {
     const processor = await browser.newCDPSession(page);
     await processor.send("Emulation.setCPUThrottlingRate", { rate: SLOWER });
     for (const worker of page.workers())
@@ -173,6 +173,6 @@ describe("in a browser", () => {
       expect(await page.getByRole("textbox").inputValue()).toBe(word);
       await press(page, "Clear");
     }
-    printTime("after the last letter the results are there, on a slow phone", MOST, times);
+    printTime("results after the last letter, on a slow phone", MOST, times);
   }, 90_000);
 });

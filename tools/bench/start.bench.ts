@@ -142,7 +142,7 @@ async function timesOf(site: Site): Promise<number[]> {
 test.each([
   ["a new tab", 3, asItIs],
   ["an open tab", undefined, fromAnotherPage],
-] as const)("the first page of a learner who is signed in: %s", async (place, atMost, way) => {
+] as const)("time to a signed-in learner's first page in %s", async (place, atMost, way) => {
   const all = Object.values(sites);
   for (let run = 0; run < RUNS_BEFORE + RUNS; run++) {
     for (const site of all) await (await openTab(site, way))();
@@ -182,7 +182,7 @@ async function loadedKilobytes(site: Site): Promise<number> {
   ]);
 }
 
-test("what the first page loads", async () => {
+test("size of the code that the first page loads", async () => {
   const [ours, empty] = [await loadedKilobytes(sites.ours), await loadedKilobytes(sites.empty)];
-  printRatio("code of the first page, packed", 1.6, ours, empty, "KB");
+  printRatio("code of the first page, compressed", 1.6, ours, empty, "KB");
 });

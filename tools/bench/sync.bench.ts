@@ -131,8 +131,8 @@ afterAll(async () => {
   await DatabaseFactory.forceCloseDatabase();
 });
 
-test("a first exchange", async () => {
-  await compare("10,000 contents with their 120,000 captions exchanged", 1.3, {
+test("time of the first sync", async () => {
+  await compare("10,000 items with their 120,000 captions synced", 1.3, {
     before: async () => {
       for (const table of TABLES) await connection.run(`DELETE FROM ${table}`);
     },

@@ -59,22 +59,22 @@ async function compareFrames(name: string): Promise<void> {
   printRatio(name, 1 / 0.9, median(times.ours), median(times.plain));
 }
 
-test("the words and the sentences of a long video", async () => {
+test("time of a frame while the words and sentences of a long video scroll", async () => {
   await ours
     .getByRole("button", { name: /^Twenty minutes/ })
     .first()
     .click();
   await press(ours, "Vocab");
   await ours.getByRole("button", { name: /^palabra1\b/ }).waitFor();
-  await compareFrames("a frame of a long video's words that move, against plain ones");
+  await compareFrames("a frame while a long video's words scroll, against plain ones");
   await ours.getByRole("tab", { name: "DIALOGUE" }).click();
   await ours.getByText("The sentence number 1.").waitFor();
-  await compareFrames("a frame of its sentences, against plain words");
+  await compareFrames("a frame while its sentences scroll, against plain words");
   await press(ours, "Back");
   await press(ours, "Back");
 });
 
-test("a vocabulary of 30,000", async () => {
+test("time of a frame while a vocabulary of 30,000 words scrolls", async () => {
   await ours.getByRole("tab", { name: "My Content" }).click();
   await ours
     .getByRole("button", { name: /^My Vocab/ })
@@ -82,7 +82,7 @@ test("a vocabulary of 30,000", async () => {
     .click();
   await press(ours, "Vocab");
   await ours.getByRole("button", { name: /^palabra1\b/ }).waitFor();
-  await compareFrames("a frame of 30,000 words that move, against plain ones");
+  await compareFrames("a frame while 30,000 words scroll, against plain ones");
   // Words far down in the list can be opened, too, and Back returns to them.
   const word = ours.getByRole("button", { name: /^palabra\d{3}/ }).nth(5);
   await word.click();

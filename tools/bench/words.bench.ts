@@ -33,7 +33,7 @@ function fillDictionary(): void {
 
 beforeAll(fillDictionary, 60_000);
 
-test("a word in the database", async () => {
+test("time to find a word in the database", async () => {
   await installDatabase();
   const path = (await DatabaseFactory.getPathToCurrentDatabase()) ?? "";
   await DatabaseFactory.forceCloseDatabase();
@@ -86,7 +86,7 @@ describe("in the browser", () => {
     await standin?.close();
   });
 
-  test("from the tap on a word to its meaning", async () => {
+  test("time from a tap on a word to its meaning", async () => {
     await page.context().setOffline(true);
     await processor.send("Emulation.setCPUThrottlingRate", { rate: SLOWER });
     const times: number[] = [];
@@ -116,10 +116,10 @@ describe("in the browser", () => {
     }
     await processor.send("Emulation.setCPUThrottlingRate", { rate: 1 });
     await page.context().setOffline(false);
-    printTime("a tapped word shows its meaning, on a slow phone", MOST, times);
+    printTime("the meaning after a tap on a word, on a slow phone", MOST, times);
   });
 
-  test("from the press on a speaker to the sound", async () => {
+  test("time from a press on a speaker icon to the sound", async () => {
     const times: number[] = [];
     for (let run = 0; run < RUNS; run++) {
       const sound = page.evaluate(
@@ -144,6 +144,6 @@ describe("in the browser", () => {
       times.push(await sound);
       await page.waitForTimeout(3000);
     }
-    printTime("a pressed speaker speaks", MOST, times);
+    printTime("the sound after a press on a speaker icon", MOST, times);
   });
 });

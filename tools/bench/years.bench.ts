@@ -111,14 +111,14 @@ afterAll(async () => {
   await DatabaseFactory.forceCloseDatabase();
 });
 
-test("after years of use: 30,000 words, 40,000 answers, 120,000 captions", async () => {
-  await compare("the numbers that the start shows", 1.5, {
+test("time of queries after years of use: 30,000 words, 40,000 answers, 120,000 captions", async () => {
+  await compare("the numbers of words and captions to learn and review", 1.5, {
     ours: () => new SystemFlashcardsRefresher().refresh(),
     bare: async () => {
       for (const text of COUNTS) await connection.all(text);
     },
   });
-  await compare("how well 15 words on the screen are known", 2, {
+  await compare("the progress of the 15 words on a screen", 2, {
     repeat: 100,
     ours: () => new FluencyFetcher(LEARNER).fetchDefinitionsFluencyWithIds(SCREEN),
     bare: () => connection.all(`SELECT * FROM QVFluency WHERE definition IN (${SCREEN})`),

@@ -38,18 +38,18 @@ const ALONE = /^app\/(assets|i18n\/dictionaries|platform)\//;
 export function importFault(from: string, to: string, isLazy = false): string | undefined {
   if (TESTING.test(from) || !from.startsWith("app/")) return;
   if (isLazy && to.startsWith("app/") && to !== LATER && !ALONE.test(to)) {
-    return `what comes after the first page is exported and imported from ${LATER}`;
+    return `export it from ${LATER}, and import() that file instead`;
   }
-  if (to.startsWith("standin/")) return "the application never imports the stand-in server";
-  if (TESTING.test(to)) return "only tests import what is made for tests";
+  if (to.startsWith("standin/")) return "the app must not import the local server";
+  if (TESTING.test(to)) return "only tests may import test code";
   const rank = rankOf(from);
   if (rank < 0) return;
   if (rank > 0 && rank < SCREEN_RANK && /^(react-native|expo)(-|\/|$)/.test(to)) {
-    return "logic runs without a screen or a device: use app/platform";
+    return "logic has to run without a screen or a device: use app/platform";
   }
-  if (rankOf(to) > rank) return "an import points to the same rank or down";
+  if (rankOf(to) > rank) return "imports must point to the same rank or a lower one";
   const [area, otherArea] = [areaOf(from), areaOf(to)];
   if (area && otherArea && otherArea !== area && otherArea !== "shared") {
-    return "areas of screens don't know each other: go there by route name";
+    return "areas of scenes must not import each other: navigate by route name";
   }
 }

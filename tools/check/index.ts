@@ -13,12 +13,12 @@ const sourceFiles = () =>
 
 async function checkForm(): Promise<Outcome> {
   const { ok, output } = await runTool("biome", "check", "--error-on-warnings");
-  return { ok, output: `${output.trimEnd()}\n\n\`npm run format\` mends the form.\n` };
+  return { ok, output: `${output.trimEnd()}\n\n\`npm run format\` fixes the formatting.\n` };
 }
 
 async function checkImports(): Promise<Outcome> {
   const faults = importFaults(sourceFiles());
-  return { ok: faults.length === 0, output: [...faults, `The order: ${importOrder()}`].join("\n") };
+  return { ok: faults.length === 0, output: [...faults, `Ranks: ${importOrder()}`].join("\n") };
 }
 
 /** All checks that don't run the code, by name. */

@@ -4,7 +4,7 @@ import path from "node:path";
 import { OFFLINE } from "../exportApp";
 import { run } from "../run";
 
-test("a keyboard that is connected doesn't begin the application anew", async () => {
+test("connecting a keyboard doesn't restart the app", async () => {
   const folder = mkdtempSync(path.join(tmpdir(), "qolvera-android-"));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   copyFileSync("package.json", path.join(folder, "package.json"));

@@ -3,8 +3,8 @@ const HOST = "[\\w-]+(\\.[\\w-]+)*(:\\d+)?";
 const KEY = "[A-Za-z0-9+/]{43}=";
 const listOf = (item) => new RegExp(`^${item}(\\|\\|${item})*$`);
 
-const host = [new RegExp(`^${HOST}$`), "a host alone, as learn.example"];
-const address = [/^[a-z][\w+.-]*:\/\/\S+$/i, "a whole address, as https://learn.example/player"];
+const host = [new RegExp(`^${HOST}$`), "a host without a protocol, such as learn.example"];
+const address = [/^[a-z][\w+.-]*:\/\/\S+$/i, "a full URL, such as https://learn.example/player"];
 
 /** The formats of settings in which a mistake would otherwise only show on learners' phones. */
 const FORMS = {
@@ -13,11 +13,11 @@ const FORMS = {
   API_DOMAIN_PRODUCTION: host,
   API_DOMAIN_DEMO_1: host,
   API_DOMAIN_DEMO_2: host,
-  WEB_DOMAINS: [listOf(HOST), "hosts with || between, as learn.example||www.learn.example"],
-  SSL_KEYS: [listOf(KEY), "keys of 44 characters with || between, without a word before them"],
+  WEB_DOMAINS: [listOf(HOST), "hosts separated by ||, such as learn.example||www.learn.example"],
+  SSL_KEYS: [listOf(KEY), "keys of 44 characters separated by ||, without a prefix"],
   OAUTH_REDIRECT_URI: address,
   YOUTUBE_PLAYER_SOURCE_URL: address,
-  SUPPORT_EMAIL: [/^\S+@\S+$/, "an e-mail address"],
+  SUPPORT_EMAIL: [/^\S+@\S+$/, "an email address"],
 };
 
 const ofServer = (set) => [

@@ -5,7 +5,7 @@ import { missingSettings, wrongSettings } from "./settingFaults";
 
 const KEY = "47DEQpj8HBSa+/TImW+5JCeuQeRkm5NMpJWZG3hSuFU=";
 
-test("the guide explains every setting", () => {
+test("the README explains every setting", () => {
   const guide = readFileSync(path.join(import.meta.dirname, "README.md"), "utf8");
   expect(settingNames.filter((name) => !guide.includes(`\`${name}\``))).toEqual([]);
 });
@@ -14,12 +14,12 @@ test.each([
   ["API_DOMAIN_PRODUCTION", "localhost:8080", "https://learn.example"],
   ["WEB_DOMAINS", "learn.example||www.learn.example", "learn.example, www.learn.example"],
   ["SSL_KEYS", `${KEY}||${KEY}`, `sha256/${KEY}`],
-])("%s may be %s and not %s", (name, right, wrong) => {
+])("%s can be %s, but not %s", (name, right, wrong) => {
   expect(wrongSettings({ [name]: right })).toEqual([]);
   expect(wrongSettings({ [name]: wrong })).toEqual([expect.stringContaining(name)]);
 });
 
-test("a build for a demo server needs that one's settings", () => {
+test("a build for a demo server needs the settings of that server", () => {
   const missing = missingSettings({ API_SERVER_CHOICE: "2", ARCHIVE_ENCRYPTION_SALT: "salt" });
   expect(missing).toContain("API_DOMAIN_DEMO_1");
   expect(missing).toContain("SIGNATURE_KEY_DEMO_IF");

@@ -6,7 +6,7 @@ const MEMORY = "-Xmx4g -XX:MaxMetaspaceSize=1g";
 module.exports = (config) =>
   withGradleProperties(config, (properties) => {
     const line = properties.modResults.find(({ key }) => key === "org.gradle.jvmargs");
-    if (!line) throw new Error("The Gradle properties say nothing of memory.");
+    if (!line) throw new Error("The Gradle properties have no org.gradle.jvmargs.");
     line.value = MEMORY;
     return properties;
   });

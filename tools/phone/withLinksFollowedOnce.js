@@ -9,7 +9,7 @@ const START = "super.onCreate(null)";
 module.exports = (config) =>
   withMainActivity(config, (activity) => {
     const { contents } = activity.modResults;
-    if (!contents.includes(START)) throw new Error(`The main activity lacks "${START}".`);
+    if (!contents.includes(START)) throw new Error(`The main activity doesn't contain "${START}".`);
     activity.modResults.contents = contents.replace(
       START,
       `if (savedInstanceState != null) setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN))

@@ -2,7 +2,7 @@ import { dictionaries } from "./dictionaryFiles";
 import { textFaults } from "./textFaults";
 import { textsIn, textsInFolder } from "./textsInCode";
 
-test("finds each text that a call can show", () => {
+test("finds all texts that a call can translate", () => {
   const code = `
     // _("not this")
     <Text>{_("Don't")} isn't {_('Say "hi" to {0}', _("inner"), "name")}</Text>
@@ -11,7 +11,7 @@ test("finds each text that a call can show", () => {
   expect(textsIn(code)).toEqual(["Don't", 'Say "hi" to {0}', "inner", "Later", "Watch", "Listen"]);
 });
 
-test("names what a dictionary lacks, spoils or no longer needs", () => {
+test("reports missing, wrong and unused translations", () => {
   const texts = new Set(["Back", "{0} of {1}", "Read %1%this%1%", "%1%this%1%"]);
   const en = { "Read %1%this%1%": "Read this", "%1%this%1%": "this" };
   const it = {
@@ -30,9 +30,9 @@ test("names what a dictionary lacks, spoils or no longer needs", () => {
   });
 });
 
-test("every text of the application is in every dictionary, whole and in use", async () => {
+test("every dictionary translates all texts of the app correctly, and no others", async () => {
   const faults = textFaults(new Set(textsInFolder("app").keys()), await dictionaries());
-  expect(faults, "`node --import tsx tools/texts.ts` tells how to mend this").toEqual({
+  expect(faults, "run `node --import tsx tools/texts.ts` to see how to fix this").toEqual({
     missing: {},
     spoilt: [],
     unused: [],
