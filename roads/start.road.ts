@@ -5,7 +5,7 @@ const NETWORKS: Readonly<Record<string, (road: Road) => unknown>> = {
   "a good network": () => {},
   "no network": ({ context }) =>
     context.route(/\/api\//, (route) => route.abort("internetdisconnected")),
-  // Simulated in the browser: with a silent server, open requests would use up its connections.
+  // Simulated in the browser: requests left open by the server would use up all connections.
   "a server that never responds": ({ context }) => context.route(/\/api\//, () => {}),
 };
 

@@ -53,7 +53,7 @@ export async function startPlaying(page: Page, title: string): Promise<void> {
   await isPlaying(page);
 }
 
-/** Adds the item to a new playlist on the page with its details, then closes this page. */
+/** On the details page of an item: adds the item to a new playlist, then closes the page. */
 export async function putIntoNewPlaylist(page: Page, title: string): Promise<void> {
   await press(page, "Add to playlist");
   await press(page, "New Playlist");

@@ -33,7 +33,7 @@ road(
   },
 );
 
-/** In milliseconds. Then the app has loaded the code of all pages in the background. */
+/** Milliseconds until the app has loaded the code of all pages in the background. */
 const PAGES_ARE_AHEAD = 9000;
 
 road("pages can be opened offline for the first time", async ({ page, context }) => {

@@ -14,7 +14,7 @@ const SETTING_FILES = [".env", ".env.local", ".env.production", ".env.production
 
 const markOf = (folder: string) => `${folder}.settings`;
 
-/** A hash that changes with the settings. The settings themselves may be secret. */
+/** A hash of the settings, because some of them are secret. */
 function currentSettings(): string {
   const values = [...settingNames, "DEVELOPER_MODE", "VERSION_CODE"].map(
     (name) => process.env[name],
@@ -33,7 +33,7 @@ export const isMadeWithCurrentSettings = (folder: string): boolean =>
 export async function exportApp(platform: "web" | "android"): Promise<Outcome> {
   const folder = platform === "web" ? WEB_FOLDER : PHONE_FOLDER;
   rmSync(folder, { recursive: true, force: true });
-  // A failed export leaves files behind. Only a complete one gets a mark (see `markOf`).
+  // A failed export leaves files behind, so a complete one is marked by a file of its own.
   rmSync(markOf(folder), { force: true });
   const args = ["export", "--platform", platform, "--output-dir", folder];
   const outcome = await run("node_modules/.bin/expo", args, { ...OFFLINE, CI: "1" });

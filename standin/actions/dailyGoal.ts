@@ -17,7 +17,7 @@ const NAMES = ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"];
 
 const goalOf = ({ account }: LearnerCall) => Number(settingsOf(account).daily_goal);
 
-/** The current date in the learner's time zone, which devices send; in UTC until one has. */
+/** Today's date in the learner's time zone, as last sent by a device, or in UTC before that. */
 function todayOf({ world, account, body }: LearnerCall): string {
   account.minutesEast = Number(body["client-time-zone"] ?? account.minutesEast ?? 0);
   return new Date((world.now() + account.minutesEast * 60) * 1000).toISOString().slice(0, 10);

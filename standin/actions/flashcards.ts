@@ -57,7 +57,7 @@ function subscribe(call: LearnerCall, id: number, change: Partial<Subscription>)
   subscriptions.put(id, { last_action_date: call.world.now(), ...known, ...change });
 }
 
-/** The set's id. New sets get one by their alias, so that sending a set twice creates it once. */
+/** Returns the set's id. A new set gets one, which stays the same if the set is sent again. */
 function numberOfSet(call: LearnerCall, { id, alias }: SetChange): number {
   if (id !== "new") return Number(id);
   const numbers = call.ledger<number>("set aliases");

@@ -19,7 +19,7 @@ interface ItemChange {
   added_at: number;
 }
 
-/** Leaves gaps: until a new playlist is synced, its device uses the highest known id plus 1. */
+/** Leaves gaps between ids: devices give a new playlist the highest id they know plus 1. */
 const ID_STEP = 1000;
 
 const playlistsOf = ({ ledger }: LearnerCall) => ledger<Playlist>("playlists");

@@ -40,7 +40,7 @@ interface KnownCaption {
 }
 
 const wordKey = ({ definition_id }: VocabularyWord) => definition_id;
-/** Contains more than the date: a word can be changed in the same second in which it was added. */
+/** A change isn't identified by its date alone: a word may change twice in the same second. */
 const wordIdentity = ({ definition_id, date_added, is_visible, content_id }: VocabularyWord) =>
   [definition_id, date_added, is_visible, content_id].join(" ");
 const fluencyKey = ({ type, entity }: FluencyChange) => `${type} ${entity}`;

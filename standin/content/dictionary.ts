@@ -3,7 +3,7 @@ import { type Report, readLines } from "./source";
 
 /** A line of a language's words.txt. */
 export interface Entry extends Linguistics {
-  /** As in the stories: "_" stands for a space, and "~" begins a sense, as in "vino~came". */
+  /** As in the stories. "_" is a space; "~" and a mark tell meanings apart, as in "vino~came". */
   key: string;
   file: string;
   line: number;

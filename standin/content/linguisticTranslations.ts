@@ -1,6 +1,6 @@
 const LOCALES = ["es", "it", "ja", "ko", "pt", "ru", "zh"];
 
-/** Only terms for English words: other languages are taught in English. In the order of LOCALES. */
+/** Terms for English words, translated in the order of LOCALES. All else is taught in English. */
 const TABLE = `
 noun: sustantivo, sostantivo, 名詞, 명사, substantivo, существительное, 名词
 verb: verbo, verbo, 動詞, 동사, verbo, глагол, 动词

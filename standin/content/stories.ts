@@ -14,7 +14,7 @@ const MOST_CAPTIONS = 20;
 interface Story {
   slug: string;
   own: Block;
-  /** Also provides the fields that the versions in other languages don't repeat. */
+  /** The English version. The others take the fields from it that they don't have themselves. */
   english: Block | undefined;
   /** The version in the learner's language. */
   translated: Block | undefined;

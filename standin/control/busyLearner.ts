@@ -12,7 +12,7 @@ import type { World } from "../world/World";
 
 const DAY = 86400;
 
-/** Progress in the first items: the percentage of words begun, and of these well known. */
+/** Progress in the first items: percentage of words begun, and percentage of these well known. */
 const PROGRESS = [
   { learned: 100, strength: 100 },
   { learned: 100, strength: 60 },

@@ -81,8 +81,8 @@ const isInExamplesOf = ({ examples }: Definition, id: number) =>
   examples.some(({ sentence }) => sentence.words.some((word) => word.definitionId === id));
 
 /**
- * Things have a picture of their own. Other words get the picture of a story or set that contains
- * them, or that contains a word whose examples use them.
+ * Things that can be drawn have a picture of their own. Other words get the picture of a story or
+ * set that contains them, or that contains a word whose examples use them.
  */
 function pictureOfDefinition(pair: Pair, word: Definition): string | undefined {
   const thing = word.partOfSpeech === "noun" && pictureOfWord(englishOf(pair, word));

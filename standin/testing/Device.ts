@@ -6,7 +6,7 @@ import { digestOf } from "../world/Accounts";
 
 const BASE = "/spanish/api/mobile/313100";
 
-/** Signs a request as the app does. Shares no code with the server, so that it can test it. */
+/** Signs a request as the app does. A separate implementation, in order to test the server's. */
 export function signed(path: string, query: Record<string, string>, body: Fields): Fields {
   const all: Fields = { ...body, action_time: 1753100000, key_id: "this" };
   const render = (fields: Fields) =>

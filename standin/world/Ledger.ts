@@ -5,7 +5,7 @@ export interface LedgerEntry<Row> {
   by: number;
 }
 
-/** One kind of a learner's data, as seen by one session, that is, one of the learner's devices. */
+/** One kind of a learner's data, as seen from one session (one of the learner's devices). */
 export class Ledger<Row> {
   constructor(
     private readonly entries: Map<string, LedgerEntry<Row>>,

@@ -14,7 +14,7 @@ export class World {
   readonly now: () => number;
   private kept = new Map<string, Map<string, LedgerEntry<unknown>>>();
 
-  /** With `areIdsLasting`, the sample learners have the same ids on every server. */
+  /** With `areIdsLasting`, the sample learners have the same ids each time the server starts. */
   constructor(milliseconds: () => number = Date.now, areIdsLasting = true) {
     this.accounts = new Accounts(areIdsLasting);
     this.now = () => Math.floor(milliseconds() / 1000);

@@ -18,7 +18,7 @@ async function timeOf(work: () => Promise<unknown>, repeat: number): Promise<num
   return (performance.now() - start) / repeat;
 }
 
-/** Prints the ratio of two times. Without `atMost`, there is no limit that it has to meet. */
+/** Prints the ratio of `ours` to `bare`, and whether it is within `atMost`, if that is given. */
 export function printRatio(
   name: string,
   atMost: number | undefined,

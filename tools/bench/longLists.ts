@@ -4,7 +4,7 @@ import type { Content, Word } from "../../standin/content/types";
 import type { Standin } from "../../standin/createStandin";
 
 const PAIR = "es-en";
-/** The captions of a video of 20 minutes. */
+/** The number of captions in a video of 20 minutes. */
 const CAPTIONS = 400;
 const WORDS_OF_EACH = 8;
 

@@ -79,7 +79,7 @@ afterAll(async () => {
 const at = (times: number[], share: number) =>
   times.sort((a, b) => a - b)[Math.floor(times.length * share)] ?? 0;
 
-/** How late a caption changes, or with `isBare`, a text that a timer shows at that moment. */
+/** How late a caption appears, or if `isBare`, how late a text from a plain timer appears. */
 const timeTurn = ({ turn, text, isBare }: { turn: number; text: string; isBare: boolean }) =>
   page.evaluate(
     async ([moment, expected, bare]) => {

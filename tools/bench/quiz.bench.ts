@@ -52,7 +52,7 @@ const TABLES: Record<string, Record<string, string>> = {
   },
 };
 
-/** Reads each word and its answers only once, for comparison. */
+/** The minimal query for comparison: reads each word and its answers once. */
 const ANSWERED = `SELECT count(*) FROM QVVocab v
   JOIN QVDefinition d ON d.pk = v.definition AND d.use_examples = 1 AND d.has_examples = 1
   JOIN QVFluency f ON f.definition = v.definition
