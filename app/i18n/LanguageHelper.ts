@@ -56,7 +56,7 @@ export class LanguageHelper {
     return !WITH_ONE_DEFINITION.includes(this.language.active);
   }
 
-  /** Whether the search also finds definitions that are marked as locked. */
+  /** Whether the search finds all definitions. In other pairs, it only finds locked ones. */
   isIgnoreLockedField(): boolean {
     return PAIRS_WITH_OPEN_DEFINITIONS.includes(this.language.code);
   }
