@@ -1,6 +1,7 @@
 /**
- * All that the first page does without. Browsers get it as one file once that page is shown: what two
- * such files share, the bundler would put into the first page. So `import()` leads here.
+ * Everything that the first page doesn't need. Browsers load it as one file after that page is
+ * shown. Use `import()` only with this module: if there were several such files, the bundler would
+ * move the code that they share into the first page's file.
  */
 
 export { DeepLinkingManager } from "@/content/links/DeepLinkingManager";

@@ -7,9 +7,9 @@ import { lazyPage } from "./lazyPage";
 import { paramOf } from "./paramOf";
 
 interface AuthStackProps {
-  /** Then only what follows a sign-in is left to do. */
+  /** True if only the last step of the sign-in is left: loading the learner's data. */
   isSignedIn: boolean;
-  /** Leads into the signed-in application. */
+  /** Opens the signed-in part of the app. */
   onAuthCompleted: () => void;
 }
 
@@ -28,7 +28,7 @@ const FastSignup = lazyPage(
 const WITHOUT_ANIMATION = { animation: "none" } as const;
 const OVER_THE_PAGE = { ...WITHOUT_ANIMATION, presentation: "containedTransparentModal" } as const;
 
-/** What there is while nobody is signed in. */
+/** The pages for users who aren't signed in. */
 export const AuthStack = ({ isSignedIn, onAuthCompleted }: AuthStackProps) => (
   <NavigationTree>
     <Stack.Navigator

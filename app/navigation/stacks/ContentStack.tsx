@@ -22,7 +22,9 @@ const OVER_THE_DETAILS: NativeStackNavigationOptions = {
   presentation: "containedTransparentModal",
 };
 
-/** The page of one item, and above it what it opens: players and quizzes come back to it. */
+/**
+ * The details page of an item, with the pages that it opens on top, such as players and quizzes.
+ */
 export const ContentStack = () => {
   const params = useAppNavigator<typeof PAGES.CONTENT.STACK>().getRouteParams();
   return (

@@ -6,7 +6,7 @@ import { SEE_THROUGH } from "./SEE_THROUGH";
 
 const Stack = createNativeStackNavigator();
 
-/** Its window lies over the page from which it was opened. */
+/** The developer settings, shown on top of the current page. */
 export const DevToolsStack = () => {
   const params = useAppNavigator<typeof PAGES.DEVTOOLS.STACK>().getRouteParams();
   return (

@@ -20,12 +20,12 @@ const OVER_THE_WORDS: NativeStackNavigationOptions = {
 };
 
 /**
- * Browsers take the size from a page that is covered whole. A list of thousands of words would then
- * take all its rows for empty, draw one after the other, and lose its place.
+ * Keeps the list visible below the next page in browsers. There, a fully covered page has no size:
+ * a list of thousands of words would render all its rows and lose its scroll position.
  */
 const WITH_THE_WORDS_BELOW = Platform.OS === "web" ? OVER_THE_WORDS : undefined;
 
-/** The words of an item, and what can be done with them. */
+/** The list of an item's words, and the pages that it opens. */
 export const InBetweenStack = () => {
   const params = useAppNavigator<typeof PAGES.IN_BETWEEN.STACK>().getRouteParams();
   return (

@@ -15,7 +15,7 @@ import { getTabIcon } from "@/navigation/stacks/tabs/getTabIcon";
 import { getNonHeaderOptions, getOptions } from "@/navigation/stacks/tabs/tabOptions";
 import { RootNavigationStyles } from "@/scenes/shared/headers/RootNavigationStyles";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
-// Nearly every start opens here, so that its code comes along.
+// Imported directly, not with `lazyPage`, because the app almost always opens with this page.
 import { ExploreStack } from "./ExploreStack";
 import { lazyPage } from "./lazyPage";
 import { NavigationTabStoreManager } from "./tabs/NavigationTabStoreManager";
@@ -34,8 +34,8 @@ const MyContentStack = lazyPage(async () => (await import("../later")).MyContent
 const ProfilePage = lazyPage(async () => (await import("../later")).ProfilePage);
 
 /**
- * Changes with the learner's level: there may be courses for one level and none for another. Nothing
- * is known before the database has answered.
+ * Whether there are courses for the learner's level, and so a tab for them. Undefined until the
+ * database has been checked.
  */
 function useCoursesTab(tabStore: NavigationTabStoreManager): boolean | undefined {
   const [isShown, setIsShown] = useState<boolean>();
@@ -65,12 +65,12 @@ export const MainTabNavigation = () => {
 
   return (
     <>
-      {/* A link may lead to the courses, so that their tab comes first. */}
+      {/* A link may open the courses, so handle links only after their tab has been created. */}
       {isCoursesTabShown !== undefined && <DeepLinkingService />}
       <Tabs.Navigator
         initialRouteName={tabStore.getSavedNavigationTab()}
         backBehavior="initialRoute"
-        // Without a history, the first tab follows one that goes while it is in front.
+        // If the current tab disappears, open the first one, not the previous one from the history.
         UNSTABLE_router={(router) => ({
           getStateForRouteNamesChange: (state, options) =>
             router.getStateForRouteNamesChange({ ...state, history: [] }, options),
@@ -81,7 +81,7 @@ export const MainTabNavigation = () => {
             {children}
           </>
         )}
-        // The buttons of a phone that lies on its side, and its camera, stand beside the pages.
+        // In landscape, leave room for the phone's navigation buttons and camera at the sides.
         screenLayout={({ children }) => (
           <SafeAreaView edges={["left", "right"]} style={styles.page}>
             {children}

@@ -9,7 +9,7 @@ const Stack = createNativeStackNavigator();
 
 const QuizStack = lazyPage(async () => (await import("../later")).QuizStack);
 
-/** The player above the tabs: a quiz that follows it stays there, too. */
+/** The player on top of the tabs, and the quiz that may follow it. */
 export const PlayerModalStack = () => {
   useStudying();
   const navigator = useAppNavigator<typeof PAGES.MODAL.PLAYER>();

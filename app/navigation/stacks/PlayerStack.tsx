@@ -6,7 +6,7 @@ import { playerScreens } from "./playerScreens";
 
 const Stack = createNativeStackNavigator();
 
-/** Each playback has one. */
+/** A player and the pages that follow it. The next item opens in a new stack. */
 export const PlayerStack = () => {
   useStudying();
   const navigator = useAppNavigator<typeof PAGES.PLAYER.STACK>();

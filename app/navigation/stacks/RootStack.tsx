@@ -39,7 +39,7 @@ const OVERLAY: NativeStackNavigationOptions = {
   animation: "none",
 };
 
-/** By then the first page is there and has what it shows. */
+/** Milliseconds until the first page has usually loaded its data. */
 const START_IS_OVER = 5000;
 
 function usePagesAhead(): void {
@@ -49,7 +49,9 @@ function usePagesAhead(): void {
   }, []);
 }
 
-/** The signed-in application: the tabs, and above them what every tab can open. */
+/**
+ * The signed-in part of the app: the tabs, and the pages that every tab can open on top of them.
+ */
 export const RootStack = () => {
   usePagesAhead();
   const modalOptions: NativeStackNavigationOptions = {

@@ -2,8 +2,8 @@ import type { NativeStackNavigationOptions } from "@react-navigation/native-stac
 import { Platform } from "react-native";
 
 /**
- * For the first page of a stack that lies over another one. Browsers go by the presentation, phones by
- * the style: they would take the pages that follow for modal ones, too.
+ * Options for the first page of a stack whose background is transparent, so that the page below is
+ * visible. On phones, a modal presentation would make all following pages modal, too.
  */
 export const SEE_THROUGH: NativeStackNavigationOptions =
   Platform.OS === "web"

@@ -16,7 +16,7 @@ import { SettingsSoundPage } from "@/scenes/settings/SettingsSoundPage";
 const Stack = createNativeStackNavigator();
 const { SETTINGS } = PAGES;
 
-/** Each page draws its own header. */
+/** Each page renders its own header. */
 export const SettingsStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
     <Stack.Screen name={SETTINGS.INDEX} component={SettingsCorePage} />

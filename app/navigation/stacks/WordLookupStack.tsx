@@ -10,7 +10,7 @@ const Stack = createNativeStackNavigator();
 
 const AddToFlashcard = lazyPage(async () => (await import("../later")).AddToFlashcardScreen);
 
-/** The page of a word, and over it the pages of the words that the learner looks up there. */
+/** The page of a word, with the pages of words that the learner looks up there on top. */
 export const WordLookupStack = () => {
   const data = useContext(NavigationRouteContext)?.params as LookupData | undefined;
   return (

@@ -8,17 +8,17 @@ const LazyPageStyles = createStyleSheet(({ colors }) => ({
   ground: { flex: 1, backgroundColor: colors.background },
 }));
 
-/** Browsers fetch the code of a page, which fails without network. */
+/** Milliseconds until the next attempt: browsers download a page's code, which fails offline. */
 const NEXT_TRY = 2000;
 
-/** Each makes one lazy page ready to be shown at once. */
+/** Functions that load the code of one page each, so that it can be shown without waiting. */
 export const pageLoaders: (() => Promise<void>)[] = [];
 
 const EmptyPage = () => <View style={useStyles(LazyPageStyles).ground} />;
 
 /**
- * A page whose code is loaded when it is first shown: the application starts with little. Not with
- * React's own `lazy`, which keeps what is shown meanwhile for a third of a second at least.
+ * Creates a page whose code is loaded when it is first shown, so that the app starts faster.
+ * React's own `lazy` would show the placeholder for at least a third of a second.
  */
 export function lazyPage<Props extends object>(
   load: () => Promise<ComponentType<Props>>,

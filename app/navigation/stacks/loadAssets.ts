@@ -3,7 +3,10 @@ import { ANIMATIONS } from "@/assets/ANIMATIONS";
 import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import { SOUND_EFFECTS } from "@/assets/SOUND_EFFECTS";
 
-/** The browser keeps what it has loaded once. One after another, so that what the learner does comes first. */
+/**
+ * Fills the browser's cache. Loads one file at a time, so that the learner's own requests aren't
+ * slowed down.
+ */
 export async function loadAssets(): Promise<void> {
   for (const file of [...Object.values(IMAGE_ASSETS), ...Object.values(SOUND_EFFECTS)])
     await (await fetch(Asset.fromModule(file).uri)).arrayBuffer();

@@ -1,2 +1,2 @@
-/** The phone has the code of all pages. */
+/** Does nothing: on phones, the code of all pages is part of the app. */
 export const loadPagesAhead = async () => {};

@@ -1,10 +1,13 @@
 import { attempt } from "@/core/logging/attempt";
 import { pageLoaders } from "./lazyPage";
 
-/** A browser that loses its network later can still open every page, with its pictures and sounds. */
+/**
+ * Loads the code, pictures and sounds of all pages, so that they also open if the browser goes
+ * offline.
+ */
 export const loadPagesAhead = () =>
   attempt("Loading pages ahead", async () => {
-    // A page that is loaded may bring others, which then stand at the end of the list.
+    // Loading a page may add more pages to the end of the list.
     for (const load of pageLoaders) await load();
     await (await import("../later")).loadAssets();
   });

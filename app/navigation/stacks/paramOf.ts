@@ -1,6 +1,6 @@
 /**
- * For `getId`, where a page can be asked for while it is shown with something else: without it, what is
- * shown would stay.
+ * For a screen's `getId`: identifies the page by this parameter. Otherwise, opening the page for
+ * another item while it is shown would change nothing.
  */
 export const paramOf =
   (name: string) =>

@@ -19,7 +19,7 @@ function playerFor({ isOneTime, captions }: PlayerParams) {
   return captions ? CaptionsPlayer : ContentPlayer;
 }
 
-/** A player and all that can follow it; the next content plays in a stack of its own. */
+/** The player and all pages that can follow it. The next item plays in a new stack. */
 export const playerScreens = (
   Stack: ReturnType<typeof createNativeStackNavigator>,
   NextStack: ComponentType,

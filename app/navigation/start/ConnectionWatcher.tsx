@@ -6,7 +6,7 @@ import { network } from "@/platform/network";
 export const ConnectionWatcher = () => {
   useEffect(() => {
     const { setConnected } = ConnectionStore.getState();
-    // A start without network brings no change that would be reported.
+    // `watch` only reports changes, so check now whether the device is offline.
     void attempt("Looking for a network", async () => setConnected(await network.isConnected()));
     return network.watch(setConnected);
   }, []);

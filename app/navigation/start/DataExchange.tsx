@@ -10,8 +10,9 @@ import { listenToShakes } from "./listenToShakes";
 connectSyncToItsNeighbours();
 
 /**
- * All that goes on unasked, above all with the server; draws nothing. The first page doesn't wait for
- * its code, and migrations have the database to themselves: it comes once the first screen is chosen.
+ * Everything that runs in the background, above all sync. Renders nothing. Loaded after the first
+ * screen is chosen, so that the first page needn't wait for its code, and migrations have the
+ * database to themselves.
  */
 export const DataExchange = () => {
   useEffect(listenToGlobalEvents, []);

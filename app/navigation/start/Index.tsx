@@ -27,7 +27,7 @@ const FloatingLogs = lazyPage(
 
 const loadDataExchange = async () => (await import("../later")).DataExchange;
 
-// A link that opens the application, or a quick sign-out, needs the server sooner.
+// A link that opens the app, or an early sign-out, needs sync before that.
 connectSyncWhenNeeded(loadDataExchange);
 
 const DataExchange = lazyPage(
@@ -45,7 +45,7 @@ const IndexStyles = createStyleSheet(({ colors }) => ({
 const isFirstScreenChosen = (screen: RootScreenType) =>
   screen === RootScreenType.NAVIGATION || screen === RootScreenType.WELCOME;
 
-/** One of the root screens, and beside it what lives as long as the application. */
+/** The current root screen, and the components that are always there, such as alerts. */
 export const Index = () => {
   const styles = useStyles(IndexStyles);
   const isDark = useThemeName() === "dark";
@@ -58,7 +58,7 @@ export const Index = () => {
       <LoaderScreen />
       <ConnectionWatcher />
       {isGalleryAsked() ? <Gallery /> : <RootScreen {...root} />}
-      {/* Shows nothing, so that the first page comes before it. */}
+      {/* Renders nothing, so the first page can be drawn before it. */}
       {isFirstScreenChosen(root.screen) && <DataExchange />}
       <AlertHost />
       {isLogShown && DevTools.getCurrent() && <FloatingLogs />}

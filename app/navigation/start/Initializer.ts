@@ -18,14 +18,16 @@ async function loadLanguages(): Promise<void> {
   await new LanguageManagerFactory().getManager().loadUserLanguages();
 }
 
-/** What a sign-in has just brought can be shown without reading it again. */
+/** Right after a sign-in, the store is already filled, so reading the progress again can wait. */
 async function loadProgress(): Promise<void> {
   const { getInitialState, getState } = ProgressStore;
   if (getState().progress !== getInitialState().progress) await afterFirstPage();
   await new ProgressManager().refreshStore();
 }
 
-/** What later pages show: after years of learning it takes as long as the first page itself. */
+/**
+ * Data for later pages. After years of learning, loading it takes as long as the first page itself.
+ */
 const AFTER_FIRST_PAGE: Readonly<Record<string, () => Promise<unknown>>> = {
   "Loading the learner's languages": loadLanguages,
   "Counting the learner's words": () => new SystemFlashcardsRefresher().refresh(),
@@ -43,18 +45,18 @@ interface WaysOut {
   onSignInUnfinished: () => void;
 }
 
-/** Loads the learner, and then what the signed-in application needs. */
+/** Loads the learner, then the data that the signed-in part of the app needs. */
 export class Initializer {
-  /** Ends when the first page may be shown. */
+  /** Resolves when the first page can be shown. */
   async loadInitial({ onAskedLogout, onSignInUnfinished }: WaysOut): Promise<void> {
-    // Another one was, before the sign-in or the change of language.
+    // After a sign-in or a language change, another first page has been drawn before.
     FirstPageStore.setState({ isDrawn: false });
-    // The application ended in the middle of it.
+    // The app was closed during the sign-in.
     if (isSignInUnfinished()) return onSignInUnfinished();
     if (User.getCurrent().id === GUEST_ID) {
       const isRead = await attempt("Loading the learner", () => loadCurrentUser().then(() => true));
-      // Private windows forget the database after a while, and a full phone has no room to open it: nobody
-      // is signed out for that.
+      // Don't sign the learner out if the database can't be read: private windows delete it after a
+      // while, and a full phone can't open it.
       if (!isRead) return onSignInUnfinished();
     }
     if (User.getCurrent().id === GUEST_ID) {
@@ -63,7 +65,7 @@ export class Initializer {
       new StoreResetManager().clearOnLogout();
       return;
     }
-    // The explore page orders its sections by the learner's genres: they come first.
+    // Load the genres first: the explore page orders its sections by them.
     const genres = attempt("Loading the genres", () => GenresLoader.getInstance().init());
     void attempt("Loading the progress", loadProgress);
     void loadTheRest();

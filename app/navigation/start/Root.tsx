@@ -24,7 +24,10 @@ const GuardStyles = createStyleSheet(({ colors }) => ({
   ground: { flex: 1, backgroundColor: colors.background },
 }));
 
-/** A change of the learning language takes the whole signed-in application down and builds it anew. */
+/**
+ * Removes the whole signed-in part of the app during a language change, and creates it again
+ * afterwards.
+ */
 export const RootLanguageGuard = (props: RootProps) => {
   const styles = useStyles(GuardStyles);
   const { isLoading, progress } = useStore(CurrentLanguageStore);
@@ -38,7 +41,10 @@ export const RootLanguageGuard = (props: RootProps) => {
   );
 };
 
-/** The signed-in application. Signing out moves to no page: it takes the user away, seen here. */
+/**
+ * The signed-in part of the app. A sign-out doesn't navigate: it removes the current user, as
+ * noticed here.
+ */
 const Root = ({ onLogout, onSignInUnfinished }: RootProps) => {
   const userId = useStore(CurrentUserStore, (state) => state.id);
 
@@ -61,7 +67,7 @@ interface RootInitializerProps {
   children: ReactNode;
 }
 
-/** Shows its content once the learner and what the first page needs are loaded. */
+/** Shows a loader until the learner and the data for the first page are loaded. */
 const RootInitializer = ({ children, ...ways }: RootInitializerProps) => {
   const languageCode = useStore(CurrentLanguageStore, (state) => state.code);
   const [isWaiting, setIsWaiting] = useState(true);

@@ -7,7 +7,7 @@ export enum RootScreenType {
   NAVIGATION,
   SPLASH,
   WELCOME,
-  /** For a learner who is signed in, but whose data didn't come whole, or whose database is gone. */
+  /** Loads the data of a signed-in learner if it is incomplete or the database is missing. */
   LOGIN_PROGRESS,
 }
 
@@ -22,7 +22,7 @@ interface RootNavigationOptions {
 export class RootNavigationManager {
   constructor(private readonly options: RootNavigationOptions) {}
 
-  /** A step that fails is logged and left out: a learner must never be stuck on the splash screen. */
+  /** Logs a failing step and goes on, so that the learner is never stuck on the splash screen. */
   async prepareRootScreen(): Promise<void> {
     const { authorizationChecker, dbInitializator, screenDispatcher } = this.options;
     await attempt("Preparing the database", () => dbInitializator.initialize());
@@ -45,7 +45,7 @@ export class RootNavigationManager {
     this.options.screenDispatcher(RootScreenType.LOGIN_PROGRESS);
   }
 
-  /** Nothing to release. */
+  /** Does nothing: there is nothing to release. */
   flush(): void {}
 
   private async migrate(): Promise<void> {

@@ -7,7 +7,7 @@ import type { useRootNavigation } from "./useRootNavigation";
 
 const AuthStack = lazyPage(async () => (await import("../later")).AuthStack, SplashScene);
 
-/** A change of the root screen drops the old one with all its navigation. */
+/** Renders the current root screen. Each has its own navigation, which is removed with it. */
 export const RootScreen = (root: ReturnType<typeof useRootNavigation>) => {
   const { screen, migration, rootNavigation } = root;
   switch (screen) {

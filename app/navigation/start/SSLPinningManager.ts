@@ -8,7 +8,7 @@ const pinnedDomain = () => APP_CONFIG.api.domain_production.replace(/:\d+$/, "")
 
 let instance: SSLPinningManager | undefined;
 
-/** Lets the production server in only with one of its known keys. */
+/** Makes sure that connections to the production server use one of its known public keys. */
 export class SSLPinningManager {
   validKeys: string[] = [];
   readonly invalidKeys = new Set<string>();
@@ -45,7 +45,7 @@ export class SSLPinningManager {
     }
   }
 
-  /** Nothing tells which of the keys in use was wrong, so all of them go. */
+  /** The failure doesn't say which key was wrong, so all current keys become invalid. */
   private giveUpKeys({ message = "", serverHostname }: PinningFailure): void {
     for (const key of this.validKeys) this.invalidKeys.add(key);
     const keys = [...this.invalidKeys].join(", ");

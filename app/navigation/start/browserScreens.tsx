@@ -7,8 +7,8 @@ interface ScreenProps extends ViewProps {
 const HIDDEN = 0;
 
 /**
- * Stands for `react-native-screens` in browsers (see `metro.config.js`), which have no such views of
- * their own: of all the code in that package they need these lines.
+ * Replaces `react-native-screens` in browsers (see `metro.config.js`), which only need these few
+ * lines of that package.
  */
 export const Screen = ({ activityState, style, ...view }: ScreenProps) => (
   <View {...view} style={[style, { display: activityState === HIDDEN ? "none" : "flex" }]} />

@@ -5,7 +5,7 @@ import { FluencySyncPreparator } from "@/quiz/rounds/FluencySyncPreparator";
 import { QuizRoundCalculator } from "@/quiz/rounds/QuizRoundCalculator";
 import { connectSync } from "@/sync/services";
 
-/** Before the first exchange with the server: it hands over what comes back to these areas. */
+/** Call it before the first sync, which passes the server's data to these areas. */
 export const connectSyncToItsNeighbours = () =>
   connectSync({
     dailyGoalManager: () => new DailyGoalManager(),

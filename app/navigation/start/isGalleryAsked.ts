@@ -1,5 +1,5 @@
 import { buildFacts } from "@/platform/build";
 
-/** A developer opens the gallery of components with `?gallery` in the browser's address. */
+/** Whether a developer has added `?gallery` to the URL to see the shared components. */
 export const isGalleryAsked = () =>
   buildFacts.isDeveloperMode && new URLSearchParams(location.search).has("gallery");

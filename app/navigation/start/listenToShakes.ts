@@ -7,11 +7,13 @@ function answerShake(): void {
   const { alerts, closeFirst } = AlertStore.getState();
   const isQuestionOpen = alerts.some(({ buttons }) => buttons);
   if (isQuestionOpen) return;
-  // It may be the one that asks for the shake.
+  // This alert may be the one that asked the learner to shake the phone.
   if (alerts.length > 0) closeFirst();
   contactUs();
 }
 
-/** Texts about failures ask for a shake: it does what "Contact Us" does. */
+/**
+ * Shaking the phone does the same as "Contact Us": some error messages ask the learner to shake it.
+ */
 export const listenToShakes = () =>
   bugReporter.isListeningToGestures ? undefined : shakes.watch(answerShake);

@@ -3,7 +3,7 @@ import { storedUserId } from "@/core/session/storedUserId";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { Migration } from "./migrations/Migration";
 
-/** It opens while the pages get ready. Old data is converted first, with the files to itself. */
+// Opens the database while the pages are being prepared, unless migrations have to change it first.
 if (storedUserId() !== undefined && !new Migration().isPending()) {
   void attempt("Opening the database", () => DatabaseFactory.getCurrentDatabase());
 }

@@ -1,9 +1,12 @@
 import { LogBox } from "react-native";
 import { enableFreeze, enableScreens } from "react-native-screens";
 
-/** Screens behind the one in front cost nothing: they are native views that aren't drawn again. */
+/**
+ * Makes covered screens cheap: they are native views and don't render again until they are in
+ * front.
+ */
 export const prepareNavigationKit = () => {
-  // The player is a route of several stacks, so that it opens above the one that asks for it.
+  // The player is a route of several stacks on purpose, so that it opens on top of the current one.
   LogBox.ignoreLogs(["Found screens with the same name nested inside one another. Check:"]);
   enableScreens(true);
   enableFreeze(true);

@@ -7,7 +7,7 @@ import { RudderstackHelper } from "@/sync/events/RudderstackHelper";
 import type { RootNavigationManager } from "./RootNavigationManager";
 import { SSLPinningManager } from "./SSLPinningManager";
 
-/** Runs once, while the splash screen is shown. */
+/** Prepares the app while the splash screen is shown. */
 export async function startApplication(
   libraries: LibrariesInitializator,
   rootNavigation: RootNavigationManager,
@@ -19,13 +19,16 @@ export async function startApplication(
   await rootNavigation.prepareRootScreen();
 }
 
-/** The start doesn't wait for code that only a press on a notification needs. */
+/** Loads the code for links only when a notification is opened, so that the app starts faster. */
 async function followLink(link: string): Promise<void> {
   const { DeepLinkingManager } = await import("../later");
   await DeepLinkingManager.getInstance().proceedPushNotificationLink(link);
 }
 
-/** Starts the services that watch the application. It runs without any of them, too. */
+/**
+ * Starts the bug reporter, push notifications and analytics. The app also works if one of them
+ * fails.
+ */
 export class LibrariesInitializator {
   async initLibraries(): Promise<void> {
     await attempt("Starting the bug reporter", () => InstabugManager.init());

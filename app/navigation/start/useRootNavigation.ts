@@ -5,10 +5,10 @@ import { Migration } from "./migrations/Migration";
 import { RootNavigationManager, RootScreenType } from "./RootNavigationManager";
 import { LibrariesInitializator, startApplication } from "./startApplication";
 
-/** Starts the application and tells which root screen is shown. */
+/** Starts the app and returns the current root screen. */
 export const useRootNavigation = () => {
   const [screen, screenDispatcher] = useState(RootScreenType.SPLASH);
-  // The migration screen shows the progress of the very migrations that the start runs.
+  // Shared, so that the migration screen shows the progress of the running migrations.
   const [migration] = useState(() => new Migration());
   const [rootNavigation] = useState(
     () =>
@@ -20,7 +20,7 @@ export const useRootNavigation = () => {
       }),
   );
 
-  // The splash screen needn't be on the screen for it.
+  // A layout effect, so that this starts before the splash screen is drawn.
   useLayoutEffect(() => {
     void startApplication(new LibrariesInitializator(), rootNavigation);
     return () => rootNavigation.flush();

@@ -4,7 +4,7 @@ import { CoursesFetcher } from "@/database/courses/CoursesFetcher";
 
 const STORAGE_KEY = "NavigationTabSaveManagerCurrentNavigationTabCode";
 
-/** Earlier versions stored the names of tabs that no longer exist. */
+/** Tabs with which the app can open. Earlier versions stored names of tabs that no longer exist. */
 const TABS_AT_START: readonly string[] = [
   PAGES.EXPLORE.INDEX,
   PAGES.SEARCH.INDEX,
@@ -12,14 +12,14 @@ const TABS_AT_START: readonly string[] = [
   PAGES.PROFILE,
 ];
 
-/** Remembers the tab that a learner pressed last, and whether there is a tab for courses. */
+/** Stores the learner's last tab, and knows whether there is a tab for courses. */
 export class NavigationTabStoreManager {
   userDifficultyLevel: readonly number[] = [1, 2];
   private isAnyCourseExist = false;
 
   constructor(readonly storage: LocalStorage) {}
 
-  /** The courses can't open first: whether there are any is known only after the start. */
+  /** The app never opens with Courses, because it isn't known yet whether there are any. */
   getSavedNavigationTab(): string {
     const tab = this.storage.getString(STORAGE_KEY);
     if (TABS_AT_START.includes(tab)) return tab;

@@ -4,12 +4,12 @@ import { Pressable, StyleSheet } from "react-native";
 const styles = StyleSheet.create({
   button: {
     flex: 1,
-    // The bar is higher than its items: a finger may miss them.
+    // As high as the bar, which is higher than its items, so that taps beside them work, too.
     height: 72,
     marginVertical: -14,
     justifyContent: "center",
     padding: 0,
-    // In browsers, two quick taps would select the title.
+    // In browsers, a double tap would select the title.
     userSelect: "none",
   },
 });

@@ -2,7 +2,7 @@ import { attempt } from "@/core/logging/attempt";
 import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
 import { useNonInitialEffect } from "@/scenes/shared/hooks/useNonInitialEffect";
 
-/** The start does without the code of the senders. */
+/** Loads the event senders only now, so that the app starts faster. */
 async function report(routeName: string): Promise<void> {
   const { EventSenderFactory } = await import("../../later");
   EventSenderFactory.getRecombee().setScreen(routeName);
@@ -10,7 +10,7 @@ async function report(routeName: string): Promise<void> {
   await EventSenderFactory.getScreenViewing().send(routeName, CurrentUserStore.getState().level);
 }
 
-/** Draws nothing. The tab that the start opens with is no change. */
+/** Reports each change of tab, but not the first tab. Renders nothing. */
 export const TabChangeReporter = ({ routeName = "" }: { routeName?: string }) => {
   useNonInitialEffect(
     () => void attempt("Reporting a change of tab", () => report(routeName)),

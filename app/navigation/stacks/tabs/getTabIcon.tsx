@@ -63,12 +63,12 @@ const ProfileTabIcon = ({ isActive, language }: ProfileTabIconProps) => {
 interface UserPosterWithShellProps {
   language: Language;
   size: number;
-  /** The share of the size that the picture takes. */
+  /** Size of the picture relative to `size`. */
   scale?: number;
   userId: number;
 }
 
-/** The user's picture on a round ground. */
+/** The user's picture on a round background. */
 const UserPosterWithShell = ({
   language,
   size,

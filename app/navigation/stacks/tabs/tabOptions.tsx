@@ -5,7 +5,7 @@ import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { RootNavigationStyles } from "@/scenes/shared/headers/RootNavigationStyles";
 
-/** The title is an English text of the dictionaries. */
+/** `title` is in English and is translated here. */
 export const getOptions = (
   title: string,
   headerRight?: () => ReactNode,

@@ -4,8 +4,8 @@ import { migration407 } from "./migration407";
 import { migration400550_android } from "./migration400550_android";
 
 /**
- * A new one gets a higher number than the last, whatever the application's version: devices that have run
- * the last one pass over lower ones.
+ * Migrations by number. A new one needs a higher number than the last, whatever the app's version:
+ * devices skip numbers up to the last one that they have run.
  */
 export const MIGRATION_ITEMS: Readonly<Record<number, new () => MigrationItemAbstract>> = {
   400550: migration400550_android,
