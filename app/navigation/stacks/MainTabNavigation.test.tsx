@@ -10,7 +10,7 @@ import { ScreenViewingEventSender } from "@/sync/events/ScreenViewingEventSender
 import { MainTabNavigation } from "./MainTabNavigation";
 import { NavigationTabStoreManager } from "./tabs/NavigationTabStoreManager";
 
-/** The tabs are enough. */
+/** Only the tabs themselves are tested, not all their pages. */
 vi.mock("../later", () => ({
   EventSenderFactory,
   CoursesStack: () => null,
@@ -20,7 +20,7 @@ vi.mock("../later", () => ({
 
 const Root = createNativeStackNavigator();
 
-test("Explore follows when the tab in front goes with the learner's level, and each change is reported", {
+test("opens Explore if the current tab disappears with a new level, and reports each change of tab", {
   timeout: 20_000,
 }, async () => {
   vi.spyOn(CoursesFetcher.prototype, "isAnyCourseExists")

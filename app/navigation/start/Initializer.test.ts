@@ -2,7 +2,7 @@ import { startDevice } from "@/auth/testing/startDevice";
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin } from "../../../standin/createStandin";
 
-test("whose full disk can't open the database stays signed in, and goes on once there is space, also offline", async () => {
+test("if the database can't be opened on a full disk, the learner stays signed in and can retry, even offline", async () => {
   const standin = await createStandin();
   const disk = { keys: new Map() };
   let device = await startDevice(standin, disk);

@@ -17,7 +17,7 @@ test.each([
   ["a broken migration", { needsMigration: yes, proceedMigration: fail }, [MIGRATION, NAVIGATION]],
   ["a broken database", { initialize: fail }, [NAVIGATION]],
   ["a broken sign-in", { isUserAuthorized: fail }, [WELCOME]],
-])("a start with %s ends on a page", async (_name, changed, expected) => {
+])("launching with %s leads to a page", async (_name, changed, expected) => {
   const steps = {
     initialize: succeed,
     needsMigration: (): boolean => false,

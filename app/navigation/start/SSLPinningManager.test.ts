@@ -9,7 +9,7 @@ beforeEach(() =>
   holdSecureConfig({ SSL_KEYS: "first||second", API_DOMAIN_PRODUCTION: "learn.example:8443" }),
 );
 
-test("a refused connection costs all keys in use, and nothing is pinned without keys", async () => {
+test("a failed connection invalidates all current keys, and nothing is pinned without keys", async () => {
   const pinning = holdCertificatePinning();
   const manager = new SSLPinningManager();
   await manager.init();
@@ -27,7 +27,7 @@ test("a refused connection costs all keys in use, and nothing is pinned without 
   expect(manager.currentRetry).toBe(3);
 });
 
-test("the start goes on without pinning when the device refuses it", async () => {
+test("the app starts without pinning if the device doesn't support it", async () => {
   holdCertificatePinning(new Error("no such facility"));
   await new SSLPinningManager().init();
   expect(lastError()).toBe("SSL Pinning initialization error: no such facility");

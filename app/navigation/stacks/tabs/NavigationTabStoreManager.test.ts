@@ -9,7 +9,7 @@ const tabsOf = (userId: number) =>
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("each learner comes back to the tab pressed last, but not to the courses or one that is gone", () => {
+test("the app opens with the learner's last tab, unless it was Courses or no longer exists", () => {
   tabsOf(7).setNavigationTab(PAGES.SEARCH.INDEX);
   tabsOf(8).setNavigationTab(PAGES.COURSES.INDEX);
   tabsOf(10).setNavigationTab("PAGE_PROTOTYPE");
@@ -21,7 +21,7 @@ test("each learner comes back to the tab pressed last, but not to the courses or
   ]);
 });
 
-test("there are courses for some levels only", async () => {
+test("only reports courses for levels that have some", async () => {
   await installDatabase("es-en");
   const answers: boolean[] = [];
   for (const levels of [
