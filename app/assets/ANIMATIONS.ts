@@ -1,4 +1,4 @@
-/** A vector animation in the form that the players on phone and browser read. */
+/** A vector animation in the JSON format that the players on phones and in browsers read. */
 export interface AnimationDocument {
   v: string;
   fr: number;
@@ -12,7 +12,7 @@ export interface AnimationDocument {
 
 type Load = () => Promise<{ default: AnimationDocument }>;
 
-/** Each document is loaded when it is first asked for, and kept. */
+/** Functions that load an animation when it is first needed. */
 export const ANIMATIONS = {
   VOICE_REPLAY: () => import("./animations/voice-replay.json"),
   COLORED_LOADER: () => import("./animations/colored-loader.json"),

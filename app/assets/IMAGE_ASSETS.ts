@@ -46,7 +46,7 @@ import signupNotifications from "./images/signup/notifications.png";
 import welcomeMainDark from "./images/welcome/dark/main.png";
 import welcomeMain from "./images/welcome/light/main.png";
 
-/** Every picture that ships with the application, in the form that image views take. */
+/** All pictures that are part of the app, as sources for image views. */
 export const IMAGE_ASSETS = {
   SPLASH_LOGO: splashLogo,
   SPLASH_LOGO_DARK: splashLogoDark,

@@ -1,4 +1,4 @@
-/** The bundler hands out packaged files as opaque numbers, as image and video views take them. */
+/** The bundler replaces imported media files with numbers, which image and video views accept. */
 declare module "*.png" {
   const source: number;
   export default source;

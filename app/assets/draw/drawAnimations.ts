@@ -13,7 +13,7 @@ import { signupTarget } from "./animations/signupTarget";
 import { voiceReplay } from "./animations/voiceReplay";
 import { inStudio } from "./studio";
 
-/** Writes the animation documents of the application again: `npx tsx app/assets/draw/drawAnimations.ts`. */
+/** Generates the app's animations: `npx tsx app/assets/draw/drawAnimations.ts`. */
 const DOCUMENTS = {
   "voice-replay": voiceReplay,
   "colored-loader": colouredLoader,
@@ -28,7 +28,9 @@ const DOCUMENTS = {
 };
 const FOLDER = path.join(import.meta.dirname, "../animations");
 
-/** A tenth of a unit can't be seen; colours and timing curves run from 0 to 1 and need more. */
+/**
+ * One decimal is enough for positions. Colors and easing curves range from 0 to 1 and need more.
+ */
 const shortNumbers = (_key: string, value: unknown) => {
   if (typeof value !== "number") return value;
   const digits = Math.abs(value) > 1 ? 10 : 1000;

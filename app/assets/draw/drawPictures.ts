@@ -9,7 +9,7 @@ import { WELCOME } from "./pictures/welcome";
 import { inStudio } from "./studio";
 
 /**
- * Draws the PNG files of the application again:
+ * Generates the app's PNG files:
  * `npx tsx app/assets/draw/drawPictures.ts [part of a file name]`.
  */
 const PICTURES = { ...LOGOS, ...ICONS, ...FLAGS, ...GENRES, ...SIGNUP, ...WELCOME };

@@ -11,7 +11,7 @@ import { thanks } from "./videos/thanks";
 import { welcome } from "./videos/welcome";
 
 /**
- * Films the videos of the sign-up again; needs ffmpeg on the PATH:
+ * Generates the videos of the sign-up. Needs ffmpeg on the PATH:
  * `npx tsx app/assets/draw/drawVideos.ts [name]`.
  */
 const VIDEOS = {

@@ -1,4 +1,4 @@
-/** The few colours that every picture and animation is made of. */
+/** The colors of all pictures and animations. */
 export const PALETTE = {
   blue: "#3994ff",
   deepBlue: "#2d5bb9",

@@ -1,7 +1,10 @@
 import { writeFileSync } from "node:fs";
 import path from "node:path";
 
-/** Goes with the page of the daily goal: the new points are counted at 1.2, the day's bar is full at 2.1. */
+/**
+ * Matches the daily-goal page: new points have been added up after 1.2 seconds, and the bar is full
+ * after 2.1.
+ */
 const COUNTED: Melody = [
   [0, "C5", 0.5],
   [0.12, "D5", 0.5],
@@ -11,7 +14,7 @@ const COUNTED: Melody = [
   [0.9, "B5", 0.7],
 ];
 
-/** Plays the sound effects anew: `npx tsx app/assets/draw/playMelodies.ts`. */
+/** Generates the sound effects: `npx tsx app/assets/draw/playMelodies.ts`. */
 const MELODIES: Record<string, Melody> = {
   "correct-answer": [
     [0, "G5", 0.8],
@@ -36,14 +39,14 @@ const MELODIES: Record<string, Melody> = {
 };
 const FOLDER = path.join(import.meta.dirname, "../audios");
 
-/** When a note begins, in seconds, its name, and how loud it is from 0 to 1. */
+/** Notes with their start in seconds, name, and volume from 0 to 1. */
 type Melody = [start: number, name: string, volume: number][];
 
 const RATE = 22_050;
 const RING = 0.9;
 const SEMITONES: Record<string, number> = { C: 0, D: 2, Eb: 3, E: 4, F: 5, G: 7, A: 9, B: 11 };
 
-/** What a struck bar sounds like: overtones are softer and fade sooner. */
+/** Overtones of a struck metal bar: higher ones are quieter and fade sooner. */
 const PARTIALS = [
   { ratio: 1, volume: 1, fading: 6 },
   { ratio: 3.93, volume: 0.22, fading: 18 },
@@ -79,7 +82,7 @@ function play(melody: Melody): Float64Array {
   return samples.map((sample) => (0.8 * sample) / loudest);
 }
 
-/** One channel of 16 bits. */
+/** Encodes the samples as a mono WAV file with 16 bits. */
 function toWav(samples: Float64Array): Buffer {
   const header = Buffer.alloc(44);
   header.write("RIFF");

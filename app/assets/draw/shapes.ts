@@ -1,9 +1,9 @@
 import { PALETTE } from "./palette";
 
-/** Shapes that the pictures share, as SVG text. Lines are round everywhere. */
+/** SVG shapes that several pictures use. All line ends and corners are rounded. */
 
 export interface Picture {
-  /** Width of the PNG file in pixels; the height follows from the view box. */
+  /** Width of the PNG file in pixels. Its height results from the aspect ratio of `box`. */
   width: number;
   /** Left, top, width and height of the drawing. */
   box: [number, number, number, number];
@@ -66,7 +66,7 @@ export const check = (x: number, y: number, size: number, stroke: string, width:
     ),
   );
 
-/** A note of music, its head at the point given. */
+/** A musical note with its head at the given point. */
 export const note = (x: number, y: number, size: number, fill: string): string =>
   at(
     x,
@@ -78,7 +78,7 @@ export const note = (x: number, y: number, size: number, fill: string): string =
     ),
   );
 
-/** The outline of a speech bubble that is also the letter Q: a disc with its tail at the lower right. */
+/** The outline of a speech bubble in the shape of a Q: a circle with a tail at the bottom right. */
 export const BUBBLE =
   "M49.2 9C47.2 22 51 38 57.5 47.5C60.5 52 57.5 56 52.5 55C41 52.5 33 47.5 21 45.4A50 50 0 1 1 49.2 9Z";
 
@@ -86,7 +86,7 @@ export type Mood = "happy" | "calm" | "sad" | "amazed";
 
 interface Face {
   mood?: Mood;
-  /** Where the pupils look, from -1 to 1 each way. */
+  /** Direction of the pupils, horizontally and vertically, from -1 to 1. */
   look?: [number, number];
   ink?: string;
   white?: string;
@@ -122,12 +122,12 @@ interface Hero extends Face {
   r: number;
   turn?: number;
   colour?: string;
-  /** Drawn behind the body and on it, in the body's own measure of radius 50. */
+  /** Shapes behind and in front of the body, drawn for a body with a radius of 50. */
   behind?: string;
   wears?: string;
 }
 
-/** Qo, the speech bubble that appears in every picture. */
+/** Draws Qo, the mascot: a speech bubble that appears in every picture. */
 export const hero = ({
   x,
   y,

@@ -2,10 +2,10 @@ import { spawnSync } from "node:child_process";
 import { openBrowser } from "../../../tools/browser";
 import type { Picture } from "./shapes";
 
-/** Turns a drawing into the bytes of a PNG file. */
+/** Renders a drawing as a PNG file. */
 export type Draw = (picture: Picture) => Promise<Buffer>;
 
-/** With pngquant on the PATH files come out at a third of their size. */
+/** Compresses the file to about a third if pngquant is on the PATH. */
 function pressed(png: Buffer): Buffer {
   const result = spawnSync("pngquant", ["--quality=85-100", "--speed=1", "--strip", "-"], {
     input: png,
@@ -14,7 +14,7 @@ function pressed(png: Buffer): Buffer {
   return result.status === 0 ? result.stdout : png;
 }
 
-/** Opens a browser for the time of the work: it draws smoother than any package does. */
+/** Draws in a browser, which renders more smoothly than any package. Closes it afterwards. */
 export async function inStudio(work: (draw: Draw) => Promise<void>): Promise<void> {
   const browser = await openBrowser();
   try {

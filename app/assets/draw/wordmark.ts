@@ -4,8 +4,8 @@ const o = (centre: number) => {
 };
 
 /**
- * The application's name in lines of one width (9.5), drawn by hand so that no font is needed. It
- * stands on the line y = 0 and is 58 high.
+ * The app's name as an SVG path, so that no font is needed. Drawn with a line width of 9.5, 58
+ * high, with the baseline at y = 0.
  */
 export const NAME = [
   "M58 -29A29 29 0 1 0 0 -29A29 29 0 1 0 58 -29M40 -13L57 5",

@@ -4,7 +4,7 @@ import { disc, documentOf, move, part } from "./document";
 const { blue, coral, sun, green } = PALETTE;
 const GROUND = 232;
 
-/** Four balls that hop one after the other, flattened a little where they land. */
+/** Four balls that bounce one after the other, slightly flattened when they land. */
 const ball = (colour: string, index: number) => {
   const x = 86 + index * 76;
   const start = 3 + index * 5;

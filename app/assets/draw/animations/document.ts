@@ -1,17 +1,17 @@
 import { type Outline, outlinesOf } from "./outline";
 
 /**
- * The parts of an animation document. Frames count from 0; a moving value is a list of
- * [frame, value] pairs with a soft start and end between them.
+ * Functions that create the parts of an animation document. Frames count from 0. A value that
+ * changes over time is a list of [frame, value] pairs, with easing between them.
  */
 export type Value = number | number[];
-/** A held value stands until the next key and then jumps. */
+/** A "held" value doesn't change gradually, but jumps at the next key. */
 export type Key = [frame: number, value: Value, held?: "held"];
 export type Moving = { keys: Key[]; ease: Ease };
 type Ease = "soft" | "even" | "spring";
 export type Animated = Value | Moving;
 
-/** Handles of the timing curve: leaving a key, and arriving at the next. */
+/** Control points of each easing curve: after one key, and before the next. */
 const EASES: Record<Ease, [[number, number], [number, number]]> = {
   soft: [
     [0.4, 0],
@@ -21,7 +21,7 @@ const EASES: Record<Ease, [[number, number], [number, number]]> = {
     [0.33, 0.33],
     [0.67, 0.67],
   ],
-  // Runs a little past the mark and settles.
+  // Overshoots a little, then settles.
   spring: [
     [0.3, 0],
     [0.4, 1.5],
@@ -98,7 +98,7 @@ export const stroke = (hex: string, width: number, opacity: Animated = 100): Ite
   lj: 2,
 });
 
-/** Draws only a share of the lines, from `start` to `end` per cent. */
+/** Draws only part of each line, from `start` to `end` percent. */
 export const trim = (start: Animated, end: Animated): Item => ({
   ty: "tm",
   s: property(start),
@@ -128,13 +128,13 @@ export const rect = (
   r: property(radius),
 });
 
-/** Back to front, as one paints; the documents list the front first. */
+/** Groups items, given from back to front. Documents list them the other way round. */
 export const part = (placement: Placement, ...items: Item[]): Item => ({
   ty: "gr",
   it: [...items.reverse(), { ty: "tr", ...transform(placement), sk: property(0), sa: property(0) }],
 });
 
-/** One shape with its paint. Geometry stands before the paint in the documents. */
+/** A shape with its fill and stroke, which must follow the geometry in documents. */
 export const painted = (geometry: Item[], ...paint: Item[]): Item => ({
   ty: "gr",
   it: [...geometry, ...paint, { ty: "tr", ...transform({}), sk: property(0), sa: property(0) }],
@@ -149,7 +149,7 @@ export const disc = (x: number, y: number, r: number, hex: string): Item =>
 export interface Layer extends Placement {
   name: string;
   items: Item[];
-  /** First and last frame shown; the whole document without them. */
+  /** First and last frame in which the layer is visible. By default, all of them. */
   from?: number;
   to?: number;
 }
@@ -167,7 +167,7 @@ export const layerTransform = (placement: Placement) => {
   return { o, r, p, a, s };
 };
 
-/** A whole document. Layers come back to front. */
+/** Creates a complete document. The layers are given from back to front. */
 export const documentOf = ({ name, size: [w, h], rate, frames, layers }: Sheet) => ({
   v: "5.5.7",
   fr: rate,

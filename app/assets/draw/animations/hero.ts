@@ -32,7 +32,7 @@ const MOUTHS: Record<NonNullable<Hero["mood"]>, Item[]> = {
   calm: [line("M-10 13Q0 22 10 13", night, 4.5)],
 };
 
-/** Qo in the measure of the pictures: a body of radius 50 around the middle. */
+/** Draws Qo, the mascot, at the same scale as in pictures: the body has a radius of 50. */
 export const hero = ({
   look = [0, 0],
   blinks = [],

@@ -1,11 +1,14 @@
-/** Turns an SVG path (capital letters only) into the curves of an animation document. */
+/** Converts an SVG path (absolute commands only) to the curves of an animation document. */
 
 type Point = [number, number];
 
 export interface Outline {
-  /** Closed? */
+  /** Whether the curve is closed. */
   c: boolean;
-  /** Corners, and the handles before and after each of them, measured from the corner. */
+  /**
+   * Vertices (`v`), and the control points before (`i`) and after (`o`) each, relative to the
+   * vertex.
+   */
   v: Point[];
   i: Point[];
   o: Point[];
@@ -48,7 +51,7 @@ class Pen {
     this.curve(towards(this.at), towards(to), to);
   }
 
-  /** Circles only: one radius, no turn. */
+  /** Supports circular arcs only, not ellipses. */
   arc(radius: number, isLarge: boolean, isClockwise: boolean, to: Point): void {
     const [x0, y0] = this.at;
     const [dx, dy] = minus(to, this.at);
@@ -80,7 +83,7 @@ class Pen {
   close(): void {
     const { v, i, o } = this.current;
     const [first, last] = [v[0], v.at(-1)];
-    // A path that already came home keeps one corner there, with both its handles.
+    // If the path already ends where it began, merge both vertices into one.
     if (first && last && v.length > 1 && Math.hypot(...minus(first, last)) < 0.01) {
       i[0] = i.at(-1) ?? [0, 0];
       for (const list of [v, i, o]) list.pop();

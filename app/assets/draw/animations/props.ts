@@ -18,7 +18,7 @@ const { blue, deepBlue, coral, sun, orange, green, purple } = PALETTE;
 const STAR = "M0 -11L3.2 -4L11 -3.4L5 1.6L7 9L0 5L-7 9L-5 1.6L-11 -3.4L-3.2 -4Z";
 const CONFETTI = [coral, sun, green, purple, blue, orange];
 
-/** The same "random" numbers at every run, so that a drawing stays as it was looked at. */
+/** Returns the same pseudo-random numbers in every run, so that drawings don't change. */
 const scatter = (index: number, salt: number): number => {
   const value = Math.sin(index * 12.9898 + salt * 78.233) * 43758.5453;
   return value - Math.floor(value);
@@ -37,14 +37,18 @@ export const star = (x: number, y: number, r: number, colour: string): Item =>
     path(STAR, fill(colour), stroke(colour, 3)),
   );
 
-/** The largest piece, whichever way it lies. */
+/** Size of the largest piece of confetti, however it is rotated. */
 const PIECE = 16;
 
-/** How much of a way stays inside of the sheet, whose edge would cut the piece. */
+/**
+ * The share of a movement after which the piece would touch the edge of the drawing and be cut off.
+ */
 const shareInside = (start: number, way: number, size: number): number =>
   Math.min(1, (way > 0 ? size - PIECE - start : start - PIECE) / Math.abs(way));
 
-/** Pieces that shoot out of a point, sink and fade, inside of the sheet if its size is given. */
+/**
+ * Confetti that bursts out of a point, sinks and fades. Given a size, it stays inside the drawing.
+ */
 export const burst = (
   [x, y]: [number, number],
   reach: number,
@@ -61,7 +65,7 @@ export const burst = (
       shareInside(x, right * 1.12, width),
       shareInside(y, down, down > 0 ? height - 46 : height),
     );
-    // Those that are held back don't line up along the edge.
+    // Vary the distance of pieces that are stopped by the edge, so that they don't line up there.
     const held = share < 1 ? share * (0.7 + 0.3 * scatter(index, 7)) : 1;
     const [dx, dy] = [round(right * held), round(down * held)];
     const top = from + 14;
@@ -82,8 +86,8 @@ export const burst = (
 const FADE = 12;
 
 /**
- * Confetti that falls without end: every piece fades away at the bottom and is back at the top when the
- * document starts again.
+ * Confetti that falls in an endless loop: each piece fades out at the bottom and reappears at the
+ * top, and the last frame matches the first.
  */
 export const rain = (width: number, height: number, frames: number, count = 18): Item[] =>
   Array.from({ length: count }, (_, index) => {
@@ -107,7 +111,7 @@ export const rain = (width: number, height: number, frames: number, count = 18):
     );
   });
 
-/** Short lines around a point that flash outwards. */
+/** Short lines that flash outwards from a point. */
 export const sparks = (
   [x, y]: [number, number],
   inner: number,

@@ -15,7 +15,7 @@ const cup = [
   painted([rect(-42, 46, 84, 26, 8)], fill(deepBlue)),
 ];
 
-/** Qo lifts the cup again and again under falling confetti. */
+/** Qo keeps lifting a cup under falling confetti. */
 export const quizCelebrating = documentOf({
   name: "Celebrating",
   size: [400, 400],

@@ -15,7 +15,7 @@ import { burst, sparks } from "./props";
 
 const { green, sun, white, mist } = PALETTE;
 
-/** A disc with twelve waves around it. */
+/** The outline of a badge: a circle with twelve waves. */
 const BADGE = `${Array.from({ length: 12 }, (_, corner) => {
   const on = (r: number, step: number) => {
     const angle = (step * Math.PI) / 12 - Math.PI / 2;
@@ -24,7 +24,7 @@ const BADGE = `${Array.from({ length: 12 }, (_, corner) => {
   return `${corner === 0 ? `M${on(80, -1)}` : ""}Q${on(104, 2 * corner)} ${on(80, 2 * corner + 1)}`;
 }).join("")}Z`;
 
-/** The ring fills up to the whole; then the badge springs up and is ticked. */
+/** A ring fills up, then a badge with a check mark pops up. */
 export const quizCompleted = documentOf({
   name: "Completed",
   size: [400, 400],

@@ -11,7 +11,7 @@ const rule = "#c3d6f2";
 interface Sprite {
   name: string;
   drawing: string;
-  /** The point that it turns around, and lies at unless it travels. */
+  /** The point around which the sprite rotates. Also its position, unless it travels. */
   pivot?: [number, number];
   sway?: number;
   travel?: { at: Moving; turn: Moving; tilt: Moving; opacity: Moving };
@@ -59,7 +59,7 @@ const plane =
   shape("M-18 0L34 0L-30 20Z", sky, `stroke="${sky}" stroke-width="5" stroke-linejoin="round"`) +
   line("M-18 0H32", deepBlue, 2.5);
 
-/** Back to front. */
+/** From back to front. */
 const SPRITES: Sprite[] = [
   {
     name: "Background",
@@ -116,13 +116,13 @@ const SPRITES: Sprite[] = [
       ),
       turn: move([0, -38], [30, -12], [56, 10], [84, -18], [120, 22]),
       tilt: move([0, 0], [30, 34], [56, -20], [84, 30], [120, 0]),
-      // The edge of the drawing would cut it.
+      // Fade in and out, because the edge of the drawing would cut the plane off.
       opacity: move([0, 0], [16, 100], [104, 100], [120, 0]),
     },
   },
 ];
 
-/** There and back as long as the document runs; players without expressions sway once. */
+/** Sways back and forth in a loop. Players that don't support expressions only show it once. */
 const swaying = (degrees: number) => ({
   ...property(move([0, 0], [30, degrees], [60, 0])),
   x: "var $bm_rt;\n$bm_rt = loopOut('pingpong', 0);",
@@ -149,7 +149,7 @@ const picture = (drawing: string): Picture => ({
   drawing,
 });
 
-/** Qo reads while a paper plane flies by. The pictures are stored inside the document. */
+/** Qo reads while a paper plane flies by. The document contains the pictures themselves. */
 export async function quizLearning(draw: Draw) {
   const images = [];
   for (const [index, { drawing }] of SPRITES.entries()) {

@@ -16,7 +16,7 @@ const sunglasses = part(
   part({ opacity: 70 }, line("M-26 -8L-19 -15M10 -8L17 -15", sky, 4)),
 );
 
-/** Lies along the x axis, neck to the right, strings through the middle. */
+/** A guitar along the x axis, with its neck to the right and its strings through the center. */
 const guitar = [
   line("M20 0H142", night, 13),
   painted([rect(136, -13, 32, 26, 7)], fill(deepBlue)),
@@ -45,7 +45,7 @@ const strums = Array.from({ length: 7 }, (_, beat): [number, number] => [
   beat % 2 ? 16 : -16,
 ]);
 
-/** The sunglasses drop, and Qo plays. */
+/** Sunglasses drop onto Qo's face, and Qo plays the guitar. */
 export const quizRocked = documentOf({
   name: "Rocked",
   size: [400, 400],

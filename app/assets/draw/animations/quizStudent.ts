@@ -21,7 +21,7 @@ const cap = part(
   ),
 );
 
-/** A leaf of the open book that turns from right to left. */
+/** A page of the open book that turns from right to left. */
 const leaf = (start: number) =>
   part(
     {
@@ -49,7 +49,7 @@ const book = [
   ),
 ];
 
-/** The cap settles, pages turn, and something is understood. */
+/** A student cap drops onto Qo's head, pages turn, and Qo has an idea. */
 export const quizStudent = documentOf({
   name: "Student",
   size: [400, 400],

@@ -6,7 +6,7 @@ import { arm, burst, shadow } from "./props";
 const { coral, sun, orange } = PALETTE;
 const FRAMES = 100;
 
-/** Qo springs out of a present and slips back into it. */
+/** Qo jumps out of a present and slips back into it. */
 export const signupCelebrating = documentOf({
   name: "Present",
   size: [400, 300],
@@ -25,7 +25,7 @@ export const signupCelebrating = documentOf({
         [78, [200, 122]],
         [92, [200, 226]],
       ),
-      // Small enough to hide in the box.
+      // Qo starts small enough to fit into the box.
       scale: move([8, [68, 68]], [18, [118, 118]], [80, [118, 118]], [91, [68, 68]]),
       turn: move([20, 0], [34, -7], [48, 7], [62, -7], [76, 0]),
       items: hero({

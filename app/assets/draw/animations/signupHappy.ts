@@ -63,7 +63,7 @@ export const signupHappy = documentOf({
     },
     {
       name: "Qo",
-      // Jumps from the feet: the anchor is the lowest point of the body.
+      // The anchor is the lowest point of the body, so that Qo jumps from the feet.
       anchor: [0, 52],
       at: move(
         [0, [200, low + 96]],

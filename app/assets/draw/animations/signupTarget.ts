@@ -3,7 +3,7 @@ import { disc, documentOf, fill, layerTransform, move, path } from "./document";
 
 const { coral, white, deepBlue } = PALETTE;
 
-/** Lies along the x axis with its tip at the origin, so that it turns around the tip. */
+/** An arrow along the x axis. Its tip is at the origin, so that it rotates around the tip. */
 const ARROW = "M0 0L66 -34L54 -11H300L344 -58H438L396 -11H410V11H396L438 58H344L300 11H54L66 34Z";
 
 const sheet = documentOf({
@@ -30,7 +30,7 @@ const sheet = documentOf({
   ],
 });
 
-/** Carries the other two away at the end, so that the loop starts afresh. */
+/** Parent of the other two layers: shrinks them at the end, so that the loop can start again. */
 const holder = {
   ddd: 0,
   ind: 1,

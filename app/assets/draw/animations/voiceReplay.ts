@@ -3,7 +3,7 @@ import { documentOf, fill, line, move, part, path, stroke } from "./document";
 
 const { blue } = PALETTE;
 
-/** At rest a speaker with both its waves; playing, the waves leave it one after the other. */
+/** A speaker with two sound waves, which appear one after the other while the animation plays. */
 export const voiceReplay = documentOf({
   name: "Voice replay",
   size: [100, 100],

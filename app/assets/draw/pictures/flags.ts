@@ -1,6 +1,6 @@
 import { box, disc, line, type Picture, shape } from "../shapes";
 
-/** All flags are drawn 3:2, so that they line up in lists and their corners round alike. */
+/** All flags are 3:2, so that they line up in lists and have the same rounded corners. */
 const flag = (drawing: string, isWhiteAtEdge = false): Picture => ({
   width: 270,
   box: [0, 0, 90, 60],
@@ -17,7 +17,7 @@ const columns = (...colours: [string, string, string]) =>
 const rows = (...colours: [string, string, string]) =>
   colours.map((colour, i) => box(0, 20 * i, 90, 20.1, 0, colour)).join("");
 
-/** A sharp five-pointed star, one point towards `turn` (0 is up). */
+/** A five-pointed star with sharp points, rotated by `turn` (0 points up). */
 const pentagram = (x: number, y: number, r: number, turn: number) => {
   const points = Array.from({ length: 10 }, (_, i) => {
     const angle = (i * Math.PI) / 5 - Math.PI / 2 + turn;
@@ -34,7 +34,7 @@ const china = () => {
     [36, 21],
     [30, 27],
   ] as const;
-  // Each small star points to the middle of the large one.
+  // Each small star points to the center of the large one.
   const stars = small.map(([x, y]) => pentagram(x, y, 3, Math.atan2(15 - y, 15 - x) + Math.PI / 2));
   return box(0, 0, 90, 60, 0, "#de2910") + pentagram(15, 15, 9, 0) + stars.join("");
 };

@@ -2,8 +2,9 @@ import { PALETTE } from "../palette";
 import { at, box, disc, group, hero, line, note, oval, type Picture, shape } from "../shapes";
 
 /**
- * A white title lies over the middle of every tile, so nothing there is lighter than `soft`, and Qo
- * looks out from under it. Slightly higher than 4:3: the narrowest tile is filled to its edges.
+ * Pictures of genres. The app shows a white title on the center of each, so nothing there may be
+ * lighter than `soft`, and Qo is below it. Slightly taller than 4:3, to fill the narrowest tile as
+ * well.
  */
 const soft = "#b4c9ea";
 const { night, deepBlue, sky, coral, orange, green, purple, white } = PALETTE;

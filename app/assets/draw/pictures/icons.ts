@@ -40,7 +40,7 @@ const coins = () =>
   disc(78, 40, 28, sun) +
   star(78, 40, 14, orange);
 
-/** Deep enough in the middle that white words stand out on it. */
+/** A background that is dark enough in the center for white text. */
 const ice = () =>
   shape(
     "M22 14L96 8L113 34L108 104L84 114L14 108L7 82L10 32Z",
@@ -53,7 +53,7 @@ const ice = () =>
   shape("M20 84L93 92L108 104L84 114L14 108L7 82Z", "#1f5cb5") +
   line("M100 34L99 50M31 20H46", white, 4, 'opacity=".8"');
 
-/** The lens shows the eye behind it larger. */
+/** Qo with a magnifying glass, which enlarges the eye behind it. */
 const searcher = () =>
   [
     hero({ x: 100, y: 104, r: 82, look: [0.6, 0.1], mood: "happy" }),
@@ -66,7 +66,7 @@ const searcher = () =>
     line("M112 86A25 25 0 0 1 121 76", white, 5),
   ].join("");
 
-/** A sentence with one word that is new, and the sign that adds it. */
+/** A sentence with one new word, and the plus sign that adds it. */
 const newWord = () =>
   [
     hero({ x: 104, y: 80, r: 70, look: [0.2, 0.9], mood: "amazed" }),
@@ -124,7 +124,7 @@ export const ICONS: Record<string, Picture> = {
     24,
     disc(12, 12, 11.5, white) + disc(12, 12, 8.7, blue),
   ),
-  // The learner's picture covers the middle, to 0.65 of the width.
+  // The learner's picture covers the center, up to 0.65 of the width.
   "background/user-over-circle.png": small(
     240,
     100,

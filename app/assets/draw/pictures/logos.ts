@@ -2,7 +2,7 @@ import { PALETTE } from "../palette";
 import { at, BUBBLE, box, group, line, type Picture, play, shape } from "../shapes";
 import { NAME, NAME_WIDTH } from "../wordmark";
 
-/** The sign of the application: a speech bubble that is a Q, with a play button in its eye. */
+/** The app's logo: a speech bubble in the shape of a Q, with a play button inside. */
 const sign = (bubble: string, eye: string, button: string) =>
   `${shape(BUBBLE, bubble)}<circle r="32" fill="${eye}"/>${play(1.5, 0, 27, button)}`;
 
@@ -28,7 +28,7 @@ const square = (
 const ground = box(-54, -54, 108, 108, 0, PALETTE.blue);
 const onBlue = [PALETTE.white, PALETTE.blue, PALETTE.white] as [string, string, string];
 
-/** One colour: what the system tints, for themed launchers and the status bar. */
+/** The logo in a single color, which the system tints in themed launchers and the status bar. */
 const silhouette = (size: number, scale: number): Picture => ({
   width: size,
   box: [-54, -54, 108, 108],
@@ -46,7 +46,7 @@ export const LOGOS: Record<string, Picture> = {
   "logos/primaryLogo.png": logo(PALETTE.ink),
   "logos/primaryLogo_dark.png": logo(PALETTE.white),
   "logos/icon.png": square(1024, ground, 0.66, ...onBlue),
-  // Launchers show only the middle two thirds of the next two.
+  // Launchers only show the central two thirds of the next two pictures.
   "logos/adaptive-foreground.png": square(1024, "", 0.42, ...onBlue),
   "logos/adaptive-monochrome.png": silhouette(1024, 0.42),
   "logos/notification.png": silhouette(96, 0.88),

@@ -19,7 +19,7 @@ const { blue, deepBlue, night, sky, mist, white, sun, orange, coral, green, purp
 const paper = "#eef5ff";
 const rule = "#c3d6f2";
 
-/** A card with a coloured ground of its own, the same in both themes. */
+/** A picture with its own colored background, which is the same in both themes. */
 const card = (...drawing: string[]): Picture => ({
   width: 1200,
   box: [0, 0, 400, 300],
@@ -36,7 +36,7 @@ const balloon = [
   box(64, 88, 16, 12, 3, night),
 ].join("");
 
-/** A scene as in a film, cut to the screen it stands on. */
+/** A movie scene, clipped to the size of the screen that shows it. */
 const film = (id: string, x: number, y: number, width: number, height: number, flying = balloon) =>
   `<clipPath id="${id}"><rect x="${x}" y="${y}" width="${width}" height="${height}" rx="10"/></clipPath>
   <g clip-path="url(#${id})">${group(
@@ -73,7 +73,7 @@ const popcorn = at(
   shape("M-25 -20H-13L-9.5 26H-18ZM-4 -20H7L5 26H-3ZM17 -20H25L18 26H12Z", coral),
 );
 
-/** Stands on the page itself, without a ground. */
+/** Has no background of its own. */
 const watching: Picture = {
   width: 1326,
   box: [0, 0, 468, 300],
@@ -112,7 +112,7 @@ const lookingUp = card(
   film("scene", 48, 36, 304, 184, ""),
   box(60, 168, 280, 42, 12, night),
   words(76, 182, 14, [44, white], [68, sun], [36, white], [62, white]),
-  // The meaning, over the word that was touched.
+  // The meaning above the tapped word.
   shape(
     "M160 160L169 150H151Z",
     white,
@@ -149,7 +149,7 @@ const quiz = card(
   line("M356 74Q372 94 356 114M336 84Q346 94 336 104", orange, 7),
   line("M304 262L296 226", deepBlue, 12),
   hero({ x: 318, y: 196, r: 62, mood: "happy", look: [-0.7, -0.2] }),
-  // The microphone is held to the mouth.
+  // The microphone in front of the mouth.
   line("M272 262L284 232", night, 12),
   disc(289, 218, 16, orange),
   line("M277 222L301 214", night, 4),

@@ -1,6 +1,6 @@
 import { box, disc, type Picture, shape } from "../shapes";
 
-/** Only calm shapes without detail: the page stretches this picture to any window. */
+/** Only simple shapes, because the page stretches this picture to the size of the window. */
 const ground = (base: string, far: string, near: string): Picture => ({
   width: 1080,
   box: [0, 0, 360, 720],

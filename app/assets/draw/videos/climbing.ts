@@ -7,7 +7,7 @@ import { stage } from "./stage";
 const { blue, deepBlue, sky, coral, white, orange } = PALETTE;
 const FRAMES = 120;
 
-/** Where Qo can stand: before the stairs and on each of the three steps. */
+/** Qo's positions: in front of the stairs and on each of the three steps. */
 const PLACES: [number, number][] = [
   [56, 276],
   [146, 240],
@@ -23,7 +23,7 @@ const stairs = (reached: number) =>
     ),
   );
 
-/** Qo jumps up one step of three, is happy there and hops back down for the next round. */
+/** Qo jumps up one of the three steps, celebrates, and hops back down for the next loop. */
 export const climbing = (step: 1 | 2 | 3) => {
   const [from = [0, 0], to = [0, 0]] = PLACES.slice(step - 1, step + 1);
   const above = (share: number): [number, number] => [

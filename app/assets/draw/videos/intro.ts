@@ -22,7 +22,7 @@ const { deepBlue, night, sky, mist, white, sun, orange, coral, green } = PALETTE
 const FRAMES = 290;
 const rule = "#c3d6f2";
 
-/** A card that comes from below, stands in the middle and leaves upwards. */
+/** A card that enters from below, stops in the center and leaves at the top. */
 const passing = (from: number, to: number): Animated =>
   move(
     [from, [180, 720]],
@@ -57,7 +57,7 @@ const film: Item[] = [
   word(50, 52, 48, white),
 ];
 
-/** The word that is tapped, and its meaning over it. */
+/** A tapped word with its meaning above. */
 const meaning: Item[] = [
   part({ opacity: move([104, 0], [108, 100]) }, word(-52, 52, 56, sun)),
   part({}, sparks([-24, 56], 20, 34, 104, white)),
@@ -100,7 +100,7 @@ const quiz: Item[] = [
 const drifting = (x: number, y: number, r: number, way: number): Item =>
   part({ at: move([0, [x, y]], [FRAMES, [x + way, y - 50]]), opacity: 10 }, disc(0, 0, r, white));
 
-/** What the application is, in ten seconds: watch, look up, be quizzed. */
+/** Explains the app in ten seconds: watch, look up words, take quizzes. */
 export const intro = documentOf({
   name: "Intro",
   size: [360, 640],

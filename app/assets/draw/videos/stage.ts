@@ -1,7 +1,7 @@
 import { disc, documentOf, fill, type Layer, painted, rect } from "../animations/document";
 import { PALETTE } from "../palette";
 
-/** A 4:3 scene on the ground that the sign-up pictures have too. */
+/** A 4:3 scene with the same background as the sign-up pictures. */
 export const stage = (name: string, frames: number, layers: Layer[]) =>
   documentOf({
     name,

@@ -18,7 +18,7 @@ const rising = (x: number, y: number, start: number, size: number, colour: strin
     heart(colour),
   );
 
-/** Qo hugs a heart that beats twice. */
+/** Qo hugs a heart, which beats twice. */
 export const thanks = stage("Thanks", FRAMES, [
   { name: "Shadow", items: [shadow(200, 282, 170)] },
   {

@@ -8,7 +8,7 @@ import { stage } from "./stage";
 const { coral, orange, purple, green, white } = PALETTE;
 const FRAMES = 130;
 
-/** A greeting from one of Qo's friends: it opens, stays a while and closes. */
+/** A speech bubble with a greeting from one of Qo's friends: it opens, stays a while and closes. */
 const greeting = (
   x: number,
   y: number,
