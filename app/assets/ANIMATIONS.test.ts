@@ -1,6 +1,6 @@
 import { ANIMATIONS } from "./ANIMATIONS";
 
-test.each(Object.entries(ANIMATIONS))("%s is a document that can play", async (_name, load) => {
+test.each(Object.entries(ANIMATIONS))("%s is a valid animation", async (_name, load) => {
   const { v, op, layers } = (await load()).default;
   expect(v).toBe("5.5.7");
   expect(op).toBeGreaterThan(0);
