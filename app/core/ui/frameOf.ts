@@ -2,8 +2,9 @@ import type { View } from "react-native";
 import type { ScreenFrame } from "@/core/routes/RouteParams";
 
 /**
- * Where a view lies in the window, told at once. A browser answers `measureInWindow` only after the
- * next frame, so that what a press opens would come a frame late.
+ * Returns the position and size of a view in the window, synchronously. In browsers,
+ * `measureInWindow` only responds after the next frame, which would delay pages that open on a
+ * press.
  */
 export const frameOf = (view: Pick<View, "getBoundingClientRect">): ScreenFrame => {
   const { x, y, width, height } = view.getBoundingClientRect();

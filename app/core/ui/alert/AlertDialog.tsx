@@ -5,7 +5,7 @@ import { createStyleSheet, useStyles } from "../theme";
 import type { AlertDialogProps } from "./AlertHost";
 import { DialogBoxStyles } from "./DialogBoxStyles";
 
-/** Fills the window, so that its ground can dim what lies behind. */
+/** Makes the dialog fill the window, so that `ground` dims the whole page behind it. */
 const DIALOG_STYLE = {
   width: "100vw",
   height: "100vh",
@@ -17,7 +17,7 @@ const DIALOG_STYLE = {
   background: "transparent",
 };
 
-/** Browsers have no alert that looks like the application; theirs keeps the focus inside for us. */
+/** Browser alerts can't be styled, so this is our own. `<dialog>` keeps the focus inside it. */
 export const AlertDialog = (props: AlertDialogProps) => {
   const { title, text, buttons, onDismiss } = props;
   const frame = useStyles(DialogBoxStyles);
@@ -28,7 +28,7 @@ export const AlertDialog = (props: AlertDialogProps) => {
   useLayoutEffect(() => {
     const shown = dialog.current;
     shown?.showModal();
-    // Closing gives the focus back to where it was.
+    // Closing the dialog returns the focus to the element that had it before.
     return () => shown?.close();
   }, []);
 

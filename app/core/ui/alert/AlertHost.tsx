@@ -3,7 +3,7 @@ import { type AlertButton, AlertStore } from "@/core/stores/AlertStore";
 import { _ } from "@/i18n/_";
 import { AlertDialog } from "./AlertDialog";
 
-/** Stands once in the application's shell, above all screens. */
+/** Shows the first alert of `AlertStore`. Rendered once, above all screens. */
 export const AlertHost = () => {
   const [alert] = useStore(AlertStore, ({ alerts }) => alerts);
   if (!alert) return null;
@@ -32,6 +32,6 @@ export interface AlertDialogProps {
   title: string;
   text: string;
   buttons: readonly AlertButton[];
-  /** Taken away without a press on a button. */
+  /** Called when the alert is closed without pressing a button, for example with the Escape key. */
   onDismiss: () => void;
 }

@@ -1,6 +1,6 @@
 import { createStyleSheet, shadowMixin } from "../theme";
 
-/** A box in the middle of the window, and the ground that dims what lies behind. */
+/** A dialog box in the middle of the window, and the backdrop (`ground`) that dims the page. */
 export const DialogBoxStyles = createStyleSheet(({ colors, fonts }) => ({
   ground: {
     width: "100%",

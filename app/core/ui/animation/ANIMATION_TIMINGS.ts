@@ -1,15 +1,15 @@
-/** Milliseconds where the name or a comment says nothing else. */
+/** In milliseconds, unless the name or a comment says otherwise. */
 export const ANIMATION_TIMINGS = {
   dailyGoal: {
     soundDelay: 300,
-    /** Seconds. */
+    /** In seconds. */
     pointsCountdown: 1.5,
     appear: 300,
   },
   details: {
     poster_appear: 80,
     buttons_appear: 100,
-    /** Layout points below its place where the buttons panel starts. */
+    /** The distance by which the buttons slide up when they appear, in layout points. */
     buttons_delta: 20,
   },
   list: {
@@ -19,7 +19,7 @@ export const ANIMATION_TIMINGS = {
   },
   quiz: {
     speechRecognition: {
-      /** Tenths: the bars stretch from 1.2 to 2.8 times their height. */
+      /** In tenths: the bars are stretched to between 1.2 and 2.8 times their height. */
       minLineRate: 12,
       maxLineRate: 28,
     },

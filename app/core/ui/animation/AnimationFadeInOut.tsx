@@ -7,7 +7,7 @@ interface AnimationFadeInOutProps {
   duration?: number;
   delay?: number;
   isEnabled?: boolean;
-  /** Each change runs the fade again from its start. */
+  /** Each change of this value restarts the fade. */
   resetValue?: unknown;
   completion?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -19,7 +19,7 @@ export const AnimationFadeInOut = (props: AnimationFadeInOutProps) => {
   const start = isFadeOut ? 1 : 0;
   const [opacity] = useState(() => new Animated.Value(start));
 
-  /** Reads the properties as they are when a fade starts; their changes alone start none. */
+  /** An effect event, so that changes of the other props don't restart the fade. */
   const fade = useEffectEvent(() => {
     opacity.setValue(start);
     const animation = Animated.timing(opacity, {
@@ -34,7 +34,7 @@ export const AnimationFadeInOut = (props: AnimationFadeInOutProps) => {
     return () => animation.stop();
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new resetValue asks for a new fade.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new resetValue restarts the fade.
   useEffect(() => (isEnabled ? fade() : undefined), [isEnabled, resetValue]);
 
   return <Animated.View style={[props.style, { opacity }]}>{props.children}</Animated.View>;

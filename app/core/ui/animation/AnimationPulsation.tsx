@@ -3,25 +3,25 @@ import { Animated, type StyleProp, type ViewStyle } from "react-native";
 import { hasNativeDriver } from "./hasNativeDriver";
 
 interface AnimationPulsationProps {
-  /** Before a single pulse, in milliseconds. */
+  /** In milliseconds. Ignored if `infinity` is true. */
   delay?: number;
-  /** Of the way to the largest size, and of the way back. */
+  /** The time for growing, and again for shrinking, in milliseconds. */
   duration?: number;
   isEnabled?: boolean;
   infinity?: boolean;
-  /** Each change starts anew. */
+  /** Each change of this value restarts the animation. */
   resetValue?: unknown;
   scale?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** Its content grows and shrinks back: once, or for as long as it is shown. */
+/** Makes its children grow and shrink back: once, or repeatedly if `infinity` is true. */
 export const AnimationPulsation = (props: AnimationPulsationProps) => {
   const { delay = 0, duration = 800, isEnabled = true, infinity = true, scale = 1.2 } = props;
   const [size] = useState(() => new Animated.Value(1));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new resetValue asks for a new pulse.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new resetValue restarts the pulse.
   useEffect(() => {
     size.setValue(1);
     if (!isEnabled) return;

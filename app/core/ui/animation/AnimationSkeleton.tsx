@@ -4,14 +4,14 @@ import { hasNativeDriver } from "./hasNativeDriver";
 
 interface AnimationSkeletonProps {
   lowerThreshold?: number;
-  /** Of the way back to full opacity, in milliseconds. */
+  /** The time for returning to full opacity, in milliseconds. */
   duration?: number;
   children?: ReactNode;
 }
 
 const DIMMING_TIME = 1000;
 
-/** Its content pulses while it waits for data. */
+/** Makes placeholders fade out and in again while data is loading. */
 export const AnimationSkeleton = memo((props: AnimationSkeletonProps) => {
   const { lowerThreshold = 0.3, duration = 1000, children } = props;
   const [opacity] = useState(() => new Animated.Value(1));

@@ -9,7 +9,7 @@ interface LottieAnimationProps {
   type: LottieAnimationType;
   style?: StyleProp<ViewStyle>;
   isPlaying?: boolean;
-  /** Lets an animation start by itself, but `isPlaying` has the last word from the start. */
+  /** Has no effect: an animation only plays while `isPlaying` is true. */
   autoPlay?: boolean;
   isLooped?: boolean;
   onFinish?: () => void;

@@ -6,7 +6,7 @@ import { timers } from "@/platform/timers";
 import { createStyleSheet, useStyles } from "../theme";
 import { LottieAnimation } from "./LottieAnimation";
 
-/** A wait shorter than this shows no movement. */
+/** In milliseconds. The animation starts after this time, so that short waits show no movement. */
 const STILL_FOR = 200;
 
 const QVLoaderStyles = createStyleSheet(({ colors }) => ({

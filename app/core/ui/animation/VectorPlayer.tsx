@@ -14,12 +14,12 @@ export const VectorPlayer = (props: VectorPlayerProps) => {
     let shown: AnimationItem | undefined;
     let isGone = false;
     const show = async () => {
-      // Loaded at the first animation: a page starts faster without the player.
+      // Imported when the first animation is shown, so that the app starts faster.
       const { default: lottie } = await import("lottie-web/build/player/lottie_light");
       if (isGone || !box.current) return;
       shown = lottie.loadAnimation({
         container: box.current,
-        // The player changes what it is given.
+        // A copy, because the player modifies the document.
         animationData: structuredClone(document),
         loop: isLooped,
         autoplay: false,

@@ -3,7 +3,7 @@ import type { AnimationDocument } from "@/assets/ANIMATIONS";
 
 export interface VectorPlayerProps {
   document: AnimationDocument;
-  /** From the first frame each time it becomes true; false shows the first frame, at rest. */
+  /** Plays from the first frame each time it becomes true; false shows the first frame, at rest. */
   isPlaying: boolean;
   isLooped: boolean;
   onFinish?: () => void;

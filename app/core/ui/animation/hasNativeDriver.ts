@@ -1,4 +1,7 @@
 import { Platform } from "react-native";
 
-/** The phone moves opacity and place without the application's code; a browser warns about it. */
+/**
+ * Whether opacity and position can be animated natively, without JavaScript. Browsers can't do
+ * that, and log a warning if they are asked to.
+ */
 export const hasNativeDriver = Platform.OS !== "web";

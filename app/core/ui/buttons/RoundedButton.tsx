@@ -103,7 +103,7 @@ const RoundedButtonStyles = createStyleSheet(({ colors, fonts }) => ({
   shadow: shadowMixin(15, { color: colors.primary, height: 4, width: 2, opacity: 0.4 }),
 }));
 
-/** The colours of each state. The icon takes the title's. */
+/** The colors of each state. The icon has the color of the title. */
 const RoundedButtonColors = createStyleSheet(({ colors }) => ({
   filled: { backgroundColor: colors.primary, borderColor: colors.primary },
   filledTitle: { color: "#fff" },

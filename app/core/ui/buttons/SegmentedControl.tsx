@@ -3,7 +3,7 @@ import { FittedText } from "../text/FittedText";
 import { createStyleSheet, shadowMixin, useStyles } from "../theme";
 
 interface SegmentedControlProps<Value> {
-  /** For screen readers: what is chosen here. */
+  /** Label of the whole control, for screen readers. */
   name: string;
   segments: readonly { value: Value; title: string }[];
   value: Value;
@@ -11,7 +11,7 @@ interface SegmentedControlProps<Value> {
   disabled?: boolean;
 }
 
-/** A few choices side by side, of which one is in force. */
+/** A row of options, one of which is selected. */
 export const SegmentedControl = <Value extends string | number>(
   props: SegmentedControlProps<Value>,
 ) => {

@@ -1,7 +1,7 @@
 import { Pressable } from "react-native";
 import type { TouchableProps } from "./TouchableProps";
 
-/** The kit's own prepares an animation, of which a list with many cells would have many. */
+/** Replaces `TouchableOpacity`, whose animation for each instance slows down long lists. */
 export const Touchable = (props: TouchableProps) => {
   const { role, style, activeOpacity = 0.2, delayPressIn, ...rest } = props;
   return (

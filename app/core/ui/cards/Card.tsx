@@ -10,7 +10,7 @@ import {
 import { createStyleSheet, shadowMixin, useStyles } from "../theme";
 
 export enum CardCommentPosition {
-  /** After the title, in its paragraph. */
+  /** Right after the title, in the same paragraph. */
   RIGHT,
   BOTTOM,
 }
@@ -22,7 +22,7 @@ export enum CardIconPosition {
 
 interface CardProps extends CardContentProps {
   variant?: StyleProp<ViewStyle>;
-  /** Without it the card can't be pressed. */
+  /** Called when the card is pressed. Without an action, the card can't be pressed. */
   action?: () => void;
 }
 
@@ -55,9 +55,9 @@ interface CardContentProps {
   iconPosition?: CardIconPosition;
   titleStyle?: StyleProp<TextStyle>;
   commentStyle?: StyleProp<TextStyle>;
-  /** The title stands in the middle of the free width. */
+  /** Centers the title in the remaining width. */
   centeredTitle?: boolean;
-  /** Gives the title the free width, so that a long one wraps beside the icon. */
+  /** Gives the title the remaining width, so that a long title wraps next to the icon. */
   isBigInfoTitle?: boolean;
 }
 

@@ -4,8 +4,8 @@ import { frameOf } from "../frameOf";
 import { type AboveKeyboardProps, FILLING } from "./AboveKeyboardProps";
 
 /**
- * Its content ends where the keyboard begins. A `KeyboardAvoidingView` only hears of a keyboard that
- * comes: one that stays, from one page or question to the next, would cover the new content.
+ * Keeps its children above the keyboard. `KeyboardAvoidingView` only reacts when a keyboard opens:
+ * one that stays open from one page or question to the next would cover the new content.
  */
 export const AboveKeyboard = ({ style, children }: AboveKeyboardProps) => {
   const view = useRef<View>(null);

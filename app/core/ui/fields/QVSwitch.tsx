@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Switch } from "react-native";
 import { useTheme } from "../theme";
 
 interface QVSwitchProps {
-  /** For screen readers: the title of the row that holds the switch. */
+  /** Label for screen readers: the title of the row that contains the switch. */
   name: string;
   value: boolean;
   onValueChange: (value: boolean) => void;
@@ -10,10 +10,10 @@ interface QVSwitchProps {
 }
 
 const THUMB = "#fff";
-/** Browsers ask for the colour of a switch that is on by a name of their own. */
+/** In browsers, a switch that is on ignores `thumbColor` and uses this prop. */
 const BROWSER_LOOK = { activeThumbColor: THUMB };
 
-/** Too small for some fingers, so that a tap on any place of its row moves it, too. */
+/** The switch itself is small, so a tap anywhere in its row also toggles it. */
 export const QVSwitch = ({ name, ...state }: QVSwitchProps) => {
   const { colors } = useTheme();
   return (
@@ -26,7 +26,7 @@ export const QVSwitch = ({ name, ...state }: QVSwitchProps) => {
         style={StyleSheet.absoluteFill}
       />
       <Switch
-        // On phones a switch knows no `aria-label`.
+        // On phones, `Switch` ignores `aria-label`.
         accessibilityLabel={name}
         thumbColor={THUMB}
         trackColor={{ false: colors.gray50, true: colors.primary }}

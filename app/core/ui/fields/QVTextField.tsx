@@ -24,7 +24,7 @@ interface QVTextFieldProps {
   returnKeyType?: ReturnKeyTypeOptions;
   autoFocus?: boolean;
   onSubmitEditing?: () => void;
-  /** The owner's wish; left out, the focus is the learner's business alone. */
+  /** True focuses the field, false removes the focus. Undefined leaves the focus as it is. */
   isFocused?: boolean;
   onFocusChanged?: (isFocused: boolean) => void;
   variantStyleWrapper?: StyleProp<ViewStyle>;

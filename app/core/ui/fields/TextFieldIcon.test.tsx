@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from "@testing-library/react";
 import { useState } from "react";
 import TextFieldIcon from "./TextFieldIcon";
 
-/** Stores what is typed without its blanks. */
+/** A form that trims the text before storing it. */
 const Form = ({ onSubmit }: { onSubmit: (text: string) => void }) => {
   const [email, setEmail] = useState("");
   return (

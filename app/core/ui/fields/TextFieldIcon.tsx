@@ -18,18 +18,18 @@ import { QVSvgEyeClosed } from "../icons/QVSvgEyeClosed";
 import { QVSvgEyeOpen } from "../icons/QVSvgEyeOpen";
 import { createStyleSheet, useStyles, useTheme } from "../theme";
 
-/** The icon at the left; published as `TextFieldIcon` beside the field. */
+/** The icon on the left. Exported as `TextFieldIcon`: the component is the default export. */
 enum IconType {
   NONE,
   EMAIL,
   LOCK,
 }
 
-/** Those of the input that have another name or form here. */
+/** Props of `TextInput` that this component replaces with its own. */
 type Replaced = "autoFocus" | "onChangeText" | "onSubmitEditing" | "secureTextEntry" | "style";
 
 interface TextFieldIconProps extends Omit<TextInputProps, Replaced> {
-  /** Reaches the text input, so that a form can move the focus. */
+  /** Ref to the `TextInput`, so that a form can focus it. */
   ref?: Ref<TextInput>;
   value?: string;
   action?: (text: string) => void;
@@ -62,10 +62,10 @@ const TextFieldIcon = ({
 }: TextFieldIconProps) => {
   const styles = useStyles(TextFieldIconStyles);
   const { colors } = useTheme();
-  // The owner may store a changed form of the text; submitting and clearing go by what was typed.
+  // The typed text, which is submitted. `value` can differ, for example if a form trims the text.
   const [typed, setTyped] = useState(value);
   const [isHidden, setIsHidden] = useState(isSecure);
-  // Who empties a password wants it out of the memory.
+  // When a form clears a password, forget the typed text as well.
   if (isSecure && value === "" && typed !== "") setTyped("");
 
   const change = (text: string) => {
@@ -115,7 +115,7 @@ const TextFieldIcon = ({
 export default TextFieldIcon;
 export { IconType as TextFieldIcon };
 
-/** The border of a field; its colour shows whether the field has the focus. */
+/** The field and its border, whose color shows whether the field has the focus. */
 const FieldRow = (props: { style: StyleProp<ViewStyle>; children: ReactNode }) => {
   const styles = useStyles(TextFieldIconStyles);
   const [isFocused, setIsFocused] = useState(false);
@@ -154,7 +154,7 @@ const FieldPicture = ({ type }: { type: keyof typeof PICTURES }) => {
 interface FieldEndButtonProps {
   name: string;
   icon: ComponentType<IconProps>;
-  /** Left out of the way of the tab key, where other keys do the same. */
+  /** Set it to false if the Tab key should skip the button. */
   focusable?: boolean;
   onPress: () => void;
 }
@@ -174,7 +174,7 @@ const FieldEndButton = ({ name, icon: Icon, focusable, onPress }: FieldEndButton
   );
 };
 
-/** Keeps its place while there is nothing to say, so that a form doesn't jump. */
+/** Takes up space even without a text, so that the form doesn't jump when a message appears. */
 const FieldMessage = ({ text, isError }: { text?: string; isError: boolean }) => {
   const styles = useStyles(TextFieldIconStyles);
   return (
@@ -200,7 +200,7 @@ const TextFieldIconStyles = createStyleSheet(({ colors, fonts }) => ({
     paddingHorizontal: 14,
     color: colors.text,
     fontSize: { S_0: 18, L_744: 20, XXL_1024: 24 },
-    // The row shows the focus.
+    // No outline: the border of the row shows the focus.
     outlineWidth: 0,
     outlineStyle: "solid",
   },

@@ -6,7 +6,7 @@ import { useStyles } from "../theme";
 import type { TimeFieldProps } from "./TimeFieldProps";
 import { TimeFieldStyles } from "./TimeFieldStyles";
 
-/** Shows the time; a press opens the system's clock. */
+/** Shows the time. Pressing it opens the system's time picker. */
 export const TimeField = ({ value, onChange, label, isOpenAtOnce }: TimeFieldProps) => {
   const styles = useStyles(TimeFieldStyles);
   const time = new DateManager().convertDateToTimeString(value);
@@ -14,7 +14,7 @@ export const TimeField = ({ value, onChange, label, isOpenAtOnce }: TimeFieldPro
     DateTimePickerAndroid.open({
       mode: "time",
       value,
-      // Who closes the clock without a choice keeps the time.
+      // Closing the picker without a choice confirms the current time.
       onDismiss: () => onChange(value),
       onValueChange: (_event, chosen) => onChange(chosen),
     });

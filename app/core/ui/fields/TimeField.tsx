@@ -18,7 +18,7 @@ export const TimeField = ({ value, onChange, label, isOpenAtOnce }: TimeFieldPro
     value: `${twoDigits(value.getHours())}:${twoDigits(value.getMinutes())}`,
     onChange: ({ target }: ChangeEvent<HTMLInputElement>) => {
       const [hours, minutes] = target.value.split(":").map(Number);
-      // A half-typed time is none.
+      // While a time is incomplete, the value of the input is empty.
       if (hours === undefined || minutes === undefined) return;
       onChange(new DateManager().getDateFromHoursAndMinutes(hours, minutes));
     },

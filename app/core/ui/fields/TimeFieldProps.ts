@@ -1,9 +1,9 @@
 export interface TimeFieldProps {
-  /** Its date doesn't count. */
+  /** Only the time is used, not the date. */
   value: Date;
   onChange: (time: Date) => void;
   /** For screen readers. */
   label: string;
-  /** For a field that appears because the learner wants to change the time. */
+  /** Opens the time picker as soon as the field appears. In browsers, focuses the field instead. */
   isOpenAtOnce?: boolean;
 }

@@ -7,12 +7,12 @@ import { createStyleSheet, useStyles } from "../theme";
 interface HeaderProps {
   steps?: number;
   currentStep?: number;
-  /** Keeps its place and shows nothing. */
+  /** Makes the header invisible, but keeps its space. */
   isHidden?: boolean;
   onBackButtonAction: () => void;
 }
 
-/** The header of a row of pages: a back arrow and how many pages are done. */
+/** The header of pages that follow each other: a back button and the progress. */
 export const Header = (props: HeaderProps) => {
   const { steps = 0, currentStep = 0, isHidden = false, onBackButtonAction } = props;
   const styles = useStyles(StepHeaderStyles);
@@ -39,7 +39,7 @@ export const Header = (props: HeaderProps) => {
 
 interface PhasedProgressProps {
   steps: number;
-  /** How many bars are filled. */
+  /** Number of filled bars. */
   currentStep: number;
 }
 
@@ -78,7 +78,7 @@ const StepHeaderStyles = createStyleSheet(({ colors }) => ({
   backButton: {
     width: 48,
     height: 48,
-    // A finger has more room than the row shows.
+    // Negative, because the touch area is larger than the space that the button takes up.
     margin: { S_0: -6, XXL_1024: -1 },
     alignItems: "center",
     justifyContent: "center",

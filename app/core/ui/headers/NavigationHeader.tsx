@@ -12,21 +12,21 @@ import { FittedText } from "../text/FittedText";
 import { LARGEST_TEXT_SCALE } from "../text/largestTextScale";
 import { createStyleSheet, useStyles } from "../theme";
 
-/** Without a `component` the header builds the slot's usual button. */
+/** One side of the header. Shows `component`, or else a default button. */
 export interface HeaderSlot {
   component?: ReactNode;
-  /** Of the usual button, which otherwise goes back. */
+  /** For the default button. If undefined, the button goes back. */
   onPress?: () => void;
-  /** Makes the usual button a link with this text. */
+  /** Turns the default button from a back arrow into a link with this text. */
   title?: string;
   disabled?: boolean;
 }
 
 interface NavigationHeaderProps extends Omit<NavigationHeaderCoreProps, "children"> {
   title?: string;
-  /** Left out: a back button. Null: nothing. */
+  /** If undefined, shows a back button; if null, nothing. */
   leftButton?: HeaderSlot | null;
-  /** Left out: nothing. An empty record: a "Done" link. */
+  /** If undefined or null, shows nothing; if empty (`{}`), a "Done" link. */
   rightButton?: HeaderSlot | null;
   showLeftButton?: boolean;
 }
@@ -74,7 +74,7 @@ const SlotButton = ({ component, title, onPress, disabled }: HeaderSlot) => {
   return <LinkButton title={title} onPress={onPress ?? goBack} disabled={disabled} />;
 };
 
-/** As wide as the link on the other side, so that the title stands in the middle. */
+/** An invisible copy of the link on the other side, which keeps the title centered. */
 const Counterweight = ({ slot }: { slot?: HeaderSlot | null }) => {
   const styles = useStyles(NavigationHeaderStyles);
   if (!slot?.title || slot.component !== undefined) return null;
@@ -92,7 +92,7 @@ const Counterweight = ({ slot }: { slot?: HeaderSlot | null }) => {
 
 interface NavigationHeaderCoreProps {
   showLine?: boolean;
-  /** False on a screen that already keeps clear of the status bar. */
+  /** Set it to false on screens that already leave room for the status bar. */
   useSafeArea?: boolean;
   children?: ReactNode;
 }
@@ -117,7 +117,7 @@ export const NavigationHeaderCore = memo((props: NavigationHeaderCoreProps) => {
 });
 
 interface HeaderBackButtonProps {
-  /** Takes the place of going back. */
+  /** Called instead of going back. */
   onPress?: () => void;
   disabled?: boolean;
 }
@@ -140,7 +140,7 @@ export const HeaderBackButton = ({ onPress, disabled = false }: HeaderBackButton
   );
 };
 
-/** Closes the screen around the caller; outside a navigator there is nothing to go back to. */
+/** Returns a function that goes back from the current screen, if there is a navigator. */
 const useGoBack = () => {
   const navigation = useContext(NavigationContext) as ScreenNavigation | undefined;
   const route = useContext(NavigationRouteContext);
@@ -164,7 +164,7 @@ export const NavigationHeaderStyles = createStyleSheet(({ colors, fonts }) => ({
   sideContainerLeft: { height: "100%", alignItems: "flex-start", justifyContent: "center" },
   sideContainerRight: { height: "100%", alignItems: "flex-end", justifyContent: "center" },
   wideSide: { flex: 1, minWidth: 40 },
-  /** Leaves the title what the buttons don't need. */
+  /** Only as wide as its buttons, so that the title gets the remaining width. */
   narrowSide: { flexShrink: 0, minWidth: 48, maxWidth: "36%" },
   counterweight: { height: 0, opacity: 0, marginHorizontal: 14, fontSize: fonts.size.xl },
   centerContainer: { flex: 2, height: "100%", alignItems: "center", justifyContent: "center" },

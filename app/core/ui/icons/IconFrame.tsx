@@ -2,20 +2,20 @@ import type { ReactNode } from "react";
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Svg, type SvgProps } from "@/core/ui/svg";
 
-/** Style sheets keep an icon's colour beside its size, so the style may carry it too. */
+/** An icon's style can also set its color. */
 export type IconStyle = ViewStyle & { color?: ColorValue };
 
 export interface IconProps {
-  /** The width; the height follows from the drawing's proportions. Wins over the style. */
+  /** The width; the height follows from `viewBox`. Takes precedence over the size in `style`. */
   size?: number;
-  /** Wins over the style's colour. */
+  /** Takes precedence over the color in `style`. */
   color?: ColorValue;
   style?: StyleProp<IconStyle>;
 }
 
 interface IconFrameProps extends IconProps {
   viewBox?: string;
-  /** How the drawing's shapes take the icon's colour. */
+  /** Returns the SVG props that apply the color, such as `fill` or `stroke`. */
   paint: (color: ColorValue) => SvgProps;
   children: ReactNode;
 }
@@ -23,7 +23,7 @@ interface IconFrameProps extends IconProps {
 const DEFAULT_SIZE = 24;
 const DEFAULT_COLOR = "#3994ff";
 
-/** Icons never speak for themselves: the button or row around them carries the name. */
+/** Hidden from screen readers: the button or row around an icon has the label. */
 export const IconFrame = ({
   size,
   color,
@@ -46,7 +46,7 @@ export const IconFrame = ({
       viewBox={viewBox}
       width={shownWidth as number | string}
       height={shownHeight as number | string}
-      // Within the style, phones would apply it to the drawing once more.
+      // A separate prop, because phones would apply an opacity in `style` twice.
       opacity={opacity as number | undefined}
       style={rest}
       {...paint(color ?? styleColor ?? DEFAULT_COLOR)}

@@ -4,13 +4,13 @@ import { Rect } from "@/core/ui/svg";
 import { IconFrame, type IconProps } from "./IconFrame";
 
 export interface KindIconProps extends IconProps {
-  /** The drawing on the tile; `color` is the tile itself. */
+  /** Color of the symbol on the tile; `color` is that of the tile itself. */
   symbolColor?: ColorValue;
-  /** Sets the tile off from a picture under it. */
+  /** Makes the tile stand out from a picture behind it. */
   isWithWhiteBorder?: boolean;
 }
 
-/** The tile behind the drawing that tells what kind an item is. */
+/** A colored tile with a symbol that shows the kind of an item, such as audio or video. */
 export const KindTile = ({
   color,
   symbolColor = "#fff",

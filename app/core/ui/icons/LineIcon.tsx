@@ -7,7 +7,7 @@ interface LineIconProps extends IconProps {
   children: ReactNode;
 }
 
-/** An icon of rounded lines, two units wide on a ground of 24 by 24. */
+/** An icon drawn with rounded lines, by default 2 units wide in a view box of 24 by 24. */
 export const LineIcon = ({ strokeWidth = 2, ...frame }: LineIconProps) => (
   <IconFrame
     {...frame}

@@ -3,7 +3,7 @@ import { type KindIconProps, KindTile } from "./KindTile";
 import { LineIcon } from "./LineIcon";
 
 export enum QVSvgAudioType {
-  /** The headphones alone, in the icon's colour. */
+  /** Only the headphones, in the icon's color and without a tile. */
   CLEAR = 0,
   RECTANGLE = 1,
   WITH_WHITE_BORDER = 2,

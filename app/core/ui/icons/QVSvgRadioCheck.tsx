@@ -3,7 +3,7 @@ import type { IconProps } from "./IconFrame";
 import { LineIcon } from "./LineIcon";
 import { QVSvgCheckCircle } from "./QVSvgCheckCircle";
 
-/** The round mark at a choice: a ring, ticked when the choice is taken. */
+/** A radio button: a ring, or a check mark in a circle if it is selected. */
 export const QVSvgRadioCheck = ({ isChecked, ...icon }: IconProps & { isChecked: boolean }) =>
   isChecked ? (
     <QVSvgCheckCircle {...icon} />

@@ -18,7 +18,7 @@ interface QVSvgStarBadgeProps extends IconProps {
   checkColor?: ColorValue;
 }
 
-/** Rounded waves around a disc, one for each corner. */
+/** Returns the path of a disc with a wavy edge: one wave for each corner. */
 const outline = (corners: number): string => {
   const at = (radius: number, step: number) => {
     const angle = (step * Math.PI) / corners - Math.PI / 2;

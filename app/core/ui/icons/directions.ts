@@ -1,6 +1,6 @@
 export type IconDirection = "left" | "right" | "up" | "down";
 
-/** Turns a drawing that points right. */
+/** SVG transforms that turn a right-pointing icon. */
 export const TURNED: Record<IconDirection, string> = {
   right: "rotate(0 12 12)",
   down: "rotate(90 12 12)",

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
-/** The height of a box as a share of its width; NONE draws the content without a box. */
+/** Aspect ratio of the box. DEFAULT is square; NONE renders the children without a box. */
 export enum EmbedResponsiveStyles {
   DEFAULT,
   SIZE_4_3,
@@ -16,7 +16,7 @@ interface EmbedResponsiveProps {
   children?: ReactNode;
 }
 
-/** Of the width to the height. */
+/** Width divided by height. */
 const RATIOS: Partial<Record<EmbedResponsiveStyles, number>> = {
   [EmbedResponsiveStyles.SIZE_4_3]: 1 / 0.75,
   [EmbedResponsiveStyles.SIZE_3_2]: 1 / 0.666,
@@ -29,7 +29,7 @@ export const EmbedResponsive = (props: EmbedResponsiveProps) => {
   const { variant = EmbedResponsiveStyles.DEFAULT, variantStyleWrapper, children } = props;
   if (variant === EmbedResponsiveStyles.NONE) return children;
 
-  // Beside a height the ratio would give phones the width.
+  // If the height is fixed, phones would compute the width from the ratio.
   const isHeightGiven = StyleSheet.flatten(variantStyleWrapper)?.height !== undefined;
   const shape = !isHeightGiven && { aspectRatio: RATIOS[variant] ?? 1 };
   return <View style={[styles.box, shape, variantStyleWrapper]}>{children}</View>;

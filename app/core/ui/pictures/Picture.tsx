@@ -2,8 +2,8 @@ import { Image, type ImageProps } from "expo-image";
 import createStyledElement from "react-native-web/dist/exports/createElement";
 
 /**
- * For what the server has to show. The kit's own image is drawn three times until its picture is
- * there, which a page of cards would feel.
+ * Shows pictures from the server in a plain `<img>`: `Image` renders three times while a picture
+ * loads, which is slow on a page full of cards.
  */
 export const Picture = (props: ImageProps) => {
   const { source, contentFit = "cover", style, onError, onLoadEnd, onLayout } = props;

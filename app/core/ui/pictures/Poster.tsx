@@ -8,30 +8,30 @@ import { EmbedResponsive, EmbedResponsiveStyles } from "./EmbedResponsive";
 import { Picture } from "./Picture";
 
 export enum QVPosterResizeMode {
-  /** At its own size, clipped by the box. */
+  /** At its original size, cropped by the box. */
   center,
   cover,
   contain,
   stretch,
 }
 
-/** The address of a remote picture, or a constant of `IMAGE_ASSETS`. */
+/** The URL of a picture, or a constant of `IMAGE_ASSETS`. */
 type PosterSource = string | number | ImageSource;
 
 interface PosterProps {
   url?: PosterSource;
   style?: StyleProp<ViewStyle>;
-  /** Seen until the picture covers it, and when there is none. */
+  /** Background color: visible until the picture has loaded, or if there is none. */
   placeholderColor?: ColorValue;
   resizeMode?: QVPosterResizeMode;
   variant?: EmbedResponsiveStyles;
-  /** Loaded or failed. */
+  /** Called when the picture has loaded or failed to load. */
   onLoadEnd?: (url: PosterSource | undefined) => void;
   onError?: () => void;
   onSizeUpdated?: (width: number, height: number) => void;
-  /** Drawn in place of a picture that can't be loaded. */
+  /** Rendered instead of a picture that can't be loaded. */
   fallback?: ReactNode;
-  /** Drawn over the picture. */
+  /** Rendered on top of the picture. */
   children?: ReactNode;
 }
 
@@ -44,7 +44,10 @@ const FITS: Record<QVPosterResizeMode, ImageContentFit> = {
 
 const styles = StyleSheet.create({ picture: { width: "100%", height: "100%" } });
 
-/** The address that can't be loaded. It is worth another try when the network or the learner is back. */
+/**
+ * The URL that couldn't be loaded. It is cleared, so that the picture is tried again, when the
+ * device is back online or the learner returns to the page or the app.
+ */
 function useFailedUrl() {
   const [failedUrl, setFailedUrl] = useState<PosterSource>();
   const hasFailed = failedUrl !== undefined;
@@ -80,7 +83,7 @@ export const Poster = memo((props: PosterProps) => {
         !!placeholderColor && { backgroundColor: placeholderColor },
       ]}
     >
-      {/* The image itself would go on showing the picture before the one that failed. */}
+      {/* If loading fails, `Picture` would keep showing the previous picture. */}
       {url !== undefined && url === failedUrl ? (
         props.fallback
       ) : (
@@ -94,7 +97,7 @@ export const Poster = memo((props: PosterProps) => {
             props.onError?.();
           }}
           onLoadEnd={() => props.onLoadEnd?.(url)}
-          // Whoever asks is measured at each change of size.
+          // Measured only if the caller wants to know the size.
           onLayout={
             onSizeUpdated &&
             (({ nativeEvent: { layout } }) => onSizeUpdated(layout.width, layout.height))

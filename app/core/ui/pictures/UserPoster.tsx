@@ -7,11 +7,11 @@ import { Poster } from "./Poster";
 
 interface UserPosterProps {
   userId: number;
-  /** The pair whose server is asked; the current one when left out. */
+  /** The language pair whose server has the picture; by default the current one. */
   language?: Language;
   type?: PosterType;
   style?: StyleProp<ViewStyle>;
-  /** Of the picture itself: a square size and round corners. */
+  /** Style of the picture itself: a square size and rounded corners. */
   imageStyle?: StyleProp<ViewStyle>;
   placeholderColor?: ColorValue;
 }

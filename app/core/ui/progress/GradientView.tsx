@@ -4,7 +4,7 @@ import { Defs, LinearGradient, Rect, Stop, Svg } from "@/core/ui/svg";
 import { useTheme } from "../theme";
 
 export interface GradientStop {
-  /** From 0, the start, to 1, the end. */
+  /** Position between 0 (start) and 1 (end). */
   offset: number;
   stopColor: string;
   stopOpacity: number;
@@ -12,9 +12,9 @@ export interface GradientStop {
 
 interface GradientViewProps {
   style?: StyleProp<ViewStyle>;
-  /** From left to right; otherwise from top to bottom. */
+  /** Runs from left to right instead of from top to bottom. */
   horizontal?: boolean;
-  /** Takes the place of the four properties of colour and opacity. */
+  /** Replaces `colorFrom`, `opacityFrom`, `colorTo` and `opacityTo`. */
   stopPointsArray?: readonly GradientStop[];
   colorFrom?: string;
   opacityFrom?: number;
@@ -24,7 +24,7 @@ interface GradientViewProps {
   rectHeight?: number | string;
 }
 
-/** Without properties it lets the background colour fade in from the top. */
+/** A gradient. By default, it goes from transparent at the top to the background color. */
 export const GradientView = (props: GradientViewProps) => {
   const { horizontal = false, rectWidth = "100%", rectHeight = "100%" } = props;
   const { background } = useTheme().colors;

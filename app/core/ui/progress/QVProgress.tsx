@@ -13,7 +13,7 @@ interface QVProgressProps {
   variantStyleWrapper?: StyleProp<ViewStyle>;
   variantStyleProgress?: StyleProp<ViewStyle>;
   loading?: boolean;
-  /** The percentage from which the fill grows; absent or negative, it stands still. */
+  /** The percentage from which the fill grows. If undefined or negative, it isn't animated. */
   animateFrom?: number;
   animationDuration?: number;
   onAnimationCompleted?: () => void;
@@ -67,7 +67,7 @@ interface GrowingFillProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** Grows once, when it is first shown. */
+/** Runs its animation once, when it is first rendered. */
 const GrowingFill = ({ from, to, duration, onCompleted, style }: GrowingFillProps) => {
   const [percent] = useState(() => new Animated.Value(from));
 
@@ -86,12 +86,12 @@ const GrowingFill = ({ from, to, duration, onCompleted, style }: GrowingFillProp
 
 const SWEEP_TIME = 1000;
 
-/** A soft grey stripe that crosses the bar without end. */
+/** A soft gray stripe that keeps moving across the bar while the progress is loading. */
 const ProgressShimmer = () => {
   const styles = useStyles(ProgressBarStyles);
   const { gray20, gray40 } = useTheme().colors;
   const [width, setWidth] = useState(0);
-  // In widths of the bar. In browsers a loop begins each time with the value given here.
+  // In widths of the bar. In browsers, each round of the loop starts from this initial value.
   const [place] = useState(() => new Animated.Value(-1));
 
   useEffect(() => {

@@ -10,8 +10,8 @@ const shape =
     createElement(name, props);
 
 /**
- * Browsers draw vector pictures by themselves: `react-native-svg`, which phones use, would make the
- * first page wait for ten times as much code. A shape that is missing here needs one more line.
+ * Browsers render SVG elements natively. `react-native-svg`, which phones use, would only slow down
+ * the first page. To use an element that is missing here, add a line for it.
  */
 export const Svg = (props: SvgProps) => createStyledElement("svg", props);
 

@@ -1,4 +1,4 @@
 declare module "react-native-web/dist/exports/createElement" {
-  /** An element of the page that takes the styles of React Native. */
+  /** Creates an HTML or SVG element that accepts React Native styles. */
   export default function createElement(name: string, props: object): React.ReactElement;
 }

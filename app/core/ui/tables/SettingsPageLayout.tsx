@@ -10,7 +10,7 @@ interface SettingsPageLayoutProps {
   onBack?: () => void;
   showBack?: boolean;
   rightButton?: HeaderSlot | null;
-  /** Stands below the table. */
+  /** Rendered below the table. */
   append?: ReactNode;
 }
 

@@ -11,19 +11,19 @@ import { useStyles } from "../theme";
 import { GroupedTableStyles, type TableItem, UITableItem } from "./UITableItem";
 
 export interface TableSection {
-  /** A single blank leaves an empty band. */
+  /** A single space leaves an empty line. */
   headerTitle?: string;
   footerTitle?: string;
   uppercaseTitle?: boolean;
-  /** Joins the section before. */
+  /** Removes the space above the section. */
   noSpace?: boolean;
   data: readonly TableItem[];
 }
 
 interface UIGroupedTableProps {
-  /** Absent entries are skipped. */
+  /** Null, undefined and false are skipped. */
   data: readonly (TableSection | null | undefined | false)[];
-  /** False inside a screen that scrolls by itself. */
+  /** Set it to false on a page that already scrolls. */
   scrollable?: boolean;
   scrollStyle?: StyleProp<ViewStyle>;
   headerTextStyle?: StyleProp<TextStyle>;
@@ -36,7 +36,7 @@ export const UIGroupedTable = (props: UIGroupedTableProps) => {
     (section, index) =>
       section && (
         <GroupedTableSection
-          // biome-ignore lint/suspicious/noArrayIndexKey: sections have no name of their own.
+          // biome-ignore lint/suspicious/noArrayIndexKey: sections have no ID.
           key={index}
           section={section}
           headerTextStyle={headerTextStyle}

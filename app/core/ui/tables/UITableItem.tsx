@@ -7,24 +7,27 @@ import { createStyleSheet, useStyles } from "../theme";
 export interface TableItem {
   title: string;
   subtitle?: string;
-  /** "Basic" shows the title alone, the others put the subtitle at the right end or beside it. */
+  /**
+   * "Basic" shows only the title, "RightDetail" also the subtitle at the right edge, and
+   * "LeftDetail" the subtitle right after the title.
+   */
   subtitleStyle?: "Basic" | "RightDetail" | "LeftDetail";
   onPress?: () => void;
   disabled?: boolean;
-  /** The sign of a row that opens another page. */
+  /** Shows an arrow: the row opens another page. */
   chevron?: boolean;
-  /** Of the title. */
+  /** Color of the title. */
   color?: ColorValue;
-  /** Takes the place of title and subtitle, except beside a "LeftDetail". */
+  /** Replaces the title and the subtitle. Ignored for "LeftDetail". */
   component?: ReactNode;
-  /** Shows a check mark, in place of the accessory. */
+  /** Shows a check mark instead of `accessoryView`. */
   selected?: boolean;
-  /** A control at the right end. */
+  /** A control or text at the right edge. */
   accessoryView?: ReactNode;
   higher?: boolean;
 }
 
-/** Phones call a chosen row selected; browsers know buttons only as pressed. */
+/** Phones support `aria-selected` for buttons, browsers only `aria-pressed`. */
 const chosen = (isSelected?: boolean) => ({
   "aria-selected": isSelected,
   "aria-pressed": isSelected,
@@ -107,7 +110,8 @@ export const GroupedTableStyles = createStyleSheet(({ colors, fonts }) => ({
   itemTitle: { color: colors.text, fontSize: 18, fontWeight: fonts.weight.light },
   itemTitleBesideDetail: { flexShrink: 1, minWidth: 0 },
   itemSubtitle: { color: colors.gray90Support, fontSize: 17 },
-  // By itself, an e-mail address would take all the room in browsers and too little on phones.
+  // Without these widths, an email address would take the whole row in browsers, and too little of
+  // it on phones.
   itemRightSubtitle: { flex: 1, minWidth: "55%", textAlign: "right" },
   itemLinedSubtitle: { color: colors.gray60, marginLeft: 8 },
   itemDisabled: { color: colors.textDisabled, fontSize: 18 },

@@ -2,14 +2,17 @@ import { type Ref, useLayoutEffect, useRef } from "react";
 import { Text } from "react-native";
 import type { FittedTextProps } from "./FittedTextProps";
 
-/** To the fraction: a text that is too long by a hair already ends in dots. */
+/** Returns the exact width: a text that is a fraction of a pixel too long is already cut off. */
 const widthOfText = (element: HTMLElement): number => {
   const range = document.createRange();
   range.selectNodeContents(element);
   return range.getBoundingClientRect().width;
 };
 
-/** Letters don't shrink evenly, least of all characters, so it may take a second step. */
+/**
+ * The width of a text isn't exactly proportional to its font size, least of all in Chinese, so one
+ * step may not be enough.
+ */
 const STEPS = 3;
 
 const shrinkToFit = (element: HTMLElement, smallestScale: number) => {
@@ -21,7 +24,7 @@ const shrinkToFit = (element: HTMLElement, smallestScale: number) => {
   for (let step = 0; step < STEPS; step++) {
     const share = (element.getBoundingClientRect().width - padding) / widthOfText(element);
     if (!(share < 1)) return;
-    // Without some room the last letter would be cut.
+    // Shrinks slightly more than needed: otherwise the last letter might be cut off.
     scale *= share * 0.98;
     element.style.fontSize = `${size * Math.max(scale, smallestScale)}px`;
   }
@@ -31,7 +34,7 @@ const STEP = 0.05;
 const isCut = ({ scrollWidth, clientWidth, scrollHeight, clientHeight }: HTMLElement) =>
   scrollWidth > clientWidth || scrollHeight > clientHeight + 1;
 
-/** How lines break can't be reckoned: it is tried. */
+/** Reduces the font size step by step, because line breaks can't be calculated. */
 const shrinkLinesToFit = (element: HTMLElement, smallestScale: number) => {
   element.style.fontSize = "";
   const size = Number.parseFloat(getComputedStyle(element).fontSize);
@@ -39,17 +42,17 @@ const shrinkLinesToFit = (element: HTMLElement, smallestScale: number) => {
     element.style.fontSize = `${size * scale}px`;
 };
 
-/** Shrinks until it fits its parent. Browsers have no such text of their own. */
+/** A text that shrinks to fit its parent. Phones support this natively, browsers don't. */
 export const FittedText = (props: FittedTextProps) => {
   const { text, style, lines = 1, smallestScale = 0, role } = props;
   const ref = useRef<HTMLElement>(null);
 
-  // After every drawing: the text or its style may be new.
+  // Runs after every render, because the text or its style may have changed.
   useLayoutEffect(() => {
     const element = ref.current;
     if (!element?.parentElement) return;
-    // It also calls once at the beginning: before the browser paints, but after it has laid out the
-    // page, which a text that measures at once would make it do one more time.
+    // The observer also runs once at the start, after the browser's layout and before it paints.
+    // Measuring the text right here would cause an additional layout.
     const shrink = lines > 1 ? shrinkLinesToFit : shrinkToFit;
     const observer = new ResizeObserver(() => shrink(element, smallestScale));
     observer.observe(element.parentElement);

@@ -3,9 +3,12 @@ import type { Role, StyleProp, TextStyle } from "react-native";
 export interface FittedTextProps {
   text: string;
   style?: StyleProp<TextStyle>;
-  /** It shrinks only when it needs more; one, if nothing else is said. */
+  /** Maximum number of lines, 1 by default. The text only shrinks if it needs more. */
   lines?: number;
-  /** The share of its size down to which a text shrinks before it is cut; without it, any. */
+  /**
+   * The smallest font size, as a share of the normal one. If the text still doesn't fit, it is cut
+   * off. Without this value, there is no limit.
+   */
   smallestScale?: number;
   role?: Role;
 }

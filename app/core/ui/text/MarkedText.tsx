@@ -9,7 +9,7 @@ interface MarkedTextProps {
   phrases: readonly string[];
   style?: StyleProp<TextStyle>;
   phraseStyle?: StyleProp<TextStyle>;
-  /** Makes links of the phrases. */
+  /** Turns the phrases into links. */
   onPhrasePress?: (phrase: string) => void;
 }
 

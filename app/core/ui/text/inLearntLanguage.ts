@@ -2,8 +2,8 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 
 /**
- * For texts to learn: browsers choose the form of Chinese and Japanese characters by it, and their
- * screen readers the voice.
+ * Props for texts in the language that the learner is learning. Browsers use `lang` to choose the
+ * form of Chinese and Japanese characters, and screen readers to choose the voice.
  */
 export const inLearntLanguage = () => {
   const language = LanguageFactory.getHelper();

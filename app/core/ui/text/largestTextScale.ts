@@ -1,5 +1,5 @@
 /**
- * Texts grow with the system's font size. Those in bars and buttons of a fixed height stop here,
- * where they still fit; give it as `maxFontSizeMultiplier`.
+ * Texts grow with the system's font size. In bars and buttons with a fixed height, pass this limit
+ * as `maxFontSizeMultiplier`, so that the text still fits.
  */
 export const LARGEST_TEXT_SCALE = 1.3;

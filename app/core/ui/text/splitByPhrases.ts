@@ -4,7 +4,7 @@ interface Part {
   isPhrase: boolean;
 }
 
-/** The whole text in order, each occurrence of a phrase as a part of its own. */
+/** Splits the text so that each occurrence of a phrase is a separate part. */
 export const splitByPhrases = (text: string, phrases: readonly string[]): Part[] => {
   const parts: Part[] = [];
   let plainFrom = 0;

@@ -9,7 +9,7 @@ export const breakpoints = {
 
 export type BreakpointName = keyof typeof breakpoints;
 
-/** Values for some size classes; a class without one takes that of the next smaller class. */
+/** Values for some size classes. A class without a value uses that of the next smaller class. */
 export type ByBreakpoint<Value> = { readonly [Name in BreakpointName]?: Value };
 
 const names = Object.keys(breakpoints) as BreakpointName[];
@@ -23,7 +23,7 @@ export const isByBreakpoint = (value: unknown): value is ByBreakpoint<unknown> =
   return keys.length > 0 && keys.every((key) => key in breakpoints);
 };
 
-/** Undefined when only wider windows have a value. */
+/** Returns undefined if only larger size classes have a value. */
 export const valueAt = <Value>(
   values: ByBreakpoint<Value>,
   breakpoint: BreakpointName,

@@ -3,7 +3,7 @@ import { type ByBreakpoint, isByBreakpoint, valueAt } from "./breakpoints";
 import { type Display, themes } from "./display";
 import type { Theme } from "./lightTheme";
 
-/** Fits views, texts and pictures alike. */
+/** A style for views, texts or images. */
 export type Style = ViewStyle & TextStyle & ImageStyle;
 
 export type StyleRule = {
@@ -23,8 +23,8 @@ const resolve = (rule: StyleRule, { breakpoint }: Display): Style =>
   );
 
 /**
- * Any value of a rule may be a record by breakpoint: `{ S_0: 60, L_744: 64 }`.
- * Read the sheet in a component with `useStyles`.
+ * Any value of a rule can depend on the window width: `{ S_0: 60, L_744: 64 }`. Components read the
+ * style sheet with `useStyles`.
  */
 export const createStyleSheet = <Name extends string>(
   rulesOf: (theme: Theme) => Record<Name, StyleRule>,

@@ -7,7 +7,7 @@ import { lightTheme } from "./lightTheme";
 export const themes = { light: lightTheme, dark: darkTheme };
 export type ThemeName = keyof typeof themes;
 
-/** All that a style sheet depends on. */
+/** Everything that style sheets depend on. */
 export interface Display {
   readonly themeName: ThemeName;
   readonly breakpoint: BreakpointName;
@@ -21,7 +21,7 @@ const measure = (): Display => ({
 let current = measure();
 const watchers = new Set<() => void>();
 
-/** A window reports every step of a resize; components hear of it only when styles change. */
+/** Called at every step of a resize, but only notifies components if their styles change. */
 const refresh = () => {
   const next = measure();
   if (next.themeName === current.themeName && next.breakpoint === current.breakpoint) return;

@@ -1,4 +1,4 @@
-/** Every text of the application takes its size and weight from here. */
+/** The font sizes, which grow with the window width, and the font weights. */
 export const fonts = {
   size: {
     xxs: { S_0: 7, M_390: 8, L_744: 10, XXL_1024: 13 },

@@ -1,4 +1,4 @@
-/** The colours that look the same in both themes. */
+/** Colors that are the same in both themes. */
 export const palette = {
   error: "#f84f55",
   error10: "#ffebec",

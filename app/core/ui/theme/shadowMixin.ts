@@ -1,7 +1,7 @@
 import type { Theme } from "./lightTheme";
 
 interface ShadowOptions {
-  /** Wins over the shadow colour of the theme. */
+  /** Takes precedence over the shadow color of the theme. */
   color?: string;
   theme?: Theme;
   width?: number;
@@ -9,7 +9,7 @@ interface ShadowOptions {
   opacity?: number;
 }
 
-/** The shadow fields of a style rule; the rule may override them after the spread. */
+/** Returns the shadow properties for a style rule. Properties after the spread override them. */
 export const shadowMixin = (
   elevation: number,
   { color, theme, width = 0, height = elevation / 2, opacity = 0.5 }: ShadowOptions = {},

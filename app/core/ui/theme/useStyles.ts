@@ -4,8 +4,8 @@ import { type ThemeName, themes, useDisplay } from "./display";
 import type { Theme } from "./lightTheme";
 
 /**
- * The component is drawn again when the theme or the breakpoint changes. One that is given holds in
- * place of the window's.
+ * Returns the styles for the current theme and window width, and renders the component again when
+ * these change. A given `breakpoint` replaces that of the window.
  */
 export const useStyles = <Name extends string>(
   sheet: StylesFor<Name>,
@@ -19,7 +19,7 @@ export const useTheme = (): Theme => themes[useDisplay().themeName];
 
 export const useThemeName = (): ThemeName => useDisplay().themeName;
 
-/** For numbers that are no style, such as the columns of a grid. */
+/** For values that aren't styles, such as the number of columns in a grid. */
 export function useBreakpointValue<Value>(
   values: ByBreakpoint<Value> & { S_0: Value },
   breakpoint?: BreakpointName,

@@ -4,13 +4,13 @@ import { useEffect } from "react";
 import { appState } from "@/platform/appState";
 import type { PackagedVideoProps } from "./PackagedVideoProps";
 
-/** A film that ships with the application. It plays at once and has no controls. */
+/** A video that is part of the app. It plays as soon as it is shown, without controls. */
 export const PackagedVideo = (props: PackagedVideoProps) => {
   const { source, isCovering = false, isLooped = false, isMuted = false, onEnd, style } = props;
   const player = useVideoPlayer(source, (created) => {
     created.loop = isLooped;
     created.muted = isMuted;
-    // Music that the learner listens to goes on.
+    // Keeps playing the music that the learner is listening to.
     created.audioMixingMode = "mixWithOthers";
     created.play();
   });
@@ -18,7 +18,7 @@ export const PackagedVideo = (props: PackagedVideoProps) => {
   useEventListener(player, "statusChange", ({ status }) => {
     if (status === "error") onEnd?.();
   });
-  // The system pauses it in the background, also for its own questions, and leaves it at that.
+  // The system pauses the video in the background and behind system dialogs, but doesn't resume it.
   useEffect(() => appState.watch((state) => state === "active" && player.play()), [player]);
 
   return (

@@ -2,10 +2,10 @@ import { Asset } from "expo-asset";
 import createStyledElement from "react-native-web/dist/exports/createElement";
 import type { PackagedVideoProps } from "./PackagedVideoProps";
 
-/** Browsers don't stretch a film between two edges. */
+/** Needed in browsers, where absolute positioning alone doesn't stretch a video. */
 const styles = { film: { width: "100%", height: "100%" } };
 
-/** A film that ships with the application. It plays at once and has no controls. */
+/** A video that is part of the app. It plays as soon as it is shown, without controls. */
 export const PackagedVideo = (props: PackagedVideoProps) => {
   const { source, isCovering = false, isLooped = false, isMuted = false, onEnd, style } = props;
   return createStyledElement("video", {
