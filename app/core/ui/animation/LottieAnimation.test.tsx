@@ -15,7 +15,7 @@ vi.mock("@/assets/ANIMATIONS", () => {
   return { ANIMATIONS: { QUIZ_LIKE: load("first"), QUIZ_ROCKED: load("second") } };
 });
 
-test("an animation that comes late doesn't take the place of the one wanted since", async () => {
+test("an animation that loads late doesn't replace the one requested after it", async () => {
   const page = render(<LottieAnimation type={LottieAnimationType.QUIZ_LIKE} />);
   page.rerender(<LottieAnimation type={LottieAnimationType.QUIZ_ROCKED} />);
   await act(async () => finishLoading.get("second")?.());

@@ -2,7 +2,7 @@ import { act, render } from "@testing-library/react";
 import { Keyboard } from "react-native";
 import { AboveKeyboard } from "./AboveKeyboard.native";
 
-test("leaves room for a keyboard that was there before, and follows it", () => {
+test("leaves room for a keyboard that is already open, and adjusts when it closes or opens", () => {
   let keyboard: { screenY: number } | undefined = { screenY: 400 };
   const listeners = new Map<string, () => void>();
   const addListener = (name: string, listener: () => void) => {

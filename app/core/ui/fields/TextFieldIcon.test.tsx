@@ -18,7 +18,7 @@ const Form = ({ onSubmit }: { onSubmit: (text: string) => void }) => {
 const input = () => screen.getByPlaceholderText<HTMLInputElement>("Your Email");
 const clearButton = () => screen.queryByRole("button", { name: "Clear" });
 
-test("submitting and clearing go by the typed text, not by the owner's form of it", () => {
+test("submits and clears the text as typed, even if the form stores it trimmed", () => {
   const onSubmit = vi.fn();
   render(<Form onSubmit={onSubmit} />);
   expect(clearButton()).toBeNull();
@@ -34,7 +34,7 @@ test("submitting and clearing go by the typed text, not by the owner's form of i
   expect(clearButton()).toBeNull();
 });
 
-test("a password that its owner has emptied is kept nowhere", () => {
+test("a password that has been cleared is not kept anywhere", () => {
   const onSubmit = vi.fn();
   const field = { placeholder: "Your Email", onSubmit, isSecure: true };
   const { rerender } = render(<TextFieldIcon {...field} value="secret" />);
@@ -43,7 +43,7 @@ test("a password that its owner has emptied is kept nowhere", () => {
   expect(onSubmit).toHaveBeenCalledWith("");
 });
 
-test("a password starts hidden and never offers to be cleared", () => {
+test("a password is hidden at first, and has no Clear button", () => {
   render(<TextFieldIcon placeholder="Your Email" value="secret" isSecure />);
   expect(input().type).toBe("password");
   fireEvent.click(screen.getByRole("button", { name: "Show password" }));

@@ -16,14 +16,10 @@ const navigation = {
 const { setConnected } = ConnectionStore.getState();
 
 test.each([
-  ["the network is back", () => setConnected(false), () => setConnected(true)],
-  ["the learner is back on the page", () => {}, () => comeBackToPage()],
-  [
-    "the learner is back in the application",
-    () => holdAppState("background"),
-    () => holdAppState(),
-  ],
-])("a picture that failed gets another try when %s", (_what, leave, comeBack) => {
+  ["the device is back online", () => setConnected(false), () => setConnected(true)],
+  ["the learner returns to the page", () => {}, () => comeBackToPage()],
+  ["the learner returns to the app", () => holdAppState("background"), () => holdAppState()],
+])("a picture that failed to load is tried again when %s", (_what, leave, comeBack) => {
   const { container } = render(
     <NavigationContext value={navigation}>
       <Poster url="/poster.png" fallback={<Text>no picture</Text>} />

@@ -9,7 +9,7 @@ test.each([
   { animateFrom: 20, animationDuration: undefined, calls: 1 },
   { animateFrom: -1, animationDuration: 300, calls: 0 },
   { animateFrom: undefined, animationDuration: 300, calls: 0 },
-])("reports the end of its growth: %o", async ({ calls, ...growth }) => {
+])("reports the end of its animation: %o", async ({ calls, ...growth }) => {
   const onAnimationCompleted = vi.fn();
   const bar = () => (
     <QVProgress progress={60} {...growth} onAnimationCompleted={() => onAnimationCompleted()} />

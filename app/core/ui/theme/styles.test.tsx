@@ -32,7 +32,7 @@ test.each([
   [1023, 18, 35],
   [1024, 24, 45],
 ])(
-  "at a width of %i the shown styles are those of the nearest smaller breakpoint",
+  "a window with a width of %i uses the styles of the largest breakpoint that fits",
   async (width, fontSize, paddingTop) => {
     render(<Label />);
     await resizeTo(width);
