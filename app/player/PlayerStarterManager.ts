@@ -12,7 +12,7 @@ import { EarnPointsManager } from "@/learning/dailyGoal/EarnPointsManager";
 import { RateAppManager } from "@/learning/rateApp/RateAppManager";
 import { timers } from "@/platform/timers";
 
-/** What else a start counts for. */
+/** Side effects of starting an item. */
 interface StartEffects {
   earnPoints?: boolean;
   isEngageRateApp?: boolean;
@@ -25,12 +25,12 @@ const ALL_EFFECTS: StartEffects = {
   isTrackAsRecentlyUsed: true,
 };
 
-/** The player's own pages report themselves first: then it takes their place. */
+/** In milliseconds. Waits until the player's pages have set `currentPage`, then overwrites it. */
 const MARKER_DELAY = 500;
 
 const log = (text: string) => void LogFactory.getOuter().log(text, [LogTag.PLAYER]);
 
-/** Opens the player from a page, each time with a new object. */
+/** Opens the player from a page. */
 export class PlayerStarterManager {
   constructor(
     private readonly appNavigator: AppNavigator,
@@ -59,7 +59,7 @@ export class PlayerStarterManager {
     this.appNavigator.go(PAGES.PLAYER.STACK, { initialCaption, captions, definitionId });
   }
 
-  /** Above the tabs, from wherever the learner is. */
+  /** Opens the player above the tabs, for web links that open the app. */
   async startModal(entityTag: string): Promise<void> {
     log(`Start playing content in modal: ${entityTag}`);
     this.appNavigator.setAnchor(PAGES.EXPLORE.INDEX).go(PAGES.MODAL.PLAYER, { entityTag });

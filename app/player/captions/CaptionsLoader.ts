@@ -14,7 +14,7 @@ interface CaptionsOptions {
   onlyDownload?: boolean;
 }
 
-/** Brings captions with their times and words onto the device. */
+/** Downloads captions with their times and words, and stores them. */
 export class CaptionsLoader {
   async loadCaptions(
     ids: readonly number[] = [],
@@ -38,7 +38,7 @@ export class CaptionsLoader {
         await saver.saveFromServer(captions, new WordSaver(inserter, remover));
       });
     } catch (error) {
-      // A full disk only keeps captions away: what asked for them can still be shown.
+      // For example on a full disk. Callers can still show everything except the captions.
       new ErrorManager(error).log([LogTag.DATABASE]);
     }
   }

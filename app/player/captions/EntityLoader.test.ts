@@ -24,7 +24,7 @@ async function load(id: number, onReloaded?: () => void) {
   return loader.loadContentCaptions(await new ContentFetcher().fetchContentById(id));
 }
 
-/** As the catalogue brings a content: without times and words. */
+/** Resets the item to its state after a sync: its captions have no times and words yet. */
 async function forget(id: number): Promise<void> {
   for (const statement of [
     "UPDATE QVContent SET arecaptdownl = 0 WHERE pk = ?",

@@ -15,17 +15,17 @@ import { CaptionsLoader } from "./CaptionsLoader";
 
 const DURATION_WHEN_UNKNOWN = 99_999_999;
 
-/** The captions of contents with their words: from the device, once the server has sent them. */
+/** Loads captions with their words: from the server the first time, then from the device. */
 export class EntityLoader {
   private onContentReloaded = () => {};
 
-  /** Called when the server had to send the content's record, too. */
+  /** Called if the whole item had to be downloaded again, not only its captions. */
   setOnContentReloadedListener(listener: () => void): this {
     this.onContentReloaded = listener;
     return this;
   }
 
-  /** Those of the part that is played, in their order. */
+  /** Returns the captions of the section that is played, in order. */
   async loadContentCaptions(content?: ContentType, isWithWords = true): Promise<CaptionType[]> {
     if (!content?.id) return [];
     if (!content.downloaded) await this.downloadContent(content);
@@ -34,7 +34,7 @@ export class EntityLoader {
     return new CaptionsFetcher().loadContentCaptions(content.id, start, stop, isWithWords);
   }
 
-  /** The captions to review that aren't complete on the device. */
+  /** Downloads and returns the captions that are due for review but not complete on the device. */
   async loadRFRCaptions(): Promise<CaptionType[]> {
     const due = await new FluencyFetcher().fetchDueFluency("captions");
     const ids = due.flatMap(({ captionId }) => captionId || []);

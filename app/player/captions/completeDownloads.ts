@@ -3,8 +3,9 @@ import { EntityCreator } from "@/database/entities/EntityCreator";
 import { EntityLoader } from "./EntityLoader";
 
 /**
- * Captions that editors have changed come without their times and words, and get them when they are
- * played. What the learner took along may be played where there is no network.
+ * Downloads the missing times and words of captions in downloaded items, so that these play
+ * offline. After editors have changed an item, the sync replaces its captions without times and
+ * words. Other items load these when they are played.
  */
 export async function completeDownloads(): Promise<void> {
   for (const [tag, { downloaded }] of Object.entries(DownloadStateStore.getState().data)) {

@@ -13,31 +13,31 @@ import { Speech } from "../speech/Speech";
 import type { PLAYER_STATES } from "../video/PLAYER_STATES";
 import { VideoPlayer, type VideoView } from "../video/VideoPlayer";
 
-/** What the page shows. Times are seconds from where the played part begins. */
+/** What the player shows. Times are in seconds since the start of the section that is played. */
 export interface PlaybackState {
   position: number;
-  /** 0 until it is known. */
+  /** 0 until the duration is known. */
   duration: number;
   isPlaying: boolean;
   isLoading: boolean;
-  /** The caption that is shown. */
+  /** Index of the caption that is shown. */
   page: number;
   isRepeating: boolean;
-  /** Paused by itself at the end of a caption. */
+  /** Paused automatically at the end of a caption. */
   isAutoPaused: boolean;
-  /** The speed; 1 is normal. */
+  /** Playback speed: 1 is normal. */
   rate: number;
 }
 
 export interface PlayerEnds {
   onEnd?: () => void;
-  /** With the text for the learner; nothing plays any more. */
+  /** Called with a message for the learner if playback has failed. */
   onError?: (message: string) => void;
 }
 
 interface PlayedPart {
   start: number;
-  /** 0 when only the player knows it. */
+  /** 0 if only the player knows the duration. */
   duration: number;
 }
 
@@ -53,17 +53,17 @@ const BEGINNING: PlaybackState = {
 };
 
 const REPORT_INTERVAL = 50;
-/** Some players never report the very last moment. */
+/** In seconds. Some players never report the very end. */
 const END_TOLERANCE = 0.25;
 
-/** One playback of one content, from its load until the learner leaves. */
+/** Controls one playback of one item, from loading until the learner leaves. */
 export abstract class AbstractPlayerController {
   readonly state = createStore<PlaybackState>(() => BEGINNING);
   protected readonly listener = new PlayerEventListener();
   protected player: Player | undefined;
   private hasEnded = false;
   private isUnloaded = false;
-  /** Also before there is a player: the learner may cover the page while it loads. */
+  /** Whether the item should be playing, even if it is still loading. */
   private wantsToPlay = true;
   private isCovered = false;
   private willResume = false;
@@ -85,7 +85,7 @@ export abstract class AbstractPlayerController {
       .addStateDispatcher((isPlaying) => this.followState(isPlaying));
   }
 
-  /** Within the media. */
+  /** Start of the section that is played, in seconds since the start of the recording. */
   getStartPosition(): number {
     return this.part.start;
   }
@@ -101,12 +101,12 @@ export abstract class AbstractPlayerController {
     this.state.setState({ isLoading: false });
   }
 
-  /** The view has its video already. */
+  /** Needs no link: the view loads the video itself. */
   loadVideo(view: VideoView): Promise<void> {
     return this.load(new VideoPlayer(view, { updateTimeMs: REPORT_INTERVAL }));
   }
 
-  /** A page that is covered plays once it is back. */
+  /** While another page covers the player, playback only starts when the learner returns. */
   play(): void {
     if (this.isUnloaded) return;
     if (this.isCovered) this.willResume = true;
@@ -127,7 +127,9 @@ export abstract class AbstractPlayerController {
     else this.play();
   }
 
-  /** While a word is explained: `goOn` leaves paused what the learner had paused before. */
+  /**
+   * Pauses while the learner looks up a word. `goOn` resumes, unless the learner had paused before.
+   */
   interrupt(): void {
     this.isInterrupted ||= this.wantsToPlay;
     this.pause();
@@ -138,7 +140,9 @@ export abstract class AbstractPlayerController {
     this.isInterrupted = false;
   }
 
-  /** For a page that is covered: `resumeCurrentState` plays on only what has played. */
+  /**
+   * Pauses while another page covers the player. `resumeCurrentState` continues if it was playing.
+   */
   pauseCurrentState(): void {
     this.willResume = this.wantsToPlay;
     this.isCovered = true;
@@ -159,13 +163,13 @@ export abstract class AbstractPlayerController {
     this.state.setState(({ isRepeating }) => ({ isRepeating: !isRepeating }));
   }
 
-  /** The learner begins to move the slider. */
+  /** Called when the learner starts to drag the slider. */
   seekStart(): void {
     this.isSliding = true;
     this.player?.pause();
   }
 
-  /** The slider moves; nothing is heard yet. */
+  /** Called while the slider is dragged. Playback is paused until `seekEnd`. */
   onSeek(position: number): void {
     this.state.setState({ position });
   }
@@ -185,13 +189,13 @@ export abstract class AbstractPlayerController {
     this.tellError(_("Video playback error."));
   }
 
-  /** Neither the device nor the server knows which video the content has. */
+  /** Called if neither the device nor the server knows which video belongs to the item. */
   onVideoMissing(): void {
     new ErrorManager(`No video ID. Content: ${this.content.id}`).log([LogTag.PLAYER]);
     this.tellError(_("Incorrect player link."));
   }
 
-  /** Ends a load, too, that is still under way: nothing is heard any more, and nothing told. */
+  /** Also cancels loading. Afterwards, nothing is played and no error is reported. */
   unload(): void {
     if (this.isUnloaded) return;
     this.isUnloaded = true;
@@ -203,30 +207,30 @@ export abstract class AbstractPlayerController {
     return audioLinkOf(this.content.id);
   }
 
-  /** Only called while it plays. */
+  /** Called with each new position, but only while playing. */
   protected followPages(_position: number): void {}
 
   protected followState(isPlaying: boolean): void {
-    // The device lets sounds go on by itself, such as after a call.
+    // The device may resume sounds by itself, for example after a phone call.
     if (isPlaying && this.isCovered) {
       this.willResume = true;
       this.player?.pause();
       return;
     }
-    // A page that was left may still be saying a word.
+    // A word from the previous page may still be playing.
     if (isPlaying && SpeechStore.getState().data) Speech.getInstance().stop();
     this.wantsToPlay = isPlaying;
     this.state.setState(isPlaying ? { isPlaying, isAutoPaused: false } : { isPlaying });
   }
 
-  /** True when playback goes on. */
+  /** Returns true if a caption is repeated, so that playback continues. */
   protected abstract repeatAtEnd(): boolean;
 
   protected async playFrom(position: number): Promise<void> {
     this.hasEnded = false;
     this.wantsToPlay = true;
     await this.player?.seekTo(position + this.part.start);
-    // The learner may have paused it meanwhile.
+    // The learner may have paused in the meantime.
     if (this.wantsToPlay) this.player?.play();
   }
 
@@ -235,7 +239,7 @@ export abstract class AbstractPlayerController {
     this.player = player.setEventListener(this.listener);
     await player.load(link);
     if (this.isUnloaded) return;
-    // The learner may have gone elsewhere while it loaded.
+    // The learner may have jumped to another position during loading.
     const place = this.part.start + this.state.getState().position;
     if (place > 0) await player.seekTo(place);
     if (this.isUnloaded) return;
@@ -246,7 +250,7 @@ export abstract class AbstractPlayerController {
 
   private followPosition(position: number): void {
     if (this.isSliding) return;
-    // A lesson's length is known once it plays.
+    // The duration of a lesson is only known once it plays.
     const duration = this.part.duration || this.player?.getDuration() || 0;
     this.state.setState({ position, duration });
     if (this.state.getState().isPlaying) this.followPages(position);

@@ -9,10 +9,10 @@ import {
   type PlayerEnds,
 } from "./AbstractPlayerController";
 
-/** What the learner has chosen holds for the next caption, too. */
+/** The learner's choices that also apply to the next caption. */
 export type KeptState = Pick<PlaybackState, "isRepeating" | "rate">;
 
-/** Plays the part of a content in which one caption is spoken. */
+/** Plays the section of an item in which one caption is spoken. */
 export class CaptionPlayerController extends AbstractPlayerController {
   constructor(
     content: ContentType,

@@ -13,17 +13,20 @@ import { AbstractPlayerController, type PlayerEnds } from "./AbstractPlayerContr
 import { PlayerPagePositioner } from "./PlayerPagePositioner";
 
 interface PlayerControllerOptions extends PlayerEnds {
-  /** Plays the lesson about the content: a video of its own, without captions. */
+  /** Plays the lesson about the item: a separate video without captions. */
   isLesson?: boolean;
-  /** An audio stops at the end of each caption until the learner goes on. */
+  /** Pauses at the end of each caption until the learner continues. Only for audio. */
   isUseAutoPause?: boolean;
 }
 
 const PAGE_OVERLAP = 0.3;
 const NO_PAGE = -1;
-/** Reports come more often: only a turn that comes before the next one needs its own timer. */
+/**
+ * In milliseconds. The position is reported more often than this, so only page turns that are
+ * closer need a timer.
+ */
 const NEXT_REPORT = 100;
-/** In milliseconds: nobody answers faster to what they see or hear. */
+/** In milliseconds. Presses within this time can't be a reaction to the automatic pause. */
 const REACTION_TIME = 300;
 
 const partOf = ({ startPosition, duration }: ContentType) => ({
@@ -31,19 +34,19 @@ const partOf = ({ startPosition, duration }: ContentType) => ({
   duration: duration ?? 0,
 });
 
-/** Plays a content and turns the pages of its captions with it. */
+/** Plays an item and shows the page of the caption that is spoken. */
 export class PlayerController extends AbstractPlayerController {
   private readonly isAutoPauseUsed: boolean;
   private positioner = new PlayerPagePositioner([]);
   private lastAutoPausedPage = NO_PAGE;
-  /** When an automatic pause began or ended. */
+  /** When the last automatic pause started or ended. */
   private autoPauseChangedAt = 0;
   private turn: Timer | undefined;
 
   constructor(content: ContentType, options: PlayerControllerOptions = {}) {
     const { isLesson = false, isUseAutoPause = false } = options;
     const isVideo = content.type !== "audio" || (isLesson && Boolean(content.lessonId));
-    // How long a lesson is, only its video knows.
+    // Only the video player knows the duration of a lesson.
     const part = isLesson ? { start: 0, duration: 0 } : partOf(content);
     super(content, isVideo ? "video" : "audio", part, options);
     this.isAutoPauseUsed = isUseAutoPause && !isVideo;
@@ -52,14 +55,14 @@ export class PlayerController extends AbstractPlayerController {
     });
   }
 
-  /** Without their words: a long recording has tens of thousands. */
+  /** Returns the captions without their words: a long recording has tens of thousands. */
   async loadCaptions(): Promise<CaptionType[]> {
     const captions = await new EntityLoader().loadContentCaptions(this.content, false);
     this.positioner = new PlayerPagePositioner(captions, PAGE_OVERLAP, this.part.start);
     return captions;
   }
 
-  /** The words that the learner added from this content. */
+  /** Returns the IDs of the words that the learner has added from this item. */
   loadHighlightedDefinitionIDs(): Promise<number[]> {
     return new VocabFetcher().fetchDefinitionIDs(User.getCurrent().id, this.content.id);
   }
@@ -78,8 +81,8 @@ export class PlayerController extends AbstractPlayerController {
   }
 
   /**
-   * A press that was meant to pause, just as the caption ended, doesn't start the next one, and the
-   * second of a double press on the button that does so, which is gone by then, doesn't pause it.
+   * Ignores presses right after an automatic pause has started or ended. A press that was meant to
+   * pause would start the next caption, and the second tap of a double tap would pause it again.
    */
   override togglePlay(): void {
     if (clock.now() - this.autoPauseChangedAt >= REACTION_TIME) super.togglePlay();
@@ -111,7 +114,7 @@ export class PlayerController extends AbstractPlayerController {
     }
     const isPauseDue = this.isAutoPauseUsed && this.lastAutoPausedPage !== next;
     const end = this.positioner.getStop(page);
-    // The next page may show early, but a caption that is repeated or paused after is heard whole.
+    // The next page may appear early, but repeating or pausing waits for the end of the caption.
     if ((isPauseDue || isRepeating) && position < end) this.wakeAt(end, position);
     else if (isPauseDue) this.pauseBefore(next);
     else if (isRepeating) this.playPage(page);
@@ -119,7 +122,7 @@ export class PlayerController extends AbstractPlayerController {
   }
 
   protected override playFrom(position: number): Promise<void> {
-    // It belongs to the place before.
+    // The timer belongs to the previous position.
     timers.cancel(this.turn);
     return super.playFrom(position);
   }
@@ -130,7 +133,7 @@ export class PlayerController extends AbstractPlayerController {
     return isRepeating;
   }
 
-  /** The caption that was just heard stays until the learner goes on. */
+  /** Pauses before `page`, so that the previous caption stays until the learner continues. */
   private pauseBefore(page: number): void {
     this.lastAutoPausedPage = page;
     this.autoPauseChangedAt = clock.now();
@@ -138,7 +141,7 @@ export class PlayerController extends AbstractPlayerController {
     this.state.setState({ isAutoPaused: true });
   }
 
-  /** Reports of the position are too far apart to turn a page in time. */
+  /** Calls `followPages` at position `next` if the next position report would come too late. */
   private wakeAt(next: number | undefined, position: number): void {
     if (next === undefined) return;
     const wait = ((next - position) / this.state.getState().rate) * 1000;

@@ -1,15 +1,16 @@
 import type { CaptionType } from "@/database/captions/CaptionType";
 
 interface Page {
-  /** When it begins to show. */
+  /** From this time on, the page is shown. */
   turn: number;
   start: number;
   stop: number;
 }
 
 /**
- * Says which caption's page shows when. A page turns between two captions, and a little early: the
- * eye needs longer than the ear. Times count from where the played part begins.
+ * Determines which caption's page is shown at which time. Pages turn between two captions, and
+ * slightly early, because reading takes longer than listening. Times are in seconds since the start
+ * of the section that is played.
  */
 export class PlayerPagePositioner {
   private readonly pages: readonly Page[];
@@ -29,17 +30,20 @@ export class PlayerPagePositioner {
     return this.pages.length;
   }
 
-  /** -1 before the first caption. */
+  /** Returns -1 before the first caption. */
   getPageIndex(position: number): number {
     return this.pages.findLastIndex(({ turn }) => position >= turn);
   }
 
-  /** When that page begins to show, if there is one. */
+  /** Returns the time from which the page is shown, or undefined if there is no such page. */
   getTurn(page: number): number | undefined {
     return this.pages[page]?.turn;
   }
 
-  /** Where to jump to for a caption: its own page must show there, also when captions overlap. */
+  /**
+   * Returns the position to jump to for a caption. There, its own page is shown, even if captions
+   * overlap.
+   */
   getStart(page: number): number {
     const { start = 0, turn = 0 } = this.pages[page] ?? {};
     return Math.max(start, turn);

@@ -12,7 +12,7 @@ const readPreviewCaptions = read.record(
   {},
   {
     success: read.flag,
-    /** Their ids by the definition's. */
+    /** Caption IDs by definition ID. */
     data: read.table(read.list(read.number)),
   },
 );

@@ -75,7 +75,7 @@ test("captions that arrive while the catalogue is being saved keep their words",
   const { CurrentDatabase } = device;
   const id = (await CurrentDatabase.getValue<number>("SELECT min(pk) FROM QVCaption")) ?? 0;
   let begin = () => {};
-  // A part of the transaction would be refused; this one only meets it.
+  // Runs during the transaction, but not as a part of it, which would be rejected.
   const loading = new Promise<void>((resolve) => {
     begin = resolve;
   }).then(() => new CaptionsLoader().loadCaptions([id]));

@@ -9,12 +9,12 @@ import { type ExamplesByDefinition, ExamplesSaver } from "@/sync/dictionary/Exam
 import { DefinitionPreviewCaptionsLoader } from "./DefinitionPreviewCaptionsLoader";
 import { ExampleDownloader } from "./ExampleDownloader";
 
-/** Completes definitions with example sentences, which the database has only for some. */
+/** Adds example sentences to definitions. Those that aren't on the device yet are downloaded. */
 export class DefinitionLoader {
   private readonly fetcher = new ExamplesFetcher();
   private readonly downloader = new ExampleDownloader();
 
-  /** The same record comes back. */
+  /** Changes and returns the given object. */
   async loadDefinition(definition: DefinitionType, withCaptions = false): Promise<DefinitionType> {
     const { id } = definition;
     definition.examples = await this.fetcher.fetchExamplesForDefinition(id);
@@ -29,7 +29,7 @@ export class DefinitionLoader {
     return definition;
   }
 
-  /** Those that had examples come first. */
+  /** Returns definitions whose examples had to be downloaded after all others. */
   async loadDefinitions(definitions: readonly DefinitionType[]): Promise<DefinitionType[]> {
     const known = await this.addStoredExamples(definitions);
     const missing = known.filter(({ examples }) => !examples);
@@ -60,7 +60,7 @@ export class DefinitionLoader {
 async function saveExamples(download: () => Promise<ExamplesByDefinition>): Promise<void> {
   const examples = await forOpenRows(download());
   const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
-  // Without them the definition itself can still be shown.
+  // If examples can't be stored, the definition can still be shown without them.
   await attempt("Storing examples", () =>
     new ExamplesSaver().saveFromServer(examples, inserter, new WordSaver(inserter, remover)),
   );

@@ -11,7 +11,7 @@ import { DefinitionPreviewCaptionsSaver } from "./DefinitionPreviewCaptionsSaver
 
 const MOST_CAPTIONS = 10;
 
-/** Sentences of real contents in which a definition occurs. */
+/** Loads example sentences for a definition from the captions of videos and audios. */
 export class DefinitionPreviewCaptionsLoader {
   private readonly fetcher = new DefinitionPreviewCaptionsFetcher();
 
@@ -35,7 +35,7 @@ export class DefinitionPreviewCaptionsLoader {
     if (!answer?.success || !answer.data) throw "Can't download preview captions data";
     const { data } = answer;
     const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
-    // Without them the definition itself can still be shown.
+    // If captions can't be stored, the definition can still be shown without them.
     await attempt("Storing captions", () =>
       new DefinitionPreviewCaptionsSaver(inserter, remover).saveFromServer(data),
     );

@@ -8,7 +8,7 @@ export class DefinitionPreviewCaptionsSaver {
     private readonly removeHelper: DatabaseRemoveHelper,
   ) {}
 
-  /** Captions by the definition's id; those stored before go. */
+  /** Replaces the stored captions of definitions. `data` has caption IDs by definition ID. */
   async saveFromServer(data: Record<string, readonly number[]>): Promise<void> {
     const definitions = Object.keys(data).map(Number);
     const { DEFINITION_PREVIEW_CAPTION } = TABLES;

@@ -9,7 +9,7 @@ import type { VocabType } from "@/database/vocabulary/VocabType";
 import { inTransaction } from "@/sync/inTransaction";
 import { VocabSaver } from "@/sync/vocabulary/VocabSaver";
 
-/** What became of a word that the learner has looked up in a content. */
+/** The result of adding a word that the learner has looked up in a video or audio. */
 export enum ToastStatus {
   ADDED = 0,
   NOT_PLAYABLE = 1,
@@ -31,7 +31,7 @@ const stateOf = (row: VocabType): WordState => ({
   isAddedByUser: Boolean(row.isAddedByUser),
 });
 
-/** Keeps one looked-up word in the learner's vocabulary, or takes it out again. */
+/** Adds a looked-up word to the learner's vocabulary, or removes it again. */
 export class VocabAppender {
   private before = HIDDEN;
   private readonly fetcher = new VocabFetcher();
@@ -55,8 +55,8 @@ export class VocabAppender {
   }
 
   /**
-   * The word may have been known, or kept from elsewhere: then it is so again. True when it is in the
-   * vocabulary still.
+   * Restores the state before `add`: the word may have been known already, or added from another
+   * item. Returns true if the word is still in the vocabulary.
    */
   async undo(): Promise<boolean> {
     const { isVisible = false, isAlreadyKnown = false } = this.before;
@@ -80,7 +80,7 @@ export class VocabAppender {
       const rowId = await this.saver.write({ definitionId, userId, ...state });
       await new OfflineConnectionSaver().add(rowId, "vocab");
     });
-    // A known word that joins the vocabulary is no longer among the known ones.
+    // A word is either in the vocabulary or known, so both counts can change.
     const refresher = new SystemFlashcardsRefresher();
     inBackground(refresher.refreshVocabCount(), [LogTag.PLAYER]);
     inBackground(refresher.refreshAlreadyKnownCount(), [LogTag.PLAYER]);

@@ -19,16 +19,16 @@ export interface WordLookupState {
 }
 
 export interface WordTapOptions {
-  /** A word of a sentence; or, in lists of the dictionary, a definition. */
+  /** The tapped word of a sentence. In lists of definitions, `definition` is set instead. */
   word?: WordType;
   definition?: DefinitionType;
-  /** Opens the definition's page at once. */
+  /** Opens the page of the definition directly, without the tooltip. */
   lookupOnly?: boolean;
-  /** Called when the word needn't look selected any longer. */
+  /** Called when the word should no longer look selected. */
   onUnpress?: () => void;
-  /** Top edge of the word on the screen. */
+  /** The top edge of the word on the screen. */
   pressYCoors?: number;
-  /** The video or audio that the word was tapped in: its page adds the word to the vocabulary. */
+  /** The video or audio in which the word was tapped. Needed to add the word to the vocabulary. */
   parentContentId?: number;
   parentDefinitionId?: number;
 }
@@ -38,8 +38,8 @@ type StateListener = (state: WordLookupState) => void;
 const HIDDEN: WordLookupState = { showState: WordLookupShowState.NONE, definitions: [] };
 
 /**
- * Decides what a tap on a word does. Each page with words has its own manager, and one
- * `LookupMultipleDefinitionTooltip` that follows it.
+ * Decides what happens when a word is tapped. Each page with words has its own manager, and a
+ * `LookupMultipleDefinitionTooltip` that shows its state.
  */
 export class WordLookupManager {
   private state = HIDDEN;
@@ -53,7 +53,7 @@ export class WordLookupManager {
     return (definition ? definition.id : word?.definitionId) || undefined;
   }
 
-  /** True when the tooltip shows what the word may mean: then the word should look selected. */
+  /** Returns true if the tooltip is shown. Then the word should look selected. */
   async onWordPressed(options: WordTapOptions): Promise<boolean> {
     this.latestOptions = options;
     this.unselectWord?.();
@@ -96,11 +96,11 @@ export class WordLookupManager {
   }
 
   private async showTooltip(options: WordTapOptions): Promise<boolean> {
-    // The dictionary knows Chinese words by their traditional form, whichever one is shown.
+    // Chinese words are looked up in traditional characters, even if simplified ones are shown.
     const text = options.word?.traditional ?? "";
     if (StringHelper.isPunctuation(text)) return false;
     const definitions = await new DefinitionsFetcher().fetchDefinitionsByWord(text);
-    // The learner may have tapped another word meanwhile.
+    // The learner may have tapped another word in the meantime.
     if (definitions.length === 0 || this.latestOptions !== options) return false;
     this.setState({ showState: WordLookupShowState.SHOW, definitions });
     return true;

@@ -9,14 +9,14 @@ import { SpeechPreloader } from "../speech/SpeechPreloader";
 const preloadSpeech = (sentences: readonly (ExampleType | CaptionType)[]) =>
   inBackground(new SpeechPreloader().preloadList(sentences), [LogTag.PLAYER]);
 
-/** Sentences made for the word. */
+/** Loads the example sentences of a definition, and preloads their recordings. */
 export async function loadExamples(definition: DefinitionType): Promise<ExampleType[]> {
   const { examples = [] } = await new DefinitionLoader().loadDefinition({ ...definition });
   preloadSpeech(examples);
   return examples;
 }
 
-/** Sentences of contents that use the word. */
+/** Loads captions of videos and audios that use the word, and preloads their recordings. */
 export async function loadPreviewCaptions({ id }: DefinitionType): Promise<CaptionType[]> {
   const captions = await new DefinitionPreviewCaptionsLoader().load(id);
   preloadSpeech(captions);

@@ -7,11 +7,11 @@ import type { PlayerEventListener } from "./PlayerEventListener";
 import { SoundFile } from "./SoundFile";
 
 interface AudioPlayerOptions {
-  /** How often the position is reported while it plays. */
+  /** Interval between two position reports. */
   updateTimeMs?: number;
 }
 
-/** Plays sounds from files; what lies on a server is fetched first, so that it plays without gaps. */
+/** Plays sound files. Sounds from a server are downloaded first, so that they play without gaps. */
 export class AudioPlayer implements Player {
   private sound: Sound | undefined;
   private listener: PlayerEventListener | undefined;
@@ -61,7 +61,7 @@ export class AudioPlayer implements Player {
 
   async seekTo(seconds: number): Promise<void> {
     if (!this.sound) return;
-    // The device may take a moment, and tell the old place meanwhile.
+    // Until the device has finished seeking, it may still report the old position.
     this.seekTarget = seconds;
     try {
       await this.sound.seekTo(seconds);
@@ -103,7 +103,7 @@ export class AudioPlayer implements Player {
       this.sound = sound;
       this.listener?.onReady();
     } catch (error) {
-      // Whoever left in the middle of a load needn't hear that it ended.
+      // Errors don't matter any more if the player was unloaded or another sound was loaded.
       if (!signal.aborted) this.fail(error);
     }
   }

@@ -1,13 +1,13 @@
 import { audioLinkOf } from "./audioLinkOf";
 import { SoundFile } from "./SoundFile";
 
-/** Recordings that are heard again and again: each comes from the server once, and stays until `remove`. */
+/** Downloads recordings that are played repeatedly, each only once. `remove` deletes them. */
 export class KeptRecordings {
   private readonly links = new Map<number, Promise<string>>();
   private readonly files: SoundFile[] = [];
   private readonly leaving = new AbortController();
 
-  /** What `AudioPlayer` plays it from. */
+  /** Returns a file path for `AudioPlayer`. */
   linkOf(contentId: number): Promise<string> {
     const link = this.links.get(contentId) ?? this.fetch(contentId);
     this.links.set(contentId, link);
@@ -28,7 +28,7 @@ export class KeptRecordings {
       this.files.push(file);
       return await file.fetch(link, this.leaving.signal);
     } catch (error) {
-      // It is asked for again.
+      // Forget the failed download, so that the next call tries again.
       this.links.delete(contentId);
       throw error;
     }

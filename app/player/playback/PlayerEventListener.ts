@@ -3,14 +3,14 @@ interface Events {
   error: [error: unknown];
   position: [seconds: number];
   ready: [];
-  /** The caption that is repeated, -1 for none. */
+  /** Index of the caption that is repeated, or -1 for none. */
   repeat: [captionIndex: number];
   state: [isPlaying: boolean];
 }
 type EventName = keyof Events;
 type Dispatcher<Name extends EventName> = (...values: Events[Name]) => void;
 
-/** Tells everybody who follows a player what happens. It outlives the player. */
+/** Passes the events of a player on to all dispatchers that have been added. */
 export class PlayerEventListener {
   private readonly dispatchers: { [Name in EventName]: Dispatcher<Name>[] } = {
     end: [],
@@ -22,7 +22,7 @@ export class PlayerEventListener {
   };
   private positionDelta = 0;
 
-  /** Added to each position: those who follow a part of the media count from the part's start. */
+  /** These seconds are added to each position, for example to count from the start of a section. */
   setPositionDelta(seconds: number): this {
     this.positionDelta = seconds;
     return this;
@@ -64,7 +64,7 @@ export class PlayerEventListener {
     return this.remove("state", dispatcher);
   }
 
-  /** Those who wait for the end, for the start or for a repetition stay. */
+  /** Keeps the dispatchers of "end", "ready" and "repeat". */
   clearDispatchers(): void {
     for (const name of ["error", "position", "state"] as const) this.dispatchers[name].length = 0;
   }
@@ -114,7 +114,7 @@ export class PlayerEventListener {
   }
 
   private tell<Name extends EventName>(name: Name, ...values: Events[Name]): void {
-    // One who is told may leave.
+    // Loops over a copy, because a dispatcher may remove itself.
     for (const dispatcher of [...this.dispatchers[name]]) dispatcher(...values);
   }
 }

@@ -8,20 +8,23 @@ import { withNewToken } from "./audioLinkOf";
 const UNAUTHORIZED = 401;
 const TEMPORARY_NAME = "tmp_audio";
 
-/** Names, also of files that are gone: a list of the folder may still hold what is just being removed. */
+/**
+ * Names of all files created since the app started. They stay here after the files are deleted,
+ * because a directory listing may still contain a file that is being deleted.
+ */
 const ownFiles: string[] = [];
 
-/** An application that ended in the middle left it, whole or half. */
+/** Whether an earlier run of the app has left this file behind, complete or not. */
 const isLeftOver = (name: string) =>
   name.startsWith(TEMPORARY_NAME) && !ownFiles.some((own) => name.startsWith(own));
 
-/** A sound of the server on the device, until it is removed. */
+/** A temporary file with a sound from the server. */
 export class SoundFile {
   private readonly files = new FileSystem();
   private readonly directory = this.files.getSystemDirectory(SystemDirectoryType.DOCUMENT) ?? "";
   private readonly name = `${TEMPORARY_NAME}${clock.now()}.mp3`;
 
-  /** Gives its path. */
+  /** Downloads the sound and returns the path of the file. */
   async fetch(uri: string, signal: AbortSignal): Promise<string> {
     ownFiles.push(this.name);
     inBackground(this.removeLeftOvers(), [LogTag.PLAYER]);
@@ -35,7 +38,7 @@ export class SoundFile {
     return path;
   }
 
-  /** Also what has come of one that wasn't fetched to its end. */
+  /** Does nothing if there is no file, for example after a failed download. */
   async remove(): Promise<void> {
     const path = this.directory + this.name;
     if (await this.files.exists(path)) await this.files.delete(path);

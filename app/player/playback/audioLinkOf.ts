@@ -4,18 +4,21 @@ import { DefaultApiUrlBuilder } from "@/api/DefaultApiUrlBuilder";
 import { DownloadedContentPathResolver } from "@/content/downloads/DownloadedContentPathResolver";
 import { DownloadStateStore } from "@/core/stores/DownloadStateStore";
 
-/** The server has a number for each kind of stream. */
+/** The server's number for this kind of stream. */
 const STREAM_PLATFORM = 3;
 
-/** Its file may have been kept for another learner, or by an older version for another language. */
+/**
+ * Whether the learner has downloaded the item. The file alone doesn't prove that: it may belong to
+ * another learner or, if an older version saved it, to another language.
+ */
 function isDownloaded(contentId: number): boolean {
   const { data } = DownloadStateStore.getState();
   return ["audio", "video"].some((kind) => data[`${kind}-${contentId}`]?.downloaded);
 }
 
 /**
- * Where an audio plays from: its file when the learner has taken it along, else the server. That
- * address holds the learner's access token: keep it out of logs.
+ * Returns the path of the recording if the learner has downloaded it, otherwise its URL. The URL
+ * contains the learner's access token: keep it out of logs.
  */
 export async function audioLinkOf(contentId: number): Promise<string> {
   const paths = new DownloadedContentPathResolver();
@@ -26,7 +29,10 @@ export async function audioLinkOf(contentId: number): Promise<string> {
   return `${address}?unencrypted=1&id=${contentId}&platform=${STREAM_PLATFORM}&access_token=${token}&action=get-mp3`;
 }
 
-/** For a link whose token ended before its time: the server's clock decides until when it is good. */
+/**
+ * Replaces the access token in a link. Needed if the server rejects a token early: the server's
+ * clock decides when it expires.
+ */
 export async function withNewToken(link: string): Promise<string> {
   const provider = ApiTokenProvider.getInstance();
   const token = /(?<=access_token=)[^&]+/;

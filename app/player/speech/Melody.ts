@@ -5,7 +5,7 @@ import { sounds } from "@/platform/sound";
 import type { Sound } from "@/platform/sound/types";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 
-/** The sound effects, one at a time, as loud as the learner wants them. */
+/** Plays sound effects, one at a time and at the volume that the learner has chosen. */
 export class Melody {
   private static readonly instance = new Melody();
   private sound: Sound | undefined;
@@ -30,7 +30,7 @@ export class Melody {
     return this.play(SOUND_EFFECTS.DAILY_GOAL_COMPLETED);
   }
 
-  /** A page does without a sound that can't be played. */
+  /** Errors are only logged, because pages also work without sound effects. */
   private async play(asset: number): Promise<void> {
     const settings = SettingsFactory.soundSettings();
     if (!settings.getIsEffectsEnabled()) return;
@@ -46,7 +46,10 @@ export class Melody {
     }
   }
 
-  /** The button of a headset would play again what is still held, in place of the learner's music. */
+  /**
+   * Releases the sound. Otherwise, the play button of a headset would replay it instead of the
+   * learner's music.
+   */
   private end(): void {
     this.sound?.release();
     this.sound = undefined;

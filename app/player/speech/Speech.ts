@@ -32,13 +32,13 @@ const SPEEDS = {
 type Speed = (typeof SPEEDS)["normal" | "slow"];
 
 interface SpeechOptions {
-  /** Says nothing for a single letter that has no recording. */
+  /** Stays silent if the text is a single letter without a recording. */
   disallowLetters?: boolean;
 }
 
 /**
- * Says words and sentences, one at a time: the recording, or with the device's own voice what nobody
- * has recorded. `SpeechStore` tells what is being said.
+ * Pronounces words and sentences, one at a time: plays the recording or, if there is none, uses
+ * text-to-speech. `SpeechStore` has the current one.
  */
 export class Speech {
   private static readonly instance = new Speech();
@@ -50,7 +50,10 @@ export class Speech {
     return Speech.instance;
   }
 
-  /** Ends when it was said, can't be said or was stopped. What is being said isn't said again. */
+  /**
+   * Resolves when playback has ended, failed or been stopped. Does nothing if the same text is
+   * already being played.
+   */
   async play(data: SpeechData, isNormalSpeed = true, options: SpeechOptions = {}): Promise<void> {
     const { data: said } = SpeechStore.getState();
     if (said && isSameSpeech(said, data)) return;
@@ -86,7 +89,7 @@ export class Speech {
     if (signal.aborted) return;
     SpeechStore.setState({ mode: speed.playing });
     if (recording) return playRecording(recording, speed.recordingRate, signal);
-    // A single character is a word.
+    // In languages such as Chinese, a single character can be a word.
     const isLetter = data.text.length < 2 && !LanguageFactory.getHelper().isWithHieroglyph();
     if (disallowLetters && isLetter) return;
     const { bcp47: language } = LanguageFactory.getCurrent();
@@ -110,10 +113,10 @@ export class Speech {
 const playRecording = (path: string, rate: number, signal: AbortSignal) =>
   new Promise<void>((onEnd, onError) => {
     const start = async () => {
-      // Nobody wants the rest of a word after a call, or on coming back.
+      // If the device pauses the sound, for example for a call, it isn't resumed.
       const events = { onEnd, onError, onPlayingChanged: () => onEnd() };
       const sound = await sounds.load(path, events).catch(async (error) => {
-        // A full disk may have cut it short: the next press fetches it anew.
+        // A full disk may have truncated the file. Without it, the next press downloads it again.
         await files.delete(path);
         throw error;
       });

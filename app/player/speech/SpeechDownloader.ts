@@ -7,23 +7,29 @@ import { FileDownloader } from "@/sync/archives/FileDownloader";
 import { Unarchiver } from "@/sync/archives/Unarchiver";
 import { SpeechPathResolver } from "./SpeechPathResolver";
 
-/** The server puts no more recordings into one archive. */
+/** The server's limit for one archive. */
 export const MOST_RECORDINGS = 700;
-/** In milliseconds: whoever pressed a speaker hears the device's voice rather than nothing. */
+/** In milliseconds. If the server is silent for longer, text-to-speech is used instead. */
 const LISTENERS_PATIENCE = 4000;
 
 let archives = 0;
 
-/** Fetches recordings. What can't be fetched is spoken by the device. */
+/**
+ * Downloads recordings of words and sentences. Errors are only logged, because text-to-speech can
+ * replace a recording.
+ */
 export class SpeechDownloader {
   private readonly paths = new SpeechPathResolver();
 
-  /** Whether the recording came. */
+  /** Returns whether the download has succeeded. */
   async downloadAudioItem(id: number): Promise<boolean> {
     return Boolean(id) && this.download([id], LISTENERS_PATIENCE);
   }
 
-  /** In one archive, as long as one of them is missing; of a long list the first ones. */
+  /**
+   * Downloads the recordings in one archive, unless all of them are on the device. Ignores those
+   * after the first `MOST_RECORDINGS`.
+   */
   async downloadAudioList(ids: readonly number[]): Promise<void> {
     const first = ids.slice(0, MOST_RECORDINGS);
     if (first.length === 0 || (await this.isWhole(first))) return;
@@ -40,11 +46,12 @@ export class SpeechDownloader {
     try {
       const directory = await this.paths.getSpeechAudioDirectory();
       if (!directory) return false;
-      // Two speakers may fetch the same recording at a time.
+      // A unique name, because several downloads may run at the same time.
       const path = `${directory}/speech_${clock.now()}_${++archives}.zip`;
       const request = ApiAccessBinaryArchive.getSpeechAudioRequest(ids, longestSilence);
       await new FileDownloader().download(request, path);
-      // Lists come with what is here already, which may be heard just now.
+      // The archive also contains recordings that are already on the device. Keep these files,
+      // because one of them may be playing.
       const options = { isDeletedAfterwards: true, isReplacing: false };
       await new Unarchiver().unarchive(path, directory, options);
       return true;

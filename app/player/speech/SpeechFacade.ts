@@ -4,7 +4,7 @@ import { getSpeechData } from "./getSpeechData";
 import { Speech } from "./Speech";
 
 export class SpeechFacade {
-  /** Ends when the sentence was said or stopped. */
+  /** Resolves when playback has ended or been stopped. */
   static async playSentence(sentence?: ExampleType | CaptionType): Promise<void> {
     if (sentence) await Speech.getInstance().play(getSpeechData(sentence));
   }

@@ -2,7 +2,7 @@ import { FileSystem, SystemDirectoryType } from "@/core/files/FileSystem";
 
 const DIRECTORY = "qolvera_speech_audio";
 
-/** Where recordings are kept: each in a file named by its id. */
+/** Finds recordings on the device. The name of each file is the ID of its recording. */
 export class SpeechPathResolver {
   private readonly files = new FileSystem();
 
@@ -10,13 +10,13 @@ export class SpeechPathResolver {
     return ".mp3";
   }
 
-  /** Nothing when it isn't on the device. */
+  /** Returns undefined if the recording isn't on the device. */
   async getItemPath(id: number): Promise<string | undefined> {
     const path = `${this.getDirectory()}/${id}${this.getFileExtension()}`;
     return (await this.files.exists(path)) ? path : undefined;
   }
 
-  /** Nothing on a device that has no place for what can be fetched again. */
+  /** Creates the directory if necessary. Returns undefined if the device has no cache directory. */
   async getSpeechAudioDirectory(): Promise<string | undefined> {
     const directory = this.getDirectory();
     if (directory) await this.files.createDirectory(directory);

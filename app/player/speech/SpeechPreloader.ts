@@ -6,7 +6,7 @@ import { MOST_RECORDINGS, SpeechDownloader } from "./SpeechDownloader";
 
 type Spoken = { audioId: number | null };
 
-/** Fetches at once what a page will let the learner hear, so that its speakers needn't wait. */
+/** Downloads all recordings of a page in advance, so that they play without delay. */
 export class SpeechPreloader {
   async preloadEntity(entity?: Entity): Promise<void> {
     if (!entity) return;

@@ -11,11 +11,11 @@ function textOf(item: Speakable): string {
   const titles = new TitlePreparator();
   if (LingualTypeGuards.isWordType(item)) return titles.getWordTitle(item);
   if (LingualTypeGuards.isDefinitionType(item)) return titles.getDefinitionTitle(item);
-  // As it is written: a voice stumbles over "C' était".
+  // With the usual spacing, because text-to-speech mispronounces "C' était".
   return titles.getWrittenSentence(item.words ?? []);
 }
 
-/** How a word or a sentence sounds. */
+/** Returns the recording and the text of a word or sentence, for `Speech`. */
 export const getSpeechData = (item: Speakable): SpeechData => ({
   id: item.audioId || NO_AUDIO_FILE_ID,
   text: textOf(item),

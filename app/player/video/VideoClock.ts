@@ -1,13 +1,16 @@
 import { clock } from "@/platform/clock";
 
-/** Longer than the time between two reports of the page: then the video waits for data. */
+/**
+ * In milliseconds. If there is no report for longer than this, the video is waiting for data, so
+ * the estimated position stops.
+ */
 const LONGEST_RECKONING = 300;
-/** How long after a jump the page may still report the old place. */
+/** In milliseconds. For this long after a jump, the page may still report the old position. */
 const JUMP_TIME = 1000;
-/** Seconds between the asked place and the picture at which a video really goes on. */
+/** In seconds. After a jump, the video may continue this far from the requested position. */
 const JUMP_TOLERANCE = 1;
 
-/** Where a video is. Its page reports ten times a second only: in between the clock tells. */
+/** The current position of a video, estimated between two reports of its page. */
 export class VideoClock {
   private reported = { position: 0, at: 0 };
   private jump: { target: number; until: number } | undefined;
@@ -24,7 +27,7 @@ export class VideoClock {
     this.reported = { position, at };
   }
 
-  /** A page that waits for data, or hasn't begun yet, doesn't move. */
+  /** False while the video is paused, waiting for data or not started yet. */
   setMoving(isMoving: boolean): void {
     this.reported = { position: this.getPosition(), at: clock.now() };
     this.isMoving = isMoving;

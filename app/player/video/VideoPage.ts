@@ -16,11 +16,11 @@ import { createHtmlWithLanguageCode } from "./youtubePlayerHtml";
 type Source = WebPageProps["source"];
 
 export interface VideoPageEvents {
-  /** From now on the video loads; it starts by itself. */
+  /** The page is ready. The video loads now and then starts by itself. */
   onReady?: () => void;
   onChangeState?: (state: PLAYER_STATES) => void;
   onTimeUpdate?: (seconds: number) => void;
-  /** Nothing more is tried. */
+  /** Called when all attempts to play the video have failed. */
   onError?: (text: string) => void;
 }
 
@@ -28,25 +28,28 @@ interface VideoPageOptions extends VideoPageEvents {
   videoId: string;
   /** In seconds. */
   startTime?: number;
-  /** A failing page may give way to the hosted one. */
+  /** Whether to switch to the hosted page if the app's own page fails. */
   canSwitchSource?: boolean;
-  /** After that it is built anew some times. */
+  /** Whether to reload the page several times before giving up. */
   canReload?: boolean;
-  /** A browser gives a page made of text no address of its own, which the platform's player needs. */
+  /**
+   * Always uses the hosted page. Needed in browsers, where the app's own page has no URL, which the
+   * platform's player requires.
+   */
   isHostedOnly?: boolean;
   run: (script: string) => void;
 }
 
 interface VideoPageState {
   source: Source;
-  /** Each one is a new page. */
+  /** Counts reloads: each new number creates a new page. */
   attempt: number;
   hasStarted: boolean;
-  /** The next call to play builds it anew. */
+  /** The system has closed the page. The next `play` creates a new one. */
   isGone: boolean;
 }
 
-/** What can't be read is an error, too. */
+/** Treats unreadable messages as errors. */
 function parse(text: string): Record<string, unknown> {
   try {
     return JSON.parse(text) ?? {};
@@ -65,17 +68,20 @@ const ERROR_TEXTS: Partial<Record<string, string>> = {
 const UNKNOWN_ERROR = uiText("Webview error");
 
 const LAST_RELOAD = 8;
-/** A page that can't reach the platform says nothing at all. */
+/** In milliseconds. A page that can't reach the platform reports nothing at all. */
 const LONGEST_SILENCE = 15_000;
-/** From the page to the first picture: a slow network needs its time, but nothing tells how far it is. */
+/**
+ * In milliseconds, from the loaded page until the video plays. Slow networks need this long, and
+ * the page reports no progress in between.
+ */
 const LONGEST_START = 30_000;
-/** The browser may still have the page without network. */
+/** In milliseconds. Offline, the page may still load from the browser's cache. */
 const SILENCE_OFFLINE = 4000;
 const RECOVERY_TIME = 4000;
-/** The ids of the public platform. What looks different only the hosted page can play. */
+/** The format of video IDs on the public platform. Only the hosted page can play other videos. */
 const PUBLIC_ID = /^[\w-]{11}$/;
 
-/** The platform's player refuses pages without an address. */
+/** Needs a `baseAddress`, because the platform's player rejects pages without a URL. */
 const ownPage = (): Source => ({
   html: createHtmlWithLanguageCode(),
   baseAddress: ApiConfig.getServerURL(),
@@ -85,7 +91,7 @@ const hostedPage = (): Source => {
   return address ? { address } : ownPage();
 };
 
-/** Speaks with the page that plays a video, and finds another one when it fails. */
+/** Controls the web page that plays a video, and switches to another page if it fails. */
 export class VideoPage implements VideoView {
   readonly state = createStore<VideoPageState>(() => ({
     source: ownPage(),
@@ -109,7 +115,7 @@ export class VideoPage implements VideoView {
     if (this.isHostedOnly) this.switchToHosted();
   }
 
-  /** The result ends the watch over the page. */
+  /** Starts waiting for the page to respond. Returns a function that stops waiting. */
   watch(): () => void {
     this.awaitPage();
     return () => this.stopWaiting();
@@ -136,7 +142,7 @@ export class VideoPage implements VideoView {
     this.options.run(`seekTo(${seconds})`);
   }
 
-  /** Kept until the page is ready. */
+  /** Can also be called before the page is ready. */
   setPlaybackRate(rate: number): void {
     this.rate = rate;
     this.clock.setRate(rate);
@@ -159,13 +165,13 @@ export class VideoPage implements VideoView {
     if (message.type === "durationChange") this.duration = Number(message.duration) || 0;
     if (message.type === "error") this.fail(ERROR_TEXTS[String(message.code)] ?? UNKNOWN_ERROR);
     if (message.type === "blocked") {
-      // The platform can't be reached: there is no player that might recover.
+      // The platform's script couldn't be loaded, so there is no player that could recover.
       this.hasFailed = true;
       this.fail(UNKNOWN_ERROR);
     }
   }
 
-  /** The system takes pages away when memory is short, above all while the learner is elsewhere. */
+  /** Called when the system has closed the page to free memory, usually in the background. */
   lose(): void {
     this.stopWaiting();
     this.isReady = false;
@@ -174,7 +180,7 @@ export class VideoPage implements VideoView {
     if (this.isWanted) this.buildAnew();
   }
 
-  /** The page itself couldn't be loaded. */
+  /** Called if the page itself can't be loaded. */
   failToLoad(): void {
     this.giveUp(UNKNOWN_ERROR);
   }
@@ -185,9 +191,9 @@ export class VideoPage implements VideoView {
     this.isMuted = true;
     this.options.onReady?.();
     const { videoId, startTime = 0 } = this.options;
-    // One that was built anew goes on where the learner was.
+    // After a reload, continue at the learner's position.
     const start = this.state.getState().hasStarted ? this.clock.getPosition() : startTime;
-    // No page may begin with a sound that nobody touched.
+    // Browsers only let videos start by themselves if they are muted.
     this.options.run(`mute();loadVideo(${JSON.stringify(videoId)},${start})`);
     this.options.run(`setPlaybackRate(${this.rate})`);
   }
@@ -197,7 +203,7 @@ export class VideoPage implements VideoView {
     this.clock.setMoving(isPlaying);
     if (isPlaying && this.isMuted) {
       this.isMuted = false;
-      // A page that was built anew plays by itself, also when the learner has paused meanwhile.
+      // After a reload, the video starts by itself, even if the learner has paused in the meantime.
       if (!this.isWanted) this.options.run("pauseVideo()");
       this.options.run("unMute()");
     }
@@ -219,7 +225,7 @@ export class VideoPage implements VideoView {
     const isFirst = !this.hasFailed;
     this.hasFailed = true;
     this.stopWaiting();
-    // The platform's player often recovers from its first one. If not, nothing more would come.
+    // The platform's player often recovers from its first error. If not, it reports nothing more.
     if (isFirst) this.stopWaiting = giveUpAfter(RECOVERY_TIME, () => this.fail(text));
     else if (!ConnectionStore.getState().connected) this.giveUp(text);
     else if (!this.isSwitched && canSwitchSource) {

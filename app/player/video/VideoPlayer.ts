@@ -4,14 +4,14 @@ import type { Player } from "../playback/Player";
 import type { PlayerEventListener } from "../playback/PlayerEventListener";
 import { PLAYER_STATES } from "./PLAYER_STATES";
 
-/** The video on the screen. */
+/** Controls the video on the screen. */
 export interface VideoView {
   play(): void;
   pause(): void;
   seekTo(seconds: number): void;
   setPlaybackRate(rate: number): void;
   getCurrentTime(): number;
-  /** 0 while its page hasn't told it. */
+  /** 0 until the page has reported the duration. */
   getDuration(): number;
 }
 
@@ -32,7 +32,7 @@ export class VideoPlayer implements Player {
     return this;
   }
 
-  /** The view has the video already. */
+  /** Only starts reporting the position: the view loads the video itself. */
   async load(): Promise<void> {
     timers.cancel(this.reports);
     this.reports = timers.every(this.options.updateTimeMs ?? 100, () =>
@@ -75,7 +75,7 @@ export class VideoPlayer implements Player {
     this.listener?.onUnloaded();
   }
 
-  /** What the video's page says, also when nobody asked for it. */
+  /** Called when the video's page reports a new state, even one that the app didn't request. */
   onStateChanged(state: PLAYER_STATES): void {
     if (state === PLAYER_STATES.PLAYING) this.start();
     if (state === PLAYER_STATES.PAUSED) this.listener?.onPaused();
@@ -86,8 +86,9 @@ export class VideoPlayer implements Player {
   }
 
   /**
-   * A video starts by itself once it is loaded, and until then it may still turn out that it can't be
-   * played. It is too late for a learner who has paused it by then.
+   * Called when the video starts to play. Only then is it certain that the video can be played, so
+   * the first start also reports that the player is ready. If the learner has paused during
+   * loading, the video is paused again.
    */
   private start(): void {
     if (!this.hasStarted) this.listener?.onReady();

@@ -6,11 +6,13 @@ import type { ContentType } from "@/database/content/ContentType";
 
 type VideoIds = Pick<ContentType, "lessonId" | "youtubeId">;
 
-/** Empty when the record has none. */
+/** Returns an empty string if the item has no video ID. */
 export const videoIdOf = ({ lessonId, youtubeId }: VideoIds, isLesson: boolean): string =>
   ((isLesson && lessonId?.trim()) || youtubeId?.trim()) ?? "";
 
-/** For a record that came without it: the server sends all of it anew. Empty when it has none either. */
+/**
+ * Downloads the item to find its video ID. Returns an empty string if the server has none either.
+ */
 export async function downloadVideoId(contentId: number, isLesson: boolean): Promise<string> {
   LogFactory.getOuter().log(
     `Content ${contentId} has no video ID. Asking the server for all of it.`,

@@ -1,10 +1,10 @@
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 
 const API_SCRIPT = "https://www.youtube.com/iframe_api";
-/** Sets no cookies. */
+/** This host sets no cookies. */
 const EMBEDDING_HOST = "https://www.youtube-nocookie.com";
 
-/** What the player may lay over the video. */
+/** Elements that the player may show on top of the video. */
 const ADVERTISING = [
   ".video-ads",
   ".ytp-ad-module",
@@ -23,7 +23,7 @@ const ADVERTISING = [
   ".ytp-ad-player-overlay-instream-info",
 ].join(", ");
 
-/** The language is replaced before the page is shown. */
+/** `createHtmlWithLanguageCode` replaces the language (`hl`). */
 const PLAYER_OPTIONS = `{
         playsinline: 1, modestbranding: 1, rel: 0, iv_load_policy: 3, cc_load_policy: 0,
         showinfo: 0, controls: 0, fs: 0, autoplay: 0, disablekb: 1, enablejsapi: 1,
@@ -32,8 +32,8 @@ const PLAYER_OPTIONS = `{
       }`;
 
 /**
- * Plays a video of the public platform and tells the application what happens. A hosted copy, which
- * speaks the same messages and commands, takes its place when it fails.
+ * A page that plays a video of the public platform and reports its state to the app. If it fails,
+ * it is replaced by a hosted page with the same messages and commands.
  */
 export const youtubePlayerHtml = `<!doctype html>
 <meta charset="utf-8">
@@ -106,7 +106,7 @@ export const youtubePlayerHtml = `<!doctype html>
   });
 </script>`;
 
-/** The player speaks the language that is learnt. */
+/** Returns the page with the player in the language that the learner is learning. */
 export function createHtmlWithLanguageCode(): string {
   const language = LanguageFactory.getCurrent().bcp47 || "en-US";
   return youtubePlayerHtml.replace("'en-US'", `'${language}'`);
