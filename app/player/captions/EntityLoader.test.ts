@@ -34,7 +34,7 @@ async function forget(id: number): Promise<void> {
     await device.CurrentDatabase.execute(statement, [id]);
 }
 
-test("captions come once from the server, then from the device: in order, of the played part only", async () => {
+test("captions are downloaded once, then read from the device: in order, and only for the played section", async () => {
   const { CurrentDatabase } = device;
   await forget(1);
   const all = await load(1);
@@ -50,7 +50,7 @@ test("captions come once from the server, then from the device: in order, of the
   standin.control.faults.clear();
 });
 
-test("a content whose captions nobody knows comes whole", async () => {
+test("an item whose captions are unknown is downloaded again as a whole", async () => {
   await forget(102);
   await device.CurrentDatabase.execute("DELETE FROM QVCaption WHERE content = 102");
   const onReloaded = vi.fn();
@@ -58,7 +58,7 @@ test("a content whose captions nobody knows comes whole", async () => {
   expect(onReloaded).toHaveBeenCalledTimes(1);
 });
 
-test("a content without captions is no failure, and is asked for only once", async () => {
+test("an item without captions loads without an error, and is only requested once", async () => {
   const content = loadPair("es-en").contents.find(({ id }) => id === 103);
   if (!content) throw new Error("No such content");
   const { captions } = content;
@@ -70,14 +70,14 @@ test("a content without captions is no failure, and is asked for only once", asy
   expect(await load(103)).toEqual([]);
 });
 
-test("captions that didn't come are asked for again", async () => {
+test("captions that failed to load are requested again", async () => {
   await forget(3);
   standin.control.disturb("get-captions-by-ids", { kind: "refuse", status: 500 });
   await expect(load(3)).rejects.toBeDefined();
   expect((await load(3)).length).toBeGreaterThan(3);
 });
 
-test("a caption or a word that nobody can read is only missing itself", async () => {
+test("invalid captions and words are skipped, and all others are loaded", async () => {
   const { holdHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/overFetch");
   await forget(2);

@@ -52,7 +52,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test("pages turn at their time, between two reports of the position, and the end comes once", async () => {
+test("pages turn on time, even between two position reports, and the end is reported once", async () => {
   await start();
   expect(now()).toMatchObject({ page: 0, isPlaying: true, duration: 9 });
   await pass(2.21);
@@ -65,7 +65,7 @@ test("pages turn at their time, between two reports of the position, and the end
   expect(heldSounds).toEqual([]);
 });
 
-test("a word that is still being said elsewhere isn't heard with it", async () => {
+test("starting playback stops a word that is still being spoken", async () => {
   holdTextToSpeech(10_000);
   const speaking = Speech.getInstance().play({ id: NO_AUDIO_FILE_ID, text: "Hola" });
   await start();
@@ -73,7 +73,7 @@ test("a word that is still being said elsewhere isn't heard with it", async () =
   expect(now().isPlaying).toBe(true);
 });
 
-test("without a network, too, the learner is told that nothing plays", async () => {
+test("playback errors are also shown to the learner offline", async () => {
   ConnectionStore.getState().setConnected(false);
   vi.mocked(audioLinkOf).mockRejectedValueOnce({ code: NO_NETWORK, message: "" });
   await start();
@@ -85,7 +85,7 @@ test("without a network, too, the learner is told that nothing plays", async () 
   ]);
 });
 
-test("at half the speed pages turn at their time, too", async () => {
+test("pages also turn on time at half speed", async () => {
   await start();
   controller.setPlaybackRate(0.5);
   await pass(4.42);
@@ -94,7 +94,7 @@ test("at half the speed pages turn at their time, too", async () => {
   expect(now().page).toBe(1);
 });
 
-test("just after an automatic pause began or ended, a press changes nothing", async () => {
+test("a press right after an automatic pause has started or ended is ignored", async () => {
   await start({ isUseAutoPause: true });
   while (!now().isAutoPaused) await pass(0.05);
   await pass(0.1);
@@ -108,7 +108,7 @@ test("just after an automatic pause began or ended, a press changes nothing", as
   expect(now()).toMatchObject({ page: 1, isPlaying: true });
 });
 
-test("with automatic pause a caption is heard whole and stays until the learner goes on", async () => {
+test("with automatic pauses, a caption plays to its end and stays until the learner continues", async () => {
   await start({ isUseAutoPause: true });
   await pass(3);
   expect(now()).toMatchObject({ page: 0, isPlaying: false, isAutoPaused: true });
@@ -120,7 +120,7 @@ test("with automatic pause a caption is heard whole and stays until the learner 
   expect(now().position).toBeCloseTo(5);
 });
 
-test("a repeated caption starts anew at its end, the last one too, and repetition follows a jump", async () => {
+test("a repeated caption restarts at its end, even the last one, and a jump changes which one is repeated", async () => {
   await start();
   controller.toggleRepeat();
   await pass(2.5);
@@ -132,7 +132,7 @@ test("a repeated caption starts anew at its end, the last one too, and repetitio
   expect(onEnd).not.toHaveBeenCalled();
 });
 
-test("the arrows go round, and a jump shows its page at once", async () => {
+test("the arrows wrap around at both ends, and seeking shows the new page at once", async () => {
   await start();
   controller.onPrevPageCall();
   expect(now()).toMatchObject({ page: 2, position: 5 });
@@ -147,7 +147,7 @@ test("the arrows go round, and a jump shows its page at once", async () => {
   expect(heldSounds[0]?.position()).toBeCloseTo(14.1);
 });
 
-test("a jump made while the sound still loads isn't forgotten", async () => {
+test("playback starts at the caption that was chosen during loading", async () => {
   controller = new PlayerController(content);
   await controller.loadCaptions();
   const load = controller.loadAudio();
@@ -156,7 +156,7 @@ test("a jump made while the sound still loads isn't forgotten", async () => {
   expect(heldSounds[0]?.position()).toBeCloseTo(13.03);
 });
 
-test("a jump at the end of a caption isn't paused before the device has made it", async () => {
+test("a jump at the end of a caption isn't paused automatically while the device is still seeking", async () => {
   await start({ isUseAutoPause: true });
   controller.onNextPageCall();
   await pass(1.96);
@@ -170,7 +170,7 @@ test("a jump at the end of a caption isn't paused before the device has made it"
   expect(now()).toMatchObject({ page: 0, isPlaying: true, isAutoPaused: false });
 });
 
-test("a page that is covered while the sound loads stays silent until it is in front again", async () => {
+test("a player that is covered by another page during loading stays silent until the learner returns", async () => {
   controller = new PlayerController(content, { onEnd, onError });
   const load = controller.loadAudio();
   controller.pauseCurrentState();
@@ -186,7 +186,7 @@ test("a page that is covered while the sound loads stays silent until it is in f
 });
 
 test.each(["before", "after"])(
-  "what was paused before a word was looked up stays so, and the rest plays on: interrupted %s the page is covered",
+  "after looking up a word, playback only continues if it was running: interrupted %s the page is covered",
   async (order) => {
     await start();
     const lookUp = () => {
@@ -206,7 +206,7 @@ test.each(["before", "after"])(
   },
 );
 
-test("the page follows a sound that the device pauses for a call, which stays silent under another page", async () => {
+test("follows the device when it pauses and resumes the sound for a call, but not under another page", async () => {
   await start();
   heldSounds[0]?.changePlaying(false);
   expect(now().isPlaying).toBe(false);
@@ -220,7 +220,7 @@ test("the page follows a sound that the device pauses for a call, which stays si
   expect(heldSounds[0]?.isPlaying).toBe(true);
 });
 
-test("a sound that breaks off is told once, and nobody after the learner has left", async () => {
+test("a playback error is reported, but not after the learner has left", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   vi.spyOn(console, "log").mockImplementation(() => {});
   await start();
@@ -232,7 +232,7 @@ test("a sound that breaks off is told once, and nobody after the learner has lef
   expect(onError).toHaveBeenCalledTimes(1);
 });
 
-test("what was opened and left leaves no sound, timer or file behind, wherever it was left", async () => {
+test("leaving the player at any time leaves no sound or timer behind", async () => {
   for (const after of [0, 0, 1, 2.2, 3, 9]) {
     controller = new PlayerController(content, { isUseAutoPause: after > 2 });
     await controller.loadCaptions();

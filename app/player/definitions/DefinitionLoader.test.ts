@@ -29,7 +29,7 @@ async function readDefinitions(count: number) {
   return device.CurrentDatabase.getList(query);
 }
 
-test("definitions with stored examples come before those that needed the server", async () => {
+test("definitions with stored examples come before those whose examples had to be downloaded", async () => {
   const { DefinitionLoader } = await import("./DefinitionLoader");
   const definitions = await readDefinitions(3);
   const [a, b, c] = definitions.map(({ id }) => id);
@@ -40,7 +40,7 @@ test("definitions with stored examples come before those that needed the server"
   expect(loaded.every(({ examples }) => examples?.length)).toBe(true);
 });
 
-test("examples and sentences come from the server once, and then from the device", async () => {
+test("examples and captions are downloaded once, then read from the device", async () => {
   const { DefinitionLoader } = await import("./DefinitionLoader");
   const [definition] = await readDefinitions(1);
   await device.CurrentDatabase.execute("DELETE FROM QVExample");
@@ -54,7 +54,7 @@ test("examples and sentences come from the server once, and then from the device
 });
 
 test.each(["QVDefinitionPreviewCaption", "QVWord"])(
-  "a definition is shown on a full disk, where %s takes no rows",
+  "a definition still loads if the disk is full and %s can't be written",
   async (table) => {
     const { DefinitionLoader } = await import("./DefinitionLoader");
     const [definition] = await readDefinitions(1);
@@ -69,7 +69,7 @@ test.each(["QVDefinitionPreviewCaption", "QVWord"])(
   },
 );
 
-test("captions that arrive while the catalogue is being saved keep their words", async () => {
+test("captions that arrive during another transaction keep their words", async () => {
   const { CaptionsLoader } = await import("../captions/CaptionsLoader");
   const { inTransaction } = await import("@/sync/inTransaction");
   const { CurrentDatabase } = device;
@@ -89,7 +89,7 @@ test("captions that arrive while the catalogue is being saved keep their words",
   expect(await CurrentDatabase.getValue(count, [id])).toBeGreaterThan(0);
 });
 
-test("what arrives after a change of language isn't stored; after the file was only closed it is", async () => {
+test("a response is discarded after a change of language, but stored if the database was only closed", async () => {
   const { CaptionsLoader } = await import("../captions/CaptionsLoader");
   const { DefinitionLoader } = await import("./DefinitionLoader");
   const { DefinitionPreviewCaptionsLoader } = await import("./DefinitionPreviewCaptionsLoader");

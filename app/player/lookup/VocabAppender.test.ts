@@ -39,10 +39,10 @@ test.each<[before: string, stored: number[] | undefined, answer: ToastStatus, un
   ["new", undefined, ADDED, [null, 0, 0, 0]],
   ["hidden", [0, 0, 0, 0], ADDED, [null, 0, 0, 0]],
   ["already known", [0, 1, 1, 1], ADDED, [null, 1, 1, 1]],
-  ["in the vocabulary without a content", [0, 1, 0, 1], ADDED, [null, 1, 0, 1]],
-  ["kept from another content", [5, 1, 0, 0], ADDED, [5, 1, 0, 0]],
-  ["kept from this content", [VIDEO, 1, 0, 0], WAS_EXIST_BEFORE, [null, 0, 0, 0]],
-])("a word that was %s: looked up, and taken back", async (_, stored, answer, undone) => {
+  ["in the vocabulary without an item", [0, 1, 0, 1], ADDED, [null, 1, 0, 1]],
+  ["added from another item", [5, 1, 0, 0], ADDED, [5, 1, 0, 0]],
+  ["added from this item", [VIDEO, 1, 0, 0], WAS_EXIST_BEFORE, [null, 0, 0, 0]],
+])("looks up and removes a word that was %s", async (_, stored, answer, undone) => {
   if (stored) {
     const [content, isvisible, isalreadyknown, addedbyuser] = stored;
     const state = { isvisible, isalreadyknown, addedbyuser, content: content || null };
@@ -59,7 +59,7 @@ test.each<[before: string, stored: number[] | undefined, answer: ToastStatus, un
   expect(VocabAddedStore.getState().vocabData).toEqual({});
 });
 
-test("a known word that is looked up leaves the count of known ones, and is back when taken back", async () => {
+test("looking up a known word moves it to the vocabulary, and undoing that moves it back", async () => {
   User.setCurrent(new User(LEARNER, "Ana", "ana@example.com", 1, new UserRole("student")));
   await new VocabSaver().addDefinitionToVocab(WORD, LEARNER, undefined, undefined, true);
   await new SystemFlashcardsRefresher().refreshAlreadyKnownCount();
@@ -74,12 +74,12 @@ test("a known word that is looked up leaves the count of known ones, and is back
   await vi.waitFor(() => expect(counts()).toEqual([1, 0]));
 });
 
-test("a word without examples can't be asked, so it isn't kept", async () => {
+test("a word without examples isn't added, because quizzes can't use it", async () => {
   expect(await new VocabAppender(2, LEARNER).add(VIDEO)).toBe(NOT_PLAYABLE);
   expect(await CurrentDatabase.getList("SELECT * FROM QVVocab")).toEqual([]);
 });
 
-test("a word that is added again from elsewhere stays among the words of its content", async () => {
+test("a word that is added again from elsewhere stays in the list of its first item", async () => {
   await new VocabAppender(WORD, LEARNER).add(VIDEO);
   await new VocabSaver().addDefinitionToVocab(WORD, LEARNER, undefined, undefined, false, true);
   expect(await row()).toEqual([VIDEO, 1, 0, 1]);

@@ -25,13 +25,13 @@ const openFile = async (code: string) => {
 
 test.each<[pair: string, what: string, tapped: WordType, shown: number[], opened?: number]>([
   ["es-en", "a word without a definition", word(" BANCO "), [2, 1]],
-  ["es-en", "a word with one", word("banco", { definitionId: 1 }), [], 1],
+  ["es-en", "a word with a definition", word("banco", { definitionId: 1 }), [], 1],
   ["es-en", "a name", word("Banco", { definitionId: 1, ignored: 1 }), []],
   ["es-en", "an ellipsis", word("…"), []],
-  ["es-en", "a word that nobody knows", word("xyz"), []],
+  ["es-en", "an unknown word", word("xyz"), []],
   ["zh-en", "a word in simplified characters", word("學習", { simplified: "学习" }), [3]],
   ["de-en", "a German word without a definition", word("banco"), []],
-])("%s: a tap on %s", async (pair, _, tapped, shown, opened) => {
+])("%s: a tap on %s shows the right definitions", async (pair, _, tapped, shown, opened) => {
   await openFile(pair);
   const manager = new WordLookupManager(navigator);
   const isSelected = await manager.onWordPressed({ word: tapped, parentContentId: 9 });

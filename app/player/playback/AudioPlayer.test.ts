@@ -40,7 +40,7 @@ beforeEach(() => {
   );
 });
 
-test("a sound of the server plays from a file that goes with the player", async () => {
+test("plays a sound from the server from a temporary file, deleted when the player unloads", async () => {
   await player.load(`${link}/sound`);
   expect(heldSounds[0]?.source).toBe(`${files.directories.document}${(await recordings())[0]}`);
   await player.unload();
@@ -49,7 +49,7 @@ test("a sound of the server plays from a file that goes with the player", async 
   expect(events).toEqual(["ready"]);
 });
 
-test("a file of the device stays when the player goes", async () => {
+test("unloading keeps a file that was already on the device", async () => {
   const path = `${files.directories.document}word.mp3`;
   await files.writeText(path, "sound");
   await player.load(path);
@@ -57,7 +57,7 @@ test("a file of the device stays when the player goes", async () => {
   expect(await recordings()).toEqual(["word.mp3"]);
 });
 
-test("who leaves while a sound still loads hears nothing of it, not even that it failed", async () => {
+test("unloading during a download plays nothing and reports no error", async () => {
   const load = player.load(`${link}/silent`);
   await vi.waitFor(async () =>
     expect(await files.list(files.directories.document ?? "")).not.toEqual([]),
@@ -71,7 +71,7 @@ test("who leaves while a sound still loads hears nothing of it, not even that it
 });
 
 test.each(["missing", "broken-off"])(
-  "a %s sound is one error, and the end of nothing",
+  "a %s sound causes one error event and no end event",
   async (name) => {
     const end = vi.fn();
     const fail = vi.fn();
@@ -83,7 +83,7 @@ test.each(["missing", "broken-off"])(
   },
 );
 
-test("what an ended application left is cleared away, what plays elsewhere stays", async () => {
+test("deletes files that an earlier run has left behind, but not those of other players", async () => {
   const leftOver = `${files.directories.document}tmp_audio1.mp3`;
   await files.writeText(leftOver, "old");
   await player.load(`${link}/sound`);
@@ -94,7 +94,7 @@ test("what an ended application left is cleared away, what plays elsewhere stays
   expect(await recordings()).toEqual(expect.arrayContaining(own));
 });
 
-test("a player that goes and the one that comes next leave each other's files alone", async () => {
+test("a player that unloads and the next one don't delete each other's files", async () => {
   const remove = files.delete;
   let wait = 0;
   vi.spyOn(files, "delete").mockImplementation(async (path) => {

@@ -18,7 +18,7 @@ const audioLinkOf = async (id: number) => (await import("./audioLinkOf")).audioL
 const downloadItem = async (tag: string) =>
   (await import("@/content/downloads/downloadItem")).downloadItem(tag);
 
-test("a recording on the device plays in its own language only: others may have its number", async () => {
+test("a downloaded recording is only used in its own language, because other languages reuse its ID", async () => {
   const { DownloadedManager } = await import("@/content/downloads/DownloadedManager");
   const { StoreResetManager } = await import("@/core/stores/StoreResetManager");
   await downloadItem("audio-4");
@@ -33,7 +33,7 @@ test("a recording on the device plays in its own language only: others may have 
   expect(await audioLinkOf(4)).toContain("action=get-mp3");
 });
 
-test("a token that ended before its time keeps no sound away", async () => {
+test("sounds still load if the token is revoked early", async () => {
   const { SoundFile } = await import("./SoundFile");
   const { SpeechDownloader } = await import("../speech/SpeechDownloader");
   const { signal } = new AbortController();

@@ -1,7 +1,7 @@
 import { heldSounds, holdSounds } from "@/platform/sound/index.node";
 import { Melody } from "./Melody";
 
-test("one effect sounds at a time, and none is held once it was heard or the device has paused it", async () => {
+test("plays one sound effect at a time, and releases it when it ends or the device pauses it", async () => {
   vi.useFakeTimers();
   holdSounds(() => 1);
   const melody = Melody.getInstance();

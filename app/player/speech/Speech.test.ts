@@ -36,7 +36,7 @@ beforeEach(() => {
   holdTextToSpeech();
 });
 
-test("a recording is fetched once, and then plays from the device at both speeds", async () => {
+test("a recording is downloaded once, then played from the device at both speeds", async () => {
   await speech.play({ id: 1, text: "uno" });
   await speech.play({ id: 1, text: "uno" }, false);
   expect(modes).toEqual([LOADING_NORMAL, PLAY_NORMAL, NONE, PLAY_SLOW, NONE]);
@@ -44,7 +44,7 @@ test("a recording is fetched once, and then plays from the device at both speeds
   expect(heldSounds).toEqual([]);
 });
 
-test("the device says what has no recording, or none that can be fetched", async () => {
+test("uses text-to-speech if there is no recording or it can't be downloaded", async () => {
   await speech.play(unrecorded("dos"));
   expect(answer).not.toHaveBeenCalled();
   answer.mockRejectedValueOnce(new Error("offline"));
@@ -56,7 +56,7 @@ test("the device says what has no recording, or none that can be fetched", async
   ]);
 });
 
-test("a single letter may be left out, but not a word of one character", async () => {
+test("`disallowLetters` skips single letters, but not Chinese words of one character", async () => {
   const language = LanguageFactory.getCurrent();
   LanguageFactory.setCurrent(LanguageFactory.getByCode("zh-en") ?? language);
   await speech.play(unrecorded("我"), true, { disallowLetters: true });
@@ -64,7 +64,7 @@ test("a single letter may be left out, but not a word of one character", async (
   expect(spoken).toMatchObject([{ text: "我" }]);
 });
 
-test("another word ends the one that is said; the same word again doesn't", async () => {
+test("playing another word stops the current one, but playing the same word again doesn't", async () => {
   holdTextToSpeech(10_000);
   const first = speech.play(unrecorded("uno"));
   await vi.waitFor(() => expect(spoken).toHaveLength(1));
@@ -79,7 +79,7 @@ test("another word ends the one that is said; the same word again doesn't", asyn
   expect(spoken.map(({ text }) => text)).toEqual(["uno", "dos"]);
 });
 
-test("a recording that comes after the learner went on stays silent", async () => {
+test("a recording that arrives after `stop` isn't played", async () => {
   answer.mockImplementationOnce(async () => {
     speech.stop();
     return recordings([3]);
@@ -89,7 +89,7 @@ test("a recording that comes after the learner went on stays silent", async () =
   expect(modes).toEqual([LOADING_NORMAL, NONE, LOADING_NORMAL, PLAY_NORMAL, NONE]);
 });
 
-test("a recording that can't be played is fetched anew at the next press", async () => {
+test("a recording that can't be played is downloaded again at the next press", async () => {
   await speech.play({ id: 4, text: "cinco" });
   vi.spyOn(sounds, "load").mockRejectedValueOnce(new Error("No sound"));
   await speech.play({ id: 4, text: "cinco" });
@@ -97,7 +97,7 @@ test("a recording that can't be played is fetched anew at the next press", async
   expect(answer).toHaveBeenCalledTimes(2);
 });
 
-test("recordings of a list come in one archive of at most 700, unless all are there", async () => {
+test("recordings of a list are downloaded in one archive of at most 700, unless all are on the device", async () => {
   const ids = Array.from({ length: 750 }, (_, index) => index + 1);
   answer.mockResolvedValueOnce(recordings([1, 2]));
   await new SpeechDownloader().downloadAudioList(ids);
@@ -105,7 +105,7 @@ test("recordings of a list come in one archive of at most 700, unless all are th
   expect(answer.mock.calls.map(([asked]) => asked.length)).toEqual([700]);
 });
 
-test("recordings that are there already aren't written again: one may be heard just now", async () => {
+test("existing recordings aren't overwritten, because one of them may be playing", async () => {
   await speech.play({ id: 801, text: "seis" });
   const written = vi.spyOn(files, "writeBytes");
   await new SpeechDownloader().downloadAudioList([801, 802]);

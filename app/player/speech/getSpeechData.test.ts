@@ -1,7 +1,7 @@
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { getSpeechData } from "./getSpeechData";
 
-test("a voice gets a sentence without blanks that nobody writes", () => {
+test("text-to-speech gets no spaces where none are written", () => {
   const words = ["C'", "était", "tard", "."].map((traditional) => ({
     traditional,
     noSpace: Number(traditional.endsWith("'")),

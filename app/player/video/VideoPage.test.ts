@@ -26,7 +26,7 @@ const post = (page: VideoPage, message: object) => page.receive(JSON.stringify(m
 const sourceOf = (page: VideoPage) =>
   "html" in page.state.getState().source ? "own" : page.state.getState().source;
 
-test("errors lead to the hosted page, then to new pages by turns, and at last to the learner", () => {
+test("after errors, tries the hosted page, then reloads both pages in turn, then reports the error", () => {
   const page = open({ canReload: true });
   const seen = Array.from({ length: 11 }, () => {
     post(page, { type: "error", code: 150 });
@@ -37,7 +37,7 @@ test("errors lead to the hosted page, then to new pages by turns, and at last to
   expect(events.onError.mock.calls).toEqual([["Incorrect YouTube ID"]]);
 });
 
-test("without another source only the first error is forgiven", () => {
+test("if there is no other page, only the first error is ignored", () => {
   const page = open({ canSwitchSource: false });
   page.receive("null");
   page.receive("no message");
@@ -46,7 +46,7 @@ test("without another source only the first error is forgiven", () => {
   expect(events.onError).toHaveBeenCalledWith("Webview error");
 });
 
-test("a first error that nothing follows counts after a while, unless the video plays", () => {
+test("the first error only counts if the video doesn't play within a few seconds", () => {
   const [stuck, playing] = [open(), open()];
   for (const page of [stuck, playing]) post(page, { type: "error", code: 5 });
   post(playing, { type: "stateChange", state: 1 });
@@ -54,7 +54,7 @@ test("a first error that nothing follows counts after a while, unless the video 
   expect([sourceOf(stuck), sourceOf(playing)]).toEqual([HOSTED, "own"]);
 });
 
-test("a page that stays silent gives way to the hosted one, and is given up when that is silent, too", () => {
+test("if the player page doesn't respond, tries the hosted page, then gives up", () => {
   const page = open();
   page.watch();
   vi.advanceTimersByTime(15_000);
@@ -64,7 +64,7 @@ test("a page that stays silent gives way to the hosted one, and is given up when
   expect(events.onError).toHaveBeenCalledTimes(1);
 });
 
-test("a page that can't load the platform's script says so, and gives way at once", () => {
+test("if the platform's script can't be loaded, switches to the hosted page at once", () => {
   const page = open();
   const [, onError, script] =
     /onerror="(.*?)".*<script>(.*)<.script>/s.exec(youtubePlayerHtml) ?? [];
@@ -74,7 +74,7 @@ test("a page that can't load the platform's script says so, and gives way at onc
   expect(sourceOf(page)).toEqual(HOSTED);
 });
 
-test("a video that never comes is given up, but not while the learner has paused it", () => {
+test("gives up if a video doesn't start in time, but not while the learner has paused it", () => {
   const page = open({ isHostedOnly: true });
   page.watch();
   post(page, { type: "ready" });
@@ -86,7 +86,7 @@ test("a video that never comes is given up, but not while the learner has paused
   expect(events.onError).toHaveBeenCalledTimes(1);
 });
 
-test("a video starts muted where it should, is heard once it plays, and goes on there after a failure", () => {
+test("starts muted at the start time, unmutes once it plays, and continues at its position after a reload", () => {
   const page = open({ startTime: 10, canReload: true });
   page.setPlaybackRate(0.5);
   page.play();
@@ -103,7 +103,7 @@ test("a video starts muted where it should, is heard once it plays, and goes on 
   expect(scripts.at(-2)).toBe('mute();loadVideo("abcdefghijk",42)');
 });
 
-test("a page that the system took away comes again where the learner was, once it shall play", () => {
+test("a page that the system has closed is reloaded at the learner's position when playback continues", () => {
   const page = open();
   post(page, { type: "ready" });
   post(page, { type: "stateChange", state: 1 });
@@ -121,7 +121,7 @@ test("a page that the system took away comes again where the learner was, once i
   expect(scripts.slice(-2)).toEqual(["pauseVideo()", "unMute()"]);
 });
 
-test("between two reports the clock tells the place, and after a jump no old report counts", () => {
+test("estimates the position between two reports, and ignores outdated reports after a jump", () => {
   const page = open();
   post(page, { type: "ready" });
   post(page, { type: "stateChange", state: 1 });

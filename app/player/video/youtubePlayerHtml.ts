@@ -100,7 +100,7 @@ export const youtubePlayerHtml = `<!doctype html>
     unMute: () => player.unMute()
   });
 
-  /* In a browser nobody can run a script in a foreign frame: the application posts it instead. */
+  /* Browsers can't run scripts in another site's frame, so the app sends them as messages. */
   addEventListener("message", ({ source, data }) => {
     if (source === parent && source !== window && typeof data === "string") new Function(data)();
   });
