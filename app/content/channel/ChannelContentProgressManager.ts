@@ -8,15 +8,15 @@ import type { SelectBuilder } from "@/database/sql/SelectBuilder";
 
 interface ChannelContentInfo {
   id: number;
-  /** Of the words that the learner has added from it. */
+  /** Number of words that the learner has added from this item. */
   count: number;
 }
 
-/** Progress in channel content means nothing until the learner has added a word from it. */
+/** Hides the progress of channel content until the learner has added a word from it. */
 export class ChannelContentProgressManager {
   constructor(private readonly contentFetcher: ChannelContentFetcher) {}
 
-  /** The entries are changed in place. */
+  /** Sets `isHidden` in the given entries and returns them. */
   async getUpdatedTotalProgressDataWithChannelProgress<
     Progress extends Record<string, EntityProgress>,
   >(progress: Progress): Promise<Progress> {
@@ -43,7 +43,7 @@ export class ChannelContentFetcher {
 const { CONTENT, VOCAB } = ALIAS;
 
 export class SQLChannelContentWordsCountIDs extends SQL<ChannelContentInfo> {
-  /** 0 counts the words of all learners. */
+  /** With ID 0, the words of all learners are counted. */
   constructor(private readonly userId: number) {
     super();
   }

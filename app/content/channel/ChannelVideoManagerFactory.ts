@@ -10,8 +10,8 @@ import {
 } from "./ChannelContentProgressManager";
 
 /**
- * Channel content comes without words chosen by editors: those that the learner adds while watching
- * take their place. Any other video or audio has such added words, too, beside its own.
+ * Channel content has no words chosen by editors, only those that the learner adds while watching.
+ * Learners can also add words from other videos and audios, which have editors' words as well.
  */
 export class ChannelVideoManagerFactory {
   constructor(private readonly userId = User.getCurrent().id) {}
@@ -20,7 +20,10 @@ export class ChannelVideoManagerFactory {
     return new ChannelContentProgressManager(new ChannelContentFetcher(this.userId));
   }
 
-  /** Nothing for an item that can't have such words. */
+  /**
+   * Returns undefined if the item isn't channel content. If `isChannelOnly` is false, all videos
+   * and audios are accepted.
+   */
   getVocabManager(entity?: Entity, isChannelOnly = true): ChannelVideoVocabManager | undefined {
     const informer = EntityInformer.create(entity);
     const canHave = isChannelOnly ? informer.isChannelContent() : informer.isAllowedAddedVocabTab();
@@ -28,7 +31,7 @@ export class ChannelVideoManagerFactory {
   }
 }
 
-/** The words that the learner has added from one content. */
+/** Loads and removes the words that the learner has added from one item. */
 export class ChannelVideoVocabManager {
   constructor(
     private readonly entity: Entity,

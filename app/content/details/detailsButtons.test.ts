@@ -16,7 +16,7 @@ const set = (wordsCount: number, isOfficial = 1) => ({
   flashcard: { id: 1, wordsCount, isOfficial } as unknown as FlashcardType,
 });
 
-/** "Video current, Lesson, Quiz (off), Vocab": each button with its state, if it has one. */
+/** Lists the buttons with their states, such as "Video current, Lesson, Quiz (off), Vocab". */
 const buttonsOf = (situation: Partial<DetailsSituation>) =>
   getDetailsButtons({
     entity: itemOf(EntityType.VIDEO, content()),

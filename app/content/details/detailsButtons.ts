@@ -7,7 +7,7 @@ import { _ } from "@/i18n/_";
 import type { ContentStatusType } from "@/sync/watching/ContentStatusFetcher";
 import { ContentStatusManager } from "../watching/ContentStatusManager";
 
-/** In the order in which they stand below each other. */
+/** In the order in which the buttons are shown. */
 export enum DetailsButtonType {
   PLAY = "DetailsButtonTypePLAY",
   LESSON = "DetailsButtonTypeLESSON",
@@ -32,12 +32,12 @@ const { LEARNING, NEED_REVIEW, LEARNED } = EntityProgressStatus;
 
 export interface WatchFlags {
   isWatched: boolean;
-  /** Also where there is no lesson. */
+  /** Also true if the item has no lesson. */
   isLessonWatched: boolean;
   watchCount: number;
 }
 
-/** All that the buttons of an item depend on. */
+/** Everything that the buttons on the page of an item depend on. */
 export interface DetailsSituation {
   entity: Entity;
   watched: WatchFlags;
@@ -50,11 +50,11 @@ export interface DetailsButton {
   type: DetailsButtonType;
   title: string;
   state: DetailsButtonState;
-  /** It only looks so: a press is answered with the reason. */
+  /** The button only looks disabled: pressing it shows the reason. */
   isDisabled: boolean;
 }
 
-/** An item, and what was seen of it. The page waits for both, so they are asked for at once. */
+/** Loads an item and what the learner has watched of it, both at the same time. */
 export async function loadDetails(tag: string) {
   const [, id = 0] = EntityInformer.typeIdByTag(tag);
   const [entity, status] = await Promise.all([
@@ -66,7 +66,7 @@ export async function loadDetails(tag: string) {
 
 function watchFlagsOf(entity: Entity, contentStatus?: ContentStatusType): WatchFlags {
   const informer = EntityInformer.create(entity);
-  // A set may have the number of a content.
+  // For a flashcard set, this is the status of a video or audio that has the same ID.
   const status = informer.isCanBePlayed() ? contentStatus : undefined;
   return {
     isWatched: Boolean(status?.is_watched),
@@ -77,7 +77,7 @@ function watchFlagsOf(entity: Entity, contentStatus?: ContentStatusType): WatchF
 
 type StateRule = (watched: WatchFlags, entity: Entity) => DetailsButtonState;
 
-/** "Current" is the step to take next: first the content, then its lesson, then the quiz. */
+/** "Current" marks the next step: first the video or audio, then its lesson, then the quiz. */
 const STATES: Record<DetailsButtonType, Record<EntityProgressStatus, StateRule>> = {
   [PLAY]: {
     [LEARNING]: ({ isWatched }) => (isWatched ? COMPLETED : CURRENT),
@@ -138,7 +138,7 @@ export function getDetailsButtons(situation: DetailsSituation): DetailsButton[] 
     }));
 }
 
-/** Why a press leads nowhere now, as the learner reads it. */
+/** Returns the reason, as a message for the learner, if the button can't be used right now. */
 export function getRefusal(
   type: DetailsButtonType,
   { entity, isConnected, isDownloaded }: DetailsSituation,

@@ -2,7 +2,7 @@ import type { Entity } from "@/database/entities/Entity";
 
 let pressed: Entity | undefined;
 
-/** The page that opens shows at once what its card showed, while the database is asked for the rest. */
+/** Remembers the item, so that its page can show what the card showed while the rest is loading. */
 export const rememberPressed = (entity: Entity): void => {
   pressed = entity;
 };

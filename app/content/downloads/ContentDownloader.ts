@@ -13,12 +13,12 @@ import { ApiAccessContent, type CaptionsAnswer } from "@/sync/requests/ApiAccess
 import { DownloadedContentPathResolver } from "./DownloadedContentPathResolver";
 import { DownloadedManager, readDownloadedData } from "./DownloadedManager";
 
-/** Brings contents and sets onto the device, whole or as far as the player needs them. */
+/** Downloads videos, audios and flashcard sets: for offline use, or only what the player needs. */
 export class ContentDownloader {
   private readonly files = new FileSystem();
   private readonly paths = new DownloadedContentPathResolver(this.files);
 
-  /** All that the item needs without a network. When anything fails, nothing of it stays. */
+  /** Downloads everything that the item needs offline. If anything fails, nothing is kept. */
   async downloadFullData(tag: string): Promise<void> {
     const [type, id = 0] = EntityInformer.typeIdByTag(tag);
     const directory = await this.paths.getDownloadedContentDirectory();
@@ -33,7 +33,7 @@ export class ContentDownloader {
       if (hasRecording) await this.files.move(unpackedRecording, recording);
       await new DownloadedManager().saveData(tag, data);
     } catch (error) {
-      // A set has none: one under its number belongs to a content.
+      // A flashcard set has no recording: a file with its ID belongs to a video or audio.
       if (hasRecording && (await this.files.exists(recording))) await this.files.delete(recording);
       throw error;
     } finally {
@@ -50,7 +50,7 @@ export class ContentDownloader {
     return this.downloadCaptions(await new CaptionsFetcher().loadContentCaptionsIDs(contentId));
   }
 
-  /** The content's record and its captions, still without their words. */
+  /** Downloads the item itself and its captions, but not the words of the captions. */
   async downloadContent(contentId: number): Promise<void> {
     const answer = await forOpenRows(ApiAccessContent.getContentsFullData([contentId]));
     const record = answer?.data?.[0];

@@ -4,27 +4,27 @@ import { clock } from "@/platform/clock";
 
 const DIRECTORY = "qolvera_content_audio";
 
-/** Whole paths: what isn't among them was left by an application that ended in the middle. */
+/** Full paths of the temporary directories in use. All others are left over from an earlier run. */
 const directoriesInUse = new Set<string>();
 
-/** Where the recordings of downloaded contents lie. */
+/** Finds the recordings of downloaded items. */
 export class DownloadedContentPathResolver {
   constructor(private readonly fileSystem = new FileSystem()) {}
 
-  /** The lasting directory of the learning language, or a new one for the work of one download. */
+  /** Returns the directory of the current language, or a new temporary one for one download. */
   async getDownloadedContentDirectory(isForWork = false): Promise<string | null> {
     const root = this.getRoot();
     if (!root) return null;
-    // Contents of two languages may have the same number.
+    // Items of different languages can have the same ID.
     const directory = `${root}/${LanguageFactory.getCurrent().code}`;
     await this.fileSystem.createDirectory(directory);
     return isForWork ? this.createWorkingDirectory(root) : directory;
   }
 
-  /** Nothing when no recording of that content was kept. */
+  /** Returns null if the item has no recording on the device. */
   async getItemPath(id: number): Promise<string | null> {
     const directory = await this.getDownloadedContentDirectory();
-    // Older versions kept those of all languages together.
+    // Older versions stored the recordings of all languages in the root directory.
     for (const place of [directory, this.getRoot()]) {
       const path = `${place}/${id}.mp3`;
       if (place && (await this.fileSystem.exists(path))) return path;

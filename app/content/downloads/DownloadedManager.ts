@@ -20,7 +20,7 @@ import { DownloadedContentPathResolver } from "./DownloadedContentPathResolver";
 
 const { DOWNLOADED } = ALIAS;
 
-/** What the learner keeps on the device. */
+/** An item that the learner has downloaded. */
 export interface DownloadedType {
   id: number;
   type: string;
@@ -50,21 +50,21 @@ export class SQLAllDownloaded extends SQL<DownloadedType> {
   }
 }
 
-/** What the archive of an item tells the database. */
+/** The data in the archive of an item. */
 export const readDownloadedData = read.record(
   { examples: readExamples },
   { captions: read.list(readFullCaption) },
 );
 export type DownloadedData = ReadBy<typeof readDownloadedData>;
 
-/** Older versions named a video or an audio "content". */
+/** Older versions stored videos and audios as "content". */
 const MEDIA_KINDS = ["content", "audio", "video"];
 
 const COLUMNS = ["downloadedstatus", "obj_id", "user", "datedownload", "type"];
 
-/** Which items are on the device. */
+/** Keeps track of the items that the learner has downloaded. */
 export class DownloadedManager {
-  /** Its data and the mark that it is here, or neither. */
+  /** Saves the data of an item and marks it as downloaded, both in one transaction. */
   async saveData(tag: string, { captions = [], examples }: DownloadedData): Promise<void> {
     await inTransaction(async ({ inserter, remover }) => {
       const wordSaver = new WordSaver(inserter, remover);
@@ -80,7 +80,7 @@ export class DownloadedManager {
     });
   }
 
-  /** Captions and examples stay: the player and the quiz use them, too. */
+  /** Keeps the captions and examples, because the player and quizzes use them, too. */
   async delete(tag: string, userId: number): Promise<void> {
     const [type, id = 0] = EntityInformer.typeIdByTag(tag);
     const isMedia = type === EntityType.VIDEO || type === EntityType.AUDIO;
@@ -102,12 +102,12 @@ export class DownloadedManager {
     return CurrentDatabase.getList(new SQLAllDownloaded().toSqlString());
   }
 
-  /** The system may have cleared the recordings away: an audio without its own isn't here any more. */
+  /** An audio whose recording the system has deleted no longer counts as downloaded. */
   async refreshStore(): Promise<void> {
     const paths = new DownloadedContentPathResolver();
     const downloads: Record<string, { downloaded: true }> = {};
     for (const { type, object_id } of await this.fetchAll()) {
-      // Whether it is a video or an audio, only its own tag will ask.
+      // "content" can be a video or an audio, so the item gets both tags.
       for (const kind of type === "content" ? ["video", "audio"] : [type]) {
         const isHere = kind !== "audio" || (await paths.getItemPath(object_id));
         if (isHere) downloads[`${kind}-${object_id}`] = { downloaded: true };

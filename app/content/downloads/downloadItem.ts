@@ -5,7 +5,7 @@ import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import { watchOpenRows } from "@/database/learnerAndPair";
 import { ContentDownloader } from "./ContentDownloader";
 
-/** Takes an item along, as the learner sees it; it goes on when the page is left. */
+/** Downloads an item and shows errors to the learner. Continues if the page is closed. */
 export async function downloadItem(tag: string): Promise<void> {
   const { data, setData } = DownloadStateStore.getState();
   if (data[tag]?.inProgress) return;

@@ -15,7 +15,7 @@ const manager = DeepLinkingManager.getInstance();
 let moves: unknown[];
 const logged: string[] = [];
 
-/** The navigator of a page that could go to these routes. */
+/** Creates the navigator of a page from which these routes can be opened. */
 const pageWith = (...routeNames: string[]) =>
   new AppNavigator(
     {

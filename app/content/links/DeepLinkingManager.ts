@@ -21,7 +21,7 @@ import {
 } from "./webLink";
 
 interface ContentLinkOptions {
-  /** For the pages that come next. */
+  /** Keeps the link for the next navigator, even if there is one now. */
   forceWaiting?: boolean;
 }
 
@@ -57,7 +57,7 @@ const ROUTES: Record<DeepLinkingEventType, Route> = {
   },
 };
 
-/** Leads links of the service's web pages and of notifications to pages of the application. */
+/** Opens the right page of the app for web links and notifications. */
 export class DeepLinkingManager {
   private appNavigator: AppNavigator | undefined;
   private waitingLink: string | undefined;
@@ -71,7 +71,7 @@ export class DeepLinkingManager {
     return this;
   }
 
-  /** Its pages are gone. Links wait for the next ones, unless these have come already. */
+  /** Call it when the navigator's pages are closed, so that links wait for the next navigator. */
   releaseAppNavigator(appNavigator: AppNavigator): void {
     if (this.appNavigator === appNavigator) this.appNavigator = undefined;
   }
@@ -106,14 +106,15 @@ export class DeepLinkingManager {
     else this.waitingLink = link;
   }
 
-  /** Whether the link is done with. Otherwise the next pages of a signed-in learner follow it. */
+  /** Returns false if the link has to wait for the pages of a signed-in learner. */
   private async follow(link: string, navigator: AppNavigator): Promise<boolean> {
     const kind = kindOfLink(link);
     if (kind !== DeepLinkingEventType.RESET_PASSWORD) {
       const isSignedIn = navigator.hasRoute(PAGES.MODAL.PLAYER);
       if (!isSignedIn || CurrentLanguageStore.getState().isLoading) return false;
       const language = await changeToLinkLanguage(link, navigator);
-      // These pages are gone, and new ones are on their way. A failed change would only fail again.
+      // After a change of language, the rebuilt pages open the link. If the change has failed, the
+      // link is dropped: it would only fail again.
       if (language !== "kept") return language === "failed";
     }
     await ROUTES[kind](link, navigator);

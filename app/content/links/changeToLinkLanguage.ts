@@ -15,8 +15,8 @@ const PAUSE = 100;
 const isCurrent = (code: string) => LanguageFactory.getCurrent().code === code;
 
 /**
- * The language can't change while data is exchanged, and right after a start it always is. Who waits
- * too long is told so by the change itself.
+ * Waits until no sync is running: the language can't be changed during a sync, and the app always
+ * syncs when it starts. After too long a wait, the change is refused with a message.
  */
 async function exchangeEnded(): Promise<void> {
   const end = clock.now() + LONGEST_WAIT;
@@ -26,8 +26,8 @@ async function exchangeEnded(): Promise<void> {
 }
 
 /**
- * Makes the language pair of a link the current one. "kept" also stands for a link that names none and
- * for a refused change: both are followed in the current pair.
+ * Changes to the language pair of a link. Also returns "kept" if the link has no language or the
+ * change is refused: then the link is opened in the current pair.
  */
 export async function changeToLinkLanguage(
   link: string,
@@ -46,7 +46,7 @@ export async function changeToLinkLanguage(
       await new LanguageManagerFactory().getManager().changeLanguage(code);
     });
   } catch {
-    return "failed"; // The learner and the log have been told.
+    return "failed"; // `changeLanguage` has logged and shown the error.
   }
   return isCurrent(code) ? "changed" : "kept";
 }

@@ -8,12 +8,12 @@ import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { linkForLog, tagOfLink } from "./webLink";
 
-/** Milliseconds. A loader covers everything meanwhile, but without the item the link opens nothing. */
+/** In milliseconds. Long, because the link can't be opened without the item. */
 const LONGEST_WAIT = 30_000;
 
 const isHere = async (tag: string) => Boolean((await EntityCreator.getByTag(tag))?.getId());
 
-/** The tag of the item that a link names. What was published lately is fetched from the server. */
+/** Returns the tag of the linked item. Syncs first if a new item isn't on the device yet. */
 export async function findLinkedItem(
   link: string,
   navigator: AppNavigator,

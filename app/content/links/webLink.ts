@@ -12,7 +12,7 @@ export enum DeepLinkingEventType {
 
 const { PLAY, COURSES, DETAILS, RESET_PASSWORD, UNDEFINED } = DeepLinkingEventType;
 
-/** What links ask for. The first that fits holds. */
+/** Patterns of links. The first one that matches applies. */
 const KINDS: readonly [RegExp, DeepLinkingEventType][] = [
   [/handle-redirect\/.*play\/\d/i, PLAY],
   [/handle-redirect\/.*(home\/#course-|courses\/)\d/i, COURSES],
@@ -29,11 +29,11 @@ const TAGS: readonly [RegExp, "content" | "flashcard" | "course"][] = [
 
 const AUTHORITY = /^(?:[a-z][a-z\d+.-]*:\/\/)?([^/?#]*)/i;
 const STANDARD_PORT = /:(?:80|443)$/;
-/** "spanish" or "ja/english". */
+/** Finds the language in a link, such as "spanish" or "ja/english". */
 const LANGUAGE = /handle-redirect\/(?:([^/]+\/[^/]+|[^/]+)\/play|([^/]+)\/(?:home|courses|decks))/i;
 const RESET_CODE = /[?&]code=([^&%]+)/i;
 
-/** Whether it leads to one of the service's own web pages, also on a subdomain. */
+/** Whether the link leads to one of the service's own websites, including subdomains. */
 export function isWebLink(link: string): boolean {
   const host = AUTHORITY.exec(link)?.[1]?.toLowerCase().replace(STANDARD_PORT, "");
   return APP_CONFIG.web_domains.some((domain) => `.${host}`.endsWith(`.${domain.toLowerCase()}`));
@@ -42,13 +42,13 @@ export function isWebLink(link: string): boolean {
 export const kindOfLink = (link: string): DeepLinkingEventType =>
   KINDS.find(([form]) => form.test(link))?.[1] ?? UNDEFINED;
 
-/** Which language pair it belongs to, in the words of the server's addresses. */
+/** Returns the language pair as it is written in links, such as "spanish" or "ja/english". */
 export function languagePartOf(link: string): string | undefined {
   const [, ofContent, ofOthers] = LANGUAGE.exec(link) ?? [];
   return ofContent ?? ofOthers;
 }
 
-/** The item that it names, such as "content-12". */
+/** Returns the tag of the linked item, such as "content-12". */
 export function tagOfLink(link: string): ContentTag | undefined {
   for (const [form, kind] of TAGS) {
     const id = form.exec(link)?.[1];
@@ -60,8 +60,8 @@ export function tagOfLink(link: string): ContentTag | undefined {
 export const resetCodeOf = (link: string): string | undefined => RESET_CODE.exec(link)?.[1];
 
 /**
- * For the log, where the code that resets a password has no business. And whatever is logged with the
- * server's word for a refused access signs the learner out: no link may do that.
+ * Removes the code for resetting a password, which mustn't be logged, and "invalid-access": logging
+ * an error with this text would sign the learner out.
  */
 export const linkForLog = (link: string): string =>
   link.replace(/([?&]code=)[^&]*/gi, "$1***").replaceAll("invalid-access", "***");

@@ -3,7 +3,7 @@ import { DateManager } from "@/core/helpers/DateManager";
 import { EntityProgressStatus } from "@/core/shared/EntityProgressStatus";
 import type { FluencyType } from "@/core/shared/FluencyType";
 
-/** How far the learner is with one word or one sentence. */
+/** The learner's progress with one word or caption. */
 export class FluencyProgressManager implements ProgressSource {
   constructor(private readonly fluency?: FluencyType) {}
 
@@ -11,7 +11,7 @@ export class FluencyProgressManager implements ProgressSource {
     return true;
   }
 
-  /** One right answer of either kind fills the bar. */
+  /** A single correct answer already counts as 100 percent. */
   getLearningProgress(): number {
     return this.fluency?.l1_correct || this.fluency?.l2_correct ? 100 : 0;
   }

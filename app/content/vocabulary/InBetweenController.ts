@@ -30,10 +30,13 @@ interface SentenceList {
   rows: CaptionType[];
 }
 
-/** What a tab shows. The sentences of an item may fail to arrive: then it shows what is there. */
+/**
+ * The rows of a tab. `failure` is the error message if captions couldn't be downloaded: then the
+ * tab only has the rows that are on the device.
+ */
 export type InBetweenList = (WordList | SentenceList) & { failure?: string };
 
-/** The first one is in front. */
+/** Returns the tabs of an item. The first one is selected when the page opens. */
 export function tabsOf(entity: Entity): TAB[] {
   const informer = EntityInformer.create(entity);
   return [
@@ -43,17 +46,17 @@ export function tabsOf(entity: Entity): TAB[] {
   ];
 }
 
-/** What a video or an audio teaches is for all learners; the words added from it are the learner's. */
+/** In videos and audios, learners can only edit the words that they have added themselves. */
 export function isTabEditable(entity: Entity, tab: TAB): boolean {
   const informer = EntityInformer.create(entity);
   const own = informer.isAllowedAddedVocabTab() ? TAB.ADDED_VOCAB : TAB.VOCAB;
   return informer.isEditable() && tab === own;
 }
 
-/** The learner's own lists grow for years: they are read as far as the learner goes through them. */
+/** Number of words to load first. More are loaded as the learner scrolls through a long list. */
 const FIRST_WORDS = 100;
 
-/** The words and the sentences of an item. Each list is read once, but that of the added words. */
+/** Loads the words and captions of an item. Lists are cached, except that of the added words. */
 export class InBetweenController {
   private mostWords = FIRST_WORDS;
   private readonly lists = new Map<TAB, WordList | SentenceList>();
@@ -63,7 +66,7 @@ export class InBetweenController {
 
   constructor(
     private readonly entity: Entity,
-    /** The server had to send the item itself anew. */
+    /** Called if the item itself had to be downloaded again. */
     private readonly onContentReloaded: () => void,
     userId = User.getCurrent().id,
   ) {
@@ -75,17 +78,17 @@ export class InBetweenController {
     const failure = await this.bringCaptions();
     const list = this.lists.get(tab) ?? (await this.read(tab));
     if (failure !== undefined) return { ...list, failure };
-    // A word's own page takes it out of the added ones, too.
+    // Added words can also be removed on the page of a word, so their list isn't cached.
     if (tab !== TAB.ADDED_VOCAB) this.lists.set(tab, list);
     return list;
   }
 
-  /** The page of a word may take it out of the learner's list. */
+  /** Call it before opening the page of a word, where the learner may remove it from the list. */
   forgetWords(): void {
     this.lists.delete(TAB.VOCAB);
   }
 
-  /** Whether the list goes on after these rows: then it is longer when it is loaded again. */
+  /** Returns true if there may be more rows. Then the next `load` returns a longer list. */
   showMore({ tab, rows }: InBetweenList): boolean {
     if (tab !== TAB.VOCAB || rows.length !== this.mostWords) return false;
     this.mostWords *= 2;
@@ -115,7 +118,7 @@ export class InBetweenController {
     return { tab, rows: await this.fetcher.getFeaturedDefinitions(this.mostWords) };
   }
 
-  /** Tabs that are opened meanwhile wait for the same download. The result says why it failed. */
+  /** Downloads missing captions, only once if several tabs need them. Returns any error message. */
   private async bringCaptions(): Promise<string | undefined> {
     try {
       this.captionsDownload ??= this.downloadCaptions().finally(() => {

@@ -13,7 +13,7 @@ import {
 } from "@/sync/watching/ContentStatusFetcher";
 import { ContentStatusSaver } from "@/sync/watching/ContentStatusSaver";
 
-/** What the learner has watched of one content. */
+/** Records that the learner has watched an item or its lesson. */
 export class ContentStatusManager {
   constructor(private readonly contentId: number) {}
 
@@ -22,7 +22,7 @@ export class ContentStatusManager {
     return CurrentDatabase.getRow(query.toSqlString());
   }
 
-  /** The lesson about the content has a mark of its own; only the content's watchings are counted. */
+  /** Marks the item or its lesson as watched. `watch_count` only counts the item itself. */
   async markAsWatched(is_lesson_watched = false): Promise<void> {
     try {
       await inTransaction(async ({ inserter }) => {
