@@ -43,7 +43,7 @@ const managerOf = async (tag: string, isChannelOnly?: boolean) =>
     isChannelOnly,
   );
 
-test("a word counts for a quiz when it is the learner's, unknown yet and has examples", async () => {
+test("a quiz can use an added word if it is the learner's own, has examples and isn't known yet", async () => {
   expect(await (await managerOf("video-1"))?.isAnyFeaturedDefinitionExists()).toBe(false);
   expect(await (await managerOf("video-2"))?.isAnyFeaturedDefinitionExists()).toBe(false);
   await fillDatabase({ QVVocab: [word(10, 1)] });
@@ -54,13 +54,13 @@ test("a word counts for a quiz when it is the learner's, unknown yet and has exa
   expect(await (await managerOf("video-1"))?.isAnyFeaturedDefinitionExists()).toBe(false);
 });
 
-test("a content with words of its own has added ones only where they are asked for", async () => {
+test("an item with editors' words is only accepted if `isChannelOnly` is false", async () => {
   expect(await managerOf("video-3")).toBeUndefined();
   expect(await managerOf("video-3", false)).toBeDefined();
   expect(await managerOf("flashcard-1", false)).toBeUndefined();
 });
 
-test("progress is hidden in channel content from which no word was added", async () => {
+test("hides the progress of channel content from which no word was added", async () => {
   const entry = () => ({ learned: 50, strength: 50 });
   const progress = { "content-1": entry(), "content-2": entry(), "content-3": entry() };
   const manager = new ChannelVideoManagerFactory(LEARNER).getProgressManager();

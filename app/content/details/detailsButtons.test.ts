@@ -43,8 +43,8 @@ test.each([
   ["both", NEED_REVIEW, 1, true, "Video review, Lesson review, Quiz current_review, Vocab"],
   ["nothing", LEARNED, 0, false, "Video current, Lesson, Quiz completed, Vocab"],
   ["both", LEARNED, 1, true, "Video current_completed, Lesson completed, Quiz completed, Vocab"],
-  ["all twice", LEARNED, 2, true, "Video completed, Lesson completed, Quiz completed, Vocab"],
-])("watched: %s, %s: the next step stands out", (_what, progress, watchCount, lesson, buttons) => {
+  ["both twice", LEARNED, 2, true, "Video completed, Lesson completed, Quiz completed, Vocab"],
+])("next step after watching %s, status %s", (_what, progress, watchCount, lesson, buttons) => {
   const watched = { isWatched: watchCount > 0, isLessonWatched: lesson, watchCount };
   expect(buttonsOf({ progress, watched })).toBe(buttons);
 });
@@ -79,19 +79,19 @@ test.each([
     "Quiz current (off), Vocab",
   ],
   ["the vocabulary", vocab, "Quiz current, Vocab", "Quiz current (off), Vocab"],
-  ["what is known", itemOf(EntityType.ALREADY_KNOWN, set(3)), "Vocab", "Vocab"],
-])("the buttons of %s, with and without a network", (_name, entity, online, offline) => {
+  ["the known words", itemOf(EntityType.ALREADY_KNOWN, set(3)), "Vocab", "Vocab"],
+])("the buttons of %s, online and offline", (_name, entity, online, offline) => {
   expect(buttonsOf({ entity })).toBe(online);
   expect(buttonsOf({ entity, isConnected: false })).toBe(offline);
 });
 
-test("reviews always ask for the quiz, unless nothing is due", () => {
+test("for reviews, the next step is the quiz, which is disabled if nothing is due", () => {
   const progress = NEED_REVIEW;
   expect(buttonsOf({ entity: review(2), progress })).toBe("Quiz current_review, Vocab");
   expect(buttonsOf({ entity: review(0), progress })).toBe("Quiz current_review (off), Vocab");
 });
 
-test("without a network a download plays and asks, but a video's picture stays on the web", () => {
+test("offline, downloaded audio plays and quizzes work, but videos can't be watched", () => {
   const offline = { isConnected: false, isDownloaded: true };
   expect(buttonsOf(offline)).toBe("Video current (off), Lesson, Quiz, Vocab");
   const audio = itemOf(EntityType.AUDIO, content({ lessonId: null }));

@@ -33,7 +33,7 @@ async function changeTo(code: string): Promise<void> {
 const somethingToPlay = async () =>
   (await count("SELECT pk FROM QVContent WHERE featured_words > 0 LIMIT 1")) ?? 0;
 
-test("a content is here with its words and its recording, and goes again", async () => {
+test("an item is downloaded with its words and recording, and can be deleted again", async () => {
   const id = await somethingToPlay();
   await device.CurrentDatabase.execute("DELETE FROM QVWord");
   await download(`video-${id}`);
@@ -58,7 +58,7 @@ test.each([
     "can't be written",
     () => device.CurrentDatabase.execute("DROP TABLE QVDownloaded").then(() => undefined),
   ],
-])("nothing stays of a download that %s, and the learner hears of it", async (_how, disturb) => {
+])("a download that %s leaves nothing behind and shows an error", async (_how, disturb) => {
   const id = await somethingToPlay();
   await device.CurrentDatabase.execute("DELETE FROM QVWord");
   await disturb();
@@ -69,14 +69,14 @@ test.each([
   expect(await count("SELECT COUNT(*) FROM QVWord")).toBe(0);
 });
 
-test("several downloads that fail together tell the learner once", async () => {
+test("several downloads that fail at the same time show one error", async () => {
   standin.control.disturb("flashcard-zip", { kind: "lost" }, 2);
   await Promise.all(["flashcard-1001", "flashcard-1002"].map(download));
   expect(await stateOf("flashcard-1002")).toEqual({ inProgress: false, downloaded: false });
   expect(device.AlertStore.getState().alerts).toHaveLength(1);
 });
 
-test("a disk that fills up while a download unpacks keeps nothing of it, and has it once there is room", async () => {
+test("a download that fills the disk leaves nothing behind, and works once there is room", async () => {
   const id = await somethingToPlay();
   const { files: disk } = await import("@/platform/files");
   const { writeBytes } = disk;
@@ -94,7 +94,7 @@ test("a disk that fills up while a download unpacks keeps nothing of it, and has
   expect(await disk.list(directory)).toEqual([`${id}.mp3`]);
 });
 
-test("a set that can't be downloaded leaves the recording of the content with its number", async () => {
+test("a failed download of a set doesn't delete the recording of an item with the same ID", async () => {
   await (await files()).writeText(`${directory}/1.mp3`, "the voices of a content");
   standin.control.disturb("flashcard-zip", { kind: "cut" });
   await download("flashcard-1");
@@ -102,7 +102,7 @@ test("a set that can't be downloaded leaves the recording of the content with it
   expect(await (await files()).list(directory)).toEqual(["1.mp3"]);
 });
 
-test("what an application left that ended in the middle is cleared away", async () => {
+test("a download deletes temporary files that an earlier run of the app has left behind", async () => {
   await (await files()).createDirectory(`${root}/1700000000000`);
   await (await files()).writeText(`${root}/1700000000000/7.zip`, "half an archive");
   const id = await somethingToPlay();
@@ -110,7 +110,7 @@ test("what an application left that ended in the middle is cleared away", async 
   expect(await (await files()).list(root)).toEqual(["es-en"]);
 });
 
-test("a download that ends in another language leaves nothing there", async () => {
+test("a download that finishes after a change of language is discarded", async () => {
   const id = await somethingToPlay();
   standin.control.disturb("content-zip", { kind: "slow", ms: 300 });
   const running = download(`video-${id}`);
@@ -122,7 +122,7 @@ test("a download that ends in another language leaves nothing there", async () =
   expect(device.AlertStore.getState().alerts).toEqual([]);
 });
 
-test("a download whose captions editors have changed has their words again before it is needed", async () => {
+test("completes a downloaded item after editors have changed its captions", async () => {
   const { completeDownloads } = await import("@/player/captions/completeDownloads");
   const { ContentDownloader } = await import("./ContentDownloader");
   const id = await somethingToPlay();
@@ -136,7 +136,7 @@ test("a download whose captions editors have changed has their words again befor
   expect(before).toBeGreaterThan(10);
 });
 
-test("an answer that can't be saved doesn't bring a deleted download back", async () => {
+test("a failed transaction doesn't restore a download that was deleted at the same time", async () => {
   const { inTransaction } = await import("@/sync/inTransaction");
   const id = await somethingToPlay();
   await download(`video-${id}`);
@@ -152,7 +152,7 @@ test("an answer that can't be saved doesn't bring a deleted download back", asyn
   expect(await (await manager()).fetchAll()).toEqual([]);
 });
 
-test("a story that two languages have is kept, and removed, in each by itself", async () => {
+test("items with the same ID in two languages are downloaded and deleted separately", async () => {
   const userId = device.User.getCurrent().id;
   await download("audio-4");
   await changeTo("fr-en");
@@ -165,7 +165,7 @@ test("a story that two languages have is kept, and removed, in each by itself", 
   expect(await disk.list(`${root}/es-en`)).toEqual(["4.mp3"]);
 });
 
-test("the next start knows downloads of older versions, and audios whose recordings were cleared away", async () => {
+test("after a restart, downloads of older versions are found, but no audios without a recording", async () => {
   const { fillDatabase } = await import("@/database/testing/fillDatabase");
   await fillDatabase({
     QVDownloaded: [

@@ -69,12 +69,12 @@ test.each<[string, unknown[]]>([
   [`https://${HOST}@elsewhere.example/handle-redirect/spanish/play/1`, []],
   [`https://${HOST}.elsewhere.example/handle-redirect/spanish/play/1`, []],
   [`https://not${HOST}/handle-redirect/spanish/play/1`, []],
-])("%s", async (link, expected) => {
+])("opens the right page, if any, for %s", async (link, expected) => {
   await manager.setAppNavigator(tabs).proceedLink(link);
   expect(moves).toEqual(expected);
 });
 
-test("a link to a new video opens it, though the server needs twelve seconds to tell of it", async () => {
+test("a link to a new video opens it after a sync, even if the sync takes twelve seconds", async () => {
   vi.mocked(SynchronizeManager.getInstance().sync).mockImplementationOnce(async (_, options) => {
     if ((options?.timeoutMS ?? Infinity) > 12_000)
       await CurrentDatabase.execute("UPDATE QVContent SET pk = 987654 WHERE pk = 2");
@@ -83,7 +83,7 @@ test("a link to a new video opens it, though the server needs twelve seconds to 
   expect(moves).toEqual([[PAGES.MODAL.PLAYER, { entityTag: "content-987654" }]]);
 });
 
-test("what a link says neither signs the learner out nor leaves its secret in the log", async () => {
+test("an unknown link doesn't sign the learner out, and its code isn't logged", async () => {
   const onLogoutNeeded = vi.fn();
   const leave = eventBus.on(BROADCAST_EVENTS.LOGOUT_NEEDED, onLogoutNeeded);
   await manager.setAppNavigator(tabs).proceedLink(`${HOST}/invalid-access?code=s3cret`);
@@ -93,7 +93,7 @@ test("what a link says neither signs the learner out nor leaves its secret in th
   expect(onLogoutNeeded).not.toHaveBeenCalled();
 });
 
-test("a link waits for the signed-in pages, which follow it once", async () => {
+test("a link waits until the learner has signed in, and is opened once", async () => {
   await manager.setAppNavigator(welcomePage).proceedLink(`${HOST}/handle-redirect/spanish/play/1`);
   await manager.proceedWaiting();
   expect(moves).toEqual([]);
@@ -102,7 +102,7 @@ test("a link waits for the signed-in pages, which follow it once", async () => {
   expect(moves).toEqual(PLAYS_1);
 });
 
-test("the first video of a new learner waits although there is a page", async () => {
+test("`forceWaiting` keeps a link for later, even if it could be opened now", async () => {
   await manager.setAppNavigator(tabs).proceedContent("spanish", 1, { forceWaiting: true });
   expect(moves).toEqual([]);
   await manager.proceedWaiting();
@@ -114,7 +114,7 @@ describe("in another language", () => {
   const changeLanguage = vi.spyOn(LanguageManager.prototype, "changeLanguage");
   afterEach(() => installDatabase("es-en"));
 
-  test("a link is left to the pages that the change builds anew", async () => {
+  test("a link waits until the pages have been rebuilt", async () => {
     changeLanguage.mockImplementationOnce(installDatabase);
     await manager.setAppNavigator(tabs).proceedLink(link);
     expect(moves).toEqual([]);
@@ -122,7 +122,7 @@ describe("in another language", () => {
     expect(moves).toEqual(PLAYS_1);
   });
 
-  test("a link whose change failed isn't tried again by the pages built anew", async () => {
+  test("if changing the language fails, the rebuilt pages don't try the link again", async () => {
     changeLanguage.mockRejectedValueOnce(new Error("No network"));
     await manager.setAppNavigator(tabs).proceedLink(link);
     changeLanguage.mockClear();

@@ -66,7 +66,7 @@ test.each<
   ["alreadyknown-0", { isalreadyknown: 1 }, VOCAB, { isvisible: 1, isalreadyknown: 0 }],
   ["video-1", { content: 1 }, ADDED_VOCAB, { isvisible: 0, isalreadyknown: 0 }],
   ["flashcard-6", {}, VOCAB, { isvisible: 1, isalreadyknown: 0 }],
-])("a word leaves %s at once, and is counted anew", async (tag, before, tab, after) => {
+])("deletes a word from %s and updates the count", async (tag, before, tab, after) => {
   SystemFlashcardsStore.getState().setData({ vocabCount: 5 });
   await fillDatabase({ QVVocab: [{ ...word, isvisible: 1, isalreadyknown: 0, ...before }] });
   vi.spyOn(EntityLoader.prototype, "loadContentCaptions").mockResolvedValue([]);
@@ -82,7 +82,7 @@ test.each<
   await vi.waitFor(() => expect(SystemFlashcardsStore.getState().data.vocabCount).toBe(isvisible));
 });
 
-test("a long vocabulary is read as far as the learner goes through it", async () => {
+test("a long vocabulary is loaded in steps as the learner scrolls", async () => {
   const ids = Array.from({ length: 250 }, (_, index) => index + 1000);
   await fillDatabase({
     QVDefinition: ids.map((pk) => ({ ...definition, pk })),
@@ -108,7 +108,7 @@ test("a long vocabulary is read as far as the learner goes through it", async ()
   expect(controller.showMore(all)).toBe(false);
 });
 
-test("without network a content shows what is there and why it isn't more, until it can load", async () => {
+test("offline, an item shows the rows on the device and an error, and loads the rest when online", async () => {
   const download = vi.spyOn(EntityLoader.prototype, "loadContentCaptions");
   download.mockRejectedValueOnce("Incorrect captions data format.");
   const controller = new InBetweenController(await entityOf("video-1"), () => {});
@@ -128,7 +128,7 @@ test("without network a content shows what is there and why it isn't more, until
   expect(list.rows.map(({ id }) => id)).toEqual([20]);
 });
 
-test("a word that is deleted without network doesn't come back", async () => {
+test("a word that is deleted offline stays deleted", async () => {
   await fillDatabase({ QVVocab: [{ ...word, content: 1, isvisible: 1, isalreadyknown: 0 }] });
   vi.spyOn(EntityLoader.prototype, "loadContentCaptions").mockRejectedValue("Offline");
   const controller = new InBetweenController(await entityOf("video-1"), () => {});

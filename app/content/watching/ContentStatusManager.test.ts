@@ -16,7 +16,7 @@ beforeEach(async () => {
   await fillDatabase({ QVContentStatus: [], QVOfflineConnection: [] });
 });
 
-test("each watching counts, also of two at once; the lesson's doesn't", async () => {
+test("counts each time an item is watched, even two at once, but not its lesson", async () => {
   await manager.markAsWatched(true);
   expect(await flags()).toEqual([0, 1, 0]);
   await Promise.all([manager.markAsWatched(), manager.markAsWatched()]);
@@ -24,7 +24,7 @@ test("each watching counts, also of two at once; the lesson's doesn't", async ()
   expect(await CurrentDatabase.getColumn("SELECT obj_id FROM QVOfflineConnection")).toEqual([5]);
 });
 
-test("a count that the server left empty goes on from 0", async () => {
+test("if the server has sent no count, counting starts at 0", async () => {
   await fillDatabase({ QVContentStatus: [{ pk: 5, is_watched: 0, watch_count: null }] });
   await manager.markAsWatched();
   expect(await flags()).toEqual([1, null, 1]);
