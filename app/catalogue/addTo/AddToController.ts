@@ -1,21 +1,21 @@
 import { taskQueue } from "@/platform/taskQueue";
 
 interface Collection {
-  /** Of a list that every learner has, the number that its manager knows it by. */
+  /** For a list that every learner has, one of the constants such as `FAVORITES_ID`. */
   id: number;
   title: string;
 }
 
-/** The learner's lists of one kind, and what they can do with the one thing that is to be filed. */
+/** The learner's lists of one kind, and how to add a certain item or word to them. */
 export interface AddToLists {
   newTitle: string;
   newDescription: string;
-  /** Those that every learner has. */
+  /** The lists that every learner has, such as the favorites. */
   special: readonly Collection[];
   loadItems(): Promise<readonly Collection[]>;
-  /** The ids of those that hold the thing. */
+  /** Returns the IDs of the lists that contain the item or word. */
   loadBelongs(): Promise<readonly number[]>;
-  /** Makes a list that holds the thing. */
+  /** Creates a list that contains the item or word. */
   addGroup(name: string): Promise<unknown>;
   addItem(id: number): Promise<void>;
   removeItem(id: number): Promise<void>;
@@ -26,7 +26,10 @@ export interface AddToRow extends Collection {
   isHolding: boolean;
 }
 
-/** Does one thing after the other: a second tap takes back what the first one did. */
+/**
+ * Adds an item or word to lists and removes it again. Runs one change at a time, so that a second
+ * tap undoes the first.
+ */
 export class AddToController {
   private readonly inTurn = taskQueue();
 
@@ -47,7 +50,7 @@ export class AddToController {
     });
   }
 
-  /** A name of blanks makes nothing. */
+  /** Does nothing if the name is empty or only has spaces. */
   async addNewGroup(name: string): Promise<void> {
     if (name.trim()) await this.inTurn(() => this.lists.addGroup(name));
   }

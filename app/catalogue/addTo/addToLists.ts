@@ -7,7 +7,7 @@ import {
 import { FAVORITES_ID, PlaylistManager } from "../playlists/PlaylistManager";
 import type { AddToLists } from "./AddToController";
 
-/** For a video, an audio or a set. */
+/** The lists to which a video, an audio or a flashcard set can be added. */
 export function playlistsFor(tag: string): AddToLists {
   const manager = new PlaylistManager();
   return {
@@ -23,7 +23,7 @@ export function playlistsFor(tag: string): AddToLists {
   };
 }
 
-/** For a word. */
+/** The lists to which a word can be added. */
 export function wordListsFor(definitionId: number): AddToLists {
   const manager = new FlashcardManager();
   return {

@@ -8,12 +8,12 @@ import { EntityCreator } from "@/database/entities/EntityCreator";
 /** A course with its items, in the order in which they are learned. */
 export interface CourseUnit {
   course: Entity;
-  /** From 0, without gaps. */
+  /** Position among the courses that are shown, starting at 0. */
   index: number;
   data: Entity[];
 }
 
-/** The courses of some levels. */
+/** Loads the courses of certain levels. */
 export class CoursesDisplayController {
   private readonly fetcher: CoursesFetcher;
 

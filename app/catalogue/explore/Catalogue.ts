@@ -12,12 +12,15 @@ import { SQLEntityList } from "../lists/SQLEntityList";
 
 const { CONTENT, CONTENT_TOPIC } = ALIAS;
 
-/** What cards show. The rest of ten thousand rows would take longer than these. */
+/** The columns that cards need. Reading all columns of ten thousand rows would take much longer. */
 const CARD_COLUMNS = [FIELDS.ID, FIELDS.TYPE, FIELDS.TITLE, FIELDS.DURATION, FIELDS.DIFFICULTY];
 
 type IdsByGenre = Map<number, ReadonlySet<number>>;
 
-/** The ids come as one text: a row for each would take longer than all the rest. */
+/**
+ * Returns the IDs of the items in each topic or format. The query joins them into one string,
+ * because reading one row for each ID would be slow.
+ */
 async function idsBy(
   genre: string,
   content: string,
@@ -34,8 +37,8 @@ async function idsBy(
 }
 
 /**
- * All videos and audios that pass the learner's choices, asked for once: a statement for each topic
- * and format would read the same rows fifty times.
+ * All videos and audios that match the learner's filters, loaded with one query. Separate queries
+ * for each topic and format would read the same rows fifty times.
  */
 export class Catalogue {
   private readonly places = new Map<number, number>();
@@ -63,18 +66,18 @@ export class Catalogue {
     return new Catalogue(entities, { topic, format });
   }
 
-  /** In the order of the whole. */
+  /** In the order of the whole catalog. */
   ofGenre(kind: GenreKind, id: number): Entity[] {
     const places: number[] = [];
     for (const content of this.genres[kind].get(id) ?? []) {
       const place = this.places.get(content);
       if (place !== undefined) places.push(place);
     }
-    // Numbers of this kind sort without a function that compares them.
+    // A typed array sorts numbers without a compare function, which is faster.
     return Array.from(new Uint32Array(places).sort(), (place) => this.entities[place] as Entity);
   }
 
-  /** Also those that the learner has filtered out. */
+  /** Also counts the items that don't match the learner's filters. */
   countOfGenre(kind: GenreKind, id: number): number {
     return this.genres[kind].get(id)?.size ?? 0;
   }

@@ -20,10 +20,10 @@ import { EXPLORE_LISTS, NEWEST_LIMIT } from "./exploreLists";
 
 const { LAST, VIDEO, AUDIO, FLASHCARDS } = ExploreSectionDataType;
 
-/** What the learner wants to see. */
+/** The filters and the sort order that the learner has chosen. */
 export interface ExploreChoices
   extends Pick<ExploreFilters, "difficulty" | "progress" | "sorting"> {
-  /** The learner's own. */
+  /** The learner's own level. */
   level: number;
 }
 
@@ -33,7 +33,7 @@ interface GenreSections {
   type: ExploreSectionDataType;
 }
 
-/** In the order of the page. */
+/** In the order in which the page shows them. */
 const GENRE_SECTIONS: readonly GenreSections[] = [
   { kind: "topic", isFollowed: true, type: ExploreSectionDataType.SUBSCRIBED_TOPIC },
   { kind: "format", isFollowed: true, type: ExploreSectionDataType.SUBSCRIBED_FORMAT },
@@ -42,12 +42,12 @@ const GENRE_SECTIONS: readonly GenreSections[] = [
 ];
 
 /**
- * What there is to watch and to listen to, by the choices of the moment: the page makes another one
- * when they change, so that no load can disturb another.
+ * Loads the sections of the Explore page. When the filters change, the page creates a new
+ * controller, so that the loads don't interfere.
  */
 export class ExploreController {
   private readonly choices: readonly SqlInjector[];
-  /** Of the newest contents. Chosen levels take the place of the learner's own. */
+  /** The level of the newest items. Undefined if the learner has filtered by levels. */
   private readonly level: number | undefined;
 
   constructor({ difficulty, progress, sorting, level }: ExploreChoices) {
@@ -60,20 +60,20 @@ export class ExploreController {
     ];
   }
 
-  /** All of one section, also what the page shows in sections above it. */
+  /** Loads the full list of a section, including items that the page shows in earlier sections. */
   async loadSection(type: ExploreSectionDataType, id?: number): Promise<Entity[]> {
     const list = EXPLORE_LISTS[type]?.({ id, level: this.level });
     return list ? loadEntities(list, this.choices) : [];
   }
 
-  /** What the page begins with: it is there long before the rest. */
+  /** Loads the first section of the page, which takes much less time than the others. */
   async loadFirstSection(): Promise<ExploreSectionData> {
     return newestSection(await this.loadSection(LAST), 0);
   }
 
   /**
-   * The newest contents, those of each topic and format, then all. Up to the last topic or format
-   * nothing stands twice. Of the first section, where it is there already, the items stay the same.
+   * Loads the newest items, then those of each topic and format without repeating any, and finally
+   * the full lists. Reuses the items of `first` if it has already been loaded.
    */
   async loadAllSections(first?: ExploreSectionData): Promise<ExploreSectionData[]> {
     const [newest, catalogue, flashcards] = await Promise.all([
@@ -99,7 +99,7 @@ export class ExploreController {
     ].filter(({ entities }) => entities.length > 0);
   }
 
-  /** The page does without them rather than without everything. */
+  /** If loading fails, the page is shown without flashcard sets. */
   private async loadFlashcards(): Promise<Entity[]> {
     try {
       return await this.loadSection(FLASHCARDS);

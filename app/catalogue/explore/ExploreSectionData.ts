@@ -1,15 +1,15 @@
 import type { ExploreSectionDataType } from "@/core/shared/ExploreSectionDataType";
 import type { Entity } from "@/database/entities/Entity";
 
-/** One row of cards; it always has some. */
+/** A row of cards, which is never empty. */
 export interface ExploreSectionData {
   type: ExploreSectionDataType;
   /** Unique on its page. */
   key: string;
   title: string;
   entities: Entity[];
-  /** What "See All" promises; cards that stand in sections above count, too. */
+  /** The number next to the title. Includes items that are shown in earlier sections. */
   itemsCount: number;
-  /** The topic or the format. */
+  /** ID of the topic or format. */
   value?: number;
 }

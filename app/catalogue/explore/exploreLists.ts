@@ -12,9 +12,9 @@ const { CONTENT, CONTENT_TOPIC, FLASHCARD } = ALIAS;
 export const NEWEST_LIMIT = 15;
 
 interface Asked {
-  /** The topic or the format. */
+  /** ID of the topic or format. */
   id?: number;
-  /** The learner's, unless other levels are chosen. */
+  /** The learner's level. Undefined if the learner has filtered by levels. */
   level?: number;
 }
 
@@ -34,7 +34,7 @@ const ofFormat = ({ id = 0 }: Asked) =>
 
 const NEWEST = { order: "newest first", limit: NEWEST_LIMIT } as const;
 
-/** Whole sections, as "See All" shows them. */
+/** The full list of each section, for its "See All" page. */
 export const EXPLORE_LISTS: Partial<
   Record<ExploreSectionDataType, (asked: Asked) => SQLEntityList>
 > = {

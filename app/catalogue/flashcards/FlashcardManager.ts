@@ -18,7 +18,7 @@ import { SyncUnit } from "@/sync/SyncUnit";
 import { type VocabChange, VocabSaver } from "@/sync/vocabulary/VocabSaver";
 import { forgetProgress } from "../progress/forgetProgress";
 
-/** Two lists that every learner has count as sets, too. */
+/** IDs of the two word lists that every learner has. They are handled like flashcard sets. */
 export const DUMMY_VOCAB_ID = 0;
 export const DUMMY_ALREADY_KNOWN_ID = -1;
 
@@ -27,7 +27,7 @@ type WordState = Pick<VocabChange, "isVisible" | "isAlreadyKnown" | "isAddedByUs
 const IN_VOCAB: WordState = { isVisible: true };
 const KNOWN: WordState = { isVisible: true, isAlreadyKnown: true, isAddedByUser: true };
 
-/** What a word becomes that enters or leaves one of these two. */
+/** The state of a word after it has been added to one of these two lists, or removed from it. */
 const WORD_STATES: Record<number, { added: WordState; removed: WordState }> = {
   [DUMMY_VOCAB_ID]: {
     added: { ...IN_VOCAB, isAddedByUser: true },
@@ -39,14 +39,17 @@ const WORD_STATES: Record<number, { added: WordState; removed: WordState }> = {
 const saverOf = ({ inserter, remover, updater }: EditTools) =>
   new FlashcardSaver(inserter, remover, updater);
 
-/** For whoever shows how many words there are, and which of them are kept or known. */
+/** Updates everything that shows word counts or the state of words. */
 function refreshStores(): void {
   VocabAddedStore.getState().setVocabData({});
   inBackground(new SystemFlashcardsRefresher().refresh());
   inBackground(new FluencyManager().refreshStore());
 }
 
-/** The words in the learner's lists and own sets. Who changes several synchronizes once, at the end. */
+/**
+ * Changes the words in the learner's lists and own flashcard sets. To send changes to the server at
+ * once, call `syncFlashcardsWithServer` after the last one.
+ */
 export class FlashcardManager {
   private readonly fetcher = new FlashcardsFetcher();
 
@@ -74,7 +77,7 @@ export class FlashcardManager {
     refreshStores();
   }
 
-  /** The result is the set's id until the server numbers it. */
+  /** Returns the ID of the set, which changes when the server assigns its own. */
   async addNewFlashcard(name: string, definitionIds: readonly number[] = []): Promise<number> {
     const flashcardId = await inTransaction(async (tools) => {
       const id = await saverOf(tools).addFlashcard(name);
@@ -87,7 +90,7 @@ export class FlashcardManager {
     return flashcardId;
   }
 
-  /** A set that is gone already needs nothing more. */
+  /** Ignores a set that has already been deleted. */
   async deleteOwnFlashcard(flashcardId: number): Promise<void> {
     await inTransaction(async (tools) => {
       const id = await this.findOwn(flashcardId);
@@ -101,7 +104,7 @@ export class FlashcardManager {
     inBackground(this.syncFlashcardsWithServer(), [LogTag.SYNC]);
   }
 
-  /** The newest first. */
+  /** Returns the newest set first. */
   fetchAllUserFlashcards(): Promise<FlashcardType[]> {
     return this.fetcher.fetchUserFlashcards();
   }
@@ -119,7 +122,7 @@ export class FlashcardManager {
       await sync.syncUnit(unit);
   }
 
-  /** Words of own sets are to be learned: they join the vocabulary, also if they were known. */
+  /** Adds words to a set and to the vocabulary, even if they were marked as known. */
   private async fileWords(tools: EditTools, flashcardId: number, definitionIds: readonly number[]) {
     for (const definitionId of definitionIds) {
       await saverOf(tools).addItemToFlashcard(flashcardId, definitionId);
@@ -128,7 +131,10 @@ export class FlashcardManager {
     await this.noteChange(tools, flashcardId, definitionIds);
   }
 
-  /** The server gets the set whole: also without a word it counts as added. */
+  /**
+   * Records the change for the server. `isAdd` is true even if a word was removed, because the
+   * server receives the whole set.
+   */
   private async noteChange(tools: EditTools, flashcardId: number, words: readonly number[]) {
     const count = await this.fetcher.getFlashcardsWordsCount([flashcardId]);
     await saverOf(tools).updateWordsCount(flashcardId, count);
@@ -147,7 +153,7 @@ export class FlashcardManager {
     return id;
   }
 
-  /** The service's sets can't be changed, nor those that are gone. */
+  /** Returns undefined for official sets, which can't be changed, and for deleted ones. */
   private async findOwn(flashcardId: number): Promise<number | undefined> {
     const [flashcard] = await this.fetcher.getFlashcardsByIDs([currentSetId(flashcardId)]);
     return flashcard?.isOfficial ? undefined : flashcard?.id;

@@ -4,16 +4,17 @@ import { FIELDS } from "@/database/schema/FIELDS";
 import type { SelectBuilder } from "@/database/sql/SelectBuilder";
 
 interface ListOptions {
-  /** By the dates of the rows. */
+  /** Sorts by the dates of the rows. */
   order?: "newest first" | "oldest first";
   limit?: number;
-  /** All, if nothing is said. */
+  /** All columns by default. */
   columns?: readonly string[];
 }
 
 /**
- * A list of items of any kind, out of the rows that `entityRows.ts` selects. Filters and sortings
- * are injected; they see the labels of the columns alone, and sort what the list leaves open.
+ * A query for a list of items of any kind, built from the rows in `entityRows.ts`. Filters and sort
+ * orders are added with `injectSQL`: they can only use column labels (`FIELDS`), and the list's own
+ * order takes precedence.
  */
 export class SQLEntityList extends SQL<EntityRowType> {
   constructor(

@@ -6,7 +6,7 @@ import { SelectBuilder } from "@/database/sql/SelectBuilder";
 
 const { CONTENT, FLASHCARD, PLAYLIST, PROGRESS } = ALIAS;
 
-/** In one order for all kinds of items: unions match columns by position. */
+/** The same order for all kinds of items, because unions match columns by position. */
 const LABELS = [
   FIELDS.ID,
   FIELDS.TITLE,
@@ -39,7 +39,7 @@ const CONTENT_COLUMNS: Columns = {
   [FIELDS.LESSON_ID]: CONTENT.LESSON_ID,
 };
 
-/** What sets and playlists lack. */
+/** Default values for columns that flashcard sets and playlists don't have. */
 const WITHOUT_MEDIA = {
   [FIELDS.LENGTH]: "0",
   [FIELDS.DURATION]: "0",
@@ -70,12 +70,12 @@ const PLAYLIST_COLUMNS: Columns = {
   [FIELDS.OFFICIAL]: "1",
 };
 
-/** Lists that neither show it nor filter by it are spared the search for it. */
+/** A subquery, which only runs if a list shows the percentage or filters by it. */
 const percentage = (column: string, key: string, id: string) =>
-  // The server's files have empty texts among the numbers.
+  // In the database files from the server, some of these numbers are empty strings.
   `IFNULL(NULLIF((SELECT ${column} FROM ${TABLES.PROGRESS} ${PROGRESS.TABLE} WHERE ${key} = ${id}), ''), 0)`;
 
-/** With what the learner has reached, and the date by which the list is sorted. */
+/** Also selects the learner's progress, and the date by which lists are sorted. */
 function rowsOf(table: string, alias: string, columns: Columns, progressKey: string, date: string) {
   const id = columns[FIELDS.ID];
   const query = new SelectBuilder()
@@ -87,7 +87,7 @@ function rowsOf(table: string, alias: string, columns: Columns, progressKey: str
   return query;
 }
 
-/** Videos and audios. */
+/** Rows of videos and audios. */
 export const contentRows = (date: string = CONTENT.PUBLIC): SelectBuilder =>
   rowsOf(TABLES.CONTENT, CONTENT.TABLE, CONTENT_COLUMNS, PROGRESS.CONTENT_ID, date);
 

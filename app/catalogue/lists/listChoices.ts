@@ -32,13 +32,13 @@ const TYPES: Record<ContentFilterType, string | undefined> = {
 const NUMBER_IN_FRONT = `CAST(TRIM(${TITLE}) AS INTEGER)`;
 const BEHIND_ALL_NUMBERS = 1_000_000;
 
-/** Beyond the order that a list has by itself. */
+/** Applied after the order that the list already has. */
 const SORTINGS: Record<ContentFilterSorting, SqlInjector> = {
   [ContentFilterSorting.RECOMMENDED]: asItIs,
   [ContentFilterSorting.UPLOAD]: (query) => query.order(FIELDS.PUBLISHED),
   [ContentFilterSorting.VIEWS]: (query) => query.order(FIELDS.VIEWS_COUNT),
   [ContentFilterSorting.LENGTH]: (query) => query.order(FIELDS.LENGTH, false),
-  // "2 cats" stands before "10 dogs", and quotation marks don't count.
+  // Sorts "2 cats" before "10 dogs" and ignores quotation marks.
   [ContentFilterSorting.TITLE]: (query) =>
     query
       .order(`IFNULL(NULLIF(${NUMBER_IN_FRONT}, 0), ${BEHIND_ALL_NUMBERS})`)
@@ -53,11 +53,13 @@ export const filteredByType = (type: ContentFilterType): SqlInjector => {
   return kind ? (query) => query.where(`${TYPE} = ?`, kind) : asItIs;
 };
 
-/** No levels let all through. */
+/** An empty array means all levels. */
 export const filteredByLevels = (levels: readonly number[]): SqlInjector =>
   levels.length > 0 ? (query) => query.where(`${DIFFICULTY} IN (?)`, levels) : asItIs;
 
-/** First the learner's level, then the harder ones, and the easier ones from the nearest down. */
+/**
+ * Starts with the learner's level, then the harder ones, then the easier ones from hard to easy.
+ */
 export const sortedFromLevel =
   (level: number): SqlInjector =>
   (query) =>

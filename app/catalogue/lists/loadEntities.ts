@@ -4,7 +4,7 @@ import { EntityCreator } from "@/database/entities/EntityCreator";
 import type { SqlInjector } from "@/database/queries/SQL";
 import type { SQLEntityList } from "./SQLEntityList";
 
-/** The items of a list as the learner's choices filter and sort it. */
+/** Loads the items of a list with the learner's filters and sort order. */
 export async function loadEntities(
   list: SQLEntityList,
   choices: readonly SqlInjector[] = [],

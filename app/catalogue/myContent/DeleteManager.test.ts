@@ -43,7 +43,7 @@ const WHOLE_PAGE = [
 
 test.each([
   [RECENT, "video-5", "now-learning 5 0", [RECENT, "flashcard-6"]],
-  // What the learner touched last comes first.
+  // Removing a favorite updates its date, which moves it to the top of the recent items.
   [FAVORITES, "video-5", "favorite 5 0", [RECENT, "video-5", "flashcard-6"]],
   [MY_FLASHCARDS, "flashcard-6", "playlist-item 6 0, now-learning 6 0", [RECENT, "video-5"]],
   [MY_PLAYLISTS, "playlist-7", "playlist -1 0", WHOLE_PAGE[0]],

@@ -16,11 +16,13 @@ import { PlaylistManager } from "../playlists/PlaylistManager";
 import { RecentlyUsedManager } from "../recentlyUsed/RecentlyUsedManager";
 import type { MyContentSection } from "./MyContentController";
 
-/** Takes things out of the learner's lists. */
+/** Removes items and words from the learner's lists. */
 export class DeleteManager {
   private readonly words = new FlashcardManager();
 
-  /** Out of a section of My Content. Own sets and playlists cease to be. */
+  /**
+   * Removes an item from a section of My Content. For own sets and playlists, this deletes them.
+   */
   async deleteEntityFromList(type: MyContentSection, tag: string): Promise<void> {
     const [, id = 0] = EntityInformer.typeIdByTag(tag);
     const deletions: Record<MyContentSection, () => Promise<void>> = {
@@ -40,7 +42,7 @@ export class DeleteManager {
       await words.deleteDefinition(DUMMY_VOCAB_ID, definitionId);
     else if (entity.type === EntityType.ALREADY_KNOWN)
       await words.deleteDefinition(DUMMY_ALREADY_KNOWN_ID, definitionId);
-    // Who doesn't want to review a word knows it.
+    // A word that the learner removes from the reviews is marked as known.
     else if (entity.type === EntityType.RFR)
       await words.addDefinitionToFlashcard(DUMMY_ALREADY_KNOWN_ID, definitionId);
     else if (entity.type === EntityType.FLASHCARD && !entity.getIsOfficial())
@@ -49,7 +51,7 @@ export class DeleteManager {
     inBackground(words.syncFlashcardsWithServer(), [LogTag.SYNC]);
   }
 
-  /** Playlists would go on counting a set that is no more. */
+  /** Removes the set from all playlists first, because they would still count it. */
   private async deleteSet(tag: string, id: number): Promise<void> {
     const playlists = new PlaylistManager();
     for (const playlist of await playlists.fetchPlaylistsIDsWithEntity(tag))

@@ -17,7 +17,7 @@ export interface MyContentSectionData extends ExploreSectionData {
   type: MyContentSection;
 }
 
-/** In the order of the page. */
+/** In the order in which the page shows them. */
 const SECTION_TITLES: readonly (readonly [type: MyContentSection, title: string])[] = [
   [ExploreSectionDataType.RECENT, uiText("Recently Used")],
   [ExploreSectionDataType.FAVORITES, uiText("Favorites")],
@@ -26,15 +26,15 @@ const SECTION_TITLES: readonly (readonly [type: MyContentSection, title: string]
   [ExploreSectionDataType.DOWNLOADED, uiText("Downloaded")],
 ];
 
-/** Own sets are among the recently used items as long as they exist. */
+/** Own sets are always among the recently used items, so they can't be removed there. */
 export const isRemovable = (type: MyContentSection, entity: Entity): boolean =>
   type !== ExploreSectionDataType.RECENT || entity.type !== EntityType.FLASHCARD;
 
-/** What belongs to the learner, by the choices of the moment. */
+/** Loads the sections of the My Content page. */
 export class MyContentController {
   constructor(
     private readonly progress: ContentFilterProgress,
-    /** The learner's own. */
+    /** The learner's own level. */
     private readonly level: number,
   ) {}
 
@@ -43,7 +43,7 @@ export class MyContentController {
     return loadEntities(MY_CONTENT_LISTS[type](), choices);
   }
 
-  /** Those that have something in them. */
+  /** Leaves out empty sections. */
   async loadAllSections(): Promise<MyContentSectionData[]> {
     const sections = await Promise.all(
       SECTION_TITLES.map(async ([type, title]) => {
@@ -54,7 +54,7 @@ export class MyContentController {
     return sections.filter(({ itemsCount }) => itemsCount > 0);
   }
 
-  /** The page does without a section rather than without everything. */
+  /** If loading fails, the page is shown without this section. */
   private async loadOrLeaveOut(type: MyContentSection): Promise<Entity[]> {
     try {
       return await this.loadSection(type);

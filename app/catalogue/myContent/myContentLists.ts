@@ -10,8 +10,8 @@ const { CONTENT, DOWNLOADED, FLASHCARD, LEARNING, USER_FLASHCARD } = ALIAS;
 const NEWEST_FIRST = { order: "newest first" } as const;
 
 /**
- * The same rows are Recently Used; a mark makes favourites of them. Favourites that the learner took out
- * of Recently Used have their date below zero.
+ * Recently used videos and audios share a table with the favorites, which have a flag. Favorites
+ * that the learner has removed from the recently used items have a negative date.
  */
 const usedContents = () =>
   contentRows(`ABS(${LEARNING.ADD_DATE})`).join(
@@ -35,9 +35,9 @@ const isDownloaded = (id: string, ...types: string[]) =>
     types,
   ] as const;
 
-/** What belongs to the learner, by section; the newest first. */
+/** The lists of the My Content page, newest items first. */
 export const MY_CONTENT_LISTS = {
-  /** Own sets are there from their first day, used or not. */
+  /** Includes all of the learner's own sets, even if they have never been used. */
   [ExploreSectionDataType.RECENT]: () =>
     new SQLEntityList(
       [

@@ -13,10 +13,10 @@ import { SyncUnit } from "@/sync/SyncUnit";
 import { forgetProgress } from "../progress/forgetProgress";
 import { isFavorite, isFavoriteKind, markFavorite } from "./favorites";
 
-/** The favourites count as one more playlist. */
+/** ID of the favorites, which are handled like a playlist. */
 export const FAVORITES_ID = 0;
 
-/** Playlists know videos and audios as "content" alone. */
+/** Playlists store both videos and audios as "content". */
 const itemOf = (tag: string) => EntityInformer.typeStringAndIdByTag(tag, true);
 
 const saverOf = ({ inserter, remover, tableManager }: EditTools) =>
@@ -25,7 +25,10 @@ const saverOf = ({ inserter, remover, tableManager }: EditTools) =>
 const reload = (section: "favorites" | "playlists") =>
   MyContentSectionsStore.getState().touch(section);
 
-/** The learner's playlists and favourites. Who changes several things synchronizes once, at the end. */
+/**
+ * Changes the learner's playlists and favorites. To send changes to the server at once, call
+ * `syncPlaylistsWithServer` after the last one.
+ */
 export class PlaylistManager {
   private readonly fetcher = new PlaylistsFetcher();
 
@@ -43,14 +46,14 @@ export class PlaylistManager {
       : this.changeItem(listId, tag, true);
   }
 
-  /** An open playlist is known by its UUID: the server may have given it another number. */
+  /** Pages that stay open pass the UUID of a playlist, because a sync may change its ID. */
   async deletePlaylistItem(playlist: PlaylistType["id" | "uuid"], tag: string): Promise<void> {
     if (playlist === FAVORITES_ID) return this.deleteFavoriteItem(tag);
     await this.changeItem(playlist, tag, false);
     inBackground(this.syncPlaylistsWithServer(), [LogTag.SYNC]);
   }
 
-  /** The result is the playlist's id. */
+  /** Returns the ID of the playlist. */
   async addNewPlaylist(title: string): Promise<number> {
     const id = await inTransaction(async (tools) => {
       const [newId, uuid] = await saverOf(tools).addNew(title);
@@ -77,7 +80,7 @@ export class PlaylistManager {
     return this.fetcher.fetchAllPlaylists();
   }
 
-  /** Also tells whether it is a favourite. */
+  /** Includes `FAVORITES_ID` if the item is a favorite. */
   async fetchPlaylistsIDsWithEntity(tag: string): Promise<number[]> {
     const [kind, id = 0] = itemOf(tag);
     const ids = await this.fetcher.fetchIDsWithItem(kind, id);
@@ -86,7 +89,7 @@ export class PlaylistManager {
 
   async syncPlaylistsWithServer(): Promise<void> {
     const sync = SynchronizeManager.getInstance();
-    // The last two take the favourites along: contents and sets.
+    // LIST_CONTENT also sends favorite videos and audios, USER_FLASHCARD favorite sets.
     for (const unit of [SyncUnit.PLAYLISTS, SyncUnit.LIST_CONTENT, SyncUnit.USER_FLASHCARD])
       await sync.syncUnit(unit);
   }

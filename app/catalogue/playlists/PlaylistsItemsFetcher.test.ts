@@ -14,7 +14,7 @@ beforeEach(async () => {
     QVContent: VIDEOS.map((pk) => ({ pk, content_type: pk === 30 ? "audio" : "video" })),
     QVFlashcard: [{ pk: 1, name: "Official", is_official: 1, date_publish: 5 }],
     QVPlaylist: [{ pk: 3, uuid: UUID }],
-    // The last ones were added first; those of one second stand together.
+    // Videos with higher IDs were added earlier, up to ten of them in the same second.
     QVPlaylistItem: [
       { playlist: 3, playlist_uuid: UUID, entity: 1, entity_type: "flashcard", added: 99 },
       ...VIDEOS.map((entity) => ({

@@ -16,23 +16,23 @@ import { playlistItems } from "./playlistItems";
 
 const PAGE_SIZE = 20;
 
-/** What was added in the same second has its fixed place, too. */
 const { ADD_DATE, TYPE, ID } = FIELDS;
+/** The position of an item. Unique, even if several items were added in the same second. */
 const PLACE = `(IFNULL(${ADD_DATE}, 0), ${TYPE}, ${ID})`;
 
-/** The items of a playlist or of the favourites, one page after the other. */
+/** Loads the items of a playlist or of the favorites, page by page. */
 export class PlaylistsItemsFetcher {
   private readonly inTurn = taskQueue();
   private last?: EntityRowType;
 
-  /** A playlist that stays open is known by its UUID: the server may give it another number. */
+  /** Pages that stay open pass the UUID of a playlist, because a sync may change its ID. */
   constructor(
     private readonly playlist: PlaylistType["id" | "uuid"],
     private readonly typeFilter = ContentFilterType.ALL,
     private readonly progressFilter = ContentFilterProgress.ALL,
   ) {}
 
-  /** All pages in one. */
+  /** Returns the query for all items, not only for one page. */
   getSQLBuilder(): SQLEntityList {
     const { isFavorites, playlist } = this;
     const list = isFavorites
@@ -53,12 +53,12 @@ export class PlaylistsItemsFetcher {
     });
   }
 
-  /** The favourites begin with the newest. */
+  /** Favorites are listed from newest to oldest, playlists from oldest to newest. */
   private get isFavorites(): boolean {
     return this.playlist === FAVORITES_ID;
   }
 
-  /** Goes on behind the last row, not at a number: items may have left the list since. */
+  /** Continues after the last row. An offset would be wrong if items have been removed since. */
   private readonly nextPage: SqlInjector = (query) => {
     const { last } = this;
     if (last) {

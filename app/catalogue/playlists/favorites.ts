@@ -3,19 +3,19 @@ import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 
-/** Where the mark stands, and the date that moves with it. */
+/** The table and column of the favorite flag, and the date column that changes with it. */
 const MARKS = {
   content: { table: TABLES.LEARNING, mark: "isfavorite", date: "adddate", others: {} },
   flashcard: {
     table: TABLES.USER_FLASHCARD,
     mark: "is_favorite",
     date: "date_subscribe",
-    // Also a set that is no favourite any more stays one that the learner follows.
+    // The learner stays subscribed to a set that is no longer a favorite.
     others: { is_subscribed: true },
   },
 };
 
-/** Nothing else can be a favourite. */
+/** The kinds of items that can be favorites. */
 type FavoriteKind = keyof typeof MARKS;
 
 export const isFavoriteKind = (kind: string): kind is FavoriteKind => kind in MARKS;
@@ -35,7 +35,7 @@ export async function markFavorite(
   const { table, mark, date, others } = MARKS[kind];
   const found = `SELECT ${date} FROM ${table} WHERE pk = ?`;
   const before = (await CurrentDatabase.getValue<number>(found, [id])) ?? 0;
-  // What was taken out of Recently Used doesn't turn up there again because it is no favourite any more.
+  // Unmarking a favorite mustn't bring it back into the recently used items.
   const isHidden = !isMarked && before < 0;
   const now = isHidden ? before : new DateManager().currentTimestamp();
   const row = { pk: id, [mark]: isMarked, [date]: now, ...others };

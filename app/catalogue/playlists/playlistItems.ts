@@ -19,10 +19,10 @@ const isInPlaylist = (id: string, type: string, playlist: PlaylistType["id" | "u
   ] as const;
 };
 
-/** Those of one second in the order in which they were filed. */
+/** Sort key: items that were added in the same second keep their order. */
 const PLACE = `${PLAYLIST_ITEM.DATE_ADDED} * 1000000 + ${PLAYLIST_ITEM.ID}`;
 
-/** As the learner added them. */
+/** Returns the items of a playlist in the order in which the learner added them. */
 export const playlistItems = (
   playlist: PlaylistType["id" | "uuid"],
   limit?: number,

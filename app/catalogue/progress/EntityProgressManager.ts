@@ -4,7 +4,7 @@ import { EntityInformer } from "@/database/entities/EntityInformer";
 
 const { AUDIO, VIDEO, FLASHCARD, COURSE, PLAYLIST, RFR, ALREADY_KNOWN } = EntityType;
 
-/** What a progress bar needs to know of an item, a word or a caption. */
+/** What a progress bar needs to know about an item, a word or a caption. */
 export interface ProgressSource {
   isProgressAllowed(): boolean;
   /** In percent. */
@@ -13,7 +13,10 @@ export interface ProgressSource {
   getStatus(): EntityProgressStatus;
 }
 
-/** What the two percentages of an item mean. */
+/**
+ * Determines an item's status from two percentages: how much the learner has learned, and how well
+ * they still remember it.
+ */
 export class EntityProgressManager implements ProgressSource {
   private readonly type: EntityType;
 
@@ -57,7 +60,7 @@ export class EntityProgressManager implements ProgressSource {
     return this.strength;
   }
 
-  /** Words and captions can be; an item as a whole never is. */
+  /** Only words and captions can be already known, never a whole item. */
   getIsAlreadyKnown(): boolean {
     return false;
   }

@@ -3,8 +3,8 @@ import { TABLES } from "@/database/schema/TABLES";
 import type { EditTools } from "@/sync/inTransaction";
 
 /**
- * Of a list that has nothing in it any more. The server says so only at the next exchange; until then
- * a new list may have got the number.
+ * Resets the progress of a playlist or set that is now empty or deleted. The server only does so
+ * with the next sync: by then, a new list may have the same ID.
  */
 export async function forgetProgress(
   { remover }: EditTools,

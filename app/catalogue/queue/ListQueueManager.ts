@@ -3,15 +3,15 @@ import { PlayNextStore } from "@/core/stores/PlayNextStore";
 const PLAYABLE = /audio|video|content/;
 
 /**
- * What comes after a video or an audio: the next one of the list that the learner opened it from.
- * Tags may name videos and audios as such ("video-12") or as contents ("content-12").
+ * Determines what plays after a video or audio: the next one in the list from which the learner
+ * opened it. The same item can have the tag "video-12" or "content-12".
  */
 export class ListQueueManager {
   static getInstance(): ListQueueManager {
     return instance;
   }
 
-  /** A list without items leaves the queue of the list before. */
+  /** An empty list doesn't change the queue. */
   setQueue(tags: readonly string[]): this {
     if (tags.length > 0) {
       PlayNextStore.getState().setTags(tags.filter((tag) => PLAYABLE.test(tag)));
@@ -19,7 +19,7 @@ export class ListQueueManager {
     return this;
   }
 
-  /** The first one follows the last, and whatever isn't in the list. */
+  /** Returns the first tag if `tag` is the last one or isn't in the queue. */
   getNextPlayableEntityTag(tag = ""): string | undefined {
     const { tags } = PlayNextStore.getState();
     const asContent = tag.replace(/^[^-]*/, "content");

@@ -11,10 +11,10 @@ import { type EditTools, inTransaction } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncUnit } from "@/sync/SyncUnit";
 
-/** The clock of the device that used it last may be ahead of this one's. */
+/** Later than the date of any item, even one from a device whose clock is ahead. */
 const WHENEVER = Number.MAX_SAFE_INTEGER;
 
-/** The videos and audios that the learner started, the latest first. Other items aren't listed. */
+/** Manages the list of videos and audios that the learner has started. Other items are ignored. */
 export class RecentlyUsedManager {
   add(tag: string): Promise<void> {
     return this.change(tag, true, async ({ inserter }, id) => {

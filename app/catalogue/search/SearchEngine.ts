@@ -30,14 +30,17 @@ interface FoundItem {
 const idsOf = (items: readonly FoundItem[], kind: string) =>
   items.filter(({ type }) => type === kind).map(({ pk }) => pk);
 
-/** Asks the full-text tables. What they give first is the most frequent, and contents before sets. */
+/**
+ * Searches the full-text tables. They return the most frequent words first, and videos and audios
+ * before flashcard sets.
+ */
 export class SearchEngine {
   constructor(private readonly languageHelper: LanguageHelper) {}
 
-  /** The ranks decide which words are found, not their order. */
+  /** The search conditions decide which words are kept if there are too many, not their order. */
   async searchDefinitions({ term, limit = MAX_RESULTS_LIMIT }: Asked): Promise<DefinitionType[]> {
     const conditions = await this.rankedConditions(term);
-    // All at once: on a slow phone each answer that is waited for costs more than a search in vain.
+    // All queries run at once, even needless ones: running them one by one is slower on phones.
     const found = await Promise.all(
       conditions.map(([condition, ...values]) =>
         CurrentDatabase.getColumn<number>(
@@ -54,7 +57,7 @@ export class SearchEngine {
     return this.readItems(await this.findItems("title", term, limit), term);
   }
 
-  /** In the summaries and, of contents, in all that is said. */
+  /** Searches the summaries and, for videos and audios, the translations of the captions. */
   async searchContentByGrammar({ term, limit = MAX_RESULTS_LIMIT }: Asked): Promise<Entity[]> {
     const [bySummary, bySentence] = await Promise.all([
       this.findItems("summary", term, limit),
@@ -69,13 +72,16 @@ export class SearchEngine {
     return this.readItems([...found, ...sets].slice(0, limit), term);
   }
 
-  /** For English-speaking learners the word that they learn comes before its translation. */
+  /**
+   * Returns the search conditions by priority. For English-speaking learners, exact matches come
+   * first, and words in the language they learn before translations.
+   */
   private async rankedConditions(term: string): Promise<Condition[]> {
     const text = this.withUsualLetters(term);
     const words = wordsOf(text);
     if (!words) return [];
     const startsWith = (column: string): Condition => [`${column} MATCH ?`, `${words}*`];
-    // Without the words the engine would read the whole table.
+    // Without MATCH, the query would read the whole table.
     const isExactly = (column: string): Condition => [
       `${column} MATCH ? AND ${column} IN (?, ?, ?)`,
       words,

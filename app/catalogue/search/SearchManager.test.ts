@@ -76,7 +76,7 @@ test.each<[pair: string, ids: Record<string, number[]>]>([
       word(18, "请慢用", "enjoy", { entity_trad: "請慢用", phrasepinyin: "qǐng màn yòng" }),
       word(12, "cerrado", "closed", { locked: 0 }),
       word(13, "mudo", "mute", { has_examples: 0 }),
-      // Less frequent than the first one that is written so.
+      // Never found, because it is less frequent than the first word with this spelling.
       word(14, "agua", "agua ardiente"),
     ],
   });

@@ -8,7 +8,7 @@ import { SearchEngine } from "./SearchEngine";
 import { SearchPreparator } from "./SearchPreparator";
 import { SearchSectionType } from "./SearchSectionType";
 
-/** A few results of each kind, for the learner who still types. */
+/** A few results of each kind, shown while the learner is typing. */
 export interface SearchResults {
   term: string;
   definitions: readonly DefinitionType[];
@@ -23,7 +23,7 @@ const nothingFor = (term: string): SearchResults => ({
   entityGrammar: [],
 });
 
-/** Searches words and contents on the device. Each page has its own. */
+/** Searches for words and items on the device. Each page has its own instance. */
 export class SearchManager {
   private newestTerm = "";
   private running: Promise<unknown> = Promise.resolve();
@@ -32,15 +32,15 @@ export class SearchManager {
     return StringHelper.normalizeApostrophes(text.trim());
   }
 
-  /** Collects the texts to search in, which takes a moment when it has to be done. */
+  /** Creates missing search tables, which takes a moment. Resolves to true if there were any. */
   async prepare(): Promise<boolean> {
     const database = await CurrentDatabase.get();
     return new SearchPreparator(database, LanguageFactory.getHelper()).prepare();
   }
 
   /**
-   * One search at a time: of all that is typed meanwhile only the latest is searched then. The others
-   * end without results.
+   * Runs one search at a time. Of the texts typed in the meantime, only the latest is searched
+   * next. The other calls return no results.
    */
   async search(text: string): Promise<SearchResults> {
     const term = SearchManager.prepareTerm(text);
@@ -80,8 +80,8 @@ export class SearchManager {
   }
 
   /**
-   * A sync with new contents may drop the tables at any moment, also during a search. So a search that
-   * fails looks for them, and the others are spared that.
+   * A sync with new items may drop the search tables at any time, even during a search. They are
+   * only checked, and created again, after a search has failed.
    */
   private async inTables<Found>(find: (engine: SearchEngine) => Promise<Found>): Promise<Found> {
     await SearchPreparator.whenFilled(await CurrentDatabase.get());

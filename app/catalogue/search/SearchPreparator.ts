@@ -22,18 +22,21 @@ const CAPTIONS_OF_CONTENT = `(
 const [READING, TRADITIONAL] = [DEFINITION.PINYIN, DEFINITION.TRADITIONAL].map(
   (column) => `IFNULL(${column}, '')`,
 );
-/** What else may be typed: the reading, its syllables apart or not, or traditional characters. */
+/**
+ * Other ways to type a word: its reading, with or without spaces between syllables, or traditional
+ * characters.
+ */
 const OTHER_FORMS = `${READING} || ' ' || REPLACE(${READING}, ' ', '') || ' ' || ${TRADITIONAL}`;
 
 const NOTHING = textField("");
 
-/** Expressions by the column that they fill. */
+/** SQL expressions by the column that they fill. */
 type Columns = Readonly<Record<string, string>>;
 
-/** Under way, so that pages which ask at the same time fill the tables once. */
+/** Preparations that are still running. Pages that search at the same time share one. */
 const preparations = new WeakMap<Database, Promise<boolean>>();
 
-/** Makes the full-text tables: at first, and after a sync has dropped them with new contents. */
+/** Creates the full-text tables: for the first search, and after a sync has dropped them. */
 export class SearchPreparator {
   private readonly tables: DatabaseTableManager;
 
@@ -44,12 +47,14 @@ export class SearchPreparator {
     this.tables = new DatabaseTableManager(database);
   }
 
-  /** While tables are being filled they stand there with some of their rows. */
+  /**
+   * Waits until the tables are complete. While they are being filled, they exist, but lack rows.
+   */
   static async whenFilled(database: Database): Promise<void> {
     await preparations.get(database);
   }
 
-  /** Says whether any was missing. */
+  /** Resolves to true if a table was missing and has been created. */
   prepare(): Promise<boolean> {
     const running = preparations.get(this.database);
     if (running !== undefined) return running;
@@ -64,7 +69,7 @@ export class SearchPreparator {
     return (await this.make(CONTENT_VIRTUAL_TABLE_NAME, contents)) || isAnyMade;
   }
 
-  /** The rows lie in the order in which they are found. */
+  /** Inserts the rows in the order in which searches return them. */
   private async make(table: string, sources: readonly [Columns, SelectBuilder][]) {
     if (await this.tables.isExists(table)) return false;
     let failure: unknown;
@@ -77,7 +82,7 @@ export class SearchPreparator {
           await this.database.execute(`INSERT INTO ${table} ${text}`, values);
         }
       } catch (error) {
-        // Thrown here, it would undo what others have meanwhile written into the same transaction.
+        // Throwing here would also roll back what other code has written during this transaction.
         failure = error;
         await this.tables.dropTable(table);
       }
@@ -86,7 +91,7 @@ export class SearchPreparator {
     return true;
   }
 
-  /** Of words that are written alike the most frequent one. */
+  /** If several words have the same spelling, only the most frequent one is included. */
   private definitions(): [Columns, SelectBuilder] {
     const rows = new SelectBuilder()
       .from(TABLES.DEFINITION, DEFINITION.TABLE)

@@ -12,13 +12,15 @@ const DOUBLE_CONSONANT = /([^aeioun\W\d])(?=\1)/g;
 const LONG_VOWEL = /([aeiou])\1/g;
 const LATIN = /[a-z]/;
 
-/** "gakk" becomes "がっ": the syllable that is still being typed counts once it is whole. */
+/**
+ * Converts Latin letters to hiragana and drops an incomplete last syllable: "gakk" becomes "がっ".
+ */
 async function inHiragana(words: string): Promise<string[]> {
   if (!LATIN.test(words)) return [toHiragana(words)];
   const syllables = await CurrentDatabase.getList<Syllable>(
     `SELECT romaji, hiragana FROM ${TABLES.CHARACTER_MAPPING} ORDER BY LENGTH(romaji) DESC`,
   );
-  // "koohii" is written "コーヒー", but "ookii" isn't written with that mark.
+  // "koohii" is written "コーヒー" with a mark for the long vowel, but "ookii" is written without it.
   const spellings = new Set([words, words.replace(LONG_VOWEL, "$1ー")]);
   return [...spellings].map((spelling) =>
     syllables
@@ -31,8 +33,8 @@ async function inHiragana(words: string): Promise<string[]> {
 }
 
 /**
- * How the word may be noted that is said so: Chinese in Latin letters, its syllables apart or not,
- * Japanese in either kana, also for those who type Latin letters.
+ * Returns the readings to search for. Chinese: Latin letters with and without spaces between
+ * syllables. Japanese: hiragana and katakana, even if Latin letters were typed.
  */
 export async function readingsOf(words: string, languageHelper: LanguageHelper): Promise<string[]> {
   if (!languageHelper.isWithTranscription()) return [];

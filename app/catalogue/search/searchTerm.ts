@@ -3,7 +3,7 @@ import type { LanguageHelper } from "@/i18n/LanguageHelper";
 
 type Replacement = readonly [letter: string, usual: string];
 
-/** Letters that many write in another way. The engine itself takes "ü" for "u", but knows no others. */
+/** Letters that many people type differently. The search engine itself only ignores accents. */
 const SAME_LETTERS: Readonly<Record<string, readonly Replacement[]>> = {
   de: [
     ["ß", "ss"],
@@ -15,18 +15,24 @@ const SAME_LETTERS: Readonly<Record<string, readonly Replacement[]>> = {
   ],
 };
 
-/** For both languages of the pair: the tables hold their texts with these letters replaced. */
+/**
+ * Returns the replacements for both languages of the pair. They are made in the search tables and
+ * in the search term.
+ */
 export const sameLetters = (languageHelper: LanguageHelper): Replacement[] => {
   const { active, locale } = languageHelper.getLanguage();
   return [active, locale].flatMap((code) => SAME_LETTERS[code] ?? []);
 };
 
-/** What is left of a letter and its accent that have no character in common. */
+/**
+ * Accents that are still separate after normalization, because no single character combines them
+ * with their letter.
+ */
 const LOOSE_ACCENT = /[\u0300-\u036f]/g;
 
 /**
- * The words alone: to the engine, quotes, brackets, "-" and capital words such as OR mean something,
- * and not the same on phones and in browsers.
+ * Returns only the words. Quotes, brackets, "-" and words such as OR have a special meaning for the
+ * search engine, and not the same one on phones and in browsers.
  */
 export const wordsOf = (term: string): string =>
   StringHelper.removeExtraWhitespaces(
@@ -37,7 +43,10 @@ export const wordsOf = (term: string): string =>
       .toLowerCase(),
   );
 
-/** How a text may be written that is exactly the term: SQL knows no capitals but those of English. */
+/**
+ * Returns the spellings that count as an exact match, because SQLite only ignores the case of
+ * English letters.
+ */
 export function spellingsOf(term: string): [string, string, string] {
   const typed = StringHelper.removeExtraWhitespaces(term);
   const small = typed.toLowerCase();
