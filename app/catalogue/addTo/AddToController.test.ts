@@ -30,7 +30,7 @@ beforeEach(async () => {
 });
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("a video goes into a new playlist and the favourites, and out of them again", async () => {
+test("adds a video to a new playlist and the favorites, and removes it from the favorites", async () => {
   const controller = new AddToController(playlistsFor("video-5"));
   await controller.addNewGroup("   ");
   await controller.addNewGroup("For the train");
@@ -42,7 +42,7 @@ test("a video goes into a new playlist and the favourites, and out of them again
   expect(await changes()).toEqual(["playlist 1", "playlist-item 1", "favorite 1", "favorite 0"]);
 });
 
-test("a word is either known or to be learned, and those of own sets are to be learned", async () => {
+test("a word is either known or in the vocabulary, and adding it to a set moves it there", async () => {
   const controller = new AddToController(wordListsFor(WORD));
   await controller.itemTap(-1);
   expect(await holding(controller)).toEqual(["Already Known"]);
@@ -58,7 +58,7 @@ test("a word is either known or to be learned, and those of own sets are to be l
   expect(await changes()).toEqual(["now-learning 1", "now-learning 1"]);
 });
 
-test("a word that is filed stays among the words of its video, but joins those of none", async () => {
+test("a word that is added to a list still belongs to the video from which it came, if any", async () => {
   const VIDEO = 9;
   await fillDatabase({ QVDefinition: [{ pk: WORD, use_examples: 1, has_examples: 1 }] });
   const isKept = () =>
@@ -75,7 +75,7 @@ test("a word that is filed stays among the words of its video, but joins those o
   expect(VocabAddedStore.getState().vocabData).not.toBe(shown);
 });
 
-test("two quick taps leave a list as it was, and one that is gone takes nothing", async () => {
+test("two quick taps cancel each other out, and adding to a deleted playlist fails", async () => {
   const controller = new AddToController(playlistsFor("flashcard-6"));
   await Promise.all([controller.itemTap(0), controller.itemTap(0)]);
   expect(await holding(controller)).toEqual([]);

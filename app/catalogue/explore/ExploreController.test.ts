@@ -38,7 +38,7 @@ test.each<Partial<ExploreChoices>>([
   { difficulty: [2, 3], sorting: ContentFilterSorting.TITLE },
   { progress: ContentFilterProgress.LEARN, sorting: ContentFilterSorting.LENGTH },
   { progress: ContentFilterProgress.COMPLETED, sorting: ContentFilterSorting.UPLOAD },
-])("the page shows what the lists of its sections have, once: %o", async (choices) => {
+])("sections show their full lists without the items of earlier sections: %o", async (choices) => {
   const controller = new ExploreController({ ...CHOICES, ...choices });
   const sections = await controller.loadAllSections();
   const shown = new Set<string>();
@@ -50,14 +50,14 @@ test.each<Partial<ExploreChoices>>([
   }
 });
 
-test("what is drawn first isn't made anew with the rest", async () => {
+test("loading all sections reuses the items of the first section", async () => {
   const controller = new ExploreController(CHOICES);
   const first = await controller.loadFirstSection();
   const [again] = await controller.loadAllSections(first);
   expect(again?.entities[0]).toBe(first.entities[0]);
 });
 
-test("what the learner follows comes first, and a genre counts also what stands above", async () => {
+test("followed genres come first, and a genre's total includes items shown further up", async () => {
   const [, followed] = GenresLoader.getInstance().allTopics;
   const sections = await new ExploreController(CHOICES).loadAllSections();
   const { LAST, SUBSCRIBED_TOPIC, VIDEO, AUDIO, FLASHCARDS } = ExploreSectionDataType;
@@ -68,7 +68,7 @@ test("what the learner follows comes first, and a genre counts also what stands 
   expect(topic?.itemsCount).toBeGreaterThan(topic?.entities.length ?? 0);
 });
 
-test("chosen levels are sorted from the learner's own, and the newest contents are of all of them", async () => {
+test("items of the chosen levels start with the learner's own, and the newest come from all levels", async () => {
   const controller = new ExploreController({ ...CHOICES, difficulty: [1, 2, 3, 4], level: 3 });
   const levelsOf = async (type: ExploreSectionDataType) =>
     (await controller.loadSection(type)).map((entity) => entity.getDifficulty());

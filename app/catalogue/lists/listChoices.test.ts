@@ -61,7 +61,7 @@ const idsOf = async (...[list, choices]: Parameters<typeof loadEntities>) =>
   (await loadEntities(list, choices)).map((entity) => entity.getId());
 
 test.each([
-  ["numbers in front first", sortedBy(ContentFilterSorting.TITLE), [3, 1, 5, 4, 2]],
+  ["titles with numbers first", sortedBy(ContentFilterSorting.TITLE), [3, 1, 5, 4, 2]],
   ["oldest first", sortedBy(ContentFilterSorting.UPLOAD), [5, 4, 3, 2, 1]],
   ["longest first", sortedBy(ContentFilterSorting.LENGTH), [5, 4, 3, 2, 1]],
   ["from the learner's level up, then down", sortedFromLevel(3), [3, 4, 5, 2, 1]],
@@ -70,11 +70,11 @@ test.each([
   ["to review, the weakest first", filteredByProgress(ContentFilterProgress.REVIEW), [4, 2]],
   ["completed", filteredByProgress(ContentFilterProgress.COMPLETED), [3]],
   ["audios", filteredByType(ContentFilterType.AUDIO), [4]],
-])("contents: %s", async (_, choice, expected) => {
+])("videos and audios: %s", async (_, choice, expected) => {
   expect(await idsOf(new SQLEntityList([contentRows()]), [choice])).toEqual(expected);
 });
 
-test("every choice works for sets, too, and each set is there once", async () => {
+test("filters and sort orders also work for sets, and list each set once", async () => {
   for (const sorting of Object.values(ContentFilterSorting)) {
     const choices = [filteredByProgress(ContentFilterProgress.LEARN), sortedBy(sorting)];
     const ids = await idsOf(new SQLEntityList([flashcardRows()]), choices);
@@ -82,7 +82,7 @@ test("every choice works for sets, too, and each set is there once", async () =>
   }
 });
 
-test("the learner's own lists have the newest first", async () => {
+test("the learner's own lists start with the newest item", async () => {
   await fillDatabase({
     QVLearning: [
       { pk: 1, adddate: 500, isfavorite: 0 },

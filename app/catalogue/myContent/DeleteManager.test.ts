@@ -48,7 +48,7 @@ test.each([
   [MY_FLASHCARDS, "flashcard-6", "playlist-item 6 0, now-learning 6 0", [RECENT, "video-5"]],
   [MY_PLAYLISTS, "playlist-7", "playlist -1 0", WHOLE_PAGE[0]],
   [DOWNLOADED, "video-5", "", WHOLE_PAGE[0]],
-] as const)("%s: the item leaves its list, and the server hears of it", async (...row) => {
+] as const)("%s: removes the item and records this for the server", async (...row) => {
   const [type, tag, told, recent] = row;
   expect(await contentOfPage()).toEqual(WHOLE_PAGE);
   await new DeleteManager().deleteEntityFromList(type, tag);
@@ -60,7 +60,7 @@ test.each([
   expect(changes.join(", ")).toBe(told);
 });
 
-test("a section that can't be read doesn't take the others along", async () => {
+test("if one section can't be loaded, the others are still shown", async () => {
   await CurrentDatabase.execute("DROP TABLE QVPlaylist");
   expect(await contentOfPage()).toEqual(WHOLE_PAGE.filter(([type]) => type !== MY_PLAYLISTS));
 });

@@ -35,7 +35,7 @@ afterEach(() => DatabaseFactory.forceCloseDatabase());
 const nextTags = async (fetcher: PlaylistsItemsFetcher) =>
   (await fetcher.getNext()).map((entity) => entity.getTag());
 
-test.each([UUID, 3, 0])("list %s: each item once, in pages of 20, the set last", async (list) => {
+test.each([UUID, 3, 0])("list %s: loads each item once, in pages of 20", async (list) => {
   const fetcher = new PlaylistsItemsFetcher(list);
   const pages = await Promise.all([1, 2, 3, 4].map(() => nextTags(fetcher)));
   expect(pages.map(({ length }) => length)).toEqual([20, 20, 5, 0]);
@@ -44,7 +44,7 @@ test.each([UUID, 3, 0])("list %s: each item once, in pages of 20, the set last",
 });
 
 test.each([UUID, 0])(
-  "list %s: what is deleted on the way hides nothing of the rest",
+  "list %s: deleting items while loading pages doesn't skip others",
   async (list) => {
     const fetcher = new PlaylistsItemsFetcher(list);
     const [first = "", second = "", ...others] = await nextTags(fetcher);
@@ -54,7 +54,7 @@ test.each([UUID, 0])(
   },
 );
 
-test("audios alone, and completed items alone", async () => {
+test("filters items by type and by progress", async () => {
   const audios = new PlaylistsItemsFetcher(UUID, ContentFilterType.AUDIO);
   expect(await nextTags(audios)).toEqual(["audio-30"]);
   const { ALL } = ContentFilterType;

@@ -32,8 +32,8 @@ test.each([
     () => new PlaylistManager().deletePlaylistItem(1, "video-5"),
   ],
   ["an emptied set", "flashcard-8", () => new FlashcardManager().deleteDefinition(8, 1)],
-  ["a playlist with the number of a deleted one", "playlist-1", replacePlaylist],
-])("nothing is learned of %s", async (_name, tag, edit) => {
+  ["a new playlist with the ID of a deleted one", "playlist-1", replacePlaylist],
+])("resets the progress of %s", async (_name, tag, edit) => {
   expect(ProgressStore.getState().progress[tag]?.learned).toBe(100);
   await edit();
   expect(ProgressStore.getState().progress[tag]?.learned).toBe(0);

@@ -22,7 +22,7 @@ beforeEach(async () => {
 });
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("a favourite that is started stays one", async () => {
+test("a favorite stays a favorite when it is started", async () => {
   await new RecentlyUsedManager().add("audio-5");
   await new RecentlyUsedManager().add("flashcard-6");
   expect(await CurrentDatabase.getList("SELECT pk, isfavorite FROM QVLearning")).toEqual([
@@ -31,7 +31,7 @@ test("a favourite that is started stays one", async () => {
   expect(await changes()).toEqual(["5 now-learning 1"]);
 });
 
-test("a favourite that leaves the list stays a favourite, and may come back", async () => {
+test("a favorite can be removed from the recent items and added again, and stays a favorite", async () => {
   await fillDatabase({
     QVContent: [5, 6].map((pk) => ({ pk, content_type: "video" })),
     QVLearning: [

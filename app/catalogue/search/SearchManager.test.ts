@@ -55,7 +55,7 @@ test.each<[pair: string, ids: Record<string, number[]>]>([
   ["ja-en", { コーヒー: [15], koohi: [15], ookii: [16] }],
   ["zh-en", { 手机: [17], 手機: [17], shouji: [17], "shǒu jī": [17], manyong: [], qingman: [18] }],
   ["ko-en", { 화: [11], screen: [11] }],
-])("%s: words are found however they are typed", async (pair, ids) => {
+])("%s: finds words however they are typed", async (pair, ids) => {
   await installDatabase(pair);
   await fillDatabase({
     QVDefinition: [
@@ -85,7 +85,7 @@ test.each<[pair: string, ids: Record<string, number[]>]>([
   }
 });
 
-test("while typing, the word itself is among the few that are found", async () => {
+test("the few results while typing include the exact match", async () => {
   await installDatabase();
   const longer = ["solo", "solar", "soler", "soltar"].map((text, i) => word(i + 1, text, "sol"));
   await fillDatabase({ QVDefinition: [...longer, word(9, "Sol", "sun")] });
@@ -98,7 +98,7 @@ const HINT = "Find content by\ngrammar/vocabulary points\n(ex. “travel”, “
 const QUOTED = /(?<=[“«「‘]).+?(?=[”»」’])/g;
 
 test.each(["es-en", "de-en", "en-es", "en-it", "en-ja", "en-ko", "en-pt", "en-ru", "en-zh"])(
-  "%s: the examples that the page gives find something",
+  "%s: the examples on the search page have results",
   async (pair) => {
     await installDatabase(pair);
     await showTextsIn(LanguageFactory.getCurrent());
@@ -108,7 +108,7 @@ test.each(["es-en", "de-en", "en-es", "en-it", "en-ja", "en-ko", "en-pt", "en-ru
   },
 );
 
-describe("contents", () => {
+describe("videos, audios and sets", () => {
   beforeEach(async () => {
     await installDatabase();
     await fillDatabase({
@@ -129,11 +129,11 @@ describe("contents", () => {
     ["past", CONTENT_TITLE, []],
     ["past", CONTENT_GRAMMAR, ["video-1", "audio-2", "flashcard-3"]],
     ["raining", CONTENT_GRAMMAR, ["audio-2"]],
-  ])("%s by %s", async (term, type, tags) => {
+  ])("searches for %s by %s", async (term, type, tags) => {
     expect(await tagsFor(term, type)).toEqual(tags);
   });
 
-  test("what a sync has brought is found, also by a page that stays open", async () => {
+  test("an open search page also finds items that a sync has added", async () => {
     const manager = new SearchManager();
     expect((await manager.search("snowman")).entityTitle).toEqual([]);
     await CurrentDatabase.execute("INSERT INTO QVContent (pk, title_eng) VALUES (4, 'Snowman')");
@@ -141,7 +141,7 @@ describe("contents", () => {
     expect((await manager.search("snowman")).entityTitle).toHaveLength(1);
   });
 
-  test("an interrupted preparation is made up for, and costs others nothing", async () => {
+  test("a failed preparation is repeated, and doesn't undo other changes", async () => {
     const database = await CurrentDatabase.get();
     const execute = database.execute.bind(database);
     let isBroken = true;
@@ -156,7 +156,7 @@ describe("contents", () => {
     expect(await database.getValue("SELECT name FROM QVTopic WHERE pk = 99")).toBeDefined();
   });
 
-  test("of what is typed during a search only the newest is searched", async () => {
+  test("of the texts typed during a search, only the latest is searched", async () => {
     const manager = new SearchManager();
     const texts = ["r", "ra", "rai", "rain"];
     const found = await Promise.all(texts.map((text) => manager.search(text)));
