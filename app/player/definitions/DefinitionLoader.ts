@@ -29,7 +29,7 @@ export class DefinitionLoader {
     return definition;
   }
 
-  /** Returns definitions whose examples had to be downloaded after all others. */
+  /** Definitions whose examples had to be downloaded come last. */
   async loadDefinitions(definitions: readonly DefinitionType[]): Promise<DefinitionType[]> {
     const known = await this.addStoredExamples(definitions);
     const missing = known.filter(({ examples }) => !examples);

@@ -15,7 +15,7 @@ function textOf(item: Speakable): string {
   return titles.getWrittenSentence(item.words ?? []);
 }
 
-/** Returns the recording and the text of a word or sentence, for `Speech`. */
+/** Returns the recording ID and the text of a word or sentence, for `Speech`. */
 export const getSpeechData = (item: Speakable): SpeechData => ({
   id: item.audioId || NO_AUDIO_FILE_ID,
   text: textOf(item),
