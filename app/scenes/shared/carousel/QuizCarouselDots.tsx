@@ -4,18 +4,18 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 interface QuizCarouselDotsProps {
   count: number;
   index: number;
-  /** It keeps its place. */
+  /** Makes the dots invisible, but keeps their space. */
   isHidden?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Which of several sentences is shown. */
+/** A row of dots that shows which of several sentences is visible. */
 export const QuizCarouselDots = ({ count, index, isHidden, style }: QuizCarouselDotsProps) => {
   const styles = useStyles(QuizCarouselDotsStyles);
   return (
     <View aria-hidden style={[styles.dots, isHidden && styles.hidden, style]}>
       {Array.from({ length: count }, (_, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: dots only differ in their index
         <View key={place} style={[styles.dot, place === index && styles.current]} />
       ))}
     </View>

@@ -11,7 +11,7 @@ interface CardPosterProps {
   isLevelColored?: boolean;
 }
 
-/** The picture of an item with how hard and how long it is. */
+/** The picture of an item, with its difficulty and length. */
 export const CardPoster = ({ entity, style, isLevelColored }: CardPosterProps) => (
   <EntityPosterWithThumbnailEvent
     entity={entity}

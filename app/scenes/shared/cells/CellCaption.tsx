@@ -6,13 +6,13 @@ import { TermText } from "./TermText";
 
 interface CellCaptionProps {
   entity: Entity;
-  /** How many the title may take. */
+  /** The maximum number of lines for the title. */
   lines?: number;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
 }
 
-/** The title of an item, and a sign of its kind. */
+/** The title of an item, with an icon for its type. */
 export const CellCaption = ({ entity, lines = 2, style, titleStyle }: CellCaptionProps) => {
   const styles = useStyles(CellCaptionStyles);
   return (
@@ -28,13 +28,13 @@ export const CellCaption = ({ entity, lines = 2, style, titleStyle }: CellCaptio
   );
 };
 
-/** The placeholders of loading cells have the same measures. */
+/** Also used by the placeholders for cells that are loading, so that they have the same size. */
 export const CellCaptionStyles = createStyleSheet(({ colors, fonts }) => ({
   caption: { flexDirection: "row", gap: { S_0: 6, L_744: 8 } },
   icon: { width: { S_0: 18, L_744: 22, XXL_1024: 28 } },
   title: {
     flex: 1,
-    // Browsers would make it as wide as its longest word.
+    // Otherwise, browsers would make the title at least as wide as its longest word.
     minWidth: 0,
     color: colors.text,
     fontSize: fonts.size.l,

@@ -7,25 +7,29 @@ import { timers } from "@/platform/timers";
 import { useSwipedOpen } from "./useSwipedOpen";
 
 interface EditableCellWrapperProps {
-  /** What would be deleted, for screen readers. */
+  /** The name of the item, for screen readers. */
   name: string;
   isEditing?: boolean;
   onDelete: () => Promise<unknown>;
-  /** The row; it is as wide as the list. */
   children: ReactNode;
 }
 
 const BUTTON_WIDTH = 75;
 
-/** So long the place of a deleted row stays empty: a hurried second press would meet the next row. */
+/**
+ * In milliseconds. A deleted row leaves a gap for this time: otherwise, the next row would move up,
+ * and a double tap would press it.
+ */
 const DOUBLE_PRESS = 350;
 
-/** Browsers scroll the list, and leave the other direction to the row. */
+/**
+ * Browsers only handle vertical swipes, which scroll the list. Horizontal ones are left to the row.
+ */
 const SWIPED = { touchAction: "pan-y" } as ViewStyle;
 
 /**
- * A swipe uncovers the button that deletes the row. While its list is edited a sign does so, too, for
- * keyboards and screen readers.
+ * A swipe reveals the button that deletes the row. While the list is being edited, a minus sign
+ * does the same, for keyboards and screen readers.
  */
 export const EditableCellWrapper = (props: EditableCellWrapperProps) => {
   const { name, isEditing = false, onDelete, children } = props;
@@ -35,7 +39,7 @@ export const EditableCellWrapper = (props: EditableCellWrapperProps) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: rows close when editing begins or ends
   useEffect(() => () => open(false), [isEditing, open]);
 
-  /** The row is out of sight at once, and comes back if it couldn't be deleted. */
+  /** Hides the row at once, and shows it again if it couldn't be deleted. */
   const remove = async () => {
     setState("hidden");
     await timers.wait(DOUBLE_PRESS);
@@ -67,7 +71,7 @@ export const EditableCellWrapper = (props: EditableCellWrapperProps) => {
       )}
       <View style={styles.window}>
         <Animated.View style={moved}>{children}</Animated.View>
-        {/* Who swiped by mistake presses the row: that must not open it. */}
+        {/* After an accidental swipe, a press must close the row, not open the item. */}
         {isOpen && !isEditing && (
           <Pressable
             accessible={false}
@@ -102,7 +106,7 @@ const EditableCellStyles = createStyleSheet(({ colors, fonts }) => ({
   },
   signBar: { width: 11, height: 2, backgroundColor: "#fff" },
   window: { flex: 1, overflow: "hidden" },
-  /** Behind the end of the row. */
+  /** Beyond the right edge of the row. Hidden until a swipe moves the row. */
   delete: {
     position: "absolute",
     top: 0,

@@ -19,7 +19,7 @@ interface EntityCellProps {
   onPressed?: (tag: MediaTag, parentCourseId?: number) => void;
 }
 
-/** An item of a course: a large picture, and beside it what the learner has reached. */
+/** An item of a course: a large picture with the learner's progress next to it. */
 export const EntityCell = memo(({ entity, onPressed }: EntityCellProps) => {
   const styles = useStyles(EntityCellStyles);
   const progress = useEntityProgress(entity.getTag(true));
@@ -40,7 +40,7 @@ export const EntityCell = memo(({ entity, onPressed }: EntityCellProps) => {
       style={styles.cell}
     >
       <View ref={poster} collapsable={false} style={styles.poster}>
-        {/* A course has one level: its colour would tell nothing. */}
+        {/* No color for the difficulty, because all items of a course have the same one. */}
         <CardPoster entity={entity} isLevelColored={false} style={styles.picture} />
         <EntityProgressBadge progress={progress} style={styles.badge} />
       </View>

@@ -33,17 +33,17 @@ import { useDetails } from "./useDetails";
 
 interface ListCellProps {
   entity: Entity;
-  /** Takes the place of the item's page. */
+  /** Called instead of opening the item's page. */
   onPress?: (tag: MediaTag) => void;
-  /** Called once the item's page opens. */
+  /** Called after a press has opened the item's page. */
   onPressed?: (tag: MediaTag) => void;
-  /** Makes the row one that can be deleted while the list is edited. */
+  /** Lets the learner delete the row, with a swipe or while the list is being edited. */
   onDelete?: (tag: MediaTag) => Promise<unknown>;
   isEditing?: boolean;
   isShowDueDate?: boolean;
 }
 
-/** One row of a list of items. */
+/** A list row for an item. */
 export const ListCell = memo((props: ListCellProps) => {
   const { entity, onPress, onPressed, onDelete, isEditing = false, isShowDueDate = false } = props;
   const styles = useStyles(ListCellStyles);
@@ -121,7 +121,7 @@ const ListCellFacts = ({ entity, progress, isShowDueDate }: ListCellFactsProps) 
   const theme = useTheme();
   const rating = useStore(RatingStore, (state) => state.rating[entity.getTag(true)]);
   const informer = EntityInformer.create(entity);
-  // Of an own set only the progress counts.
+  // The learner's own sets only show their progress.
   const isOwnSet = progress.isProgressAllowed() && !entity.getIsOfficial();
   const description = isOwnSet ? "" : informer.getLevelDescription();
   const isWithPercentage = progress.isProgressAllowed() && !informer.isChannelContent();

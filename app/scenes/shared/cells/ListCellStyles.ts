@@ -1,6 +1,6 @@
 import { createStyleSheet } from "@/core/ui/theme";
 
-/** The placeholders of loading rows have the same measures. */
+/** Also used by the placeholders for rows that are loading, so that they have the same size. */
 export const ListCellStyles = createStyleSheet(({ colors, fonts }) => ({
   row: {
     flexDirection: "row",
@@ -29,9 +29,12 @@ export const ListCellStyles = createStyleSheet(({ colors, fonts }) => ({
     paddingVertical: { S_0: 12, L_744: 17, XXL_1024: 20 },
     paddingRight: { S_0: 15, L_744: 20, XXL_1024: 32 },
   },
-  /** It leaves room for the button in the corner. */
+  /** Leaves room for the download button in the corner. */
   caption: { marginRight: { S_0: 34, L_744: 40 } },
-  /** The runner stands on the bar, and behind its end. */
+  /**
+   * Leaves room for the runner icon, which marks the progress and may stick out at the end of the
+   * bar.
+   */
   course: {
     marginTop: { S_0: 8, XXL_1024: 12 },
     marginRight: { S_0: 40, L_744: 48, XXL_1024: 56 },
@@ -49,7 +52,7 @@ export const ListCellStyles = createStyleSheet(({ colors, fonts }) => ({
   },
   infoLine: { flexDirection: "row" },
   description: { flexShrink: 1 },
-  /** The percentage is seen also where the line is too long. */
+  /** Keeps the percentage visible if the line is too long. */
   whole: { flexShrink: 0 },
   info: { color: colors.textSecondary, fontSize: fonts.size.s },
   percentage: { fontWeight: fonts.weight.semiBold },

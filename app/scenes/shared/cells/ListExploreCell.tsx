@@ -19,7 +19,7 @@ interface ListExploreCellProps {
   onPressed?: (tag: MediaTag) => void;
 }
 
-/** One card of a carousel. */
+/** A card for an item, in a row that scrolls horizontally. */
 export const ListExploreCell = memo(({ entity, isFirst, onPressed }: ListExploreCellProps) => {
   const styles = useStyles(ListExploreCellStyles);
   const progress = useEntityProgress(entity.getTag(true));
@@ -47,7 +47,7 @@ export const ListExploreCell = memo(({ entity, isFirst, onPressed }: ListExplore
   );
 });
 
-/** The placeholders of loading cards have the same measures. */
+/** Also used by the placeholders for cards that are loading, so that they have the same size. */
 export const ListExploreCellStyles = createStyleSheet(({ fonts }) => ({
   card: {
     width: { S_0: 170, L_744: 220, XXL_1024: 260 },

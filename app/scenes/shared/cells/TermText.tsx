@@ -8,7 +8,7 @@ interface TermTextProps extends Omit<TextProps, "children"> {
   term?: string;
 }
 
-/** Marks what was searched, in capitals or not. */
+/** Highlights the search term in a text. Upper and lower case make no difference. */
 export const TermText = ({ text, term, ...props }: TermTextProps) => (
   <Text {...props}>{term ? <MarkedParts text={text} term={term} /> : text}</Text>
 );

@@ -3,11 +3,11 @@ import type { Entity } from "@/database/entities/Entity";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import { _ } from "@/i18n/_";
 
-/** What a screen reader says of a cell: all that others see at a glance. */
+/** The label of a cell for screen readers, with the facts that the cell shows. */
 export const cellName = (entity: Entity, progress: EntityProgressManager): string => {
   const informer = EntityInformer.create(entity);
   const level = entity.getDifficulty() && informer.getLevelName();
-  // What has no level, like a learner's own set, shows how much is in it.
+  // Items without a level, such as the learner's own sets, show their number of words instead.
   const description = level ? _(level) : informer.getLevelDescription();
   const learned = progress.isProgressAllowed() && progress.getLearningProgress();
   const facts = [description, entity.getDuration(), learned && `${Math.round(learned)}%`];

@@ -11,11 +11,11 @@ import type { Entity } from "@/database/entities/Entity";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 
 /**
- * For cells: `openDetails` opens the item's page, which grows out of the view that `poster` is
- * given to. Courses and playlists have no such page: for them nothing happens.
+ * Opens an item's details page from a cell. Pass `poster` as the ref of the cell's picture, because
+ * the page grows out of it. Courses and playlists have no such page: `openDetails` does nothing.
  */
 export const useDetails = (entity: Entity) => {
-  // Not `useAppNavigator`, which listens to the navigation: a list has hundreds of cells.
+  // Not `useAppNavigator`, which adds a listener: a list may have hundreds of cells.
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
   const poster = useRef<View>(null);

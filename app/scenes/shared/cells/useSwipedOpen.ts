@@ -2,23 +2,29 @@ import { useState } from "react";
 import { Animated, type NativeTouchEvent, PanResponder } from "react-native";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 
-/** A shorter way is a tap, or begins to scroll the list. */
+/** In layout points. A shorter movement is a tap, or starts to scroll the list. */
 const SMALLEST_SWIPE = 10;
 const DURATION = 200;
 
-/** After which a browser would report a click on the row. */
+/** Mouse movements are ignored, because browsers would report a click on the row after them. */
 const isMouse = (event: NativeTouchEvent & { type?: string }) => event.type === "mousemove";
 
-/** Of the row that was opened last. */
+/** Closes the row that was opened last. */
 let closeLast = () => {};
 
-/** Else a hurried second press on the button of a row that goes would meet that of the next one. */
+/**
+ * Closes the other open row, if any. Otherwise, a double tap on "Delete" could also press the
+ * button of the next row, which moves up when the first one is deleted.
+ */
 function closeOther(close: () => void): void {
   if (closeLast !== close) closeLast();
   closeLast = close;
 }
 
-/** A row that a finger, or `open`, moves aside by a distance; what stands behind its end is seen then. */
+/**
+ * Lets a row move to the left by `distance`, when the learner swipes or `open` is called. This
+ * reveals whatever is placed beyond its right edge.
+ */
 export function useSwipedOpen(distance: number) {
   const [isOpen, setIsOpen] = useState(false);
   const [share] = useState(() => new Animated.Value(0));
@@ -27,7 +33,8 @@ export function useSwipedOpen(distance: number) {
     const close = () => open(false);
 
     const open = (isWanted: boolean) => {
-      // Phones tell where it stands only after the finger's first moves.
+      // The next swipe starts here. On phones, `stopAnimation` only reports this after the first
+      // moves.
       start = isWanted ? 1 : 0;
       if (isWanted) {
         closeOther(close);

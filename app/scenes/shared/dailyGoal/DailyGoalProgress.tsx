@@ -6,9 +6,9 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 
 interface DailyGoalProgressProps {
-  /** Percent of today's goal. */
+  /** In percent of today's goal. */
   progress: number;
-  /** Where the bar begins to grow. */
+  /** The percentage at which the animation starts. */
   progressFrom?: number;
   isAnimate?: boolean;
   onAnimationCompleted?: () => void;
@@ -22,7 +22,7 @@ export const DailyGoalProgress = (props: DailyGoalProgressProps) => {
   const { progress, progressFrom = 0, isAnimate = false, showTitle = true } = props;
   const styles = useStyles(DailyGoalProgressStyles);
   const [growth, setGrowth] = useState({ from: progressFrom, to: progress });
-  // What a slow server adds later grows from where the bar stands.
+  // If the server reports more points later, the bar grows on from its current length.
   if (growth.to !== progress) setGrowth({ from: growth.to, to: progress });
   const from = growth.from > progress ? 0 : growth.from;
 

@@ -5,9 +5,9 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 
 interface DailyGoalStreakProps {
-  /** Days in a row. */
+  /** The number of days in a row on which the goal was reached. */
   streak: number;
-  /** A day without the goal won't end it. */
+  /** A streak freeze is active: missing the goal won't end the streak. */
   isFrozen?: boolean;
   style?: StyleProp<ViewStyle>;
 }

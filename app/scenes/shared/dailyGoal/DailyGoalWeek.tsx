@@ -13,7 +13,7 @@ interface DailyGoalWeekProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** As the server names them. */
+/** The server's names of the days, with the text to translate. */
 const DAYS: Readonly<Record<string, string>> = {
   Sun: uiText("Sun"),
   Mon: uiText("Mon"),
@@ -24,7 +24,7 @@ const DAYS: Readonly<Record<string, string>> = {
   Sat: uiText("Sat"),
 };
 
-/** A status that isn't here looks like a day without points. */
+/** Styles by the status of a day. Any other status, such as "empty", gets a small gray circle. */
 const CIRCLES: Readonly<Record<string, "begun" | "completed" | "missed">> = {
   active: "begun",
   current: "begun",
@@ -59,7 +59,7 @@ const Day = ({ name, status }: DailyGoalCalendarDayType) => {
     >
       <View style={styles.place}>
         <AnimationPulsation
-          // A day that is won before the learner's eyes.
+          // Only if the goal is reached while the week is visible.
           isEnabled={isCompleted && firstStatus !== status}
           infinity={false}
           duration={WINNING_TIME}

@@ -13,13 +13,13 @@ import { DefinitionPoster } from "./DefinitionPoster";
 
 interface DefinitionCardProps {
   definition: DefinitionType;
-  /** Keeps the room of the meaning and the grammar tip, but doesn't show them. */
+  /** Makes the meaning and the grammar tip invisible, but keeps their space. */
   isHideAdditional?: boolean;
   isShowPoster?: boolean;
   styleDescriptionLine?: StyleProp<TextStyle>;
 }
 
-/** A word: how it is written and said, and what it means. */
+/** Shows a word with its pronunciation and meaning. */
 export const DefinitionCard = (props: DefinitionCardProps) => {
   const { definition, isHideAdditional, isShowPoster, styleDescriptionLine } = props;
   const styles = useStyles(DefinitionCardStyles);

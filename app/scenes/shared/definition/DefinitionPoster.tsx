@@ -16,7 +16,7 @@ const addressOf = (id: number) =>
     .setParams({ id, type: "definitions-images", "size-type": "iphone-big" })
     .toString();
 
-/** The picture of a word. Not every word has one. */
+/** The picture of a word. Renders nothing if the word has none. */
 export const DefinitionPoster = ({ definitionId, style }: DefinitionPosterProps) => {
   const { colors } = useTheme();
   const [missingId, setMissingId] = useState<number>();

@@ -19,16 +19,16 @@ import type { MediaTag } from "@/database/entities/tags";
 import { _ } from "@/i18n/_";
 
 interface ContentDownloadButtonProps {
-  /** The one that tells videos from audios. */
+  /** The tag that distinguishes videos from audio, such as "video-7". */
   entityTag: MediaTag;
   color?: ColorValue;
   type?: SVGCloudType;
-  /** Shows that the item is on the device. */
+  /** Shown instead of the button when the item has been downloaded. */
   completionView?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Takes an item along for when there is no network. */
+/** Downloads an item for offline use, and shows the state of the download. */
 export const ContentDownloadButton = (props: ContentDownloadButtonProps) => {
   const { entityTag, color, type, completionView, style } = props;
   const styles = useStyles(DownloadButtonStyles);

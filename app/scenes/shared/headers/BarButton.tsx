@@ -17,7 +17,7 @@ import { useAppNavigator } from "../navigation/useAppNavigator";
 import { RootNavigationStyles } from "./RootNavigationStyles";
 
 interface BarButtonProps {
-  /** For screen readers. */
+  /** The label for screen readers. */
   name: string;
   Icon: ComponentType<IconProps>;
   color?: ColorValue;
@@ -41,17 +41,23 @@ export const BarButtonEdit = () => {
 };
 
 interface BarButtonFilterProps {
-  /** What the learner can filter by; without anything there is no button. */
+  /** The filters that are available. Without any, the button isn't shown. */
   config: readonly FilterSettingType[];
 }
 
-/** Followed topics and formats hide nothing: they only come first. */
+/**
+ * Whether a filter hides any items. Topics and formats are missing because they only put their
+ * items first.
+ */
 const IS_HIDING: Partial<Record<FilterSettingType, (filters: ExploreFilters) => boolean>> = {
   [FilterSettingType.DIFFICULTY]: ({ difficulty }) => difficulty.length > 0,
   [FilterSettingType.PROGRESS]: ({ progress }) => progress !== ContentFilterProgress.ALL,
 };
 
-/** Coloured while it hides something: a filter outlives the application's end, and is forgotten. */
+/**
+ * Colored while a filter hides items: filters are still active after a restart, when the learner
+ * may have forgotten them.
+ */
 export const BarButtonFilter = ({ config }: BarButtonFilterProps) => {
   const { colors } = useTheme();
   const navigator = useAppNavigator();
@@ -89,7 +95,7 @@ export const BarButtonSettings = ({ onLongPress }: BarButtonSettingsProps) => {
 };
 
 interface BarButtonBackProps {
-  /** Takes the place of going back. */
+  /** Called instead of going back. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }

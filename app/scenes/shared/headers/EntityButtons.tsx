@@ -18,13 +18,13 @@ import { ContentDownloadButton } from "../downloads/ContentDownloadButton";
 export interface EntityButtonsProps {
   onRatePress: () => void;
   onAddToPress: () => void;
-  /** Only developers have it. */
+  /** Only set in developer mode. */
   onDeveloperPress?: () => void;
 }
 
 const RATED = "#FCDB3A";
 
-/** What can be done with an item from the header of its pages. */
+/** The buttons for an item in the headers of its pages: download, rate and add to playlist. */
 export const EntityButtons = (
   props: EntityButtonsProps & { entity: Entity; color: ColorValue },
 ) => {

@@ -27,7 +27,9 @@ interface InfoBarProps {
   children?: ReactNode;
 }
 
-/** The top of the catalogue's tabs: the language learnt, the streak and all points. */
+/**
+ * The bar at the top of several tabs, with the current language, the streak and the total points.
+ */
 export const InfoBar = ({ type = InfoBarType.CENTERED, ...bar }: InfoBarProps) => {
   const navigator = useAppNavigator();
   const dailyGoalData = useStore(DailyGoalStore, (state) => state.dailyGoalData);
@@ -55,7 +57,7 @@ interface InfoBarCoreProps {
   children?: ReactNode;
 }
 
-/** The system's own formatter takes as long to get ready as drawing the rest of the first page. */
+/** Not `Intl.NumberFormat`: creating one takes as long as rendering the rest of the first page. */
 const withCommas = (count: number) => String(count).replace(/\B(?=(\d{3})+$)/g, ",");
 
 const InfoBarCore = ({ dailyGoalData, totalPoints, type, ...bar }: InfoBarCoreProps) => {

@@ -34,7 +34,7 @@ export const RootNavigationStyles = createStyleSheet((theme) => {
     headerItemRight: { marginRight: 10 },
     backButtonContainer: {
       width: 60,
-      // The bar sees a button of 36; a finger has 48.
+      // 48 is needed for touch, but the negative margins make the button take up only 36.
       height: 48,
       marginVertical: -6,
       justifyContent: "center",
@@ -50,7 +50,8 @@ export const RootNavigationStyles = createStyleSheet((theme) => {
     },
     tabItem: { flex: 1, height: 44, alignSelf: "center" },
     tabIcon: square({ S_0: 24, L_744: 32, XXL_1024: 40 }),
-    // A title beside its icon keeps its distance from the icon's middle.
+    // On tablets, the title is next to its icon. The negative margin is half the icon's width, so
+    // that the title's distance is measured from the middle of the icon.
     tabIconBox: {
       width: { S_0: 24, L_744: 32, XXL_1024: 40 },
       height: { S_0: 28, L_744: 32, XXL_1024: 46 },

@@ -12,7 +12,9 @@ import { _ } from "@/i18n/_";
 import { useLoaded } from "../loading/useLoaded";
 
 interface WordsAddedCounterProps {
-  /** Without a content all of the learner's words count. */
+  /**
+   * Counts only the words added from this item. Without an ID, all of the learner's words count.
+   */
   contentId?: number;
   userId: number;
   color?: ColorValue;
@@ -21,7 +23,7 @@ interface WordsAddedCounterProps {
 
 const PULSE = { duration: 150, scale: 2, infinity: false };
 
-/** How many words the learner has added; it pulses when the number changes. */
+/** The number of words that the learner has added. It pulses when it changes. */
 export const WordsAddedCounter = ({ contentId, userId, color, style }: WordsAddedCounterProps) => {
   const styles = useStyles(WordsAddedCounterStyles);
   const added = useStore(VocabAddedStore, ({ vocabData }) => vocabData);
@@ -46,7 +48,7 @@ export const WordsAddedCounter = ({ contentId, userId, color, style }: WordsAdde
   );
 };
 
-/** The first value is none. */
+/** Counts how many times `value` has changed since it was first loaded. */
 function useChangesCount(value: number | undefined): number {
   const [seen, setSeen] = useState({ value, changes: -1 });
   if (value !== seen.value) setSeen({ value, changes: seen.changes + 1 });

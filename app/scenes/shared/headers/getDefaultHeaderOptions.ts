@@ -4,7 +4,7 @@ import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { RootNavigationStyles } from "./RootNavigationStyles";
 
-/** Reads the theme, so it is called only while a navigator or a screen is drawn. */
+/** Uses hooks, so it may only be called while a component renders. */
 export const getDefaultHeaderOptions = () => {
   const styles = useStyles(RootNavigationStyles);
   return {
@@ -15,7 +15,10 @@ export const getDefaultHeaderOptions = () => {
   } as NativeStackNavigationOptions;
 };
 
-/** Without `styles` the kit's own look stays. The title is an English text of the dictionaries. */
+/**
+ * `title` is English and is translated here. Without `styles`, the header has the default look of
+ * React Navigation.
+ */
 export const getCustomTitleOptions = (
   title: string,
   styles?: ReturnType<typeof RootNavigationStyles>,

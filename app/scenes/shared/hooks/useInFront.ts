@@ -2,9 +2,9 @@ import { useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 
 /**
- * Calls after each drawing, and when the page is in front again; never while another page covers it.
- * Unlike `useIsFocused` it doesn't draw the page anew because it is covered: that would be a part of
- * the time in which the other one opens.
+ * Calls `act` after each render and when the page comes to the front again, but never while another
+ * page covers it. Unlike `useIsFocused`, this doesn't re-render a page when it is covered, which
+ * would delay the page that is opening.
  */
 export function useInFront(act: () => void): void {
   const navigation = useNavigation();
@@ -16,14 +16,15 @@ export function useInFront(act: () => void): void {
 }
 
 /**
- * The newest of plain values, but a covered page keeps the one that it shows: lists above it share the
- * learner's choices, and what they change and take back leaves it as it was.
+ * Returns the latest value, which must be plain data. A covered page keeps its value until it is in
+ * front again: the page on top shares its filters, and if they are changed and then changed back,
+ * the covered page needn't load again.
  */
 export function useKeptWhileCovered<Value>(newest: Value): Value {
   const navigation = useNavigation();
   const [shown, setShown] = useState(newest);
   const isNew = JSON.stringify(newest) !== JSON.stringify(shown);
-  // At once, as nobody would see what is drawn with the value before.
+  // Set during the render, so that React doesn't display the old value first.
   if (isNew && navigation.isFocused()) setShown(newest);
   useInFront(() => {
     if (isNew) setShown(newest);

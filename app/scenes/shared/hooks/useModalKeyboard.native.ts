@@ -1,5 +1,5 @@
 import { useRef } from "react";
 import type { View } from "react-native";
 
-/** The phone's back button closes what lies in front, and its focus stays there by itself. */
+/** Not needed on phones, which have a back button and keep the focus on the page in front. */
 export const useModalKeyboard = (_onClose: () => void) => useRef<View>(null);

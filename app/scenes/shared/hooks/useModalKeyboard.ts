@@ -4,8 +4,8 @@ import type { View } from "react-native";
 import { AlertStore } from "@/core/stores/AlertStore";
 
 /**
- * The Escape key closes a page that lies above another one. The focus comes into it, to the view
- * that gets the reference, and at its end goes back to where it was.
+ * Calls `onClose` for the Escape key, unless another page or an alert is in front. Moves the focus
+ * to the view that gets the returned ref, and back to where it was when the component unmounts.
  */
 export const useModalKeyboard = (onClose: () => void) => {
   const view = useRef<View>(null);

@@ -1,8 +1,8 @@
 import { useCallback, useLayoutEffect, useRef } from "react";
 
 /**
- * Calls the newest action, but is the same function at each drawing: for components that are drawn
- * again only when what they are given changes. Not for use while drawing.
+ * Returns a function that always calls the latest `action` but never changes itself, so that it
+ * doesn't make memoized components re-render. It must not be called during a render.
  */
 export function useSameFunction<Values extends unknown[]>(
   action: (...values: Values) => void,

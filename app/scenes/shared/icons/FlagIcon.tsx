@@ -3,7 +3,7 @@ import type { ImageStyle, StyleProp } from "react-native";
 import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 
 interface FlagIconProps {
-  /** Of the language learnt, in two letters. */
+  /** The two-letter code of the language that the learner is learning. */
   code: string;
   style?: StyleProp<ImageStyle>;
 }

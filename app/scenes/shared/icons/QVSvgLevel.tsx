@@ -6,7 +6,7 @@ interface QVSvgLevelProps {
   level: number;
   style?: StyleProp<ViewStyle>;
   colored?: boolean;
-  /** Of the bars that aren't reached. */
+  /** The opacity of the unfilled bars. */
   opacity?: number;
   backgroundColor?: string;
   successColor?: string;
@@ -22,7 +22,7 @@ const BARS = [
 ];
 const LAST_LEVEL = 6;
 
-/** One bar for each two levels. */
+/** Shows a difficulty level from 1 to 6 as one to three filled bars. */
 export const QVSvgLevel = ({
   level,
   style,

@@ -15,11 +15,11 @@ export enum LegalScreenType {
 
 interface LegalScreenProps {
   type: LegalScreenType;
-  /** Whoever shows the screen takes it away. */
+  /** The parent has to remove the screen: it doesn't close itself. */
   onClose: () => void;
 }
 
-/** What the learner agrees to. It ships with the application, in English for everybody. */
+/** The terms of use or the privacy policy. Both are part of the app, and only in English. */
 export const LegalScreen = ({ type, onClose }: LegalScreenProps) => {
   const styles = useStyles(LegalScreenStyles);
   return (

@@ -22,7 +22,7 @@ export const Header = ({ children }: Content) => (
 
 interface ParagraphProps extends Content {
   style?: StyleProp<TextStyle>;
-  /** For the words that lead to a list. */
+  /** Leaves no space below the paragraph. For one that introduces a list. */
   isNonBottomSpacing?: boolean;
 }
 
@@ -39,18 +39,18 @@ export const B = ({ children }: Content) => (
   <Text style={useStyles(LegalTextStyles).bold}>{children}</Text>
 );
 
-/** One line of a list; its label is part of the text. An empty `P` ends the list. */
+/** A list item. Its text includes the bullet or number. Put an empty `P` after the last item. */
 export const Li = ({ children }: Content) => (
   <Text style={useStyles(LegalTextStyles).item}>{children}</Text>
 );
 
 interface LinkProps {
   url?: string;
-  /** In place of the address. */
+  /** Shown instead of the URL. */
   text?: string;
-  /** In place of opening the address. */
+  /** Called instead of opening the URL. */
   onPress?: () => void;
-  /** An address that is only to be read. */
+  /** The URL can be read, but not pressed. */
   disabled?: boolean;
   style?: StyleProp<TextStyle>;
 }

@@ -1,7 +1,7 @@
 import { contacts } from "@/core/config/contacts";
 import { B, Header, Li, Link, P, Title } from "./LegalText";
 
-/** Words that lead to a list, and the list. */
+/** A list and the sentence that introduces it. */
 const List = ({ lead, items }: { lead: string; items: readonly string[] }) => (
   <>
     <P isNonBottomSpacing>{lead}</P>

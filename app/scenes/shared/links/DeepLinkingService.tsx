@@ -13,7 +13,10 @@ function followLinks(navigator: AppNavigator): void {
   inBackground(work, [LogTag.DEEP_LINKING]);
 }
 
-/** Draws nothing. From the screen that it stands in, links from outside find their way. */
+/**
+ * Opens links from outside the app, with the navigator of the page that contains this component.
+ * Renders nothing.
+ */
 export const DeepLinkingService = () => {
   const navigator = useAppNavigator();
   useEffect(() => {

@@ -5,7 +5,10 @@ import { contacts } from "@/core/config/contacts";
 import { LogTag } from "@/core/shared/LogTag";
 import { _ } from "@/i18n/_";
 
-/** Where there is no form for feedback. The address is shown, too: not everybody has a mail program. */
+/**
+ * Offers to write an email if the app has no feedback form. Also shows the address, because not
+ * everybody has an email app.
+ */
 export function offerEmail(): void {
   const address = contacts.supportEmail();
   const write = () => inBackground(Linking.openURL(`mailto:${address}`), [LogTag.SETTINGS]);

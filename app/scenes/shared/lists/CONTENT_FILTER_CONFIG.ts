@@ -2,7 +2,7 @@ import { FilterSettingType } from "@/core/shared/contentFilters";
 
 const { SORTING, DIFFICULTY, PROGRESS, TOPICS, FORMATS } = FilterSettingType;
 
-/** What the filter offers, by the page that opens it. */
+/** The filters that are available on each page. */
 export const CONTENT_FILTER_CONFIG = {
   Explore: [SORTING, DIFFICULTY, PROGRESS, TOPICS, FORMATS],
   ExploreList: [SORTING, DIFFICULTY],

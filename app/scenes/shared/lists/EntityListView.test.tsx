@@ -7,7 +7,7 @@ import { EntityListView } from "./EntityListView";
 vi.mock("../cells/ListCell", () => ({ ListCell: () => null }));
 
 const NEVER = new Promise(() => {});
-/** What the navigation kit does on phones to pages that lie behind others. */
+/** Suspends its children, as React Navigation does with covered pages on phones. */
 const Sleeping = ({ isAsleep, children }: { isAsleep: boolean; children?: ReactNode }) => {
   if (isAsleep) throw NEVER;
   return children;

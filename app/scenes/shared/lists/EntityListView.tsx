@@ -11,24 +11,30 @@ import { ListFooter, type ListFooterType } from "./ListFooter";
 
 interface EntityListViewProps {
   entities: readonly Entity[];
-  /** For lists that load again after an edit: only when this changes do they begin at their top. */
+  /**
+   * The list scrolls to the top when this changes. Defaults to the first item, so set it if the
+   * list reloads its items after an edit.
+   */
   origin?: string;
-  /** Scrolls with the rows. */
+  /** Rendered above the rows, and scrolls with them. */
   header?: ReactElement;
   isEditing?: boolean;
   footerType?: ListFooterType;
-  /** Loads more, if there is more. */
+  /** Called near the end of the list, to load more items. */
   onEndReached?: () => void;
   isShowDueDate?: boolean;
-  /** Stable functions, or else all rows are drawn again. */
+  /**
+   * Called instead of opening the item's page. All functions that are passed to the list must be
+   * stable: otherwise, every row re-renders.
+   */
   onCellPress?: (tag: MediaTag) => void;
   onCellPressed?: (tag: MediaTag) => void;
   onCellDelete?: (tag: MediaTag) => Promise<unknown>;
-  /** Tells which rows can be deleted; all, if it isn't given. */
+  /** Whether a row can be deleted. By default, all rows can. */
   isCellDeletable?: (entity: Entity) => boolean;
-  /** Tells which rows fade out. */
+  /** Whether a row should fade out. */
   isCellDisappearing?: (entity: Entity) => boolean;
-  /** Such a row can't be seen any more: time to take it out of the list. */
+  /** Called when a row has faded out, so that it can be removed from `entities`. */
   onCellAnimationCompleted?: (entity: Entity) => void;
 }
 
@@ -36,7 +42,10 @@ const { cell_fadeout_delay, cell_fadeout_duration } = ANIMATION_TIMINGS.list;
 
 const keyOf = (entity: Entity) => entity.getTag();
 
-/** Items below each other, however many there are. Pulling it down brings the learner's progress. */
+/**
+ * A list of items that renders only the rows near the visible ones. Pulling it down syncs the
+ * learner's progress.
+ */
 export const EntityListView = (props: EntityListViewProps) => {
   const { entities, isEditing, onCellPress, onCellPressed, onCellDelete, isCellDeletable } = props;
   const { isShowDueDate, isCellDisappearing, onCellAnimationCompleted } = props;
@@ -45,9 +54,9 @@ export const EntityListView = (props: EntityListViewProps) => {
 
   const { origin = entities[0] } = props;
   const lastOrigin = useRef(origin);
-  // Other items begin at their top; more of the same leave the learner where they are.
+  // Scroll to the top if other items are shown, but not if more of the same are added.
   useLayoutEffect(() => {
-    // On phones it runs again whenever the list comes back from behind other pages.
+    // On phones, this effect also runs when the page is uncovered.
     if (lastOrigin.current === origin) return;
     lastOrigin.current = origin;
     list.current?.scrollToOffset({ offset: 0, animated: false });

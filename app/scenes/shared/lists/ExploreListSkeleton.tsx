@@ -6,7 +6,7 @@ import { ListCellStyles } from "../cells/ListCellStyles";
 
 const ROWS = [0, 1, 2, 3, 4, 5, 6, 7];
 
-/** Stands for the rows while they load. */
+/** Placeholders for list rows that are loading. */
 export const ExploreListSkeleton = () => {
   const styles = useStyles(SkeletonStyles);
   const row = useStyles(ListCellStyles);

@@ -6,7 +6,7 @@ import { _ } from "@/i18n/_";
 export interface SectionActions {
   /** Opens the whole section. */
   onSeeAll?: () => void;
-  /** Takes its place where all is seen already: opens the section to delete from it. */
+  /** Opens the section to delete items from it. Ignored if there is `onSeeAll`. */
   onEdit?: () => void;
 }
 
@@ -17,7 +17,7 @@ interface ExploreSectionHeaderCoreProps extends SectionActions {
 
 const PRESS_DELAY = 200;
 
-/** The line above a row of cards. */
+/** The title above a row of cards, with a "See All" or "Edit" button. */
 export const ExploreSectionHeaderCore = (props: ExploreSectionHeaderCoreProps) => {
   const { title, count, onSeeAll, onEdit } = props;
   const styles = useStyles(SectionHeaderStyles);

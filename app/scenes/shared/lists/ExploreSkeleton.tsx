@@ -11,7 +11,7 @@ const SECTIONS = [0, 1, 2, 3, 4, 5];
 const CARDS = [0, 1, 2, 3, 4];
 const CARDS_ON_PHONES = 3;
 
-/** Stands for the sections while they load. */
+/** Placeholders for sections that are loading. */
 export const ExploreSkeleton = () => {
   const styles = useStyles(SkeletonStyles);
   const header = useStyles(SectionHeaderStyles);

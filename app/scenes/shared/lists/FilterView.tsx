@@ -30,7 +30,7 @@ const KIND_CHOICES: readonly KindChoice[] = [
   { type: ContentFilterType.FLASHCARDS, title: uiText("Flashcard"), Icon: QVSvgFlashcards },
 ];
 
-/** By what the learner has reached. All lists share the choice. */
+/** Filters items by the learner's progress. All lists share the filter. */
 export const ProgressFilter = () => {
   const styles = useStyles(FilterViewStyles);
   const { filters, setFilters } = useStore(ExploreFilterStore);
@@ -54,7 +54,7 @@ export const ProgressFilter = () => {
   );
 };
 
-/** By kind, for lists that mix them. */
+/** Filters items by type, such as video or audio. All lists share the filter. */
 export const ContentTypeFilter = () => {
   const styles = useStyles(FilterViewStyles);
   const { colors } = useTheme();

@@ -13,7 +13,7 @@ export enum ListFooterType {
   ALREADY_KNOWN_CELL,
 }
 
-/** The words that the learner knows already, as one more row. */
+/** An extra row for the list of words that the learner already knows. */
 const AlreadyKnownCell = () => {
   const count = useStore(SystemFlashcardsStore, ({ data }) => data.alreadyKnownCount);
   const entity = useMemo(() => EntityCreator.getAlreadyKnownEntity(count), [count]);
@@ -25,7 +25,7 @@ const FOOTERS = {
   [ListFooterType.ALREADY_KNOWN_CELL]: AlreadyKnownCell,
 };
 
-/** Comes a little after the rows, so that it isn't what the learner sees first. */
+/** Fades in after the rows, so that learners see the rows first. */
 export const ListFooter = ({ type }: { type: keyof typeof FOOTERS }) => {
   const Footer = FOOTERS[type];
   return (

@@ -4,12 +4,15 @@ import { _ } from "@/i18n/_";
 import { PageMessage } from "../loading/PageMessage";
 import { useAppNavigator } from "../navigation/useAppNavigator";
 
-/** Where a list is empty: perhaps only for what the learner has filtered out. */
+/**
+ * Shown instead of an empty list. Its button opens Explore and resets the filters, because they may
+ * be the reason why the list is empty.
+ */
 export const NoContentView = ({ onPress }: { onPress?: () => void }) => {
   const navigator = useAppNavigator();
   const explore = () => {
     ExploreFilterStore.getState().resetFilters();
-    // Moving to where the learner is already would draw the whole frame of the tabs anew.
+    // Navigating to Explore when it is already open would re-render all tabs.
     if (navigator.getCurrentName() !== PAGES.EXPLORE.STACK) navigator.go(PAGES.EXPLORE.INDEX);
     onPress?.();
   };

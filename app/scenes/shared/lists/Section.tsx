@@ -10,13 +10,13 @@ import { useMouseDrag } from "./useMouseDrag";
 
 interface SectionProps extends SectionActions {
   title: string;
-  /** What the button to the whole section promises. */
+  /** The number on the "See All" button. Defaults to the number of `entities`. */
   count?: number;
   entities: readonly Entity[];
   onCellPressed?: (tag: MediaTag) => void;
 }
 
-/** A row of cards to be scrolled sideways. */
+/** A title and a row of cards that scrolls horizontally. */
 export const Section = memo((props: SectionProps) => {
   const { title, entities, count = entities.length, onSeeAll, onEdit, onCellPressed } = props;
   const styles = useStyles(SectionStyles);
@@ -25,7 +25,7 @@ export const Section = memo((props: SectionProps) => {
   const { shown, scrolling } = useGrowingList(entities, {
     step: 4,
     horizontal: true,
-    // A finger moves the row by no more at first, and then the next cards come.
+    // The first swipe moves the row by at most this much, and the next cards are added meanwhile.
     ahead: 0.75,
   });
   if (entities.length === 0) return null;
@@ -53,7 +53,7 @@ export const Section = memo((props: SectionProps) => {
 });
 
 const SectionStyles = createStyleSheet(() => ({
-  /** It keeps its height while cards appear. */
+  /** Keeps the height of the section from changing while cards are added. */
   section: { minHeight: { S_0: 200, L_744: 230, XXL_1024: 260 }, paddingBottom: 14 },
   cards: { paddingRight: { S_0: 10, L_744: 14, XXL_1024: 20 } },
 }));

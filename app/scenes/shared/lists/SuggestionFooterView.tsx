@@ -45,7 +45,7 @@ const SUGGESTIONS: Partial<Record<ContentFilterType, Suggestion>> = {
   },
 };
 
-/** Below a list: what the learner misses in it can be wished for. */
+/** A list footer that invites learners to suggest new content. */
 export const SuggestionFooterView = () => {
   const styles = useStyles(SuggestionFooterStyles);
   const suggestion = useStore(

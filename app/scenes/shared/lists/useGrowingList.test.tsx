@@ -4,7 +4,7 @@ import { useGrowingList } from "./useGrowingList";
 
 const ITEMS = Array.from({ length: 30 }, (_item, index) => index);
 
-/** Five items fill a window and a half. */
+/** Simulates a list in which five items are one and a half times as long as the window. */
 function showList(horizontal: boolean) {
   const { result } = renderHook(() => useGrowingList(ITEMS, { step: 5, horizontal }));
   const layout = { width: 700, height: 700 };

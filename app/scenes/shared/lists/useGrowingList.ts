@@ -6,16 +6,21 @@ interface GrowingListOptions {
   /** How many items are added at a time. */
   step: number;
   horizontal?: boolean;
-  /** More come when less than this is left, in lengths of what is seen. */
+  /**
+   * More items are added if less than this is left to scroll, in multiples of the visible length.
+   */
   ahead?: number;
 }
 
-/** By then the learner sees the first items, and nobody waits for the next ones. */
+/**
+ * In milliseconds. By then, the first items are visible, so that rendering more doesn't delay them.
+ */
 const REST = 700;
 
 /**
- * Shows the items that fill the screen, and later more, whenever their end comes near: cards are
- * costly to draw. Down a page most learners go; along a row few, so its next cards wait for them.
+ * Renders only enough items to fill the screen, because cards are slow to render. More are added
+ * when the learner scrolls near the end. Vertical lists also add some after a moment, because most
+ * learners scroll down a page, but only few scroll a horizontal row.
  */
 export function useGrowingList<Item>(items: readonly Item[], options: GrowingListOptions) {
   const { step, horizontal = false, ahead = 1.5 } = options;
@@ -36,7 +41,7 @@ export function useGrowingList<Item>(items: readonly Item[], options: GrowingLis
     lengths.current.isAtRest = false;
     if (horizontal) return;
     const timer = timers.after(REST, () =>
-      // A touch meanwhile comes first.
+      // In a transition, so that React handles touches first.
       startTransition(() => measure({ isAtRest: true })),
     );
     return () => timers.cancel(timer);
@@ -44,7 +49,7 @@ export function useGrowingList<Item>(items: readonly Item[], options: GrowingLis
 
   return {
     shown: items.slice(0, count),
-    /** For the `ScrollView` around the items. */
+    /** Props for the `ScrollView` around the items. */
     scrolling: {
       horizontal,
       scrollEventThrottle: 100,

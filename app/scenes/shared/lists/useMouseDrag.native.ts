@@ -1,2 +1,2 @@
-/** Fingers need no help. */
+/** Not needed on phones, where learners swipe. */
 export const useMouseDrag = (_row: object) => {};

@@ -1,10 +1,13 @@
 import { type RefObject, useEffect } from "react";
 import type { ScrollView } from "react-native";
 
-/** A hand that presses trembles. */
+/** In pixels. If the mouse moves less than this, it's a click. */
 const TREMBLE = 5;
 
-/** A mouse moves a row of cards as a finger does: it has no wheel for that, and there is no bar. */
+/**
+ * Lets learners drag a row of cards with the mouse. There is no other way to scroll it: the mouse
+ * wheel only scrolls vertically, and the scroll bar is hidden.
+ */
 export const useMouseDrag = (row: RefObject<ScrollView | null>) => {
   useEffect(() => {
     const element = row.current?.getScrollableNode() as HTMLElement | undefined;
@@ -29,12 +32,12 @@ export const useMouseDrag = (row: RefObject<ScrollView | null>) => {
       }
     };
 
-    /** What was moved wasn't pressed. */
+    /** Ignores the click at the end of a drag. */
     const onClick = (event: MouseEvent) => hasMoved && event.stopPropagation();
 
     element.addEventListener("pointerdown", follow, { signal });
     element.addEventListener("click", onClick, { signal, capture: true });
-    // Browsers would take the picture along.
+    // Otherwise, browsers would drag the picture out of the card.
     element.addEventListener("dragstart", (event) => event.preventDefault(), { signal });
     return () => listening.abort();
   }, [row]);

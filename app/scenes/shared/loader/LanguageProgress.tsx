@@ -5,7 +5,7 @@ import { _ } from "@/i18n/_";
 import { screenLight } from "@/platform/screenLight";
 import { AfterAWhile } from "../loading/AfterAWhile";
 
-/** Most languages are on the device, and ready sooner. */
+/** In milliseconds. Usually, the language is already on the device and ready before that. */
 const UNEXPLAINED_WAIT = 1500;
 
 const LanguageProgressStyles = createStyleSheet(({ colors, fonts }) => ({
@@ -14,7 +14,7 @@ const LanguageProgressStyles = createStyleSheet(({ colors, fonts }) => ({
     inset: 0,
     backgroundColor: colors.background,
   },
-  // Below the loader in the middle.
+  // Placed below the loader, which is in the middle of the page.
   reason: {
     position: "absolute",
     top: "50%",
@@ -28,10 +28,12 @@ const LanguageProgressStyles = createStyleSheet(({ colors, fonts }) => ({
   },
 }));
 
-/** Behind a loader: says what takes so long while the database of a language comes. */
+/**
+ * Explains a long wait while the database of a language is being downloaded. Shown behind a loader.
+ */
 export const LanguageProgress = ({ progress }: { progress: number }) => {
   const styles = useStyles(LanguageProgressStyles);
-  // A phone that turns it off goes to sleep, and the download with it.
+  // Keep the screen on: otherwise, the phone would go to sleep and suspend the download.
   useEffect(() => screenLight.keepOn(), []);
   return (
     <AfterAWhile patience={UNEXPLAINED_WAIT}>

@@ -6,7 +6,10 @@ import { _ } from "@/i18n/_";
 import { sqlite } from "@/platform/sqlite";
 import { timers } from "@/platform/timers";
 
-/** Usually all is there within a moment. Who waits longer wants to know why. */
+/**
+ * In milliseconds. The first check also comes after this time, because short waits need no
+ * explanation.
+ */
 const PAUSE = 1000;
 
 const OpenElsewhereStyles = createStyleSheet(({ colors, fonts }) => ({
@@ -19,7 +22,9 @@ const OpenElsewhereStyles = createStyleSheet(({ colors, fonts }) => ({
   },
 }));
 
-/** Says so when the database is held by another window of the browser, which all here waits for. */
+/**
+ * Tells the learner if another browser window has the database open, because this one has to wait.
+ */
 export const OpenElsewhere = () => {
   const { reason } = useStyles(OpenElsewhereStyles);
   const [isOpenElsewhere, setIsOpenElsewhere] = useState(false);

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { timers } from "@/platform/timers";
 
-/** The database mostly answers sooner: placeholders that come and go at once only flicker. */
+/** In milliseconds. The database usually responds sooner, and placeholders would only flicker. */
 const PATIENCE = 150;
 
 interface AfterAWhileProps {
@@ -9,7 +9,9 @@ interface AfterAWhileProps {
   children: ReactNode;
 }
 
-/** Shows its content when what it stands for still isn't there. */
+/**
+ * Renders its children after a delay. For placeholders, which aren't needed if the data loads fast.
+ */
 export const AfterAWhile = ({ patience = PATIENCE, children }: AfterAWhileProps) => {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {

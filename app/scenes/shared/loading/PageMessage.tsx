@@ -6,15 +6,15 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 
 interface PageMessageProps {
-  /** In place of the face, and larger; the text below it is smaller. */
+  /** Shown instead of the smiley. It is larger, and the text below it is smaller. */
   picture?: number;
   title?: string;
   text: string;
-  /** What the learner can do about it. */
+  /** Something that the learner can do now, such as trying again. */
   button?: { title: string; onPress: () => void };
 }
 
-/** Stands in the middle of a page that has nothing to show, and says why. */
+/** Fills a page that has nothing to show, and explains why. */
 export const PageMessage = ({ picture, title, text, button }: PageMessageProps) => {
   const styles = useStyles(PageMessageStyles);
   return (
@@ -35,7 +35,7 @@ export const PageMessage = ({ picture, title, text, button }: PageMessageProps) 
   );
 };
 
-/** For a page whose load failed. */
+/** Fills a page whose data couldn't be loaded. */
 export const FailureMessage = ({ failure, reload }: { failure: string; reload: () => void }) => (
   <PageMessage text={failure} button={{ title: _("Try again"), onPress: reload }} />
 );

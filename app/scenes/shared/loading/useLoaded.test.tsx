@@ -4,7 +4,7 @@ import type { ContextType, PropsWithChildren } from "react";
 import { LogTag } from "@/core/shared/LogTag";
 import { useLoaded } from "./useLoaded";
 
-/** A page that is covered and uncovered by hand. */
+/** A fake navigation, so that the test decides whether the page is in front. */
 let isInFront: boolean;
 let listeners: (() => void)[];
 const navigation = {

@@ -4,10 +4,12 @@ import type { LogTag } from "@/core/shared/LogTag";
 import { useInFront } from "../hooks/useInFront";
 
 interface Result<Value> {
-  /** Of the newest load that succeeded: it stays while the next one runs. */
+  /** The result of the last successful load. It is kept while the next load is running. */
   value: Value | undefined;
   isLoading: boolean;
-  /** What the learner reads when the newest load failed, until it is tried again. */
+  /**
+   * The message for the learner if the latest load has failed. Cleared when the next one starts.
+   */
   failure: string | undefined;
 }
 
@@ -19,8 +21,9 @@ const isSame = (one: DependencyList | undefined, other: DependencyList) =>
   one?.length === other.length && other.every((value, index) => Object.is(value, one[index]));
 
 /**
- * Loads when the page is first shown and whenever a watched value has changed. A covered page waits
- * until it is in front again, the newest load wins, and a failure is logged.
+ * Loads data when the page is first shown, and again whenever a watched value changes. A covered
+ * page waits until it is in front again. Results of outdated loads are ignored, and failures are
+ * logged.
  */
 export function useLoaded<Value>(
   load: () => Promise<Value>,
@@ -35,7 +38,7 @@ export function useLoaded<Value>(
     failure: undefined,
   });
 
-  // Runs at each drawing: the comparison below is the list of what it depends on.
+  // Runs after every render. The comparison below replaces a dependency list.
   useInFront(() => {
     const asked = [...watched, round];
     if (isSame(newest.current, asked)) return;
@@ -43,7 +46,7 @@ export function useLoaded<Value>(
     const finish = (change: Partial<Result<Value>>) => {
       if (newest.current === asked) setResult((old) => ({ ...old, isLoading: false, ...change }));
     };
-    // The first load finds it so already: drawing the page once more would only delay what it shows.
+    // `isLoading` is already true for the first load, which saves another render.
     setResult((old) => (old.isLoading ? old : { ...old, isLoading: true, failure: undefined }));
     load().then(
       (value) => finish({ value, failure: undefined }),

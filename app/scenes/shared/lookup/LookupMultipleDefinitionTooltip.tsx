@@ -17,16 +17,19 @@ import { TooltipWithDefinitions, WordLookupTooltipPosition } from "./TooltipWith
 
 interface LookupTooltipProps {
   lookupManager: WordLookupManager;
-  /** The page's own. */
+  /** Also called when the tooltip opens or closes. */
   stateListeners?: readonly ((state: WordLookupState) => void)[];
   tooltipPosition?: WordLookupTooltipPosition;
-  /** False draws it inside the page, where it stays while the learner looks at a definition. */
+  /**
+   * If false, the tooltip is part of the page and stays open while the learner looks at a
+   * definition.
+   */
   useModal?: boolean;
 }
 
 const NO_LISTENERS: LookupTooltipProps["stateListeners"] = [];
 
-/** What a tapped word may mean, for the learner to choose from. */
+/** A tooltip with the possible meanings of a tapped word. Pressing one opens its page. */
 export const LookupMultipleDefinitionTooltip = (props: LookupTooltipProps) => {
   const { lookupManager, stateListeners = NO_LISTENERS, useModal = true } = props;
   const { tooltipPosition = WordLookupTooltipPosition.TOP } = props;
@@ -80,18 +83,18 @@ export const LookupMultipleDefinitionTooltip = (props: LookupTooltipProps) => {
   );
 };
 
-/** They are all written alike. */
+/** All definitions of a word have the same title, so the first one will do. */
 const titleOf = (definition?: DefinitionType) =>
   definition && new TitlePreparator().getDefinitionTitle(definition);
 
 interface InPlaceProps {
-  /** For screen readers. */
+  /** The label for screen readers. */
   name?: string;
   onClose: () => void;
   children: ReactNode;
 }
 
-/** Closes like a modal: by the escape key and by the phone's back button. */
+/** Part of the page, but closes like a modal: with the Escape key or the phone's back button. */
 const InPlace = ({ name, onClose, children }: InPlaceProps) => {
   useBackAction(useIsFocused(), onClose);
   return (

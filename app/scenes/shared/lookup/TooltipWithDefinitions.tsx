@@ -43,7 +43,9 @@ const TOP: Sizes = { S_0: 130, M_390: 155, L_744: 180, XXL_1024: 280 };
 const CENTERED: Sizes = { S_0: 440, L_744: 560, XXL_1024: 600 };
 const SPACE_ABOVE_WORD = 40;
 const SMALLEST_TOP = 60;
-/** On a phone that lies on its side. */
+/**
+ * The minimum space below the tooltip. Only matters in low windows, such as phones in landscape.
+ */
 const SPACE_BELOW = 16;
 const GROWING = { toValue: 1, duration: 150, useNativeDriver: hasNativeDriver };
 
@@ -55,7 +57,7 @@ function useTop({ position, yWordCoordinate = 0 }: TooltipWithDefinitionsProps):
   return Math.max(SMALLEST_TOP, yWordCoordinate - height - SPACE_ABOVE_WORD);
 }
 
-/** A box that grows over the page, with one row for each definition. */
+/** A tooltip with one row for each definition. */
 export const TooltipWithDefinitions = (props: TooltipWithDefinitionsProps) => {
   const styles = useStyles(TooltipStyles);
   const top = useTop(props);
@@ -90,7 +92,7 @@ export const TooltipWithDefinitions = (props: TooltipWithDefinitionsProps) => {
 
 interface DefinitionRowProps {
   definition: DefinitionType;
-  /** The most frequent one may take several lines. */
+  /** Only the first definition may take several lines. */
   isFirst: boolean;
   onPress: (definition: DefinitionType) => void;
 }

@@ -14,7 +14,7 @@ const navigation = createNavigationContainerRef();
 const take = vi.fn();
 const Page = () => <View testID="page" onStartShouldSetResponder={take} />;
 
-/** Whether the page in front hears of a touch, which nothing above it has taken then. */
+/** Touches the page in front. Returns whether the touch has reached it. */
 const touch = (timeStamp: number, x: number) => {
   const target = screen.getAllByTestId("page").at(-1);
   if (!target) throw new Error("No page");
@@ -46,6 +46,6 @@ test("the second half of a double tap presses nothing on the page that the first
   expect(touch(1700, 110)).toBe(true);
 
   act(() => navigation.dispatch(CommonActions.goBack()));
-  // Somewhere else, so it is meant for what lies there.
+  // The second touch is somewhere else, so this isn't a double tap.
   expect(touch(1800, 250)).toBe(true);
 });

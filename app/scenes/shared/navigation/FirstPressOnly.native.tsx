@@ -4,7 +4,9 @@ import { type GestureResponderEvent, type NativeTouchEvent, StyleSheet, View } f
 
 type FirstPressOnlyProps = PropsWithChildren<{ navigation: NavigationContainerRef<ParamListBase> }>;
 
-/** From touch to touch, in milliseconds and in points. */
+/**
+ * Two touches are a double tap if they are closer than this, in milliseconds and in layout points.
+ */
 const DOUBLE_PRESS = 400;
 const SAME_PLACE = 40;
 
@@ -13,7 +15,10 @@ const isRepeated = (touch: NativeTouchEvent, before?: NativeTouchEvent) =>
   touch.timestamp - before.timestamp < DOUBLE_PRESS &&
   Math.hypot(touch.pageX - before.pageX, touch.pageY - before.pageY) < SAME_PLACE;
 
-/** Phones report no double presses: two touches in one place are one. */
+/**
+ * Ignores the second half of a double tap if the first one has opened or closed a page: it would
+ * press something on the new page. Phones don't report double taps, so they are detected here.
+ */
 export const FirstPressOnly = ({ navigation, children }: FirstPressOnlyProps) => {
   const hasMoved = useRef(false);
   const lastTouch = useRef<NativeTouchEvent>(undefined);
@@ -25,7 +30,7 @@ export const FirstPressOnly = ({ navigation, children }: FirstPressOnlyProps) =>
     [navigation],
   );
 
-  /** A touch that is taken here presses nothing below. */
+  /** Returning true captures the touch, so that it doesn't press anything. */
   const isTaken = ({ nativeEvent }: GestureResponderEvent) => {
     if (hasMoved.current && isRepeated(nativeEvent, lastTouch.current)) return true;
     hasMoved.current = false;

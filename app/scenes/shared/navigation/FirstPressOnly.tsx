@@ -5,8 +5,8 @@ import { AlertStore } from "@/core/stores/AlertStore";
 type FirstPressOnlyProps = PropsWithChildren<{ navigation: NavigationContainerRef<ParamListBase> }>;
 
 /**
- * Many people double-click everything. When the first click has already opened or closed a page
- * or an alert, the second one would press whatever lies in the same place there.
+ * Ignores the second half of a double click if the first one has opened or closed a page or an
+ * alert. Many people double-click everything, and would press something on the new page.
  */
 export const FirstPressOnly = ({ navigation, children }: FirstPressOnlyProps) => {
   useEffect(() => {

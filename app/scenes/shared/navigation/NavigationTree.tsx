@@ -12,7 +12,7 @@ import { usePageLanguage } from "./usePageLanguage";
 import { useSpaceKey } from "./useSpaceKey";
 import { useSystemBack } from "./useSystemBack";
 
-/** The kit's bars write like the rest of the application. */
+/** React Navigation's bars use the same font as the rest of the app. */
 const SYSTEM = "system-ui";
 const FONTS = {
   regular: { fontFamily: SYSTEM, fontWeight: "400" },
@@ -22,10 +22,13 @@ const FONTS = {
 } as const;
 
 const doNothing = () => {};
-/** Addresses don't name screens: the links that the application takes are routed elsewhere. */
+/** React Navigation doesn't map URLs to screens: `DeepLinkingService` handles links. */
 const NO_ADDRESSES = { enabled: false, prefixes: [] };
 
-/** The ground of all navigators: names are also found below a screen, and unknown ones ignored. */
+/**
+ * The root of all navigators. Pages can also navigate to routes of navigators further down the
+ * tree, and unknown routes are ignored.
+ */
 export const NavigationTree = ({ children }: { children: ReactNode }) => {
   const navigation = useNavigationContainerRef();
   const { colors } = useTheme();

@@ -12,7 +12,7 @@ const Tabs = createBottomTabNavigator();
 const Home = createNativeStackNavigator();
 const Find = createNativeStackNavigator();
 
-/** The pages of this tree are its own: the table of routes doesn't know them. */
+/** An `AppNavigator` that accepts any route name, because this test defines its own pages. */
 type FreeNavigator = Pick<AppNavigator, "getNavigation"> & {
   [Move in "go" | "replace"]: (name: string, params?: object) => FreeNavigator;
 } & { [Move in "back" | "setAnchor" | "goToAnchor" | "removeAllPrevious"]: () => FreeNavigator };

@@ -5,13 +5,13 @@ import type { ScreenNavigation } from "@/core/navigator/ScreenNavigation";
 import type { RouteName } from "@/core/routes/RouteParams";
 
 /**
- * The navigator of the screen around the caller. It keeps the parameters of the first drawing.
- * `useAppNavigator<typeof PAGES.CONTENT.INDEX>()` knows what that page is opened with.
+ * Returns the navigator of the current page, with the route params of its first render. For
+ * example, `useAppNavigator<typeof PAGES.CONTENT.INDEX>()` knows the types of that page's params.
  */
 export const useAppNavigator = <Page extends RouteName = RouteName>(): AppNavigator<Page> => {
   const navigation = useNavigation<ScreenNavigation>();
   const route = useRoute();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one navigator for the screen's life
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page keeps its navigator
   const navigator = useMemo(() => new AppNavigator<Page>(navigation, route), [navigation]);
 
   useEffect(

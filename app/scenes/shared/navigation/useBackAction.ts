@@ -4,8 +4,9 @@ import { useEffect, useState } from "react";
 const active: object[] = [];
 
 /**
- * Takes the system's back for as long as it is active. Where several are, as with a sheet over a form,
- * the latest has it alone.
+ * While `isActive` is true, going back calls `onBack` instead of leaving the page. If several
+ * components use this at the same time, such as a sheet on top of a form, only the latest one is
+ * called.
  */
 export function useBackAction(isActive: boolean, onBack: () => void): void {
   const [token] = useState(() => ({}));

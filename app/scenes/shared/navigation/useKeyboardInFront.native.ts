@@ -1,2 +1,2 @@
-/** The phone moves its focus on the screen in front alone. */
+/** Not needed on phones, where the focus only moves within the page in front. */
 export const useKeyboardInFront = (_navigation: object) => {};

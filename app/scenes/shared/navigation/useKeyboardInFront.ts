@@ -11,8 +11,9 @@ const setInert = (elements: Iterable<HTMLElement>, isInert: boolean) => {
 const isCovered = (element: Element) => element.closest(COVERED) !== null;
 
 /**
- * Takes the focus out of a page that gets covered: screen readers would go on reading there. Whoever
- * comes back finds it where it was, and needn't walk through a long list once more.
+ * Takes the focus away from a page that gets covered, because screen readers would go on reading
+ * there. When the page is in front again, the focus returns to where it was, so that learners
+ * needn't tab through a long list once more.
  */
 function followFocus() {
   const openers: HTMLElement[] = [];
@@ -37,8 +38,9 @@ function followFocus() {
 }
 
 /**
- * Screens below a transparent one stay visible, and the tab key would walk through them: they are
- * out of its reach for as long as it looks for the next control.
+ * Keeps the Tab key on the page in front. Pages behind a transparent one are still visible, so the
+ * browser would tab through them, too. Makes them inert while the browser looks for the next
+ * control.
  */
 export const useKeyboardInFront = (navigation: NavigationContainerRef<ParamListBase>) => {
   useEffect(() => {

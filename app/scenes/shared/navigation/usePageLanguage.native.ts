@@ -1,3 +1,3 @@
-/** The phone's screen reader knows the language of its device. */
+/** Not needed on phones: their screen readers know the language of the device. */
 export const usePageLanguage = (_navigation: object) => {};
 export const tellPageLanguage = () => {};

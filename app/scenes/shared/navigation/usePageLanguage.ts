@@ -4,13 +4,15 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 
 export const tellPageLanguage = () => {
   const { locale } = LanguageFactory.getCurrent();
-  // The same one, told again, would make it style the whole page anew.
+  // Setting the same language again would make the browser recalculate the styles of the whole
+  // page.
   if (document.documentElement.lang !== locale) document.documentElement.lang = locale;
 };
 
 /**
- * Browsers choose the voice of their screen reader by it, and the form of Chinese and Japanese
- * characters. Another language comes with another page, but for the pages of the sign-up.
+ * Sets the `lang` of the web page, by which browsers choose the voice of screen readers and the
+ * shape of Chinese and Japanese characters. It is updated whenever the learner navigates. The
+ * sign-up also changes the language within a page, so it calls `tellPageLanguage` itself.
  */
 export const usePageLanguage = (navigation: NavigationContainerRef<ParamListBase>) => {
   useEffect(() => {

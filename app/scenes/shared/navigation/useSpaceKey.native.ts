@@ -1,2 +1,2 @@
-/** The phone presses what has its focus with any key of its own. */
+/** Not needed on phones: the system itself presses the focused control. */
 export const useSpaceKey = () => {};

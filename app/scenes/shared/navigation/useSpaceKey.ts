@@ -1,15 +1,15 @@
 import { useEffect } from "react";
 
-/** Unlike fields and buttons, which browsers press by themselves. */
+/** The controls that ignore the space key, unlike buttons and text fields. */
 const CHOICES = ["checkbox", "radio", "switch", "tab"].map((role) => `div[role=${role}]`).join();
 
-/** The space key moves choices, as people expect of them; the kit presses only buttons by it. */
+/** Makes the space key press checkboxes, radio buttons, switches and tabs, as users expect. */
 export const useSpaceKey = () => {
   useEffect(() => {
     const onKeyDown = (event: KeyboardEvent) => {
       const { key, target, repeat } = event;
       if (key !== " " || !(target instanceof HTMLElement) || !target.matches(CHOICES)) return;
-      // The page would scroll.
+      // Otherwise, the page would scroll.
       event.preventDefault();
       if (!repeat) target.click();
     };

@@ -1,2 +1,2 @@
-/** The phone's back button reaches the navigation kit by itself. */
+/** Not needed on phones: React Navigation handles the back button itself. */
 export const useSystemBack = (_navigation: object) => {};

@@ -14,15 +14,18 @@ const stepsWithin = (state?: State): number => {
 
 const isAlertOpen = () => AlertStore.getState().alerts.length > 0;
 
-/** How often one can go back before the application would be left. An alert is one step more. */
+/**
+ * How many times the learner can go back before leaving the app. Closing an alert counts as one.
+ */
 const stepsBack = (navigation: Navigation): number =>
   stepsWithin(navigation.getRootState()) + Number(isAlertOpen());
 
 const stepsOfBrowser = (): number => history.state?.steps ?? 0;
 
 /**
- * The browser's back button does what the phone's does. The browser keeps an entry for each step,
- * since only entries that follow a press are sure to be stopped at.
+ * Makes the browser's back button work like that of a phone. The browser's history gets one entry
+ * for each possible step back. They are added after a press, because browsers skip entries that a
+ * page has added without one.
  */
 export const useSystemBack = (navigation: Navigation) => {
   useEffect(() => {
@@ -49,7 +52,7 @@ export const useSystemBack = (navigation: Navigation) => {
     };
 
     follow();
-    // The browser takes its time for a new entry: the page comes first.
+    // Adding an entry to the browser's history is slow, so the page is rendered first.
     let waiting: ReturnType<typeof timers.after> | undefined;
     const followSoon = () => {
       waiting ??= timers.after(0, () => {

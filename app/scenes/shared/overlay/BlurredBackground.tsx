@@ -15,11 +15,11 @@ const APPEARANCE_TIME = 150;
 
 const alwaysTrue = () => true;
 
-/** Dims and blurs the page behind. Its children lie above it, so that their touches don't close anything. */
+/** Dims and blurs the page behind its children. Touching the background calls `onClose`. */
 export const BlurredBackground = (props: BlurredBackgroundProps) => {
   const { children, isAnimated = false, onClose } = props;
   const styles = useStyles(BlurredBackgroundStyles);
-  // Other ways to close are there for screen readers and keyboards.
+  // Hidden from screen readers: they and keyboards have other ways to close the children.
   const touchArea = (
     <View
       ref={keepTouch}

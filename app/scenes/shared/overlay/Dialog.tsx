@@ -6,18 +6,20 @@ import { useModalKeyboard } from "../hooks/useModalKeyboard";
 import { useAppNavigator } from "../navigation/useAppNavigator";
 
 interface DialogProps {
-  /** For screen readers, which pass over the page behind. */
+  /** The label for screen readers. */
   name?: string;
-  /** Left out where the learner has to choose. */
+  /** Called for the Escape key. Leave it out if the learner has to make a choice. */
   onClose?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** The focus that it holds shows on its controls. */
+/**
+ * The dialog itself gets the focus when it opens, but only its controls should show a focus ring.
+ */
 const WITHOUT_FRAME = { outlineWidth: 0 };
 
-/** Lies above a page and has the keyboard for itself; the escape key closes it. */
+/** A dialog on top of a page. It takes the keyboard focus and can be closed with the Escape key. */
 export const Dialog = ({ name, onClose, style, children }: DialogProps) => {
   const view = useModalKeyboard(() => onClose?.());
   return (
@@ -34,7 +36,7 @@ export const Dialog = ({ name, onClose, style, children }: DialogProps) => {
   );
 };
 
-/** A dialog that fills the window and is a page of its own. */
+/** A page that fills the whole window. The Escape key goes back to the page behind it. */
 export const DialogPage = ({ name, children }: Pick<DialogProps, "name" | "children">) => {
   const styles = useStyles(DialogPageStyles);
   const navigator = useAppNavigator();

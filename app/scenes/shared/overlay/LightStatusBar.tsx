@@ -1,6 +1,9 @@
 import { useIsFocused } from "@react-navigation/native";
 import { StatusBar } from "react-native";
 
-/** For pages that are dark at their top in both themes: the clock stays legible while they are in front. */
+/**
+ * Makes the text of the phone's status bar white while the page is in front. For pages whose top is
+ * dark in both themes.
+ */
 export const LightStatusBar = () =>
   useIsFocused() ? <StatusBar barStyle="light-content" /> : null;

@@ -1,2 +1,2 @@
-/** The phone gives a whole touch to the view on which it started. */
+/** Not needed on phones: the end of a touch goes to the view where it started. */
 export const keepTouch = undefined;

@@ -1,6 +1,9 @@
 import type { View } from "react-native";
 
-/** A browser ends a touch with a click on what lies there by then: here the page behind. */
+/**
+ * Prevents the click that browsers send after a touch. By then the overlay has closed, so that the
+ * click would press something on the page behind it.
+ */
 export const keepTouch = (view: View | null) => {
   const element = view as unknown as HTMLElement | null;
   element?.addEventListener("touchend", (event) => event.preventDefault());

@@ -5,11 +5,11 @@ import type { EntityPosterProps } from "./EntityPoster";
 import { ContentIcon } from "./EntityUI";
 
 interface EntityPictureProps extends Omit<EntityPosterProps, "type" | "language"> {
-  /** Empty as long as it isn't known. */
+  /** Undefined until the URL is known. */
   url?: string;
 }
 
-/** The frame of a poster: the picture, what stands in for one that doesn't come, and the labels. */
+/** The picture of an item, or an icon if it can't be loaded. Children are rendered on top. */
 export const EntityPicture = (props: EntityPictureProps) => {
   const { entity, url, shape, style, onLoadEnd } = props;
   const styles = useStyles(EntityPictureStyles);

@@ -17,26 +17,28 @@ import { posterAddress } from "./posterAddress";
 
 export interface EntityPosterProps {
   entity: Entity;
-  /** How large a picture is asked for. */
+  /** The size of the picture to request. */
   type?: PosterType;
-  /** Of the pair to which the item belongs, if that isn't the current one. */
+  /** The item's language pair, if it isn't the current one. */
   language?: Language;
   shape?: EmbedResponsiveStyles;
   style?: StyleProp<ViewStyle>;
-  /** Loaded or failed. */
+  /** Called when the picture has loaded or failed to load. */
   onLoadEnd?: () => void;
-  /** Lies over the picture, such as what `PosterLabels` has. */
+  /** Rendered on top of the picture, such as the labels in `PosterLabels`. */
   children?: ReactNode;
 }
 
-/** The lists that every learner has show how much is in them. */
+/**
+ * The lists that every learner has, such as the vocabulary, show their size instead of a picture.
+ */
 const COUNTS: Partial<Record<EntityType, (data: SystemFlashcardsData) => number>> = {
   [EntityType.VOCAB]: (data) => data.vocabCount,
   [EntityType.ALREADY_KNOWN]: (data) => data.alreadyKnownCount,
   [EntityType.RFR]: (data) => data.rfrWordsCount + data.rfrCaptionsCount,
 };
 
-/** The picture of an item, wherever one is shown. */
+/** The picture of any kind of item. */
 export const EntityPoster = ({ type, language, ...poster }: EntityPosterProps) => {
   const { entity, style } = poster;
   const countIn = COUNTS[entity.type];

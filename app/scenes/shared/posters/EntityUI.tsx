@@ -33,7 +33,7 @@ interface EntityIconProps {
   style?: StyleProp<IconStyle>;
 }
 
-/** Tells a video from an audio, a set or a list. */
+/** An icon for the type of an item: video, audio, course, playlist or word list. */
 export const ContentIcon = ({
   entity,
   ...icon
@@ -42,7 +42,7 @@ export const ContentIcon = ({
   return Icon ? <Icon {...icon} /> : null;
 };
 
-/** Three bars: one for beginners, all for advanced learners. */
+/** Shows the difficulty of an item as one to three bars. */
 export const DifficultyIcon = ({
   entity,
   style,

@@ -8,7 +8,7 @@ interface NumericalPosterProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands for a list of words that has no picture. */
+/** Shows the size of a word list instead of a picture. */
 export const NumericalPoster = ({ count, style }: NumericalPosterProps) => {
   const styles = useStyles(NumericalPosterStyles);
   return (

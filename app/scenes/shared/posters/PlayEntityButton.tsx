@@ -12,7 +12,7 @@ interface PlayEntityButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Lies in the middle of a poster. */
+/** A play button for the middle of a poster. */
 export const PlayEntityButton = ({ type, onPress, style }: PlayEntityButtonProps) => {
   const styles = useStyles(PlayButtonStyles);
   return (

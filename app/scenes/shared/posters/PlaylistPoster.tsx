@@ -8,10 +8,10 @@ import { EntityPicture } from "./EntityPicture";
 import type { EntityPosterProps } from "./EntityPoster";
 import { posterAddress } from "./posterAddress";
 
-/** The server has a picture for playlists without items, too. */
+/** For this ID, the server returns a picture for empty playlists. */
 const NO_ITEM = { type: EntityType.VIDEO, getId: () => -1 };
 
-/** A playlist shows the picture of its first item. */
+/** Shows the picture of the playlist's first item. */
 export const PlaylistPoster = (props: Omit<EntityPosterProps, "type" | "language">) => {
   const { entity } = props;
   const [url, setUrl] = useState<string>();

@@ -7,7 +7,7 @@ interface PosterLabelProps {
   entity: Entity;
 }
 
-/** How long a video or an audio runs, in the lower right corner. */
+/** The length of a video or audio, in the lower right corner. */
 export const PosterDuration = ({ entity }: PosterLabelProps) => {
   const styles = useStyles(PosterLabelStyles);
   const duration = entity.getDuration();
@@ -19,7 +19,7 @@ export const PosterDuration = ({ entity }: PosterLabelProps) => {
   );
 };
 
-/** How hard an item is, in the upper right corner. */
+/** The difficulty of an item, in the upper right corner. */
 export const PosterDifficulty = ({
   entity,
   isColored,

@@ -4,7 +4,7 @@ import { EntityType } from "@/core/shared/EntityType";
 import { PosterType } from "@/core/shared/PosterType";
 import type { Language } from "@/i18n/Language";
 
-/** What the server calls them. */
+/** The server's names for the types of items. */
 const KINDS: Partial<Record<EntityType, string>> = {
   [EntityType.VIDEO]: "content",
   [EntityType.AUDIO]: "content",
@@ -17,7 +17,7 @@ interface Pictured {
   getId(): number;
 }
 
-/** Where the picture of an item lies. Without a language it is that of the current one. */
+/** Returns the URL of an item's picture. `language` defaults to the current one. */
 export const posterAddress = (
   entity: Pictured,
   type = PosterType.small,

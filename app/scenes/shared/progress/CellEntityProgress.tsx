@@ -9,11 +9,14 @@ import { QVProgressItem } from "./QVProgressItem";
 
 interface CellEntityProgressProps {
   progress: EntityProgressManager;
-  /** Of the bar. */
+  /** The style of the progress bar. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** The bar of a row, with a runner where the learner stands. */
+/**
+ * The progress bar of a list row. A runner marks how far the learner is, or a check mark that the
+ * item has been learned.
+ */
 export const CellEntityProgress = ({ progress, style }: CellEntityProgressProps) => {
   const styles = useStyles(ProgressBarStyles);
   const theme = useTheme();

@@ -9,7 +9,10 @@ interface EntityProgressProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The bar of one item. Lists that are never learned as a whole have none. */
+/**
+ * The progress bar of an item. Renders nothing for lists that have no progress, such as the
+ * vocabulary.
+ */
 export const EntityProgress = memo(({ entity, style }: EntityProgressProps) => (
   <QVProgressItem entity={useEntityProgress(entity?.getTag(true))} style={style} />
 ));

@@ -7,11 +7,11 @@ import { progressColor } from "./progressColor";
 
 interface EntityProgressBadgeProps {
   progress: EntityProgressManager;
-  /** Its size and place; without one it overlaps the upper right corner. */
+  /** Size and position. By default, the badge overlaps the upper right corner of its parent. */
   style?: StyleProp<IconStyle>;
 }
 
-/** On what the learner has learned, or has to review. */
+/** Marks an item that the learner has learned, or has to review. */
 export const EntityProgressBadge = ({ progress, style }: EntityProgressBadgeProps) => {
   const styles = useStyles(BadgeStyles);
   const theme = useTheme();

@@ -3,7 +3,7 @@ import type { EntityProgressManager } from "@/catalogue/progress/EntityProgressM
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { progressColor } from "./progressColor";
 
-/** The ground of a row fills behind the runner; of a learned item it is full. */
+/** Colors the background of a list row up to the end of its progress, or all of it at 100%. */
 export const ListCellBackgroundProgress = ({ progress }: { progress: EntityProgressManager }) => {
   const styles = useStyles(BackgroundStyles);
   const theme = useTheme();
@@ -18,7 +18,7 @@ export const ListCellBackgroundProgress = ({ progress }: { progress: EntityProgr
   );
 };
 
-/** The bar lies between the row's picture and its right edge. */
+/** The distances of the progress bar from the left and right edges of the row. */
 const BEFORE_BAR = { S_0: 140, L_744: 177, XXL_1024: 244 };
 const BEHIND_BAR = { S_0: 55, L_744: 68, XXL_1024: 88 };
 const negative = <Sizes extends Record<string, number>>(sizes: Sizes) =>

@@ -18,7 +18,7 @@ const VARIANTS: Record<EntityProgressStatus, ProgressStatus> = {
   [EntityProgressStatus.LEARNED]: ProgressStatus.LEARNED,
 };
 
-/** How far the learner is with an item, a word or a caption. */
+/** A bar for the learner's progress with an item, a word or a caption. */
 export const QVProgressItem = memo(({ entity, style }: QVProgressItemProps) => {
   const isLoading = useStore(ProgressStore, (state) => state.isLoading);
   if (!entity?.isProgressAllowed()) return null;

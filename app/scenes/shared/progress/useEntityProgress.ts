@@ -4,7 +4,7 @@ import { EntityProgressManager } from "@/catalogue/progress/EntityProgressManage
 import { ProgressStore } from "@/core/stores/ProgressStore";
 import type { ContentTag } from "@/database/entities/tags";
 
-/** What the learner has reached with an item, up to date as long as it is shown. */
+/** The learner's progress with an item. Re-renders the component when it changes. */
 export const useEntityProgress = (tag?: ContentTag): EntityProgressManager => {
   const entry = useStore(ProgressStore, ({ progress }) => (tag ? progress[tag] : undefined));
   const isLoading = useStore(ProgressStore, (state) => state.isLoading);

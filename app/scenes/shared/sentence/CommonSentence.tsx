@@ -12,21 +12,21 @@ import { SentenceWords } from "./SentenceWords";
 interface CommonSentenceProps {
   sentence: ExampleType | CaptionType;
   highlightedDefinitionIDs?: readonly number[];
-  /** Marks the words that the content teaches. */
+  /** Draws a solid line under the words that the item teaches. */
   isUnderlineFeatured?: boolean;
   onWordPress?: (word: WordType, pressYCoors: number) => void;
   selectedWordId?: number;
   style?: SentenceWordStyle;
 }
 
-/** Learners of Japanese choose whether they see how characters are read. */
+/** Whether sentences show the transcription of their words. In Japanese, it's up to the learner. */
 export function isWithTranscription(): boolean {
   const language = LanguageFactory.getHelper();
   if (language.isJapanese()) return SettingsFactory.displaySettings().isUseFurigana();
   return language.isWithTranscription();
 }
 
-/** An example or a sentence of a content, with its translation. */
+/** An example sentence or a caption, with its translation. */
 export const CommonSentence = ({ sentence, ...words }: CommonSentenceProps) => {
   const styles = useStyles(SentenceStyles);
   return (

@@ -18,7 +18,7 @@ interface DecorationLineProps {
 
 const { DottedPrimary, SolidDefault, SolidPrimary } = WordDecorationStyle;
 
-/** The line below a word. */
+/** Draws a line below a word. */
 export const DecorationLine = (props: DecorationLineProps) => {
   const { decorationStyle, isShowDecoration = true, children } = props;
   const { colors } = useTheme();
@@ -39,13 +39,13 @@ interface UnderlineViewProps {
   borderHeight?: number;
   dotSize?: number;
   dotColor?: ColorValue;
-  /** Without any the line is solid. */
+  /** The space between the dots. 0 draws a solid line. */
   dotSpacing?: number;
   isShow?: boolean;
   children?: ReactNode;
 }
 
-/** Longer than any word: the drawing ends with the box that it stands in. */
+/** Longer than any word. The SVG cuts the line off at the end of the word. */
 const LINE_LENGTH = 2000;
 
 const LINE_PLACE = { position: "absolute", bottom: 0, left: 0 } as const;

@@ -2,7 +2,7 @@ import { createStyleSheet } from "@/core/ui/theme";
 
 const TEXT_BESIDE_LINE = { S_0: 7, L_744: 9, XXL_1024: 12 };
 
-/** A sentence of words that can be tapped, wherever it stands. */
+/** Shared by all sentences whose words can be tapped. */
 export const SentenceStyles = createStyleSheet(({ colors, fonts }) => ({
   wordsContainer: {
     flexDirection: "row",
@@ -20,11 +20,11 @@ export const SentenceStyles = createStyleSheet(({ colors, fonts }) => ({
   },
   noSpace: { marginRight: 0 },
   shrunk: { alignSelf: "baseline" },
-  // Behind a word that has shrunk it would hang below it.
+  // Aligned to the baseline, because punctuation would hang below a word that has been shrunk.
   punctuation: { flexShrink: 0, alignSelf: "baseline" },
   word: { color: colors.text, fontSize: fonts.size.xl },
   wordBigger: { fontSize: fonts.size.dm },
-  // Characters stand close together, but their readings are words.
+  // Characters have no space between them, but their transcriptions need some.
   pinyin: {
     paddingHorizontal: 2,
     color: colors.text,

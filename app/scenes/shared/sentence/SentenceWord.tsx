@@ -19,10 +19,10 @@ import { _ } from "@/i18n/_";
 import { DecorationLine, WordDecorationStyle } from "./DecorationLine";
 import { SentenceStyles } from "./SentenceStyles";
 
-/** Which lines of a sentence are shown. */
+/** Which parts of a sentence are shown: words, transcription and translation. */
 export interface SentenceDisplayOptions
   extends Partial<Pick<PlayerSubtitleSettings, "hideWord" | "hidePinyin" | "hideTranslate">> {
-  /** The transcription stands in place of the words. */
+  /** Shows the transcription instead of the words. */
   pinyinOnly?: boolean;
 }
 
@@ -30,7 +30,7 @@ export interface SentenceWordStyle {
   container?: StyleProp<ViewStyle>;
   word?: StyleProp<TextStyle>;
   pinyin?: StyleProp<TextStyle>;
-  /** Only where words have different heights. */
+  /** Only applied if `isWithDifferentWordHeight` is true. */
   fixedWord?: StyleProp<TextStyle>;
 }
 
@@ -39,25 +39,28 @@ interface SentenceWordProps {
   nextWord?: WordType;
   displayOptions: SentenceDisplayOptions;
   isHighlighted?: boolean;
-  /** Tells screen readers what its colour says. */
+  /** What the color of a highlighted word means, for screen readers. For example, "Added". */
   highlightMeaning?: string;
-  /** The content teaches it. */
+  /** Draws a solid line under the word instead of a dotted one. */
   isUnderlined?: boolean;
-  /** Characters are written larger than letters. */
+  /** Uses a larger font, for languages that are written in characters. */
   isHieroglyphs?: boolean;
   isWithDifferentWordHeight?: boolean;
   isWithTranscription?: boolean;
-  /** Leaves a gap, with its line, that can't be tapped. */
+  /** Shows an underlined gap instead of the word. It can't be tapped. */
   isWordHidden?: boolean;
   selected?: boolean;
   style?: SentenceWordStyle;
-  /** Gets the word's top edge on the screen, too. */
+  /** `pressYCoors` is the word's top edge in the window. */
   onPress?: (word: WordType, pressYCoors: number) => void;
 }
 
 const titleOf = (word: WordType) => new TitlePreparator().getWordTitle(word);
 
-/** Characters stand without spaces; their transcription needs them when it stands alone. */
+/**
+ * Whether there is no space after the word. Characters are written without spaces, but a
+ * transcription needs them if it is shown alone.
+ */
 function isNextClose({ word, nextWord, displayOptions }: SentenceWordProps) {
   const isSpaceNeeded =
     displayOptions.pinyinOnly && !StringHelper.isPunctuation(nextWord?.traditional ?? "");
@@ -72,11 +75,11 @@ function decorationOf({ isUnderlined, isHighlighted }: SentenceWordProps): WordD
   return isHighlighted ? WordDecorationStyle.DottedPrimary : WordDecorationStyle.DottedDefault;
 }
 
-/** The lines that the word takes. */
+/** The texts that are shown for the word, each on a line of its own. */
 function textsOf({ word, displayOptions, isWithTranscription }: SentenceWordProps, title: string) {
   const { hideWord, hidePinyin, pinyinOnly } = displayOptions;
   const reading = word.ignored ? "" : word.pinyin;
-  // Punctuation has no reading, nor has "OK" in Chinese.
+  // Punctuation and words such as "OK" have no transcription, so show the word itself.
   if (pinyinOnly) return { onlyLine: reading || title };
   return {
     title: hideWord ? "" : title,
@@ -84,7 +87,10 @@ function textsOf({ word, displayOptions, isWithTranscription }: SentenceWordProp
   };
 }
 
-/** For screen readers, where it isn't the text: they would say a word and then its reading. */
+/**
+ * The label for screen readers. It leaves out the transcription, because they would otherwise say
+ * the word twice. Undefined if they can simply read the visible text.
+ */
 function nameOf(texts: ReturnType<typeof textsOf>, meaning?: string | false) {
   const { onlyLine, title, reading } = texts;
   if (meaning) return `${onlyLine || title || reading}, ${meaning}`;
@@ -153,14 +159,14 @@ export const SentenceWord = memo((props: SentenceWordProps) => {
   );
 });
 
-/** Longer words, or as many characters, may be too wide beside a picture on a small phone. */
+/** The greatest lengths of words that always fit next to a picture on a small phone. */
 const LONGEST_SURE = { letters: 10, characters: 4 };
 const HAS_CHARACTERS = /[\u1100-\uffef]/;
 
 const mayShrink = (text: string) =>
   text.length > LONGEST_SURE[HAS_CHARACTERS.test(text) ? "characters" : "letters"];
 
-/** Only a word that may be too wide is measured: that takes longer than to draw it. */
+/** Only measures words that may be too wide, because measuring is slower than rendering. */
 const WordLine = (props: { text: string; style: StyleProp<TextStyle> }) => {
   if (mayShrink(props.text)) return <FittedText {...props} />;
   return (
@@ -170,5 +176,5 @@ const WordLine = (props: { text: string; style: StyleProp<TextStyle> }) => {
   );
 };
 
-/** Words stand close together: half of the room between them belongs to each. */
+/** Extends the touch area of each word halfway to its neighbors. */
 const HIT_SLOP = { top: 8, bottom: 8, left: 4, right: 4 };

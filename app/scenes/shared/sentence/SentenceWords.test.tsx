@@ -3,7 +3,9 @@ import type { WordType } from "@/database/words/WordType";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { SentenceWords } from "./SentenceWords";
 
-/** A space in the text stands between words; a bar parts words that are written without one. */
+/**
+ * Splits a text into words. A `|` separates words that are written without a space between them.
+ */
 function wordsOf(text: string): WordType[] {
   const words = text.split(/(?<=[ |])/).map((piece, wordId): Partial<WordType> => {
     return {

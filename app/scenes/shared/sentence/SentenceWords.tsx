@@ -12,9 +12,9 @@ interface SentenceWordsProps {
   isWithTranscription?: boolean;
   highlightedDefinitionIDs?: readonly number[];
   highlightMeaning?: string;
-  /** Marks the words that the content teaches. */
+  /** Draws a solid line under the words that the item teaches. */
   isUnderlineFeatured?: boolean;
-  /** The word that the learner has to find: a line stands in its place. */
+  /** The word that the learner has to find. An underlined gap is shown instead. */
   blankDefinitionId?: number;
   selectedWordId?: number;
   onWordPress?: (word: WordType, pressYCoors: number) => void;
@@ -23,7 +23,7 @@ interface SentenceWordsProps {
 
 const ALL_LINES: SentenceDisplayOptions = {};
 
-/** The words of a sentence, for a container that wraps them. */
+/** Renders the words of a sentence. The parent must be a row with `flexWrap`. */
 export const SentenceWords = (props: SentenceWordsProps) => {
   const { words, displayOptions = ALL_LINES, highlightedDefinitionIDs = [] } = props;
   const styles = useStyles(SentenceWordsStyles);
@@ -56,10 +56,13 @@ export const SentenceWords = (props: SentenceWordsProps) => {
   ));
 };
 
-/** What stays on one line: none begins with a full stop, ends with an opening bracket or parts "l'ami". */
+/**
+ * Groups the words that must stay on one line, so that no line begins with a full stop, ends with
+ * an opening bracket, or splits "l'ami".
+ */
 function groupsOf(words: readonly WordType[]): { word: WordType; next?: WordType }[][] {
   const titles = new TitlePreparator();
-  // Where words are written without spaces, a line may end behind each of them.
+  // Chinese and Japanese have no spaces between words, so a line may end after any word.
   const areWordsApart = !LanguageFactory.getHelper().isWithTranscription();
   const groups: { word: WordType; next?: WordType }[][] = [];
   let isTied = false;

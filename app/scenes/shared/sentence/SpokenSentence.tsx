@@ -16,7 +16,10 @@ interface SpokenSentenceProps {
   onWordPress: OnWordPress;
 }
 
-/** A sentence to hear, and to look words up in. Fills a row. */
+/**
+ * A sentence whose words can be looked up, next to the buttons that say it. The parent must be a
+ * row.
+ */
 export const SpokenSentence = ({ onWordPress, ...sentence }: SpokenSentenceProps) => {
   const styles = useStyles(SpokenSentenceStyles);
   const speech = useMemo(() => getSpeechData(sentence.sentence), [sentence.sentence]);

@@ -4,10 +4,10 @@ import { LogTag } from "@/core/shared/LogTag";
 import type { WordType } from "@/database/words/WordType";
 import type { WordTapOptions } from "@/player/lookup/WordLookupManager";
 
-/** Answers true when the word is to look selected until `onUnpress` is called. */
+/** Resolves to true if the word should look selected until `onUnpress` is called. */
 export type OnWordPress = (tap: WordTapOptions) => Promise<boolean>;
 
-/** The word of a sentence whose meanings the learner is choosing from. */
+/** Makes a tapped word look selected while a tooltip shows its possible meanings. */
 export function useSelectedWord(onPress: OnWordPress) {
   const [selectedWordId, setSelectedWordId] = useState<number>();
 

@@ -4,13 +4,13 @@ import { useTheme } from "@/core/ui/theme";
 
 interface QVSvgSpeechProps {
   size: number;
-  /** It speaks now. */
+  /** True while the speech is playing. */
   active?: boolean;
   noCircle?: boolean;
   isSlow?: boolean;
 }
 
-/** A speaker, or a snail for the slow one. */
+/** A speaker icon, or a snail for slow speech. */
 export const QVSvgSpeech = ({ size, active, noCircle, isSlow }: QVSvgSpeechProps) => {
   const { colors } = useTheme();
   const [circle, drawing] = active

@@ -24,7 +24,7 @@ export enum SpeakerOrientation {
 
 interface SpeakerProps {
   data: SpeechData;
-  /** Speaks by itself soon after it appears. */
+  /** Plays the speech automatically, shortly after the component appears. */
   isSpeakImmediately?: boolean;
   orientation?: SpeakerOrientation;
 }
@@ -49,7 +49,7 @@ const SPEEDS = [
   },
 ];
 
-/** Says a word or a sentence, at normal speed or slowly. */
+/** Two buttons that say a word or sentence, at normal speed and slowly. */
 export const Speaker = memo((props: SpeakerProps) => {
   const { data, isSpeakImmediately, orientation = SpeakerOrientation.HORIZONTAL } = props;
   const { id, text } = data;

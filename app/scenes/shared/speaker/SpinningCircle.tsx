@@ -7,7 +7,7 @@ import { useTheme } from "@/core/ui/theme";
 const TURN = { toValue: 1, duration: 900, easing: Easing.linear, useNativeDriver: hasNativeDriver };
 const PLACE = { position: "absolute", inset: 0 } as const;
 
-/** Fills its parent, as long as something is on its way. */
+/** A loading indicator that fills its parent. */
 export const SpinningCircle = ({ size }: { size: number }) => {
   const { colors } = useTheme();
   const [turn] = useState(() => new Animated.Value(0));

@@ -8,7 +8,7 @@ interface ProgressSceneProps {
   /** In percent. */
   progress: number;
   title?: string;
-  /** Below the logo. */
+  /** Rendered below the logo. */
   children?: ReactNode;
 }
 
@@ -17,7 +17,7 @@ const ProgressSceneStyles = createStyleSheet(({ colors, fonts }) => ({
     flex: 1,
     alignItems: "center",
     justifyContent: "center",
-    // Keeps a low window's logo off the progress.
+    // In a low window, keeps the logo away from the progress bar.
     paddingVertical: { S_0: 120, L_744: 150 },
     backgroundColor: colors.background,
   },
@@ -36,10 +36,10 @@ const ProgressSceneStyles = createStyleSheet(({ colors, fonts }) => ({
   },
 }));
 
-/** A long piece of work that the learner has to wait for. */
+/** A page for long operations that the learner has to wait for, with a progress bar. */
 export const ProgressScene = ({ progress, title, children }: ProgressSceneProps) => {
   const styles = useStyles(ProgressSceneStyles);
-  // A phone that turns it off goes to sleep, and the work with it.
+  // Keep the screen on: otherwise, the phone would go to sleep and suspend the operation.
   useEffect(() => screenLight.keepOn(), []);
   const caption = title ? `${title} (${Math.round(progress)}%)` : `${progress}%`;
   return (

@@ -6,7 +6,7 @@ import { _ } from "@/i18n/_";
 
 interface ExpandableTextProps {
   text?: string;
-  /** How many characters show at first. */
+  /** The number of characters that are shown at first. */
   limit?: number;
   buttonTitle?: string;
   style?: StyleProp<TextStyle>;
@@ -14,7 +14,7 @@ interface ExpandableTextProps {
 
 const EXPANDING_TIME = 100;
 
-/** A long text shows its beginning until the learner wants all of it. */
+/** Shows only the beginning of a long text until the learner presses it. */
 export const ExpandableText = (props: ExpandableTextProps) => {
   const { text = "", buttonTitle = _("Continue reading"), style } = props;
   const limit = props.limit || APP_CONFIG.app.limits.expandable_text;

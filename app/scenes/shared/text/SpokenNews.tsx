@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
 
-/** Screen readers say it whenever it changes; the eye has other signs of it. */
+/** An invisible text that screen readers announce whenever it changes. */
 export const SpokenNews = ({ text }: { text: string }) => (
   <View collapsable={false} role="status" aria-live="polite" style={styles.place}>
     <Text numberOfLines={1} style={styles.text}>

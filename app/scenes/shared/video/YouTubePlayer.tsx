@@ -10,11 +10,14 @@ import type { VideoView } from "@/player/video/VideoPlayer";
 
 interface YouTubePlayerProps extends VideoPageEvents {
   ref?: Ref<VideoView>;
-  /** Another video is another player: give it a `key`. */
+  /** Changing the ID has no effect. To play another video, also give the player another `key`. */
   videoId: string;
   /** In seconds. */
   startTime?: number;
-  /** In place of the handle's `play` and `pause`. The video starts by itself once it is loaded. */
+  /**
+   * Plays or pauses the video, like the methods of `ref`. If undefined, the video starts
+   * automatically.
+   */
   play?: boolean;
   width?: DimensionValue;
   height?: DimensionValue;
@@ -22,7 +25,7 @@ interface YouTubePlayerProps extends VideoPageEvents {
   reloadIfError?: boolean;
 }
 
-/** The platform serves phones best that look like this one. */
+/** The video platform works best with this user agent. */
 const USER_AGENT =
   "Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/17.0 Mobile/15E148 Safari/604.1";
 
@@ -37,7 +40,7 @@ const ADVERTISERS = [
 const isNoAdvertising = (address: string) =>
   !ADVERTISERS.some((domain) => address.toLowerCase().includes(domain));
 
-/** A video in its web page, behind a loader until it plays. */
+/** Plays a video in a web page, which is hidden behind a loader until the video starts. */
 export const YouTubePlayer = (props: YouTubePlayerProps) => {
   const { ref, videoId, startTime, play, width = "100%", height = 300 } = props;
   const styles = useStyles(YouTubePlayerStyles);
