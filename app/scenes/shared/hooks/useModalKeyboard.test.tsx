@@ -19,7 +19,7 @@ const Details = () => {
 };
 const Player = () => <View role="main" />;
 
-test("the escape key closes a page only while nothing covers it", async () => {
+test("the Escape key doesn't close a page that another one covers", async () => {
   render(
     <NavigationTree>
       <Stack.Navigator>

@@ -15,7 +15,7 @@ const mountPages = () =>
     </NavigationTree>,
   );
 
-test("a notification that is tapped while pages are built anew waits for the new ones", async () => {
+test("if a notification is tapped while the pages are being rebuilt, its link waits for the new ones", async () => {
   const manager = DeepLinkingManager.getInstance();
   const follow = vi.spyOn(manager, "proceedLink").mockResolvedValue();
   mountPages().unmount();

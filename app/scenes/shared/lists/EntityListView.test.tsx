@@ -22,7 +22,7 @@ const page = (isAsleep: boolean, entities: Entity[]) => (
 );
 const entitiesOf = (...tags: string[]) => tags.map((tag) => ({ getTag: () => tag }) as Entity);
 
-test("a list that comes back from behind other pages is where it was, and other items begin at their top", () => {
+test("keeps the scroll position when the page is uncovered, but scrolls to the top for other items", () => {
   const scroll = vi.spyOn(FlatList.prototype, "scrollToOffset").mockReturnValue();
   const entities = entitiesOf("video-1", "video-2");
   const { rerender } = render(page(false, entities));
@@ -33,7 +33,7 @@ test("a list that comes back from behind other pages is where it was, and other 
   expect(scroll).toHaveBeenCalledTimes(1);
 });
 
-test("a row that has faded out is reported, and the others stay", async () => {
+test("reports the row that has faded out, but not the others", async () => {
   vi.useFakeTimers();
   const [gone, ...others] = entitiesOf("video-1", "video-2");
   const onCellAnimationCompleted = vi.fn();

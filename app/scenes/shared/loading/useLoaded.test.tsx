@@ -38,7 +38,7 @@ beforeEach(() => {
   vi.spyOn(console, "log").mockImplementation(() => {});
 });
 
-test("the newest load wins, however late the older one answers", async () => {
+test("an older load that finishes last doesn't replace the newest result", async () => {
   const { result, rerender } = show(1);
   rerender({ watched: 2 });
   await act(async () => answers[1]?.give("new"));
@@ -46,7 +46,7 @@ test("the newest load wins, however late the older one answers", async () => {
   expect(result.current).toMatchObject({ value: "new", isLoading: false });
 });
 
-test("a covered page loads once it is in front again, and only if something has changed", async () => {
+test("a covered page reloads when it is in front again, but only if a watched value has changed", async () => {
   const { rerender } = show(1);
   await bringToFront(false);
   rerender({ watched: 2 });
@@ -59,7 +59,7 @@ test("a covered page loads once it is in front again, and only if something has 
   expect(load).toHaveBeenCalledTimes(2);
 });
 
-test("a failure has a text for the learner, keeps what was there, and can be tried again", async () => {
+test("a failed load returns an error message, keeps the previous value, and can be retried", async () => {
   const { result } = show(1);
   await act(async () => answers[0]?.give("first"));
   act(() => result.current.reload());

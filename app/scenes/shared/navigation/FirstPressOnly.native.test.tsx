@@ -28,7 +28,7 @@ const touch = (timeStamp: number, x: number) => {
   return take.mock.calls.splice(0).length > 0;
 };
 
-test("the second half of a double tap presses nothing on the page that the first one opened", () => {
+test("a double tap that opens a page doesn't press anything on the new page", () => {
   render(
     <NavigationContainer ref={navigation}>
       <FirstPressOnly navigation={navigation}>

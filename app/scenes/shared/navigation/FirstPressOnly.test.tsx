@@ -9,7 +9,7 @@ const Stack = createNativeStackNavigator();
 const press = vi.fn();
 const Page = () => <Pressable role="button" aria-label="Behind" onPress={press} />;
 
-test("a double click on an alert presses nothing on the page behind", () => {
+test("a double click that closes an alert doesn't press anything on the page behind it", () => {
   render(
     <NavigationTree>
       <Stack.Navigator>

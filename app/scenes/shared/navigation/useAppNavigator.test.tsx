@@ -75,7 +75,7 @@ beforeEach(() => {
 });
 afterEach(cleanup);
 
-test("a name is found in the own navigator, around it and in mounted ones below", async () => {
+test("finds a route in the page's own navigator, in those around it, and in mounted ones below", async () => {
   await move("List", (navigator) => navigator.go("Lesson", { id: 7 }));
   expect(namesAround("List")).toEqual(["List", "Lesson"]);
 
@@ -88,7 +88,7 @@ test("a name is found in the own navigator, around it and in mounted ones below"
   expect(namesAround("Sheet")).toEqual(["Tabs"]);
 });
 
-test("a route in the history is returned to with its parameters, and what lay above it goes", async () => {
+test("returns to a page in the history with its old params, and closes the pages above it", async () => {
   await move("List", (navigator) => navigator.go("Lesson", { id: 7 }));
   await move("Lesson", (navigator) => navigator.go("Word").go("Sheet"));
   await move("Sheet", (navigator) => navigator.go("Lesson"));
@@ -96,7 +96,7 @@ test("a route in the history is returned to with its parameters, and what lay ab
   expect(stateAround("Lesson").routes.at(-1)?.params).toEqual({ id: 7 });
 });
 
-test("an unknown name does nothing, and neither does a navigator whose screens are gone", async () => {
+test("ignores unknown routes, and does nothing if its pages have been unmounted", async () => {
   const before = stateAround("List");
   await move("List", (navigator) => navigator.go("Nowhere"));
   expect(stateAround("List")).toBe(before);
@@ -108,7 +108,7 @@ test("an unknown name does nothing, and neither does a navigator whose screens a
   expect(namesAround("List")).toEqual(["List"]);
 });
 
-test("a page that was left already can't take the one below with it", async () => {
+test("going back twice from the same page doesn't close the page below it", async () => {
   await move("List", (navigator) => navigator.go("Lesson"));
   await move("Lesson", (navigator) => navigator.go("Word"));
   await move("Word", (navigator) => navigator.back());
@@ -116,7 +116,7 @@ test("a page that was left already can't take the one below with it", async () =
   expect(namesAround("List")).toEqual(["List", "Lesson"]);
 });
 
-test("without an anchor the whole stack is left, with one the anchored route comes back", async () => {
+test("goToAnchor() returns to the page with the anchor, or leaves the whole stack if there is none", async () => {
   await move("List", (navigator) => navigator.go("Lesson"));
   await move("Lesson", (navigator) => navigator.go("Sheet"));
   await move("Sheet", (navigator) => navigator.goToAnchor());
@@ -127,7 +127,7 @@ test("without an anchor the whole stack is left, with one the anchored route com
   expect(namesAround("List")).toEqual(["List", "Lesson"]);
 });
 
-test("the code that resets a password stays out of the log", async () => {
+test("doesn't log the code for resetting a password", async () => {
   await move("List", (navigator) =>
     navigator.go(PAGES.AUTH.CHANGE_PASSWORD, { code: "secret", from: "mail" }),
   );

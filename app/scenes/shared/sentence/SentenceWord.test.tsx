@@ -8,7 +8,7 @@ test.each([
   ["が", "が", { hideWord: true }, "が"],
   ["好", "hǎo", { pinyinOnly: true }, "hǎo"],
   ["OK", "", { pinyinOnly: true }, "OK"],
-] as const)("%s, read as %s, is shown with %o as %s", (traditional, pinyin, options, shown) => {
+] as const)("%s (%s) with options %o is shown as %s", (traditional, pinyin, options, shown) => {
   const displayOptions: SentenceDisplayOptions = options;
   const word = { traditional, pinyin } as WordType;
   const { container } = render(
