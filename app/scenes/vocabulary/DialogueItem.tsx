@@ -18,7 +18,7 @@ const isAsked = (caption: CaptionType) =>
   SettingsFactory.quizSettings().getSettings().isCaptionQuestionsAllowed &&
   new QuizPlayableObjectChecker(caption).isPlayable();
 
-/** One sentence of a dialogue. */
+/** A caption in a list. It has a progress bar if quizzes can ask for it. */
 export const DialogueItem = memo((props: DialogueItemProps) => {
   const { caption, highlightedDefinitionIDs, onWordPress } = props;
   const styles = useStyles(DialogueItemStyles);

@@ -10,18 +10,21 @@ import { FailureMessage, PageMessage } from "@/scenes/shared/loading/PageMessage
 
 interface StatusIndicatorProps {
   entity: Entity;
-  /** Missing as long as it is read for the first time. */
+  /** Undefined while the tab is loading for the first time. */
   list?: InBetweenList;
   isLoading: boolean;
   reload: () => void;
-  /** Of what stands above it. */
+  /** The height of everything above the list. */
   headHeight: number;
 }
 
 const SMALLEST_HEIGHT = 200;
 const BARS_HEIGHT = 200;
 
-/** Below the rows, or in their place: that they are coming, that there are none, or what went wrong. */
+/**
+ * Shown below the list, or instead of it: a loading indicator, an error message, or a text that
+ * explains why the list is empty.
+ */
 export const EntityInBetweenStatusIndicator = (props: StatusIndicatorProps) => {
   const { entity, list, isLoading, reload, headHeight } = props;
   const styles = useStyles(StatusStyles);

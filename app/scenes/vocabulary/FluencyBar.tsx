@@ -11,7 +11,7 @@ interface FluencyBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** How well the learner knows one word or one sentence. */
+/** A bar that shows how well the learner knows a word or caption. */
 export const FluencyBar = ({ of, style }: FluencyBarProps) => {
   const fluency = useFluency(of);
   const progress = useMemo(() => new FluencyProgressManager(fluency), [fluency]);
@@ -23,7 +23,7 @@ const FluencyBarStyles = createStyleSheet(({ colors }) => ({
   bar: {
     height: { S_0: 7, L_744: 9, XXL_1024: 12 },
     marginBottom: 0,
-    // Translucent, so that an empty bar also stands out from the grey rows of the dark theme.
+    // Translucent, so that an empty bar is also visible on the gray rows of the dark theme.
     backgroundColor: `${colors.gray50}80`,
   },
 }));

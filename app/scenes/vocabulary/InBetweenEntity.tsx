@@ -30,12 +30,12 @@ import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { InBetweenPage } from "./InBetweenPage";
 
-/** The words and the dialogue of an item, or one of the learner's lists of words. */
+/** The page with the words and captions of an item, or with one of the learner's word lists. */
 export const InBetweenEntity = () => {
   const navigator = useAppNavigator<typeof PAGES.IN_BETWEEN.INDEX>();
   const tag = navigator.getRouteParam("tag");
   const styles = useStyles(InBetweenStyles);
-  // Also what an own set holds may be another number then.
+  // Loads the item again when these counts change: the learner's own sets may have changed, too.
   const counts = useStore(SystemFlashcardsStore, ({ data }) => data);
   const { value: entity } = useLoaded(
     async () => (tag ? EntityCreator.getByTag(tag) : undefined),
@@ -51,7 +51,7 @@ export const InBetweenEntity = () => {
 
 const NO_IDS: number[] = [];
 
-/** The words that the learner has added from this content. */
+/** Returns the IDs of the words that the learner has added from this item. */
 function useAddedWords(entity: Entity): readonly number[] {
   const added = useStore(VocabAddedStore, ({ vocabData }) => vocabData);
   const load = async () =>
@@ -70,12 +70,12 @@ const InBetween = ({ entity, navigator }: { entity: Entity; navigator: AppNaviga
   const [isEditing, setIsEditing] = useState(false);
   const [lookupManager] = useState(() => new WordLookupManager(navigator));
   const [controller] = useState(() => {
-    // The saved item is another one: a new page shows it.
+    // The item has been downloaded again. Replaces this page with one that loads the new version.
     const startAnew = () => void navigator.replace(PAGES.IN_BETWEEN.INDEX_NO_ANIM, { tag });
     return new InBetweenController(entity, () => timers.after(0, startAnew));
   });
   const addedWords = useAddedWords(entity);
-  // The page of a word may take it out of this list.
+  // Added words are loaded again when they change: learners can remove a word on its own page.
   const shownWords = selectedTab === TAB.ADDED_VOCAB ? addedWords : NO_IDS;
   const load = () => controller.load(selectedTab);
   const list = useLoaded(load, [selectedTab, shownWords, entity], LogTag.EXPLORE);
@@ -86,7 +86,7 @@ const InBetween = ({ entity, navigator }: { entity: Entity; navigator: AppNaviga
 
   const isStanding = list.value !== undefined;
   useEffect(() => {
-    // Reads all lists, which may be long: the first one goes before.
+    // Preloading reads all lists, which may be long, so it waits until the first one is shown.
     if (isStanding) inBackground(controller.preloadSpeech(), [LogTag.SPEAKER]);
   }, [isStanding, controller]);
 
@@ -99,7 +99,10 @@ const InBetween = ({ entity, navigator }: { entity: Entity; navigator: AppNaviga
     },
     [controller, reload],
   );
-  /** A word that was added from here counts as looked up here. */
+  /**
+   * Opens the page of a word. If the word was added from this item, that page can remove it again,
+   * for which it needs the item's ID.
+   */
   const lookUp = useCallback(
     (tap: WordTapOptions) => {
       const id = WordLookupManager.getDefinitionIdFromOptions(tap) ?? 0;

@@ -15,7 +15,7 @@ import { EntityProgressBadge } from "@/scenes/shared/progress/EntityProgressBadg
 import { useEntityProgress } from "@/scenes/shared/progress/useEntityProgress";
 import { ExpandableText } from "@/scenes/shared/text/ExpandableText";
 
-/** Which item the words belong to. */
+/** Shows the item that the words below belong to. */
 export const InBetweenHead = ({ entity }: { entity: Entity }) => {
   const styles = useStyles(HeadStyles);
   const progress = useEntityProgress(entity.getTag(true));

@@ -34,12 +34,15 @@ interface InBetweenPageProps {
 
 type Row = InBetweenList["rows"][number];
 
-/** So far before the end the next words are read: who scrolls doesn't meet it. */
+/**
+ * More words are loaded when this many screens are left to scroll, so that learners don't have to
+ * wait at the end.
+ */
 const SCREENS_AHEAD = 4;
 
 const keyOf = ({ id }: Row) => String(id);
 
-/** An item, and below it the words or the sentences of the tab in front. */
+/** Shows an item, and below it the words or captions of the selected tab. */
 export const InBetweenPage = (props: InBetweenPageProps) => {
   const { entity, list, isEditing, highlightedDefinitionIDs, onWordPress, onDelete } = props;
   const styles = useStyles(InBetweenPageStyles);
@@ -55,7 +58,8 @@ export const InBetweenPage = (props: InBetweenPageProps) => {
             onWordPress={onWordPress}
           />
         );
-      // A row that was deleted must not lend what it has kept to the next one.
+      // The list reuses its row components. While it is being edited, each word gets its own one:
+      // otherwise, the state of a deleted row would carry over to another word.
       const key = isEditing ? item.id : undefined;
       return (
         <VocabItem
@@ -76,7 +80,8 @@ export const InBetweenPage = (props: InBetweenPageProps) => {
         data={list?.rows}
         keyExtractor={keyOf}
         getItemType={() => props.selectedTab}
-        // Or else another tab would begin at a word that both have, out of sight of the tabs.
+        // Otherwise, switching to a tab that contains the same word would scroll to that word, and
+        // the tabs might be out of sight.
         maintainVisibleContentPosition={{ disabled: true }}
         renderItem={drawRow}
         onEndReached={props.onEndReached}

@@ -21,7 +21,7 @@ interface VocabItemProps {
   onDelete: (definitionId: number) => Promise<void>;
 }
 
-/** One word of a list. While the list is edited it can only be deleted. */
+/** A word in a list. While the list is being edited, the word can only be deleted. */
 export const VocabItem = memo((props: VocabItemProps) => {
   const { definition, isEditing, onPress, onDelete } = props;
   const styles = useStyles(VocabItemStyles);
@@ -88,7 +88,7 @@ const VocabItemStyles = createStyleSheet(({ colors, fonts }) => ({
     borderBottomWidth: 1,
     borderBottomColor: colors.barLine,
   },
-  // The sign for deleting moves the row to the side.
+  // As much space on the right as the minus sign takes up on the left.
   editedRow: { paddingRight: 48 },
   texts: { flex: 1, gap: 4, paddingRight: 12 },
   title: {
