@@ -11,7 +11,7 @@ interface AppleIDLoginButtonProps {
   completedSuccess: (result: AppleAuthResult) => void;
 }
 
-/** Draws nothing on systems without "Sign in with Apple". */
+/** Renders nothing on devices without "Sign in with Apple". */
 export const AppleIDLoginButton = (props: AppleIDLoginButtonProps) => {
   const { title, toggleLoading, completedSuccess } = props;
   if (!appleId.isAvailable()) return null;

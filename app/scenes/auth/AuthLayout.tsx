@@ -8,14 +8,14 @@ interface AuthLayoutProps {
   onTitleLongPress?: () => void;
   description?: string;
   children?: ReactNode;
-  /** Follows the children, in a narrower box. */
+  /** Rendered below the children, in a narrower column. */
   footer?: ReactNode;
-  /** Stays in sight below what scrolls. */
+  /** Always visible at the bottom of the page: everything else scrolls. */
   bottom?: ReactNode;
   wide?: boolean;
 }
 
-/** The frame of the pages that a learner sees before signing in: one column, in the middle. */
+/** The layout of the pages for users who aren't signed in: a single column in the middle. */
 export const AuthLayout = (props: AuthLayoutProps) => {
   const { title, description, children, footer, bottom } = props;
   const styles = useStyles(AuthLayoutStyles);
@@ -51,7 +51,7 @@ interface LongPressableProps {
   children: ReactNode;
 }
 
-/** Only developers know of it: keyboards and screen readers pass it by. */
+/** For hidden developer functions. Keyboards and screen readers ignore it. */
 export const LongPressable = ({ onLongPress, children }: LongPressableProps) =>
   onLongPress ? (
     <Pressable accessible={false} tabIndex={-1} onLongPress={onLongPress}>
@@ -71,7 +71,7 @@ const AuthLayoutStyles = createStyleSheet(({ colors, fonts }) => ({
     paddingBottom: 20,
   },
   wideColumn: { maxWidth: { S_0: 480, L_744: 690, XXL_1024: 900 } },
-  // On a phone a form begins at the top, where the keyboard doesn't cover it.
+  // On phones, forms start at the top, where the keyboard doesn't cover them.
   growing: { flexGrow: 1, justifyContent: { S_0: "flex-start", L_744: "center" } },
   title: {
     color: colors.text,

@@ -11,7 +11,9 @@ interface TextWithLinkProps {
   onTextLongPress?: () => void;
 }
 
-/** A question with its way out, on one line where there is room. */
+/**
+ * A text followed by a link, such as "Have an account? Login". Wraps if there isn't enough room.
+ */
 export const TextWithLink = (props: TextWithLinkProps) => {
   const styles = useStyles(TextWithLinkStyles);
   return (
@@ -29,7 +31,7 @@ export const TextWithLink = (props: TextWithLinkProps) => {
 const TextWithLinkStyles = createStyleSheet(({ colors, fonts }) => ({
   line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", justifyContent: "center" },
   text: { flexShrink: 1, color: colors.text, fontSize: fonts.size.l, textAlign: "center" },
-  // A link inside the text would be no higher than its letters: too small for a finger.
+  // A separate element, because a link inside the text would be too small to tap.
   link: {
     flexShrink: 1,
     minWidth: 48,

@@ -19,7 +19,7 @@ import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { TextWithLink } from "./TextWithLink";
 
-/** Whoever comes here is signed out, whatever was left on the device. */
+/** Runs when the page opens. Also clears the data of a learner who wasn't signed out properly. */
 function beginAnew(): void {
   FirstPageStore.setState({ isDrawn: true });
   inBackground(EventSenderFactory.getEventsCollector().sendEvent("Viewed Post-Install Screen"));
@@ -27,7 +27,7 @@ function beginAnew(): void {
   void AuthFactory.getLogoutManager().clearRemains();
 }
 
-/** The first page of the application; its texts are English for everybody. */
+/** The first page for users who aren't signed in. It is always in English. */
 export const WelcomePage = () => {
   const styles = useStyles(WelcomePageStyles);
   const isLow = useIsLowWindow();
@@ -101,7 +101,8 @@ const WelcomePageStyles = createStyleSheet(({ colors, fonts }) => ({
   content: { flexGrow: 1, alignItems: "center", paddingVertical: 12 },
   column: { flexGrow: 1, maxWidth: COLUMN_WIDTH, alignItems: "center", gap: 12 },
   lowColumn: { maxWidth: 600 },
-  // Their boxes take the height that the window leaves, and they fit in, close to each other.
+  // The boxes of the two pictures fill the remaining height. Inside them, the pictures are aligned
+  // to the edge between the boxes, so that they are close to each other.
   pictures: { flexGrow: 1, minHeight: 90, alignItems: "center", gap: 12 },
   sideBySide: { flexDirection: "row", alignItems: "stretch" },
   logo: { flexGrow: 4, width: { S_0: 175, L_744: 200, XXL_1024: 320 } },

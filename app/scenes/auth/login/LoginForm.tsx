@@ -14,21 +14,21 @@ import { TextWithLink } from "../TextWithLink";
 export interface Credentials {
   email: string;
   password: string;
-  /** For developers, who may sign in as somebody else. */
+  /** The ID of another user to log in as. Only for developers. */
   impersonateId: string;
 }
 
 interface LoginFormProps {
   isBusy: boolean;
-  /** The result tells whether the sign-in has succeeded. */
+  /** Resolves to true if the login was successful. */
   onLogin: (credentials: Credentials) => Promise<boolean>;
   onForgotPassword: () => void;
-  /** Without it nobody is offered a new account. */
+  /** Without it, the form has no link to the sign-up. */
   onSignup?: () => void;
   isForDeveloper?: boolean;
 }
 
-/** The page has to stand still before the keyboard comes up. */
+/** In milliseconds. The keyboard must not open before the page's animation has ended. */
 const FOCUS_DELAY = 600;
 
 const EMPTY: Credentials = { email: "", password: "", impersonateId: "" };
@@ -45,7 +45,7 @@ export const LoginForm = (props: LoginFormProps) => {
 
   useEffect(() => {
     const timer = timers.after(FOCUS_DELAY, () => {
-      // Who is quicker than the page would go on with the password in the wrong field.
+      // The learner may already be typing the password: don't move the focus away from it.
       if (!passwordField.current?.isFocused()) emailField.current?.focus();
     });
     return () => timers.cancel(timer);

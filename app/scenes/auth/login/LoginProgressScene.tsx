@@ -18,7 +18,10 @@ interface LoginProgressSceneProps {
   onComplete: () => void;
 }
 
-/** The last step of a sign-in. Should it break off, the learner decides how to go on. */
+/**
+ * The last step of a login: loads the learner's data. If this fails, learners can try again or
+ * leave.
+ */
 export const LoginProgressScene = ({ onComplete }: LoginProgressSceneProps) => {
   const styles = useStyles(LoginProgressStyles);
   const navigator = useAppNavigator();
@@ -34,12 +37,13 @@ export const LoginProgressScene = ({ onComplete }: LoginProgressSceneProps) => {
     else onComplete();
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one run for each page
+  // biome-ignore lint/correctness/useExhaustiveDependencies: starts one run when the page opens
   useEffect(() => {
     inBackground(run(), [LogTag.AUTH]);
   }, []);
 
-  // A run can't be stopped. Should it break off, nobody stays signed in halfway.
+  // Learners can only leave after a failure, because a running login can't be stopped. Leaving
+  // signs them out, so that they aren't left half signed in.
   usePreventRemove(true, ({ data }) => {
     if (!failure) return;
     controller.leave();

@@ -37,15 +37,18 @@ export const LoginScreen = () => {
 };
 
 interface LoginScreenCoreProps {
-  /** In place of going to the page before. */
+  /** Called instead of going back to the previous page. */
   onBack?: () => void;
   onForgotPassword: () => void;
   onSignup?: () => void;
-  /** The server has let the learner in. The login progress does the rest, so it has to follow. */
+  /**
+   * Called when the server has accepted the login. Must open the login progress page, which does
+   * the rest.
+   */
   onLogin: () => void;
 }
 
-/** The whole sign-in; it also stands in a sheet over the sign-up. */
+/** The whole login. The sign-up also shows it, in a modal. */
 export const LoginScreenCore = ({ onBack, onLogin, ...links }: LoginScreenCoreProps) => {
   const styles = useStyles(LoginScreenStyles);
   const { isBusy, isConsentAsked, login } = useLogin(onLogin);
@@ -74,7 +77,8 @@ function useLogin(onLogin: () => void) {
   const [isBusy, setIsBusy] = useState(false);
   const [isConsentAsked, setIsConsentAsked] = useState(false);
 
-  // Who left now would be signed in all the same, on another page.
+  // Going back is disabled: the login would go on, and the learner would be signed in on another
+  // page.
   useBackAction(isBusy || isConsentAsked, () => {});
 
   const login = async ({ email, password, impersonateId }: Credentials): Promise<boolean> => {

@@ -21,7 +21,7 @@ export const ForgotPasswordChangePasswordForm = ({
   const confirmationField = useRef<TextInput>(null);
   const [password, setPassword] = useState("");
   const [confirmation, setConfirmation] = useState("");
-  // Nobody is told of a short password while still typing it.
+  // True once the learner has left the field. Until then, there is no error about a short password.
   const [isTouched, setIsTouched] = useState(false);
 
   const isShort = password.length < SHORTEST;

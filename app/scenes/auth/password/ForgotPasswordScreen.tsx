@@ -11,7 +11,10 @@ import { useBackAction } from "@/scenes/shared/navigation/useBackAction";
 import { ForgotPasswordChangePasswordForm } from "./ForgotPasswordChangePasswordForm";
 import { ForgotPasswordEmailForm, ForgotPasswordInfo } from "./ForgotPasswordEmail";
 
-/** Asks for the mail with the link, and for the new password when that link has led here. */
+/**
+ * Sends an email with a link for resetting the password. If the learner has opened that link, asks
+ * for the new password.
+ */
 export const ForgotPasswordScreen = () => {
   const styles = useStyles(ForgotPasswordStyles);
   const navigator = useAppNavigator<typeof PAGES.AUTH.CHANGE_PASSWORD>();
@@ -30,7 +33,7 @@ export const ForgotPasswordScreen = () => {
       await controller.changePassword(code, password, confirmed);
       navigator.go(PAGES.AUTH.LOGIN_PROGRESS);
     });
-  // Below this page may be another one for the same purpose.
+  // After a link, the previous page may be this one, too, so go to the welcome page instead.
   const leave = code ? { onPress: () => navigator.go(PAGES.AUTH.WELCOME) } : undefined;
 
   return (
@@ -49,12 +52,13 @@ export const ForgotPasswordScreen = () => {
   );
 };
 
-/** One call to the server at a time; what fails is a text for the learner. */
+/** Runs one request at a time. `failure` is the error message for the learner. */
 function useAttempt() {
   const [isBusy, setIsBusy] = useState(false);
   const [failure, setFailure] = useState<string>();
 
-  // Who left now would be signed in all the same, on another page.
+  // Going back is disabled: the request would go on, and the learner might be signed in on another
+  // page.
   useBackAction(isBusy, () => {});
 
   const attempt = async (work: () => Promise<void>) => {

@@ -5,7 +5,7 @@ import { _ } from "@/i18n/_";
 import { LegalScreen, LegalScreenType } from "@/scenes/shared/legal/LegalScreen";
 import { SignupModal } from "./SignupModal";
 
-/** What the learner agrees to by signing up, with both texts to read. */
+/** Says what learners agree to by signing up, with links to the terms and the privacy policy. */
 export const AuthAgreementsText = () => {
   const styles = useStyles(AuthAgreementsTextStyles);
   const [shown, setShown] = useState<LegalScreenType>();

@@ -8,7 +8,7 @@ import { LoginScreenCore } from "../login/LoginScreen";
 import { TextWithLink } from "../TextWithLink";
 import { SignupModal } from "./SignupModal";
 
-/** For learners who find out in the middle of the sign-up that they have an account. */
+/** Lets learners log in during the sign-up if they already have an account. */
 export const LoginInstead = () => {
   const navigator = useAppNavigator();
   const [isOpen, setIsOpen] = useState(false);

@@ -10,13 +10,13 @@ import { SignupEmailPage, SignupPasswordPage } from "./SignupForms";
 
 interface SignupFormPageProps {
   toggleLoading: (isLoading: boolean) => void;
-  /** The account is made and signed in. */
+  /** Called when the account has been created and the learner is signed in. */
   onComplete: () => void;
-  /** The learner had an account already, and nothing is left to ask. */
+  /** Called if the learner already had an account. The rest of the sign-up is skipped. */
   onAuthFinished: () => void;
 }
 
-/** Makes the account: first the email, then the password. */
+/** Asks for the email address, then for the password, and creates the account. */
 export const SignupFormPage = (props: SignupFormPageProps) => {
   const { toggleLoading, onComplete, onAuthFinished } = props;
   const [isPasswordAsked, setIsPasswordAsked] = useState(false);
@@ -52,7 +52,7 @@ export const SignupFormPage = (props: SignupFormPageProps) => {
     onAuthFinished();
   };
 
-  // What follows can take a while: the form, and the password with it, is gone by then.
+  // Removes the form, which contains the password, because the next steps may take a while.
   if (isSignedUp) return null;
   return isPasswordAsked ? (
     <SignupPasswordPage onSubmit={signUp} />

@@ -14,7 +14,7 @@ import { AuthAgreementsText } from "./AuthAgreementsText";
 import { LoginInstead } from "./LoginInstead";
 import { SignupPageLayout } from "./SignupPageLayout";
 
-/** The result is why the text is refused, if it is. */
+/** Resolves to an error message if the text is rejected. */
 type Submit = (text: string) => Promise<string | undefined>;
 
 interface SignupEmailPageProps {
@@ -104,7 +104,10 @@ export const SignupPasswordPage = ({ onSubmit }: { onSubmit: Submit }) => {
   );
 };
 
-/** One field with its refusal, which the next change or attempt takes away. Developers get it filled in. */
+/**
+ * The state of a text field. The error message in `refusal` is cleared by the next change or
+ * attempt. Developers can have the field filled in automatically.
+ */
 function useField(onSubmit: Submit, generate: () => string) {
   const devTools = DevTools.getCurrent();
   const [text, setText] = useState(() => (devTools?.isSignupPrefilledData() ? generate() : ""));

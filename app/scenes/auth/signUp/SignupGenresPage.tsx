@@ -13,7 +13,7 @@ import { uiText } from "@/i18n/uiText";
 import { SignupPageLayout } from "./SignupPageLayout";
 
 interface SignupGenre {
-  /** The kind and its id, as the server knows it. */
+  /** The server's key of the genre: "topic" or "format", with an ID. */
   key: string;
   name: string;
   picture: number;
@@ -69,7 +69,7 @@ interface SignupGenresPageProps {
 
 export const SignupGenresPage = ({ toggleLoading, onComplete }: SignupGenresPageProps) => {
   const styles = useStyles(SignupGenresStyles);
-  /** In the order in which they were tapped. */
+  /** The keys of the chosen genres, in the order in which they were chosen. */
   const [chosen, setChosen] = useState<readonly string[]>([]);
   const toggle = (key: string) =>
     setChosen(chosen.includes(key) ? chosen.filter((other) => other !== key) : [...chosen, key]);

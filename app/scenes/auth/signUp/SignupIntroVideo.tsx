@@ -13,7 +13,7 @@ import { _ } from "@/i18n/_";
 import { LightStatusBar } from "@/scenes/shared/overlay/LightStatusBar";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 
-/** Shows in ten seconds what the application is about. */
+/** A ten-second video that introduces the app. */
 export const SignupIntroVideo = ({ onComplete }: { onComplete: () => void }) => {
   const styles = useStyles(SignupIntroVideoStyles);
   useEffect(() => {

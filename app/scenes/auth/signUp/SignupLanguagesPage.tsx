@@ -22,15 +22,19 @@ interface SignupLanguagesPageProps {
   onComplete: () => void;
 }
 
-/** From here on everything is in the learner's language; this page is English for everybody. */
+/**
+ * Lets the learner choose a language pair. The following pages are in the interface language of
+ * that pair, but this one is always in English.
+ */
 export const SignupLanguagesPage = ({ toggleLoading, onComplete }: SignupLanguagesPageProps) => {
   const [state, setState] = useState<"open" | "loading" | "chosen">("open");
   const [progress, setProgress] = useState(0);
   const isLeft = useRef(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once chosen, the texts change.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the language changes with the state
   useEffect(tellPageLanguage, [state]);
 
-  // A silent network would hold the learner for a minute.
+  // Going back cancels the download. Otherwise, learners would wait for a minute if the server
+  // doesn't respond.
   useBackAction(state === "loading", () => {
     isLeft.current = true;
     DatabaseDownloader.getInstance().cancel();

@@ -21,7 +21,7 @@ import { SignupPromotionType } from "./SignupPromotion";
 import { SignupQuestion } from "./SignupQuestion";
 
 interface MarketingAnswer {
-  /** What the server knows the answer by. */
+  /** The server's ID of the answer. */
   id: string;
   title: string;
   Icon?: FunctionComponent<IconProps>;

@@ -11,12 +11,13 @@ interface SignupModalProps {
   children: ReactNode;
 }
 
-/** A sheet that slides over the page and leaves it as it was. */
+/** A sheet that slides up and covers the page. The page keeps its state. */
 export const SignupModal = ({ visible, onClose, children }: SignupModalProps) => {
   const styles = useStyles(SignupModalStyles);
   const navigator = useAppNavigator();
   useBackAction(visible, onClose);
-  // A phone's back comes to the sheet alone, and what stands in it may have to hold it.
+  // On phones, only the modal is told about the back button. Passes it on to the navigator, so that
+  // `useBackAction` works here and in the children.
   const goBack = () => void navigator.back();
   return (
     <Modal visible={visible} animationType="slide" transparent onRequestClose={goBack}>

@@ -10,21 +10,21 @@ import { AuthLayout } from "../AuthLayout";
 interface SignupPageLayoutProps {
   title: string;
   subtitle?: string;
-  /** Below everything else, in grey. */
+  /** Shown below everything else, in gray. */
   description?: string;
   children?: ReactNode;
-  /** Without it the page has no such button. */
+  /** Without it, the page has no "Continue" button. */
   onContinueButtonPressed?: () => void;
   isContinueButtonDisabled?: boolean;
   wide?: boolean;
   onTitleLongPress?: () => void;
 }
 
-/** The frame of every sign-up page. */
+/** The layout of all sign-up pages. */
 export const SignupPageLayout = (props: SignupPageLayoutProps) => {
   const { subtitle, description, onContinueButtonPressed } = props;
   const styles = useStyles(SignupPageStyles);
-  // The second half of a double tap must not answer the next page.
+  // False while the page fades in, so that a double tap doesn't also answer the next question.
   const [isTouchable, setIsTouchable] = useState(false);
 
   return (
@@ -71,9 +71,9 @@ const SignupPageStyles = createStyleSheet((theme) => ({
     marginBottom: { S_0: 20, L_744: 30 },
   },
   bottom: { paddingTop: 8 },
-  /** What scrolls by disappears in it. */
+  /** Makes the content fade out where it scrolls behind the button. */
   fade: { position: "absolute", top: -24, left: 0, right: 0, height: 24, pointerEvents: "none" },
-  /** Browsers don't stretch a picture between two edges. */
+  /** Needed in browsers, where absolute positioning alone doesn't stretch a picture. */
   gradient: { width: "100%", height: "100%" },
   button: { alignSelf: "center", maxWidth: { S_0: 480, XXL_1024: 640 } },
   description: {

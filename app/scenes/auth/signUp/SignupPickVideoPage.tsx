@@ -19,7 +19,7 @@ import { SignupPageLayout } from "./SignupPageLayout";
 
 const loadRecommended = () => GenresLoader.getInstance().getRecommendedEntities();
 
-/** What is picked here plays as soon as the signed-in application is there. */
+/** Lets the learner pick a video, which plays as soon as the sign-up is complete. */
 export const SignupPickVideoPage = ({ onComplete }: { onComplete: () => void }) => {
   const contents = useLoaded(loadRecommended, [], LogTag.AUTH);
   const pick = async (entity: Entity) => {
@@ -104,7 +104,8 @@ const VideoChoiceStyles = createStyleSheet(({ colors, fonts }) => ({
     flexDirection: "row",
     flexWrap: "wrap",
     alignItems: "flex-start",
-    // With the tiles a little less than all: what phones round up would put the last one below.
+    // Together, tiles and gaps are slightly narrower than the page: phones round up the widths, and
+    // would move the last tile to the next line.
     columnGap: { S_0: "3.5%", L_744: "1.5%" },
     rowGap: 20,
   },

@@ -35,9 +35,9 @@ interface Promotion {
   animation?: LottieAnimationType;
   picture?: number;
   text: ReactNode;
-  /** Which of the three last pages it is. */
+  /** The index of the highlighted dot, for the three `AFTERWORD` pages. */
   dot?: number;
-  /** Developers may pass it over. */
+  /** Whether developers can skip the page. */
   isSkippable?: boolean;
 }
 
@@ -86,7 +86,7 @@ const dailyGoalText = (points: number, minutes: string): string => {
       );
 };
 
-/** The value is the chosen level, or the daily goal in points. */
+/** `value` is the learner's level, or the daily goal in points, depending on the page. */
 const PROMOTIONS: Record<SignupPromotionType, (value: number) => Promotion> = {
   [SignupPromotionType.WELCOME]: () => ({
     title: _("Welcome to Qolvera"),
@@ -166,7 +166,7 @@ interface SignupPromotionProps {
   isButtonDisabled?: boolean;
 }
 
-/** The height of what stands above and below the picture, and has to stay in sight. */
+/** The height needed above and below the picture, so that everything fits into the window. */
 const BESIDES = { S_0: 380, L_744: 420, XXL_1024: 480 };
 const BESIDES_IN_LOW_WINDOW = 224;
 
@@ -175,7 +175,7 @@ const useTextStyle = () => {
   return [styles.text, useIsLowWindow() && styles.lowText];
 };
 
-/** Something good to know between two questions. */
+/** A page with some information or encouragement between two questions. */
 export const SignupPromotion = (props: SignupPromotionProps) => {
   const { type, inputValue = 0, onContinue, isButtonDisabled } = props;
   const styles = useStyles(SignupPromotionStyles);
@@ -187,7 +187,7 @@ export const SignupPromotion = (props: SignupPromotionProps) => {
   const promotion = PROMOTIONS[type](inputValue);
   const isSkipped = promotion.isSkippable && DevTools.getCurrent()?.isSkipSignupPromotions();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each promotion
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each promotion
   useEffect(() => {
     if (isSkipped) onContinue();
   }, [type]);
@@ -226,7 +226,7 @@ interface MediaProps extends Promotion {
 
 const Media = ({ video, animation, picture, maxHeight, isBesideText }: MediaProps) => {
   const styles = useStyles(SignupPromotionStyles);
-  // Phones cut the height only after they have made it fit the width.
+  // Phones compute the height from the width before they apply `maxHeight`, so limit both.
   const largest = { maxHeight, maxWidth: maxHeight * RATIO };
   return (
     <View

@@ -8,7 +8,9 @@ interface PromotionPageProps {
   onComplete: () => void;
 }
 
-/** Prepares for the system's question whether the learner may be tracked. */
+/**
+ * Explains why the app wants to track the learner, then opens the system's dialog that asks for it.
+ */
 export const SignupAttPage = ({ onComplete }: PromotionPageProps) => {
   const [isAsking, setIsAsking] = useState(false);
   const ask = async () => {
@@ -24,7 +26,7 @@ export const SignupAttPage = ({ onComplete }: PromotionPageProps) => {
 const { AFTERWORD_1, AFTERWORD_2, AFTERWORD_3 } = SignupPromotionType;
 const AFTERWORDS = [AFTERWORD_1, AFTERWORD_2, AFTERWORD_3];
 
-/** What the learner will soon be able to do, in three pictures. */
+/** Three pages that show what learners can do with the app. */
 export const SignupAfterwordPage = ({ onComplete }: PromotionPageProps) => {
   const [index, setIndex] = useState(0);
   const type = AFTERWORDS[index] ?? AFTERWORD_3;

@@ -11,14 +11,14 @@ interface SignupQuestionProps<Answer> {
   answers: readonly Answer[];
   cardOf: (answer: Answer) => ComponentProps<typeof Card> & { key: string | number };
   onAnswer: (answer: Answer) => void;
-  /** Shown after the answer; without one the page is complete at once. */
+  /** A page to show after the answer. Without one, `onComplete` is called at once. */
   promotion?: SignupPromotionType;
-  /** Of the answer, for the promotion. */
+  /** Returns the number that the promotion needs, such as the chosen level. */
   numberOf?: (answer: Answer) => number;
   onComplete: () => void;
 }
 
-/** A page with one question: a tap on a card is the answer. */
+/** A page with a question. Each possible answer is a card to press. */
 export function SignupQuestion<Answer>(props: SignupQuestionProps<Answer>) {
   const { answers, cardOf, onAnswer, promotion, numberOf, onComplete } = props;
   const styles = useStyles(SignupQuestionStyles);

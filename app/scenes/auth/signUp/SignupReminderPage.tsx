@@ -16,7 +16,7 @@ interface SignupReminderPageProps {
   onComplete: () => void;
 }
 
-/** Who doesn't want to be reminded goes on at once. */
+/** Asks for permission to send reminders. If the learner agrees, also asks for the time. */
 export const SignupReminderPage = ({ onComplete }: SignupReminderPageProps) => {
   const [isAllowed, setIsAllowed] = useState(false);
   const ask = async () => {

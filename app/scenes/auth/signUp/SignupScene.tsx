@@ -28,12 +28,12 @@ import { SignupReminderPage } from "./SignupReminderPage";
 import { type SignupFlow, useSignupFlow } from "./useSignupFlow";
 
 interface SignupSceneProps {
-  /** Leads into the signed-in application. */
+  /** Opens the signed-in part of the app. */
   onSignupComplete: () => void;
 }
 
 interface SignupPage {
-  /** How the analytics call it. */
+  /** The page's name in the analytics. Pages without a name aren't tracked. */
   name?: string;
   render: (flow: SignupFlow, finishSignIn: () => void) => ReactNode;
 }
@@ -89,7 +89,7 @@ const isIntroSkipped = (): boolean => {
   return Boolean(devTools?.isSkipSignupUnnecessaryScreens() || devTools?.isSimulatorUsing());
 };
 
-/** From the wish to learn to the signed-in application. */
+/** The whole sign-up: an intro video, then one page after the other. */
 export const SignupScene = ({ onSignupComplete }: SignupSceneProps) => {
   const styles = useStyles(SignupSceneStyles);
   const navigator = useAppNavigator();
@@ -136,7 +136,7 @@ export const SignupScene = ({ onSignupComplete }: SignupSceneProps) => {
   );
 };
 
-/** A page that is shown again begins anew. */
+/** Wraps each sign-up page, so that its `key` gives the page a fresh state. */
 const Page = ({ children }: { children: ReactNode }) => children;
 
 const SignupSceneStyles = createStyleSheet(({ colors }) => ({

@@ -11,23 +11,23 @@ import { timers } from "@/platform/timers";
 
 const TAGS = [LogTag.AUTH];
 
-/** What hasn't reached the server by then does so while the learner looks around. */
+/** In milliseconds. After this time, the app opens, and the rest is sent to the server later. */
 const LONGEST_FINISH = 15_000;
 
-/** From these there is no way back: what came before them is done with. */
+/** The pages from which learners can't go back, because the steps before them are final. */
 const WITHOUT_WAY_BACK: readonly (SignupScreen | undefined)[] = [
   SignupScreen.AFTERWORD,
   SignupScreen.GENRES,
   SignupScreen.PICK_VIDEO,
 ];
 
-/** The learner has an account by now: whatever fails here, the application opens. */
+/** Errors are only logged: the learner already has an account, so the app opens in any case. */
 async function finishSignup(): Promise<void> {
   const finish = () => AuthFactory.getSignupCompletionManager().finishSignup();
   await Promise.race([orLog(finish, TAGS), timers.wait(LONGEST_FINISH)]);
 }
 
-/** The pages of the sign-up in their order, which of them is shown, and the way through them. */
+/** The pages of the sign-up in their order, the current one, and functions to go back and forth. */
 export function useSignupFlow(onComplete: () => void) {
   const [screens, setScreens] = useState<readonly SignupScreen[]>([]);
   const [index, setIndex] = useState(0);
@@ -70,7 +70,9 @@ export function useSignupFlow(onComplete: () => void) {
     isWayBack: !WITHOUT_WAY_BACK.includes(screen),
     showPrevScreen: () => setIndex(index - 1),
     next: () => inBackground(showNextScreen(), TAGS),
-    /** The level decides which pages come at the end. */
+    /**
+     * Call it once the learner has chosen a level, which determines the last pages of the sign-up.
+     */
     nextAfterLevel() {
       const goOn = async () => {
         const list = await withScreensOfLevel(screens, AuthManager.getInstance().getLevel());
