@@ -14,7 +14,7 @@ import { _ } from "@/i18n/_";
 import { FreezeManager } from "@/learning/dailyGoal/FreezeManager";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 
-/** Sells the learner one day without the goal. */
+/** Sells a streak freeze for points. It saves the streak when the learner misses the daily goal. */
 export const FreezeSection = ({ isActive }: { isActive: boolean }) => {
   const styles = useStyles(FreezeStyles);
   const navigator = useAppNavigator();
@@ -47,7 +47,7 @@ export const FreezeSection = ({ isActive }: { isActive: boolean }) => {
         contentFit="contain"
         style={styles.ice}
       >
-        {/* One word in each line, so that none is broken. */}
+        {/* One word per line, so that long words get smaller instead of wrapping. */}
         {_("Streak Freeze")
           .split(" ")
           .map((word) => (

@@ -22,7 +22,7 @@ import { FreezeSection } from "./FreezeSection";
 import { StatisticsSection } from "./StatisticsSection";
 import { UserInfoSection } from "./UserInfoSection";
 
-/** How far the learner has come. */
+/** Shows the learner's statistics, daily goal and streak. */
 export const ProfilePage = () => {
   const styles = useStyles(ProfilePageStyles);
   const { dailyGoalData, statistic, week } = useStore(DailyGoalStore);
@@ -41,11 +41,11 @@ export const ProfilePage = () => {
   );
 };
 
-/** A new day begins at midnight, also without the server. */
+/** Shows the new day at midnight, even if the server can't be reached. */
 function useToday(): void {
   const isInFront = useIsFocused();
   const [midnights, setMidnights] = useState(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each midnight asks anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again after each midnight
   useEffect(() => {
     if (!isInFront) return;
     inBackground(new DailyGoalManager().showToday(), [LogTag.DAILY_GOAL]);

@@ -16,7 +16,7 @@ export const StatisticsSection = ({ statistic }: { statistic: ProfileStatistic }
     <View style={styles.row}>
       <View style={styles.learned}>
         <Learned title={_("Words Learned")} count={statistic.wordsLearned} />
-        {/* It keeps its place: the points beside it stay where they are. */}
+        {/* Hidden instead of removed, so that the points next to it don't move. */}
         <View aria-hidden={!isWithCaptions} style={!isWithCaptions && styles.invisible}>
           <Learned title={_("Captions Learned")} count={statistic.captionsLearned} />
         </View>

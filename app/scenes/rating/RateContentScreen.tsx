@@ -17,7 +17,7 @@ import { DialogPage } from "@/scenes/shared/overlay/Dialog";
 import { ContentRatingManager } from "@/sync/ratings/ContentRatingManager";
 import { Ratings } from "./Ratings";
 
-/** What the learner thinks of an item: stars, and a comment for the editors. */
+/** Lets the learner rate an item with stars, and write a comment for the editors. */
 export const RateContentScreen = () => {
   const navigator = useAppNavigator<typeof PAGES.CONTENT.RATE>();
   const tag = navigator.getRouteParam("tag") ?? "";

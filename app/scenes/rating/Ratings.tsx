@@ -12,7 +12,7 @@ interface RatingsProps {
 
 const PRESS_DELAY = 100;
 
-/** Stars to be pressed. Once there are some, there is no way back to none. */
+/** Stars to press. A rating can be changed, but not removed. */
 export const Ratings = ({ count = 5, current, onRated, style }: RatingsProps) => {
   const styles = useStyles(RatingsStyles);
   const { colors } = useTheme();
