@@ -30,7 +30,7 @@ const Signup = () => (
   </SignupModal>
 );
 
-test("a sheet stays open while the form in it signs somebody in", async () => {
+test("the modal can't be closed while the form in it is busy", async () => {
   render(
     <NavigationTree>
       <Stack.Navigator>
