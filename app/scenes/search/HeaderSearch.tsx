@@ -11,10 +11,10 @@ import { useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
 
-/** The keyboard comes when the page has settled. */
+/** In milliseconds. The keyboard must not open before the page's animation has ended. */
 const PAUSE = 200;
 
-/** While the page is in front, the learner can type at once. */
+/** The search field. It gets the focus whenever its page comes to the front. */
 export const HeaderSearch = ({ onUpdate }: { onUpdate: (text: string) => void }) => {
   const styles = useStyles(NavigationHeaderStyles);
   const { colors } = useTheme();
@@ -27,13 +27,14 @@ export const HeaderSearch = ({ onUpdate }: { onUpdate: (text: string) => void })
     return () => timers.cancel(timer);
   }, [isInFront]);
 
-  // A press on the tab of the page in front leads back to the field, which is the top here.
+  // Pressing the current tab again usually scrolls to the top. Here, it moves the focus to the
+  // field.
   useScrollToTop(useRef({ scrollToTop: () => setIsTyping(true) }));
 
   const change = (typed: string) => {
     setText(typed);
     onUpdate(typed);
-    // In browsers the button that clears the field takes the focus.
+    // In browsers, pressing the button that clears the field takes the focus away from the field.
     setIsTyping(true);
   };
 

@@ -14,7 +14,7 @@ interface ListDefinitionCellProps {
   searchTerm: string;
 }
 
-/** A word with its translation; it leads to all that is known of the word. */
+/** A word with its translation. Pressing it opens the page of the word. */
 export const ListDefinitionCell = memo(({ definition, searchTerm }: ListDefinitionCellProps) => {
   const styles = useStyles(ListDefinitionCellStyles);
   const navigator = useAppNavigator();

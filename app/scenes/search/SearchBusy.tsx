@@ -3,10 +3,13 @@ import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
 
-/** No search takes as long, but collecting the texts to search in does in a large library. */
+/**
+ * In milliseconds. A search never takes this long, but preparing the search may, if there are many
+ * items.
+ */
 const LONGEST_SEARCH = 1000;
 
-/** Lies over the page, so that nothing moves when it comes and goes. */
+/** A loading indicator on top of the page, so that the results don't move when it appears. */
 export const SearchBusy = () => {
   const styles = useStyles(SearchBusyStyles);
   const { colors } = useTheme();

@@ -10,7 +10,7 @@ import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { SEARCH_TITLES } from "./SEARCH_TITLES";
 import { SearchListLayout } from "./SearchListLayout";
 
-/** All contents and sets that the search has found by their titles, or by what they are about. */
+/** All items that match the search term: either by title, or by vocabulary and grammar. */
 export const SearchContentList = () => {
   const navigator = useAppNavigator<typeof PAGES.SEARCH.CONTENT_TITLE>();
   const term = navigator.getRouteParam("term") ?? "";

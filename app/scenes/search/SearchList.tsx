@@ -15,15 +15,15 @@ import { SearchBusy } from "./SearchBusy";
 import { SearchSection } from "./SearchSection";
 import { SearchWelcome } from "./SearchWelcome";
 
-/** Finds words and contents while the learner types. */
+/** Searches for words and items while the learner is typing. */
 export const SearchList = () => {
   const styles = useStyles(SearchListStyles);
   const [manager] = useState(() => new SearchManager());
   const [term, setTerm] = useState("");
   const reloadFlag = useStore(ListSectionsStore, ({ sections }) => sections.explore);
-  // The learner's own sets are found, too.
+  // Searches again when the learner's own sets have changed, because they can be among the results.
   const setsFlag = useStore(MyContentSectionsStore, ({ sections }) => sections.flashcards);
-  // The empty term finds nothing, but gets the search ready for the first letter.
+  // An empty term finds nothing, but prepares the search before the learner types the first letter.
   const found = useLoaded(() => manager.search(term), [term, reloadFlag, setsFlag], LogTag.SEARCH);
   const isFailed = !!found.failure && !found.value?.term;
 
@@ -52,7 +52,7 @@ export const SearchList = () => {
   );
 };
 
-/** Those of the last search stay until the next one has ended. */
+/** Shows the results of the last search until the next one has ended. */
 const Results = ({ results }: { results?: SearchResults }) => {
   const { term = "", definitions = [], entityTitle = [], entityGrammar = [] } = results ?? {};
   if (!definitions.length && !entityTitle.length && !entityGrammar.length)

@@ -13,11 +13,11 @@ interface SearchListLayoutProps<Result> {
   title: string;
   term: string;
   load: () => Promise<Result[]>;
-  /** The rows, of which there is at least one. */
+  /** Renders the results. Not called if there are none. */
   children: (results: Result[]) => ReactElement;
 }
 
-/** All results of one kind. */
+/** A page with all search results of one type. */
 export const SearchListLayout = <Result,>(props: SearchListLayoutProps<Result>) => {
   const { title, term, load, children } = props;
   const styles = useStyles(SearchListLayoutStyles);

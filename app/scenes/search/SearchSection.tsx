@@ -15,7 +15,9 @@ import { SEARCH_TITLES } from "./SEARCH_TITLES";
 
 const { WORD, CONTENT_TITLE } = SearchSectionType;
 
-/** One more is asked for, which tells whether there is a longer list. */
+/**
+ * The number of results shown. The search returns one more, so that we know if there are others.
+ */
 const SHOWN = 2;
 
 interface SearchSectionProps {
@@ -25,7 +27,7 @@ interface SearchSectionProps {
   entities?: readonly Entity[];
 }
 
-/** The first results of one kind. */
+/** The first results of one type, with a button that opens the page with all of them. */
 export const SearchSection = (props: SearchSectionProps) => {
   const { type, term, definitions = [], entities = [] } = props;
   const styles = useStyles(SearchSectionStyles);

@@ -11,7 +11,9 @@ const HINTS = [
   uiText("Find content by\ngrammar/vocabulary points\n(ex. “travel”, “past tense”)"),
 ];
 
-/** Where there are no results: says so, or what can be searched. */
+/**
+ * Shown if there are no results. Without a search term, it explains what learners can search for.
+ */
 export const SearchWelcome = ({ term }: { term: string }) => {
   const styles = useStyles(SearchWelcomeStyles);
   return (
