@@ -26,14 +26,17 @@ const EDIT_BUTTON = {
   ),
 };
 
-/** The server may give an open playlist another number, but its UUID stays. One that is gone has none. */
+/**
+ * Identifies the playlist by its UUID, because a sync may change its ID while the page is open. If
+ * the playlist no longer exists, the key is empty.
+ */
 const loadPlaylist = async (tag: string) => {
   const playlist = (await EntityCreator.getByTag(tag))?.playlist;
   const key = idOfTag(tag) === FAVORITES_ID ? FAVORITES_ID : (playlist?.uuid ?? "");
   return { key, title: playlist?.title || _("Playlist") };
 };
 
-/** The items of a playlist, or of the favourites. */
+/** The page of a playlist, or of the favorites. */
 export const InBetweenPlaylist = () => {
   const styles = useStyles(InBetweenPlaylistStyles);
   const tag = useAppNavigator<typeof PAGES.MY_CONTENT.PLAYLIST_ENTITY>().getRouteParam("tag") ?? "";

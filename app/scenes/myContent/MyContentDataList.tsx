@@ -62,7 +62,7 @@ const MyContentDataListCore = ({ type }: { type: MyContentSection }) => {
   const progress = useStore(ExploreFilterStore, ({ filters }) => filters.progress);
   const level = useStore(CurrentUserStore, (state) => state.level);
   const { isEditing, setIsEditing } = useStore(ListEditingStore);
-  // The server's answers change the numbers of sets and playlists.
+  // Loads the list again after edits and syncs. A sync may change the IDs of sets and playlists.
   const reloadFlags = useStore(MyContentSectionsStore, ({ sections }) => sections);
   const load = async () => ({
     origin: `${progress}_${level}`,
@@ -70,7 +70,7 @@ const MyContentDataListCore = ({ type }: { type: MyContentSection }) => {
   });
   const list = useLoaded(load, [progress, level, reloadFlags], LogTag.EXPLORE);
   const { value, failure, reload } = list;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another list begins without editing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: ends editing when the filters change
   useEffect(() => () => setIsEditing(false), [progress, level, setIsEditing]);
 
   const openPlaylist = useCallback(

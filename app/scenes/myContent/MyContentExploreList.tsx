@@ -31,10 +31,13 @@ import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { VocabSection } from "./VocabSection";
 
-/** A section with fewer items is seen whole here. */
+/** Sections with at least this many items have a "See All" button. */
 const PAGE_FROM = 5;
 
-/** What belongs to the learner: the words, and below them all that was used, made or kept. */
+/**
+ * The learner's word lists, and below them the items that they have used, saved, created or
+ * downloaded.
+ */
 export const MyContentExploreList = () => {
   const styles = useStyles(MyContentStyles);
   const progress = useStore(ExploreFilterStore, ({ filters }) => filters.progress);
@@ -46,7 +49,7 @@ export const MyContentExploreList = () => {
       <InfoBar>
         <BarButtonFilter config={CONTENT_FILTER_CONFIG.MyContent} />
       </InfoBar>
-      {/* Other choices begin at the top; an edit leaves the learner at the same place. */}
+      {/* A new filter or level scrolls back to the top, but an edit doesn't. */}
       <LoadedSections key={`${shown.progress}_${shown.level}`} {...shown} />
     </SafeAreaView>
   );
@@ -70,7 +73,7 @@ const MyContentSections = ({ sections }: { sections: readonly MyContentSectionDa
   const navigator = useAppNavigator();
 
   const onCellPressed = useSameFunction((tag: MediaTag) => {
-    // What follows a video or an audio is the next one on this page.
+    // After a video or audio, the next one on this page is played.
     new EntityListQueueManager().prepareListQueueManager(
       sections.flatMap(({ entities }) => entities),
     );

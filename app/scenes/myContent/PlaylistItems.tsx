@@ -30,7 +30,10 @@ interface PlaylistItemsProps {
   progress: ContentFilterProgress;
 }
 
-/** Grows as the learner comes to its end. Other choices take another one. */
+/**
+ * The items of a playlist. More are loaded as the learner scrolls. If the filters change, give the
+ * component a new `key`.
+ */
 export const PlaylistItems = ({ playlist, contentType, progress }: PlaylistItemsProps) => {
   const navigator = useAppNavigator();
   const isEditing = useStore(ListEditingStore, (state) => state.isEditing);
@@ -43,7 +46,7 @@ export const PlaylistItems = ({ playlist, contentType, progress }: PlaylistItems
   const { isLoading, failure, reload: loadNext } = useLoaded(loadPage, [], LogTag.EXPLORE);
   const reloadFlag = useStore(MyContentSectionsStore, ({ sections }) => sections.playlists);
   const [firstFlag] = useState(reloadFlag);
-  // Items come and go on their own pages, too.
+  // Items can also be added to the playlist, or removed from it, on other pages.
   const followEdits = async () => {
     if (reloadFlag === firstFlag) return;
     const left = new Set((await loadEntities(fetcher.getSQLBuilder())).map(tagOf));
@@ -61,7 +64,7 @@ export const PlaylistItems = ({ playlist, contentType, progress }: PlaylistItems
     const first = (await fillQueue()).getNextPlayableEntityTag();
     if (!navigator.isInFront()) return;
     if (first) return new PlayerStarterManager(navigator.setAnchor()).start(first);
-    // Sets can't be played, but there is a lot to do with them.
+    // There is no video or audio to play, so open the first word set instead.
     if (items[0]) navigator.go(PAGES.CONTENT.STACK, { tag: items[0].getTag(true) });
   };
   const onPlay = () =>
@@ -98,7 +101,10 @@ export const PlaylistItems = ({ playlist, contentType, progress }: PlaylistItems
 
 const tagOf = (item: Entity) => item.getTag();
 
-/** What the learner adds once more, moves to the end of the playlist. */
+/**
+ * An item that is added again while pages load moves to the end of the playlist, and would be
+ * listed twice.
+ */
 const withoutRepeats = (items: readonly Entity[]) => [
   ...new Map(items.map((item) => [tagOf(item), item])).values(),
 ];

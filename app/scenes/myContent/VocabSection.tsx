@@ -11,7 +11,7 @@ import { _ } from "@/i18n/_";
 import { appState } from "@/platform/appState";
 import { Section } from "@/scenes/shared/lists/Section";
 
-/** The three lists of words that every learner has. */
+/** The three word lists that every learner has. */
 export const VocabSection = ({ onCellPressed }: { onCellPressed?: (tag: MediaTag) => void }) => {
   const counts = useStore(SystemFlashcardsStore, ({ data }) => data);
   useCountOfDue();
@@ -26,13 +26,16 @@ export const VocabSection = ({ onCellPressed }: { onCellPressed?: (tag: MediaTag
   return <Section title={_("Vocabulary")} entities={lists} onCellPressed={onCellPressed} />;
 };
 
-/** Words become due as time passes, with no exchange or edit to tell of it. */
+/**
+ * Counts the words to review whenever the page or the app comes to the front: words become due over
+ * time, without a sync or an edit that would update the count.
+ */
 function useCountOfDue(): void {
   const navigation = useNavigation();
   useEffect(() => {
     const refresher = new SystemFlashcardsRefresher();
     const count = () => inBackground(refresher.refreshRfRCount(), [LogTag.DATABASE]);
-    // The application may open here, before anybody has counted.
+    // The app may open with this page, before anything has been counted.
     inBackground(refresher.refresh(), [LogTag.DATABASE]);
     const leaveFocus = navigation.addListener("focus", count);
     const leaveAppState = appState.watch((state) => state === "active" && count());
