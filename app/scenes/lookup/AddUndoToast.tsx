@@ -13,7 +13,7 @@ import { ToastAlert } from "./ToastAlert";
 
 interface AddUndoToastProps {
   status: ToastStatus;
-  /** Both tell whether the word is in the vocabulary still. */
+  /** Both functions resolve to true if the word is still in the vocabulary. */
   onUndoPressed: () => Promise<boolean>;
   onRemovePressed: () => Promise<boolean>;
 }
@@ -29,7 +29,7 @@ const TEXTS = {
 
 type Phase = "offered" | "running" | "failed" | "done";
 
-/** Says whether a word is in the vocabulary now, and takes it out again if the learner wants that. */
+/** Says that a word is in the vocabulary now, with a button to remove it again. */
 export const AddUndoToast = (props: AddUndoToastProps) => {
   const styles = useStyles(AddUndoToastStyles);
   const { colors } = useTheme();
@@ -68,7 +68,10 @@ export const AddUndoToast = (props: AddUndoToastProps) => {
   );
 };
 
-/** The pages above change the learner's words, too: afterwards the toast may no longer be true. */
+/**
+ * True after another page was opened. Learners can change their vocabulary there, so the toast
+ * might be wrong afterwards.
+ */
 function useWasLeft(): boolean {
   const navigation = useNavigation();
   const [wasLeft, setWasLeft] = useState(false);

@@ -19,7 +19,10 @@ interface LookupSentencesProps {
 
 const MOST_SHOWN_CAPTIONS = 3;
 
-/** How the word is used. The examples needn't wait for what only the server knows. */
+/**
+ * Example sentences and captions with the word. They are loaded separately, so that the examples
+ * needn't wait for the server's captions.
+ */
 export const LookupSentences = ({ definition, onWordPress, onPlay }: LookupSentencesProps) => {
   const styles = useStyles(LookupSentencesStyles);
   const examples = useLoaded(() => loadExamples(definition), [], LogTag.PLAYER);

@@ -4,28 +4,28 @@ import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { createStyleSheet, shadowMixin, useStyles } from "@/core/ui/theme";
 
 interface ToastAlertProps {
-  /** As long as it is true the toast doesn't fade. */
+  /** While true, the toast doesn't fade out. */
   isPermanentShow?: boolean;
   livingTime?: number;
-  /** Above the lower edge. */
+  /** The distance from the bottom of the page. */
   bottomSpace?: number;
   children: ReactNode;
 }
 
 const SLIDING = { duration: 100, useNativeDriver: hasNativeDriver };
 const FADING = { toValue: 0, duration: 200, useNativeDriver: hasNativeDriver };
-/** Where it comes from, below the edge. */
+/** How far below the bottom of the page the toast starts. */
 const START = 40;
 
-/** Slides in from below, stays for some seconds, and fades. */
+/** A message that slides in from below, stays for some seconds and fades out. */
 export const ToastAlert = (props: ToastAlertProps) => {
   const { isPermanentShow = false, livingTime = 4000, bottomSpace = 20, children } = props;
   const styles = useStyles(ToastAlertStyles);
   const [isGone, setIsGone] = useState(false);
-  // Whoever comes by keyboard needs its time.
+  // The toast stays while its button has the focus, because keyboard users need more time.
   const [isFocused, setIsFocused] = useState(false);
   const isStaying = isPermanentShow || isFocused;
-  // A button that is gone once it has done its work takes the focus with it, and no event tells it.
+  // If the focused button disappears after it was pressed, there is no blur event.
   useEffect(() => {
     if (isPermanentShow) return () => setIsFocused(false);
   }, [isPermanentShow]);

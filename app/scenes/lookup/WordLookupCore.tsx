@@ -17,7 +17,9 @@ import { LookupSentences } from "./LookupSentences";
 
 interface WordLookupCoreProps {
   definitionId: number;
-  /** Where the word was tapped: it is kept among the words of that content. */
+  /**
+   * The item in which the word was tapped. The word is added to the vocabulary as one of its words.
+   */
   contentId?: number;
   navigator: AppNavigator;
 }
@@ -31,7 +33,7 @@ export const WordLookupCore = ({ definitionId, contentId, navigator }: WordLooku
     [],
     LogTag.PLAYER,
   );
-  // The meaning comes first: keeping the word takes as long again.
+  // Adds the word once its meaning has loaded: doing both at the same time would delay the meaning.
   const keep = async () => (contentId && !found.isLoading ? appender.add(contentId) : undefined);
   const kept = useLoaded(keep, [found.isLoading], LogTag.PLAYER);
   const definition = found.value?.[0];

@@ -11,7 +11,7 @@ import { useModalKeyboard } from "@/scenes/shared/hooks/useModalKeyboard";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { WordLookupCore } from "./WordLookupCore";
 
-/** What a word means, how it sounds, and where it is used. */
+/** The page of a word, with its pronunciation, meaning and example sentences. */
 export const WordLookupPage = () => {
   const styles = useStyles(WordLookupPageStyles);
   const navigator = useAppNavigator<typeof PAGES.WORD_LOOKUP.INDEX>();
@@ -37,7 +37,7 @@ export const WordLookupPage = () => {
 };
 
 const WordLookupPageStyles = createStyleSheet(({ colors }) => ({
-  // The focus that the page holds shows on its controls.
+  // No focus ring around the whole page: only its controls should show one.
   page: { flex: 1, backgroundColor: colors.background, outlineWidth: 0 },
   frame: { flex: 1 },
   buttons: { flexDirection: "row", alignItems: "center" },

@@ -17,7 +17,7 @@ interface WordLookupSentenceProps {
   onCaptionPress: (caption: CaptionType) => void;
 }
 
-/** An example, or a sentence of a content with its picture, to hear and to look words up in. */
+/** An example sentence, or a caption with the picture of its item. Its words can be looked up. */
 export const WordLookupSentence = (props: WordLookupSentenceProps) => {
   const { sentence, highlightedDefinitionIDs, onWordPress, onCaptionPress } = props;
   const styles = useStyles(WordLookupSentenceStyles);
@@ -35,7 +35,7 @@ export const WordLookupSentence = (props: WordLookupSentenceProps) => {
   );
 };
 
-/** Of the content that the sentence comes from. */
+/** The picture of the item that the caption comes from, with a play button. */
 const CaptionPoster = (props: { caption: CaptionType; onPress: () => void }) => {
   const styles = useStyles(WordLookupSentenceStyles);
   const content = { type: EntityType.VIDEO, getId: () => props.caption.contentId };
