@@ -4,7 +4,7 @@ import { LottieAnimation } from "@/core/ui/animation/LottieAnimation";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 
-/** There is nothing to quiz yet. */
+/** Shown instead of a quiz button if the learner hasn't added any words from the item. */
 export const ChallengeNotice = () => {
   const styles = useStyles(ChallengeStyles);
   return (

@@ -6,10 +6,10 @@ import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 const PIECES = Array.from({ length: 36 }, (_piece, index) => index);
 const FALLING_TIME = 3000;
 
-/** From 0 to 1, and far from those of the neighbours. */
+/** Returns a number between 0 and 1. The numbers of neighboring indexes are far apart. */
 const spread = (index: number, step: number) => (index * step) % 1;
 
-/** Rains down once over the whole page. */
+/** Confetti that falls once, over the whole page. */
 export const Confetti = () => {
   const styles = useStyles(ConfettiStyles);
   const { primary, success, warning, error, purple } = useTheme().colors;

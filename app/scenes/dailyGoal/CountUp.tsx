@@ -3,9 +3,9 @@ import { Animated, Easing, type StyleProp, Text, type TextStyle } from "react-na
 
 interface CountUpProps {
   to: number;
-  /** Milliseconds. */
+  /** In milliseconds. */
   duration: number;
-  /** Also when there was nothing to count. */
+  /** Called when the animation has ended, even if `to` is 0. */
   onEnd?: () => void;
   style?: StyleProp<TextStyle>;
 }
@@ -17,7 +17,8 @@ export const CountUp = ({ to, duration, onEnd, style }: CountUpProps) => {
 
   useEffect(() => {
     const value = new Animated.Value(0);
-    // The last point comes at the very end, with the last note of the melody.
+    // Rounded down, so that the last point appears at the very end, with the last note of the
+    // melody.
     value.addListener((state) => setCount(Math.floor(state.value)));
     const growth = Animated.timing(value, {
       toValue: to,

@@ -83,6 +83,6 @@ const ActionButtonsStyles = createStyleSheet(({ colors, fonts }) => ({
     fontSize: fonts.size.m,
     textAlign: "center",
   },
-  /** The buttons would leave it room for a word a line. */
+  /** Must not shrink: the buttons would only leave room for one word per line. */
   orBetween: { flexShrink: 0, maxWidth: 180 },
 }));

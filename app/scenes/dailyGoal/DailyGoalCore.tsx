@@ -19,22 +19,24 @@ interface DailyGoalCoreProps {
   title: string;
   dailyGoalData: DailyGoalData;
   calendar: readonly DailyGoalCalendarDayType[];
-  /** From 1, the points, through 2, the goal and the week, to 3, the streak. */
+  /**
+   * 1 shows the points, 2 also the goal and the week, 3 also the streak. By default, all are shown.
+   */
   showingStage?: number;
   showNextStage?: () => void;
   onBackButtonPress: () => void;
-  /** What the learner can do next. */
+  /** Buttons for what the learner can do next. */
   buttons?: ReactNode;
-  /** Lies over the page. */
+  /** Rendered on top of the page. */
   popup?: ReactNode;
 }
 
 const ALL = 999;
-/** With the bars of the system: a small phone, or one that lies on its side. */
+/** Windows with less height than this use smaller styles: small phones, or phones in landscape. */
 const LOW_WINDOW = 700;
 const { pointsCountdown, appear } = ANIMATION_TIMINGS.dailyGoal;
 
-/** Shows one thing after the other, each when the one before has come to its end. */
+/** Shows one part after the other, each when the animation of the previous one has ended. */
 export const DailyGoalCore = (props: DailyGoalCoreProps) => {
   const { dailyGoalData, calendar, showingStage = ALL, showNextStage } = props;
   const { lastGainedPoints, lastProgress, progress, streak } = dailyGoalData;
@@ -101,7 +103,7 @@ export const DailyGoalCore = (props: DailyGoalCoreProps) => {
   );
 };
 
-/** Keeps its place until its turn has come. */
+/** Invisible until `isShown` is true, but always takes up its space. */
 const Stage = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
   <View aria-hidden={!isShown}>
     <AnimationFadeInOut isEnabled={isShown} duration={appear}>
@@ -110,7 +112,7 @@ const Stage = ({ isShown, children }: { isShown: boolean; children: ReactNode })
   </View>
 );
 
-/** Today lights up when the bar is full. */
+/** Shows today's goal as not reached yet. It is only marked as reached when the bar is full. */
 const beforeToday = (calendar: readonly DailyGoalCalendarDayType[]) =>
   calendar.map((day) => (day.isCurrent ? { ...day, status: "current" as const } : day));
 

@@ -23,7 +23,7 @@ import { DailyGoalCore } from "./DailyGoalCore";
 import { DailyGoalRatePopup } from "./DailyGoalRatePopup";
 import { getTitle } from "./getTitle";
 
-/** Follows a content that was played to its end, and a quiz. */
+/** Shows the points that the learner has earned with a quiz, or by playing an item to its end. */
 export const DailyGoalPage = () => {
   const styles = useStyles(DailyGoalPageStyles);
   const navigator = useAppNavigator<typeof PAGES.PLAYER.DAILY_GOAL>();
@@ -69,7 +69,7 @@ const Reward = ({ controller, newPoints, entity }: RewardProps) => {
     inBackground(starter.start(played.getTag()), [LogTag.PLAYER]);
   };
   const goOn = (step: NextStep) => {
-    // A hurried second press would count the points of the next content twice.
+    // Ignores the second half of a double tap, which would count the next item's points twice.
     if (!navigator.isInFront()) return;
     if (step === "end") navigator.goToAnchor();
     if (step === "course") navigator.go(PAGES.COURSES.INDEX);

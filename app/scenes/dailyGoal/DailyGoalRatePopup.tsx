@@ -16,12 +16,15 @@ interface DailyGoalRatePopupProps {
   isFromQuiz?: boolean;
 }
 
-/** After the page has begun to show the points. */
+/** In milliseconds. Gives the learner time to see the points first. */
 const SHOW_DELAY = 1200;
-/** The poll is gone by then. */
+/** In milliseconds. By then, the dialog has closed. */
 const ANSWER_DELAY = 600;
 
-/** Asks, when it is time, whether the learner likes it. Who does may say so in the store. */
+/**
+ * Sometimes asks whether the learner has enjoyed the item. If so, asks for a rating in the app
+ * store, otherwise for feedback.
+ */
 export const DailyGoalRatePopup = ({ entity, isFromQuiz = false }: DailyGoalRatePopupProps) => {
   const [manager] = useState(() => new RateAppManager());
   const { value: isDue } = useLoaded(

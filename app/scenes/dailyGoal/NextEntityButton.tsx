@@ -8,10 +8,10 @@ import { EntityPoster } from "@/scenes/shared/posters/EntityPoster";
 import { ContentIcon } from "@/scenes/shared/posters/EntityUI";
 
 interface NextEntityButtonProps {
-  /** Shown with its picture in place of a title. */
+  /** An item to show with its picture, instead of `title`. */
   entity?: Entity;
   title?: string;
-  /** The one that is recommended. */
+  /** Highlights the button as the recommended one. */
   isActive?: boolean;
   onPress: () => void;
 }

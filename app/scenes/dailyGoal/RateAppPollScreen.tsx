@@ -12,7 +12,7 @@ interface RateAppPollScreenProps {
   onAnswer: (isLiked: boolean) => void;
 }
 
-/** Covers the page until one of the two is chosen. */
+/** A dialog that covers the page until the learner answers "Yes" or "No". */
 export const RateAppPollScreen = ({ title, onAnswer }: RateAppPollScreenProps) => {
   const styles = useStyles(RateAppPollStyles);
   return (

@@ -1,7 +1,9 @@
 import { _ } from "@/i18n/_";
 import type { QuizStatisticResultsType } from "@/quiz/finish/QuizStatistic";
 
-/** A content is always done well; a quiz depends on the share of right answers. */
+/**
+ * Returns the title of the daily-goal page. After a quiz, it depends on the share of right answers.
+ */
 export function getTitle(results?: QuizStatisticResultsType): string {
   if (!results) return _("Well Done!");
   const share = results.countCorrect / results.countTotal;
