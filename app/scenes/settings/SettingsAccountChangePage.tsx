@@ -14,7 +14,7 @@ import { _ } from "@/i18n/_";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { SettingsFormStyles } from "./SettingsFormStyles";
 
-/** The name or the e-mail address of the learner. */
+/** Lets the learner change their name or email address. */
 export const SettingsAccountChangePage = () => {
   const styles = useStyles(SettingsFormStyles);
   const navigator = useAppNavigator<typeof PAGES.SETTINGS.ACCOUNT_CHANGE>();
@@ -33,7 +33,7 @@ export const SettingsAccountChangePage = () => {
 
   return (
     <SafeAreaView edges={["bottom", "left", "right"]} style={styles.container}>
-      {/* Without the keyboard, nothing else would save: the way back keeps the old text. */}
+      {/* Without this button, only the keyboard could save the text: going back discards it. */}
       <NavigationHeader title={title} rightButton={{ onPress: () => void save() }} />
       <ScrollView keyboardShouldPersistTaps="handled">
         <QVTextField

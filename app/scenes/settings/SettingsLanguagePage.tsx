@@ -6,7 +6,7 @@ import { LanguageListController } from "@/languages/LanguageListController";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { useLeaving } from "./useLeaving";
 
-/** The choice counts when the page is left. */
+/** Lets the learner choose a language. The app switches to it when the page closes. */
 export const SettingsLanguagePage = () => {
   const navigator = useAppNavigator();
   const [current] = useState(() => LanguageFactory.getCurrent().code);
@@ -14,7 +14,7 @@ export const SettingsLanguagePage = () => {
 
   useLeaving(() => {
     if (chosen === current) return;
-    // Another language builds all pages anew: none of the settings stays open.
+    // Changing the language rebuilds all pages, so close the settings first.
     navigator.closeStack();
     void new LanguageListController(navigator).changeLanguage(chosen);
   });

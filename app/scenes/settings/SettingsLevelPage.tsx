@@ -11,16 +11,19 @@ import { _ } from "@/i18n/_";
 import { useLeaving } from "./useLeaving";
 
 /**
- * The choice shows at once; the server hears of the last one. Who only looks tells it nothing: the
- * learner may have chosen another level on another device.
+ * Lets the learner choose a level. It is shown at once, but only sent to the server when the page
+ * closes. If nothing was chosen, nothing is sent, because the level may have changed on another
+ * device.
  */
 export const SettingsLevelPage = () => {
   const { level: known, setLevel } = useStore(CurrentUserStore);
   const [chosen, setChosen] = useState<number>();
-  // An exchange that ends while the page is open still brings the level of before.
+  // A sync that ends while the page is open may bring back the old level, so it can't replace a
+  // choice.
   const current = chosen ?? known;
   useLeaving(() => {
-    // Taken down by a change of language on another device: the server would set the level in that one.
+    // The page also closes when the language is changed on another device. Don't send the level
+    // then, because the server would set it for the new language.
     if (chosen === undefined || CurrentLanguageStore.getState().isLoading) return;
     setLevel(chosen);
     void orTellLearner(new UserAccountUpdater().updateLevel(chosen), [LogTag.API]);

@@ -15,7 +15,7 @@ import { SpokenNews } from "@/scenes/shared/text/SpokenNews";
 import { SettingsFormStyles } from "./SettingsFormStyles";
 
 const EMPTY = { current: "", password: "", confirmed: "" };
-/** The keyboard would hold up the page's own movement. */
+/** In milliseconds. Opening the keyboard earlier would disturb the page's animation. */
 const FOCUS_DELAY = 300;
 
 export const SettingsPasswordChangePage = () => {

@@ -29,7 +29,7 @@ const TYPED = [
   ["2", "tq3"],
 ] as const;
 
-/** Which questions a quiz asks. Changes of them are kept when the page is left. */
+/** Lets the learner choose the types of questions in quizzes. Saved when the page closes. */
 export const SettingsQuestionTypesPage = () => {
   const [quizSettings] = useState(openQuestionTypes);
   const [changes, setChanges] = useState<Partial<QuizSettingsData>>({});
@@ -99,7 +99,7 @@ const getChineseQuestions = ({ settings, onChange }: SectionsProps): TableSectio
   ],
 });
 
-/** How words are written counts everywhere, and at once. */
+/** The settings for how words are written. They apply to the whole app, and are saved at once. */
 function useScriptSections(): TableSection[] {
   const [settings] = useState(() => SettingsFactory.displaySettings());
   const [isTraditional, setIsTraditional] = useState(() => settings.isUseTraditional());

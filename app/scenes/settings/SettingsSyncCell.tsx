@@ -16,9 +16,11 @@ import { SyncSpot } from "@/sync/SyncSpot";
 
 const SettingsSyncCellStyles = createStyleSheet(() => ({
   row: { flex: 1, minHeight: 48, flexDirection: "row", columnGap: 8, alignItems: "center" },
-  /** Browsers would shrink it for the time's sake, until nobody can read it. */
+  /**
+   * Otherwise, browsers would shrink the title until it's unreadable, to make room for the time.
+   */
   title: { flexShrink: 0 },
-  /** Beside long words, as in Russian, it takes two lines. */
+  /** Next to a long title, as in Russian, the time wraps to two lines. */
   time: { flexShrink: 1 },
 }));
 
@@ -27,10 +29,13 @@ const startSync = () =>
     LogTag.SYNC,
   ]);
 
-/** No line holds only "am". */
+/** Keeps "am" or "pm" on the same line as the time. */
 const withoutLonelyEnd = (time: string) => time.replace(/ (?=[ap]m$)/, "\u00a0");
 
-/** Exchanges everything with the server, when that is possible. */
+/**
+ * Syncs everything when pressed. Also shows whether a sync is running, and the time of the last
+ * one.
+ */
 export const SettingsSyncCell = () => {
   const styles = useStyles(SettingsSyncCellStyles);
   const table = useStyles(GroupedTableStyles);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { User } from "@/core/session/User";
 
-/** Runs when the page is left, whichever way; not when its learner has signed out meanwhile. */
+/** Calls `onLeave` when the page closes, unless the learner has signed out in the meantime. */
 export function useLeaving(onLeave: () => void): void {
   const leave = useEffectEvent(onLeave);
   useEffect(() => {
