@@ -8,7 +8,10 @@ interface MigrationSceneProps {
   migrationManager: Migration;
 }
 
-/** Shown while old data is converted; only long work shows its progress. */
+/**
+ * Shown while the data of an earlier version is converted. Only long migrations show a progress
+ * bar.
+ */
 export const MigrationScene = ({ migrationManager }: MigrationSceneProps) => {
   const [isExtensive] = useState(() => migrationManager.isExtensiveMigration());
   const [progress, setProgress] = useState(0);

@@ -9,7 +9,7 @@ const SplashSceneStyles = createStyleSheet((theme) => ({
     justifyContent: "center",
     backgroundColor: theme.colors.background,
   },
-  // A filter follows the outline of the picture; a view's shadow would show its square.
+  // `drop-shadow` follows the outline of the logo. A normal shadow would have the shape of its box.
   logo: { width: 250, height: 250, filter: `drop-shadow(0px 4px 8px ${theme.colors.shadow}33)` },
 }));
 
