@@ -45,13 +45,13 @@ test.each([
   ["playlist-3", "Animals", "Cats"],
   ["playlist-0", "Playlist", "Dogs"],
   ["playlist-9", "Playlist", "NO CONTENT"],
-])("%s: %s has %s", async (tag, title, content) => {
+])("the page of %s has the title %s and shows %s", async (tag, title, content) => {
   open(tag);
   await screen.findByText(content);
   await screen.findByRole("heading", { name: title });
 });
 
-test("an item that is taken out or added elsewhere leaves or joins the list", async () => {
+test("the list is updated when an item is removed or added on another page", async () => {
   vi.spyOn(SynchronizeManager.prototype, "syncUnit").mockResolvedValue();
   open("playlist-3");
   await screen.findByText("Dogs");
@@ -62,7 +62,7 @@ test("an item that is taken out or added elsewhere leaves or joins the list", as
   await screen.findByText("Dogs");
 });
 
-test("an item that can't be deleted comes back, and the learner hears of it", async () => {
+test("if an item can't be removed, it reappears with an error message", async () => {
   await CurrentDatabase.execute(
     "CREATE TRIGGER full BEFORE DELETE ON QVPlaylistItem BEGIN SELECT RAISE(ABORT, 'disk full'); END",
   );

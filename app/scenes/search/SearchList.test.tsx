@@ -12,7 +12,7 @@ const Stack = createNativeStackNavigator();
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("a set that is deleted elsewhere is no result any more", async () => {
+test("a flashcard set that is deleted on another page disappears from the results", async () => {
   vi.spyOn(SynchronizeManager.prototype, "syncUnit").mockResolvedValue();
   await installDatabase();
   await fillDatabase({ QVFlashcard: [{ pk: 6, name: "Kitchen", is_official: 0 }] });

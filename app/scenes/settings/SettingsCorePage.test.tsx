@@ -7,7 +7,7 @@ import { SettingsCorePage } from "./SettingsCorePage";
 
 const Stack = createNativeStackNavigator();
 
-test("the list names the level in English, also beside texts in another language", async () => {
+test("the level is shown in English, even if the interface is in another language", async () => {
   const englishForJapanese = LanguageFactory.getByCode("en-ja");
   if (englishForJapanese) await showTextsIn(englishForJapanese);
   render(
