@@ -23,14 +23,17 @@ interface AddToScreenProps {
 
 const DONE = {};
 
-/** The learner's lists, with a mark at those that hold one thing. A tap files it, or takes it out. */
+/**
+ * Lets the learner add an item to playlists, or a word to flashcard sets. Lists that already
+ * contain it have a check mark. Pressing one of them removes it again.
+ */
 export const AddToScreen = ({ title, createLists }: AddToScreenProps) => {
   const styles = useStyles(AddToStyles);
   const table = useStyles(GroupedTableStyles);
   const [controller] = useState(() => new AddToController(createLists()));
   const [isNaming, setIsNaming] = useState(false);
   const [name, setName] = useState("");
-  // The server's answers change the numbers of lists.
+  // Loads the lists again after a sync, which may have changed their IDs.
   const flags = useStore(MyContentSectionsStore, ({ sections }) => sections);
   const rows = useLoaded(() => controller.loadData(), [flags], LogTag.EXPLORE);
   useEffect(() => () => inBackground(controller.syncWithServer(), [LogTag.SYNC]), [controller]);

@@ -17,7 +17,7 @@ interface NamePromptProps {
   onCancel: () => void;
 }
 
-/** The keyboard would hold up the dialog's own movement. */
+/** In milliseconds. Opening the keyboard earlier would disturb the dialog's animation. */
 const FOCUS_DELAY = 300;
 
 export const NamePrompt = (props: NamePromptProps) => {

@@ -8,7 +8,7 @@ import { ProgressStatusLabel } from "@/scenes/shared/progress/ProgressStatusLabe
 import { useEntityProgress } from "@/scenes/shared/progress/useEntityProgress";
 import { CourseProgressView } from "./CourseProgressView";
 
-/** Let the page's ground shine through, so that they suit both themes. */
+/** Translucent, so that the colors suit both themes. */
 const TINTS = [
   "#79CE3A26",
   "#3994FF26",
@@ -22,11 +22,11 @@ const TINTS = [
 
 interface CourseCellProps {
   entity: Entity;
-  /** The place among the courses, from 0. */
+  /** The index of the course in the list. */
   index: number;
 }
 
-/** The card above the items of a course. */
+/** A card with the title and progress of a course. The items of the course follow below it. */
 export const CourseCell = memo(({ entity, index }: CourseCellProps) => {
   const styles = useStyles(CourseCellStyles);
   const progress = useEntityProgress(entity.getTag(true));

@@ -9,7 +9,7 @@ import { progressColor } from "@/scenes/shared/progress/progressColor";
 
 const GROWTH = { duration: 500, easing: Easing.out(Easing.cubic), useNativeDriver: false };
 
-/** The percentage on its way to the newest one, a whole number. */
+/** Animates a number towards `percentage`, in whole steps. */
 function useGrowing(percentage: number): number {
   const [value] = useState(() => new Animated.Value(0));
   const [shown, setShown] = useState(0);
@@ -25,7 +25,7 @@ function useGrowing(percentage: number): number {
   return shown;
 }
 
-/** How far the learner is with a course. Nothing until it has begun. */
+/** A ring with the learner's progress in a course. Renders nothing before the course is started. */
 export const CourseProgressView = ({ progress }: { progress: EntityProgressManager }) => {
   const theme = useTheme();
   const percentage = progress.getLearningProgress();
@@ -38,7 +38,7 @@ const Ring = ({ percentage, color }: { percentage: number; color: string }) => {
   const size = useBreakpointValue({ S_0: 54, L_744: 65, XXL_1024: 78 });
   const strokeWidth = useBreakpointValue({ S_0: 6, L_744: 8, XXL_1024: 10 });
   const shown = useGrowing(percentage);
-  // Also what reads 100% may have a last word left.
+  // Compare the exact percentage, too: 99.6 is shown as 100%, but the last word is still missing.
   const isDone = percentage >= 100 && shown >= 100;
   const radius = (size - strokeWidth) / 2;
   const length = 2 * Math.PI * radius;
@@ -76,7 +76,7 @@ const Ring = ({ percentage, color }: { percentage: number; color: string }) => {
 
 const RingStyles = createStyleSheet(({ colors, fonts }) => ({
   box: { alignItems: "center", justifyContent: "center" },
-  /** Lines begin at the right; this one begins at the top. */
+  /** The outline of an SVG circle starts on the right. This makes it start at the top. */
   ring: { position: "absolute", transform: [{ rotate: "-90deg" }] },
   check: { width: { S_0: 22, L_744: 27, XXL_1024: 32 }, color: colors.text },
   text: { color: colors.text, fontSize: fonts.size.s, fontWeight: fonts.weight.bold },

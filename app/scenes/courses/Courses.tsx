@@ -21,7 +21,7 @@ import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { CourseCell } from "./CourseCell";
 
-/** The courses of the learner's level, each with all that belongs to it. */
+/** Lists the courses for the learner's level, each with its items. */
 export const Courses = () => {
   const styles = useStyles(CoursesStyles);
   const level = useStore(CurrentUserStore, (state) => state.level);
@@ -50,7 +50,7 @@ const CourseList = ({ units }: { units: readonly CourseUnit[] }) => {
   const list = useRef<SectionList<Entity, CourseUnit>>(null);
   useScrollToTop(list);
 
-  /** After a video or an audio comes the next one of its course. */
+  /** After a video or audio, the next one of the same course is played. */
   const fillQueue = useCallback(
     (_tag: MediaTag, courseId?: number) => {
       const unit = units.find(({ course }) => course.getId() === courseId);

@@ -14,7 +14,10 @@ import { DialogPage } from "@/scenes/shared/overlay/Dialog";
 import { RecombeeEventSender } from "@/sync/events/RecombeeEventSender";
 import { FILTER_BLOCKS } from "./filterBlocks";
 
-/** What learners follow may have been chosen elsewhere, as when they signed up. */
+/**
+ * Topics and formats aren't taken from the store, because they can also be chosen on other pages,
+ * such as during the sign-up.
+ */
 const currentFilters = (): ExploreFilters => ({
   ...ExploreFilterStore.getState().filters,
   topics: [...GenresLoader.getSubscribedIDs("topic")],
@@ -23,7 +26,7 @@ const currentFilters = (): ExploreFilters => ({
 
 const DONE_BUTTON = { onPress: () => eventBus.emit(BROADCAST_EVENTS.ON_FILTER_DONE_PRESS) };
 
-/** How the lists are sorted and filtered. Nothing changes before "Done". */
+/** Lets the learner sort and filter lists. The changes apply when "Done" is pressed. */
 export const ContentListFilter = () => {
   const styles = useStyles(SettingsPageStyles);
   const navigator = useAppNavigator<typeof PAGES.MODAL.CONTENT_FILTER>();

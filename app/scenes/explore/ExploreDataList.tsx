@@ -45,7 +45,8 @@ export const ExploreDataList = () => {
 const SectionRows = () => {
   const navigator = useAppNavigator<typeof PAGES.EXPLORE.LIST>();
   const choices = useExploreChoices();
-  // The server may have taken contents away: their rows would lead to an empty page.
+  // Loads the list again after a sync, which may have removed items. Their rows would open an empty
+  // page.
   const reloadFlag = useStore(ListSectionsStore, ({ sections }) => sections.explore);
   const load = async () => {
     const type = navigator.getRouteParam("type");

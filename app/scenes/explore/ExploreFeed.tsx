@@ -16,12 +16,12 @@ import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 const { carousel_page_iphone, carousel_page_ipad } = APP_CONFIG.app.list;
 
 const SECTIONS_AT_ONCE = 5;
-/** From so many items on a topic or a format has a page of its own. */
+/** Topics and formats with at least this many items have a page of their own. */
 const GENRE_PAGE_FROM = 5;
 
 interface ExploreFeedProps {
   sections: readonly ExploreSectionData[];
-  /** More sections are on their way. */
+  /** True while more sections are loading. */
   isLoading: boolean;
 }
 
@@ -31,7 +31,7 @@ export const ExploreFeed = ({ sections, isLoading }: ExploreFeedProps) => {
   useScrollToTop(feed);
   const { shown, scrolling } = useGrowingList(sections, { step: SECTIONS_AT_ONCE });
 
-  /** What follows a video or an audio is the next one on this page. */
+  /** After a video or audio, the next one on this page is played. */
   const fillQueue = useSameFunction(() => {
     new EntityListQueueManager().prepareListQueueManager(
       sections.flatMap(({ entities }) => entities),
@@ -68,7 +68,7 @@ interface FeedSectionProps {
   onCellPressed: () => void;
 }
 
-/** Drawn once, however many follow it. */
+/** Memoized, so that it doesn't re-render when more sections are added below it. */
 const FeedSection = memo(({ section, onSeeAll, onCellPressed }: FeedSectionProps) => {
   const { title, value, itemsCount, entities } = section;
   const pageFrom = DeviceInfo.isTablet() ? carousel_page_ipad : carousel_page_iphone;

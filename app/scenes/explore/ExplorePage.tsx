@@ -18,11 +18,11 @@ import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { ExploreFeed } from "./ExploreFeed";
 import { useExploreChoices } from "./useExploreChoices";
 
-/** All that there is to learn from, what the learner follows first. */
+/** Shows all items, in sections. The topics and formats that the learner follows come first. */
 export const ExplorePage = () => {
   const styles = useStyles(ExplorePageStyles);
   const choices = useExploreChoices();
-  // Those that the learner follows change together with the filter.
+  // Only used to re-render: the topics and formats below change together with the filters.
   useStore(ExploreFilterStore, ({ filters }) => filters);
   const shown = useKeptWhileCovered({
     choices,
@@ -35,7 +35,7 @@ export const ExplorePage = () => {
       <InfoBar>
         <BarButtonFilter config={CONTENT_FILTER_CONFIG.Explore} />
       </InfoBar>
-      {/* Other choices begin at the top; news from the server leave the learner where they are. */}
+      {/* New filters scroll back to the top, but a sync doesn't. */}
       <LoadedFeed key={JSON.stringify(shown)} choices={shown.choices} />
     </SafeAreaView>
   );
@@ -45,7 +45,7 @@ const LoadedFeed = ({ choices }: { choices: ExploreChoices }) => {
   const reloadFlag = useStore(ListSectionsStore, ({ sections }) => sections.explore);
   const controller = new ExploreController(choices);
   const first = useLoaded(() => controller.loadFirstSection(), [reloadFlag], LogTag.EXPLORE);
-  // The rest takes ten times as long as the first section: it begins once that is drawn.
+  // All sections take ten times as long as the first one, so they are loaded once it is shown.
   const isTurnOfAll = Boolean(first.value) || !first.isLoading;
   const loadAll = async () => (isTurnOfAll ? controller.loadAllSections(first.value) : undefined);
   const all = useLoaded(loadAll, [isTurnOfAll, first.value], LogTag.EXPLORE);

@@ -45,7 +45,7 @@ const oneOf = <Value>(
   })),
 });
 
-/** None of them means all. */
+/** A section in which several values can be selected. If none is, the filter allows all of them. */
 const manyOf = (
   headerTitle: string,
   choices: readonly Choice<number>[],
@@ -63,7 +63,7 @@ const manyOf = (
   ],
 });
 
-/** What the learner can set, as a block of rows each. */
+/** The sections of the filter page, one for each setting. */
 export const FILTER_BLOCKS: Partial<
   Record<FilterSettingType, (filters: ExploreFilters, change: Change) => TableSection>
 > = {

@@ -4,7 +4,7 @@ import type { ExploreChoices } from "@/catalogue/explore/ExploreController";
 import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
 import { ExploreFilterStore } from "@/core/stores/ExploreFilterStore";
 
-/** What the learner wants to see. The same object as long as nothing else is chosen. */
+/** Returns the learner's filters and level. The object stays the same until one of them changes. */
 export const useExploreChoices = (): ExploreChoices => {
   const { sorting, progress, difficulty } = useStore(ExploreFilterStore, ({ filters }) => filters);
   const level = useStore(CurrentUserStore, (state) => state.level);

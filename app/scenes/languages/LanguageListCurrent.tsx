@@ -18,7 +18,7 @@ interface LanguageListCurrentProps {
   onItemLevelPress: (row: UserLanguageRow) => void;
 }
 
-/** What the learner learns. */
+/** The learner's languages, with their levels. */
 export const LanguageListCurrent = (props: LanguageListCurrentProps) => {
   const { list, onAddPress, onItemPress, onItemLevelPress } = props;
   const styles = useStyles(LanguagesListStyles);

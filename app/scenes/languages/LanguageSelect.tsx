@@ -16,7 +16,7 @@ interface LanguageSelectProps {
   language: Language;
   onBack: () => void;
   onAddPress: (code: string, level: number) => void;
-  /** The level until now; without one the language is new to the learner. */
+  /** The learner's current level. Undefined if they are adding the language. */
   level?: number;
 }
 

@@ -21,12 +21,15 @@ import { FLAG_GAP, LanguagesListStyles } from "./LanguagesListStyles";
 import { TargetFlag } from "./TargetFlag";
 import { Tooltip } from "./Tooltip";
 
-/** The level is missing for a language that is new to the learner. */
+/** `level` is undefined if the learner is adding the language. */
 type Choice = { language: Language; level?: number };
 
 const CORNER: ScreenFrame = { x: 0, y: 0, width: 10, height: 10 };
 
-/** Opens below the flag of the language learnt: other languages, new ones, and levels. */
+/**
+ * A menu that opens below the flag in the header. Learners can switch to another language, add one,
+ * or change their level.
+ */
 export const LanguagesList = () => {
   const styles = useStyles(LanguagesListStyles);
   const navigator = useAppNavigator<typeof PAGES.MODAL.LANGUAGES>();
@@ -42,14 +45,14 @@ export const LanguagesList = () => {
           layout={layout ?? undefined}
           onFlagTap={close}
         />
-        {/* A level that comes from the server ends a choice that was made for another one. */}
+        {/* If a sync changes the level, starts again: the choice was made for the old level. */}
         <List key={level} layout={layout ?? CORNER} onClose={close} />
       </BlurredBackground>
     </Dialog>
   );
 };
 
-/** Closes before anything changes: the loader covers the page behind until the change is done. */
+/** Closes before a change starts, so that the learner sees the loader on the page behind it. */
 const List = ({ layout, onClose }: { layout: ScreenFrame; onClose: () => void }) => {
   const navigator = useAppNavigator();
   const [languages] = useState(() => new LanguageListController(navigator));

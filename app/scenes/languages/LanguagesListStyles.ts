@@ -1,6 +1,6 @@
 import { createStyleSheet, shadowMixin } from "@/core/ui/theme";
 
-/** Around the tapped flag, and half the width of the arrow that points at it. */
+/** The space around the tapped flag. Also half the width of the arrow that points at the flag. */
 export const FLAG_GAP = { S_0: 10, L_744: 12 };
 export const TOOLTIP_MAX_HEIGHT = { S_0: 540, L_744: 650, XXL_1024: 780 };
 
@@ -76,7 +76,7 @@ export const LanguagesListStyles = createStyleSheet(({ colors, fonts }) => ({
     alignItems: "center",
     gap: 14,
   },
-  /** The link's own padding lies outside the row. */
+  /** Moves the link's padding out of the row, so that the text ends at the edge of the row. */
   rowLink: { marginRight: -14 },
   rowPressed: { opacity: 0.6 },
   rowTitle: { flex: 1, color: colors.text, fontSize: fonts.size.l },

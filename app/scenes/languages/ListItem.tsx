@@ -8,10 +8,10 @@ interface ListItemProps {
   title: string;
   subtitle?: string;
   accessory?: ReactNode;
-  /** Stands beside what the row's own press covers. */
+  /** A separate button at the end of the row. Pressing it doesn't call `onPress`. */
   button?: ReactNode;
   isLastInList?: boolean;
-  /** For a row that is one of several choices. */
+  /** Set it if the row is a radio button. */
   isChecked?: boolean;
   onPress?: () => void;
 }

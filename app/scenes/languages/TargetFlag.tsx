@@ -14,7 +14,9 @@ interface TargetFlagProps {
 
 const NOWHERE: ScreenFrame = { x: 0, y: 0, width: 0, height: 0 };
 
-/** Lies exactly over the flag that was tapped, above the dimmed page. */
+/**
+ * A copy of the tapped flag, placed exactly on top of it, so that it isn't dimmed with the page.
+ */
 export const TargetFlag = ({ language, layout = NOWHERE, onFlagTap }: TargetFlagProps) => {
   const styles = useStyles(LanguagesListStyles);
   const gap = useBreakpointValue(FLAG_GAP);

@@ -5,7 +5,7 @@ import { useBreakpointValue, useStyles } from "@/core/ui/theme";
 import { LanguagesListStyles, TOOLTIP_MAX_HEIGHT } from "./LanguagesListStyles";
 
 interface TooltipProps {
-  /** Of the arrow. */
+  /** The horizontal position of the arrow. */
   left: number;
   top: number;
   title?: string;
@@ -16,7 +16,9 @@ const START = 1.3;
 const MOVE = { delay: 50, duration: 300, easing: Easing.out(Easing.back(1.4)) };
 const BOTTOM_SPACE = 24;
 
-/** A box whose arrow points at what it belongs to. It springs up into its place. */
+/**
+ * A box with an arrow at its top, which points at the element above. It slides up when it appears.
+ */
 export const Tooltip = ({ left, top, title, children }: TooltipProps) => {
   const styles = useStyles(LanguagesListStyles);
   const window = useWindowDimensions();
