@@ -17,14 +17,14 @@ import { DETAILS_WIDTH } from "./DetailsPoster";
 
 interface ButtonsGroupProps {
   buttons: readonly DetailsButton[];
-  /** Stands beside the poster instead of below it. */
+  /** Whether the buttons are next to the poster instead of below it. */
   isBeside: boolean;
   onButtonPress: (type: DetailsButtonType) => void;
 }
 
 const { buttons_appear, buttons_delta } = ANIMATION_TIMINGS.details;
 
-/** Slides into its place once. */
+/** The main buttons of an item, such as "Play" and "Quiz". They slide up when they appear. */
 export const ButtonsGroup = ({ buttons, isBeside, onButtonPress }: ButtonsGroupProps) => {
   const styles = useStyles(ButtonsGroupStyles);
   const [translateY] = useState(() => new Animated.Value(buttons_delta));
@@ -57,7 +57,7 @@ interface ButtonLook {
   text: string;
   background: string;
   Icon?: "play" | "badge";
-  /** Tells screen readers what the badge and the colours say. */
+  /** What the badge and the colors mean, for screen readers. */
   meaning?: string;
   isGlowing?: boolean;
 }
@@ -151,7 +151,7 @@ const ButtonsGroupStyles = createStyleSheet(({ colors, fonts }) => ({
     ...shadowMixin(20, { color: "#000", height: 3, opacity: 0.1 }),
   },
   beside: { marginTop: 0 },
-  /** Points up at the poster. */
+  /** An arrow that points at the poster. */
   arrow: {
     position: "absolute",
     top: { S_0: -8, M_390: -10 },

@@ -16,11 +16,14 @@ import { OpaqueTouchingView } from "./OpaqueTouchingView";
 import { useGrowingPoster } from "./useGrowingPoster";
 
 interface ContentDetailedPageProps extends Omit<ContentDetailsHeaderProps, "onBackPress"> {
-  /** Until then only the dimmed page behind shows. */
+  /** While true, only the dimmed page behind is visible. */
   isLoading: boolean;
-  /** A card knows its item's poster and title; the rest comes from the database. */
+  /**
+   * False until the item has been loaded from the database. Before that, only its poster and title
+   * are known, from the card that was pressed.
+   */
   isComplete: boolean;
-  /** Where the poster grows from. */
+  /** The frame of the pressed poster, from which the one on this page grows. */
   layout?: ScreenFrame;
   buttons: readonly DetailsButton[];
   onButtonPress: (type: DetailsButtonType) => void;
@@ -29,12 +32,17 @@ interface ContentDetailedPageProps extends Omit<ContentDetailsHeaderProps, "onBa
 }
 
 const CLOSING_TIME = 150;
-/** Below this height, the buttons would be out of sight under the poster. */
+/** In lower windows, the buttons are next to the poster: below it, they would be out of sight. */
 const LOW_WINDOW = 900;
-/** Half of a phone's screen is wider than high, too, but has no room for them beside it. */
+/**
+ * Narrower windows, such as half of a phone's screen, have no room for buttons next to the poster.
+ */
 const NARROW_WINDOW = 560;
 
-/** Lies over the list from which it was opened; a press beside its contents leads back there. */
+/**
+ * The details of an item, on top of the page from which they were opened. Pressing the background
+ * closes them.
+ */
 export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
   const { entity, isLoading, isComplete, layout, buttons, onClose, ...header } = props;
   const styles = useStyles(ContentDetailsStyles);
@@ -52,7 +60,8 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
       easing: Easing.linear,
       useNativeDriver: hasNativeDriver,
     }).start(({ finished }) => {
-      // A second press begins anew: the page must close once, or the one behind it closes, too.
+      // A second press restarts the animation, which stops the first one. The page must only be
+      // closed once: otherwise, the page behind it would be closed, too.
       if (finished) onClose();
     });
   };
@@ -60,7 +69,7 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
   return (
     <Animated.View style={[styles.screen, { opacity }, isClosing && styles.closing]}>
       <LightStatusBar />
-      {/* To blur takes time that the moving poster needs. */}
+      {/* Blurs the background after the poster's animation, which it would slow down. */}
       <Dialog
         name={entity?.getTitle()}
         onClose={close}
@@ -70,7 +79,7 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
           <SafeAreaView style={styles.page}>
             <ContentDetailsHeader entity={whole} onBackPress={close} {...header} />
             <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroll}>
-              {/* The way out for keyboards and screen readers is the button in the header. */}
+              {/* Keyboards and screen readers use the back button in the header instead. */}
               <Pressable
                 accessible={false}
                 tabIndex={-1}
@@ -83,7 +92,7 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
                   </Animated.View>
                   <DetailedInformation entity={whole} isVisible={isInPlace} />
                 </View>
-                {/* Takes its room from the start: the poster stays where it moved to. */}
+                {/* Takes up its width from the start, so that the poster doesn't move later. */}
                 <View style={styles.buttons}>
                   {isInPlace && buttons.length > 0 && (
                     <OpaqueTouchingView>
@@ -106,7 +115,7 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
 
 const ContentDetailsStyles = createStyleSheet(() => ({
   screen: { flex: 1 },
-  /** What can hardly be seen any more can't be pressed. */
+  /** Disables all controls while the page fades out. */
   closing: { pointerEvents: "box-only" },
   backdrop: {
     flex: 1,

@@ -30,16 +30,22 @@ import { ContentDetailedPage } from "./ContentDetailedPage";
 
 type DetailsParams = ParamsOf<typeof PAGES.CONTENT.INDEX>;
 
-/** A request takes a share of the time in which the page opens. */
+/**
+ * In milliseconds. The event is sent later, because a request would slow down the opening of the
+ * page.
+ */
 const EVENT_DELAY = 500;
 
-/** The page of one video, audio, set or list of words. */
+/** The details page of a video, audio or word list. */
 export const ContentDetails = () => {
   const params = useAppNavigator<typeof PAGES.CONTENT.INDEX>().getRouteParams();
   return params ? <Details {...params} /> : null;
 };
 
-/** Editors may take an item away while a list still shows it. */
+/**
+ * Closes the page if the item doesn't exist: a list may still show an item that editors have
+ * removed.
+ */
 const useWayOut = (isGone: boolean) => {
   const navigator = useAppNavigator();
   useEffect(() => {
@@ -53,7 +59,7 @@ const Details = ({ tag, layout, options }: DetailsParams) => {
   const navigator = useAppNavigator();
   const progress = useEntityProgress(tag);
   const counts = useStore(SystemFlashcardsStore, ({ data }) => data);
-  // Only what really played counts as watched, and the player says so some time after a press.
+  // Changes when an item counts as watched, which is some time after playback has started.
   const watchings = useStore(WatchingStore, ({ sections }) => sections.watched);
   const { value, isLoading } = useLoaded(
     () => loadDetails(tag),
@@ -117,7 +123,7 @@ const Details = ({ tag, layout, options }: DetailsParams) => {
       onDeveloperPress={
         DevTools.getCurrent() && (() => navigator.setAnchor().go(PAGES.DEVTOOLS.QUIZ, { tag }))
       }
-      // With the quiz, should one that was begun just before open meanwhile.
+      // Closes the whole stack, because a quiz that was just started may open in the meantime.
       onClose={() => navigator.closeStack()}
     />
   );

@@ -9,11 +9,13 @@ import { OpaqueTouchingView } from "./OpaqueTouchingView";
 
 interface DetailedInformationProps {
   entity?: Entity;
-  /** Keeps its place when it isn't, so that nothing moves once it is. */
+  /**
+   * If false, the text is invisible, but takes up its space, so that nothing moves when it appears.
+   */
   isVisible: boolean;
 }
 
-/** What an item is called, how hard it is, and what it is about. */
+/** The title, level and description of an item. */
 export const DetailedInformation = ({ entity, isVisible }: DetailedInformationProps) => {
   const styles = useStyles(InformationStyles);
   if (!entity) return null;

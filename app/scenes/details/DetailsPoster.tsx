@@ -18,7 +18,7 @@ interface DetailsPosterProps {
   onPress: () => void;
 }
 
-/** Not drawn again while it moves: browsers would lay out the page anew for its picture. */
+/** Memoized: if it re-rendered while it moves, browsers would lay out the whole page again. */
 export const DetailsPoster = memo(({ entity, onPress }: DetailsPosterProps) => {
   const styles = useStyles(DetailsPosterStyles);
   const progress = useEntityProgress(entity?.getTag(true));
@@ -53,7 +53,9 @@ export const DetailsPoster = memo(({ entity, onPress }: DetailsPosterProps) => {
   );
 });
 
-/** Of all that stands below it, too. On the smallest windows there is less room. */
+/**
+ * The width of the poster and of everything below it. In the smallest windows, they are narrower.
+ */
 export const DETAILS_WIDTH = {
   width: { S_0: 330, M_390: 350, L_744: 420, XXL_1024: 500 },
   maxWidth: "100%",

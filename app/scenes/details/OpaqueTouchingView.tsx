@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from "react-native";
 
 const doNothing = () => {};
 
-/** A press that just misses a control in here must not close the page around it. */
+/** Prevents a press that just misses one of the children from closing the page. */
 export const OpaqueTouchingView = ({ children }: { children: ReactNode }) => (
   <Pressable accessible={false} tabIndex={-1} onPress={doNothing} style={styles.view}>
     {children}

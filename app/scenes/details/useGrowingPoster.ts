@@ -8,7 +8,7 @@ import { timers } from "@/platform/timers";
 
 const { poster_appear } = ANIMATION_TIMINGS.details;
 
-/** By how much the poster stands off its place at first. */
+/** Returns the transforms that make the frame `to` look like the frame `from`. */
 const offsetOf = (from: ScreenFrame, to: ScreenFrame) => ({
   translateX: from.x + from.width / 2 - to.x - to.width / 2,
   translateY: from.y + from.height / 2 - to.y - to.height / 2,
@@ -17,8 +17,9 @@ const offsetOf = (from: ScreenFrame, to: ScreenFrame) => ({
 });
 
 /**
- * The poster grows out of the one that was pressed. It is laid out in its place, unseen, and moves
- * there from the other's; without one it simply appears.
+ * Makes the poster of the page grow out of the smaller one that was pressed. The poster is laid out
+ * invisibly in its final place, then animated from the frame `from`. Without `from`, it simply
+ * appears.
  */
 export function useGrowingPoster(isThere: boolean, from?: ScreenFrame) {
   const poster = useRef<View>(null);
@@ -39,7 +40,8 @@ export function useGrowingPoster(isThere: boolean, from?: ScreenFrame) {
       useNativeDriver: hasNativeDriver,
     });
     growing.start(hasNativeDriver ? arrive : undefined);
-    // A browser tells the end only with the last frame: what follows would miss that frame.
+    // Browsers only report the end after the last frame. The timer shows the rest of the page
+    // earlier.
     if (!hasNativeDriver) timers.after(poster_appear, arrive);
   });
   useLayoutEffect(() => {
