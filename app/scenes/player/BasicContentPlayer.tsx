@@ -33,11 +33,11 @@ import { useFailure, usePlayback } from "./usePlayback";
 interface BasicContentPlayerProps {
   entityTag: string;
   options?: StartOptions;
-  /** Left out: the page closes. */
+  /** By default, the page closes. */
   onEnd?: () => void;
 }
 
-/** Plays a content with its captions. */
+/** Plays a video or audio with its captions. */
 export const BasicContentPlayer = ({ entityTag, options, onEnd }: BasicContentPlayerProps) => {
   const styles = useStyles(ContentPlayerStyles);
   const navigator = useAppNavigator();
@@ -71,7 +71,7 @@ export const BasicContentPlayer = ({ entityTag, options, onEnd }: BasicContentPl
   const isAudio = content.type === "audio";
   return (
     <PlayedContent
-      // An audio begins anew when its pauses are switched on or off.
+      // Audio restarts when auto pause is switched on or off.
       key={`${content.id} ${isAudio && isAutoPause}`}
       content={content}
       options={options}
@@ -140,7 +140,7 @@ const PlayedContent = ({ content, options, isAutoPause, onBack, onEnd }: PlayedC
   );
 };
 
-/** While a word is explained, nothing plays. */
+/** Looks up tapped words. Playback is paused while their meanings are shown. */
 function useLookup(controller: PlayerController | undefined, contentId: number) {
   const navigator = useAppNavigator();
   const [manager] = useState(() => new WordLookupManager(navigator));

@@ -22,19 +22,19 @@ import { usePlayback } from "./usePlayback";
 interface CaptionPlayerProps {
   caption: CaptionType;
   content: ContentType;
-  /** In the list; -1 when it isn't there. */
+  /** The index of the caption in the list, or -1 if it isn't there. */
   index: number;
   count: number;
   definitionId?: number;
-  /** Of the caption before. */
+  /** The speed and the repeat setting of the previous caption. */
   kept: KeptState;
   recordings: KeptRecordings;
-  /** To the next caption or the one before. */
+  /** Called to go to the next caption (1) or the previous one (-1). */
   onMove: (steps: number, kept: KeptState) => void;
   onError: (error: unknown) => void;
 }
 
-/** Plays one of several sentences. */
+/** Plays one of several captions. */
 export const CaptionPlayer = (props: CaptionPlayerProps) => {
   const { caption, content, definitionId, kept, recordings, onError } = props;
   const settings = useStore(PlayerSubtitleSettingsStore, (store) => store.settings);
@@ -77,7 +77,7 @@ export const CaptionPlayer = (props: CaptionPlayerProps) => {
   );
 };
 
-/** While the learner chooses among the meanings of a word, the sentence waits. */
+/** Looks up tapped words. Playback is paused while the tooltip with their meanings is open. */
 function useLookup(controller?: CaptionPlayerController) {
   const navigator = useAppNavigator();
   const [manager] = useState(() => new WordLookupManager(navigator));

@@ -17,7 +17,7 @@ import { useFailure } from "./usePlayback";
 
 const UNCHANGED: KeptState = { isRepeating: false, rate: 1 };
 
-/** Plays the sentences in which a word is used, round and round. */
+/** Plays the captions that contain a word, one after the other, in an endless loop. */
 export const CaptionsPlayer = () => {
   const styles = useStyles(CaptionsPlayerStyles);
   const navigator = useAppNavigator<typeof PAGES.PLAYER.INDEX>();
@@ -27,7 +27,7 @@ export const CaptionsPlayer = () => {
 
   const move = (steps: number, { isRepeating, rate }: KeptState) => {
     const next = index < 0 ? 0 : (index + steps + captions.length) % captions.length;
-    // The same caption, too, begins anew.
+    // A new `round` restarts the player, even if the next caption is the same one.
     setPlayed(({ caption, round }) => ({
       caption: captions[next] ?? caption,
       kept: { isRepeating, rate },
@@ -46,7 +46,7 @@ export const CaptionsPlayer = () => {
   const contentType = content.type === "audio" ? "audio" : "video";
   return (
     <View style={styles.screen}>
-      {/* It outlasts the captions: a press on it may begin in one and end in the next. */}
+      {/* Not part of `CaptionPlayer`, so that a press isn't lost when the caption changes. */}
       <PlayerHeader
         contentId={content.id}
         contentType={contentType}
@@ -74,7 +74,7 @@ export const CaptionsPlayer = () => {
   );
 };
 
-/** The content before stays until the next one is there. */
+/** Loads an item. Returns the previous one until the next one has loaded. */
 function useContent(id: number | undefined, onError: (error: unknown) => void) {
   const [content, setContent] = useState<ContentType>();
   const fail = useEffectEvent(onError);
@@ -95,7 +95,7 @@ function useContent(id: number | undefined, onError: (error: unknown) => void) {
   return content;
 }
 
-/** They go with the page. */
+/** Deletes the downloaded recordings when the page closes. */
 function useRecordings(): KeptRecordings {
   const [recordings] = useState(() => new KeptRecordings());
   useEffect(() => () => inBackground(recordings.remove(), [LogTag.PLAYER]), [recordings]);

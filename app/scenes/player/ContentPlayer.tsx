@@ -8,7 +8,10 @@ const usePlayerPage = () => {
   return { navigator, entityTag, options };
 };
 
-/** Makes room for the page of the daily goal: who goes back from there has seen the content. */
+/**
+ * Plays an item. The daily-goal page then replaces the player, so that going back doesn't open it
+ * again.
+ */
 export const ContentPlayer = () => {
   const { navigator, entityTag, options } = usePlayerPage();
   const goOn = () =>
@@ -16,7 +19,7 @@ export const ContentPlayer = () => {
   return <BasicContentPlayer entityTag={entityTag} options={options} onEnd={goOn} />;
 };
 
-/** Leads back to the quiz from which it was opened. */
+/** Plays an item after a quiz. Then it closes, which leads back to the quiz results. */
 export const OneTimeContentPlayer = () => {
   const { entityTag, options } = usePlayerPage();
   return <BasicContentPlayer entityTag={entityTag} options={options} />;

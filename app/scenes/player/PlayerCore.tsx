@@ -20,15 +20,15 @@ interface PlayerCoreProps {
   content: ContentType;
   controller: AbstractPlayerController;
   isUseLesson?: boolean;
-  /** Something else explains why nothing plays. */
+  /** Hides the play icon on a paused video. */
   areControlsDimmed?: boolean;
   onPreviousPageCall?: () => void;
   onNextPageCall?: () => void;
-  /** What stands between the video and the controls. */
+  /** Rendered between the video and the controls. */
   children: ReactNode;
 }
 
-/** What stands below the header in every player. On a screen that lies on its side the video stands beside the text. */
+/** Everything below the header of a player. In landscape, the video is next to the captions. */
 export const PlayerCore = (props: PlayerCoreProps) => {
   const { content, controller, isUseLesson = false } = props;
   const styles = useStyles(PlayerCoreStyles);
@@ -58,14 +58,17 @@ export const PlayerCore = (props: PlayerCoreProps) => {
   );
 };
 
-/** Who listens touches nothing, and a screen that goes out takes the sound with it. */
+/** Keeps the screen on during playback. If it turned off, the sound would stop, too. */
 const LightWhilePlaying = ({ controller }: Pick<PlayerCoreProps, "controller">) => {
   const isPlaying = useStore(controller.state, (state) => state.isPlaying);
   useEffect(() => (isPlaying ? screenLight.keepOn() : undefined), [isPlaying]);
   return null;
 };
 
-/** Apart from the page, which needn't be drawn anew for it while another one opens. */
+/**
+ * Pauses playback while another page or app is in front. A separate component, so that the player
+ * doesn't re-render while another page opens.
+ */
 const PauseWhileUnseen = ({ controller }: Pick<PlayerCoreProps, "controller">) => {
   const isSeen = useIsSeen();
   useEffect(() => {
@@ -94,7 +97,7 @@ const PlayerVideo = ({
     );
   }, [videoId, controller]);
 
-  /** A page that is built anew after a failure reports itself again. */
+  /** `onReady` is called again if the web page is reloaded after an error. */
   const hasLoaded = useRef(false);
   const load = () => {
     if (hasLoaded.current || !view.current) return;
@@ -120,8 +123,8 @@ const PlayerVideo = ({
 };
 
 /**
- * A video has no button that would tell it. Who pauses before the picture is there sees it in place of
- * the loader. Screen readers have the button behind the caption.
+ * A play icon on a paused video. If the learner pauses before the video has loaded, it replaces the
+ * loader. It is hidden from screen readers, which use the button behind the captions.
  */
 const PausedSign = ({ controller }: Pick<PlayerCoreProps, "controller">) => {
   const styles = useStyles(PlayerCoreStyles);

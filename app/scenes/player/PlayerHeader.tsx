@@ -12,14 +12,14 @@ import { LightStatusBar } from "@/scenes/shared/overlay/LightStatusBar";
 interface PlayerHeaderProps {
   contentId: number;
   contentType: "video" | "audio";
-  /** Only audio has room for it. */
+  /** Only shown for audio. */
   title?: string;
   hideWordsCounter?: boolean;
   onBackPress: () => void;
   onSettingsPress: () => void;
 }
 
-/** Above a video it is as black as the video. */
+/** The header of a player. For videos, it is black. */
 export const PlayerHeader = (props: PlayerHeaderProps) => {
   const { contentId, contentType, title, hideWordsCounter = false } = props;
   const styles = useStyles(PlayerHeaderStyles);

@@ -15,7 +15,7 @@ import { Dialog } from "@/scenes/shared/overlay/Dialog";
 
 const DONE = {};
 
-/** Which lines of a caption the player shows. Each switch works at once. */
+/** Lets the learner choose which lines of a caption are shown. Changes apply at once. */
 export const SubtitleSettingsScreen = () => {
   const navigator = useAppNavigator<typeof PAGES.PLAYER.SUBTITLES>();
   const { settings, setSettings } = useStore(PlayerSubtitleSettingsStore);
@@ -46,7 +46,7 @@ export const SubtitleSettingsScreen = () => {
   );
 };
 
-/** Quizzes write readings, too, when it is on. */
+/** Also changes the app's general furigana setting, which quizzes use. */
 const furiganaRow = (setSettings: (settings: Partial<PlayerSubtitleSettings>) => void) =>
   switchRow(_("Furigana"), SettingsFactory.displaySettings().isUseFurigana(), (value) => {
     SettingsFactory.displaySettings().setIsUseFurigana(value);

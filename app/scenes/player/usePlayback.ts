@@ -5,8 +5,8 @@ import type { AbstractPlayerController } from "@/player/control/AbstractPlayerCo
 import { useInFront } from "@/scenes/shared/hooks/useInFront";
 
 /**
- * The playback of one page: it begins when the page is shown and ends with it; `PlayerCore` pauses it
- * while the page isn't seen. A video is loaded by its view.
+ * Creates the page's playback controller, and unloads it when the page closes. `PlayerCore` pauses
+ * it while the page isn't visible. Audio is loaded here, but videos are loaded by their view.
  */
 export function usePlayback<Controller extends AbstractPlayerController>(
   create: () => Controller,
@@ -25,8 +25,9 @@ export function usePlayback<Controller extends AbstractPlayerController>(
 }
 
 /**
- * For a playback that can't go on: told once, and on its own page. One that is covered waits until the
- * learner is back, or going back would close what covers it.
+ * For errors that end the playback. Returns a function to report one, after which `tell` is called
+ * once. If another page covers the player, `tell` isn't called until the learner returns: it
+ * usually goes back, which would close the page on top.
  */
 export function useFailure<Reason>(tell: (reason: Reason) => void): (reason: Reason) => void {
   const [failure, setFailure] = useState<{ reason: Reason }>();

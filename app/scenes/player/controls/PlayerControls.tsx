@@ -20,7 +20,10 @@ interface PlayerControlsProps {
   onForward?: () => void;
 }
 
-/** A video needs its room for itself: its controls are one row, and a tap on the page pauses it. */
+/**
+ * Videos only have one row of controls, to leave room for the picture. Tapping the page pauses
+ * them.
+ */
 export const PlayerControls = ({ controller, onBackward, onForward }: PlayerControlsProps) => {
   const styles = useStyles(PlayerControlsStyles);
   const isPlaying = useStore(controller.state, (state) => state.isPlaying);
@@ -90,11 +93,11 @@ const PlaybackRateButton = ({ controller }: Pick<PlayerControlsProps, "controlle
 };
 
 interface ControlButtonProps {
-  /** For screen readers. */
+  /** The label for screen readers. */
   name: string;
   Icon: ComponentType<IconProps>;
   isLarge?: boolean;
-  /** Only of a switch. */
+  /** Set it if the button is a switch. */
   isOn?: boolean;
   onPress?: () => void;
 }

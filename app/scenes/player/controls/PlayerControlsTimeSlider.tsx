@@ -11,7 +11,7 @@ interface PlayerControlsTimeSliderProps {
 
 const textOf = (seconds: number) => new DateManager().getMinutesSecondsString(seconds);
 
-/** The time that has passed, the place, and the time that is left. */
+/** The playback slider, between the elapsed and the remaining time. */
 export const PlayerControlsTimeSlider = ({ controller }: PlayerControlsTimeSliderProps) => {
   const styles = useStyles(TimeSliderStyles);
   const passed = useStore(controller.state, ({ position }) => textOf(position));
@@ -26,7 +26,7 @@ export const PlayerControlsTimeSlider = ({ controller }: PlayerControlsTimeSlide
 };
 
 const TimeSliderStyles = createStyleSheet(({ colors, fonts }) => ({
-  // Alone in its line it is as high as what stands in it, which `flex: 1` would take away.
+  // Not `flex: 1`, which would give the row a height of 0 if it's on a line of its own.
   row: { flexGrow: 1, flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 12 },
   time: {
     minWidth: { S_0: 38, L_744: 48, XXL_1024: 62 },

@@ -8,16 +8,16 @@ import type { AbstractPlayerController } from "@/player/control/AbstractPlayerCo
 
 interface SliderProps {
   controller: AbstractPlayerController;
-  /** The place in words. */
+  /** The playback position as a text, for screen readers. */
   text: string;
 }
 
-/** Seconds, for those who move it without a finger. */
+/** In seconds. For keyboards and screen readers. */
 const STEP = 5;
-/** A finger that moves less has tapped. */
+/** In layout points. A shorter movement is a tap. */
 const SMALLEST_MOVE = 4;
 
-/** Where the recording is; a tap or a drag leads elsewhere. */
+/** Shows the playback position. Learners can tap or drag to change it. */
 export const Slider = ({ controller, text }: SliderProps) => {
   const styles = useStyles(SliderStyles);
   const [width, setWidth] = useState(0);
@@ -65,7 +65,10 @@ export const Slider = ({ controller, text }: SliderProps) => {
   );
 };
 
-/** Moves without drawing the component anew: twenty times a second. */
+/**
+ * Returns an animated value, because the position changes twenty times a second, which would be too
+ * often for re-rendering.
+ */
 function useFraction({ state }: AbstractPlayerController) {
   const [fraction] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -111,7 +114,7 @@ function useTouch(controller: AbstractPlayerController, width: number) {
   };
 }
 
-/** Browsers have no actions for screen readers, but a keyboard. */
+/** For browsers, which don't support `accessibilityActions`. */
 function onArrowKeys(jump: (seconds: number) => void): object {
   const steps: Partial<Record<string, number>> = { ArrowRight: STEP, ArrowLeft: -STEP };
   return {

@@ -3,10 +3,10 @@ import { useStore } from "zustand";
 import { _ } from "@/i18n/_";
 import type { AbstractPlayerController } from "@/player/control/AbstractPlayerController";
 
-/** Lies behind what stands on the page: a tap beside the words plays or pauses. */
+/** Fills the page behind the words. Tapping it plays or pauses. */
 export const PlayPauseGround = ({ controller }: { controller: AbstractPlayerController }) => {
   const isPlaying = useStore(controller.state, (state) => state.isPlaying);
-  // An audio has a button of its own for it.
+  // Audio also has a normal button for this, so keyboards and screen readers don't need this one.
   const isOnlyWay = controller.playType === "video";
   return (
     <Pressable

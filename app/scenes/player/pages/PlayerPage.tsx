@@ -17,11 +17,11 @@ import { PlayPauseGround } from "./PlayPauseGround";
 interface PlayerPageProps {
   onPrevPress: () => void;
   onNextPress: () => void;
-  /** One `CaptionSheet`, or several of which one is shown. */
+  /** One or more `CaptionSheet`s, of which only one is visible. */
   children: ReactNode;
 }
 
-/** A caption between two arrows. */
+/** A caption between two arrow buttons, which lead to the previous and the next one. */
 export const PlayerPage = ({ onPrevPress, onNextPress, children }: PlayerPageProps) => {
   const styles = useStyles(PlayerPageStyles);
   useFuriganaSwitch();
@@ -34,7 +34,7 @@ export const PlayerPage = ({ onPrevPress, onNextPress, children }: PlayerPagePro
   );
 };
 
-/** Japanese has a switch of its own for readings, which other pages follow, too. */
+/** In Japanese, the app's general furigana setting also applies to the player. */
 function useFuriganaSwitch(): void {
   useLayoutEffect(() => {
     if (!LanguageFactory.getHelper().isJapanese()) return;
@@ -50,7 +50,7 @@ interface CaptionSheetProps {
   highlightMeaning?: string;
   displayOptions: SentenceDisplayOptions;
   onWordPress: OnWordPress;
-  /** One that is hidden is ready to be shown within a frame. */
+  /** Hidden captions are rendered in advance, so that they can be shown within one frame. */
   isHidden?: boolean;
 }
 
@@ -95,10 +95,10 @@ const PlayerPageStyles = createStyleSheet(() => ({
   content: {
     flexGrow: 1,
     paddingTop: PADDING,
-    // The end of a long caption can be moved from under the button to continue.
+    // Lets learners scroll the end of a long caption out from under the "Continue" button.
     paddingBottom: { S_0: 100, L_744: 110, XXL_1024: 130 },
     paddingHorizontal: { S_0: 4, L_744: 20 },
   },
-  /** Or the translation would be out of sight. */
+  /** Otherwise, the translation would be out of sight. */
   lowContent: { paddingTop: 8, paddingHorizontal: 0 },
 }));

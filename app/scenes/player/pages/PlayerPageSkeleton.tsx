@@ -5,7 +5,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 
 const WORD_WIDTHS = [120, 60, 75, 10, 90, 30, 100, 10, 40, 80, 30, 100];
 
-/** In place of a caption that is still to come. */
+/** A placeholder for a caption that is loading. */
 export const PlayerPageSkeleton = () => {
   const styles = useStyles(SkeletonStyles);
   return (
@@ -13,7 +13,7 @@ export const PlayerPageSkeleton = () => {
       <AnimationSkeleton>
         <View style={styles.words}>
           {WORD_WIDTHS.map((width, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: they never change
+            // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
             <View key={place} style={[styles.bar, styles.word, { width }]} />
           ))}
         </View>

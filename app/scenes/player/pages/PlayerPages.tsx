@@ -21,12 +21,12 @@ import { PlayPauseGround } from "./PlayPauseGround";
 
 interface PlayerPagesProps {
   controller: PlayerController;
-  /** A lesson has no captions. */
+  /** For lessons, which have no captions. */
   hidePages?: boolean;
   onWordPress: OnWordPress;
 }
 
-/** The captions of a content, one at a time, in step with what is heard. */
+/** Shows the captions of an item one at a time, in sync with the playback. */
 export const PlayerPages = ({ controller, hidePages = false, onWordPress }: PlayerPagesProps) => {
   const loadCaptions = async () => (hidePages ? [] : controller.loadCaptions());
   const captions = useLoaded(loadCaptions, [controller], LogTag.PLAYER);
@@ -97,10 +97,13 @@ const CaptionPages = ({ controller, captions, onWordPress }: CaptionPagesProps) 
   );
 };
 
-/** Until a new page is surely seen. */
+/** In milliseconds. By then, the new caption is visible. */
 const SETTLING_TIME = 100;
 
-/** The caption that is shown, and hidden ones beside it: to draw one anew takes too long. */
+/**
+ * Returns the captions to render: the current one, and hidden ones around it. They are rendered in
+ * advance, because rendering a caption when it is needed would take too long.
+ */
 function useSheets(captions: readonly CaptionType[], page: number): CaptionType[] {
   const [middle, setMiddle] = useState<number>();
   useEffect(() => {
@@ -114,9 +117,11 @@ function useSheets(captions: readonly CaptionType[], page: number): CaptionType[
 
 const PAGES_AT_A_TIME = 10;
 
-/** Those around the page with their words, by id. Turning on never waits for them. */
+/**
+ * Loads the words of the captions around the current one in advance. Returns the captions by ID.
+ */
 function useCompleteCaptions(captions: readonly CaptionType[], page: number) {
-  // They stay the same records: a sentence that is shown isn't drawn anew.
+  // Keeps the same objects, so that captions that are already shown don't re-render.
   const [known] = useState(() => new Map<number, CaptionType>());
   const part = Math.floor(page / PAGES_AT_A_TIME);
   const load = async () => {
@@ -131,7 +136,7 @@ function useCompleteCaptions(captions: readonly CaptionType[], page: number) {
 }
 
 const PlayerPagesStyles = createStyleSheet(() => ({
-  /** Over the page: it comes and goes with each caption, and nothing may jump. */
+  /** On top of the page, so that nothing moves when the button appears or disappears. */
   button: {
     position: "absolute",
     bottom: 0,

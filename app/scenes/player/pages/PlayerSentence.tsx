@@ -15,7 +15,7 @@ interface PlayerSentenceProps {
   onWordPress: OnWordPress;
 }
 
-/** A caption in large letters, and what it means. */
+/** A caption in large letters, with its translation. */
 export const PlayerSentence = (props: PlayerSentenceProps) => {
   const { caption, displayOptions, highlightedDefinitionIDs } = props;
   const { words = [], translation } = caption;
@@ -58,13 +58,13 @@ export const PlayerSentence = (props: PlayerSentenceProps) => {
 const WORD_SPACE = { S_0: 8, L_744: 12, XXL_1024: 16 };
 
 const PlayerSentenceStyles = createStyleSheet(({ fonts }) => ({
-  // Taps beside the words belong to the page.
+  // Taps next to the words go to `PlayPauseGround` behind them.
   sentence: { pointerEvents: "box-none" },
   wordsContainer: { marginBottom: { S_0: 30, L_744: 38, XXL_1024: 48 }, pointerEvents: "box-none" },
   wordContainer: { marginRight: WORD_SPACE, marginBottom: { S_0: 10, L_744: 13, XXL_1024: 18 } },
   word: { fontSize: fonts.size.xxxxl },
   wordBigger: { fontSize: fonts.size.dxl },
-  // On phones a text itself takes every touch.
+  // On phones, the text would otherwise take the taps.
   untouchable: { pointerEvents: "none" },
   translation: { fontSize: fonts.size.l },
 }));
