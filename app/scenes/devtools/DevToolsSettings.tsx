@@ -21,13 +21,13 @@ const link = (title: string, description: string, action: () => Promise<void>) =
   onChange: orShowFailure(action),
 });
 
-/** What they write can be read only beside an emulator. */
+/** They write to the console, which developers only see with an emulator. */
 const FOR_EMULATORS = [
   link("Get DataBase Path", "Show path to DataBase file", showDatabasePath),
   link("Show token", "Shows current user's access token", showToken),
 ];
 
-/** The switches and actions of developers. */
+/** The settings and actions for developers. */
 export const DevToolsSettings = () => {
   const navigator = useAppNavigator();
   const switches = useStore(DevToolsStore);

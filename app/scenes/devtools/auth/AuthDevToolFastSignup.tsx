@@ -5,7 +5,7 @@ import { DevToolsFastSignupController } from "@/devtools/DevToolsFastSignupContr
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { DevToolsSettingsWindow } from "../window/DevToolsSettingsWindow";
 
-/** Shortens the sign-up, and starts it. */
+/** Lets developers shorten the sign-up before they start it. */
 export const AuthDevToolFastSignup = () => {
   const navigator = useAppNavigator();
   const [controller] = useState(

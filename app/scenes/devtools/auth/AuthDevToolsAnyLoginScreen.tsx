@@ -14,7 +14,7 @@ import { type DeveloperAccount, FastLoginUsers } from "@/devtools/FastLoginUsers
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { useBackAction } from "@/scenes/shared/navigation/useBackAction";
 
-/** A developer signs in with one press. */
+/** Lets developers log in to a test account with one press. */
 export const AuthDevToolsAnyLoginScreen = () => {
   const styles = useStyles(AnyLoginStyles);
   const navigator = useAppNavigator();
@@ -53,7 +53,8 @@ export const AuthDevToolsAnyLoginScreen = () => {
 function useFastLogin(onLogin: () => void) {
   const [isBusy, setIsBusy] = useState(false);
 
-  // Who left now would be signed in all the same, on another page.
+  // Going back is disabled: the login would go on, and the developer would be signed in on another
+  // page.
   useBackAction(isBusy, () => {});
 
   const login = async ({ login: name, password }: DeveloperAccount): Promise<void> => {

@@ -15,12 +15,12 @@ async function readLines(): Promise<string[]> {
     const text = await LogFactory.getSavedLogs();
     return (text.trim() ? text : EMPTY_LOGS).split("\n");
   } catch (error) {
-    // In the log it would be a new line, which is read at once, and so on.
+    // Not logged: a new line in the log would be read at once, fail again, and so on.
     return [`The log can't be read: ${error}`];
   }
 }
 
-/** Nothing before the next line is written. */
+/** Returns the lines of the saved log. Empty until something new is logged. */
 function useSavedLines(): string[] {
   const [lines, setLines] = useState<string[]>([]);
   useEffect(() => {
@@ -42,7 +42,7 @@ function useSavedLines(): string[] {
   return lines;
 }
 
-/** The latest lines of the log, above every page. */
+/** A window with the latest lines of the log, on top of all pages. */
 export const FloatingLogs = () => {
   const close = useStore(DevToolsStore, (state) => state.toggleShowFloatingLogs);
   return (

@@ -11,7 +11,7 @@ interface FloatingWindowProps {
   logs: readonly string[];
   onClose: () => void;
   clearLogs: () => void;
-  /** How many lines are shown at a time. */
+  /** The number of lines that are shown at a time. */
   batchToShow?: number;
 }
 
@@ -53,7 +53,7 @@ export const FloatingWindow = ({ logs, batchToShow = 10, ...actions }: FloatingW
       <View style={styles.body}>
         <View role="log" style={styles.lines}>
           {pages.shown.map((line, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: lines repeat, and stand still
+            // biome-ignore lint/suspicious/noArrayIndexKey: lines can repeat, but never move
             <Text key={index} numberOfLines={1} style={styles.line}>
               {line}
             </Text>
@@ -76,7 +76,10 @@ export const FloatingWindow = ({ logs, batchToShow = 10, ...actions }: FloatingW
   );
 };
 
-/** The last lines, and from there one up or down. New lines lead back to the end. */
+/**
+ * Returns the visible lines, and functions to scroll by one line. Scrolls to the end when there are
+ * new lines.
+ */
 function usePages(logs: readonly string[], count: number) {
   const [chosen, setChosen] = useState({ logs, first: 0 });
   const end = Math.max(0, logs.length - count);
@@ -112,7 +115,7 @@ const SignButton = ({ sign, name, onPress, isRound }: SignButtonProps) => {
 
 const FloatingWindowStyles = createStyleSheet((theme) => ({
   window: {
-    // A mouse that marks text would not move the window.
+    // Otherwise, dragging the window with a mouse would select its text.
     userSelect: "none",
     position: "absolute",
     zIndex: 10,

@@ -8,22 +8,22 @@ interface Position {
 }
 
 const START: Position = { left: 50, top: 50 };
-/** A finger that moves less just presses. */
+/** In layout points. A shorter movement is a press. */
 const SMALLEST_MOVE = 6;
-/** The finger holds the window here, below its top. */
+/** While the window is dragged, its top is this far above the finger. */
 const GRIP = 110;
-/** Of the window's top, so that it can always be taken again. */
+/** At least this much of the window's top stays visible, so that it can be dragged back. */
 const SMALLEST_IN_SIGHT = 60;
 
 const between = (value: number, least: number, most: number) =>
   Math.max(least, Math.min(value, most));
 
-/** Where a window stands that follows the finger but never leaves the screen. */
+/** Makes a window draggable. Returns its position, which never leaves the screen. */
 export function useDragging(width: number) {
   const [position, setPosition] = useState(START);
   const screen = useWindowDimensions();
   const insets = useSafeAreaInsets();
-  // The screen may have been turned since.
+  // Limited at each render, because the screen may have been rotated.
   const shown: Position = {
     left: between(position.left, 0, screen.width - width),
     top: between(position.top, insets.top, screen.height - SMALLEST_IN_SIGHT),

@@ -14,11 +14,11 @@ const { CARD_ROUND_NUMBER } = QUIZ_CONSTANTS;
 interface AddEventCellProps {
   object: DefinitionType | CaptionType;
   onAddEvent: (event: QuizEventType) => void;
-  /** Also the questions for the transcription. */
+  /** Also offers the questions about the transcription. */
   isUseAdditionalEventsLowerOrder?: boolean;
 }
 
-/** A word or a sentence, with a button for each question that can ask for it. */
+/** A word or caption, with a button for each type of question that can ask for it. */
 export const AddEventCell = (props: AddEventCellProps) => {
   const { object, onAddEvent, isUseAdditionalEventsLowerOrder = false } = props;
   const styles = useStyles(QuizDevToolsStyles);

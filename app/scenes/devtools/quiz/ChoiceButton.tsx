@@ -9,7 +9,7 @@ interface ChoiceButtonProps {
   onPress: () => void;
 }
 
-/** One of several views of a page. */
+/** A tab that shows one of several views of a page. */
 export const ChoiceButton = ({ title, isChosen, onPress }: ChoiceButtonProps) => {
   const styles = useStyles(QuizDevToolsStyles);
   return (

@@ -20,12 +20,12 @@ const OTHER_SECTION = { title: "N/A", color: "text" } as const;
 interface EventCellProps {
   event: QuizEventType;
   style?: StyleProp<ViewStyle>;
-  /** Of all its texts, where the ground isn't the usual one. */
+  /** The color of all texts. Needed if `style` changes the background. */
   color?: ColorValue;
   children?: ReactNode;
 }
 
-/** A question of a quiz: what it asks for, and how. */
+/** A question of a quiz, with its type and the word or caption that it asks for. */
 export const EventCell = ({ event, style, color, children }: EventCellProps) => {
   const styles = useStyles(QuizDevToolsStyles);
   const { colors } = useTheme();

@@ -16,7 +16,7 @@ interface EventsListProps {
   onDelete: (event: QuizEventType) => void;
 }
 
-/** The questions that were chosen. Pulled down, the list offers to delete them all. */
+/** The chosen questions. Pulling the list down offers to delete all of them. */
 export const EventsList = ({ events, onClearAll, onDelete }: EventsListProps) => {
   const styles = useStyles(QuizDevToolsStyles);
   const [isAsking, setIsAsking] = useState(false);
@@ -52,7 +52,7 @@ export const EventsList = ({ events, onClearAll, onDelete }: EventsListProps) =>
           </Pressable>
         </EventCell>
       )}
-      // Browsers and screen readers don't pull.
+      // For browsers and screen readers, where the list can't be pulled down.
       ListFooterComponent={<LinkButton title="Delete All" onPress={askToDeleteAll} />}
     />
   );

@@ -25,7 +25,7 @@ interface EventsSearchProps {
   onAddEvent: (event: QuizEventType) => void;
 }
 
-/** What an item teaches, to choose questions from. */
+/** Lists the words and captions of an item, so that developers can add questions about them. */
 export const EventsSearch = ({ entity, onAddEvent }: EventsSearchProps) => {
   const styles = useStyles(QuizDevToolsStyles);
   const [mode, setMode] = useState<Mode>("definitions");

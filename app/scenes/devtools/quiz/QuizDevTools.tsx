@@ -16,7 +16,7 @@ import { QuizDevToolsStyles } from "./QuizDevToolsStyles";
 import { QuizDevToolsTab } from "./QuizDevToolsTabs";
 import { QuizEventsHeader } from "./QuizEventsHeader";
 
-/** Puts a quiz together by hand, from the words and sentences of any items. */
+/** Lets developers put a quiz together from the words and captions of any items. */
 export const QuizDevTools = () => {
   const styles = useStyles(QuizDevToolsStyles);
   const navigator = useAppNavigator<typeof PAGES.DEVTOOLS.QUIZ>();

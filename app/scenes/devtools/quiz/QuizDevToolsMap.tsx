@@ -18,7 +18,7 @@ const GROUNDS: Partial<Record<QuizEventStatus, ColorName>> = {
   [QuizEventStatus.INSERTED]: "primary80",
 };
 
-/** The plan of the running quiz, with what has become of its questions so far. */
+/** Lists the questions of the running quiz. Their colors show how they were answered. */
 export const QuizDevToolsMap = () => {
   const styles = useStyles(QuizDevToolsStyles);
   const navigator = useAppNavigator<typeof PAGES.QUIZ.MAP>();
@@ -49,7 +49,7 @@ const QuizDevToolsMapCell = ({ event }: { event: QuizEventType }) => {
     <EventCell
       event={event}
       style={{ backgroundColor: colors[ground] }}
-      // It can be read on all of them, in both themes.
+      // Readable on all of these backgrounds, in both themes.
       color={colors.gray100}
     />
   ) : (

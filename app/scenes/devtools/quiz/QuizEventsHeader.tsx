@@ -8,7 +8,7 @@ import { type QuizDevToolsTab, QuizDevToolsTabs } from "./QuizDevToolsTabs";
 
 interface QuizEventsHeaderProps {
   events: readonly QuizEventType[];
-  /** Without one there is only the way back. */
+  /** If undefined, the header only has a back button. */
   tab?: QuizDevToolsTab;
   onTabSet: (tab: QuizDevToolsTab) => void;
   onPlay: () => void;

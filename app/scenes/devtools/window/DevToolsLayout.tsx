@@ -11,7 +11,7 @@ interface DevToolsLayoutProps {
   children?: ReactNode;
 }
 
-/** A card over the page behind it, which a touch beside the card brings back. */
+/** A dialog on top of the page. Pressing the background closes it. */
 export const DevToolsLayout = ({ title, onClose, children }: DevToolsLayoutProps) => {
   const styles = useStyles(DevToolsLayoutStyles);
   return (

@@ -91,7 +91,7 @@ const DevToolsSettingsItemStyles = createStyleSheet(({ colors, fonts }) => ({
     gap: 8,
   },
   label: { flexShrink: 1, maxWidth: "80%", flexDirection: "row", alignItems: "center" },
-  // A finger needs more room than the sign, so the title begins above its end.
+  // The touch area is wider than its "[?]", so the title overlaps the rest of it.
   help: { minWidth: 48, minHeight: 48, marginRight: -16, justifyContent: "center" },
   helpText: { color: colors.primary, fontSize: 15, fontWeight: fonts.weight.bold },
   title: { flexShrink: 1, color: colors.text, fontSize: 15 },

@@ -11,7 +11,7 @@ interface DevToolsSettingsWindowProps {
   settingsKeysList: readonly DevToolsSettingsItemData[];
   onClose: () => void;
   button?: { title: string; onPress: () => void };
-  /** Follows the rows. */
+  /** Rendered below the rows. */
   children?: ReactNode;
 }
 

@@ -2,19 +2,19 @@ import { type ColorValue, Pressable, Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 
 interface TogglerProps {
-  /** For screen readers: what is switched here. */
+  /** The label for screen readers. */
   name: string;
   value?: boolean;
   color?: ColorValue;
   titleOn?: string;
   titleOff?: string;
   disabled?: boolean;
-  /** Comes before `onChange`, at every press. */
+  /** Called at every press, before `onChange`. */
   touchRespondMethod?: () => void;
   onChange?: (value: boolean) => void;
 }
 
-/** A switch that says in words how it stands. Its owner keeps the state. */
+/** A switch that shows its state as a text, "On" or "Off". The parent stores the state. */
 export const Toggler = (props: TogglerProps) => {
   const { value = false, color = "green", disabled = false } = props;
   const { titleOn = "On", titleOff = "Off" } = props;

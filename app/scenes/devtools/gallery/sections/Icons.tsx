@@ -7,7 +7,7 @@ import { Caption } from "../Caption";
 import { GallerySection } from "../GallerySection";
 import { GalleryStyles } from "../GalleryStyles";
 
-/** All that lie in the folder: a new one shows up by itself. */
+/** Finds all icons in the folder, so that new ones are shown automatically. */
 const files = require.context("../../../../core/ui/icons", false, /QVSvg\w+\.tsx$/);
 
 const icons = files.keys().map((file) => {

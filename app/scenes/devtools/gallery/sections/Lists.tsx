@@ -53,7 +53,7 @@ interface VanishingListProps {
   onClose: () => void;
 }
 
-/** In a window of its own: a list doesn't scroll inside of another one. */
+/** Opens in a modal, because a list can't scroll inside another one. */
 const VanishingList = ({ footerType, onClose }: VanishingListProps) => {
   const styles = useStyles(GalleryStyles);
   const [entities, setEntities] = useState(ITEMS);
