@@ -18,7 +18,7 @@ const Card = () => removed && <ListExploreCell entity={removed} />;
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("a card whose video editors have taken away says so, and its page closes", async () => {
+test("pressing the card of a removed video shows a message and closes the page", async () => {
   await installDatabase();
   render(
     <NavigationTree>

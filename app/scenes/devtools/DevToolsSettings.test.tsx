@@ -9,7 +9,7 @@ const Stack = createNativeStackNavigator();
 test.each([
   { isPhysical: true, rows: 5 },
   { isPhysical: false, rows: 7 },
-])("what writes to the console is there on emulators only: $isPhysical", (device) => {
+])("actions that log to the console need an emulator (isPhysical: $isPhysical)", (device) => {
   holdDevice(device);
   render(
     <NavigationTree>

@@ -28,24 +28,21 @@ const Player = () => {
 };
 
 test.each([
-  ["knows it", async () => {}, "abcdefghijk", "abcdefghijk"],
-  ["has none either", async () => {}, "", "Incorrect player link."],
-  ["can't be asked", () => Promise.reject(new Error()), "", "Video playback error."],
-])(
-  "a video that came without its ID, when the server %s",
-  async (_, download, youtubeId, shown) => {
-    vi.spyOn(console, "log").mockImplementation(() => {});
-    vi.spyOn(console, "error").mockImplementation(() => {});
-    vi.spyOn(ContentDownloader.prototype, "downloadContent").mockImplementation(download);
-    const completed = { ...content, youtubeId };
-    vi.spyOn(ContentFetcher.prototype, "fetchContentById").mockResolvedValue(completed);
-    render(
-      <NavigationTree>
-        <Stack.Navigator>
-          <Stack.Screen name="Player" component={Player} />
-        </Stack.Navigator>
-      </NavigationTree>,
-    );
-    await screen.findByText(shown);
-  },
-);
+  ["plays if the server returns the ID", async () => {}, "abcdefghijk", "abcdefghijk"],
+  ["shows an error if the server has no ID either", async () => {}, "", "Incorrect player link."],
+  ["reports a failed request", () => Promise.reject(new Error()), "", "Video playback error."],
+])("a video without an ID %s", async (_, download, youtubeId, shown) => {
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  vi.spyOn(ContentDownloader.prototype, "downloadContent").mockImplementation(download);
+  const completed = { ...content, youtubeId };
+  vi.spyOn(ContentFetcher.prototype, "fetchContentById").mockResolvedValue(completed);
+  render(
+    <NavigationTree>
+      <Stack.Navigator>
+        <Stack.Screen name="Player" component={Player} />
+      </Stack.Navigator>
+    </NavigationTree>,
+  );
+  await screen.findByText(shown);
+});

@@ -24,7 +24,7 @@ const Player = () => {
   return null;
 };
 
-test("a failure of a covered player is told once, when the learner is back, and closes no other page", async () => {
+test("a covered player reports its first error when the learner returns, and closes no other page", async () => {
   render(
     <NavigationTree>
       <Stack.Navigator>

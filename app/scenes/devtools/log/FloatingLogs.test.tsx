@@ -24,7 +24,7 @@ beforeEach(() => {
   );
 });
 
-test("the last ten lines are shown from the next one on, and one can go back", async () => {
+test("shows the last ten lines when something is logged, and can scroll back", async () => {
   getSavedLogs.mockResolvedValue(textOf(25));
   expect(lines()).toEqual([]);
   await announce();
@@ -37,7 +37,7 @@ test("the last ten lines are shown from the next one on, and one can go back", a
   expect(lines()).toEqual(["-- EMPTY LOGS --"]);
 });
 
-test("a slow read of an older text doesn't replace a newer one", async () => {
+test("reading the log slowly doesn't replace newer lines with older ones", async () => {
   let endFirst = (_text: string) => {};
   const first = new Promise<string>((resolve) => {
     endFirst = resolve;

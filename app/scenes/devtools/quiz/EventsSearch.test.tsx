@@ -9,7 +9,7 @@ vi.mock("@/quiz/plan/QuizMaterial");
 
 const Stack = createNativeStackNavigator();
 
-test("a search that failed says so, and can be tried again", async () => {
+test("a failed search shows an error message and can be retried", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   vi.mocked(loadMaterial).mockRejectedValueOnce("The captions are missing");
   vi.mocked(loadMaterial).mockResolvedValueOnce({ definitions: [], captions: [] });
