@@ -51,7 +51,9 @@ interface LongPressableProps {
   children: ReactNode;
 }
 
-/** For hidden developer functions. Keyboards and screen readers ignore it. */
+/**
+ * Adds a long press that opens hidden developer functions. Keyboards and screen readers ignore it.
+ */
 export const LongPressable = ({ onLongPress, children }: LongPressableProps) =>
   onLongPress ? (
     <Pressable accessible={false} tabIndex={-1} onLongPress={onLongPress}>

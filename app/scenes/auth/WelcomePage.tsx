@@ -19,7 +19,7 @@ import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { TextWithLink } from "./TextWithLink";
 
-/** Runs when the page opens. Also clears the data of a learner who wasn't signed out properly. */
+/** Runs when the page opens. Clears the data of a learner who wasn't signed out properly. */
 function beginAnew(): void {
   FirstPageStore.setState({ isDrawn: true });
   inBackground(EventSenderFactory.getEventsCollector().sendEvent("Viewed Post-Install Screen"));
@@ -101,8 +101,7 @@ const WelcomePageStyles = createStyleSheet(({ colors, fonts }) => ({
   content: { flexGrow: 1, alignItems: "center", paddingVertical: 12 },
   column: { flexGrow: 1, maxWidth: COLUMN_WIDTH, alignItems: "center", gap: 12 },
   lowColumn: { maxWidth: 600 },
-  // The boxes of the two pictures fill the remaining height. Inside them, the pictures are aligned
-  // to the edge between the boxes, so that they are close to each other.
+  // The logo and the picture share the remaining height, and are aligned towards each other.
   pictures: { flexGrow: 1, minHeight: 90, alignItems: "center", gap: 12 },
   sideBySide: { flexDirection: "row", alignItems: "stretch" },
   logo: { flexGrow: 4, width: { S_0: 175, L_744: 200, XXL_1024: 320 } },

@@ -112,7 +112,7 @@ const Stage = ({ isShown, children }: { isShown: boolean; children: ReactNode })
   </View>
 );
 
-/** Shows today's goal as not reached yet. It is only marked as reached when the bar is full. */
+/** Returns the week without today's success, which is only shown once the progress bar is full. */
 const beforeToday = (calendar: readonly DailyGoalCalendarDayType[]) =>
   calendar.map((day) => (day.isCurrent ? { ...day, status: "current" as const } : day));
 

@@ -69,7 +69,7 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
   return (
     <Animated.View style={[styles.screen, { opacity }, isClosing && styles.closing]}>
       <LightStatusBar />
-      {/* Blurs the background after the poster's animation, which it would slow down. */}
+      {/* Only blurs the background after the poster's animation, because blurring is slow. */}
       <Dialog
         name={entity?.getTitle()}
         onClose={close}

@@ -59,7 +59,8 @@ const Details = ({ tag, layout, options }: DetailsParams) => {
   const navigator = useAppNavigator();
   const progress = useEntityProgress(tag);
   const counts = useStore(SystemFlashcardsStore, ({ data }) => data);
-  // Changes when an item counts as watched, which is some time after playback has started.
+  // The details are loaded again when this changes: an item only counts as watched some time after
+  // playback has started.
   const watchings = useStore(WatchingStore, ({ sections }) => sections.watched);
   const { value, isLoading } = useLoaded(
     () => loadDetails(tag),

@@ -40,8 +40,8 @@ export function useGrowingPoster(isThere: boolean, from?: ScreenFrame) {
       useNativeDriver: hasNativeDriver,
     });
     growing.start(hasNativeDriver ? arrive : undefined);
-    // Browsers only report the end after the last frame. The timer shows the rest of the page
-    // earlier.
+    // Browsers only report the end after the last frame. With a timer, the rest of the page appears
+    // together with that frame.
     if (!hasNativeDriver) timers.after(poster_appear, arrive);
   });
   useLayoutEffect(() => {

@@ -21,7 +21,7 @@ const link = (title: string, description: string, action: () => Promise<void>) =
   onChange: orShowFailure(action),
 });
 
-/** They write to the console, which developers only see with an emulator. */
+/** These actions write to the console, which developers only see with an emulator. */
 const FOR_EMULATORS = [
   link("Get DataBase Path", "Show path to DataBase file", showDatabasePath),
   link("Show token", "Shows current user's access token", showToken),

@@ -45,7 +45,7 @@ const LoadedFeed = ({ choices }: { choices: ExploreChoices }) => {
   const reloadFlag = useStore(ListSectionsStore, ({ sections }) => sections.explore);
   const controller = new ExploreController(choices);
   const first = useLoaded(() => controller.loadFirstSection(), [reloadFlag], LogTag.EXPLORE);
-  // All sections take ten times as long as the first one, so they are loaded once it is shown.
+  // Loads all sections once the first one is shown, because that takes ten times as long.
   const isTurnOfAll = Boolean(first.value) || !first.isLoading;
   const loadAll = async () => (isTurnOfAll ? controller.loadAllSections(first.value) : undefined);
   const all = useLoaded(loadAll, [isTurnOfAll, first.value], LogTag.EXPLORE);

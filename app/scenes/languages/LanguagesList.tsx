@@ -45,7 +45,7 @@ export const LanguagesList = () => {
           layout={layout ?? undefined}
           onFlagTap={close}
         />
-        {/* If a sync changes the level, starts again: the choice was made for the old level. */}
+        {/* Resets the list if a sync changes the level: a choice was made for the old level. */}
         <List key={level} layout={layout ?? CORNER} onClose={close} />
       </BlurredBackground>
     </Dialog>

@@ -18,7 +18,8 @@ import { LookupSentences } from "./LookupSentences";
 interface WordLookupCoreProps {
   definitionId: number;
   /**
-   * The item in which the word was tapped. The word is added to the vocabulary as one of its words.
+   * The item in which the word was tapped. If set, the word is added to the vocabulary, with a link
+   * to this item.
    */
   contentId?: number;
   navigator: AppNavigator;

@@ -62,7 +62,8 @@ const MyContentDataListCore = ({ type }: { type: MyContentSection }) => {
   const progress = useStore(ExploreFilterStore, ({ filters }) => filters.progress);
   const level = useStore(CurrentUserStore, (state) => state.level);
   const { isEditing, setIsEditing } = useStore(ListEditingStore);
-  // Loads the list again after edits and syncs. A sync may change the IDs of sets and playlists.
+  // Loads the list again after edits and syncs. A sync may change the IDs of flashcard sets and
+  // playlists.
   const reloadFlags = useStore(MyContentSectionsStore, ({ sections }) => sections);
   const load = async () => ({
     origin: `${progress}_${level}`,

@@ -64,7 +64,7 @@ export const PlaylistItems = ({ playlist, contentType, progress }: PlaylistItems
     const first = (await fillQueue()).getNextPlayableEntityTag();
     if (!navigator.isInFront()) return;
     if (first) return new PlayerStarterManager(navigator.setAnchor()).start(first);
-    // There is no video or audio to play, so open the first word set instead.
+    // There is no video or audio to play, so open the first flashcard set instead.
     if (items[0]) navigator.go(PAGES.CONTENT.STACK, { tag: items[0].getTag(true) });
   };
   const onPlay = () =>

@@ -97,7 +97,10 @@ const PlayerVideo = ({
     );
   }, [videoId, controller]);
 
-  /** `onReady` is called again if the web page is reloaded after an error. */
+  /**
+   * If the web page is reloaded after an error, `onReady` is called again, but the controller must
+   * only load the video once.
+   */
   const hasLoaded = useRef(false);
   const load = () => {
     if (hasLoaded.current || !view.current) return;

@@ -21,7 +21,7 @@ export const SearchList = () => {
   const [manager] = useState(() => new SearchManager());
   const [term, setTerm] = useState("");
   const reloadFlag = useStore(ListSectionsStore, ({ sections }) => sections.explore);
-  // Searches again when the learner's own sets have changed, because they can be among the results.
+  // Searches again when the learner's flashcard sets have changed: they can be among the results.
   const setsFlag = useStore(MyContentSectionsStore, ({ sections }) => sections.flashcards);
   // An empty term finds nothing, but prepares the search before the learner types the first letter.
   const found = useLoaded(() => manager.search(term), [term, reloadFlag, setsFlag], LogTag.SEARCH);

@@ -18,8 +18,7 @@ import { useLeaving } from "./useLeaving";
 export const SettingsLevelPage = () => {
   const { level: known, setLevel } = useStore(CurrentUserStore);
   const [chosen, setChosen] = useState<number>();
-  // A sync that ends while the page is open may bring back the old level, so it can't replace a
-  // choice.
+  // The learner's choice comes first, because a sync may bring back the old level in the meantime.
   const current = chosen ?? known;
   useLeaving(() => {
     // The page also closes when the language is changed on another device. Don't send the level

@@ -77,8 +77,7 @@ function useLogin(onLogin: () => void) {
   const [isBusy, setIsBusy] = useState(false);
   const [isConsentAsked, setIsConsentAsked] = useState(false);
 
-  // Going back is disabled: the login would go on, and the learner would be signed in on another
-  // page.
+  // Disables going back: the login would continue, and sign the learner in on another page.
   useBackAction(isBusy || isConsentAsked, () => {});
 
   const login = async ({ email, password, impersonateId }: Credentials): Promise<boolean> => {

@@ -21,7 +21,7 @@ export const ForgotPasswordChangePasswordForm = ({
   const confirmationField = useRef<TextInput>(null);
   const [password, setPassword] = useState("");
   const [confirmation, setConfirmation] = useState("");
-  // True once the learner has left the field. Until then, there is no error about a short password.
+  // True once the learner has left the field. Until then, a short password isn't shown as an error.
   const [isTouched, setIsTouched] = useState(false);
 
   const isShort = password.length < SHORTEST;

@@ -33,7 +33,8 @@ export const ForgotPasswordScreen = () => {
       await controller.changePassword(code, password, confirmed);
       navigator.go(PAGES.AUTH.LOGIN_PROGRESS);
     });
-  // After a link, the previous page may be this one, too, so go to the welcome page instead.
+  // If a link has opened this page, the previous one may be the form for the email address. Go back
+  // to the welcome page instead.
   const leave = code ? { onPress: () => navigator.go(PAGES.AUTH.WELCOME) } : undefined;
 
   return (
@@ -57,8 +58,7 @@ function useAttempt() {
   const [isBusy, setIsBusy] = useState(false);
   const [failure, setFailure] = useState<string>();
 
-  // Going back is disabled: the request would go on, and the learner might be signed in on another
-  // page.
+  // Disables going back: the request would continue, and might sign the learner in on another page.
   useBackAction(isBusy, () => {});
 
   const attempt = async (work: () => Promise<void>) => {

@@ -13,7 +13,7 @@ import { uiText } from "@/i18n/uiText";
 import { SignupPageLayout } from "./SignupPageLayout";
 
 interface SignupGenre {
-  /** The server's key of the genre: "topic" or "format", with an ID. */
+  /** The server's type and ID of the genre, such as "topic_3" or "format_2". */
   key: string;
   name: string;
   picture: number;

@@ -16,8 +16,8 @@ export const SignupModal = ({ visible, onClose, children }: SignupModalProps) =>
   const styles = useStyles(SignupModalStyles);
   const navigator = useAppNavigator();
   useBackAction(visible, onClose);
-  // On phones, only the modal is told about the back button. Passes it on to the navigator, so that
-  // `useBackAction` works here and in the children.
+  // While the modal is open, phones only report the back button to it. This passes the press on to
+  // the navigator, so that `useBackAction` works here and in the children.
   const goBack = () => void navigator.back();
   return (
     <Modal visible={visible} animationType="slide" transparent onRequestClose={goBack}>

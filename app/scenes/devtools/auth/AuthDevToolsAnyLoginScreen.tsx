@@ -53,8 +53,7 @@ export const AuthDevToolsAnyLoginScreen = () => {
 function useFastLogin(onLogin: () => void) {
   const [isBusy, setIsBusy] = useState(false);
 
-  // Going back is disabled: the login would go on, and the developer would be signed in on another
-  // page.
+  // Disables going back: the login would continue, and sign the developer in on another page.
   useBackAction(isBusy, () => {});
 
   const login = async ({ login: name, password }: DeveloperAccount): Promise<void> => {

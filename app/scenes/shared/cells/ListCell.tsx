@@ -121,7 +121,7 @@ const ListCellFacts = ({ entity, progress, isShowDueDate }: ListCellFactsProps) 
   const theme = useTheme();
   const rating = useStore(RatingStore, (state) => state.rating[entity.getTag(true)]);
   const informer = EntityInformer.create(entity);
-  // The learner's own sets only show their progress.
+  // The learner's own flashcard sets only show their progress.
   const isOwnSet = progress.isProgressAllowed() && !entity.getIsOfficial();
   const description = isOwnSet ? "" : informer.getLevelDescription();
   const isWithPercentage = progress.isProgressAllowed() && !informer.isChannelContent();

@@ -33,8 +33,8 @@ export function useSwipedOpen(distance: number) {
     const close = () => open(false);
 
     const open = (isWanted: boolean) => {
-      // The next swipe starts here. On phones, `stopAnimation` only reports this after the first
-      // moves.
+      // The next swipe starts at this position. On phones, `stopAnimation` reports it too late,
+      // after the swipe's first moves.
       start = isWanted ? 1 : 0;
       if (isWanted) {
         closeOther(close);

@@ -13,7 +13,7 @@ interface DailyGoalWeekProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The server's names of the days, with the text to translate. */
+/** The texts for the days, by the server's names. */
 const DAYS: Readonly<Record<string, string>> = {
   Sun: uiText("Sun"),
   Mon: uiText("Mon"),

@@ -15,7 +15,7 @@ export enum LegalScreenType {
 
 interface LegalScreenProps {
   type: LegalScreenType;
-  /** The parent has to remove the screen: it doesn't close itself. */
+  /** Called by the close button. The parent must then remove the screen. */
   onClose: () => void;
 }
 

@@ -22,7 +22,7 @@ export const Header = ({ children }: Content) => (
 
 interface ParagraphProps extends Content {
   style?: StyleProp<TextStyle>;
-  /** Leaves no space below the paragraph. For one that introduces a list. */
+  /** Removes the space below the paragraph, for example before a list. */
   isNonBottomSpacing?: boolean;
 }
 

@@ -12,8 +12,8 @@ import { ListFooter, type ListFooterType } from "./ListFooter";
 interface EntityListViewProps {
   entities: readonly Entity[];
   /**
-   * The list scrolls to the top when this changes. Defaults to the first item, so set it if the
-   * list reloads its items after an edit.
+   * The list scrolls to the top when this changes. By default, it is the first item, which also
+   * changes if the items are loaded again after an edit.
    */
   origin?: string;
   /** Rendered above the rows, and scrolls with them. */

@@ -5,7 +5,7 @@ import { type GestureResponderEvent, type NativeTouchEvent, StyleSheet, View } f
 type FirstPressOnlyProps = PropsWithChildren<{ navigation: NavigationContainerRef<ParamListBase> }>;
 
 /**
- * Two touches are a double tap if they are closer than this, in milliseconds and in layout points.
+ * Two touches within this time and distance are a double tap. In milliseconds and layout points.
  */
 const DOUBLE_PRESS = 400;
 const SAME_PLACE = 40;

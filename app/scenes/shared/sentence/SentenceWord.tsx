@@ -88,8 +88,8 @@ function textsOf({ word, displayOptions, isWithTranscription }: SentenceWordProp
 }
 
 /**
- * The label for screen readers. It leaves out the transcription, because they would otherwise say
- * the word twice. Undefined if they can simply read the visible text.
+ * The label for screen readers. It leaves out the transcription, so that they don't say the word
+ * twice. Undefined if they can simply read the visible text.
  */
 function nameOf(texts: ReturnType<typeof textsOf>, meaning?: string | false) {
   const { onlyLine, title, reading } = texts;
