@@ -8,7 +8,7 @@ import { EntityPicture } from "./EntityPicture";
 import type { EntityPosterProps } from "./EntityPoster";
 import { posterAddress } from "./posterAddress";
 
-/** For this ID, the server returns a picture for empty playlists. */
+/** Empty playlists request the picture of this ID, and show an icon if the server has none. */
 const NO_ITEM = { type: EntityType.VIDEO, getId: () => -1 };
 
 /** Shows the picture of the playlist's first item. */
