@@ -51,13 +51,10 @@ function daysOf({ days }: Sayings): Figure[] {
   if (!days) return [];
   const { mark, months, ordinals } = days;
   const sources = [
-    `()${DAY}(?:${mark}|(?= (?:de )?(?:${months})${WORD_END}))`,
-    `\\b((?:${months}) )${DAY}`,
+    `${DAY}(?:${mark}|(?= (?:de )?(?:${months})${WORD_END}))`,
+    `(?<=\\b(?:${months}) )${DAY}`,
   ];
-  return figuresFor(
-    sources,
-    ({ format }, month = "", day = "") => format(month) + applyRules(ordinals, format(day)),
-  );
+  return figuresFor(sources, ({ format }, day = "") => applyRules(ordinals, format(day)));
 }
 
 const countsOf = ({ counts }: Sayings): Figure[] =>
