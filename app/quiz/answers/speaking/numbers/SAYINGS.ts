@@ -1,6 +1,6 @@
 import type { Rule } from "./rules";
 
-/** How a language says prices and days. Texts are patterns. */
+/** How a language says prices, days and years. Texts are patterns. */
 export interface Sayings {
   /** By the sign that recognizers write. The usual word is the first one. */
   currencies: Readonly<Record<string, string>>;
@@ -13,6 +13,8 @@ export interface Sayings {
   /** Instead of "one": "a dollar". */
   one?: string;
   days?: Days;
+  /** Ways to say a year other than as a plain number: "19 hundred 5" and "19 oh 5" for 1905. */
+  years?: readonly Rule[];
   /** From a number to all the forms that digits stand for. */
   counts?: readonly Rule[];
 }
@@ -24,6 +26,9 @@ interface Days {
   /** From "three" to "third". */
   ordinals: readonly Rule[];
 }
+
+/** 1100 to 1999. */
+const HUNDREDS = /^(1[1-9])(?:00|(\d\d))$/;
 
 export const SAYINGS: Readonly<Record<string, Sayings>> = {
   es: {
@@ -63,6 +68,7 @@ export const SAYINGS: Readonly<Record<string, Sayings>> = {
         "janvier|février|mars|avril|mai|juin|juillet|août|septembre|octobre|novembre|décembre",
       ordinals: [[/^un$/, "premier"]],
     },
+    years: [[HUNDREDS, "$1 cent $2"]],
   },
   de: {
     currencies: { "€": "Euro", $: "Dollar" },
@@ -82,6 +88,7 @@ export const SAYINGS: Readonly<Record<string, Sayings>> = {
         [/$/, "te[nrsm]?"],
       ],
     },
+    years: [[HUNDREDS, "$1 hundert $2"]],
   },
   en: {
     currencies: {
@@ -110,6 +117,12 @@ export const SAYINGS: Readonly<Record<string, Sayings>> = {
         [/([nrx])$/, "$1th"],
       ],
     },
+    years: [
+      [HUNDREDS, "$1 hundred $2"],
+      [/^(1\d|20)([1-9]\d)$/, "$1 $2"],
+      [/^(1\d|20)0([1-9])$/, "$1 oh $2"],
+      [/^(1\d|20)0([1-9])$/, "$1 o $2"],
+    ],
   },
   it: {
     currencies: { "€": "euro", $: "dollari|dollaro" },

@@ -22,8 +22,14 @@ const CENTS = "[.,'](\\d\\d)(?!\\d)";
 const DAY = "\\b(\\d{1,2})(?!\\d)";
 const WORD_END = "(?![^\\s.,!?])";
 
-/** "Two fifty" is a price, but "twenty five" isn't, nor is "three ten" in German: that is thirteen. */
-const isSaidShortly = (amount: string, cents: string) => Number(amount) < 20 && Number(cents) > 10;
+/**
+ * Whether a price can be said without its currency, as in "two fifty" or "twenty-four ten". "Twenty
+ * five" and "a hundred fifty" are plain numbers, and so is "three ten" in German: thirteen.
+ */
+function isSaidShortly(amount: string, cents: string): boolean {
+  const end = Number(amount) % 100;
+  return end > 0 && Number(cents) >= (end < 20 ? 11 : 10);
+}
 
 const figuresFor = (sources: readonly string[], say: Figure["say"]): Figure[] =>
   sources.map((source) => ({ written: new RegExp(source, "i"), say }));
@@ -85,10 +91,26 @@ function toPattern(text: string, figures: readonly Figure[], context: Context): 
   return context.format(text);
 }
 
+/**
+ * Formats `said` and turns years that are said in hundreds into plain numbers. Only years in
+ * `written` are recognized, because "nineteen ninety-nine" can also be a price.
+ */
+function formatSaid(said: string, written: string, language: string, { format }: Context): string {
+  let text = format(said);
+  // Formatting makes "19.99" look like 1999 and the French "19 cents" like 1900.
+  if (/\d\d/.test(said)) return text;
+  for (const number of written.match(/\b\d+\b(?![.,]\d)/g) ?? [])
+    for (const rule of SAYINGS[language]?.years ?? [])
+      text = text.replaceAll(format(applyRules([rule], number)), format(number));
+  return text;
+}
+
 /** Whether a text reads like the other one as soon as its figures are said. */
 export function isReadAs(written: string, said: string, language: string, context: Context) {
   if (!/\d/.test(written)) return false;
   const text = written.replace(THOUSANDS, (number) => number.replace(/\D/g, ""));
   const pattern = StringHelper.removeAccents(toPattern(text, figuresOf(language), context));
-  return new RegExp(`^${pattern.normalize("NFC")}$`, "i").test(context.format(said));
+  return new RegExp(`^${pattern.normalize("NFC")}$`, "i").test(
+    formatSaid(said, text, language, context),
+  );
 }
