@@ -1,6 +1,8 @@
 import type { MockInstance } from "vitest";
 import type { Fault, Faults } from "../../standin/control/faults";
 import { createStandin, type Standin } from "../../standin/createStandin";
+import { ENTRIES } from "../../standin/entries";
+import { refresh as refreshTokens } from "../../standin/entries/signIn";
 import { signIn } from "./testing/signIn";
 import { type Device, startDevice } from "./testing/startDevice";
 
@@ -101,6 +103,27 @@ test.each<[what: string, fault: Fault | undefined, thrown: object]>([
   standin.control.faults.clear();
   device.holdNetwork(true);
   expect(await getUserData()).toMatchObject({ userData: { username: "Ana" } });
+});
+
+test.each([
+  ["refresh token", ["refresh_token", "refresh_expires_in"]],
+  ["expiry of the refresh token", ["refresh_expires_in"]],
+])("a refresh without a new %s keeps the old one", async (_what, missing) => {
+  const now = Date.now();
+  device.holdClock(() => now + 2 * HOUR);
+  const refresh = vi.spyOn(ENTRIES, "refresh").mockImplementation((call, world) => {
+    const answer = Object.entries(refreshTokens(call, world));
+    return Object.fromEntries(answer.filter(([name]) => !missing.includes(name)));
+  });
+  const { EXPIRE_REFRESH_TIMESTAMP } = device.STORAGE_KEYS.TOKEN;
+  const expiry = () => device.StorageFactory.getDefault().getNumber(EXPIRE_REFRESH_TIMESTAMP);
+  const expiryAtSignIn = expiry();
+  await getUserData();
+  device.holdClock(() => now + 4 * HOUR);
+  expect(await getUserData()).toMatchObject({ userData: { username: "Ana" } });
+  expect([refreshes(), logouts]).toEqual([2, 0]);
+  expect(expiry()).toBe(expiryAtSignIn);
+  refresh.mockRestore();
 });
 
 test("a refused refresh asks for a sign-out, and the server isn't asked again", async () => {

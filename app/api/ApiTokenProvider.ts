@@ -5,7 +5,11 @@ import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { ErrorManager } from "./ErrorManager";
 import { isRefusal } from "./errors/failures";
-import { ApiTokenRefresher, type TokenAnswer } from "./tokens/ApiTokenRefresher";
+import {
+  ApiTokenRefresher,
+  type RefreshAnswer,
+  type TokenAnswer,
+} from "./tokens/ApiTokenRefresher";
 
 const KEYS = STORAGE_KEYS.TOKEN;
 
@@ -128,10 +132,21 @@ export class ApiTokenProvider {
       const answer = await this.refresher.refresh(refreshToken);
       if (!isStillWanted()) return;
       if (!answer?.access_token) throw new Error("Failed to refresh token");
-      this.setTokenData(answer);
+      this.setTokenData(this.withRefreshToken(answer));
     } catch (error) {
       if (isStillWanted()) throw error;
     }
+  }
+
+  /** If the server sends no new refresh token, the old one stays valid until it expires. */
+  private withRefreshToken(answer: RefreshAnswer): TokenAnswer {
+    const { refresh_token, refresh_expires_in } = this.tokenData;
+    const timeLeft = refresh_expires_in - new DateManager().currentTimestamp();
+    return {
+      ...answer,
+      refresh_token: answer.refresh_token || refresh_token,
+      refresh_expires_in: (answer.refresh_token && answer.refresh_expires_in) || timeLeft,
+    };
   }
 
   private refreshForAll(): Promise<void> {

@@ -16,14 +16,20 @@ export interface TokenAnswer {
   refresh_expires_in: number;
 }
 
+/** Some servers renew the access token alone. */
+export type RefreshAnswer = Pick<TokenAnswer, "access_token" | "expires_in"> & Partial<TokenAnswer>;
+
 const TAGS = [LogTag.AUTH, LogTag.API];
 
 export class ApiTokenRefresher {
-  async refresh(refreshToken: string): Promise<TokenAnswer | undefined> {
+  async refresh(refreshToken: string): Promise<RefreshAnswer | undefined> {
     const logger = LogFactory.getOuter();
     logger.log("Starting refresh token", TAGS);
     const urlBuilder = new DefaultApiUrlBuilder().setPoint(ApiUrlPoint.REFRESH);
-    const answer = await new ApiRequest<TokenAnswer>(new ApiFetcher().setLogger(logger), urlBuilder)
+    const answer = await new ApiRequest<RefreshAnswer>(
+      new ApiFetcher().setLogger(logger),
+      urlBuilder,
+    )
       .setErrorOperator(new ApiErrorOperator())
       .setPostParams({
         grant_type: "refresh_token",
