@@ -1,3 +1,4 @@
+import { SyncSpot } from "@/sync/SyncSpot";
 import { SAMPLE_PASSWORD } from "../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../standin/createStandin";
 import { type Device, type Disk, startDevice } from "./testing/startDevice";
@@ -125,6 +126,20 @@ test("who can't be written into the database isn't let in, and may try again", a
   expect(await controller.run()).toMatch("enough space");
   await device.CurrentDatabase.execute("DROP TRIGGER fill");
   expect(await controller.run()).toBeUndefined();
+});
+
+test("an account without a level starts at the default one, and later syncs without a level keep it", async () => {
+  const ben = standin.world.accounts.withEmail("ben@example.com");
+  Object.assign(ben?.settings ?? {}, { language_level: null });
+  await signIn("ben");
+  expect(device.User.getCurrent().level).toBe(1);
+  const { UserAccountUpdater } = await import("./user/UserAccountUpdater");
+  await new UserAccountUpdater().updateLevel(5);
+  Object.assign(ben?.settings ?? {}, { language_level: null, daily_goal: 3000 });
+  await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
+  expect(device.User.getCurrent().level).toBe(5);
+  expect(await device.loadCurrentUser()).toMatchObject({ level: 5 });
+  expect(await device.dailyGoalSettings().getCurrentGoalPoints()).toBe(3000);
 });
 
 test("a broken download can be tried again, or left for the sign-in page", async () => {

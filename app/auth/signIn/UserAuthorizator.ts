@@ -10,6 +10,7 @@ import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
 import { dailyGoalSettings } from "@/learning/dailyGoal/DailyGoalSettings";
 import type { ApiUserDataType } from "@/sync/requests/UserDataAnswer";
 import { UserSaver } from "@/sync/userData/UserSaver";
+import { DifficultyLevelManager } from "../DifficultyLevelManager";
 
 export interface Authorizator {
   authorize(user: ApiUserDataType): Promise<void>;
@@ -19,9 +20,12 @@ export interface Authorizator {
 export class UserAuthorizator implements Authorizator {
   constructor(private readonly onAuthorized: readonly (() => void)[] = []) {}
 
-  async authorize(user: ApiUserDataType): Promise<void> {
+  async authorize(record: ApiUserDataType): Promise<void> {
+    const language_level = record.language_level || DifficultyLevelManager.getDefaultLevel();
+    const user = { ...record, language_level };
     const userId = Number(user.user_id);
-    const language = LanguageFactory.getByCode(user.primary_lang) ?? LanguageFactory.getDefault();
+    const language =
+      LanguageFactory.getByCode(user.primary_lang ?? "") ?? LanguageFactory.getDefault();
     await new ChooseLanguageManager(language).setSystemLanguage();
     // A sign-out without a network leaves its language current, but no longer stored.
     LanguageFactory.setCurrent(language);

@@ -23,7 +23,7 @@ function obstacleTo(code: string, current: string): string | undefined {
 export class UserDataSyncChangeLanguageListener {
   runWithData({ primary_lang: code }: ApiUserDataType): void {
     const current = LanguageFactory.getCurrent().code;
-    if (code === current) return;
+    if (!code || code === current) return;
     const obstacle = obstacleTo(code, current);
     if (obstacle) {
       const message = `The server's language ${code} is ignored: ${obstacle}.`;

@@ -5,12 +5,13 @@ export interface ApiUserDataType extends AccountSettings {
   user_id: number | string;
   username: string;
   email: string;
-  language_level: number | string;
+  /** Null until the learner has chosen one. */
+  language_level: number | string | null;
   role_code: string;
   /** Seconds since the epoch. */
   created: number;
-  /** Code of the language pair that they learn on all their devices. */
-  primary_lang: string;
+  /** Code of the language pair that they learn on all their devices. New accounts may have none yet. */
+  primary_lang: string | null;
   daily_goal?: number;
   /** Points of all time. */
   daily_goal_points?: number;

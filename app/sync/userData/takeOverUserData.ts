@@ -9,7 +9,8 @@ export async function takeOverUserData(
   userSaver: UserSaver,
   saveSettings: (answer: UserDataAnswer) => unknown,
 ): Promise<void> {
-  const userData = { ...answer.userData, ...unsentSettings() };
+  const told = { ...answer.userData, ...unsentSettings() };
+  const userData = { ...told, language_level: told.language_level || User.getCurrent().level };
   // A start without a network has only this row.
   await userSaver.add(userData);
   User.setCurrentFromServer(userData);
