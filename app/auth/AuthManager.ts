@@ -45,6 +45,16 @@ export class AuthManager {
 
   clearPresetsData(): void {
     this.presets = {};
+    this.forgetAccount();
+  }
+
+  /** Whether this sign-up has created the account, as far as the app can tell. */
+  isNewAccount(email: string): boolean {
+    return email === this.createdAccount || email === this.unansweredAccount;
+  }
+
+  /** After a sign-out, the account is no longer treated as new. */
+  forgetAccount(): void {
     this.createdAccount = undefined;
     this.unansweredAccount = undefined;
   }

@@ -32,8 +32,8 @@ export class AppleAuthManager {
       );
     const { email, identityToken } = credentials;
     const answer = await ApiAuth.appleAuth(email, identityToken, this.nonce);
-    const data = await this.loginManager.loginWithCode(answer?.data.code);
     const isNewUser = answer?.data.is_new_apple_user === true;
+    const data = await this.loginManager.loginWithCode(answer?.data.code, isNewUser);
     if (isNewUser) inBackground(EventSenderFactory.getEventsCollector().alias(), [LogTag.AUTH]);
     return { data, isNewUser };
   }

@@ -5,10 +5,13 @@ import { inBackground } from "@/api/inBackground";
 import { DevTools } from "@/core/developer/DevTools";
 import { GUEST_ID } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
+import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
+import { StorageFactory } from "@/core/storage/StorageFactory";
 import { DailyGoalProgressCalculator } from "@/learning/dailyGoal/DailyGoalProgressCalculator";
 import type { SettingsSaver } from "@/learning/SettingsSaver";
 import { md5Hex } from "@/platform/hash";
 import { forgetSettings, unsentSettings } from "@/preferences/unsentSettings";
+import type { ApiUserDataType } from "@/sync/requests/UserDataAnswer";
 import { AuthManager } from "../AuthManager";
 import { hurrySignOut } from "../signOut/runningSignOut";
 import { ApiAuth, type ApiTokenResponseType } from "./ApiAuth";
@@ -28,13 +31,17 @@ export class LoginManager {
     impersonateId?: string,
   ): Promise<ApiTokenResponseType> {
     const answer = await ApiAuth.login(login, md5Hex(password), impersonateId);
-    const tokens = await this.loginWithCode(answer?.code);
+    const isNewAccount = AuthManager.getInstance().isNewAccount(login);
+    const tokens = await this.loginWithCode(answer?.code, isNewAccount);
     DevTools.getCurrent()?.setTemporaryUser(login);
     return tokens;
   }
 
   /** For whoever has shown already who they are. */
-  async loginWithCode(code: string | undefined): Promise<ApiTokenResponseType> {
+  async loginWithCode(
+    code: string | undefined,
+    isNewAccount: boolean,
+  ): Promise<ApiTokenResponseType> {
     const answer = code && (await ApiAuth.getTokenWithCode(code));
     if (!answer) throw ErrorManager.createError(DefaultMessages.serverErrorMessage(), "no-tokens");
     // Its last steps would take the new learner's data away, too.
@@ -44,9 +51,18 @@ export class LoginManager {
     // Nor the points of a day whose learner's sign-out broke off.
     DailyGoalProgressCalculator.getInstance().reset();
     this.apiTokenProvider.setTokenData(answer);
-    await this.userAuthorizator.authorize(answer.user_data);
+    await this.authorize(answer.user_data, isNewAccount);
     inBackground(this.settingsSaver.saveServerSettings(answer.serverSettings), [LogTag.AUTH]);
     AuthManager.getInstance().forgetPassword();
     return answer;
+  }
+
+  /** Right after a sign-up, the server may not know the chosen language yet: it replaces the server's. */
+  private authorize(user: ApiUserDataType, isNewAccount: boolean): Promise<void> {
+    const chosen = isNewAccount ? AuthManager.getInstance().getSignupData().language : undefined;
+    const unsent = chosen === user.primary_lang ? undefined : chosen;
+    // The next sync sends it. Also clears what another learner's unfinished sign-up has left there.
+    StorageFactory.getDefault().setString(STORAGE_KEYS.LANGUAGE.UNSENT_CODE, unsent);
+    return this.userAuthorizator.authorize(unsent ? { ...user, primary_lang: unsent } : user);
   }
 }

@@ -30,6 +30,7 @@ import { betweenTransactions } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { sendSettings } from "@/sync/userData/sendSettings";
+import { AuthManager } from "../AuthManager";
 import { runSignOut } from "./runningSignOut";
 
 interface Collaborators {
@@ -133,6 +134,7 @@ export class LogoutManager {
       // The server may have ended the session in the middle of a quiz.
       [LogTag.QUIZ, answersSaved],
       [LogTag.AUTH, () => this.clearBaseUserData()],
+      [LogTag.AUTH, () => AuthManager.getInstance().forgetAccount()],
       [LogTag.LANGUAGE, languageChangeEnded],
       [LogTag.DATABASE, () => betweenTransactions(() => this.clearDatabase(learnerId))],
       ...(this.isForgotten ? forgettingSteps(learnerId) : []),

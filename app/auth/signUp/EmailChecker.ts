@@ -33,8 +33,7 @@ export class EmailChecker {
   /** What keeps an account from being made with this address, or nothing. */
   async check(email: string): Promise<string | undefined> {
     // The account was made, but couldn't be signed in: the learner comes back to go on.
-    const { createdAccount, unansweredAccount } = AuthManager.getInstance();
-    if (email === createdAccount || email === unansweredAccount) return;
+    if (AuthManager.getInstance().isNewAccount(email)) return;
     const answer = await ask(email);
     if (!answer?.data) return DefaultMessages.serverErrorMessage();
     if (!answer.data.isValid) return _("It seems this email address is invalid.");

@@ -135,6 +135,76 @@ test("the answers of a sign-up that broke off aren't those of the next learner",
   expect(ana?.settings.daily_goal).not.toBe(3000);
 });
 
+describe("while the server doesn't know the level and language of a new account", () => {
+  const account = () => standin.world.accounts.withEmail(EMAIL);
+  const failOnce = async (step: string) => {
+    standin.control.disturb(step, { kind: "refuse" });
+    await expect(makeAccount()).rejects.toBeDefined();
+  };
+  const logInInstead = async () => {
+    await device.AuthFactory.getLoginManager().login(EMAIL, "learn123");
+    expect(await new device.LoginProgressController(() => {}).run()).toBeUndefined();
+  };
+
+  /** The account has these until the app sends others. */
+  function createAccountsWith(primaryPair: string | null) {
+    const { accounts } = standin.world;
+    const add = accounts.add.bind(accounts);
+    vi.spyOn(accounts, "add").mockImplementation((facts) =>
+      add({ ...facts, primaryPair: primaryPair as string, settings: { language_level: null } }),
+    );
+  }
+
+  test.each<[way: string, primaryPair: string | null, signIn: () => Promise<unknown>]>([
+    ["a sign-up", null, makeAccount],
+    ["a sign-up", "en-en", makeAccount],
+    ["a second try", "en-en", () => failOnce("set-user-settings").then(makeAccount)],
+    ["a login after a failed sign-up", null, () => failOnce("token").then(logInInstead)],
+    [
+      "Apple",
+      "en-en",
+      () => {
+        device.holdAppleId(async () => ({ email: EMAIL, identityToken: "of Eva" }));
+        const useTemporaryAuthorizationMethodForAndroid = false;
+        return device.AuthFactory.getAppleAuthManager({
+          useTemporaryAuthorizationMethodForAndroid,
+        }).auth();
+      },
+    ],
+  ])("%s (with %s) leads to the chosen language", async (_way, primaryPair, signIn) => {
+    createAccountsWith(primaryPair);
+    await choose("es-en");
+    await signIn();
+    const changeLanguage = vi.fn();
+    device.eventBus.on(device.BROADCAST_EVENTS.CHANGE_LANGUAGE, changeLanguage);
+    await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
+    expect(changeLanguage).not.toHaveBeenCalled();
+    expect(device.LanguageFactory.getCurrent().code).toBe("es-en");
+    expect(await device.loadCurrentUser()).toMatchObject({ email: EMAIL, level: 1 });
+    await new device.LanguageManagerFactory().getManager().sendUnsentLanguage();
+    expect(account()?.primaryPair).toBe("es-en");
+  });
+
+  test("the language of a failed sign-up isn't sent for the next learner", async () => {
+    createAccountsWith("en-en");
+    await choose("zh-en");
+    await failOnce("set-user-settings");
+    await device.AuthFactory.getLoginManager().login("ana@example.com", SAMPLE_PASSWORD);
+    await new device.LanguageManagerFactory().getManager().sendUnsentLanguage();
+    expect(standin.world.accounts.withEmail("ana@example.com")?.primaryPair).toBe("es-en");
+  });
+});
+
+test("after a sign-out, a new account opens in the language that was learned last", async () => {
+  await choose("es-en");
+  await makeAccount();
+  await device.AuthFactory.getLogoutManager().logout();
+  Object.assign(standin.world.accounts.withEmail(EMAIL) ?? {}, { primaryPair: "fr-en" });
+  await device.AuthFactory.getLoginManager().login(EMAIL, "learn123");
+  expect(await new device.LoginProgressController(() => {}).run()).toBeUndefined();
+  expect(device.LanguageFactory.getCurrent().code).toBe("fr-en");
+});
+
 test("a second try doesn't make the account again that the first one couldn't sign in", async () => {
   await choose("es-en", 3);
   standin.control.disturb("token", { kind: "refuse" });
