@@ -9,8 +9,8 @@ export async function takeOverUserData(
   userSaver: UserSaver,
   saveSettings: (answer: UserDataAnswer) => unknown,
 ): Promise<void> {
-  const told = { ...answer.userData, ...unsentSettings() };
-  const userData = { ...told, language_level: told.language_level || User.getCurrent().level };
+  const merged = { ...answer.userData, ...unsentSettings() };
+  const userData = { ...merged, language_level: merged.language_level || User.getCurrent().level };
   // A start without a network has only this row.
   await userSaver.add(userData);
   User.setCurrentFromServer(userData);
