@@ -48,6 +48,12 @@ const optional =
     return isAbsent ? undefined : read(value, name);
   };
 
+/** Replaces null; a missing value is still an error. */
+const nullAs =
+  <Value>(replacement: Value, read: Reader<Value>): Reader<Value> =>
+  (value, name) =>
+    value === null ? replacement : read(value, name);
+
 /** What most values are already when they come. */
 const USUAL_TYPES = new Map<Reader<unknown>, string>([
   [number, "number"],
@@ -124,4 +130,4 @@ const table =
  * const readTopics = read.record({ data: read.list(read.record({ id: read.number })) });
  * type Topics = ReadBy<typeof readTopics>;
  * ``` */
-export const read = { flag, list, number, optional, plain, record, table, text };
+export const read = { flag, list, nullAs, number, optional, plain, record, table, text };

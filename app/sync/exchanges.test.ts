@@ -8,6 +8,8 @@ import { withBadEntries } from "./testing/withBadEntries";
 let world: SimulatedWorld;
 let learner: SimulatedLearner;
 let isAnswerLost = false;
+/** Replaces the data in the server's response. */
+let replacedData: object | undefined;
 let whileServerAnswers: (() => Promise<void>) | undefined;
 let requests: { action: string | null; body: object }[] = [];
 
@@ -20,6 +22,8 @@ beforeAll(async () => {
       const answer = await world.server.answer(url, call);
       await whileServerAnswers?.();
       if (isAnswerLost) throw new TypeError("Network request failed");
+      if (replacedData)
+        return { ...answer, bytes: Buffer.from(JSON.stringify({ data: replacedData })) };
       return url.includes("/access/") ? withBadEntries(answer, world.chance) : answer;
     },
   });
@@ -297,6 +301,36 @@ test("points go out without a time; by their key the server counts them once tho
   expect(requests.map(({ body }) => body)).toMatchObject([{ points: [sent] }, { points: [sent] }]);
   // With what the other device told before.
   expect(await learner.program.CurrentDatabase.getValue("SELECT gamepoints FROM QVUser")).toBe(90);
+});
+
+test.each([
+  {
+    unit: SyncUnit.DAILY_GOAL,
+    data: {
+      total_points: null,
+      streakDaysCount: null,
+      freeze_already_bought: null,
+      calendar: null,
+      points: null,
+    },
+    columns: ["gamepoints", "streak_days", "is_freeze_enabled"],
+  },
+  {
+    unit: SyncUnit.USER_ACHIEVEMENTS,
+    data: { bestStreak: { daysCount: null }, learned: { captions: null, words: null } },
+    columns: ["best_streak", "captions_learned", "words_learned"],
+  },
+])("$unit: null in the response counts as 0, and no points are sent again", async (row) => {
+  const { CurrentDatabase, DailyPointsSaver } = learner.program;
+  await CurrentDatabase.execute(`UPDATE QVUser SET ${row.columns.join(" = 5, ")} = 5`);
+  await world.time.until(new DailyPointsSaver().save([40]));
+  replacedData = row.data;
+  await exchange(row.unit);
+  replacedData = undefined;
+  const stored = await CurrentDatabase.getList(`SELECT ${row.columns} FROM QVUser`);
+  expect(stored).toEqual([Object.fromEntries(row.columns.map((column) => [column, 0]))]);
+  await exchange(SyncUnit.DAILY_GOAL);
+  expect(JSON.stringify(requests).match(/"points":40/g)).toHaveLength(1);
 });
 
 test("points that an earlier version wrote without a time all count", async () => {

@@ -17,13 +17,15 @@ const readDay = read.record(
   { name: read.text, status: readStatus, isCurrent: read.flag },
   { date: read.text },
 );
+const readCount = read.nullAs(0, read.number);
+/** Accepts null: after a rejected response, points that the server has already counted are sent again. */
 const readAnswer = read.record({
   data: read.record({
-    total_points: read.number,
-    streakDaysCount: read.number,
-    freeze_already_bought: read.flag,
-    calendar: read.list(readDay),
-    points: read.number,
+    total_points: readCount,
+    streakDaysCount: readCount,
+    freeze_already_bought: read.nullAs(false, read.flag),
+    calendar: read.nullAs([], read.list(readDay)),
+    points: readCount,
   }),
 });
 

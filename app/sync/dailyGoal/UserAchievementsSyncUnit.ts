@@ -8,10 +8,11 @@ import { SyncUnit } from "../SyncUnit";
 import type { AchievementsAnswer, SyncServices } from "../services";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 
+const readCount = read.nullAs(0, read.number);
 const readAnswer = read.record({
   data: read.record({
-    bestStreak: read.record({ daysCount: read.number }),
-    learned: read.record({ captions: read.number, words: read.number }),
+    bestStreak: read.record({ daysCount: readCount }),
+    learned: read.record({ captions: readCount, words: readCount }),
   }),
 });
 
