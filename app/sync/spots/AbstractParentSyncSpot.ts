@@ -9,6 +9,7 @@ export interface SyncSpotOptions {
   isStudent: boolean;
 }
 
+/** For each unit, all units that it waits for, including those that these wait for in turn. */
 type Order = Partial<Record<SyncUnit, readonly SyncUnit[]>>;
 
 /** These name the learner's sets, and new ones get their numbers with the list of sets. */
@@ -18,11 +19,16 @@ const SENT_AFTER: Order = {
 };
 
 /**
- * Else the learner would see old figures: the server reckons progress from words and answers, the
- * learner's data bring the daily goal, and their total lacks points that are sent meanwhile.
+ * Otherwise the learner would see outdated numbers: the server calculates progress from words, answers,
+ * sets and playlists. The user data contain the daily goal, and a total that lacks points sent meanwhile.
  */
 const SHOWN_AFTER: Order = {
-  [SyncUnit.PROGRESS]: [SyncUnit.VOCAB, SyncUnit.FLUENCY],
+  [SyncUnit.PROGRESS]: [
+    SyncUnit.VOCAB,
+    SyncUnit.FLUENCY,
+    SyncUnit.LIST_FLASHCARDS,
+    SyncUnit.PLAYLISTS,
+  ],
   [SyncUnit.USER_ACHIEVEMENTS]: [SyncUnit.VOCAB, SyncUnit.FLUENCY],
   [SyncUnit.DAILY_GOAL]: [SyncUnit.USER_DATA_AND_SETTINGS],
 };
@@ -115,7 +121,7 @@ export abstract class AbstractParentSyncSpot {
     await Promise.all(runs.values());
   }
 
-  /** Those that others wait for wait for nobody themselves. */
+  /** Each unit comes after those that it waits for, because they wait for fewer units themselves. */
   private inOrder(units: readonly AbstractParentSyncUnit[]): AbstractParentSyncUnit[] {
     return [...units].sort((a, b) => this.neededBy(a).length - this.neededBy(b).length);
   }

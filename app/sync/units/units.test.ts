@@ -72,6 +72,23 @@ test("what was learned offline counts in the progress that comes with the same e
   expect(await value(`SELECT learned FROM QVProgress WHERE flashcard = ${set}`)).toBe(100);
 });
 
+test("sets and playlists that were changed offline have their new progress after the next sync", async () => {
+  const { FlashcardManager } = await import("@/catalogue/flashcards/FlashcardManager");
+  const { PlaylistManager } = await import("@/catalogue/playlists/PlaylistManager");
+  const set = await value("SELECT flashcard FROM QVProgress WHERE flashcard > 0 AND learned = 100");
+  const word = await value(`SELECT definition FROM QVFlashcardWord WHERE flashcard = ${set}`);
+  await new FlashcardManager().addNewFlashcard("Begun", [Number(word)]);
+  const playlists = new PlaylistManager();
+  await playlists.addEntityToPlaylist(await playlists.addNewPlaylist("Begun"), `flashcard-${set}`);
+  for (const call of ["flashcard-list", "user-playlist"])
+    standin.control.disturb(call, { kind: "slow", ms: 100 });
+  await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND);
+  const ofSet = "QVProgress JOIN QVFlashcard s ON flashcard = s.pk WHERE name = 'Begun'";
+  const ofPlaylist = "QVProgress JOIN QVPlaylist p ON playlist = p.pk WHERE title = 'Begun'";
+  expect(await value(`SELECT learned FROM ${ofSet}`)).toBe(100);
+  expect(await value(`SELECT learned FROM ${ofPlaylist}`)).toBe(100);
+});
+
 test("points earned offline stay in the total, however late the learner's data come", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   const total = () => DailyGoalStore.getState().statistic.points;
