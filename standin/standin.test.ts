@@ -151,12 +151,18 @@ test("points from two devices are added up, and points that are sent twice count
   expect(data).toMatchObject({ total_points: 40, points: 40 });
 });
 
-test("raising the daily goal doesn't end the streak", async () => {
-  const date = new Date(time - 86_400_000).toISOString().slice(0, 10);
+test.each([
+  ["yesterday", 1],
+  ["today", 0],
+])("raising a daily goal that was reached %s doesn't end the streak", async (_day, daysAgo) => {
+  const date = new Date(time - daysAgo * 86_400_000).toISOString().slice(0, 10);
   await phone.call("user-daily-goal", { date: 0, points: [{ points: 600, date, timestamp: 0 }] });
   await phone.call("set-user-settings", { daily_goal: 3000 });
-  const { data } = await phone.call("user-daily-goal", { date: 0, points: [] });
-  expect(data.streakDaysCount).toBe(1);
+  const load = async () => (await phone.call("user-daily-goal", { date: 0, points: [] })).data;
+  expect(await load()).toMatchObject({ streakDaysCount: 1 });
+  pass((1 - daysAgo) * 86_400);
+  await phone.refresh();
+  expect(await load()).toMatchObject({ streakDaysCount: 1 });
 });
 
 test("a list of changes only contains items edited since the given date", async () => {

@@ -3,7 +3,7 @@ import { Refusal } from "../requests/answers";
 import { textOf } from "../requests/fields";
 import { digestOf } from "../world/Accounts";
 import type { Actions, LearnerCall } from "./Action";
-import { keepGoalOfPastDays } from "./dailyGoal";
+import { keepCompletedDays } from "./dailyGoal";
 
 interface UserLanguage {
   code: string;
@@ -40,7 +40,7 @@ export const accountActions: Actions = {
 
   "set-user-settings": (call) => {
     const { platform: _, ...settings } = call.body;
-    if (settings.daily_goal !== undefined) keepGoalOfPastDays(call);
+    if (settings.daily_goal !== undefined) keepCompletedDays(call);
     Object.assign(call.account.settings, settings);
     const level = settings.language_level;
     if (level !== undefined) setPrimaryPair(call, call.account.primaryPair, level);

@@ -31,17 +31,19 @@ interface EarlierGoal {
 
 const earlierGoals = ({ sharedLedger }: LearnerCall) => sharedLedger<EarlierGoal>("earlier goals");
 
-/** Call it before the goal changes: past days keep their goal, so that the streak isn't lost. */
-export function keepGoalOfPastDays(call: LearnerCall): void {
-  const goals = earlierGoals(call);
-  const today = todayOf(call);
-  if (!goals.get(today)) goals.put(today, { until: today, points: goalOf(call) });
-}
-
 const goalOn = (call: LearnerCall, date: string): number =>
   earlierGoals(call)
     .all()
     .find(({ until }) => date < until)?.points ?? goalOf(call);
+
+/** Call it before the goal changes. The new goal applies from today, or from tomorrow if today is completed. */
+export function keepCompletedDays(call: LearnerCall): void {
+  const goals = earlierGoals(call);
+  const today = todayOf(call);
+  const earned = pointsByDay(call.world, call.account.id).get(today) ?? 0;
+  const until = earned >= goalOn(call, today) ? dayAfter(today) : today;
+  if (!goals.get(until)) goals.put(until, { until, points: goalOf(call) });
+}
 
 const firstDayOf = (points: Map<string, number>) => [...points.keys()].sort()[0];
 
