@@ -9,6 +9,7 @@ import {
   pendingNotifications,
 } from "@/platform/notifications/index.node";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
+import { DailyGoalManager } from "../dailyGoal/DailyGoalManager";
 import { dailyGoalSettings } from "../dailyGoal/DailyGoalSettings";
 import { EarnPointsManager } from "../dailyGoal/EarnPointsManager";
 import { signInLearner } from "../testing/signedInLearner";
@@ -30,6 +31,7 @@ beforeEach(async () => {
   holdClock(() => NOON);
   await signInLearner();
   SettingsFactory.reminderSettings().setIsEnabled(true).setReminderTime(18, 30);
+  DailyGoalStore.getState().clear();
   DailyGoalStore.getState().setDailyGoalData({ streak: 3 });
   await dailyGoalSettings().saveCurrentGoalPoints(50);
 });
@@ -47,6 +49,35 @@ test("they tell what is missing today, and wait for tomorrow once the goal is re
     ["03/08/27, 06:30 pm", "50 points to go to complete your daily goal"],
     ["03/08/27, 07:00 pm", expect.anything()],
   ]);
+});
+
+const TOMORROW = "03/08/27, 07:00 pm";
+
+test.each([
+  ["isn't scheduled if the streak ends at midnight", async () => {}, []],
+  [
+    "comes tomorrow if a freeze keeps the streak",
+    async () => DailyGoalStore.getState().setDailyGoalData({ isFrozen: true }),
+    [TOMORROW],
+  ],
+  [
+    "comes tomorrow if the goal was raised after it had been reached",
+    async () => {
+      const points = EarnPointsManager.getInstance();
+      for (let round = 0; round < 3; round++) await points.contentStartPlay();
+      await new DailyGoalManager().showToday();
+      await dailyGoalSettings().saveCurrentGoalPoints(3000);
+    },
+    [TOMORROW],
+  ],
+])("after 19:00, the streak reminder %s", async (_case, prepare, expected) => {
+  EarnPointsManager.getInstance().reset();
+  await prepare();
+  holdClock(() => NOON + 8 * 3_600_000);
+  const times = (await reminders()).flatMap(([time, body]) =>
+    body?.includes("streak") ? [time] : [],
+  );
+  expect(times).toEqual(expected);
 });
 
 test("who leaves the application is reminded of what is missing by then", async () => {

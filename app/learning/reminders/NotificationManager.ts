@@ -15,6 +15,7 @@ import type { LocalNotification } from "@/platform/notifications/types";
 import { taskQueue } from "@/platform/taskQueue";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { EarnPointsManager } from "../dailyGoal/EarnPointsManager";
+import { seenToday } from "../dailyGoal/seenToday";
 
 const { ID_DAILY_GOAL_POINTS, ID_DAILY_GOAL_LOSE } = STORAGE_KEYS.NOTIFICATIONS;
 const TITLE = "Qolvera";
@@ -61,18 +62,24 @@ async function pointsReminder(): Promise<LocalNotification> {
   return { title: TITLE, body, time };
 }
 
-/** In the evening, as long as there is something to lose. */
+/** For the next evening on which the learner could still save the streak; undefined if it ends before. */
 async function streakReminder(): Promise<LocalNotification | undefined> {
-  const { streak } = DailyGoalStore.getState().dailyGoalData;
+  const { dailyGoalData, week } = DailyGoalStore.getState();
+  const { streak, isFrozen } = dailyGoalData;
   if (streak <= 0) return undefined;
   const hoursLeft = DAILY_GOAL_LOSE_NOTIFICATION_HOURS_REMAINING;
   const { isReached } = await pointsOfToday();
+  // A completed day stays completed, even if the learner has raised the goal since.
+  const today = seenToday(week, isReached).find(({ isCurrent }) => isCurrent);
+  const isCompleted = today?.status === "completed";
+  const { time, isToday } = nextTime(HOURS_A_DAY - hoursLeft, 0, isCompleted);
+  if (!isToday && !isCompleted && !isFrozen) return undefined;
   const body = _(
     "Hi champ, Only {0} hours left to reach your daily goal today to keep your {1}-day streak! Open Qolvera now to continue.",
     hoursLeft,
     streak,
   );
-  return { title: TITLE, body, time: nextTime(HOURS_A_DAY - hoursLeft, 0, isReached).time };
+  return { title: TITLE, body, time };
 }
 
 /** Reminders of the daily goal, which the device shows by itself. */
