@@ -32,8 +32,10 @@ let instance: EarnPointsManager | undefined;
  * learner leaves. Beside that it adds up what the daily-goal page will show as new.
  */
 export class EarnPointsManager {
-  private readonly points = new DayKeeper(EARNED_POINTS, EARNED_POINTS_DATE);
-  private readonly pointsOfToday = new DayKeeper(TODAY_POINTS, TODAY_POINTS_DATE);
+  /** Earned since the last daily-goal page. */
+  private readonly earnedPoints = new DayKeeper(EARNED_POINTS, EARNED_POINTS_DATE);
+  /** All of today's points, in all languages and, after a sync, on all devices. */
+  private readonly todayTotal = new DayKeeper(TODAY_POINTS, TODAY_POINTS_DATE);
 
   static getInstance(): EarnPointsManager {
     instance ??= new EarnPointsManager();
@@ -59,18 +61,13 @@ export class EarnPointsManager {
 
   /** Since the last daily-goal page. */
   getEarnedPoints(): number {
-    return this.points.get();
+    return this.earnedPoints.get();
   }
 
-  /** In all languages, and after an exchange also those of the learner's other devices. */
+  /** Updated from the database first. */
   async getTodayEarnedPoints(): Promise<number> {
-    const dates = new DateManager();
-    const day = dates.getCurrentDateFormatted();
-    // The open language may not have heard yet of what was earned in another one.
-    const known = await new PointsFetcher().fetchEarnedTodayPointsSum();
-    const isSameDay = day === dates.getCurrentDateFormatted();
-    if (isSameDay && known > this.pointsOfToday.get()) this.pointsOfToday.set(known);
-    return this.pointsOfToday.get();
+    await this.raiseTodayTotal();
+    return this.todayTotal.get();
   }
 
   getGoalPoints(): Promise<number> {
@@ -78,24 +75,36 @@ export class EarnPointsManager {
   }
 
   complete(): void {
-    this.points.set(0);
+    this.earnedPoints.set(0);
   }
 
   reset(): void {
     this.complete();
-    this.pointsOfToday.set(0);
+    this.todayTotal.set(0);
   }
 
   resetOnSettingsChange(): void {
-    this.points.forget();
+    this.earnedPoints.forget();
+  }
+
+  /**
+   * Stores the database's total for today if it is higher, as after a sync with other devices. It may also
+   * be lower: points earned in another language are missing until the current one has been synced.
+   */
+  private async raiseTodayTotal(): Promise<void> {
+    const dates = new DateManager();
+    const day = dates.getCurrentDateFormatted();
+    const total = await new PointsFetcher().fetchEarnedTodayPointsSum();
+    const isSameDay = day === dates.getCurrentDateFormatted();
+    if (isSameDay && total > this.todayTotal.get()) this.todayTotal.set(total);
   }
 
   private async add(points: number): Promise<void> {
     if (points === 0) return;
     // Before they are saved: whoever reads them then would else count them twice.
-    this.pointsOfToday.set(this.pointsOfToday.get() + points);
+    this.todayTotal.set(this.todayTotal.get() + points);
     await new DailyPointsSaver().save([points]);
-    this.points.set(this.points.get() + points);
+    this.earnedPoints.set(this.earnedPoints.get() + points);
     // The server's own total takes its place at the next exchange.
     DailyGoalStore.getState().increasePoints(points);
   }

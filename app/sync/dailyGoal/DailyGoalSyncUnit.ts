@@ -64,12 +64,12 @@ export class DailyGoalSyncUnit extends AbstractParentSyncUnit {
   }
 
   protected override async proceed(): Promise<void> {
-    // Its clock may be wrong, but the learner's days are those of this device.
-    const minutesAhead = Math.round(secondsAhead() / 60);
-    const minutesEast = minutesAhead - new Date(clock.now()).getTimezoneOffset();
+    // The learner's day is the one that the device shows, even if its clock is wrong.
+    const clockError = Math.round(secondsAhead() / 60);
+    const timeZone = -new Date(clock.now()).getTimezoneOffset();
     const points = await this.pointsFetcher.fetchPointsToSync();
     const request = ApiAccessDailyGoal.getDailyGoalRequest(
-      minutesEast,
+      timeZone + clockError,
       points.map(toServer),
       this.lastSyncedTimestamp,
     );

@@ -5,9 +5,12 @@ import { outdateAnswers } from "../units/newestAnswers";
 import { accessRequest } from "./accessRequest";
 
 export class ApiAccessDailyGoal {
-  /** The time zone in minutes, positive east of Greenwich. */
-  static getDailyGoalRequest(timeZoneOffset: number, points: readonly object[], date: number) {
-    const body = { "client-time-zone": timeZoneOffset, points, date: newsDate(date) };
+  /**
+   * `minutesAheadOfUtc` is how far the time shown on the device is ahead of the server's UTC time: the time
+   * zone plus the error of the device's clock. From it, the server calculates the learner's current day.
+   */
+  static getDailyGoalRequest(minutesAheadOfUtc: number, points: readonly object[], date: number) {
+    const body = { "client-time-zone": minutesAheadOfUtc, points, date: newsDate(date) };
     return accessRequest("user-daily-goal", body);
   }
 
