@@ -18,3 +18,21 @@ test("an answer that was saved after its learner had gone isn't the next learner
   await admitLearner(await CurrentDatabase.get(), 8);
   expect(await findAnswers()).toEqual([]);
 });
+
+test("a database that couldn't be migrated keeps its rows for its owner, and only for its owner", async () => {
+  const findAnswers = () => CurrentDatabase.getColumn("SELECT definition FROM QVFluency");
+  await fillDatabase({
+    QVFluency: [{ definition: 5 }],
+    QVGamePoints: [{ points: 5, is_synced: 0 }],
+    QVUser: [{ pk: 0 }],
+  });
+  await CurrentDatabase.execute("CREATE TABLE QVUser_a (pk INTEGER)");
+  await CurrentDatabase.execute("INSERT INTO QVUser_a VALUES (0), (6), (7)");
+  const database = await CurrentDatabase.get();
+  await admitLearner(database, 7);
+  expect(await findAnswers()).toEqual([5]);
+  await admitLearner(database, 8);
+  expect(await findAnswers()).toEqual([]);
+  // The next launch would migrate this table, although its owner's rows are gone.
+  expect(await database.getList("PRAGMA table_info(QVUser_a)")).toEqual([]);
+});

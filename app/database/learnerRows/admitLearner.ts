@@ -1,7 +1,8 @@
 import { storedUserId } from "@/core/session/storedUserId";
 import { GUEST_ID } from "@/core/session/User";
 import type { Database } from "../Database";
-import { TABLES } from "../schema/TABLES";
+import { OLD_LEARNER_TABLES, TABLES } from "../schema/TABLES";
+import { DatabaseTableManager } from "../writing/DatabaseTableManager";
 import { clearLearnerRows } from "./clearLearnerRows";
 import { findUnsent } from "./findUnsent";
 import { bringBack, isAnythingAside, putAside } from "./rowsAside";
@@ -9,6 +10,20 @@ import { bringBack, isAnythingAside, putAside } from "./rowsAside";
 const findOwners = (database: Database): Promise<number[]> =>
   // The guest owns nothing, though earlier versions left it a row at each sign-out.
   database.getColumn(`SELECT pk FROM ${TABLES.USER} WHERE pk <> ${GUEST_ID}`);
+
+/** The owner of a database whose migration from the oldest versions failed, for example on a full phone. */
+async function findUnmigratedOwner(
+  database: Database,
+  learnerId: number,
+): Promise<number | undefined> {
+  const table = OLD_LEARNER_TABLES.USER;
+  if (!(await new DatabaseTableManager(database).isExists(table))) return undefined;
+  // If several people used the device, the migration keeps the one who is signed in.
+  return database.getValue(
+    `SELECT pk FROM ${table} WHERE pk <> ${GUEST_ID} ORDER BY pk = ? DESC LIMIT 1`,
+    [learnerId],
+  );
+}
 
 /** What the learner did here, and the server hasn't heard of. */
 export async function isAnythingWaiting(database: Database, learnerId: number): Promise<boolean> {
@@ -25,6 +40,10 @@ export async function isAnythingWaiting(database: Database, learnerId: number): 
 export async function admitLearner(database: Database, learnerId = storedUserId()): Promise<void> {
   if (learnerId === undefined) return;
   const owners = await findOwners(database);
+  if (!owners.length) {
+    const owner = await findUnmigratedOwner(database, learnerId);
+    if (owner !== undefined) owners.push(owner);
+  }
   const other = owners.find((owner) => owner !== learnerId);
   // An answer that was still on its way at a sign-out was saved after its learner's rows had gone.
   const isNobodys = !owners.length && (await findUnsent(database)).length > 0;

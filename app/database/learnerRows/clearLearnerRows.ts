@@ -1,6 +1,6 @@
 import type { Database } from "../Database";
 import { ALIAS, columnOf } from "../schema/ALIAS";
-import { LEARNER_TABLES, TABLES } from "../schema/TABLES";
+import { LEARNER_TABLES, OLD_LEARNER_TABLES, TABLES } from "../schema/TABLES";
 import { DatabaseRemoveHelper } from "../writing/DatabaseRemoveHelper";
 import { DatabaseTableManager } from "../writing/DatabaseTableManager";
 
@@ -14,4 +14,6 @@ export async function clearLearnerRows(database: Database): Promise<void> {
     if (table === TABLES.FLASHCARD) await remover.removeWithFieldData(table, isOfficial, [0]);
     else await tables.clearTable(table);
   }
+  // Otherwise, a migration that is still pending would bring these rows back.
+  for (const table of Object.values(OLD_LEARNER_TABLES)) await tables.dropTable(table);
 }

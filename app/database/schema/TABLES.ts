@@ -49,5 +49,8 @@ export const LEARNER_TABLES = {
   VOCAB: "QVVocab",
 } as const;
 
+/** Learner rows of the oldest Android versions. These tables only exist until a migration has copied them. */
+export const OLD_LEARNER_TABLES = { FLUENCY: "QVFluency_a", USER: "QVUser_a" } as const;
+
 /** The tables of a language pair's file. Statements name tables only through these. */
 export const TABLES = { ...SERVICE_TABLES, ...LEARNER_TABLES } as const;

@@ -29,3 +29,35 @@ test("if the database can't be opened on a full disk, the learner stays signed i
   await device.DatabaseFactory.forceCloseDatabase();
   await standin.close();
 });
+
+test("a learner whose database couldn't be migrated stays signed in and keeps unsent words", async () => {
+  const standin = await createStandin();
+  const disk = { keys: new Map() };
+  let device = await startDevice(standin, disk);
+  const enter = () => new device.LoginProgressController(() => {}).run();
+  await device.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
+  await enter();
+  const word = "QVVocab WHERE definition = 1";
+  for (const sql of [
+    "CREATE TABLE QVUser_a AS SELECT * FROM QVUser",
+    "DELETE FROM QVUser",
+    `DELETE FROM ${word}`,
+    `INSERT INTO QVVocab (definition, user, isvisible, adddate)
+      SELECT 1, pk, 1, ${Math.floor(Date.now() / 1000)} FROM QVUser_a`,
+  ]) {
+    await device.CurrentDatabase.execute(sql);
+  }
+  await device.DatabaseFactory.forceCloseDatabase();
+
+  device = await startDevice(standin, disk);
+  const { Initializer } = await import("./Initializer");
+  const ways = { onAskedLogout: vi.fn(), onSignInUnfinished: vi.fn() };
+  await new Initializer().loadInitial(ways);
+  expect(ways.onAskedLogout).not.toHaveBeenCalled();
+  expect(ways.onSignInUnfinished).toHaveBeenCalled();
+  expect(await enter()).toBeUndefined();
+  expect(device.User.getCurrent().name).toBe("Ben");
+  expect(await device.CurrentDatabase.getValue(`SELECT count(*) FROM ${word}`)).toBe(1);
+  await device.DatabaseFactory.forceCloseDatabase();
+  await standin.close();
+});

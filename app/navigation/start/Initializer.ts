@@ -9,8 +9,10 @@ import { afterFirstPage } from "@/core/stores/afterFirstPage";
 import { FirstPageStore } from "@/core/stores/FirstPageStore";
 import { ProgressStore } from "@/core/stores/ProgressStore";
 import { StoreResetManager } from "@/core/stores/StoreResetManager";
+import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { ProgressManager } from "@/database/progress/ProgressManager";
 import { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
+import { OLD_LEARNER_TABLES } from "@/database/schema/TABLES";
 import { ContentRatingManager } from "@/sync/ratings/ContentRatingManager";
 
 async function loadLanguages(): Promise<void> {
@@ -40,6 +42,13 @@ async function loadTheRest(): Promise<void> {
   for (const [name, load] of Object.entries(AFTER_FIRST_PAGE)) void attempt(name, load);
 }
 
+/** False if the learner's row hasn't been migrated yet: a full phone has no room for the copy. */
+async function loadLearner(): Promise<boolean> {
+  if (await loadCurrentUser()) return true;
+  const tables = await DatabaseToolsFactory.getTableManager();
+  return !(await tables.isExists(OLD_LEARNER_TABLES.USER));
+}
+
 interface WaysOut {
   onAskedLogout: () => void;
   onSignInUnfinished: () => void;
@@ -54,7 +63,7 @@ export class Initializer {
     // The app was closed during the sign-in.
     if (isSignInUnfinished()) return onSignInUnfinished();
     if (User.getCurrent().id === GUEST_ID) {
-      const isRead = await attempt("Loading the learner", () => loadCurrentUser().then(() => true));
+      const isRead = await attempt("Loading the learner", loadLearner);
       // Don't sign the learner out if the database can't be read: private windows delete it after a
       // while, and a full phone can't open it.
       if (!isRead) return onSignInUnfinished();

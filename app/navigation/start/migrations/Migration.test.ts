@@ -80,6 +80,54 @@ test("what the oldest versions kept is taken over, and rows that can't be copied
   expect(await column(`SELECT name FROM sqlite_master WHERE ${old}`)).toEqual(["QVFluency_a"]);
 });
 
+/** On a full disk, the writes from the first to the last of these numbers fail. */
+function failWrites(first: number, last: number) {
+  const { open } = sqlite;
+  let count = 0;
+  return vi.spyOn(sqlite, "open").mockImplementation(async (path) => {
+    const connection = await open(path);
+    const run: typeof connection.run = async (sql, values) => {
+      if (/^(INSERT|DELETE|DROP)/.test(sql) && ++count >= first && count <= last)
+        throw new Error("database or disk is full");
+      return connection.run(sql, values);
+    };
+    return { ...connection, run };
+  });
+}
+
+test.each([
+  ["the learner's row can't be copied", 1, 1],
+  ["the answers can't be copied", 3, 3],
+  ["nothing can be written", 1, Number.POSITIVE_INFINITY],
+])("if %s on a full phone, the next launch keeps all words and answers", async (_, first, last) => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  for (const sql of [
+    "CREATE TABLE QVUser_a AS SELECT * FROM QVUser",
+    "INSERT INTO QVUser_a (pk, name) VALUES (8, 'Ben'), (7, 'Ana')",
+    "CREATE TABLE QVFluency_a AS SELECT * FROM QVFluency",
+    "INSERT INTO QVFluency_a (pk, definition) VALUES (1, 5), (2, 6)",
+    "INSERT INTO QVVocab (definition, user) VALUES (1, 7)",
+    "INSERT INTO QVOfflineList (listtype, entitytype, obj_id) VALUES ('favorite', 1, 3)",
+  ]) {
+    await CurrentDatabase.execute(sql);
+  }
+  await DatabaseFactory.forceCloseDatabase();
+  await writePreferences(`<int name="user_active_id" value="7" />`);
+  const opening = failWrites(first, last);
+  await expect(new Migration().proceedMigration()).rejects.toThrow("disk is full");
+  opening.mockRestore();
+
+  LanguageFactory.setCurrent(LanguageFactory.getByCode("es-en") ?? LanguageFactory.getDefault());
+  expect(await column("SELECT user FROM QVVocab")).toEqual([7]);
+  // A sync brings back one of the answers before the next launch.
+  await CurrentDatabase.execute("INSERT INTO QVFluency (pk, definition) VALUES (1, 6)");
+  await DatabaseFactory.forceCloseDatabase();
+  await new Migration().proceedMigration();
+  expect(await column("SELECT user FROM QVVocab")).toEqual([7]);
+  expect(await column("SELECT definition FROM QVFluency ORDER BY definition")).toEqual([5, 6]);
+  expect(await column("SELECT name FROM QVUser")).toEqual(["Ana"]);
+});
+
 test("a broken file is put aside, and the next start keeps what the learner did since", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   await CurrentDatabase.execute("CREATE TABLE Quiz_started (pk INTEGER)");

@@ -1,23 +1,30 @@
 import { FileSystem, SystemDirectoryType } from "@/core/files/FileSystem";
-import { attempt } from "@/core/logging/attempt";
+import { LogFactory } from "@/core/logging/LogFactory";
 import { storedUserId } from "@/core/session/storedUserId";
+import { LogTag } from "@/core/shared/LogTag";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { Database } from "@/database/Database";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { moveDatabase } from "@/database/file/moveDatabase";
 import { putAsideDamagedFile } from "@/database/file/putAsideDamagedFile";
-import { TABLES } from "@/database/schema/TABLES";
+import { OLD_LEARNER_TABLES, TABLES } from "@/database/schema/TABLES";
+import { DatabaseTableManager } from "@/database/writing/DatabaseTableManager";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { showTextsIn } from "@/i18n/showTextsIn";
 import { files } from "@/platform/files";
 import { readOldPreferences } from "@/platform/oldPreferences";
 import { MigrationItemAbstract } from "./MigrationItemAbstract";
 
-/** Old table to the one that takes its rows. */
-const COPIED_TABLES = { QVUser_a: TABLES.USER, QVFluency_a: TABLES.FLUENCY };
 const EMPTIED_TABLES = [TABLES.DOWNLOADED, TABLES.PROGRESS];
-const DROPPED_TABLES = ["QVPoster", "QVSpeechAudio", "Dialogue_viewed", "Quiz_started"];
+/** While one of them exists, a database isn't converted completely. The learner's own row is dropped last. */
+const DROPPED_TABLES = [
+  "QVPoster",
+  "QVSpeechAudio",
+  "Dialogue_viewed",
+  "Quiz_started",
+  OLD_LEARNER_TABLES.USER,
+];
 
 const PREFERENCES_FILE = "Qolvera";
 const COPIED_TEXTS = {
@@ -74,8 +81,8 @@ export class migration400550_android extends MigrationItemAbstract {
     try {
       await database.prepare();
       if (!isMoved && !(await hasTable(database, ...DROPPED_TABLES))) return;
-      await this.copyOldRows(database);
-      await this.forgetOtherLearners(database);
+      await database.inTransaction(() => this.copyLearner(database));
+      await this.copyAnswers(database);
       for (const table of EMPTIED_TABLES) await database.execute(`DELETE FROM ${table}`);
       for (const table of DROPPED_TABLES) await database.execute(`DROP TABLE IF EXISTS ${table}`);
     } finally {
@@ -93,24 +100,42 @@ export class migration400550_android extends MigrationItemAbstract {
     return true;
   }
 
-  /** An old table that can't be copied stays: its rows may be all that is left of a learner's work. */
-  private async copyOldRows(database: Database): Promise<void> {
-    for (const [oldTable, table] of Object.entries(COPIED_TABLES)) {
-      if (!(await hasTable(database, oldTable))) continue;
-      await attempt(`Copying ${oldTable}`, async () => {
-        await database.execute(`INSERT OR IGNORE INTO ${table} SELECT * FROM ${oldTable}`);
-        await database.execute(`DROP TABLE ${oldTable}`);
-      });
-    }
-  }
-
-  /** The next opening would take a database that several people used for somebody else's, and empty it. */
-  private async forgetOtherLearners(database: Database): Promise<void> {
+  /**
+   * Only keeps the learner who is signed in: if other people have rows, too, the database would be taken for
+   * theirs and emptied when it is opened.
+   */
+  private async copyLearner(database: Database): Promise<void> {
+    const oldTable = OLD_LEARNER_TABLES.USER;
+    if (await hasTable(database, oldTable))
+      await database.execute(`INSERT OR IGNORE INTO ${TABLES.USER} SELECT * FROM ${oldTable}`);
     const learnerId = storedUserId() ?? null;
     await database.execute(
       `DELETE FROM ${TABLES.USER} WHERE pk <> ? AND ? IN (SELECT pk FROM ${TABLES.USER})`,
       [learnerId, learnerId],
     );
+  }
+
+  /**
+   * If the old table has other columns, it is kept: its rows may be all that is left of a learner's work.
+   * Any other failure, such as a full disk, is thrown, so that the next launch tries again.
+   */
+  private async copyAnswers(database: Database): Promise<void> {
+    const oldTable = OLD_LEARNER_TABLES.FLUENCY;
+    const tables = new DatabaseTableManager(database);
+    const oldFields = await tables.getTableFields(oldTable);
+    if (!oldFields.length) return;
+    if (oldFields.length !== (await tables.getTableFields(TABLES.FLUENCY)).length) {
+      LogFactory.getOuter().error(`${oldTable} can't be copied`, [LogTag.MIGRATION]);
+      return;
+    }
+    // After a failure, the server may have sent some of them already, with other keys.
+    const columns = oldFields.map(({ name }) => name).filter((name) => name.toLowerCase() !== "pk");
+    const subject = "ifnull(definition, 0), ifnull(caption, 0)";
+    await database.execute(
+      `INSERT OR IGNORE INTO ${TABLES.FLUENCY} (${columns}) SELECT ${columns} FROM ${oldTable}
+       WHERE (${subject}) NOT IN (SELECT ${subject} FROM ${TABLES.FLUENCY})`,
+    );
+    await database.execute(`DROP TABLE ${oldTable}`);
   }
 
   private async convertSettings(): Promise<void> {
