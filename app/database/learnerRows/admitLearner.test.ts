@@ -19,6 +19,15 @@ test("an answer that was saved after its learner had gone isn't the next learner
   expect(await findAnswers()).toEqual([]);
 });
 
+test("a word that was added from a caption after its learner had gone isn't the next learner's", async () => {
+  await fillDatabase({
+    QVVocab: [{ definition: 3, user: 7 }],
+    QVOfflineConnection: [{ date: 1, obj_id: 1, type: "vocab" }],
+  });
+  await admitLearner(await CurrentDatabase.get(), 8);
+  expect(await CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([]);
+});
+
 test("a database that couldn't be migrated keeps its rows for its owner, and only for its owner", async () => {
   const findAnswers = () => CurrentDatabase.getColumn("SELECT definition FROM QVFluency");
   await fillDatabase({

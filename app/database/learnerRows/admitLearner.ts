@@ -25,6 +25,13 @@ async function findUnmigratedOwner(
   );
 }
 
+const hasOthersWords = async (database: Database, learnerId: number): Promise<boolean> =>
+  Boolean(
+    await database.getValue(`SELECT EXISTS (SELECT 1 FROM ${TABLES.VOCAB} WHERE user <> ?)`, [
+      learnerId,
+    ]),
+  );
+
 /** What the learner did here, and the server hasn't heard of. */
 export async function isAnythingWaiting(database: Database, learnerId: number): Promise<boolean> {
   if (await isAnythingAside(database, learnerId)) return true;
@@ -45,8 +52,10 @@ export async function admitLearner(database: Database, learnerId = storedUserId(
     if (owner !== undefined) owners.push(owner);
   }
   const other = owners.find((owner) => owner !== learnerId);
-  // An answer that was still on its way at a sign-out was saved after its learner's rows had gone.
-  const isNobodys = !owners.length && (await findUnsent(database)).length > 0;
+  // Answers and words can still be saved after a sign-out has emptied the database.
+  const isNobodys =
+    !owners.length &&
+    ((await findUnsent(database)).length > 0 || (await hasOthersWords(database, learnerId)));
   if (other === undefined && !isNobodys && !(await isAnythingAside(database, learnerId))) return;
   await database.inTransaction(async () => {
     if (other !== undefined && (await findUnsent(database)).length) await putAside(database, other);

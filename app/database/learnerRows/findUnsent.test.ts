@@ -33,7 +33,11 @@ test.each([
 });
 
 test("a change of a word waits until it is exchanged", async () => {
-  const rows = { QVVocab: [{ definition: 1, user: 7, adddate: LATER }] };
+  const rows = {
+    QVVocab: [{ definition: 1, user: 7, adddate: LATER }],
+    // The entry of a word that was added from a caption is never deleted.
+    QVOfflineConnection: [{ DATE: LATER, OBJ_ID: 1, TYPE: "vocab" }],
+  };
   expect(await unsentOf(rows, EXCHANGED)).toEqual(["VOCAB"]);
   expect(await unsentOf(rows, LATER + 1)).toEqual([]);
   const whileClockWasAhead = Date.now() / 1000 + 86_400;

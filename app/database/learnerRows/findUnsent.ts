@@ -25,7 +25,8 @@ export const WAITING_ROWS: Readonly<Record<Unit, string | undefined>> = {
   PLAYLISTS: `${LOG} WHERE listtype IN ('playlist', '${PLAYLIST_ITEM_LIST}')`,
   LIST_CONTENT: CONTENT_ENTRIES,
   FLUENCY: `${LOG} WHERE entitytype = ${entityKindNumber("answer")}`,
-  CONTENT_STATUS: TABLES.OFFLINE_CONNECTION,
+  // The other rows of this table are words, which VOCAB finds by their dates.
+  CONTENT_STATUS: `${TABLES.OFFLINE_CONNECTION} WHERE type = 'contentStatus'`,
   DAILY_GOAL: `${TABLES.GAME_POINTS} WHERE is_synced IS NOT 1`,
   // Words stay: the time of their last change tells. An exchange later than now is that of a clock that
   // was ahead: nobody knows what has changed since.
