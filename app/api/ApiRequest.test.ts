@@ -1,4 +1,5 @@
 import type { Fault } from "../../standin/control/faults";
+import { SAMPLE_PASSWORD } from "../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../standin/createStandin";
 import { signIn, signInRequest } from "./testing/signIn";
 import { type Device, startDevice } from "./testing/startDevice";
@@ -64,6 +65,17 @@ test.each<[what: string, fault: Fault | undefined, code: number]>([
   if (fault) standin.control.disturb("database", fault);
   else device.holdNetwork(false);
   await expect(getDatabase().run()).rejects.toMatchObject({ code });
+});
+
+test("a request succeeds even if the server's time can't be stored", async () => {
+  const { keyValueStore } = await import("@/platform/keyValue");
+  const storing = vi.spyOn(keyValueStore, "set").mockImplementation((key) => {
+    if (key === "device_clock") throw new Error("The quota has been exceeded");
+  });
+  const response = await signInRequest(device, "ana@example.com", SAMPLE_PASSWORD).run();
+  expect(response?.code).toBeTruthy();
+  expect(storing).toHaveBeenCalledWith("device_clock", expect.anything());
+  storing.mockRestore();
 });
 
 test("a server that stays silent is given up", async () => {

@@ -1,3 +1,4 @@
+import { StorageFactory } from "@/core/storage/StorageFactory";
 import { keyValueStore } from "@/platform/keyValue";
 import { newsDate, noteServerTime, secondsAhead } from "./serverClock";
 
@@ -53,6 +54,16 @@ test("whoever sets the clock a month ahead for a while isn't told the news of a 
   expect(newsDate(NOON + 3 * HOUR)).toBeGreaterThan(NOON + 2.9 * HOUR);
   // Another language was last shown in that while.
   expect(newsDate(NOON + HOUR + month)).toBeLessThan(NOON + HOUR);
+});
+
+test.each([
+  ["an earlier version's record", { ahead: 0, earlier: [] }],
+  ["a list of other values", [null, 5, { ahead: "5" }]],
+])("%s is ignored and replaced", (_, stored) => {
+  StorageFactory.getDefault().setAny("device_clock", stored);
+  expect(newsDate(NOON)).toBe(NOON - 5 * 60);
+  call(NOON, 5 * HOUR);
+  expect(secondsAhead()).toBeGreaterThan(4.9 * HOUR);
 });
 
 test("a slow network doesn't look like a wrong clock, nor does an answer without a true time", () => {

@@ -1,7 +1,10 @@
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { DateUnit } from "@/core/helpers/DateManager";
+import { LogFactory } from "@/core/logging/LogFactory";
+import { LogTag } from "@/core/shared/LogTag";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { clock } from "@/platform/clock";
+import { isRecord } from "./errors/isRecord";
 
 /** In seconds. Some learners set it by hand, and the dates that were kept by it stay. */
 interface DeviceClock {
@@ -19,8 +22,15 @@ const MARGIN = 5 * DateUnit.MINUTE;
 /** Whoever plays with the clock does so often. */
 const MOST_CLOCKS = 30;
 
+/** Earlier versions stored other data under the same key. */
+const isDeviceClock = (value: unknown): value is DeviceClock =>
+  isRecord(value) && typeof value.ahead === "number" && typeof value.since === "number";
+
 /** The latest one comes first. */
-const read = () => StorageFactory.getDefault().getAny<DeviceClock[]>(KEY, []);
+function read(): DeviceClock[] {
+  const stored = StorageFactory.getDefault().getAny<unknown>(KEY);
+  return Array.isArray(stored) ? stored.filter(isDeviceClock) : [];
+}
 
 /** The clock shows `now`. Where it was set since the last call, it counts as another one. */
 function withChange(clocks: DeviceClock[], ahead: number, now: number): DeviceClock[] {
@@ -34,20 +44,31 @@ function withChange(clocks: DeviceClock[], ahead: number, now: number): DeviceCl
 }
 
 /**
- * The server wrote its time between the two moments. That corrects only what can't be true: else a slow
- * network would look like a wrong clock.
+ * Compares the device's clock with the `Date` header of a response. The stored difference is only corrected
+ * if it is impossible: otherwise, a slow network would look like a wrong clock.
  */
 export function noteServerTime(dateHeader = "", sentAt: number, receivedAt = clock.now()): void {
-  const time = Date.parse(dateHeader) / 1000;
-  if (!(time >= APP_CONFIG.app.database_version)) return;
+  const serverTime = Date.parse(dateHeader) / 1000;
+  if (!(serverTime >= APP_CONFIG.app.database_version)) return;
   const clocks = read();
   const known = clocks[0]?.ahead;
-  // The header has no fractions.
-  const before = Math.max(known ?? 0, sentAt / 1000 - time - 1);
-  const ahead = Math.min(before, receivedAt / 1000 - time);
-  if (ahead === known) return;
-  const whenSent = withChange(clocks, before, sentAt / 1000);
-  StorageFactory.getDefault().setAny(KEY, withChange(whenSent, ahead, receivedAt / 1000));
+  // The server wrote the header after the request was sent, and left out the fraction of a second.
+  const leastAhead = sentAt / 1000 - serverTime - 1;
+  // It wrote the header before the response arrived.
+  const mostAhead = receivedAt / 1000 - serverTime;
+  // Before the first response, the clock is assumed to be right.
+  const aheadWhenSent = Math.max(known ?? 0, leastAhead);
+  // Lower than that if the clock has been set back.
+  const aheadWhenReceived = Math.min(aheadWhenSent, mostAhead);
+  if (aheadWhenReceived === known) return;
+  const clocksWhenSent = withChange(clocks, aheadWhenSent, sentAt / 1000);
+  const clocksWhenReceived = withChange(clocksWhenSent, aheadWhenReceived, receivedAt / 1000);
+  try {
+    StorageFactory.getDefault().setAny(KEY, clocksWhenReceived);
+  } catch (error) {
+    // The storage may be full. The response is still valid.
+    LogFactory.getOuter().warning(`Can't store the server's time: ${error}`, [LogTag.API]);
+  }
 }
 
 /** By so many seconds this device's clock is ahead of the server's. */
