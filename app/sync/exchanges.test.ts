@@ -291,6 +291,18 @@ test("a word that is changed while an exchange ends goes with the next one, thou
   expect(requests.at(-1)?.body).toMatchObject({ vocab: [{ definition_id: 8 }] });
 });
 
+test("a sync that failed while the clock was ahead doesn't affect the dates of later changes", async () => {
+  const { CurrentDatabase, User, VocabSaver } = learner.program;
+  learner.device.clockError = 5 * 3_600_000;
+  isAnswerLost = true;
+  await exchange(SyncUnit.VOCAB);
+  isAnswerLost = false;
+  learner.device.clockError = 0;
+  await new VocabSaver().addDefinitionToVocab(9, User.getCurrent().id);
+  const date = await CurrentDatabase.getValue("SELECT adddate FROM QVVocab WHERE definition = 9");
+  expect(date).toBeCloseTo(world.time.now / 1000, -1);
+});
+
 test("points go out without a time; by their key the server counts them once though its answer is lost", async () => {
   await world.time.until(new learner.program.DailyPointsSaver().save([50]));
   isAnswerLost = true;

@@ -4,6 +4,7 @@ import { GUEST_ID, User } from "@/core/session/User";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { currentPlace, type SyncPlace } from "../SyncPlace";
 import type { SyncUnit } from "../SyncUnit";
+import type { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import { LastSyncDatesFetcher } from "./LastSyncDatesFetcher";
 import { LastSyncDatesSaver } from "./LastSyncDatesSaver";
 import { DATE_PLACES, type SyncDates } from "./syncDateColumns";
@@ -14,8 +15,8 @@ let instance: SyncDatesManger | undefined;
 export class SyncDatesManger {
   /** Those with the learner's data whose last run failed: the server refused, or didn't answer. */
   readonly failedUnits = new Set<SyncUnit>();
-  /** Of the latest runs, in seconds: they become the dates of those that succeed. */
-  readonly starts = new Map<SyncUnit, number>();
+  /** When the running units started, in seconds. If a unit succeeds, this becomes its date. */
+  readonly starts = new Map<AbstractParentSyncUnit, number>();
   private loading: Promise<SyncDates> | undefined;
   private readonly fetcher: LastSyncDatesFetcher;
   private readonly saver: LastSyncDatesSaver;
@@ -45,16 +46,17 @@ export class SyncDatesManger {
   }
 
   /**
-   * The time to write on a change, for units that find changes by their time. When the clock was set
-   * back it is that of the last exchange, which may not have ended, or the next one would overlook the
-   * change. Its fraction tells it from changes of other devices in the same trouble.
+   * The time to write on a change, for units that find changes by their time. If the clock was set back,
+   * this is the time of the last successful sync or of the running one: otherwise, the next sync would
+   * overlook the change. The fraction tells it from changes of other devices in the same situation.
    */
   async getChangeDate(unit: SyncUnit, date = new DateManager().getNow() / 1000): Promise<number> {
     const label = DATE_PLACES[unit]?.label;
     // Whoever has no row can't exchange anything yet, but can learn.
     const dates = await this.fetcher.loadDates(User.getCurrent().id);
     const stored = (label && dates?.[label]) ?? 0;
-    const latest = Math.max(stored, this.starts.get(unit) ?? 0);
+    const running = [...this.starts].filter(([run]) => run.getCode() === unit);
+    const latest = Math.max(stored, ...running.map(([, start]) => start));
     return date < latest ? latest + (date % 1) : date;
   }
 

@@ -73,10 +73,11 @@ export abstract class AbstractParentSyncUnit {
         syncLog(`Sync unit "${syncUnit}" skipped.`);
         return;
       }
-      this.syncDatesManager.starts.set(syncUnit, this.getStartDate());
+      this.syncDatesManager.starts.set(this, this.getStartDate());
       await this.proceed();
       await this.finish();
     } finally {
+      this.syncDatesManager.starts.delete(this);
       this.isSyncInProgress = false;
       this.hasEnded = true;
     }
