@@ -74,6 +74,14 @@ test.each<[string, unknown[]]>([
   expect(moves).toEqual(expected);
 });
 
+test("links of more than 2,000 characters are ignored", async () => {
+  const link = `${HOST}/handle-redirect/spanish/play/1?from=`.padEnd(2000, "x");
+  await manager.setAppNavigator(tabs).proceedLink(`${link}x`);
+  expect(moves).toEqual([]);
+  await manager.proceedLink(link);
+  expect(moves).toEqual(PLAYS_1);
+});
+
 test("a link to a new video opens it after a sync, even if the sync takes twelve seconds", async () => {
   vi.mocked(SynchronizeManager.getInstance().sync).mockImplementationOnce(async (_, options) => {
     if ((options?.timeoutMS ?? Infinity) > 12_000)

@@ -27,6 +27,8 @@ const TAGS: readonly [RegExp, "content" | "flashcard" | "course"][] = [
   [/home\/#course-(\d+)/i, "course"],
 ];
 
+/** In characters. Much longer links would freeze the app while they are parsed. */
+const MAXIMUM_LENGTH = 2000;
 const AUTHORITY = /^(?:[a-z][a-z\d+.-]*:\/\/)?([^/?#]*)/i;
 const STANDARD_PORT = /:(?:80|443)$/;
 /** Finds the language in a link, such as "spanish" or "ja/english". */
@@ -35,6 +37,7 @@ const RESET_CODE = /[?&]code=([^&%]+)/i;
 
 /** Whether the link leads to one of the service's own websites, including subdomains. */
 export function isWebLink(link: string): boolean {
+  if (link.length > MAXIMUM_LENGTH) return false;
   const host = AUTHORITY.exec(link)?.[1]?.toLowerCase().replace(STANDARD_PORT, "");
   return APP_CONFIG.web_domains.some((domain) => `.${host}`.endsWith(`.${domain.toLowerCase()}`));
 }
