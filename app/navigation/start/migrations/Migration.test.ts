@@ -22,7 +22,9 @@ async function writePreferences(xml: string) {
   await files.writeText(`${directory}Qolvera.xml`, `<?xml version='1.0'?><map>${xml}</map>`);
 }
 
-/** What is written so far can only be undone with the journal that lies beside the file. */
+/**
+ * Stops in the middle of a transaction, which can only be undone with the journal next to the file.
+ */
 async function endWhileWriting(path: string) {
   const connection = await sqlite.open(path);
   for (const sql of ["PRAGMA cache_size = 5", "BEGIN", "UPDATE QVWord SET type = 'half'"])
@@ -36,7 +38,7 @@ beforeEach(async () => {
 });
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("what the oldest versions kept is taken over, and rows that can't be copied stay", async () => {
+test("migrates the data of the oldest versions, and keeps tables that can't be copied", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   for (const sql of [
     "CREATE TABLE QVUser_a AS SELECT * FROM QVUser",
@@ -128,7 +130,7 @@ test.each([
   expect(await column("SELECT name FROM QVUser")).toEqual(["Ana"]);
 });
 
-test("a broken file is put aside, and the next start keeps what the learner did since", async () => {
+test("a damaged file is moved away, and a retry keeps what the learner has done since", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   await CurrentDatabase.execute("CREATE TABLE Quiz_started (pk INTEGER)");
   await files.writeText(pathOf("en-ja"), "no database".repeat(1000));
@@ -146,14 +148,14 @@ test("a broken file is put aside, and the next start keeps what the learner did 
   expect(await column("SELECT pk FROM QVProgress")).toEqual([1]);
 });
 
-test("a learner who comes from the oldest versions reads their own language at once", async () => {
+test("after an update from the oldest versions, the texts are in the learner's language at once", async () => {
   await writePreferences(`<int name="user_active_id" value="7" />
     <string name="userPrimaryLang7">en-ja</string>`);
   await new Migration().proceedMigration();
   expect(_("Settings")).toBe("設定");
 });
 
-test("captions count as downloaded where the content itself was", async () => {
+test("captions only count as downloaded if the item itself was downloaded", async () => {
   stored().setNumber("latestMigrationStorageKey", 400550);
   await CurrentDatabase.execute("UPDATE QVContent SET arecaptdownl = 1");
   await CurrentDatabase.execute(
@@ -163,7 +165,7 @@ test("captions count as downloaded where the content itself was", async () => {
   expect(await column("SELECT pk FROM QVContent WHERE arecaptdownl = 1")).toEqual([2]);
 });
 
-test("in a database that came without its keys a word's latest change stays", async () => {
+test("if a table has lost its keys, the latest change to each word is kept", async () => {
   stored().setNumber("latestMigrationStorageKey", 403000);
   await CurrentDatabase.execute("DROP INDEX QVVocab_user_definition");
   await CurrentDatabase.execute(
@@ -173,14 +175,14 @@ test("in a database that came without its keys a word's latest change stays", as
   expect(await column("SELECT adddate FROM QVVocab")).toEqual([9]);
 });
 
-test("a migration that fails is tried again at the next start", async () => {
+test("a failed migration runs again at the next launch", async () => {
   await CurrentDatabase.execute("DROP TABLE QVContentTopic");
   await expect(new Migration().proceedMigration()).rejects.toThrow("QVContentTopic");
   expect(stored().getNumber("latestMigrationStorageKey")).toBe(403000);
   expect(new Migration().needsMigration()).toBe(true);
 });
 
-test("a new migration is numbered higher than those that devices have run", () => {
+test("the numbers of released migrations never change", () => {
   const versions = Object.keys(MIGRATION_ITEMS).map(Number);
   expect(versions.slice(0, 3)).toEqual([400550, 403000, 407000]);
 });

@@ -11,15 +11,18 @@ const NOT_READ = -1;
 
 const log = (message: string) => LogFactory.getOuter().log(message, [LogTag.MIGRATION]);
 
-/** With three more digits, for the log alone: migrations have numbers of their own. */
+/**
+ * Only for the log: the app's version in the format of migration numbers, which are independent of
+ * it.
+ */
 const appVersion = () => Number(`${buildFacts.version?.replaceAll(".", "") ?? "000"}000`);
 
-/** Runs each conversion of old data once, in the order of their versions. */
+/** Runs each migration once, in the order of their numbers. */
 export class Migration {
   lastMigrationVersion = NOT_READ;
   readonly progressCalculator = new ProgressCalculator();
 
-  /** The same answer as `needsMigration` gives, without a word in the log. */
+  /** Like `needsMigration`, but doesn't log anything. */
   isPending(): boolean {
     return this.getPendingVersions().length > 0;
   }

@@ -5,7 +5,7 @@ import type { ProgressCallback } from "./ProgressCalculator";
 
 type DatabaseWork = (database: Database, code: string, percentPassed: number) => Promise<unknown>;
 
-/** One conversion of what an earlier version of the application left on the device. */
+/** Migrates data that an earlier version of the app has stored on the device. */
 export abstract class MigrationItemAbstract {
   readonly deviceType: "common" | "android" | "ios" = "common";
   protected progressCallback?: ProgressCallback;
@@ -13,7 +13,7 @@ export abstract class MigrationItemAbstract {
   abstract getVersion(): number;
   abstract up(): Promise<void>;
 
-  /** True for work that is long enough to show its progress. */
+  /** True if the migration takes long enough to show its progress. */
   isExtensive(): boolean {
     return false;
   }
@@ -27,7 +27,7 @@ export abstract class MigrationItemAbstract {
     return this;
   }
 
-  /** One after another: only one database can be open. */
+  /** Runs `work` for one database after another, because only one can be open. */
   async applyForAllDatabases(work: DatabaseWork): Promise<void> {
     const checker = DatabaseFactory.getChecker();
     const codes = this.getLanguagesCodes();

@@ -1,6 +1,6 @@
 export type ProgressCallback = (percent: number) => void;
 
-/** Turns the completion of equal parts into a percentage. */
+/** Calculates the total progress of several equal parts, in percent. */
 export class ProgressCalculator {
   currentProgress = 0;
   partsCount = 0;

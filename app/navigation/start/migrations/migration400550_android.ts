@@ -17,7 +17,7 @@ import { readOldPreferences } from "@/platform/oldPreferences";
 import { MigrationItemAbstract } from "./MigrationItemAbstract";
 
 const EMPTIED_TABLES = [TABLES.DOWNLOADED, TABLES.PROGRESS];
-/** While one of them exists, a database isn't converted completely. The learner's own row is dropped last. */
+/** While one of these tables exists, the database hasn't been migrated completely. */
 const DROPPED_TABLES = [
   "QVPoster",
   "QVSpeechAudio",
@@ -44,7 +44,12 @@ async function hasTable(database: Database, ...names: string[]): Promise<boolean
   return Boolean(await database.getValue(sql, names));
 }
 
-/** Takes over the databases and settings of the oldest versions for Android. */
+async function columnsOf(database: Database, table: string): Promise<string[]> {
+  const fields = await new DatabaseTableManager(database).getTableFields(table);
+  return fields.map(({ name }) => name.toLowerCase());
+}
+
+/** Migrates the databases and settings of the oldest Android versions. */
 export class migration400550_android extends MigrationItemAbstract {
   override readonly deviceType = "android";
 
@@ -52,7 +57,7 @@ export class migration400550_android extends MigrationItemAbstract {
     return 400550;
   }
 
-  /** May run again after a failure: what the learner did in between is newer than the old data. */
+  /** After a failure, this runs again. The learner's data since then is newer and must be kept. */
   override async up(): Promise<void> {
     if (storedUserId() === undefined) await this.convertSettings();
     await files.createDirectory(DatabaseFactory.getPathResolver().getInstalledDatabaseDirectory());
@@ -75,7 +80,7 @@ export class migration400550_android extends MigrationItemAbstract {
     });
   }
 
-  /** Until its learner is copied, the usual opening would take it for nobody's, and empty it. */
+  /** Doesn't open the database as usual: without the learner's row, it would be emptied. */
   private async convertDatabase(path: string, isMoved: boolean): Promise<void> {
     const database = new Database(undefined, path);
     try {
@@ -90,7 +95,7 @@ export class migration400550_android extends MigrationItemAbstract {
     }
   }
 
-  /** Whether there was one. */
+  /** Moves an old database to its new place. Resolves to false if there is none. */
   private async moveFile(code: string): Promise<boolean> {
     const oldDirectory = new FileSystem().getSystemDirectory(SystemDirectoryType.LIBRARY);
     const oldPath = `${oldDirectory}Qolvera_${code}.sqlite`;
@@ -101,8 +106,8 @@ export class migration400550_android extends MigrationItemAbstract {
   }
 
   /**
-   * Only keeps the learner who is signed in: if other people have rows, too, the database would be taken for
-   * theirs and emptied when it is opened.
+   * Copies the row of the signed-in learner and deletes all others: a database that also belongs to
+   * someone else is emptied when it is opened.
    */
   private async copyLearner(database: Database): Promise<void> {
     const oldTable = OLD_LEARNER_TABLES.USER;
@@ -116,20 +121,19 @@ export class migration400550_android extends MigrationItemAbstract {
   }
 
   /**
-   * If the old table has other columns, it is kept: its rows may be all that is left of a learner's work.
-   * Any other failure, such as a full disk, is thrown, so that the next launch tries again.
+   * Keeps the old table if it has other columns, because its rows may exist nowhere else. Throws
+   * any other failure, such as a full disk, so that the next launch tries again.
    */
   private async copyAnswers(database: Database): Promise<void> {
     const oldTable = OLD_LEARNER_TABLES.FLUENCY;
-    const tables = new DatabaseTableManager(database);
-    const oldFields = await tables.getTableFields(oldTable);
-    if (!oldFields.length) return;
-    if (oldFields.length !== (await tables.getTableFields(TABLES.FLUENCY)).length) {
+    const oldColumns = await columnsOf(database, oldTable);
+    if (!oldColumns.length) return;
+    if (String(oldColumns) !== String(await columnsOf(database, TABLES.FLUENCY))) {
       LogFactory.getOuter().error(`${oldTable} can't be copied`, [LogTag.MIGRATION]);
       return;
     }
-    // After a failure, the server may have sent some of them already, with other keys.
-    const columns = oldFields.map(({ name }) => name).filter((name) => name.toLowerCase() !== "pk");
+    // Skips answers that the server has sent since a failed attempt. They have other keys.
+    const columns = oldColumns.filter((name) => name !== "pk");
     const subject = "ifnull(definition, 0), ifnull(caption, 0)";
     await database.execute(
       `INSERT OR IGNORE INTO ${TABLES.FLUENCY} (${columns}) SELECT ${columns} FROM ${oldTable}

@@ -1,7 +1,7 @@
 import { TABLES } from "@/database/schema/TABLES";
 import { MigrationItemAbstract } from "./MigrationItemAbstract";
 
-/** Contents whose captions were downloaded said so for ever, even after the download was removed. */
+/** Items stayed marked as having downloaded captions even after the download was deleted. */
 export class migration403 extends MigrationItemAbstract {
   override getVersion() {
     return 403000;

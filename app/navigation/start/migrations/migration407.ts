@@ -4,7 +4,7 @@ import { addMissingIndexes } from "@/database/file/addMissingIndexes";
 import { TABLES } from "@/database/schema/TABLES";
 import { MigrationItemAbstract } from "./MigrationItemAbstract";
 
-/** Lists are filtered by level and by topic. */
+/** Makes it faster to filter lists by level and topic. */
 const INDEXES = {
   QVCONTENT_DIFFICULTY_INDEX: `${TABLES.CONTENT} (DIFFICULTY)`,
   QVCONTENTTOPIC_TOPIC_ID_INDEX: `${TABLES.CONTENT_TOPIC} (TOPIC_ID)`,
