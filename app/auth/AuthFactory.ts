@@ -23,7 +23,7 @@ import { SignupManager } from "./signUp/SignupManager";
 import { SyncUserDataManager } from "./signUp/SyncUserDataManager";
 
 interface AuthorizationOptions {
-  /** For sign-ins that go on to the login progress. */
+  /** True if the login progress page comes next, which loads the learner's data. */
   useTemporaryAuthorizationMethodForAndroid: boolean;
 }
 
@@ -32,7 +32,7 @@ const WITH_LOGIN_PROGRESS: AuthorizationOptions = {
 };
 const AT_ONCE: AuthorizationOptions = { useTemporaryAuthorizationMethodForAndroid: false };
 
-/** Each call gives a new object, ready to work. */
+/** Creates the managers for signing up, in and out. Each call returns a new one. */
 export class AuthFactory {
   static getLoginManager(options = WITH_LOGIN_PROGRESS): LoginManager {
     const authorizator = AuthFactory.getUserAuthorizator(options);
@@ -47,7 +47,10 @@ export class AuthFactory {
       : new UserAuthorizator(AuthFactory.getOnAuthorizationCallbacks());
   }
 
-  /** What happens once a learner is current. */
+  /**
+   * Returns callbacks for when a learner has become the current user. They set up push
+   * notifications.
+   */
   static getOnAuthorizationCallbacks(): (() => void)[] {
     return [
       () => {
@@ -64,7 +67,7 @@ export class AuthFactory {
     return new LoginCompletionManager();
   }
 
-  /** Both sign-up managers take the answers as they are now. */
+  /** The manager copies the chosen level and daily goal, so create it when both are final. */
   static getSignupManager(): SignupManager {
     const settings = AuthManager.getInstance().getBaseSignupData();
     return new SignupManager(
@@ -81,7 +84,7 @@ export class AuthFactory {
     return new AppleAuthManager(AuthFactory.getLoginManager(options));
   }
 
-  /** With a navigator the learner sees a loader while the last changes go to the server. */
+  /** With a navigator, a loader is shown while the last changes are sent to the server. */
   static getLogoutManager(appNavigator?: AppNavigator): LogoutManager {
     return new LogoutManager({
       appNavigator,

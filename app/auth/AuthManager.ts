@@ -3,15 +3,15 @@ import type { Language } from "@/i18n/Language";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { DifficultyLevelManager } from "./DifficultyLevelManager";
 
-/** What the sign-up pages have asked so far. */
+/** The learner's answers on the sign-up pages so far. */
 interface PresetsData {
   email?: string;
-  /** In memory only, and no longer than until the account is signed in. */
+  /** Never written to disk, and deleted once the learner is signed in. */
   password?: string;
-  /** Of the language pair, as "es-en". */
+  /** Code of the language pair, such as "es-en". */
   languageCode?: string;
   level?: number;
-  /** In points. */
+  /** Points per day. */
   dailyGoal?: number;
   mReason?: string;
   mAge?: string;
@@ -20,9 +20,9 @@ interface PresetsData {
 }
 
 export interface SignupLanguages {
-  /** For those who speak English. */
+  /** Language pairs for English speakers. */
   main: Language[];
-  /** For everybody else, by the language that they speak. */
+  /** All other pairs, grouped by the language that the learner speaks. */
   locales: { name: string; languages: Language[] }[];
 }
 
@@ -30,11 +30,13 @@ export type SignupData = ReturnType<AuthManager["getSignupData"]>;
 
 let instance: AuthManager | undefined;
 
-/** Keeps the answers of the sign-up pages until the account exists. */
+/** Keeps the learner's answers during the sign-up. */
 export class AuthManager {
-  /** Email of the account that this sign-up has made: a second try must not make it again. */
+  /**
+   * Email of the account that this sign-up has created, so that a retry doesn't create it again.
+   */
   createdAccount: string | undefined;
-  /** Email of one that it may have made: the answer was lost. */
+  /** Email of an account that may have been created: the server's response was lost. */
   unansweredAccount: string | undefined;
   private presets: PresetsData = {};
 
@@ -48,12 +50,12 @@ export class AuthManager {
     this.forgetAccount();
   }
 
-  /** Whether this sign-up has created the account, as far as the app can tell. */
+  /** Whether this sign-up has created the account, or may have created it. */
   isNewAccount(email: string): boolean {
     return email === this.createdAccount || email === this.unansweredAccount;
   }
 
-  /** After a sign-out, the account is no longer treated as new. */
+  /** Stops treating the account as new. Called at sign-out and when a sign-up starts. */
   forgetAccount(): void {
     this.createdAccount = undefined;
     this.unansweredAccount = undefined;
@@ -67,7 +69,7 @@ export class AuthManager {
     this.presets.password = password;
   }
 
-  /** Nothing needs it once the account is signed in. */
+  /** Called after the sign-in, because the password isn't needed any more. */
   forgetPassword(): void {
     delete this.presets.password;
   }
@@ -104,7 +106,7 @@ export class AuthManager {
     return this.presets.level;
   }
 
-  /** In the words of the server. */
+  /** `marketing` and `reminders` have the format that the server expects. */
   getSignupData() {
     const { email, password, languageCode, level, dailyGoal, ...answers } = this.presets;
     return {

@@ -3,7 +3,7 @@ import { DifficultyLevel, LevelValue } from "@/i18n/DifficultyLevel";
 
 type Band = readonly [LevelValue, LevelValue];
 
-/** A learner's six levels come in three bands; courses and titles know the bands alone. */
+/** The six levels form three bands. Courses and level titles only distinguish the bands. */
 const BEGINNER: Band = [LevelValue.BEGINNER, LevelValue.BEGINNER_2];
 const BANDS: readonly Band[] = [
   BEGINNER,
@@ -12,19 +12,19 @@ const BANDS: readonly Band[] = [
 ];
 
 export class DifficultyLevelManager {
-  /** What learners choose from. */
+  /** The levels that learners can choose from. */
   static readonly levels: readonly DifficultyLevel[] = DifficultyLevel.getStandardList();
 
   static getDefaultLevel(): LevelValue {
     return LevelValue.BEGINNER;
   }
 
-  /** The first band for whatever is no level. */
+  /** Returns the first band if there is no such level. */
   static getLevelPairs(level: number): Band {
     return BANDS.find((band) => band.some((each) => each === level)) ?? BEGINNER;
   }
 
-  /** English: who shows it passes it to `_`. */
+  /** In English: callers translate it with `_`. */
   static getLevelTitle(level: number): string {
     const [first] = DifficultyLevelManager.getLevelPairs(level);
     return new DifficultyLevel(first).getTitle() ?? "";

@@ -22,7 +22,7 @@ async function restart() {
   device = await startDevice(standin, disk);
 }
 
-/** The login progress, and how it ends. */
+/** Creates the login progress, and records the percentages that it reports. */
 function createProgress() {
   const shown: number[] = [];
   const controller = new device.LoginProgressController((percentage) => shown.push(percentage));
@@ -40,7 +40,7 @@ async function signIn(name: string) {
   return progress;
 }
 
-/** The result is its time, which tells it from words that the server knows. */
+/** Adds an unsent word. Returns its time, which identifies it among the words on the server. */
 async function addWord(user: number): Promise<number> {
   const now = Math.floor(Date.now() / 1000);
   const sql = "INSERT OR REPLACE INTO QVVocab (definition, user, adddate) VALUES (1, ?, ?)";
@@ -207,7 +207,7 @@ test("the link of a reset mail leads to a new password and into the application"
   standin.control.disturb("forgot-password/change", { kind: "lost" });
   standin.control.disturb("token", { kind: "refuse" });
   await expect(change(code)).rejects.toMatch("Server issue.");
-  // The password is changed by now: the link isn't needed any more.
+  // The password has been changed already, so the link isn't needed any more.
   await change("forged");
   expect(device.User.getCurrent().name).toBe("Ben");
   await createProgress().controller.run();

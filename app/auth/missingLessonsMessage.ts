@@ -2,10 +2,10 @@ import { DefaultMessages } from "@/api/errors/DefaultMessages";
 import { _ } from "@/i18n/_";
 import { network } from "@/platform/network";
 
-/** As the database's engine, phones and browsers put it. */
+/** Matches the error messages of SQLite, phones and browsers for a full disk. */
 const FULL_DISK = /disk is full|disk I\/O error|no space left|quota/i;
 
-/** For a language whose database didn't come, or can't be opened. */
+/** Returns the message for the learner if a language's database can't be downloaded or opened. */
 export async function missingLessonsMessage(failure: unknown): Promise<string> {
   if (FULL_DISK.test(String(failure)))
     return _(

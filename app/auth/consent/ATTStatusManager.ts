@@ -1,7 +1,7 @@
 import { trackingConsent } from "@/platform/trackingConsent";
 import { ATTStatus } from "@/platform/trackingConsent/types";
 
-/** Whether the learner lets themselves be recognised in other applications. */
+/** Manages the learner's consent to being tracked across apps. */
 export class ATTStatusManager {
   async getStatus(): Promise<ATTStatus> {
     return (await trackingConsent.status()) as ATTStatus;

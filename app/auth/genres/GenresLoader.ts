@@ -14,7 +14,9 @@ import { accessRequest } from "@/sync/requests/accessRequest";
 
 export type GenreKind = "topic" | "format";
 
-/** Where the two kinds are kept. What is stored belongs to the device: a sign-out leaves it. */
+/**
+ * Where the genres of each kind are stored. The chosen ones stay on the device after a sign-out.
+ */
 const PLACES = {
   topic: {
     all: "allTopics",
@@ -32,7 +34,7 @@ const RECOMMENDED_CONTENTS = 8;
 
 let instance: GenresLoader | undefined;
 
-/** The ids that keys such as "topic_3" name. */
+/** Returns the IDs in the keys of this kind, such as 3 for "topic_3". */
 function idsOf(kind: GenreKind, keys: readonly string[]): number[] {
   return keys
     .map((key) => key.split("_"))
@@ -40,9 +42,9 @@ function idsOf(kind: GenreKind, keys: readonly string[]): number[] {
     .map(([, id]) => Number(id));
 }
 
-/** Topics and formats of the current language, and which of them the learner likes. */
+/** The topics and formats of the current language, and those that the learner has chosen. */
 export class GenresLoader {
-  /** The most popular first. */
+  /** Sorted by popularity. */
   allTopics: SimpleNamedObjectType[] = [];
   allFormats: SimpleNamedObjectType[] = [];
   subscribedTopicIds: readonly number[] | undefined;
@@ -62,7 +64,7 @@ export class GenresLoader {
     this.subscribedFormatIds = GenresLoader.getSubscribedIDs("format");
   }
 
-  /** Keys such as "topic_3", in the order in which the learner chose them. */
+  /** Saves the chosen genres and sends them to the server. Their keys look like "topic_3". */
   async sendGenresToServer(
     keys: readonly string[],
   ): Promise<{ topics: number[]; formats: number[] }> {
@@ -111,7 +113,7 @@ export class GenresLoader {
     StorageFactory.getDefault().setAny(storageKey, ids);
   }
 
-  /** The learner has chosen topics and formats in the filter of the explore page. */
+  /** Saves the topics and formats that the learner has chosen in the filter of the explore page. */
   static updateSubscribedGenres(): void {
     const { topics, formats } = ExploreFilterStore.getState().filters;
     GenresLoader.setSubscribedIDs("topic", topics);

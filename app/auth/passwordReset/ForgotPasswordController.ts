@@ -13,7 +13,7 @@ import { isPasswordOf } from "../signIn/isPasswordOf";
 
 interface Answer {
   status: string;
-  /** Why the server refuses. */
+  /** The reason if the server rejects the request. */
   message?: string;
   data?: { email?: string };
 }
@@ -24,7 +24,7 @@ const TAGS = [LogTag.API, LogTag.FORGOT_PASSWORD, LogTag.AUTH];
 const messageIn = (value: unknown) =>
   isRecord(value) && typeof value.message === "string" ? value.message : "";
 
-/** What fails here fails with the text for the learner. */
+/** Sends a request. Throws a message for the learner if it fails. */
 async function ask(point: ApiUrlPoint, fields: Record<string, string>): Promise<Answer> {
   const answer = await new ApiRequestFactory()
     .setUrlPoint(point)
@@ -40,18 +40,20 @@ async function ask(point: ApiUrlPoint, fields: Record<string, string>): Promise<
   return answer;
 }
 
-/** From the forgotten password to a new one. Each failure is a text for the learner. */
+/** Resets a forgotten password. All errors are thrown as messages for the learner. */
 export class ForgotPasswordController {
-  /** Whose password was changed already, should only the sign-in have failed. */
+  /** Set once the password has been changed, until the login succeeds: a retry only logs in. */
   private changed: { email: string; password: string } | undefined;
 
-  /** The link in the mail may be opened after a restart: the address is kept until then. */
+  /**
+   * Stores the address: the app may be restarted before the learner opens the link in the email.
+   */
   async sendEmail(email: string): Promise<void> {
     await ask(ApiUrlPoint.FORGOT_PASSWORD_SEND, { email });
     StorageFactory.getDefault().setString(EMAIL_KEY, email);
   }
 
-  /** When it ends, the learner is signed in. */
+  /** Changes the password, then signs the learner in. */
   async changePassword(code: string | null, password: string, confirmed: string): Promise<void> {
     if (this.changed?.password !== password)
       this.changed = {
@@ -63,7 +65,7 @@ export class ForgotPasswordController {
     StorageFactory.getDefault().remove(EMAIL_KEY);
   }
 
-  /** Whose password it was. */
+  /** Returns the email address of the account. */
   private async proceedPasswordChange(
     code: string | null,
     password: string,
@@ -91,7 +93,7 @@ export class ForgotPasswordController {
       new ErrorManager(error).log(TAGS);
       throw DefaultMessages.serverIssue();
     }
-    // Who is signed in isn't held up by what only the statistics need.
+    // Not awaited, because it only sends data for analytics and advertising.
     inBackground(AuthFactory.getLoginCompletionManager().finishLogin(), TAGS);
   }
 }

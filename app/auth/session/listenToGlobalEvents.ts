@@ -10,12 +10,12 @@ import { SyncUnit } from "@/sync/SyncUnit";
 import { AuthFactory } from "../AuthFactory";
 
 /**
- * The stored id answers at once. The tokens may be gone already when a sign-out is needed, and a
- * change of language must begin before the next synchronization does.
+ * Checks the stored ID, because the tokens may be gone already when a sign-out is needed.
+ * Synchronous, because a language change must start before the next sync.
  */
 const isSomebodySignedIn = () => storedUserId() !== undefined;
 
-/** From a player the way often leads into a quiz, and from there into the next player. */
+/** Milliseconds to wait after a player or quiz has closed, because another one often follows. */
 const PAUSE_AFTER_STUDYING = 1000;
 
 let isWaiting = false;
@@ -27,7 +27,7 @@ async function studyingEnded(): Promise<void> {
   }
 }
 
-/** The learner changed the language elsewhere. A quiz or a lesson that runs here comes first. */
+/** Applies a language change from another device. Waits until no player or quiz is open. */
 async function followLanguage(code: string): Promise<void> {
   if (!isStudying())
     return new LanguageManagerFactory().getManager().changeLanguage(code, { isFollowing: true });
@@ -35,11 +35,13 @@ async function followLanguage(code: string): Promise<void> {
   isWaiting = true;
   await studyingEnded();
   isWaiting = false;
-  // By then it may be yet another one: the server is asked again.
+  // The language may have changed again meanwhile: load it from the server.
   await SynchronizeManager.getInstance().syncUnit(SyncUnit.USER_DATA_AND_SETTINGS);
 }
 
-/** Carries out what any part of the application may ask for. The result ends it. */
+/**
+ * Handles events that any part of the app can emit. Returns a function that removes the listeners.
+ */
 export function listenToGlobalEvents(): () => void {
   const subscriptions = [
     eventBus.on(BROADCAST_EVENTS.ABORT_SYNC, () => SynchronizeManager.getInstance().abort()),
@@ -49,7 +51,7 @@ export function listenToGlobalEvents(): () => void {
     }),
     eventBus.on(BROADCAST_EVENTS.CHANGE_LANGUAGE, (code) => {
       if (!isSomebodySignedIn()) return;
-      followLanguage(code).catch(() => {}); // The change has told the learner and the log.
+      followLanguage(code).catch(() => {}); // Already logged and shown by `changeLanguage`.
     }),
   ];
   return () => {

@@ -151,7 +151,7 @@ test("what the learner has just answered waits for them when the server ends the
   const { EntityCreator } = await import("@/database/entities/EntityCreator");
   const { QuizEventSection } = await import("@/quiz/events/QuizEventSection");
   const srs = device.SettingsFactory.srsSettings().getSettings();
-  // It is first looked up where the video says the word.
+  // With a video, the word's captions are loaded before the answer is saved.
   const video = await EntityCreator.getByTag("video-1");
   const game = new QuizGame(new UserActionReceiver(settingsWith(), srs, video));
   await game.run([QuizEventCreator.createWithData(word(1), 0, QuizEventSection.NEW)], {

@@ -7,7 +7,7 @@ import { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { everythingElseEnded } from "./watchForeground";
 
-/** Milliseconds. After them it is left to the next exchange. */
+/** Milliseconds before each retry. After the last one, the data is left to the next sync. */
 const PAUSES = [5000, 20_000, 60_000];
 
 let isAsking = false;
@@ -19,7 +19,7 @@ async function askAgain(): Promise<void> {
   for (const pause of PAUSES) {
     await timers.wait(pause);
     await everythingElseEnded();
-    // When the network is back, everything is exchanged anyway.
+    // When the device is online again, `watchForeground` starts a sync anyway.
     if (storedUserId() === undefined || !(await network.isConnected())) return;
     for (const unit of failedUnits()) await orLog(() => manager.syncUnit(unit), [LogTag.SYNC]);
     if (!failedUnits().length) return;
@@ -27,8 +27,8 @@ async function askAgain(): Promise<void> {
 }
 
 /**
- * What the server refuses once is asked again soon: after a sign-in the learner would miss it until they
- * leave the application and return. The result ends the watch.
+ * Retries failed parts of a sync after a few seconds. Otherwise, learners might miss data after a
+ * sign-in until they leave the app and return. Returns a function that stops this.
  */
 export function watchFailures(): () => void {
   const onCompletion = () => {

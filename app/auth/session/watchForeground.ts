@@ -27,7 +27,10 @@ import { SyncUnit } from "@/sync/SyncUnit";
 import { signOutEnded } from "../signOut/runningSignOut";
 import { loadCurrentUser } from "../user/loadCurrentUser";
 
-/** While one of these is in front, nothing may change under the learner's hands. */
+/**
+ * While one of these pages is open, returning to the app doesn't start a sync, which might change
+ * what the learner sees.
+ */
 const UNDISTURBED_PAGES: readonly string[] = [
   PAGES.ANCHOR_HELPERS.PLAYER,
   PAGES.ANCHOR_HELPERS.QUIZ,
@@ -36,15 +39,20 @@ const UNDISTURBED_PAGES: readonly string[] = [
   PAGES.AUTH.LOGIN_PROGRESS,
 ];
 
-/** The first pages have the network to themselves before the big exchange begins. */
+/**
+ * In milliseconds. Lets the first pages load their data before the larger part of the sync starts.
+ */
 const PAUSE_BEFORE_CONTENT = 5000;
 
-/** The learner's data that a sign-in or a new language brings whole. */
+/** Learner data that the first sync after a sign-in or a language change loads. */
 const FIRST_UNITS = [SyncUnit.CONTENT_STATUS, SyncUnit.RATING, SyncUnit.USER_FLASHCARD];
 
 const log = (message: string, tag: LogTag) => void LogFactory.getOuter().log(message, [tag]);
 
-/** A new exchange would end the running one, which may be the last before a sign-out. */
+/**
+ * Waits until no language change, sign-out or sync is running. A new sync would cancel the running
+ * one, which may be sending the last changes before a sign-out.
+ */
 export async function everythingElseEnded(): Promise<void> {
   await languageChangeEnded();
   await signOutEnded();
@@ -53,7 +61,7 @@ export async function everythingElseEnded(): Promise<void> {
   await everythingElseEnded();
 }
 
-/** No, when the exchange at the sign-in was cut off. */
+/** False if the first sync after a sign-in or a language change was interrupted. */
 async function isFirstExchangeComplete(): Promise<boolean> {
   const manager = SyncDatesManger.getInstance();
   const dates = await Promise.all(FIRST_UNITS.map((unit) => manager.getLastSyncDate(unit)));
@@ -73,12 +81,15 @@ async function synchronizeContent(): Promise<void> {
   await completeDownloads();
 }
 
-/** Also before the manager knows of it: the network often comes back together with the learner. */
+/**
+ * Also true while a sync is being prepared, so that only one starts if the learner and the network
+ * return at the same time.
+ */
 let isRunning = false;
 
-/** Whether it took place. */
+/** Resolves to false if no sync was possible. */
 async function synchronize(name: string): Promise<boolean> {
-  // The login progress exchanges everything itself.
+  // The login progress page syncs everything itself.
   if (isSignInUnfinished()) return false;
   if (!(await AuthorizationChecker.isUserAuthorized())) return false;
   const isSyncing = isRunning || SynchronizeManager.getInstance().isSyncing();
@@ -96,11 +107,11 @@ async function synchronize(name: string): Promise<boolean> {
 }
 
 async function exchange(): Promise<boolean> {
-  // After a sign-in that was cut off nobody can be loaded.
+  // If the sign-in was interrupted, the database has no user to load.
   if (User.getCurrent().id === GUEST_ID && !(await loadCurrentUser())) return false;
-  // Else the learner's data would come with the language that they had before.
+  // Otherwise, the server would return the learner's data for their previous language.
   await new LanguageManagerFactory().getManager().sendUnsentLanguage();
-  // The link that opened the application may have begun to ask for its video.
+  // A link that opened the app may have started a sync to find its item.
   await everythingElseEnded();
   if (storedUserId() === undefined) return false;
   await SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
@@ -109,15 +120,15 @@ async function exchange(): Promise<boolean> {
 }
 
 /**
- * Exchanges data with the server now, at the launch, and each time the application comes back to the
- * front or the network comes back. The result ends the watch.
+ * Syncs when the app starts, returns to the foreground or is online again. Returns a function that
+ * stops this.
  */
 export function watchForeground(): () => void {
   let previous = appState.current();
   let lastRun = clock.now();
 
   const onReturn = async () => {
-    // The clock may have been set back meanwhile.
+    // The difference is negative if the clock has been set back meanwhile.
     const isPauseOver = Math.abs(clock.now() - lastRun) > APP_CONFIG.app.sync.foreground;
     if (!isPauseOver || !isLearnerUndisturbed()) return;
     if (await synchronize("Foreground")) lastRun = clock.now();

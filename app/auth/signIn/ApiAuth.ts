@@ -6,7 +6,7 @@ import type { TokenAnswer } from "@/api/tokens/ApiTokenRefresher";
 import { OAuthClient } from "@/api/tokens/OAuthClient";
 import type { ApiServerSettingsType, ApiUserDataType } from "@/sync/requests/UserDataAnswer";
 
-/** What a sign-in brings: the tokens, and with them the learner. */
+/** The response to a sign-in: the tokens and the learner's data. */
 export interface ApiTokenResponseType extends TokenAnswer {
   user_data: ApiUserDataType;
   serverSettings?: ApiServerSettingsType;
@@ -14,9 +14,12 @@ export interface ApiTokenResponseType extends TokenAnswer {
 
 const ASKING_FOR_CODE = { response_type: "code", client_id: OAuthClient.id, state: "auth" };
 
-/** The calls that let a learner in. Whoever shows who they are gets a code, and for it the tokens. */
+/**
+ * Requests for signing in and up. Signing in takes two: the first returns a code, and
+ * `getTokenWithCode` exchanges it for tokens.
+ */
 export class ApiAuth {
-  /** The password goes as its digest. Developers may sign in as somebody else. */
+  /** Only sends a hash of the password. `impersonateId` lets developers sign in as another user. */
   static login(login: string, passwordDigest: string, impersonateId?: string) {
     return new ApiRequestFactory()
       .setUrlPoint(ApiUrlPoint.AUTH)
@@ -32,7 +35,7 @@ export class ApiAuth {
       .runHurried(PATIENT_WAIT);
   }
 
-  /** An Apple ID that the server doesn't know yet gets an account. */
+  /** Creates an account if the server doesn't know the Apple ID yet. */
   static appleAuth(email: string | undefined, identityToken: string, nonce: string) {
     return new ApiRequestFactory()
       .setUrlPoint(ApiUrlPoint.APPLE_AUTH)
@@ -56,7 +59,7 @@ export class ApiAuth {
       .runHurried(PATIENT_WAIT);
   }
 
-  /** Makes an account. Here the password itself goes: the server has to know it once. */
+  /** Creates an account. Unlike `login`, it has to send the password itself. */
   static signup(account: ApiParams) {
     return new ApiRequestFactory()
       .setUrlPoint(ApiUrlPoint.SIGNUP)

@@ -12,13 +12,13 @@ import type { LoginManager } from "./LoginManager";
 
 export interface AppleAuthResult {
   data: ApiTokenResponseType;
-  /** The server has just made the account. */
+  /** Whether the server has just created the account. */
   isNewUser: boolean;
 }
 
 /** One attempt to sign in with an Apple ID. */
 export class AppleAuthManager {
-  /** Ties Apple's answer to this attempt. */
+  /** Proves that the identity token from Apple belongs to this attempt. */
   private readonly nonce = md5Hex(`${clock.now()}${secureConfig.get("APPLE_NONCE_TEXT")}`);
 
   constructor(private readonly loginManager: LoginManager) {}

@@ -8,7 +8,7 @@ import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
 import { ATTStatusManager } from "../consent/ATTStatusManager";
 
-/** What the server's advertisements know of the device. */
+/** Collects the device data that the server uses for advertising. */
 export class AdvertisementsParamsLoader {
   async load() {
     const agent = new UserAgentManager();
@@ -26,7 +26,7 @@ export class AdvertisementsParamsLoader {
   }
 }
 
-/** For sign-ins that don't end in the login progress. */
+/** Sends data for analytics and advertising after a sign-in. */
 export class LoginCompletionManager {
   async finishLogin(): Promise<void> {
     inBackground(EventSenderFactory.getEventsCollector().identify(), [LogTag.AUTH]);

@@ -24,7 +24,7 @@ export class LoginManager {
     private readonly userAuthorizator: Authorizator,
   ) {}
 
-  /** Fails with the error of the step that failed. */
+  /** Throws the error of the step that failed. */
   async login(
     login: string,
     password: string,
@@ -37,18 +37,18 @@ export class LoginManager {
     return tokens;
   }
 
-  /** For whoever has shown already who they are. */
+  /** Signs in with a code that the server has returned for a password or an Apple ID. */
   async loginWithCode(
     code: string | undefined,
     isNewAccount: boolean,
   ): Promise<ApiTokenResponseType> {
     const answer = code && (await ApiAuth.getTokenWithCode(code));
     if (!answer) throw ErrorManager.createError(DefaultMessages.serverErrorMessage(), "no-tokens");
-    // Its last steps would take the new learner's data away, too.
+    // Wait for a running sign-out: its last steps would delete the new learner's data, too.
     await hurrySignOut();
-    // Nor may the answers of somebody who broke off a sign-up become theirs.
+    // Delete settings that were stored while nobody was signed in: they may be somebody else's.
     forgetSettings(unsentSettings(GUEST_ID), GUEST_ID);
-    // Nor the points of a day whose learner's sign-out broke off.
+    // Reset today's points, which an interrupted sign-out may have left behind.
     DailyGoalProgressCalculator.getInstance().reset();
     this.apiTokenProvider.setTokenData(answer);
     await this.authorize(answer.user_data, isNewAccount);
@@ -57,11 +57,11 @@ export class LoginManager {
     return answer;
   }
 
-  /** Right after a sign-up, the server may not know the chosen language yet: it replaces the server's. */
+  /** Uses the language chosen in the sign-up, even if the server doesn't know it yet. */
   private authorize(user: ApiUserDataType, isNewAccount: boolean): Promise<void> {
     const chosen = isNewAccount ? AuthManager.getInstance().getSignupData().language : undefined;
     const unsent = chosen === user.primary_lang ? undefined : chosen;
-    // The next sync sends it. Also clears what another learner's unfinished sign-up has left there.
+    // The next sync sends it. `undefined` clears the code that an unfinished sign-up may have left.
     StorageFactory.getDefault().setString(STORAGE_KEYS.LANGUAGE.UNSENT_CODE, unsent);
     return this.userAuthorizator.authorize(unsent ? { ...user, primary_lang: unsent } : user);
   }

@@ -21,7 +21,7 @@ import { loadCurrentUser } from "../user/loadCurrentUser";
 const DOWNLOAD_SHARE = 50;
 const SYNC_SHARE = 50;
 
-/** Without them, the learner's lists look as if nothing had ever been in them. */
+/** Until all of these have been synced, the learner's lists may look empty. */
 const UNITS_OF_LISTS = [
   SyncUnit.VOCAB,
   SyncUnit.LIST_CONTENT,
@@ -32,12 +32,18 @@ const UNITS_OF_LISTS = [
 
 const shareOf = (percentage: number, share: number) => Math.round((percentage * share) / 100);
 
-/** Finishes each way in: the database comes, the learner becomes current, their data follows. */
+/**
+ * Finishes a sign-in: downloads the database, makes the learner the current user and syncs their
+ * data.
+ */
 export class LoginProgressController {
-  /** Gets whole percentages. They may step back: parts of a synchronization run side by side. */
+  /**
+   * `onProgress` gets whole percentages. They may decrease, because parts of the sync run in
+   * parallel.
+   */
   constructor(private readonly onProgress: (percentage: number) => void) {}
 
-  /** The result is what the learner reads when it broke off; it may then be run again. */
+  /** Returns an error message for the learner if the sign-in fails. It can then be called again. */
   async run(): Promise<string | undefined> {
     this.onProgress(0);
     try {
@@ -51,7 +57,7 @@ export class LoginProgressController {
     this.onProgress(100);
   }
 
-  /** After a failure, for a learner who goes back to the sign-in page: nobody is signed in halfway. */
+  /** Undoes the unfinished sign-in when the learner goes back to the login page after a failure. */
   leave(): void {
     AuthFactory.getLogoutManager().clearBaseUserData();
     StorageFactory.getDefault().remove(STORAGE_KEYS.USER.TMP_DATA);
@@ -66,8 +72,8 @@ export class LoginProgressController {
   }
 
   /**
-   * All at once: on a slow network, the learner would wait for one after the other. What fails is logged
-   * and left for the next synchronization; the learner hears of it where lists stay empty.
+   * Syncs everything in parallel, which is faster on a slow network. Errors are logged, and the
+   * next sync tries again. The learner is only told if lists stay empty.
    */
   async runSynchronization(): Promise<void> {
     const options = {
@@ -93,9 +99,10 @@ export class LoginProgressController {
     await new ChooseLanguageManager(language).setSystemLanguage(
       this.createDatabaseProgressCallback(),
     );
-    // Who has just chosen a new password is in already, as is who had no space to open the database before.
+    // The learner is signed in already after a password reset, or if the disk was full at launch
+    // and the database couldn't be opened.
     if (!isSignInUnfinished() && (await loadCurrentUser())) return;
-    // Who has only lost the database signed in long ago.
+    // If only the database was lost, no sign-in data is stored: load the user from the server.
     const user =
       storage.getAny<ApiUserDataType>(STORAGE_KEYS.USER.TMP_DATA) ??
       (await ApiAccessUser.getUserData())?.userData;

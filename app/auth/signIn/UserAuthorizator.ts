@@ -16,7 +16,10 @@ export interface Authorizator {
   authorize(user: ApiUserDataType): Promise<void>;
 }
 
-/** Makes somebody whom the server has let in the current learner, in the language that they learn. */
+/**
+ * Switches to the learner's language, saves the learner in its database and makes them the current
+ * user.
+ */
 export class UserAuthorizator implements Authorizator {
   constructor(private readonly onAuthorized: readonly (() => void)[] = []) {}
 
@@ -27,23 +30,25 @@ export class UserAuthorizator implements Authorizator {
     const language =
       LanguageFactory.getByCode(user.primary_lang ?? "") ?? LanguageFactory.getDefault();
     await new ChooseLanguageManager(language).setSystemLanguage();
-    // A sign-out without a network leaves its language current, but no longer stored.
+    // Store the language again: after an offline sign-out, it may be current but no longer stored.
     LanguageFactory.setCurrent(language);
     CurrentLanguageStore.getState().setCode(language.code);
-    // The file may have been opened while nobody was signed in, with what somebody else left there.
+    // The database may contain data of another learner if it was opened while nobody was signed in.
     await admitLearner(await CurrentDatabase.get(), userId);
     const { inserter } = await DatabaseToolsFactory.getAllTools();
     await new UserSaver(inserter).add(user);
-    // Without their row hardly anything could be exchanged: then nobody is signed in.
+    // Store the ID only now: learners without a row in the database mustn't count as signed in.
     StorageFactory.getDefault().setNumber(STORAGE_KEYS.USER.ID, userId);
     User.setCurrentFromServer(user);
-    // Without it the smallest one would count, and today's points soon reach that.
+    // Otherwise, the low default goal would apply, and today's points might reach it.
     if (user.daily_goal) await dailyGoalSettings().saveCurrentGoalPoints(user.daily_goal);
     for (const tell of this.onAuthorized) tell();
   }
 }
 
-/** Leaves the download and everything after it to the login progress, where the learner sees it. */
+/**
+ * Only stores the server's response. The login progress page does the rest, and shows the progress.
+ */
 export class TemporaryDataUserAuthorizator implements Authorizator {
   async authorize(user: ApiUserDataType): Promise<void> {
     const storage = StorageFactory.getDefault();

@@ -9,7 +9,7 @@ test("wherever the application ends in a sign-out, nothing is missing after the 
   const world = new SimulatedWorld(await bundleProgram());
   const { server, time } = world;
   fillBusyLearner(server.world, server.learner.account.id, "es-en");
-  // Else the server would tell all of it again as news.
+  // Otherwise, every sync would load all of this data again, because it is so recent.
   await time.pass(HOUR);
   const learner = await world.addDevice();
   const differences = async () => {

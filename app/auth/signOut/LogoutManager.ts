@@ -37,7 +37,7 @@ interface Collaborators {
   appNavigator?: Pick<AppNavigator, "showLoader" | "hideLoader">;
   apiTokenProvider: ApiTokenProvider;
   onShowMessage: (text: string, title?: string) => void;
-  /** Of the language pair that the learner leaves. */
+  /** Belongs to the language pair that is current before the sign-out. */
   syncDatesManager: SyncDatesManger;
 }
 
@@ -53,7 +53,7 @@ function removeSharedKeys(): void {
   for (const key of textsIn(STORAGE_KEYS)) StorageFactory.getDefault().remove(key);
 }
 
-/** Also without the default language's database: nobody reads the last learner's language on. */
+/** Shows texts in the default language, even if its database can't be downloaded. */
 const showDefaultTexts = () => Translation.getCurrent().update(LanguageFactory.getDefault());
 
 const forgettingSteps = (learnerId: number): readonly Step[] => [
@@ -65,8 +65,8 @@ const forgettingSteps = (learnerId: number): readonly Step[] => [
 ];
 
 /**
- * Signs the learner out. It moves to no page: the signed-in application sees that its learner is gone,
- * and the rest of the clearing goes on meanwhile.
+ * Signs the learner out. Doesn't navigate: the signed-in pages close when they notice that the user
+ * is gone, while the cleanup continues.
  */
 export class LogoutManager {
   private message: readonly [text: string, title?: string] | undefined;
@@ -76,7 +76,7 @@ export class LogoutManager {
 
   constructor(private readonly collaborators: Collaborators) {}
 
-  /** Never fails. The last synchronization takes changes along that the server doesn't have yet. */
+  /** Never throws. By default, it first sends changes that the server doesn't have yet. */
   async logout(isWithSynchronization = true): Promise<void> {
     await runSignOut(() => this.signOut(isWithSynchronization));
     if (!this.message) return;
@@ -84,22 +84,22 @@ export class LogoutManager {
     this.collaborators.onShowMessage(...this.message);
   }
 
-  /** Shown when the sign-out has ended, even if somebody else had begun it. */
+  /** Shows this message after the sign-out, even if another caller has started the sign-out. */
   setAfterLogoutMessage(text: string, title?: string): this {
     this.message = [text, title];
     return this;
   }
 
   /**
-   * What the server hasn't heard of stays in the database, for the day on which the same learner comes
-   * back. Anybody else who signs in finds nothing of it.
+   * Keeps unsent changes in the database until the same learner signs in again. Other learners
+   * can't see them.
    */
   keepUnsentChanges(): this {
     this.isUnsentKept = true;
     return this;
   }
 
-  /** For an account that is gone: nothing of it stays on the device, in whichever language. */
+  /** For deleted accounts: makes the sign-out delete all data of the learner, in every language. */
   forgetLearner(): this {
     this.isForgotten = true;
     return this;
@@ -113,8 +113,9 @@ export class LogoutManager {
   }
 
   /**
-   * For the welcome page. Whoever was refused at the start, before a sign-out could be asked for, may
-   * come back to their rows in the databases. All else would pass to the next learner.
+   * Called by the welcome page. If the server has rejected the learner's tokens at launch, no
+   * sign-out has run yet. Clears everything except the databases, which keep the learner's data
+   * until they sign in again.
    */
   async clearRemains(): Promise<void> {
     const isSomebodyLeft = storedUserId() !== undefined;
@@ -127,11 +128,11 @@ export class LogoutManager {
     const learnerId = storedUserId() ?? GUEST_ID;
     await this.carryOut([
       [LogTag.SYNC, () => isWithSynchronization && this.sendLastChanges()],
-      // What still runs would write to the database after it was emptied.
+      // A running sync would write to the database after it has been cleared.
       [LogTag.SYNC, () => SynchronizeManager.getInstance().abort()],
-      // The signed-out pages come soon.
+      // Do this before the user data is cleared, because that opens the signed-out pages.
       [LogTag.LANGUAGE, showDefaultTexts],
-      // The server may have ended the session in the middle of a quiz.
+      // The server may have ended the session during a quiz.
       [LogTag.QUIZ, answersSaved],
       [LogTag.AUTH, () => this.clearBaseUserData()],
       [LogTag.AUTH, () => AuthManager.getInstance().forgetAccount()],
@@ -155,7 +156,10 @@ export class LogoutManager {
     ];
   }
 
-  /** Nothing of this learner may stay because one step failed, as without a network. */
+  /**
+   * Runs all steps even if some fail, for example offline: no data of the learner may be left
+   * behind.
+   */
   private async carryOut(steps: readonly Step[]): Promise<void> {
     for (const [tag, step] of steps) {
       try {
@@ -178,10 +182,10 @@ export class LogoutManager {
   private async sendLastChanges(): Promise<void> {
     const { apiTokenProvider, appNavigator } = this.collaborators;
     this.keepUnsentChanges();
-    // One that began long ago may never be answered, and all calls would wait for it.
+    // An old token refresh may never get a response, and all requests would wait for it.
     apiTokenProvider.forgetRenewal();
     appNavigator?.showLoader();
-    // They are no part of the exchange below, and as good as sent when it ends.
+    // Sends the settings during the sync below, which doesn't include them.
     inBackground(sendSettings(), [LogTag.SETTINGS]);
     const timeoutMS = APP_CONFIG.app.sync.logoutTimeout;
     const manager = SynchronizeManager.getInstance();

@@ -2,7 +2,7 @@ import { DatabaseDownloader } from "@/database/file/DatabaseDownloader";
 
 let running: Promise<void> | undefined;
 
-/** One sign-out at a time: who asks for another gets the end of the running one. */
+/** Runs one sign-out at a time. If one is already running, returns its promise. */
 export function runSignOut(signOut: () => Promise<void>): Promise<void> {
   running ??= signOut().finally(() => {
     running = undefined;
@@ -10,10 +10,13 @@ export function runSignOut(signOut: () => Promise<void>): Promise<void> {
   return running;
 }
 
-/** Ends at once when nobody is being signed out. */
+/** Resolves when no sign-out is running. */
 export const signOutEnded = async (): Promise<void> => running;
 
-/** For a new learner, who doesn't need the default language that a sign-out may be downloading. */
+/**
+ * Waits for a running sign-out, but cancels its download of the default language: the new learner
+ * doesn't need it.
+ */
 export function hurrySignOut(): Promise<void> {
   if (running !== undefined) DatabaseDownloader.getInstance().cancel();
   return signOutEnded();

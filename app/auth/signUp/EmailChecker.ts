@@ -24,15 +24,18 @@ async function ask(email: string): Promise<Answer | undefined> {
 }
 
 export class EmailChecker {
-  /** Whether there is no account with this address for sure. */
+  /** True only if the server confirms that no account has this address. */
   async isUnused(email: string): Promise<boolean> {
     const data = (await ask(email))?.data;
     return data?.isValid === true && !data.isUsed;
   }
 
-  /** What keeps an account from being made with this address, or nothing. */
+  /**
+   * Returns the reason why no account can be created with this address, or undefined if one can.
+   */
   async check(email: string): Promise<string | undefined> {
-    // The account was made, but couldn't be signed in: the learner comes back to go on.
+    // An earlier attempt may have created this account, but failed to sign in: let the learner
+    // retry.
     if (AuthManager.getInstance().isNewAccount(email)) return;
     const answer = await ask(email);
     if (!answer?.data) return DefaultMessages.serverErrorMessage();

@@ -16,10 +16,10 @@ import { SyncUserDataManager } from "./SyncUserDataManager";
 
 const TAGS = [LogTag.AUTH];
 
-/** From here on, Chinese is written without its transcription. */
+/** From this level on, learners of Chinese start without pinyin questions. */
 const FIRST_ADVANCED_LEVEL = 5;
 
-/** The server then knows that nothing is left to ask. */
+/** Tells the server that the sign-up is complete. */
 const ALL_STEPS_DONE = -1;
 
 function settingsOf(signup: AuthManager, language: LanguageHelper) {
@@ -38,8 +38,8 @@ function settingsOf(signup: AuthManager, language: LanguageHelper) {
 const currentSettings = () => settingsOf(AuthManager.getInstance(), LanguageFactory.getHelper());
 
 /**
- * For a learner who is signed in. Should they never come to the last page, or find no server there, the
- * next exchange sends the answers.
+ * Stores the answers until the server has received them. If the learner leaves the sign-up early or
+ * the server can't be reached, the next sync sends them. The learner must be signed in.
  */
 export function holdAnswers(): void {
   const answers = currentSettings();
@@ -47,11 +47,13 @@ export function holdAnswers(): void {
   if (answers.reminders.daily_practice) SettingsFactory.reminderSettings().setIsEnabled(true);
 }
 
-/** Ends the sign-up of a learner who is signed in. */
+/** Finishes the sign-up of a learner who is already signed in. */
 export class SignupCompletionManager {
   private readonly settings = currentSettings();
 
-  /** Takes the answers as they are now: make one right before the end. */
+  /**
+   * Sends the answers as they were when this manager was created: create it after the last page.
+   */
   async finishSignup(): Promise<void> {
     const { code, name } = LanguageFactory.getCurrent();
     const synchronization = SynchronizeManager.getInstance();

@@ -32,21 +32,21 @@ async function createAccount(email: string, password: string, language?: string)
     throw ErrorManager.createError(DefaultMessages.serverErrorMessage(), "invalid_request");
 }
 
-/** Makes the account in the middle of the sign-up, and signs it in. */
+/** Creates the account during the sign-up, and signs the learner in. */
 export class SignupManager {
   constructor(
     private readonly loginManager: LoginManager,
-    /** With the level and the goal that were chosen. */
+    /** Sends the chosen level and daily goal. */
     private readonly userData: SyncUserDataManager,
   ) {}
 
-  /** Fails with the error of the step that failed; another try doesn't make the account again. */
+  /** Throws the error of the step that failed. A retry doesn't create a second account. */
   async signup({ email = "", password = "", language }: SignupData): Promise<void> {
     const signup = AuthManager.getInstance();
     if (signup.createdAccount !== email) {
       await createAccount(email, password, language).catch(async (error) => {
         if (isUnanswered(error)) signup.unansweredAccount = email;
-        // The address was free: an account that the password opens is the one that was just made.
+        // The address was unused before. If this password works now, the account has been created.
         if (!(await isPasswordOf(email, password))) throw error;
       });
       signup.createdAccount = email;

@@ -9,11 +9,14 @@ import type { UserDataAnswer } from "@/sync/requests/UserDataAnswer";
 import { takeOverUserData } from "@/sync/userData/takeOverUserData";
 import { UserSaver } from "@/sync/userData/UserSaver";
 
-/** Tells the server what the learner has set, and takes over what it answers. */
+/** Sends settings to the server, and saves the user data that it returns. */
 export class SyncUserDataManager {
   constructor(private readonly settings: ApiParams = {}) {}
 
-  /** Without settings the server is only asked. Their spreading on this device isn't waited for. */
+  /**
+   * Without settings, it only loads the user data. Resolves before the returned settings are
+   * applied.
+   */
   async sync(): Promise<UserDataAnswer | undefined> {
     const answer = Object.keys(this.settings).length
       ? await ApiAccessUser.setUserSettings(this.settings)

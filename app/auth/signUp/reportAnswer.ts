@@ -5,11 +5,11 @@ import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 
 type Fields = Readonly<Record<string, string>>;
 
-/** The analytics service needs a moment until it knows the trait that an event counts for. */
+/** In milliseconds. The analytics service must have stored the trait before it gets the event. */
 const EVENT_DELAY = 1000;
 const TAGS = [LogTag.AUTH];
 
-/** Tells the analytics what the learner answered to a question of the sign-up. */
+/** Reports the learner's answer to a sign-up question to the analytics service. */
 export function reportAnswer(trait: Fields, event?: [name: string, properties: Fields]): void {
   const collector = EventSenderFactory.getEventsCollector();
   inBackground(collector.addTraits(trait), TAGS);

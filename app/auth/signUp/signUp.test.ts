@@ -18,7 +18,7 @@ afterEach(async () => {
 
 const EMAIL = "eva@example.com";
 
-/** What the pages do before the account is made. */
+/** Does what the sign-up pages do before the account is created. */
 async function choose(code: string, level?: number) {
   const { AuthManager, ChooseLanguageManager, LanguageFactory } = device;
   const language = LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault();
@@ -146,7 +146,7 @@ describe("while the server doesn't know the level and language of a new account"
     expect(await new device.LoginProgressController(() => {}).run()).toBeUndefined();
   };
 
-  /** The account has these until the app sends others. */
+  /** New accounts get this language pair and no level, until the app sends both. */
   function createAccountsWith(primaryPair: string | null) {
     const { accounts } = standin.world;
     const add = accounts.add.bind(accounts);

@@ -2,7 +2,6 @@ import { CoursesFetcher } from "@/database/courses/CoursesFetcher";
 import { DifficultyLevel } from "@/i18n/DifficultyLevel";
 import { DifficultyLevelManager } from "../DifficultyLevelManager";
 
-/** The pages of the sign-up. */
 export enum SignupScreen {
   LANGUAGES = "SignupScreenLANGUAGES",
   DIFFICULTIES = "SignupScreenDIFFICULTIES",
@@ -21,12 +20,12 @@ export enum SignupScreen {
 const { LANGUAGES, DIFFICULTIES, DAILY_GOAL, REMINDER, ATT, FORM, AFTERWORD } = SignupScreen;
 const { GENRES, MARKETING_REASON, MARKETING_AGE, MARKETING_SOURCE, PICK_VIDEO } = SignupScreen;
 
-/** For developers, who sign up all day. */
+/** A shorter sign-up for developers. */
 const FAST_SCREENS = [LANGUAGES, DIFFICULTIES, DAILY_GOAL, FORM];
 
 interface FirstScreensOptions {
   isFast?: boolean;
-  /** Whether the system has yet to ask if the learner may be tracked. */
+  /** Whether the learner still has to be asked for consent to tracking. */
   isConsentOpen: boolean;
 }
 
@@ -47,8 +46,8 @@ export const firstSignupScreens = ({ isFast, isConsentOpen }: FirstScreensOption
       ];
 
 /**
- * Beginners start with the course of their level. Who has none chooses what to watch, and who knows
- * the language already picks a first video, too.
+ * Adds the last pages, which depend on the level. Beginners start with a course; if there is none,
+ * they choose genres. All others choose genres and a first video.
  */
 export async function withScreensOfLevel(
   screens: readonly SignupScreen[],

@@ -1,6 +1,6 @@
 /**
- * What phones and browsers do when the answer to such a call is lost with a kept connection: only the
- * second answer arrives.
+ * Sends requests whose URL contains `name` twice, and only returns the second response. Phones and
+ * browsers do the same if a reused connection breaks before the response arrives.
  */
 export async function sendTwice(name: string): Promise<void> {
   const { holdHttp } = await import("@/platform/http/index.node");

@@ -2,7 +2,9 @@ import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import type { Standin } from "../../../standin/createStandin";
 import { type Device, startDevice } from "./startDevice";
 
-/** A device whose learner is signed in and has the Spanish database; nothing is exchanged yet. */
+/**
+ * Starts a device whose learner is signed in and has the Spanish database, but hasn't synced yet.
+ */
 export async function signInBusyLearner(standin: Standin): Promise<Device> {
   const device = await startDevice(standin, { keys: new Map() });
   const { AuthFactory, DatabaseDownloader, LanguageFactory } = device;

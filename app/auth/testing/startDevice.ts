@@ -1,12 +1,12 @@
 import type { Standin } from "../../../standin/createStandin";
 
-/** What survives the end of the application. */
+/** Data that survives a restart of the app. */
 export interface Disk {
   keys: Map<string, string | number | boolean>;
   root?: string;
 }
 
-/** The application right after a start, without its screens. The next start ends this one. */
+/** Starts the app without its UI. All modules are loaded anew, as after a restart. */
 export async function startDevice({ settings }: Standin, disk: Disk) {
   vi.resetModules();
   const { holdSecureConfig } = await import("@/platform/secureConfig/index.node");
@@ -17,7 +17,7 @@ export async function startDevice({ settings }: Standin, disk: Disk) {
   disk.root = holdFiles(disk.root);
   const { connectSyncToItsNeighbours } = await import("@/navigation/start/connectSync");
   connectSyncToItsNeighbours();
-  // There are no pages to wait for.
+  // Without a UI, there is no first page to wait for.
   const { FirstPageStore } = await import("@/core/stores/FirstPageStore");
   FirstPageStore.setState({ isDrawn: true });
   return {

@@ -19,7 +19,7 @@ const messageIn = (value: unknown): string | undefined => {
   return typeof value.message === "string" && value.message ? value.message : undefined;
 };
 
-/** What is wrong with the entries, before anybody is asked. */
+/** Checks the input before it is sent. Returns an error message, or undefined. */
 function faultOf(current: string, password: string, confirmed: string): string | undefined {
   const { password_length: shortest } = APP_CONFIG.app;
   if (!current.trim()) return "Please check your current password.";
@@ -32,7 +32,7 @@ function faultOf(current: string, password: string, confirmed: string): string |
 }
 
 export class ChangePasswordController {
-  /** Never throws. The answer is what the learner is told is wrong: nothing when it is changed. */
+  /** Never throws. Returns an error message for the learner, or undefined after a success. */
   async validateAndChange(
     current: string,
     password: string,
@@ -47,7 +47,7 @@ export class ChangePasswordController {
     }
     const refusal = await this.change(current, password, confirmed, refreshToken);
     if (refusal && !(await isPasswordOf(User.getCurrent().email, password))) return refusal;
-    // The password is changed whatever comes of this: only the next call waits for it.
+    // The password has changed, even if this fails. Only the next request waits for new tokens.
     inBackground(ApiTokenProvider.getInstance().refreshAccessToken(), TAGS);
   }
 

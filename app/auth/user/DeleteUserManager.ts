@@ -10,14 +10,14 @@ import { EmailChecker } from "../signUp/EmailChecker";
 
 const TAGS = [LogTag.AUTH, LogTag.API];
 
-/** Only the server knows it for sure: it may have been changed on another device. */
+/** Asks the server, because the address may have been changed on another device. */
 const currentAddress = (): Promise<string | undefined> =>
   ApiAccessUser.getUserDataRequest()
     .runHurried()
     .then((answer) => answer?.userData.email)
     .catch(() => undefined);
 
-/** Deletes the learner's account for good. */
+/** Permanently deletes the learner's account. */
 export class DeleteUserManager {
   constructor(private readonly appNavigator: AppNavigator) {}
 
@@ -31,16 +31,20 @@ export class DeleteUserManager {
     );
   }
 
-  /** Whatever comes of it, the learner is signed out; to an account that the server keeps they may return. */
+  /**
+   * Always signs the learner out. If the deletion fails, unsent changes are kept for the next
+   * sign-in.
+   */
   async deleteAccount(): Promise<void> {
     const logoutManager = AuthFactory.getLogoutManager(this.appNavigator);
     this.appNavigator.showLoader();
-    // Afterwards a refused access wouldn't tell a deleted account from an ended session.
+    // Do this first: after the deletion, the server can't return the address any more.
     const address = await currentAddress();
     try {
       await ApiAccessUser.deleteAccount();
     } catch (error) {
-      // The server may have deleted it, though its answer was lost. What can't be told counts as kept.
+      // The account may have been deleted although the response was lost. If in doubt, assume that
+      // it still exists.
       if (!address || !(await new EmailChecker().isUnused(address))) {
         this.appNavigator.hideLoader();
         new ErrorManager(error).log(TAGS).showToUser();

@@ -10,10 +10,10 @@ import { UserSaver } from "@/sync/userData/UserSaver";
 
 export type AccountField = "name" | "email";
 
-/** What "change-user-data" calls the fields. */
+/** Names of the fields in "change-user-data" requests. */
 const SERVER_NAMES = { name: "username", email: "email" } as const;
 
-/** Changes what the account holds about the learner. Failures are for the caller to show. */
+/** Changes the learner's name, email address or level. Callers must show errors. */
 export class UserAccountUpdater {
   private readonly userId = User.getCurrent().id;
 
@@ -28,7 +28,9 @@ export class UserAccountUpdater {
     else User.setEmail(value);
   }
 
-  /** The server first: a level that it doesn't know would be undone by the next exchange. */
+  /**
+   * Saves the level only after the server has accepted it: the next sync would undo a rejected one.
+   */
   async updateLevel(level: number): Promise<void> {
     replaceUnsentLevel(level);
     await ApiAccessUser.setUserSettings({ language_level: level });

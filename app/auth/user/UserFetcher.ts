@@ -34,7 +34,7 @@ class SQLUserData extends SQL<UserRow> {
 }
 
 export class UserFetcher {
-  /** Nothing when this learner has no row in the current language pair's database. */
+  /** Undefined if the learner has no row in the database of the current language pair. */
   loadUser(id: number): Promise<UserRow | undefined> {
     return CurrentDatabase.getRow(new SQLUserData(id).toSqlString());
   }

@@ -4,8 +4,8 @@ import { UserRole } from "@/core/session/UserRole";
 import { UserFetcher } from "./UserFetcher";
 
 /**
- * After a start nobody is current until this has run. Without a signed-in learner, or without their
- * row in the database, there is no result and nothing changes.
+ * Makes the signed-in learner the current user. Must be called after each launch. Returns undefined
+ * if nobody is signed in or the learner has no row in the database.
  */
 export async function loadCurrentUser(): Promise<User | undefined> {
   const userId = storedUserId();
