@@ -49,7 +49,7 @@ async function addWord(user: number): Promise<number> {
 }
 const countWords = () => device.CurrentDatabase.getValue<number>("SELECT count(*) FROM QVVocab");
 
-test("a learner stays signed in after a restart, also offline with an expired token", async () => {
+test("a learner stays signed in after a restart, even offline with an expired token", async () => {
   const { shown } = await signIn("ben");
   expect([shown[0], shown.includes(50), Math.max(...shown)]).toEqual([0, true, 100]);
 
@@ -60,7 +60,7 @@ test("a learner stays signed in after a restart, also offline with an expired to
   expect((await device.loadCurrentUser())?.name).toBe("Ben");
 });
 
-test("who signs in waits only once for a slow server's data: all are asked for before any comes", async () => {
+test("signing in to a slow server takes one wait: all requests are sent before the first response arrives", async () => {
   const { holdHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/overFetch");
   await logIn("ben");
@@ -82,7 +82,7 @@ test("who signs in waits only once for a slow server's data: all are asked for b
   holdHttp();
 });
 
-test("what the server refuses once during a sign-in is there a little later", async () => {
+test("data that the server refused to send during the sign-in is loaded by a retry", async () => {
   const { timers } = await import("@/platform/timers");
   vi.spyOn(timers, "wait").mockResolvedValue();
   const leave = device.watchFailures();
@@ -93,7 +93,7 @@ test("what the server refuses once during a sign-in is there a little later", as
   leave();
 });
 
-test("who signs in hears of words and lists that didn't come", async () => {
+test("after the sign-in, a message tells the learner if words or lists couldn't be loaded", async () => {
   const { AlertStore } = await import("@/core/stores/AlertStore");
   standin.control.disturb("vocab", { kind: "refuse", status: 500 });
   await signIn("ben");
@@ -101,7 +101,7 @@ test("who signs in hears of words and lists that didn't come", async () => {
   expect(AlertStore.getState().alerts).toEqual([expect.objectContaining({ text })]);
 });
 
-test("who signs in may be reminded, too, but isn't asked again after a refusal", async () => {
+test("only the first sign-in asks for permission to show notifications", async () => {
   const ask = vi.spyOn(device.notifications, "requestPermission").mockResolvedValue("denied");
   await signIn("ben");
   expect(ask).toHaveBeenCalledTimes(1);
@@ -109,13 +109,13 @@ test("who signs in may be reminded, too, but isn't asked again after a refusal",
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
-test("a wrong password is refused with a reason, and signs nobody in", async () => {
+test("a wrong password is rejected with a reason, and nobody is signed in", async () => {
   const reason = { error_description: "The email or the password is incorrect." };
   await expect(logIn("ana", "wrong")).rejects.toMatchObject({ data: reason });
   expect(await device.AuthorizationChecker.isUserAuthorized()).toBe(false);
 });
 
-test("who can't be written into the database isn't let in, and may try again", async () => {
+test("if the learner can't be saved to the database, the sign-in fails and can be retried", async () => {
   await signIn("ben");
   await device.CurrentDatabase.execute(
     "CREATE TRIGGER fill BEFORE INSERT ON QVUser BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END",
@@ -142,7 +142,7 @@ test("an account without a level starts at the default one, and later syncs with
   expect(await device.dailyGoalSettings().getCurrentGoalPoints()).toBe(3000);
 });
 
-test("a broken download can be tried again, or left for the sign-in page", async () => {
+test("after a failed download, the learner can try again or go back to the login page", async () => {
   await logIn("ana");
   standin.control.disturb("database", { kind: "cut" }, 2);
   const { controller } = createProgress();
@@ -156,7 +156,7 @@ test("a broken download can be tried again, or left for the sign-in page", async
   expect(await controller.run()).toBeUndefined();
 });
 
-test("after a sign-out no outside service takes the next visitor for this learner", async () => {
+test("a sign-out removes the learner's data from analytics, crash reports and bug reports", async () => {
   const { analyticsCalls } = await import("@/platform/analytics");
   const { bugReports } = await import("@/platform/bugReporter");
   const { crashReports } = await import("@/platform/crashReporter");
@@ -170,7 +170,7 @@ test("after a sign-out no outside service takes the next visitor for this learne
   expect(bugReports.valuesOf("setUserData").at(-1)).toEqual([""]);
 });
 
-test("who is refused at the start leaves only rows, and finds them again", async () => {
+test("if the server rejects the learner at launch, only the database is kept, with words for the next sign-in", async () => {
   await signIn("ben");
   await addWord(12);
   const words = await countWords();
@@ -189,7 +189,7 @@ test("who is refused at the start leaves only rows, and finds them again", async
   expect(await countWords()).toBe(words);
 });
 
-test("the link of a reset mail leads to a new password and into the application", async () => {
+test("the link in a password reset email lets the learner set a new password and signs them in", async () => {
   const mails = vi.spyOn(console, "log").mockImplementation(() => {});
   const controller = new device.ForgotPasswordController();
   const change = (code: string | null) => controller.changePassword(code, "better1", "better1");
@@ -238,7 +238,7 @@ describe("after a sign-out", () => {
     await device.AuthFactory.getSignupCompletionManager().finishSignup();
   }
 
-  test("without a network only what isn't sent stays, and waits for its learner past others", async () => {
+  test("without a network, only unsent data is kept, and hidden from others until its owner returns", async () => {
     await signIn("ben");
     const date = await addWord(12);
     disk.keys.set("userRateAppData", "of Ben");
@@ -266,7 +266,7 @@ describe("after a sign-out", () => {
     expect(goals()).toEqual([3000, 100]);
   });
 
-  test("that broke off, the next learner's day begins without points", async () => {
+  test("that was interrupted, the next learner starts the day without points", async () => {
     const pointsManager = async () => {
       const { EarnPointsManager } = await import("@/learning/dailyGoal/EarnPointsManager");
       return EarnPointsManager.getInstance();
@@ -279,7 +279,7 @@ describe("after a sign-out", () => {
     expect(await (await pointsManager()).getTodayEarnedPoints()).toBe(0);
   });
 
-  test("the next sign-in brings back what everybody thinks of each content", async () => {
+  test("the next sign-in loads the average ratings of all items again", async () => {
     const countStars = () =>
       device.CurrentDatabase.getValue("SELECT count(*) FROM QVRating WHERE avg > 0");
     await signIn("ben");
@@ -290,7 +290,7 @@ describe("after a sign-out", () => {
     expect(await countStars()).toBe(count);
   });
 
-  test("the next learner doesn't wait for the default language", async () => {
+  test("the next learner doesn't have to wait for the default language to download", async () => {
     await signIn("ben");
     standin.control.disturb("database", { kind: "silent" });
     const signOut = device.AuthFactory.getLogoutManager().logout(false);
@@ -303,7 +303,7 @@ describe("after a sign-out", () => {
     ["ana", 0],
     ["ben", 1],
   ])(
-    "a quick sign-in keeps its data; %s finds %i unsent words of Ben in another database",
+    "the data of a quick sign-in isn't cleared, and %s finds %i of Ben's unsent words in another language",
     async (name, words) => {
       await signIn("ben");
       const languages = new device.LanguageManagerFactory().getManager();

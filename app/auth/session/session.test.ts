@@ -26,7 +26,7 @@ afterEach(async () => {
   await standin.close();
 });
 
-describe("coming back to the front", () => {
+describe("returning to the foreground", () => {
   let now: number;
   let leave: () => void;
 
@@ -52,7 +52,7 @@ describe("coming back to the front", () => {
     return spots.splice(0).length > 0;
   }
 
-  test("exchanges data, but not twice within five seconds", async () => {
+  test("syncs, but not twice within five seconds", async () => {
     expect(await comeBackAfter(5)).toBe(false);
     expect(await comeBackAfter(1)).toBe(true);
     expect(await comeBackAfter(4)).toBe(false);
@@ -60,7 +60,7 @@ describe("coming back to the front", () => {
     expect(await comeBackAfter(sinceClockWasSetBack)).toBe(true);
   });
 
-  test("exchanges data once when the network comes back, too", async () => {
+  test("syncs only once if the network returns at the same time", async () => {
     device.holdNetwork(false);
     now += 60_000;
     device.holdAppState("background");
@@ -70,7 +70,7 @@ describe("coming back to the front", () => {
     expect(spots).toEqual([SyncSpot.FOREGROUND_CRITICAL, SyncSpot.FOREGROUND]);
   });
 
-  test("disturbs neither a player nor a quiz", async () => {
+  test("doesn't sync while a player or quiz is open", async () => {
     device.AppNavigator.currentPage = PAGES.ANCHOR_HELPERS.PLAYER;
     expect(await comeBackAfter(60)).toBe(false);
     device.AppNavigator.currentPage = PAGES.EXPLORE.INDEX;
@@ -80,7 +80,7 @@ describe("coming back to the front", () => {
     expect(await comeBackAfter(1)).toBe(true);
   });
 
-  test("cuts no other exchange off, with neither half", async () => {
+  test("waits for other syncs instead of interrupting them", async () => {
     const { setIsSyncing } = device.SyncStateStore.getState();
     setIsSyncing(true);
     expect(await comeBackAfter(60)).toBe(false);
@@ -94,7 +94,7 @@ describe("coming back to the front", () => {
     expect(spots).toEqual([SyncSpot.FOREGROUND_CRITICAL, SyncSpot.FOREGROUND]);
   });
 
-  test("brings nothing for a learner who has left before the second half", async () => {
+  test("skips the second sync if the learner has signed out in between", async () => {
     await comeBackAfter(60);
     await device.AuthFactory.getLogoutManager().clearBaseUserData();
     await vi.advanceTimersByTimeAsync(5000);
@@ -102,7 +102,7 @@ describe("coming back to the front", () => {
   });
 });
 
-test("what failed isn't asked for again beside an exchange that may bring it", async () => {
+test("failed data isn't requested again during another sync, which may load it", async () => {
   const { SyncDatesManger } = await import("@/sync/dates/SyncDatesManger");
   const { failedUnits } = SyncDatesManger.getInstance();
   const manager = device.SynchronizeManager.getInstance();
@@ -121,7 +121,7 @@ test("what failed isn't asked for again beside an exchange that may bring it", a
   expect(syncUnit).not.toHaveBeenCalled();
 });
 
-test("a start makes up for what was cut off at the sign-in", async () => {
+test("if the first sync was interrupted, the next launch syncs everything", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const leave = device.watchForeground();
   await vi.advanceTimersByTimeAsync(5000);
@@ -129,7 +129,7 @@ test("a start makes up for what was cut off at the sign-in", async () => {
   leave();
 });
 
-test("a refused access signs the learner out once; who else signs out still has the last word", async () => {
+test("the learner is signed out only once, however often it is requested, and any goodbye message is shown", async () => {
   const leave = device.listenToGlobalEvents();
   const ask = () => device.eventBus.emit(device.BROADCAST_EVENTS.LOGOUT_NEEDED);
   ask();
@@ -142,7 +142,7 @@ test("a refused access signs the learner out once; who else signs out still has 
   leave();
 });
 
-test("what the learner has just answered waits for them when the server ends the session", async () => {
+test("a quiz answer given just before the server ends the session is kept for the learner", async () => {
   const { QuizEventCreator } = await import("@/quiz/events/QuizEventCreator");
   const { QuizGame } = await import("@/quiz/game/QuizGame");
   const { UserActionReceiver } = await import("@/quiz/results/UserActionReceiver");

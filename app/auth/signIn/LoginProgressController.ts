@@ -106,7 +106,7 @@ export class LoginProgressController {
     const user =
       storage.getAny<ApiUserDataType>(STORAGE_KEYS.USER.TMP_DATA) ??
       (await ApiAccessUser.getUserData())?.userData;
-    if (!user) throw new Error("The server tells nothing of the learner");
+    if (!user) throw new Error("The server returned no user data");
     await AuthFactory.getUserAuthorizator({
       useTemporaryAuthorizationMethodForAndroid: false,
     }).authorize(user);

@@ -5,7 +5,7 @@ import { fillBusyLearner } from "../../../standin/control/busyLearner";
 
 const HOUR = 3_600_000;
 
-test("wherever the application ends in a sign-out, nothing is missing after the next sign-in", async () => {
+test("if the app is closed at any point of a sign-out, no data is missing after the next sign-in", async () => {
   const world = new SimulatedWorld(await bundleProgram());
   const { server, time } = world;
   fillBusyLearner(server.world, server.learner.account.id, "es-en");

@@ -175,7 +175,9 @@ export class LogoutManager {
     if (this.isForgotten) await forgetLearner(database, learnerId);
     const isAnythingKept = this.isUnsentKept && !this.isAllSent;
     if (isAnythingKept && (await findUnsent(database)).length)
-      LogFactory.getOuter().warning("Unsent changes wait for their learner", [LogTag.AUTH]);
+      LogFactory.getOuter().warning("Unsent changes are kept until the learner signs in again", [
+        LogTag.AUTH,
+      ]);
     else await new TruncateDatabaseManager().truncateUserDatabaseData();
   }
 

@@ -45,21 +45,24 @@ test.each([
   ],
   ["zh-en", 1, { use_traditional: false, chinese_questions: true, pinyin_questions: true }],
   ["zh-en", 5, { use_traditional: false, chinese_questions: true, pinyin_questions: false }],
-])("a new learner of %s at level %s tells the server", async (code, level, expected) => {
-  const signup = await choose(code, level);
-  signup.setDailyPracticeReminder("07:30PM");
-  await makeAccount();
-  expect(signup.getSignupData().password).toBeUndefined();
-  await device.AuthFactory.getSignupCompletionManager().finishSignup();
-  const reminders = { daily_practice: "07:30PM" };
-  expect(settings()).toMatchObject({ ...expected, preset_step: -1, reminders });
-  expect(standin.world.accounts.withEmail(EMAIL)?.primaryPair).toBe(code);
-  expect(device.User.getCurrent()).toMatchObject({ email: EMAIL, name: "eva" });
-  expect(device.SettingsFactory.reminderSettings().isEnabled()).toBe(true);
-  expect(device.SettingsFactory.reminderSettings().getReminderTime()).toEqual([19, 30]);
-});
+])(
+  "a sign-up for %s at level %s sends all answers and settings to the server",
+  async (code, level, expected) => {
+    const signup = await choose(code, level);
+    signup.setDailyPracticeReminder("07:30PM");
+    await makeAccount();
+    expect(signup.getSignupData().password).toBeUndefined();
+    await device.AuthFactory.getSignupCompletionManager().finishSignup();
+    const reminders = { daily_practice: "07:30PM" };
+    expect(settings()).toMatchObject({ ...expected, preset_step: -1, reminders });
+    expect(standin.world.accounts.withEmail(EMAIL)?.primaryPair).toBe(code);
+    expect(device.User.getCurrent()).toMatchObject({ email: EMAIL, name: "eva" });
+    expect(device.SettingsFactory.reminderSettings().isEnabled()).toBe(true);
+    expect(device.SettingsFactory.reminderSettings().getReminderTime()).toEqual([19, 30]);
+  },
+);
 
-test("who leaves before the last page has told the server all the same", async () => {
+test("the answers reach the server even if the learner leaves before the last page", async () => {
   const signup = await choose("zh-en", 3);
   signup.setDailyPracticeReminder("07:30PM");
   await makeAccount();
@@ -73,7 +76,7 @@ test("who leaves before the last page has told the server all the same", async (
   expect(settings()).toMatchObject({ preset_step: -1, language_level: 3, reminders });
 });
 
-describe("the level of a sign-up that broke off", () => {
+describe("the level chosen in an interrupted sign-up", () => {
   const account = () => standin.world.accounts.withEmail(EMAIL);
   const chooseLevel = async (level: number) => {
     const { UserAccountUpdater } = await import("../user/UserAccountUpdater");
@@ -81,22 +84,22 @@ describe("the level of a sign-up that broke off", () => {
   };
 
   test.each([
-    ["reaches the server later", () => {}, 5, 5],
-    ["gives way to the one that is chosen since", () => chooseLevel(1), 1, 1],
+    ["is sent to the server later", () => {}, 5, 5],
+    ["is replaced by a level that was chosen since", () => chooseLevel(1), 1, 1],
     [
-      "isn't set in a language that was chosen on another device",
+      "isn't sent if another device has changed the language",
       () => Object.assign(account() ?? {}, { primaryPair: "fr-en" }),
       undefined,
       5,
     ],
     [
-      "isn't set in a language that the learner is changing to",
+      "isn't sent while the language is being changed",
       () => device.CurrentLanguageStore.getState().setIsLoading(true),
       undefined,
       5,
     ],
     [
-      "holds up no other answer while the server doesn't tell the language",
+      "doesn't keep other answers from being sent if the server's language can't be loaded",
       () => standin.control.disturb("get-user-data", { kind: "refuse" }),
       undefined,
       5,
@@ -113,7 +116,7 @@ describe("the level of a sign-up that broke off", () => {
   });
 });
 
-test("the answers of a sign-up that broke off reach the server when its learner logs in instead", async () => {
+test("the answers of an interrupted sign-up are sent when the learner logs in instead", async () => {
   (await choose("es-en", 5)).setDailyGoal(3000);
   standin.control.disturb("set-user-settings", { kind: "refuse" });
   await expect(makeAccount()).rejects.toBeDefined();
@@ -123,7 +126,7 @@ test("the answers of a sign-up that broke off reach the server when its learner 
   expect(device.User.getCurrent().level).toBe(5);
 });
 
-test("the answers of a sign-up that broke off aren't those of the next learner", async () => {
+test("the answers of an interrupted sign-up aren't used for the next learner", async () => {
   (await choose("es-en", 3)).setDailyGoal(3000);
   standin.control.disturb("set-user-settings", { kind: "refuse" });
   await expect(makeAccount()).rejects.toBeDefined();
@@ -158,10 +161,10 @@ describe("while the server doesn't know the level and language of a new account"
   test.each<[way: string, primaryPair: string | null, signIn: () => Promise<unknown>]>([
     ["a sign-up", null, makeAccount],
     ["a sign-up", "en-en", makeAccount],
-    ["a second try", "en-en", () => failOnce("set-user-settings").then(makeAccount)],
+    ["a retried sign-up", "en-en", () => failOnce("set-user-settings").then(makeAccount)],
     ["a login after a failed sign-up", null, () => failOnce("token").then(logInInstead)],
     [
-      "Apple",
+      "a sign-up with an Apple ID",
       "en-en",
       () => {
         device.holdAppleId(async () => ({ email: EMAIL, identityToken: "of Eva" }));
@@ -171,19 +174,22 @@ describe("while the server doesn't know the level and language of a new account"
         }).auth();
       },
     ],
-  ])("%s (with %s) leads to the chosen language", async (_way, primaryPair, signIn) => {
-    createAccountsWith(primaryPair);
-    await choose("es-en");
-    await signIn();
-    const changeLanguage = vi.fn();
-    device.eventBus.on(device.BROADCAST_EVENTS.CHANGE_LANGUAGE, changeLanguage);
-    await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
-    expect(changeLanguage).not.toHaveBeenCalled();
-    expect(device.LanguageFactory.getCurrent().code).toBe("es-en");
-    expect(await device.loadCurrentUser()).toMatchObject({ email: EMAIL, level: 1 });
-    await new device.LanguageManagerFactory().getManager().sendUnsentLanguage();
-    expect(account()?.primaryPair).toBe("es-en");
-  });
+  ])(
+    "%s opens the chosen language (new accounts have the language %s)",
+    async (_way, primaryPair, signIn) => {
+      createAccountsWith(primaryPair);
+      await choose("es-en");
+      await signIn();
+      const changeLanguage = vi.fn();
+      device.eventBus.on(device.BROADCAST_EVENTS.CHANGE_LANGUAGE, changeLanguage);
+      await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
+      expect(changeLanguage).not.toHaveBeenCalled();
+      expect(device.LanguageFactory.getCurrent().code).toBe("es-en");
+      expect(await device.loadCurrentUser()).toMatchObject({ email: EMAIL, level: 1 });
+      await new device.LanguageManagerFactory().getManager().sendUnsentLanguage();
+      expect(account()?.primaryPair).toBe("es-en");
+    },
+  );
 
   test("the language of a failed sign-up isn't sent for the next learner", async () => {
     createAccountsWith("en-en");
@@ -195,7 +201,7 @@ describe("while the server doesn't know the level and language of a new account"
   });
 });
 
-test("after a sign-out, a new account opens in the language that was learned last", async () => {
+test("after a sign-out, a new account opens in the language that the server has stored", async () => {
   await choose("es-en");
   await makeAccount();
   await device.AuthFactory.getLogoutManager().logout();
@@ -205,7 +211,7 @@ test("after a sign-out, a new account opens in the language that was learned las
   expect(device.LanguageFactory.getCurrent().code).toBe("fr-en");
 });
 
-test("a second try doesn't make the account again that the first one couldn't sign in", async () => {
+test("retrying after a failed sign-in doesn't create the account again", async () => {
   await choose("es-en", 3);
   standin.control.disturb("token", { kind: "refuse" });
   await expect(makeAccount()).rejects.toBeDefined();
@@ -214,14 +220,14 @@ test("a second try doesn't make the account again that the first one couldn't si
   expect(device.User.getCurrent().level).toBe(3);
 });
 
-test("an account that was made, though the answer was lost, is the learner's, with all that was chosen", async () => {
+test("if the response is lost after creating the account, the learner still gets it with all chosen settings", async () => {
   await choose("es-en", 3);
   await sendTwice("signup");
   await makeAccount();
   expect(device.User.getCurrent()).toMatchObject({ email: EMAIL, level: 3 });
 });
 
-test("while the server is out of reach after a lost answer, the account waits for the next try", async () => {
+test("if the server can't be reached after a lost response, a retry uses the account that was created", async () => {
   await choose("es-en", 3);
   standin.control.disturb("signup", { kind: "cut" });
   standin.control.disturb("ordinary-auth", { kind: "refuse", status: 503 });
@@ -235,7 +241,7 @@ test.each([
   ["es-en", 1, []],
   ["es-en", 3, ["GENRES", "PICK_VIDEO"]],
   ["es-en", undefined, ["GENRES", "PICK_VIDEO"]],
-])("after the level the pages of %s at level %s end with %j", async (code, level, added) => {
+])("the sign-up for %s at level %s ends with the pages %j", async (code, level, added) => {
   await choose(code);
   const first = device.firstSignupScreens({ isConsentOpen: true });
   const once = await device.withScreensOfLevel(first, 5);
@@ -245,7 +251,7 @@ test.each([
   ]);
 });
 
-test("an Apple ID leads in, with a new account or the old one, unless the learner cancels", async () => {
+test("an Apple ID signs in to a new or existing account, unless the learner cancels", async () => {
   const nonces: string[] = [];
   device.holdAppleId(async (nonce) => {
     nonces.push(nonce);

@@ -25,7 +25,7 @@ afterEach(async () => {
 const account = () => standin.world.accounts.get(BEN);
 const texts = () => device.AlertStore.getState().alerts.map(({ text }) => text);
 
-test("a changed name is the learner's on all devices; what can't be changed stays", async () => {
+test("a new name is saved here and on the server; invalid or used email addresses are rejected", async () => {
   const { UserAccountUpdater } = await import("./UserAccountUpdater");
   const updater = new UserAccountUpdater();
   await updater.updateInfo(" Benno ", "name");
@@ -38,10 +38,10 @@ test("a changed name is the learner's on all devices; what can't be changed stay
 });
 
 test.each([
-  ["the answer is lost", { kind: "lost" }],
-  ["the server wants another token", { kind: "refuse", status: 401 }],
-  ["the server says no", { kind: "refuse", status: 400 }],
-] as const)("settings hold here when %s, and go with the next exchange", async (_how, fault) => {
+  ["the response is lost", { kind: "lost" }],
+  ["the server rejects the token", { kind: "refuse", status: 401 }],
+  ["the server rejects the request", { kind: "refuse", status: 400 }],
+] as const)("changed settings are kept if %s, and sent by the next sync", async (_how, fault) => {
   const goal = device.dailyGoalSettings();
   const exchange = () => device.SynchronizeManager.getInstance().sync(SyncSpot.DAILY_GOAL);
   standin.control.disturb("set-user-settings", fault, 100);
@@ -60,7 +60,7 @@ test.each([
   expect(await goal.getCurrentGoalPoints()).toBe(500);
 });
 
-test("a setting that the server refused to hear goes with the sign-out", async () => {
+test("a setting that the server rejected is sent again at the sign-out", async () => {
   const calls = vi.spyOn(standin.control.faults, "take");
   standin.control.disturb("set-user-settings", { kind: "refuse", status: 500 });
   await device.dailyGoalSettings().setCurrentGoalPoints(3000);
@@ -69,7 +69,7 @@ test("a setting that the server refused to hear goes with the sign-out", async (
   await vi.waitFor(() => expect(account()?.settings.daily_goal).toBe(3000));
 });
 
-test("a setting that the server always refuses holds back no other", async () => {
+test("a setting that the server always rejects doesn't block the others", async () => {
   const { holdHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/overFetch");
   const { unsentSettings } = await import("@/preferences/unsentSettings");
@@ -86,7 +86,7 @@ test("a setting that the server always refuses holds back no other", async () =>
   holdHttp();
 });
 
-test("goals chosen in a hurry go to the server one after the other, so that the last one holds", async () => {
+test("daily goals chosen in quick succession are sent one after the other, so that the last one wins", async () => {
   const { holdHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/overFetch");
   const { unsentSettings } = await import("@/preferences/unsentSettings");
@@ -105,7 +105,7 @@ test("goals chosen in a hurry go to the server one after the other, so that the 
   holdHttp();
 });
 
-test("an answer that is older than the learner's change doesn't undo it", async () => {
+test("a response to an earlier request doesn't undo the learner's latest changes", async () => {
   const { UserAccountUpdater } = await import("./UserAccountUpdater");
   const calls = vi.spyOn(standin.control.faults, "take");
   standin.control.disturb("get-user-data", { kind: "slow", ms: 1000 });
@@ -119,7 +119,7 @@ test("an answer that is older than the learner's change doesn't undo it", async 
   expect(device.User.getCurrent().level).toBe(6);
 });
 
-test("another password holds, also when the token can't be renewed after it", async () => {
+test("invalid passwords are rejected; a valid one is changed even if the token refresh fails", async () => {
   const { ChangePasswordController } = await import("./ChangePasswordController");
   const change = (...entries: [string, string, string]) =>
     new ChangePasswordController().validateAndChange(...entries);
@@ -132,14 +132,14 @@ test("another password holds, also when the token can't be renewed after it", as
   await other.AuthFactory.getLoginManager().login("ben@example.com", "longer");
 });
 
-test("a password that was changed, though the answer was lost, is no failure", async () => {
+test("changing the password succeeds even if the response is lost", async () => {
   const { ChangePasswordController } = await import("./ChangePasswordController");
   await sendTwice("change-password");
   const controller = new ChangePasswordController();
   expect(await controller.validateAndChange(SAMPLE_PASSWORD, "longer", "longer")).toBeUndefined();
 });
 
-describe("who deletes the account", () => {
+describe("deleting the account", () => {
   const deleteAccount = async () => {
     const { DeleteUserManager } = await import("./DeleteUserManager");
     const navigator = { showLoader() {}, hideLoader() {} };
@@ -150,7 +150,7 @@ describe("who deletes the account", () => {
     Object.assign(account() ?? {}, { email: "benno@example.com" });
   const countUsers = () => device.CurrentDatabase.getValue("SELECT count(*) FROM QVUser");
 
-  test("leaves nothing on the device", async () => {
+  test("removes all of the learner's data from the device", async () => {
     const waiting = "SELECT name FROM sqlite_master WHERE name GLOB '*_of_[0-9]*'";
     for (const id of [11, BEN])
       await device.CurrentDatabase.execute(
@@ -167,7 +167,7 @@ describe("who deletes the account", () => {
     expect([...keys.keys()].filter((key) => key.startsWith("u12"))).toEqual([]);
   });
 
-  test("is told so, though the answer was lost", async () => {
+  test("is confirmed even if the response is lost", async () => {
     await sendTwice("user-delete-account");
     await deleteAccount();
     expect(texts()).toEqual(["All data associated with your account has been deleted."]);
@@ -175,25 +175,25 @@ describe("who deletes the account", () => {
 
   test.each([
     [
-      "the server refuses",
+      "the server rejects the request",
       () => standin.control.disturb("user-delete-account", { kind: "refuse" }),
     ],
     [
-      "the server refuses, and the address was changed elsewhere",
+      "the server has an error and the email address was changed on another device",
       () => {
         changeAddressElsewhere();
         standin.control.disturb("user-delete-account", { kind: "refuse", status: 500 });
       },
     ],
     [
-      "the session was ended elsewhere, and the address changed",
+      "the session has ended and the email address was changed on another device",
       () => {
         changeAddressElsewhere();
         for (const kind of ["access", "refresh"] as const) standin.world.tokens.expire(kind);
       },
     ],
     ["there is no network", () => device.holdNetwork(false)],
-  ])("is signed out when %s, and finds what wasn't sent", async (_why, disturb) => {
+  ])("signs the learner out but keeps unsent changes if %s", async (_why, disturb) => {
     const now = Math.floor(Date.now() / 1000);
     const sql = "INSERT OR REPLACE INTO QVVocab (definition, user, adddate) VALUES (1, ?, ?)";
     await device.CurrentDatabase.execute(sql, [BEN, now]);
