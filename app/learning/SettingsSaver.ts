@@ -9,7 +9,7 @@ import { EarnPointsManager } from "./dailyGoal/EarnPointsManager";
 
 const readNumber = read.optional(read.number);
 
-/** What isn't set may be left out or be null. */
+/** The server may send null for values that aren't set. */
 const withoutNulls = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null)) as Fields;
 
@@ -20,7 +20,7 @@ const SERVER_LIMITS = {
   oneByOne: "maxOneByOnePerSession",
 } as const;
 
-/** Spreads what the server knows over the learner's settings, goal and points. */
+/** Saves the settings, daily goal and points that the server returns. */
 export class SettingsSaver {
   async saveUserServerSettings({ userData, serverSettings }: UserDataAnswer): Promise<void> {
     takeOverSettings(userData);
@@ -52,7 +52,7 @@ export class SettingsSaver {
     }
   }
 
-  /** Limits come as numbers or as texts. One that the server left out stays. */
+  /** The server sends numbers or numeric strings. Limits that it leaves out don't change. */
   private saveLimits(srs: Record<string, unknown>): void {
     const quizSettings = SettingsFactory.quizSettings();
     const limits = Object.entries(SERVER_LIMITS)

@@ -7,7 +7,7 @@ import { signInBusyLearner } from "../../auth/testing/signInBusyLearner";
 let standin: Standin;
 afterEach(() => standin.close());
 
-/** A device of Ben, who has 220 of 500 points today and a streak of 4 days. */
+/** Signs in as Ben, who has 220 of 500 points today and a streak of 4 days. */
 async function startLearning(refusedCall?: string) {
   standin = await createStandin();
   const { LoginProgressController } = await signInBusyLearner(standin);
@@ -107,7 +107,7 @@ test("without a network the total grows, and the server then comes to the same",
   standin.control.faults.clear();
   const { SynchronizeManager } = await import("@/sync/SynchronizeManager");
   const { SyncSpot } = await import("@/sync/SyncSpot");
-  // The first one only asks for the learner's data.
+  // The first sync only loads the user data.
   for (const spot of [SyncSpot.FOREGROUND_CRITICAL, SyncSpot.All]) {
     await SynchronizeManager.getInstance().sync(spot);
     expect(total()).toBe(before + 20);
@@ -170,7 +170,7 @@ test("a streak that grew on another device is also the best one", async () => {
   expect(today()).toMatchObject({ streak: 5, best: 5 });
 });
 
-/** Ends with the answer, which is on its way already. */
+/** Starts sending points to a slow server. `end` resolves when its response has been saved. */
 async function exchangePoints(): Promise<{ end: Promise<void> }> {
   const { SynchronizeManager } = await import("@/sync/SynchronizeManager");
   const { SyncUnit } = await import("@/sync/SyncUnit");

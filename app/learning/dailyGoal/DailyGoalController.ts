@@ -19,23 +19,25 @@ import { DailyGoalManager } from "./DailyGoalManager";
 import { DailyGoalProgressCalculator } from "./DailyGoalProgressCalculator";
 import { EarnPointsManager } from "./EarnPointsManager";
 
-/** What the learner had before, to be shown on the way to what `DailyGoalStore` has now. */
+/** The points since the last daily-goal page, and the progress that it showed. */
 export type NewPoints = Pick<DailyGoalData, "lastGainedPoints" | "lastProgress">;
 
 export interface NextSteps {
   buttons: DailyGoalActionButtonsType;
-  /** False after the last word that was ready for review. */
+  /** False if nothing is left for a quiz. */
   isQuizLeft: boolean;
-  /** What to play next. */
+  /** The next item to play. */
   next: Entity | undefined;
 }
 
-/** A silent server can take minutes: then the page shows what this device knows. */
+/** In milliseconds. After this time, the page shows the data on this device. */
 const LONGEST_WAIT = 5000;
 const LEARNED = 100;
 const TAGS = [LogTag.DAILY_GOAL];
 
-/** What follows a content or a quiz: the day's points, and where the learner can go from there. */
+/**
+ * Loads the daily-goal page, which follows an item or a quiz: today's points and the next steps.
+ */
 export class DailyGoalController {
   constructor(private readonly page: DailyGoalParams) {}
 
@@ -45,14 +47,14 @@ export class DailyGoalController {
     return entity;
   }
 
-  /** What a slow server tells later comes into the store by itself. */
+  /** Sends the new points. A late response still updates `DailyGoalStore`. */
   async syncAndLoad(): Promise<NewPoints> {
     const earned = EarnPointsManager.getInstance();
     const lastGainedPoints = earned.getEarnedPoints();
     earned.complete();
     const sync = SynchronizeManager.getInstance();
     const exchange = attempt("The exchange of points", async () => {
-      // Earned points have their rows already. The server hears of a page without any, too.
+      // Earned points are stored already. Without any, the server still gets a row with 0 points.
       if (lastGainedPoints === 0) await new DailyPointsSaver().save([0]);
       await sync.sync(SyncSpot.DAILY_GOAL);
     });
@@ -62,7 +64,7 @@ export class DailyGoalController {
     const calculator = DailyGoalProgressCalculator.getInstance();
     const lastProgress = calculator.getLastProgress();
     await calculator.complete();
-    // They tell how many points are missing today.
+    // The reminders say how many points are missing today.
     inBackground(NotificationManager.updateReminders(), TAGS);
     return { lastGainedPoints, lastProgress };
   }

@@ -5,11 +5,11 @@ import { ALIAS } from "@/database/schema/ALIAS";
 import { TABLES } from "@/database/schema/TABLES";
 
 export interface UserDailyGoalType {
-  /** Days. */
+  /** In days. */
   bestStreak: number | null;
-  /** Points a day. */
+  /** Points per day. */
   dailyGoal: number | null;
-  /** Points of all time. */
+  /** All points ever earned. */
   gamePoints: number | null;
   isFreezeEnabled: number | null;
   learnedCaptions: number | null;
@@ -54,7 +54,7 @@ export class SQLDailyGoalCalendar extends SQL<DailyGoalCalendarDayType> {
 }
 
 export class DailyGoalFetcher {
-  /** Nothing when the learner has no row. */
+  /** Undefined if the learner has no row in the database. */
   fetchUserDailyGoal(userId: number): Promise<UserDailyGoalType | undefined> {
     return CurrentDatabase.getRow(new SQLDailyGoal(userId).toSqlString());
   }

@@ -11,11 +11,13 @@ type DailyGoalFigures = Pick<
   "dailyGoalData" | "statistic" | "week"
 >;
 
-/** Brings what is known about goals in front of the learner. */
+/**
+ * Updates `DailyGoalStore`, from which pages show the daily goal, the streak and the statistics.
+ */
 export class DailyGoalManager {
   /**
-   * What was learned goes by language, days and points don't: they stay as they were before, unless the
-   * last exchange in the current language knew of more.
+   * Called after a language change. Learned words and captions differ by language. Points and the
+   * streak don't: they stay unchanged, unless the new language's database has more points.
    */
   async showStoredData(before: DailyGoalFigures): Promise<void> {
     const fetcher = new DailyGoalFetcher();
@@ -47,8 +49,8 @@ export class DailyGoalManager {
   }
 
   /**
-   * What the device knows without the server: a new day has begun, or today's goal is reached. The streak
-   * stays as told: the learner's other devices may have reached goals that this one hasn't heard of.
+   * Updates the week and today's progress from data on this device. Doesn't change the streak,
+   * because the learner may have reached goals on other devices.
    */
   async showToday(): Promise<void> {
     const progress = await new DailyGoalProgressCalculator().getProgress();
@@ -67,7 +69,7 @@ export class DailyGoalManager {
       points: data.points,
       isFrozen: data.freeze_already_bought,
     });
-    // The day may have ended since the server was asked, and the best streak comes with other exchanges.
+    // A new day may have begun since the request, and the best streak isn't part of this response.
     await this.showToday();
   }
 
@@ -79,7 +81,7 @@ export class DailyGoalManager {
     });
   }
 
-  /** The server's total lacks what it hasn't heard of yet. */
+  /** Adds the points that haven't been sent yet to the server's total. */
   async refreshTotalUserPoints(total: number): Promise<void> {
     const unsent = await new PointsFetcher().fetchPointsToSync();
     const points = unsent.reduce((sum, row) => sum + row.points, total);

@@ -3,14 +3,14 @@ import { DayKeeper } from "./DayKeeper";
 import { EarnPointsManager } from "./EarnPointsManager";
 
 const { LAST_PROGRESS, LAST_PROGRESS_DATE } = STORAGE_KEYS.SETTINGS.DAILY_GOAL;
-/** A day that has begun never shows nothing. */
+/** In percent. With any points at all, the progress is at least this. */
 const SMALLEST_PROGRESS = 0.1;
 
 let instance: DailyGoalProgressCalculator | undefined;
 
-/** How much of today's goal is reached, in percent. */
+/** Calculates the progress towards today's goal, in percent. */
 export class DailyGoalProgressCalculator {
-  /** What the daily-goal page showed last. */
+  /** The progress that the daily-goal page showed last. */
   private readonly lastProgress = new DayKeeper(LAST_PROGRESS, LAST_PROGRESS_DATE);
 
   static getInstance(): DailyGoalProgressCalculator {
@@ -32,7 +32,7 @@ export class DailyGoalProgressCalculator {
     return this.lastProgress.get();
   }
 
-  /** The daily-goal page has shown everything. */
+  /** Remembers that the daily-goal page has shown the current progress. */
   async complete(): Promise<void> {
     this.lastProgress.set(await this.getProgress());
   }

@@ -15,7 +15,7 @@ import type { EarnPointsManager } from "./EarnPointsManager";
 
 const KEY = STORAGE_KEYS.SETTINGS.DAILY_GOAL.LIST;
 
-/** A goal to choose. */
+/** One of the daily goals that learners can choose from. */
 export interface DailyGoalChoice {
   mins: number;
   points: number;
@@ -49,7 +49,10 @@ export class DailyGoalSettings {
     return row?.dailyGoal ?? DEFAULT_DAILY_GOAL;
   }
 
-  /** From then on the next daily-goal page counts its new points anew. Today's points stay. */
+  /**
+   * With `pointsManager`, a new goal resets the points since the last daily-goal page, but not
+   * today's total.
+   */
   async saveCurrentGoalPoints(goal?: number, pointsManager?: EarnPointsManager): Promise<void> {
     const known = (await this.fetcher.fetchUserDailyGoal(this.userId))?.dailyGoal;
     if ((goal ?? DEFAULT_DAILY_GOAL) === known) return;
@@ -58,9 +61,9 @@ export class DailyGoalSettings {
     if (typeof known === "number") pointsManager?.resetOnSettingsChange();
   }
 
-  /** Returns when the goal is saved here; the server hears of it a little later. */
+  /** Resolves when the goal is saved on the device. It is sent to the server in the background. */
   async setCurrentGoalPoints(goal: number, pointsManager?: EarnPointsManager): Promise<void> {
-    // An answer that is saved in between would bring the old goal back.
+    // A server response that is saved between these two steps would restore the old goal.
     await betweenTransactions(async () => {
       await this.saveCurrentGoalPoints(goal, pointsManager);
       holdSettings({ daily_goal: goal });
@@ -69,7 +72,7 @@ export class DailyGoalSettings {
   }
 }
 
-/** Of the learner of this moment. */
+/** Returns the settings of the current learner. */
 export function dailyGoalSettings(): DailyGoalSettings {
   const userId = User.getCurrent().id;
   const saver = new DailyGoalSaver(userId);

@@ -5,7 +5,7 @@ import { StorageFactory } from "@/core/storage/StorageFactory";
 
 const today = () => new DateManager().getCurrentDateFormatted();
 
-/** A number that counts for one day of the learner and starts the next one at 0. */
+/** Stores a number that belongs to the current day and becomes 0 at midnight. */
 export class DayKeeper {
   private value = 0;
   private date = today();
@@ -34,7 +34,7 @@ export class DayKeeper {
     });
   }
 
-  /** As if the day had just begun, also for the next start. */
+  /** Sets the number to 0 and removes it from the storage. */
   forget(): void {
     this.value = 0;
     this.guarded((storage) => {

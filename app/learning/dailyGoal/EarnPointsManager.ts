@@ -14,7 +14,7 @@ const { EARNED_POINTS, EARNED_POINTS_DATE, TODAY_POINTS, TODAY_POINTS_DATE } =
 
 type Reward = keyof Encouragements;
 
-/** Of a word and of a sentence. */
+/** Names of the settings with the points for a correct answer. */
 const REWARDS: Record<QuizEventRoundType, [word: Reward, caption: Reward] | undefined> = {
   [QuizEventRoundType.CARD]: undefined,
   [QuizEventRoundType.SELECT]: ["pointsWQ1", "pointsCQ1"],
@@ -28,11 +28,11 @@ const REWARDS: Record<QuizEventRoundType, [word: Reward, caption: Reward] | unde
 let instance: EarnPointsManager | undefined;
 
 /**
- * Writes points as soon as they are earned: from then on they go with any exchange, whichever way the
- * learner leaves. Beside that it adds up what the daily-goal page will show as new.
+ * Saves points as soon as they are earned, so that any sync sends them, even if the learner skips
+ * the daily-goal page. Also counts the new points for that page.
  */
 export class EarnPointsManager {
-  /** Earned since the last daily-goal page. */
+  /** Points earned since the last daily-goal page. */
   private readonly earnedPoints = new DayKeeper(EARNED_POINTS, EARNED_POINTS_DATE);
   /** All of today's points, in all languages and, after a sync, on all devices. */
   private readonly todayTotal = new DayKeeper(TODAY_POINTS, TODAY_POINTS_DATE);
@@ -59,12 +59,12 @@ export class EarnPointsManager {
     return reward ? SettingsFactory.encouragementsSettings().getSettings()[reward] : 0;
   }
 
-  /** Since the last daily-goal page. */
+  /** Returns the points since the last daily-goal page. */
   getEarnedPoints(): number {
     return this.earnedPoints.get();
   }
 
-  /** Updated from the database first. */
+  /** Returns today's total, after updating it from the database. */
   async getTodayEarnedPoints(): Promise<number> {
     await this.raiseTodayTotal();
     return this.todayTotal.get();
@@ -101,11 +101,11 @@ export class EarnPointsManager {
 
   private async add(points: number): Promise<void> {
     if (points === 0) return;
-    // Before they are saved: whoever reads them then would else count them twice.
+    // Do this before the points are saved. Otherwise, `raiseTodayTotal` might count them, too.
     this.todayTotal.set(this.todayTotal.get() + points);
     await new DailyPointsSaver().save([points]);
     this.earnedPoints.set(this.earnedPoints.get() + points);
-    // The server's own total takes its place at the next exchange.
+    // The next sync replaces this total with the server's.
     DailyGoalStore.getState().increasePoints(points);
   }
 }

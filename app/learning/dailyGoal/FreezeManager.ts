@@ -6,7 +6,7 @@ import { ApiAccessDailyGoal } from "@/sync/requests/ApiAccessDailyGoal";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncUnit } from "@/sync/SyncUnit";
 
-/** Buys the learner one day without the goal. */
+/** Buys a streak freeze: the streak then survives one day without a reached goal. */
 export class FreezeManager {
   getPrice(): number {
     return SettingsFactory.streakFreezeSettings().getSettings().cost;
@@ -35,8 +35,8 @@ export class FreezeManager {
   }
 
   /**
-   * When a connection breaks before the answer, phones and browsers send a call again by themselves: then
-   * only the second one was refused. The exchange also brings the total without the price.
+   * The server may have rejected a repeated request: phones and browsers send a request again if
+   * its response is lost. The sync also loads the total of points without the price.
    */
   private async isBoughtAlready(): Promise<boolean> {
     await SynchronizeManager.getInstance().syncUnit(SyncUnit.DAILY_GOAL);

@@ -1,4 +1,4 @@
-/** The first word of a name is the highlighted button, above; the second the plain one, below. */
+/** The first word names the highlighted part at the top, the second the plain button below it. */
 export enum DailyGoalActionButtonsType {
   CHALLENGE_LESSON = "DailyGoalActionButtonsTypeCHALLENGE_LESSON",
   CHALLENGE_NEXT = "DailyGoalActionButtonsTypeCHALLENGE_NEXT",
@@ -11,17 +11,17 @@ export enum DailyGoalActionButtonsType {
 
 export interface ActionButtonsFacts {
   isFromQuiz: boolean;
-  /** The learner came from a course. */
+  /** Whether the learner opened the item from a course. */
   isFromCourse: boolean;
   isEntityHasLesson: boolean;
   lessonWasWatched: boolean;
-  /** Whether there are words to quiz. */
+  /** Whether there are words for a quiz. */
   areFeaturedExist: boolean;
-  /** The item is learned: another quiz of it is less of interest. */
+  /** Set if the item is learned. The button for another quiz is then the lower one. */
   areButtonsSwap: boolean;
 }
 
-/** What is offered after a content or a quiz. */
+/** Chooses the buttons of the daily-goal page, which follows an item or a quiz. */
 export function chooseActionButtons(facts: ActionButtonsFacts): DailyGoalActionButtonsType {
   const { isFromQuiz, isEntityHasLesson, areButtonsSwap } = facts;
   if (!facts.areFeaturedExist)

@@ -4,7 +4,7 @@ import { seenToday } from "./seenToday";
 
 afterEach(() => holdClock());
 
-/** As the server told it on a Wednesday. */
+/** A week as the server returned it on a Wednesday. */
 const WEEK = [
   ["Mon", "completed"],
   ["Tue", "missed"],

@@ -5,11 +5,14 @@ type Week = DailyGoalCalendarDayType[];
 
 const DAY_MS = 86_400_000;
 
-/** Weeks made on the device have no dates: then it isn't known, and no comparison with it holds. */
+/**
+ * NaN for weeks that were created on the device, because they have no dates. Comparisons with NaN
+ * are always false.
+ */
 const daysSince = ({ date = "" }: DailyGoalCalendarDayType) =>
   (Date.parse(new DateManager().getCurrentDateFormatted()) - Date.parse(date)) / DAY_MS;
 
-/** The week that the server told last, as it looks today. */
+/** Returns the latest week from the server as it looks today, or a new week if that one is over. */
 export function seenToday(week: Week, isGoalReached: boolean): Week {
   const fromToday = prepareDefaultWeek();
   const today = week.findIndex(({ name }) => name === fromToday[0]?.name);

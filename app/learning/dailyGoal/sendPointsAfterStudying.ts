@@ -10,7 +10,7 @@ import { DailyGoalManager } from "./DailyGoalManager";
 
 async function sendPoints(): Promise<void> {
   await new DailyGoalManager().showToday();
-  // The daily-goal page may have been left before a slow server had answered: then they are on their way.
+  // If the learner has just left the daily-goal page, its sync may still be sending the points.
   await stateReached(SyncStateStore, ({ isSyncing }) => !isSyncing);
   if (!(await new PointsFetcher().fetchPointsToSync()).length) return;
   const sync = SynchronizeManager.getInstance();
@@ -18,7 +18,10 @@ async function sendPoints(): Promise<void> {
   await sync.syncUnit(SyncUnit.USER_ACHIEVEMENTS);
 }
 
-/** The daily-goal page exchanges them, but learners leave players and quizzes without it, too. */
+/**
+ * Sends new points when all players and quizzes are closed. The daily-goal page also does this, but
+ * learners often skip it. Returns a function that stops this.
+ */
 export const sendPointsAfterStudying = (): (() => void) =>
   StudyingStore.subscribe(() => {
     if (!isStudying()) inBackground(sendPoints(), [LogTag.DAILY_GOAL]);

@@ -16,7 +16,7 @@ type Condition = "content" | "quiz" | "course";
 
 const ENOUGH_CONTENTS = 20;
 
-/** Knows when the learner has done enough to be asked, and what the answer changes. */
+/** Counts what the learner has done until it is time to ask whether they like the app. */
 export class ContentQuizCourseCounter {
   private data: RateAppData;
   private entity: Entity | undefined;
@@ -28,7 +28,7 @@ export class ContentQuizCourseCounter {
     this.data = keeper.loadData();
   }
 
-  /** Whose course counts. */
+  /** Sets the item whose course is counted. */
   setEntity(entity: Entity): void {
     this.entity = entity;
   }
@@ -47,7 +47,10 @@ export class ContentQuizCourseCounter {
     return (await this.findReached(["content", "quiz", "course"])) !== undefined;
   }
 
-  /** The learner didn't like it: they are asked again after as much as before. */
+  /**
+   * Called after a negative answer. The learner is asked again after as many items as before, or
+   * after mastering another one, but only once for courses.
+   */
   async markPopupShown(): Promise<void> {
     const reached = await this.findReached(["content", "quiz", "course"]);
     const { content, quiz, course } = this.data;
@@ -57,7 +60,7 @@ export class ContentQuizCourseCounter {
     this.endWhenAllIsAsked();
   }
 
-  /** The learner liked it: this is never asked again. */
+  /** Called after a positive answer. The same reason never leads to the question again. */
   async forceDisable(): Promise<void> {
     const reached = await this.findReached(["content", "course", "quiz"]);
     if (reached) this.save({ [reached]: { ...this.data[reached], enabled: false } });

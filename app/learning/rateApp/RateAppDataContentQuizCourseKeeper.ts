@@ -7,10 +7,10 @@ import { sendSettings } from "@/sync/userData/sendSettings";
 
 const KEY = STORAGE_KEYS.COMMON.RATE_APP_DATA;
 
-/** What the learner has done on the way to the question whether they like the application. */
+/** What the learner has done so far, which decides when to ask whether they like the app. */
 export interface RateAppData {
   content: { appears: number; enabled: boolean };
-  /** By course, the tags of the items that the learner was quizzed on. */
+  /** For each course ID, the tags of the items that the learner had a quiz on. */
   course: { coursesItemsEngaged: Record<number, string[]>; enabled: boolean };
   quiz: { enabled: boolean; isReached: boolean };
   enabled: boolean;
@@ -22,7 +22,7 @@ export class RateAppDataContentQuizCourseKeeper {
     private readonly trails: UserTrailSettings,
   ) {}
 
-  /** Whoever has answered for good on one device isn't asked on another. */
+  /** `enabled` is false if the learner has answered often enough, on this device or another one. */
   loadData(): RateAppData {
     const data = this.storage.getAny<RateAppData>(KEY) ?? this.getDefaultRateData();
     return { ...data, enabled: !this.trails.isTrailed(USER_TRAILS.COMMON.RATE_APP_DATA) };

@@ -8,7 +8,9 @@ import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { ContentQuizCourseCounter, RateAppConditionEngage } from "./ContentQuizCourseCounter";
 import { RateAppDataContentQuizCourseKeeper } from "./RateAppDataContentQuizCourseKeeper";
 
-/** Finds the moment to ask the current learner whether they like it. Each use reads anew. */
+/**
+ * Decides when to ask learners whether they like the app. Reads the stored data when it is created.
+ */
 export class RateAppManager {
   private readonly counter = new ContentQuizCourseCounter(
     new RateAppDataContentQuizCourseKeeper(
@@ -22,7 +24,10 @@ export class RateAppManager {
     this.counter.engage(RateAppConditionEngage.CONTENT);
   }
 
-  /** Counts a finished quiz, most of all one after which nothing is left to learn. */
+  /**
+   * Called after each quiz. Learners are asked when they have mastered an item, or had a quiz on
+   * every item of a course.
+   */
   engageQuiz(entity: Entity | undefined, progress: EntityProgress & { isAlreadyKnown?: boolean }) {
     if (entity) this.counter.setEntity(entity);
     if (entity?.parentCourseId) this.counter.engage(RateAppConditionEngage.QUIZ_IN_COURSE);

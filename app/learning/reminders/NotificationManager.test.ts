@@ -17,7 +17,7 @@ import { NotificationManager } from "./NotificationManager";
 
 const NOON = new Date(2027, 2, 7, 12).getTime();
 
-/** What the learner will see, in the order in which it comes. */
+/** Returns the scheduled reminders in chronological order. */
 async function reminders() {
   await NotificationManager.updateReminders();
   return [...pendingNotifications.values()]

@@ -21,10 +21,10 @@ const { ID_DAILY_GOAL_POINTS, ID_DAILY_GOAL_LOSE } = STORAGE_KEYS.NOTIFICATIONS;
 const TITLE = "Qolvera";
 const HOURS_A_DAY = 24;
 
-/** Two at a time would both take the pending reminder away, and both leave one. */
+/** Runs one update at a time. Two at once would both schedule a new reminder. */
 const inTurn = taskQueue();
 
-/** At most one reminder of a kind is pending: its id is kept, so that the next takes its place. */
+/** Replaces the pending reminder of this kind, whose ID is stored under `key`. */
 async function replace(key: string, reminder?: LocalNotification): Promise<void> {
   const storage = StorageFactory.getDefault();
   const pending = storage.getString(key);
@@ -37,7 +37,7 @@ async function replace(key: string, reminder?: LocalNotification): Promise<void>
   ]);
 }
 
-/** The next time at which the clock shows this, but not today when today is done. */
+/** Returns when the clock next shows this time. Skips today if `isTodayDone` is true. */
 function nextTime(hour: number, minute: number, isTodayDone: boolean) {
   const dates = new DateManager();
   const time = dates.getDateFromHoursAndMinutes(hour, minute);
@@ -62,7 +62,10 @@ async function pointsReminder(): Promise<LocalNotification> {
   return { title: TITLE, body, time };
 }
 
-/** For the next evening on which the learner could still save the streak; undefined if it ends before. */
+/**
+ * Returns a reminder for the next evening on which the learner can still save the streak, or
+ * undefined if the streak ends earlier.
+ */
 async function streakReminder(): Promise<LocalNotification | undefined> {
   const { dailyGoalData, week } = DailyGoalStore.getState();
   const { streak, isFrozen } = dailyGoalData;
@@ -82,9 +85,11 @@ async function streakReminder(): Promise<LocalNotification | undefined> {
   return { title: TITLE, body, time };
 }
 
-/** Reminders of the daily goal, which the device shows by itself. */
+/** Schedules reminders of the daily goal and the streak, which the device shows by itself. */
 export class NotificationManager {
-  /** After a change of what they tell or when: schedules them anew, or cancels what isn't wanted. */
+  /**
+   * Schedules the reminders again with current points and times, or cancels them if they are off.
+   */
   static updateReminders(): Promise<void> {
     return inTurn(async () => {
       const isWanted =
@@ -96,8 +101,8 @@ export class NotificationManager {
   }
 
   /**
-   * Each of them is shown once, with the points of the moment in which it was made: it is made anew
-   * whenever the learner leaves the application. The result ends the watch.
+   * Updates the reminders whenever the learner leaves the app: each is shown only once, with the
+   * points at the time when it was scheduled. Returns a function that stops this.
    */
   static watchLeaving(): () => void {
     return appState.watch((state) => {
@@ -106,7 +111,7 @@ export class NotificationManager {
     });
   }
 
-  /** For a learner who signs out. */
+  /** Called at sign-out. */
   static cancelReminders(): Promise<void> {
     return inTurn(async () => {
       await replace(ID_DAILY_GOAL_POINTS);

@@ -3,7 +3,7 @@ import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { installDatabase } from "@/database/testing/installDatabase";
 import { UserSaver } from "@/sync/userData/UserSaver";
 
-/** As the server tells of her. */
+/** User data as the server returns it. */
 export const ANA = {
   user_id: 7,
   username: "Ana",
@@ -14,7 +14,7 @@ export const ANA = {
   primary_lang: "es-en",
 };
 
-/** Makes the learner current, with a row in a new database. */
+/** Installs a new database and makes the learner the current user. */
 export async function signInLearner(userData = ANA): Promise<void> {
   await installDatabase();
   User.setCurrentFromServer(userData);
