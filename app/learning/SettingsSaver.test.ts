@@ -26,7 +26,7 @@ beforeEach(async () => {
 });
 afterEach(() => DatabaseFactory.forceCloseDatabase());
 
-test("what the server knows reaches every setting, and another goal takes no points away", async () => {
+test("saves all settings from the server; a new daily goal doesn't reduce the total points", async () => {
   const points = EarnPointsManager.getInstance();
   await dailyGoalSettings().saveCurrentGoalPoints(500);
   await points.contentStartPlay();
@@ -44,7 +44,7 @@ test("what the server knows reaches every setting, and another goal takes no poi
   });
 });
 
-test("the first goal that this device hears of leaves the day's points", async () => {
+test("the first daily goal from the server doesn't reset today's points", async () => {
   const points = EarnPointsManager.getInstance();
   points.reset();
   await points.contentStartPlay();
@@ -53,7 +53,7 @@ test("the first goal that this device hears of leaves the day's points", async (
   expect(points.getEarnedPoints()).toBeGreaterThan(0);
 });
 
-test("what isn't set may come as null, and numbers as texts", async () => {
+test("accepts null for values that aren't set, and numbers as text", async () => {
   const points = EarnPointsManager.getInstance();
   await new SettingsSaver().saveUserServerSettings({ userData });
   points.reset();
@@ -84,7 +84,7 @@ test("what isn't set may come as null, and numbers as texts", async () => {
   expect(dailyGoalSettings().getAvailableList()).toHaveLength(4);
 });
 
-test("what the server leaves out or garbles stays; limits come as texts, too", async () => {
+test("keeps settings that the server leaves out or sends in a wrong format, and accepts limits as text", async () => {
   SettingsFactory.reminderSettings().setReminderTime(8, 30);
   const srs_settings = { maxNewPerSession: "3", unit: "minute" };
   await new SettingsSaver().saveUserServerSettings({

@@ -42,7 +42,7 @@ async function learnElsewhere(points: number): Promise<void> {
   await other.call("user-daily-goal", { "client-time-zone": minutesEast, points: [row], date: 0 });
 }
 
-test("the points of two devices reach the goal together, and none counts twice", async () => {
+test("points from two devices count towards the same daily goal, and none counts twice", async () => {
   const { endContent, today } = await startLearning();
   expect(await endContent()).toEqual({ lastGainedPoints: 20, lastProgress: 0 });
   expect(today()).toEqual({ points: 240, streak: 4, best: 4, day: "current" });
@@ -53,12 +53,12 @@ test("the points of two devices reach the goal together, and none counts twice",
   expect(today()).toMatchObject({ points: 520, streak: 5 });
 });
 
-test("a goal isn't reached because a sign-in brings less than it should", async () => {
+test("the daily goal doesn't count as reached if the sign-in couldn't load the user data", async () => {
   const { today } = await startLearning("get-user-data");
   expect(today()).toMatchObject({ streak: 4, day: "current" });
 });
 
-test("who leaves without the daily-goal page has earned the points, also for the server", async () => {
+test("leaving without seeing the daily-goal page still earns the points, on the server as well", async () => {
   const { endContent, earn, total } = await startLearning();
   const { sendPointsAfterStudying } = await import("./sendPointsAfterStudying");
   const { StudyingStore } = await import("@/core/stores/StudyingStore");
@@ -79,7 +79,7 @@ test("who leaves without the daily-goal page has earned the points, also for the
   expect(told()).toBe(before + 60);
 });
 
-test("who leaves the daily-goal page before a slow server has answered sends no points twice", async () => {
+test("leaving the daily-goal page before a slow server responds doesn't send points twice", async () => {
   const { endContent, today, timers } = await startLearning();
   const { sendPointsAfterStudying } = await import("./sendPointsAfterStudying");
   const { StudyingStore } = await import("@/core/stores/StudyingStore");
@@ -98,7 +98,7 @@ test("who leaves the daily-goal page before a slow server has answered sends no 
   expect(calls).toHaveBeenCalledTimes(1);
 });
 
-test("without a network the total grows, and the server then comes to the same", async () => {
+test("points earned offline are added at once, and the next sync doesn't change the total", async () => {
   const { endContent, total } = await startLearning();
   const before = total();
   standin.control.disturb("*", { kind: "refuse" }, 1000);
@@ -114,7 +114,7 @@ test("without a network the total grows, and the server then comes to the same",
   }
 });
 
-test("the streak is what the server told last, whatever happens without a network", async () => {
+test("the streak from the last sync doesn't change offline", async () => {
   const { earn, endContent, today } = await startLearning();
   const { sendPointsAfterStudying } = await import("./sendPointsAfterStudying");
   const { StudyingStore } = await import("@/core/stores/StudyingStore");
@@ -139,7 +139,7 @@ test("the streak is what the server told last, whatever happens without a networ
   expect(today()).toEqual({ points: 520, streak: 5, best: 5, day: "completed" });
 });
 
-test("a page without new points tells the server of today, too", async () => {
+test("the daily-goal page sends 0 points to the server if there are no new ones", async () => {
   const { earn } = await startLearning();
   const { DailyGoalController } = await import("./DailyGoalController");
   const { ApiAccessDailyGoal } = await import("@/sync/requests/ApiAccessDailyGoal");
@@ -152,7 +152,7 @@ test("a page without new points tells the server of today, too", async () => {
   expect(sent).toMatchObject([[{ points: 20 }], [{ points: 0 }]]);
 });
 
-test("a server that is silent for long isn't waited for; its answer comes in later", async () => {
+test("the daily-goal page doesn't wait long for a slow server, but uses its late response", async () => {
   const { endContent, today, timers } = await startLearning();
   vi.spyOn(timers, "wait").mockResolvedValue();
   standin.control.disturb("user-daily-goal", { kind: "slow", ms: 300 });
@@ -161,7 +161,7 @@ test("a server that is silent for long isn't waited for; its answer comes in lat
   await vi.waitFor(() => expect(today()).toMatchObject({ points: 240 }));
 });
 
-test("a streak that grew on another device is also the best one", async () => {
+test("a streak that has grown on another device updates the best streak", async () => {
   const { today } = await startLearning();
   await learnElsewhere(280);
   const { SynchronizeManager } = await import("@/sync/SynchronizeManager");
@@ -181,7 +181,7 @@ async function exchangePoints(): Promise<{ end: Promise<void> }> {
   return { end };
 }
 
-test("an answer that comes after midnight tells of yesterday", async () => {
+test("a response that arrives after midnight counts for yesterday", async () => {
   await startLearning();
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   const { PointsFetcher } = await import("@/sync/dailyGoal/PointsFetcher");
@@ -197,7 +197,7 @@ test("an answer that comes after midnight tells of yesterday", async () => {
   expect(week.find(({ isCurrent }) => isCurrent)?.name).toBe(name);
 });
 
-test("a freeze that is bought during an exchange stays bought", async () => {
+test("a freeze that is bought during a sync stays active", async () => {
   const { total } = await startLearning();
   const { FreezeManager } = await import("./FreezeManager");
   const before = total();
@@ -208,7 +208,7 @@ test("a freeze that is bought during an exchange stays bought", async () => {
   expect(total()).toBe(before - 1000);
 });
 
-test("a freeze whose answer was lost, and that was then refused, is bought once", async () => {
+test("a freeze is bought once if the response is lost and the repeated request is rejected", async () => {
   const { total } = await startLearning();
   const { FreezeManager } = await import("./FreezeManager");
   const { ApiAccessDailyGoal } = await import("@/sync/requests/ApiAccessDailyGoal");

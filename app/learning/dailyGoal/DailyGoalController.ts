@@ -53,7 +53,7 @@ export class DailyGoalController {
     const lastGainedPoints = earned.getEarnedPoints();
     earned.complete();
     const sync = SynchronizeManager.getInstance();
-    const exchange = attempt("The exchange of points", async () => {
+    const exchange = attempt("Syncing the points", async () => {
       // Earned points are stored already. Without any, the server still gets a row with 0 points.
       if (lastGainedPoints === 0) await new DailyPointsSaver().save([0]);
       await sync.sync(SyncSpot.DAILY_GOAL);

@@ -7,7 +7,7 @@ const has = () => {
   return { isFrozen: dailyGoalData.isFrozen, points: statistic.points };
 };
 
-test("a freeze costs its price once, and nothing while it can't be bought", async () => {
+test("buying a freeze deducts its price once, and nothing if the purchase fails", async () => {
   const request = vi.spyOn(ApiAccessDailyGoal, "buyFreeze").mockRejectedValueOnce("offline");
   const manager = new FreezeManager();
   await expect(manager.buyFreeze()).rejects.toContain("Not enough points");

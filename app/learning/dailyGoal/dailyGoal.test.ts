@@ -19,7 +19,7 @@ afterEach(async () => {
   await DatabaseFactory.forceCloseDatabase();
 });
 
-test("points add up through a restart, until midnight", async () => {
+test("earned points survive a restart and are reset at midnight", async () => {
   const manager = new EarnPointsManager();
   manager.reset();
   await manager.contentStartPlay();
@@ -35,11 +35,11 @@ test("points add up through a restart, until midnight", async () => {
 
 test.each([
   ["no goal", 0, 600, 0],
-  ["nothing earned", 1000, 0, 0],
-  ["a start that would round to nothing", 30_000, 2, 0.1],
-  ["a part", 1000, 600, 60],
+  ["no points", 1000, 0, 0],
+  ["a progress that would round to 0", 30_000, 2, 0.1],
+  ["a part of the goal", 1000, 600, 60],
   ["more than the goal", 1000, 1500, 100],
-])("%s: a goal of %i with %i points is %d percent", async (_name, goal, points, progress) => {
+])("%s: with a goal of %i, %i points are %d percent", async (_name, goal, points, progress) => {
   EarnPointsManager.getInstance().reset();
   await new DailyGoalSaver(ANA.user_id).saveGoal(goal, await DatabaseToolsFactory.getUpdater());
   await new DailyPointsSaver().save([points]);

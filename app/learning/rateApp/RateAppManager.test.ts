@@ -18,7 +18,7 @@ function watch(contents: number): void {
   for (let count = 0; count < contents; count++) new RateAppManager().engageContentWatched();
 }
 
-test("after 20 contents the learner is asked, and again after as many more unless they like it", async () => {
+test("asks after 20 items, and again after 20 more unless the learner likes the app", async () => {
   watch(19);
   expect(await isDue()).toBe(false);
   watch(3);
@@ -33,7 +33,7 @@ test("after 20 contents the learner is asked, and again after as many more unles
   expect(await isDue()).toBe(false);
 });
 
-test("a course counts when the learner was quizzed on each of its items", async () => {
+test("asks when the learner has had a quiz on every item of a course", async () => {
   vi.spyOn(CoursesFetcher.prototype, "getCoursesEntities").mockResolvedValue(Array(2));
   const itemOf = (type: EntityType) => Object.assign(new Entity(), { type, parentCourseId: 5 });
   const quiz = async (type: EntityType) => {
@@ -46,7 +46,7 @@ test("a course counts when the learner was quizzed on each of its items", async 
   expect(await isDue()).toBe(false);
 });
 
-test("who has answered for good elsewhere isn't asked", async () => {
+test("doesn't ask if the learner has given a final answer on another device", async () => {
   watch(20);
   SettingsFactory.userTrails().saveTrails("REVIEWCQC");
   expect(await isDue()).toBe(false);

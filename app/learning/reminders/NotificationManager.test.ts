@@ -37,7 +37,7 @@ beforeEach(async () => {
 });
 afterEach(() => DatabaseFactory.forceCloseDatabase());
 
-test("they tell what is missing today, and wait for tomorrow once the goal is reached", async () => {
+test("reminders contain today's missing points, and come tomorrow once the goal is reached", async () => {
   const points = EarnPointsManager.getInstance();
   await points.contentStartPlay();
   expect(await reminders()).toEqual([
@@ -80,7 +80,7 @@ test.each([
   expect(times).toEqual(expected);
 });
 
-test("who leaves the application is reminded of what is missing by then", async () => {
+test("leaving the app updates the missing points in the reminders", async () => {
   const endWatch = NotificationManager.watchLeaving();
   EarnPointsManager.getInstance().reset();
   await EarnPointsManager.getInstance().contentStartPlay();
@@ -92,9 +92,9 @@ test("who leaves the application is reminded of what is missing by then", async 
 });
 
 test.each([
-  ["turns them off", () => SettingsFactory.reminderSettings().setIsEnabled(false)],
-  ["takes the permission back", () => holdNotificationPermission("denied")],
-])("nothing comes any more when the learner %s", async (_way, change) => {
+  ["has turned them off", () => SettingsFactory.reminderSettings().setIsEnabled(false)],
+  ["has withdrawn the permission", () => holdNotificationPermission("denied")],
+])("no reminders are left after the learner %s", async (_way, change) => {
   expect(await reminders()).toHaveLength(2);
   change();
   expect(await reminders()).toEqual([]);
