@@ -7,7 +7,7 @@ import type { LanguageHelper } from "@/i18n/LanguageHelper";
 export class ApiConfig {
   constructor(private readonly languageHelper: LanguageHelper) {}
 
-  /** Where the addresses of a language pair begin. */
+  /** The URL with which all requests for this language pair begin. */
   getBaseUrl(): string {
     const linkPart = this.languageHelper.getLinkPart();
     return `${ApiConfig.getServerURL()}/${linkPart}/api/mobile/${ApiConfig.getRevision()}`;
@@ -21,7 +21,7 @@ export class ApiConfig {
     return serverHost();
   }
 
-  /** Developers can try another revision without a new build. */
+  /** The version of the API. Developers can choose another one without a new build. */
   static getRevision(): string {
     const chosen = StorageFactory.getDefault().getString(STORAGE_KEYS.DEV_TOOLS.CURRENT_REVISION);
     return chosen || APP_CONFIG.api.revision;

@@ -1,6 +1,6 @@
 /**
- * Parameters by name. In an address and in a signature each value counts as text; a body keeps lists
- * and records. A parameter whose value is undefined isn't sent.
+ * Parameters by name. In URLs and signatures, all values are converted to text, but a request body
+ * keeps lists and objects. Undefined values aren't sent.
  */
 export type ApiParams = Record<string, unknown>;
 

@@ -12,12 +12,12 @@ import type { ApiErrorOperator } from "./signature/ApiErrorOperator";
 import type { AbstractApiRequestMiddleware, ApiParamSet } from "./signature/ApiMiddlewaresFactory";
 
 const LONGEST_WAIT = 5000;
-/** For a call that can't simply be made again: its answer is worth some more patience. */
+/** A longer timeout, in milliseconds, for requests that can't simply be repeated. */
 export const PATIENT_WAIT = 15_000;
 
 /**
- * One call to the server. `run` answers with the answer's body, or with nothing when the call was
- * cancelled or the answer is empty; every failure is thrown.
+ * A request to the server. `run` resolves to the response body, or to undefined if the request was
+ * cancelled or the response is empty. All other failures are thrown.
  */
 export class ApiRequest<Answer = unknown> {
   postParams: ApiParams = {};
@@ -50,7 +50,7 @@ export class ApiRequest<Answer = unknown> {
     return this;
   }
 
-  /** Replaces the data set before. It goes into the body, like POST parameters. */
+  /** Replaces earlier data. It is sent in the body, together with the POST parameters. */
   setDataParams(params: ApiParams): this {
     this.data = { ...params };
     return this;
@@ -61,7 +61,7 @@ export class ApiRequest<Answer = unknown> {
     return this;
   }
 
-  /** The answer is then a `Uint8Array`. */
+  /** The response is then a `Uint8Array` instead of JSON. */
   setIsBinaryDataResult(isBinary: boolean, withHeaders = true): this {
     if (!isBinary) return this;
     if (withHeaders)
@@ -74,7 +74,7 @@ export class ApiRequest<Answer = unknown> {
     return this;
   }
 
-  /** A long answer may take its time, as long as something comes. */
+  /** Sets how many milliseconds the server may stay silent. The whole response may take longer. */
   setLongestSilence(milliseconds?: number): this {
     this.apiFetcher.setLongestSilence(milliseconds);
     return this;
@@ -91,13 +91,16 @@ export class ApiRequest<Answer = unknown> {
     return this;
   }
 
-  /** Instead of the current one. */
+  /** Only needed if the request isn't for the current language. */
   setLanguage(language: Language): this {
     this.urlBuilder.setLanguage?.(language);
     return this;
   }
 
-  /** A call that waited for a new token may have been overtaken: then it answers nothing. */
+  /**
+   * If the server rejects the token, the request is only repeated if `isStillWanted` returns true.
+   * Otherwise, `run` resolves to undefined.
+   */
   repeatOnlyIf(isStillWanted: () => boolean): this {
     this.isStillWanted = isStillWanted;
     return this;
@@ -118,7 +121,7 @@ export class ApiRequest<Answer = unknown> {
     return this;
   }
 
-  /** The server decides until when a token is good: only a new one that it refuses ends the session. */
+  /** If the server rejects the access token, repeats the request once with a new one. */
   async run(onPercentage?: OnPercentage): Promise<Answer | undefined> {
     try {
       return await this.repeat(onPercentage);
@@ -129,7 +132,7 @@ export class ApiRequest<Answer = unknown> {
     }
   }
 
-  /** For a learner who waits behind a loader: after some seconds the server counts as silent. */
+  /** For requests that learners wait for. Throws if the server doesn't respond in time. */
   async runHurried(longestWait = LONGEST_WAIT): Promise<Answer | undefined> {
     let isLate = false;
     const stopWaiting = giveUpAfter(longestWait, () => {
@@ -145,12 +148,12 @@ export class ApiRequest<Answer = unknown> {
     }
   }
 
-  /** Sends the same again; `run` is the way to begin with. */
+  /** Sends the request again. Call `run` first. */
   repeat(onPercentage?: OnPercentage): Promise<Answer | undefined> {
     return this.method === "GET" ? this.get(onPercentage) : this.post(onPercentage);
   }
 
-  /** Failures go straight to the caller: a refused signature key isn't changed. */
+  /** Unlike `post`, doesn't try another signature key if the server rejects the current one. */
   private async get(onPercentage?: OnPercentage): Promise<Answer | undefined> {
     this.method = "GET";
     const url = await this.prepare();
@@ -169,19 +172,19 @@ export class ApiRequest<Answer = unknown> {
     }
   }
 
-  /** The call then answers nothing. */
+  /** `run` then resolves to undefined. */
   cancel(): void {
     this.isCancelled = true;
     this.stopWaiting();
     this.apiFetcher.cancel();
   }
 
-  /** Each send gets a valid token and a fresh signature. The result is the address. */
+  /** Adds a valid token and a new signature, and resolves to the URL. */
   private async prepare(): Promise<string> {
     this.isCancelled = false;
     if (this.isWithToken && this.apiTokenProvider) {
       this.accessToken = await this.unlessCancelled(this.apiTokenProvider.getAccessToken());
-      // Else it would tell the server of the next learner what this one did.
+      // Otherwise, this learner's request would be sent with the next learner's token.
       if (this.apiTokenProvider.signOutsCount !== this.signOutsCount)
         throw await unansweredRecord("");
       this.headers.Authorization = `Bearer ${this.accessToken ?? null}`;
@@ -200,7 +203,10 @@ export class ApiRequest<Answer = unknown> {
     return this.urlBuilder.setParams(query).toString();
   }
 
-  /** What is waited for goes on: a token is renewed for other calls, too. */
+  /**
+   * Stops waiting if the request is cancelled. The work itself goes on, because other requests may
+   * be waiting for the same token.
+   */
   private unlessCancelled<Result>(work: Promise<Result>): Promise<Result | undefined> {
     const cancelled = new Promise<undefined>((resolve) => {
       this.stopWaiting = () => resolve(undefined);

@@ -11,13 +11,13 @@ import { ApiErrorOperator } from "./signature/ApiErrorOperator";
 import { ApiMiddlewaresFactory } from "./signature/ApiMiddlewaresFactory";
 
 interface ApiRequestOptions {
-  /** The server then knows that the request comes from the application, unchanged. */
+  /** Signs the request, which proves that it comes from the app and hasn't been changed. */
   isUseKeyProtection?: boolean;
 }
 
 const createFetcher = () => new ApiFetcher().setLogger(LogFactory.getOuter());
 
-/** The way to the server: `new ApiRequestFactory().createTokenRequest<Topics>("get-topics").run()`. */
+/** Creates requests: `new ApiRequestFactory().createTokenRequest<Topics>("get-topics").run()`. */
 export class ApiRequestFactory {
   private urlPoint = ApiUrlPoint.ACCESS;
   private options: ApiRequestOptions = {};
@@ -32,7 +32,7 @@ export class ApiRequestFactory {
     return this;
   }
 
-  /** Without the learner's access token. */
+  /** Creates a request without the learner's access token. */
   createRequest<Answer>(action?: string, method: ApiMethod = "POST"): ApiRequest<Answer> {
     const urlBuilder = new DefaultApiUrlBuilder(action, LanguageFactory.getCurrent()).setPoint(
       this.urlPoint,
@@ -52,7 +52,7 @@ export class ApiRequestFactory {
       .setTokenProvider(ApiTokenProvider.getInstance());
   }
 
-  /** For a whole address that the server handed out. */
+  /** For a complete URL that the server has returned. */
   createRawRequest<Answer>(
     url: string,
     method: ApiMethod = "GET",

@@ -22,7 +22,7 @@ beforeAll(async () => {
 });
 afterAll(() => standin.close());
 
-/** A learner who signed in a while ago. */
+/** The learner signed in two hours ago, so the access token has expired. */
 beforeEach(async () => {
   standin.reset();
   device = await startDevice(standin);
@@ -32,7 +32,7 @@ beforeEach(async () => {
   logouts = 0;
   device.eventBus.on(device.BROADCAST_EVENTS.LOGOUT_NEEDED, () => {
     logouts += 1;
-    // Whoever carries the sign-out out asks this first.
+    // A real sign-out also requests a token.
     void device.AuthorizationChecker.isUserAuthorized();
   });
 });

@@ -17,13 +17,13 @@ const hasPassed = (timestamp: number) => new DateManager().isDueCome(timestamp);
 
 let instance: ApiTokenProvider | undefined;
 
-/** Keeps the learner's tokens, and renews them for everybody who waits. */
+/** Stores the learner's tokens, and refreshes them once for all waiting requests. */
 export class ApiTokenProvider {
-  /** Here the durations are points in time, in seconds. */
+  /** Here, `expires_in` and `refresh_expires_in` are timestamps in seconds, not durations. */
   private tokenData: TokenAnswer;
   private refreshTokenPromise: Promise<void> | undefined;
   private refusedRefreshToken: string | undefined;
-  /** Tells a call that it was meant for somebody who isn't signed in any more. */
+  /** Lets requests notice that their learner has signed out meanwhile. */
   signOutsCount = 0;
   private readonly refresher = new ApiTokenRefresher();
 
@@ -37,14 +37,14 @@ export class ApiTokenProvider {
   }
 
   /**
-   * Nothing when there is none, or when the server refuses to renew it. Any other failure to renew
-   * it is thrown: a call without a token would sign out a learner who is only offline.
+   * Undefined if there is no token, or if the server refuses to refresh it. All other errors are
+   * thrown: a request without a token would sign out a learner who is only offline.
    */
   async getAccessToken(): Promise<string | undefined> {
     if (!this.tokenData.access_token) this.tokenData = this.load();
     if (!this.tokenData.access_token) return;
     if (!this.isAccessTokenExpired()) return this.tokenData.access_token;
-    // The refusal asks for a sign-out, and who carries that out asks for a token again.
+    // Don't ask the server again: the sign-out that follows the rejection requests a token, too.
     if (this.refusedRefreshToken && this.refusedRefreshToken === this.getCurrentRefreshToken())
       return;
     try {
@@ -67,7 +67,10 @@ export class ApiTokenProvider {
     return hasPassed(this.tokenData.expires_in);
   }
 
-  /** For a token that the server refuses before its time. Another call may have renewed it already. */
+  /**
+   * Called if the server rejects a token that hasn't expired yet. Does nothing if another request
+   * has refreshed it already.
+   */
   expireAccessToken(accessToken: string | undefined): void {
     if (this.tokenData.access_token === accessToken) this.expire();
   }
@@ -76,14 +79,17 @@ export class ApiTokenProvider {
     return hasPassed(this.tokenData.refresh_expires_in);
   }
 
-  /** For calls that can't wait: the next one asks anew. An earlier answer still counts if it comes first. */
+  /**
+   * Makes the next request start a new refresh instead of waiting for the running one. The response
+   * that arrives first is used.
+   */
   forgetRenewal(): void {
     this.refreshTokenPromise = undefined;
   }
 
   /**
-   * For tokens that may be void before their time, as after a change of the password. Calls that begin
-   * meanwhile wait for the new ones; when there are none, the next call asks again.
+   * For tokens that may have become invalid early, such as after a password change. New requests
+   * wait for the refresh. If it fails, the next one tries again.
    */
   refreshAccessToken(): Promise<void> {
     this.expire();
@@ -93,7 +99,7 @@ export class ApiTokenProvider {
   setTokenData(answer: TokenAnswer): void {
     const now = new DateManager().currentTimestamp();
     const { access_token, refresh_token } = answer;
-    // Some numbers come as text, which would only be put behind the other.
+    // The server may send numbers as text, which `+` would append instead of adding.
     const expires_in = now + Number(answer.expires_in);
     const refresh_expires_in = now + Number(answer.refresh_expires_in);
     this.tokenData = { access_token, refresh_token, expires_in, refresh_expires_in };
@@ -126,7 +132,7 @@ export class ApiTokenProvider {
   private async renewTokens(): Promise<void> {
     const refreshToken = this.getCurrentRefreshToken();
     if (!refreshToken) throw new Error("No refresh token available");
-    /** Not after a sign-out, nor when somebody else has signed in. */
+    /** False if the learner has signed out, or another one has signed in. */
     const isStillWanted = () => this.getCurrentRefreshToken() === refreshToken;
     try {
       const answer = await this.refresher.refresh(refreshToken);

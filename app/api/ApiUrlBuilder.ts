@@ -2,16 +2,19 @@ import type { Language } from "@/i18n/Language";
 import { type ApiParams, givenParams } from "./ApiParams";
 
 export interface ApiUrlBuilder {
-  /** For addresses that name the language pair. */
+  /** Only for URLs that contain the language pair. */
   setLanguage?(language: Language): this;
   addParam(name: string, value: unknown): this;
   setParams(params: ApiParams): this;
-  /** Without the query. */
+  /** Returns the URL without its query. */
   getBaseURL(): string;
   toString(): string;
 }
 
-/** Stands in a query as it is. Phones encode letter by letter, which a page of pictures would feel. */
+/**
+ * Text that needs no encoding in a query. Encoding is slow on phones, which would delay pages with
+ * many images.
+ */
 const PLAIN = /^[\w*.-]*$/;
 
 export function withQuery(url: string, params: ApiParams): string {
@@ -21,7 +24,7 @@ export function withQuery(url: string, params: ApiParams): string {
   return `${url}?${isPlain ? given.map((pair) => pair.join("=")).join("&") : new URLSearchParams(given)}`;
 }
 
-/** A whole address that the server handed out. */
+/** For complete URLs that the server has returned. */
 export class RawApiUrlBuilder implements ApiUrlBuilder {
   private params: ApiParams = {};
 

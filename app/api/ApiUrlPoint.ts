@@ -3,7 +3,7 @@ export enum ApiUrlPoint {
   ACCESS = "ApiUrlPointACCESS",
   APPLE_AUTH = "ApiUrlPointAPPLE_AUTH",
   AUTH = "ApiUrlPointAUTH",
-  /** Needs no sign-in. */
+  /** For requests that need no sign-in. */
   FREE = "ApiUrlPointFREE",
   FORGOT_PASSWORD_SEND = "ApiUrlForgotPasswordSend",
   FORGOT_PASSWORD_CHANGE = "ApiUrlForgotPasswordChange",

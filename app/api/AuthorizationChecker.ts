@@ -2,11 +2,11 @@ import { storedUserId } from "@/core/session/storedUserId";
 import { timers } from "@/platform/timers";
 import { ApiTokenProvider } from "./ApiTokenProvider";
 
-/** A start in a bad network can't wait until the call gives up. */
+/** In milliseconds. On a bad network, the app can't wait until the token refresh fails. */
 const LONGEST_WAIT = 5000;
 
 export class AuthorizationChecker {
-  /** Whether a learner is signed in. Only the server's refusal says no, never a lack of network. */
+  /** Whether a learner is signed in. They stay signed in if the server can't be reached. */
   static async isUserAuthorized(): Promise<boolean> {
     const provider = ApiTokenProvider.getInstance();
     const hasAccess = await Promise.race([

@@ -17,12 +17,12 @@ const ENTRY_PATHS: Record<ApiUrlPoint, string> = {
   [ApiUrlPoint.TOKEN]: "/token/",
 };
 
-/** Addresses of the application's own server. */
+/** Builds the URLs of the app's own server. */
 export class DefaultApiUrlBuilder implements ApiUrlBuilder {
   private point = ApiUrlPoint.ACCESS;
   private readonly params: ApiParams = {};
 
-  /** Without a language the address carries the pair that is current when it is read. */
+  /** Without a language, the URL contains the language pair that is current when it is built. */
   constructor(
     action?: string,
     private language?: Language,

@@ -9,7 +9,7 @@ import { INVALID_ACCESS, type NamedError } from "./errors/failures";
 import { readFailure } from "./errors/readFailure";
 import { QVAlert } from "./QVAlert";
 
-/** Where every failure ends: in the logs and, if it helps, in front of the learner. */
+/** Logs an error and shows it to the learner. Pass every error you catch to it. */
 export class ErrorManager {
   private readonly failure: ReturnType<typeof readFailure>;
 
@@ -17,7 +17,7 @@ export class ErrorManager {
     this.failure = readFailure(error);
   }
 
-  /** Also asks for a sign-out when the server refused the learner's access. */
+  /** Also requests a sign-out if the server has rejected the learner's credentials. */
   log(tags?: readonly LogTag[]): this {
     const message = this.getMessage();
     console.error(message);
@@ -43,7 +43,7 @@ export class ErrorManager {
     return isForUser ? message : text;
   }
 
-  /** What to throw where something fails without the server. */
+  /** Creates an error for failures on the device. With a code, it has the server's format. */
   static createError(description: string): string;
   static createError(description: string, code: string): NamedError;
   static createError(description: string, code?: string): NamedError | string {

@@ -1,11 +1,11 @@
 import { type AlertButton, AlertStore } from "@/core/stores/AlertStore";
 import { DefaultMessages } from "./errors/DefaultMessages";
 
-/** A dialog above all screens, for logic that has none. */
+/** Shows a dialog above all pages, for code without a UI. */
 export class QVAlert {
   constructor(private readonly title = "Qolvera") {}
 
-  /** Shows nothing unless it is given a text. */
+  /** Does nothing if `text` isn't a string. */
   show(text: unknown): void {
     if (typeof text === "string") AlertStore.getState().show({ title: this.title, text });
   }

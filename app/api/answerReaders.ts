@@ -4,7 +4,7 @@ import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { isRecord } from "./errors/isRecord";
 
-/** Gives what the server means in the type that the application uses, or throws what is wrong with it. */
+/** Converts a value from the server to the type that the app uses. Throws an error if it can't. */
 export type Reader<Value> = (value: unknown, name?: string) => Value;
 export type ReadBy<Read> = Read extends Reader<infer Value> ? Value : never;
 
@@ -16,7 +16,7 @@ const LONGEST_LOGGED_ENTRY = 300;
 const unreadable = (name: string | undefined, expected: string, value: unknown) =>
   new Error(`${name ?? "The answer"} is no ${expected}: ${failureJson(value)}`);
 
-/** Some numbers come as text, and flags as numbers, texts or truth values: here all are numbers. */
+/** Also accepts booleans and numeric strings, which the server sends for some numbers and flags. */
 const number: Reader<number> = (value, name) => {
   if (typeof value === "number") return value;
   const isReadable = typeof value === "string" ? value.trim() !== "" : typeof value !== "object";
@@ -33,7 +33,7 @@ const text: Reader<string> = (value, name) => {
   return String(value);
 };
 
-/** For what only goes into a column, which takes it as it comes. */
+/** For values that are stored in a database column as they are. */
 const plain: Reader<string | number | boolean> = (value, name) => {
   if (typeof value === "string" || typeof value === "number" || typeof value === "boolean")
     return value;
@@ -54,20 +54,20 @@ const nullAs =
   (value, name) =>
     value === null ? replacement : read(value, name);
 
-/** What most values are already when they come. */
+/** The types that most values already have, so that they needn't be converted. */
 const USUAL_TYPES = new Map<Reader<unknown>, string>([
   [number, "number"],
   [text, "string"],
   [plain, "string"],
 ]);
 
-/** What isn't named in either table is left out. */
+/** Reads an object. Fields that aren't listed are left out. */
 function record<Required extends Fields, Optional extends Fields = Record<never, never>>(
   required: Required,
   optionals?: Optional,
 ): Reader<ValuesOf<Required> & Partial<ValuesOf<Optional>>> {
-  // A first exchange brings some 100,000 records: their names are looked up once, and values that come
-  // as they are wanted are taken without a call.
+  // The first sync receives about 100,000 records. To be fast, this looks up the names only once,
+  // and doesn't call the readers for values that already have the right type.
   const fields: [string, Reader<unknown>][] = Object.entries({ ...required, ...optionals });
   const names = fields.map(([name]) => name);
   const usualTypes = fields.map(([, read]) => USUAL_TYPES.get(read));
@@ -87,7 +87,7 @@ function record<Required extends Fields, Optional extends Fields = Record<never,
   };
 }
 
-/** One bad entry must not keep the others away: it is left out and logged. */
+/** Leaves out invalid entries and logs them, so that the others can still be used. */
 function readEach<Entry, Result>(entries: readonly Entry[], read: (entry: Entry) => Result) {
   const failures: string[] = [];
   const results: Result[] = [];
@@ -114,7 +114,7 @@ const list =
     return readEach(value, (entry) => read(entry, name));
   };
 
-/** A table from names or ids to values of one kind. An empty one may come as an empty list. */
+/** Reads an object with any keys, such as IDs. The server may send an empty list instead. */
 const table =
   <Value>(read: Reader<Value>): Reader<Record<string, Value>> =>
   (value, name) => {

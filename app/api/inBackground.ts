@@ -1,7 +1,7 @@
 import type { LogTag } from "@/core/shared/LogTag";
 import { ErrorManager } from "./ErrorManager";
 
-/** For a step that may fail without holding anything up: its failure ends in the log. */
+/** Runs a step whose failure must not stop the next ones. Errors are only logged. */
 export async function orLog(step: () => unknown, tags?: readonly LogTag[]): Promise<void> {
   try {
     await step();
@@ -10,11 +10,11 @@ export async function orLog(step: () => unknown, tags?: readonly LogTag[]): Prom
   }
 }
 
-/** For what nobody waits for. */
+/** Use it for work that nothing waits for. Errors are only logged. */
 export const inBackground = (work: Promise<unknown>, tags?: readonly LogTag[]): void =>
   void orLog(() => work, tags);
 
-/** For what the learner takes for done: a failure is logged, and they hear that the server is to blame. */
+/** Use it for work that the learner believes is already done. If it fails, shows a server error. */
 export async function orTellLearner(
   work: Promise<unknown>,
   tags?: readonly LogTag[],

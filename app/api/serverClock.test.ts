@@ -9,7 +9,7 @@ beforeEach(() => {
   for (const key of keyValueStore.keys()) keyValueStore.remove(key);
 });
 
-/** The device's clock was so far ahead when the call began; the answer took some seconds. */
+/** Simulates a request that takes `seconds`. The device's clock is `ahead` seconds ahead. */
 function call(serverTime: number, ahead: number, seconds = 1): void {
   const header = new Date((serverTime + seconds / 2) * 1000).toUTCString();
   const sentAt = (serverTime + ahead) * 1000;
@@ -52,7 +52,7 @@ test("whoever sets the clock a month ahead for a while isn't told the news of a 
   call(NOON + HOUR, month);
   call(NOON + 2 * HOUR, 0);
   expect(newsDate(NOON + 3 * HOUR)).toBeGreaterThan(NOON + 2.9 * HOUR);
-  // Another language was last shown in that while.
+  // Another language may have been synced last while the clock was wrong.
   expect(newsDate(NOON + HOUR + month)).toBeLessThan(NOON + HOUR);
 });
 

@@ -6,46 +6,51 @@ import { StorageFactory } from "@/core/storage/StorageFactory";
 import { clock } from "@/platform/clock";
 import { isRecord } from "./errors/isRecord";
 
-/** In seconds. Some learners set it by hand, and the dates that were kept by it stay. */
+/**
+ * A period in which the device's clock had the same error. Needed to interpret dates that were
+ * stored at that time. All values are in seconds.
+ */
 interface DeviceClock {
-  /** Of the server's. */
+  /** How far the clock was ahead of the server's. */
   ahead: number;
-  /** In its own time: between the two, dates may have been kept by it. */
+  /**
+   * Start of the period, as shown by this clock. `until` is the end, unless it hasn't ended yet.
+   */
   since: number;
   until?: number;
 }
 
-/** It outlasts sign-outs, as the clock does. */
+/** Not deleted at sign-out, because all learners on a device have the same clock. */
 const KEY = "device_clock";
-/** For what is known only roughly, and for what the server hears while it answers. */
+/** In seconds. Covers inaccuracies, and changes that reach the server while it responds. */
 const MARGIN = 5 * DateUnit.MINUTE;
-/** Whoever plays with the clock does so often. */
+/** Learners who change their clock may do so often. The oldest periods are forgotten. */
 const MOST_CLOCKS = 30;
 
 /** Earlier versions stored other data under the same key. */
 const isDeviceClock = (value: unknown): value is DeviceClock =>
   isRecord(value) && typeof value.ahead === "number" && typeof value.since === "number";
 
-/** The latest one comes first. */
+/** Sorted from the latest to the earliest. */
 function read(): DeviceClock[] {
   const stored = StorageFactory.getDefault().getAny<unknown>(KEY);
   return Array.isArray(stored) ? stored.filter(isDeviceClock) : [];
 }
 
-/** The clock shows `now`. Where it was set since the last call, it counts as another one. */
+/** Starts a new period if the learner has set the clock. `now` is the time that it shows. */
 function withChange(clocks: DeviceClock[], ahead: number, now: number): DeviceClock[] {
   const [latest, ...earlier] = clocks;
   if (!latest) return [{ ahead, since: 0 }];
   const change = ahead - latest.ahead;
   if (Math.abs(change) < DateUnit.MINUTE) return [{ ...latest, ahead }, ...earlier];
   const left = { ...latest, until: now - change + MARGIN };
-  // What runs may have begun before its first call.
+  // A running sync may have started before the first request in this period.
   return [{ ahead, since: now - DateUnit.HOUR }, left, ...earlier].slice(0, MOST_CLOCKS);
 }
 
 /**
- * Compares the device's clock with the `Date` header of a response. The stored difference is only corrected
- * if it is impossible: otherwise, a slow network would look like a wrong clock.
+ * Compares the device's clock with the `Date` header of a response. The stored difference is only
+ * corrected if it is impossible: otherwise, a slow network would look like a wrong clock.
  */
 export function noteServerTime(dateHeader = "", sentAt: number, receivedAt = clock.now()): void {
   const serverTime = Date.parse(dateHeader) / 1000;
@@ -58,7 +63,7 @@ export function noteServerTime(dateHeader = "", sentAt: number, receivedAt = clo
   const mostAhead = receivedAt / 1000 - serverTime;
   // Before the first response, the clock is assumed to be right.
   const aheadWhenSent = Math.max(known ?? 0, leastAhead);
-  // Lower than that if the clock has been set back.
+  // Lower than `aheadWhenSent` if the clock has been set back meanwhile.
   const aheadWhenReceived = Math.min(aheadWhenSent, mostAhead);
   if (aheadWhenReceived === known) return;
   const clocksWhenSent = withChange(clocks, aheadWhenSent, sentAt / 1000);
@@ -71,12 +76,12 @@ export function noteServerTime(dateHeader = "", sentAt: number, receivedAt = clo
   }
 }
 
-/** By so many seconds this device's clock is ahead of the server's. */
+/** How many seconds this device's clock is ahead of the server's. */
 export const secondsAhead = (): number => read()[0]?.ahead ?? 0;
 
 /**
- * Since when to ask the server for news, for the date of the last exchange by this device's clock, or for
- * that of the database, which is the server's own. It may be earlier, never later; 0 asks for everything.
+ * Converts the date of the last sync, or of the database file, to the server's time, to request all
+ * changes since then. The result may be too early, but never too late. 0 requests everything.
  */
 export function newsDate(date: number): number {
   if (!date) return 0;

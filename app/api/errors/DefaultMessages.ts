@@ -7,7 +7,7 @@ export class DefaultMessages {
     return _("Please check your Internet connection.");
   }
 
-  /** English only: an outdated application may lack the translation. */
+  /** Only in English, because an outdated app may lack the translation. */
   static outdatedApp(): string {
     return "You are using an outdated app version. Please update the app to the newest version.";
   }
@@ -16,7 +16,7 @@ export class DefaultMessages {
     return _("We are currently experiencing some server issues, please try again later.");
   }
 
-  /** Where there is nothing to be told but how to reach whoever can help. */
+  /** For errors without an explanation: tells learners how to get help. */
   static contactUs(): string {
     return shakes.areTold
       ? _("Please shake your device to contact us.")

@@ -1,22 +1,22 @@
 import type { ApiParams } from "../ApiParams";
 import { isRecord } from "./isRecord";
 
-/** Codes of calls that got no answer. */
+/** Error codes of requests that got no response. */
 export const NO_NETWORK = -1;
 export const NO_ANSWER = 999;
 
-/** The server knows this learner's access no more. The words may stand anywhere in its answer. */
+/** The server no longer accepts the learner's token. This text can be anywhere in the error. */
 export const INVALID_ACCESS = "invalid-access";
 
-/** Nobody knows then whether the server has heard the question. */
+/** Whether there was no response. The server may still have received the request. */
 export const isUnanswered = (failure: unknown): boolean =>
   isRecord(failure) && (failure.code === NO_NETWORK || failure.code === NO_ANSWER);
 
-/** What the transport throws for each failed call. */
+/** Thrown for every failed request. */
 export interface ApiErrorRecord {
-  /** The answer's HTTP status, one of the codes above, or 0 when nothing could be sent. */
+  /** The HTTP status, one of the codes above, or 0 if the request couldn't be sent. */
   code: number;
-  /** The answer's body. */
+  /** The response body. */
   data?: unknown;
   message: string;
   url: string;
@@ -25,15 +25,18 @@ export interface ApiErrorRecord {
   answerParams?: ApiParams;
 }
 
-/** What the server says is wrong, or what a manager says in the same words. */
+/** An error in the server's format. `ErrorManager.createError` creates the same. */
 export interface NamedError {
   data: { error: string; error_description: string };
 }
 
-/** Too slow, too many calls: the same may be granted later. */
+/** Request timeout and too many requests: the same request may succeed later. */
 const POSTPONING_STATUSES: readonly unknown[] = [408, 429];
 
-/** Whether the server itself said no; a broken server or a hotel's network doesn't count. */
+/**
+ * Whether the server has rejected the request. False if the server is broken, or if a hotel's
+ * network has responded instead.
+ */
 export const isRefusal = (failure: unknown): failure is ApiErrorRecord =>
   isRecord(failure) &&
   Number(failure.code) < 500 &&

@@ -25,7 +25,7 @@ function listed({ error, errors }: Fields): Words | false {
   return { code: items[0]?.id, text: isFilled(error) ? error : messages.join("\n") };
 }
 
-/** How servers, and programs, say what is wrong: the first that fits counts. */
+/** The formats in which servers and exceptions describe errors. The first match is used. */
 const SHAPES: readonly ((failure: Fields) => Words | false)[] = [
   ({ data }) => named(data),
   (failure) => !failure.errors && named(failure),
@@ -34,7 +34,7 @@ const SHAPES: readonly ((failure: Fields) => Words | false)[] = [
   (failure) => "message" in failure && { code: failure.code, text: failure.message },
 ];
 
-/** Only for failures that come without words of their own. */
+/** Messages for errors without a text. */
 const WORDLESS = new Map<unknown, () => string>([
   [NO_NETWORK, DefaultMessages.checkInternetConnection],
   [NO_ANSWER, DefaultMessages.outdatedApp],
@@ -42,10 +42,10 @@ const WORDLESS = new Map<unknown, () => string>([
   ["outdated-app", DefaultMessages.outdatedApp],
 ]);
 
-/** The learner cancelled, and knows it. */
+/** The learner has cancelled the action and needs no message. */
 const CANCELLED: readonly unknown[] = ["E_USER_CANCELLED", "auth_by_apple", "Error apple auth"];
 
-/** A broken server answers with a whole web page: nothing to show to a learner. */
+/** Whether learners can't understand the text, such as the HTML page of a broken server. */
 const isUnclear = (text: string) =>
   text.includes("<html") || text === "some secure params are missing";
 
@@ -67,15 +67,15 @@ function wordsOf(failure: unknown): Words {
 }
 
 interface ReadFailure {
-  /** What the server, or whoever failed, calls it. */
+  /** The error code from the server or the exception, if there is one. */
   code: unknown;
-  /** For the log. */
+  /** The text for the log. */
   text: string;
-  /** For the learner; nothing where there is nothing to tell. */
+  /** The message for the learner. Undefined if nothing should be shown. */
   message?: string;
 }
 
-/** Reads whatever was thrown. */
+/** Extracts the code and the messages from anything that was thrown. */
 export function readFailure(failure: unknown): ReadFailure {
   const { code, text: said } = wordsOf(failure);
   if (isNothing(failure)) return { code, text: "" };

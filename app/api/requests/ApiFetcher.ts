@@ -12,13 +12,13 @@ import { noteServerTime } from "../serverClock";
 import { type ApiSendOptions, httpCallOf } from "./ApiSendOptions";
 import { bodyOf, refusedRecord, unansweredRecord, unsentRecord } from "./errorRecords";
 
-/** Whole percentages of the answer's download. */
+/** Gets the progress of the download in whole percentages. */
 export type OnPercentage = (percentage: number) => void;
 
 const LONGEST_LOGGED_RECORD = 1500;
 const OPENING_BRACE = 0x7b;
 
-/** Carries a request to the server, and its answer or its failure back. */
+/** Sends requests to the server and reads the responses. */
 export class ApiFetcher {
   private logger: OuterLog | undefined;
   private isBinaryResponseData = false;
@@ -41,8 +41,8 @@ export class ApiFetcher {
   }
 
   /**
-   * The answer's body: its JSON, or its bytes. Nothing when the call was cancelled or the answer is
-   * empty. Throws an `ApiErrorRecord`.
+   * Resolves to the response body, as JSON or bytes, or to undefined if the request was cancelled
+   * or the response is empty. Throws an `ApiErrorRecord`.
    */
   async fetch(url: string, options: ApiSendOptions, onPercentage?: OnPercentage): Promise<unknown> {
     let call: HttpCall;
@@ -59,7 +59,7 @@ export class ApiFetcher {
     if (!bytes.length) return;
     if (this.isBinaryResponseData && bytes[0] !== OPENING_BRACE) return bytes;
     const body = await bodyOf(bytes);
-    // Some failures come with the status of a success, also in place of an archive.
+    // The server sends some errors with a success status, even in place of an archive.
     if (isRecord(body) && body.error) throw this.logged(await refusedRecord(answer, url, options));
     return this.isBinaryResponseData ? bytes : body;
   }
@@ -68,7 +68,7 @@ export class ApiFetcher {
     this.cancelHandle?.abort();
   }
 
-  /** Nothing when the call was cancelled. */
+  /** Resolves to undefined if the request was cancelled. */
   private async send(
     url: string,
     call: HttpCall,
@@ -85,7 +85,7 @@ export class ApiFetcher {
     const sentAt = clock.now();
     try {
       const answer = await http.send(url, { ...call, signal, onProgress });
-      // A file may come from a cache on the way, with the time at which it was put there.
+      // Not for GET requests: files may come from a cache, with an old `Date` header.
       if (call.method === "POST") noteServerTime(answer.headers.date, sentAt);
       return answer;
     } catch (error) {

@@ -2,19 +2,19 @@ import type { HttpCall } from "@/platform/http/types";
 import { random } from "@/platform/random";
 import type { ApiParams } from "../ApiParams";
 
-/** "POST_DATA" travels like a "POST". */
+/** "POST_DATA" is sent like "POST". */
 export type ApiMethod = "GET" | "POST" | "POST_DATA";
 
 export interface ApiSendOptions {
   method: ApiMethod;
-  /** The body; a GET has none. */
+  /** The request body. GET requests have none. */
   params?: ApiParams;
   headers: Record<string, string>;
 }
 
 const FORM = "multipart/form-data";
 
-/** Where one field ends and the next begins, the header says: forms are refused without it. */
+/** Encodes parameters as a form. Servers reject forms whose header doesn't name the boundary. */
 function formOf(params: ApiParams): Pick<HttpCall, "headers" | "body"> {
   const boundary = random.uuid();
   const fields = Object.entries(params).map(([name, value]) => {
@@ -27,7 +27,7 @@ function formOf(params: ApiParams): Pick<HttpCall, "headers" | "body"> {
   };
 }
 
-/** Throws when the address is none, or when the parameters can't be written. */
+/** Throws if the URL is invalid or the parameters can't be converted to JSON. */
 export function httpCallOf(url: string, { method, params, headers }: ApiSendOptions): HttpCall {
   new URL(url);
   if (method === "GET") return { method, headers };

@@ -7,7 +7,7 @@ import { type ApiErrorRecord, NO_ANSWER, NO_NETWORK } from "../errors/failures";
 import type { ApiSendOptions } from "./ApiSendOptions";
 import { parseJson } from "./parseJson";
 
-/** What an answer says: its JSON, or its text where it is none; nothing when it is empty. */
+/** Parses a response body. Returns the text if it isn't JSON, or undefined if it is empty. */
 export async function bodyOf(bytes: Uint8Array): Promise<unknown> {
   if (!bytes.length) return;
   const text = await decodeUtf8(bytes);
@@ -32,7 +32,7 @@ const SECRETS = new Set([
 ]);
 const MASK = "********";
 
-/** Error records reach logs: no password, token or secret may travel in them. */
+/** Hides passwords, tokens and other secrets, because error records are logged. */
 export const masked = (params: ApiParams): ApiParams =>
   Object.fromEntries(
     Object.entries(params).map(([name, value]) => [name, SECRETS.has(name) ? MASK : value]),
@@ -58,7 +58,10 @@ export const refusedRecord = async (
   answerParams: masked(params ?? Object.fromEntries(new URL(url).searchParams)),
 });
 
-/** A text here comes before the one for the code: only "no network" has a better one. */
+/**
+ * `readFailure` prefers this message to its own one for the code. Offline, its own is better, so
+ * this message is empty.
+ */
 export async function unansweredRecord(url: string): Promise<ApiErrorRecord> {
   const isConnected = await network.isConnected();
   return {

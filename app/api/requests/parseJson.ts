@@ -2,13 +2,15 @@ import { clock } from "@/platform/clock";
 import { timers } from "@/platform/timers";
 import { isRecord } from "../errors/isRecord";
 
-/** So many characters take a slow phone some 30 milliseconds. */
+/** In characters. Parsing this many takes about 30 milliseconds on a slow phone. */
 const PIECE = 1_000_000;
-/** Fast devices parse many pieces within it: pauses would only make them slower. */
+/** Fast devices can parse many pieces in this time. More pauses would only slow them down. */
 const MILLISECONDS_WITHOUT_PAUSE = 16;
 const NEXT_RECORD = "},{";
 
-/** Where a record of a long list ends, now and then. Records that lie in other records don't count. */
+/**
+ * Finds positions between two records of a long list, where it can be split. Skips nested lists.
+ */
 function findCuts(text: string): number[] {
   const cuts: number[] = [];
   let next = text.indexOf(NEXT_RECORD, PIECE);
@@ -39,8 +41,9 @@ function parsed(text: string): unknown {
 }
 
 /**
- * Gives what `JSON.parse` gives, but answers touches between the pieces of a long list. Brackets inside of
- * texts can mislead the cuts: what is no piece of a list by itself is parsed with the rest.
+ * Returns the same as `JSON.parse`, but parses long lists in pieces, and lets the app react to
+ * touches in between. Brackets in texts can lead to wrong pieces: these can't be parsed alone, and
+ * are parsed with the rest.
  */
 export async function parseJson(text: string): Promise<unknown> {
   const cuts = findCuts(text);
@@ -50,7 +53,7 @@ export async function parseJson(text: string): Promise<unknown> {
   for (const [index, cut] of cuts.entries()) {
     const piece = text.slice(cut + 1, cuts[index + 1]);
     const records = index + 1 < cuts.length ? parsed(`[${piece}]`) : undefined;
-    // No text of the server's has such a character.
+    // A placeholder for this piece. No text from the server contains this character.
     const mark = `\ue000${index}`;
     if (records) pieces.set(mark, records as unknown[]);
     rest.push(records ? `"${mark}"` : piece);

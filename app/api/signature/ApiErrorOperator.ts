@@ -8,12 +8,12 @@ const MAXIMUM_REPEATS = 5;
 
 const outdatedApp = () => ErrorManager.createError(DefaultMessages.outdatedApp(), "outdated-app");
 
-/** Answers a refused signature key with the next one, as long as there is one. */
+/** If the server rejects a signature key, repeats the request with the next one. */
 export class ApiErrorOperator {
   private repeatsCount = 0;
   private readonly signatureKeysManager = ApiSignatureKeysManager.getInstance();
 
-  /** The repeated request's answer; throws what it can't mend. */
+  /** Returns the response to the repeated request. Throws errors that another key can't fix. */
   async proceed<Answer>(error: unknown, request: ApiRequest<Answer>): Promise<Answer | undefined> {
     const { code } = readFailure(error);
     if (code === "invalid_signature") throw outdatedApp();

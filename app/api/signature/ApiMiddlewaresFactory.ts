@@ -33,7 +33,7 @@ export abstract class AbstractApiRequestMiddleware {
   protected abstract getParamsToAppend(params: ApiParamSet): ApiParams;
 }
 
-/** The server's number for this application. */
+/** The server's ID for this app. */
 const PLATFORM = 4;
 
 class ApiDefaultMiddleware extends AbstractApiRequestMiddleware {
@@ -56,7 +56,7 @@ class ApiSignatureKeyMiddleware extends AbstractApiRequestMiddleware {
 
 const encoded = (value: unknown) => encodeURIComponent(String(value));
 
-/** `sort` goes by code unit, as the server does: "Z" comes before "a". */
+/** Sorted by character code, as on the server: "Z" comes before "a". */
 const rendered = ({ signature: _old, ...params }: ApiParams) =>
   givenParams(params)
     .map(([name]) => name)
@@ -64,7 +64,7 @@ const rendered = ({ signature: _old, ...params }: ApiParams) =>
     .map((name) => `${encoded(name)}=${encoded(params[name])}`)
     .join("&");
 
-/** What the server signs too, to see whether somebody changed the request on its way. */
+/** The text to sign. The server signs the same text, to check that the request wasn't changed. */
 function signedText(path: string, { get, headers, post }: ApiParamSet): string {
   return `${path}?${[get, headers, post].map(rendered).filter(Boolean).join("&")}`;
 }
@@ -75,7 +75,7 @@ class ApiSignatureMaker {
   }
 }
 
-/** Comes last: it signs what the others added. */
+/** Must be the last middleware, because it also signs what the others have added. */
 class ApiSignatureMiddleware extends AbstractApiRequestMiddleware {
   protected getParamsToAppend({ get, headers, post }: ApiParamSet) {
     const path = this.baseURL.slice(ApiConfig.getServerURL().length).replace(/\/$/, "");

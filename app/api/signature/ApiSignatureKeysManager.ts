@@ -3,7 +3,7 @@ import type { LocalStorage } from "@/core/storage/LocalStorage";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { secureConfig } from "@/platform/secureConfig";
 
-/** The keys that sign requests. Their ids travel, their secrets never do. */
+/** The keys for signing requests. Their IDs are sent to the server, but never their secrets. */
 const ApiKeyProtectionConfig = {
   /** In the order in which they are tried. */
   keyIds: ["this", "static", "if"],
@@ -18,7 +18,7 @@ const CURRENT_KEY = "js_askmCurrentKey";
 
 let instance: ApiSignatureKeysManager | undefined;
 
-/** Knows which key signs. A key that the server refused isn't tried again in this launch. */
+/** Chooses the key for signing requests. Rejected keys aren't tried again until the next launch. */
 export class ApiSignatureKeysManager {
   private readonly failedKeys = new Set<string>();
   private currentKey: string | undefined;
@@ -41,8 +41,8 @@ export class ApiSignatureKeysManager {
   }
 
   /**
-   * Takes the key of the refused request: by now another one may be current, because requests that
-   * went out together come back refused one after the other.
+   * `keyId` is the key of the rejected request. It may not be the current one any more if several
+   * requests were sent with it at the same time.
    */
   markKeyFailed(keyId: string): void {
     this.failedKeys.add(keyId);

@@ -11,7 +11,7 @@ export const signInRequest = (device: Device, login: string, password: string) =
     .setGetParams({ response_type: "code", client_id: device.OAuthClient.id, state: "auth" })
     .setPostParams({ login, password: md5Hex(password) });
 
-/** Signs one of the server's sample learners in. */
+/** Signs in one of the local server's sample learners. */
 export async function signIn(device: Device, { id, email }: { id: number; email: string }) {
   const answer = await signInRequest(device, email, SAMPLE_PASSWORD).run();
   const tokens = await new device.ApiRequestFactory()

@@ -1,6 +1,6 @@
 import type { Standin } from "../../../standin/createStandin";
 
-/** The request layer as it is right after a start, on a device that speaks to this server. */
+/** Loads the request layer as after a launch, on a device that uses this server. */
 export async function startDevice({ settings }: Standin) {
   vi.resetModules();
   const secureConfig = await import("@/platform/secureConfig/index.node");

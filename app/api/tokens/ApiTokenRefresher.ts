@@ -8,7 +8,7 @@ import { ApiFetcher } from "../requests/ApiFetcher";
 import { ApiErrorOperator } from "../signature/ApiErrorOperator";
 import { OAuthClient } from "./OAuthClient";
 
-/** What the server hands out at a sign-in and at each refresh. Durations are seconds. */
+/** The server's response to a sign-in or a refresh. Durations are in seconds. */
 export interface TokenAnswer {
   access_token: string;
   refresh_token: string;
@@ -16,7 +16,7 @@ export interface TokenAnswer {
   refresh_expires_in: number;
 }
 
-/** Some servers renew the access token alone. */
+/** Some servers only return a new access token. */
 export type RefreshAnswer = Pick<TokenAnswer, "access_token" | "expires_in"> & Partial<TokenAnswer>;
 
 const TAGS = [LogTag.AUTH, LogTag.API];
@@ -37,7 +37,8 @@ export class ApiTokenRefresher {
         client_secret: OAuthClient.getSecret(),
         refresh_token: refreshToken,
       })
-      // Calls wait for it, and a second one meanwhile could look as if the token were stolen.
+      // Fail early, because all requests wait for this one. Sending a second refresh meanwhile
+      // could look as if the token were stolen.
       .setLongestSilence(LEARNERS_PATIENCE)
       .run();
     logger.log("Completed token refreshing", TAGS);

@@ -1,6 +1,6 @@
 import { secureConfig } from "@/platform/secureConfig";
 
-/** How the application names itself where tokens are handed out. */
+/** Identifies the app when it requests tokens. */
 export const OAuthClient = {
   id: "lsgdmccosk",
   getSecret: () => secureConfig.get("OAUTH_CLIENT_SECRET"),
