@@ -27,7 +27,7 @@ const getDatabase = () =>
     .createRawRequest<Uint8Array>(`${standin.url}/databases/es-en.db`)
     .setIsBinaryDataResult(true, false);
 
-test("a download reports its progress, and answers nothing when cancelled half way", async () => {
+test("a download reports its progress, and resolves to undefined if it is canceled halfway", async () => {
   const whole = await getDatabase().run();
   expect(new TextDecoder().decode(whole?.subarray(0, 13))).toBe("SQLite format");
   standin.control.disturb("database", { kind: "trickle", ms: 200 });
@@ -43,7 +43,7 @@ test("a download reports its progress, and answers nothing when cancelled half w
   expect(loggedLines()).toContainEqual(expect.stringContaining("[API] Request was cancelled: "));
 });
 
-test("a call that is cancelled ends at once while its token is renewed, and isn't sent", async () => {
+test("a request that is canceled during a token refresh ends at once and isn't sent", async () => {
   await signIn(device, { id: 11, email: "ana@example.com" });
   device.holdClock(() => Date.now() + 2 * 3_600_000);
   standin.control.disturb("refresh", { kind: "silent" });
@@ -58,10 +58,10 @@ test("a call that is cancelled ends at once while its token is renewed, and isn'
 
 test.each<[what: string, fault: Fault | undefined, code: number]>([
   ["no network", undefined, -1],
-  ["no answer", { kind: "lost" }, 999],
-  ["half an answer", { kind: "cut" }, 999],
-  ["a refusal", { kind: "refuse", status: 404, error: "gone" }, 404],
-])("%s is thrown as code", async (_what, fault, code) => {
+  ["no response", { kind: "lost" }, 999],
+  ["half a response", { kind: "cut" }, 999],
+  ["a rejected request", { kind: "refuse", status: 404, error: "gone" }, 404],
+])("%s throws an error with the right code", async (_what, fault, code) => {
   if (fault) standin.control.disturb("database", fault);
   else device.holdNetwork(false);
   await expect(getDatabase().run()).rejects.toMatchObject({ code });
@@ -78,7 +78,7 @@ test("a request succeeds even if the server's time can't be stored", async () =>
   storing.mockRestore();
 });
 
-test("a server that stays silent is given up", async () => {
+test("a request fails if the server doesn't respond for a minute", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   device.holdHttp(
     (_url, { signal }) =>
@@ -90,7 +90,7 @@ test("a server that stays silent is given up", async () => {
   vi.useRealTimers();
 });
 
-test("a refused sign-in shows neither the password nor its digest to any log", async () => {
+test("after a failed sign-in, no log contains the password or its hash", async () => {
   const request = signInRequest(device, "ana@example.com", "wrong");
   const error = await request.run().catch((thrown) => thrown);
   expect(error).toMatchObject({

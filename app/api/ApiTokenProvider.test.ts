@@ -44,7 +44,7 @@ const getUserData = () =>
     .run();
 const isSignedIn = () => device.AuthorizationChecker.isUserAuthorized();
 
-test("one refresh serves all calls that wait, and its tokens outlive the launch", async () => {
+test("a single refresh serves all waiting requests, and the new tokens survive a restart", async () => {
   const answers = await Promise.all([getUserData(), getUserData(), getUserData()]);
   expect(answers.map((answer) => answer?.userData.username)).toEqual(["Ana", "Ana", "Ana"]);
   expect(refreshes()).toBe(1);
@@ -52,7 +52,7 @@ test("one refresh serves all calls that wait, and its tokens outlive the launch"
   expect([stored.isAccessTokenExpired(), stored.isRefreshTokenExpired()]).toEqual([false, false]);
 });
 
-test("a token that ends before its time is renewed once, and no call tries for ever", async () => {
+test("a token that is rejected early is refreshed once, and no request is repeated forever", async () => {
   device.holdClock();
   standin.control.expire("access");
   const answers = await Promise.all([getUserData(), getUserData(), getUserData()]);
@@ -64,7 +64,7 @@ test("a token that ends before its time is renewed once, and no call tries for e
   expect([refreshes(), logouts]).toEqual([2, 0]);
 });
 
-test("an archive comes, too, when its access is refused with the status of a success", async () => {
+test("an archive is requested again if access was denied with a success status", async () => {
   device.holdClock();
   const refusal = { kind: "refuse", status: 200, error: "invalid-access" } as const;
   standin.control.disturb("content-zip", refusal);
@@ -76,7 +76,7 @@ test("an archive comes, too, when its access is refused with the status of a suc
   expect(new TextDecoder().decode(archive?.subarray(0, 2))).toBe("PK");
 });
 
-test("after a change of the password no call goes out with the old token", async () => {
+test("after a password change, no request is sent with the old token", async () => {
   device.holdClock();
   const provider = device.ApiTokenProvider.getInstance();
   const old = await provider.getAccessToken();
@@ -93,17 +93,20 @@ test.each<[what: string, fault: Fault | undefined, thrown: object]>([
   ["a broken connection", { kind: "lost" }, { code: 999 }],
   ["a broken server", { kind: "refuse", status: 503 }, { code: 503 }],
   ["a busy server", { kind: "refuse", status: 429 }, { code: 429 }],
-  ["an empty answer", { kind: "empty" }, { message: "Failed to refresh token" }],
-])("%s fails the call and leaves the learner signed in", async (_what, fault, thrown) => {
-  if (fault) standin.control.disturb("refresh", fault, 2);
-  else device.holdNetwork(false);
-  await expect(getUserData()).rejects.toMatchObject(thrown);
-  expect(await isSignedIn()).toBe(true);
-  expect(logouts).toBe(0);
-  standin.control.faults.clear();
-  device.holdNetwork(true);
-  expect(await getUserData()).toMatchObject({ userData: { username: "Ana" } });
-});
+  ["an empty response", { kind: "empty" }, { message: "Failed to refresh token" }],
+])(
+  "%s during the refresh makes the request fail, but the learner stays signed in",
+  async (_what, fault, thrown) => {
+    if (fault) standin.control.disturb("refresh", fault, 2);
+    else device.holdNetwork(false);
+    await expect(getUserData()).rejects.toMatchObject(thrown);
+    expect(await isSignedIn()).toBe(true);
+    expect(logouts).toBe(0);
+    standin.control.faults.clear();
+    device.holdNetwork(true);
+    expect(await getUserData()).toMatchObject({ userData: { username: "Ana" } });
+  },
+);
 
 test.each([
   ["refresh token", ["refresh_token", "refresh_expires_in"]],
@@ -126,7 +129,7 @@ test.each([
   refresh.mockRestore();
 });
 
-test("a refused refresh asks for a sign-out, and the server isn't asked again", async () => {
+test("a rejected refresh requests a sign-out and isn't repeated", async () => {
   standin.control.expire("refresh");
   expect(await isSignedIn()).toBe(false);
   expect(logouts).toBe(1);
@@ -134,14 +137,17 @@ test("a refused refresh asks for a sign-out, and the server isn't asked again", 
   expect(refreshes()).toBe(1);
 });
 
-test.each([200, 422])("a refresh refused with status %i ends the session, too", async (status) => {
-  standin.control.disturb("refresh", { kind: "refuse", status, error: "invalid_grant" });
-  expect(await isSignedIn()).toBe(false);
-  await expect(getUserData()).rejects.toMatchObject({ data: { error: "invalid-access" } });
-  expect(refreshes()).toBe(1);
-});
+test.each([200, 422])(
+  "a refresh that is rejected with status %i also ends the session",
+  async (status) => {
+    standin.control.disturb("refresh", { kind: "refuse", status, error: "invalid_grant" });
+    expect(await isSignedIn()).toBe(false);
+    await expect(getUserData()).rejects.toMatchObject({ data: { error: "invalid-access" } });
+    expect(refreshes()).toBe(1);
+  },
+);
 
-test("a silent refresh is given up before another is sent", async () => {
+test("a refresh without a response is canceled before another one is sent", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   standin.control.disturb("refresh", { kind: "silent" });
   const failure = expect(getUserData()).rejects.toMatchObject({ code: 999 });
@@ -162,7 +168,7 @@ test("tokens that arrive after the sign-out are dropped", async () => {
   expect(provider.getCurrentRefreshToken()).toBeUndefined();
 });
 
-test("a call that waits for its token doesn't go out as the next learner's", async () => {
+test("a request that waits for its token isn't sent in the name of the next learner", async () => {
   standin.control.disturb("refresh", { kind: "slow", ms: 50 });
   const answer = getUserData();
   device.ApiTokenProvider.getInstance().clear();
@@ -171,7 +177,7 @@ test("a call that waits for its token doesn't go out as the next learner's", asy
   expect((await getUserData())?.userData.username).toBe("Ben");
 });
 
-test("offline, nobody is signed in without a user or with an expired refresh token", async () => {
+test("offline, learners are only signed in with a user ID and an unexpired refresh token", async () => {
   device.holdNetwork(false);
   expect(await isSignedIn()).toBe(true);
   device.holdClock(() => Date.now() + 31 * 24 * HOUR);

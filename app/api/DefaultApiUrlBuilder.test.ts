@@ -12,7 +12,7 @@ afterAll(() => holdSecureConfig());
 const builder = (code: string, action?: string) =>
   new DefaultApiUrlBuilder(action, LanguageFactory.getByCode(code));
 
-test("an address names the pair, the revision, the entry point and the parameters in order", () => {
+test("a URL contains the language pair, the revision, the entry point and the parameters in order", () => {
   expect(`${builder("es-en")}`).toBe("https://example.org/spanish/api/mobile/313100/access/");
   const poster = builder("en-ja", "get-poster").setPoint(ApiUrlPoint.FREE);
   poster.addParam("b", 1).setParams({ a: "ä & *-._~ '(", none: undefined, b: true });
@@ -22,7 +22,7 @@ test("an address names the pair, the revision, the entry point and the parameter
   );
 });
 
-test("a revision that a developer chooses counts from the next address on", () => {
+test("a revision that a developer chooses is used from the next URL on", () => {
   const { CURRENT_REVISION } = STORAGE_KEYS.DEV_TOOLS;
   const built = builder("es-en");
   StorageFactory.getDefault().setString(CURRENT_REVISION, "314000");
@@ -31,7 +31,7 @@ test("a revision that a developer chooses counts from the next address on", () =
   expect(built.getBaseURL()).toContain("/313100/");
 });
 
-test("an address from the server stays as it is, and takes the latest parameters only", () => {
+test("a URL from the server isn't changed, and only gets the latest parameters", () => {
   const raw = new RawApiUrlBuilder("https://files.example.org/a%20b?key=1");
   expect(`${raw}`).toBe("https://files.example.org/a%20b?key=1");
   expect(`${raw.addParam("a", 1).setParams({ b: 2 })}`).toMatch(/key=1\?b=2$/);

@@ -29,11 +29,16 @@ test.each<[what: string, error: unknown, code: unknown, shown: string | undefine
   ["an exception", new Error("Out of paper"), undefined, "Out of paper"],
   ["no network", failed(-1, ""), -1, OFFLINE],
   ["no network, with a text", failed(-1, "Gone"), -1, "Gone"],
-  ["an application that the server gave up", failed(999, ""), 999, OUTDATED],
-  ["an unreadable answer", failed(502, "<html>", "<html>"), 502, SERVER],
-  ["the server's words", failed(400, "Bad", named("used", "In use").data), "used", "In use"],
+  ["an outdated app", failed(999, ""), 999, OUTDATED],
+  ["an unreadable response", failed(502, "<html>", "<html>"), 502, SERVER],
+  ["the server's message", failed(400, "Bad", named("used", "In use").data), "used", "In use"],
   ["the server's code alone", named("outdated-app"), "outdated-app", "outdated-app"],
-  ["the same without a frame", { error: "used", error_description: " " }, "used", "used"],
+  [
+    "the server's code without a wrapper",
+    { error: "used", error_description: " " },
+    "used",
+    "used",
+  ],
   ["secrets are missing", named("params", "some secure params are missing"), "params", SERVER],
   ["a reference", failed(500, "Bad", { ref: "x", code: 12, message: "Twelve" }), 12, "Twelve"],
   ["a list", { errors: [{ id: 3, message: "One" }, {}, { message: "Two" }] }, 3, "One\nTwo"],
@@ -45,7 +50,7 @@ test.each<[what: string, error: unknown, code: unknown, shown: string | undefine
   expect(shownTexts()).toEqual(shown === undefined ? [] : [shown]);
 });
 
-test("a refused access asks for a sign-out, also inside an exception", () => {
+test("rejected credentials request a sign-out, even inside an exception", () => {
   const onLogout = vi.fn();
   const leave = eventBus.on(BROADCAST_EVENTS.LOGOUT_NEEDED, onLogout);
   new ErrorManager(failed(401, "", named("invalid-access", "Sign in again").data)).log();
@@ -56,7 +61,7 @@ test("a refused access asks for a sign-out, also inside an exception", () => {
   leave();
 });
 
-test("what can't be written as JSON still reaches the log", () => {
+test("an error that can't be converted to JSON is still logged", () => {
   const circle: Record<string, unknown> = { message: "Round" };
   circle.self = circle;
   new ErrorManager(circle).log();

@@ -14,7 +14,7 @@ type ValuesOf<Readers extends Fields> = { [Name in keyof Readers]: ReadBy<Reader
 const LONGEST_LOGGED_ENTRY = 300;
 
 const unreadable = (name: string | undefined, expected: string, value: unknown) =>
-  new Error(`${name ?? "The answer"} is no ${expected}: ${failureJson(value)}`);
+  new Error(`${name ?? "The response"} isn't a valid ${expected}: ${failureJson(value)}`);
 
 /** Also accepts booleans and numeric strings, which the server sends for some numbers and flags. */
 const number: Reader<number> = (value, name) => {
@@ -101,7 +101,7 @@ function readEach<Entry, Result>(entries: readonly Entry[], read: (entry: Entry)
   }
   if (failures.length)
     LogFactory.getOuter().error(
-      `${failures.length} of ${entries.length} entries of the server are left out, first: ${failures[0]}`,
+      `${failures.length} of ${entries.length} entries from the server are invalid and were skipped, first: ${failures[0]}`,
       [LogTag.API],
     );
   return results;

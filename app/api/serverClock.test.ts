@@ -24,29 +24,29 @@ test.each([
   ["right before it was set back", [0, -5 * HOUR], 0],
   ["twice too far ahead", [24 * HOUR, 5 * HOUR, 0], 24 * HOUR],
   ["ahead, and further ahead before it was set right", [5 * HOUR, 48 * HOUR, 0], 5 * HOUR],
-])("a clock that was %s misses no news", (_, clocks, first) => {
+])("no changes are missed if the clock was %s", (_, clocks, first) => {
   for (const [hours, ahead] of clocks.entries()) call(NOON + hours * HOUR, ahead);
   expect(newsDate(NOON + first)).toBeLessThan(NOON - 4 * 60);
 });
 
-test("a date that was kept right before the clock was set back counts by the old one", () => {
+test("a date stored just before the clock was set back is interpreted by the old clock", () => {
   call(NOON, HOUR, 50);
   call(NOON + 50, 0);
   expect(newsDate(NOON + 50 + HOUR)).toBeLessThan(NOON + 50 - 4 * 60);
 });
 
-test("a clock that is behind doesn't hide what is newer than the database", () => {
+test("a clock that is behind doesn't hide changes that are newer than the database", () => {
   call(NOON, -5 * HOUR);
   expect(newsDate(NOON - HOUR)).toBeLessThan(NOON - HOUR);
 });
 
-test("once the wrong clock is past, nothing is asked for twice", () => {
+test("once the clock has been corrected, nothing is requested twice", () => {
   call(NOON, 5 * HOUR);
   call(NOON + HOUR, 0);
   expect(newsDate(NOON + 7 * HOUR)).toBeGreaterThan(NOON + 6.9 * HOUR);
 });
 
-test("whoever sets the clock a month ahead for a while isn't told the news of a month again and again", () => {
+test("after the clock was a month ahead for a while, later syncs don't request a month of changes", () => {
   const month = 30 * 24 * HOUR;
   call(NOON, 0);
   call(NOON + HOUR, month);
@@ -66,7 +66,7 @@ test.each([
   expect(secondsAhead()).toBeGreaterThan(4.9 * HOUR);
 });
 
-test("a slow network doesn't look like a wrong clock, nor does an answer without a true time", () => {
+test("a slow network or a response without a valid date doesn't look like a wrong clock", () => {
   call(NOON, 0, 50);
   for (const header of [undefined, "", "yesterday", new Date(0).toUTCString()])
     noteServerTime(header, NOON * 1000, NOON * 1000);

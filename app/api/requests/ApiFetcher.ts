@@ -93,7 +93,7 @@ export class ApiFetcher {
         this.logger?.log(`Request was cancelled: ${url}`, [LogTag.API]);
         return;
       }
-      this.logger?.warning(`The server didn't answer: ${error}`, [LogTag.API]);
+      this.logger?.warning(`The server didn't respond: ${error}`, [LogTag.API]);
       throw this.logged(await unansweredRecord(url));
     } finally {
       silence.stop();

@@ -8,23 +8,23 @@ test.each([
   ["a long list beside others", { actions: { few: [{ id: 1 }], many: records("word"), none: [] } }],
   ["two long lists", { one: records("word"), other: records("word") }],
   ["a list by itself", records("word")],
-  ["a long list inside of a record", [{ all: records("word") }]],
+  ["a long list inside a record", [{ all: records("word") }]],
   ["texts with brackets, quotes and commas", { many: records('a "]},{[" b },{') }],
   ["texts that look like lists", { texts: [records("word").map((row) => JSON.stringify(row))] }],
   ["a long text alone", { text: JSON.stringify(records("word")), list: [{ id: 1 }, { id: 2 }] }],
-  ["a short answer", { text: null }],
+  ["a short response", { text: null }],
 ])("%s", async (_, answer) => {
   expect(await parseJson(JSON.stringify(answer))).toEqual(answer);
 });
 
-test("a long list is parsed in pieces, whatever its records hold", async () => {
+test("a long list is parsed in pieces, even if its records contain lists", async () => {
   const text = JSON.stringify({ actions: { many: records("word", 100_000) } });
   const parse = vi.spyOn(JSON, "parse");
   await parseJson(text);
   expect(Math.max(...parse.mock.calls.map(([piece]) => piece.length))).toBeLessThan(2_100_000);
 });
 
-test("an answer that broke off is no JSON", async () => {
+test("an incomplete response throws a syntax error", async () => {
   const text = JSON.stringify({ many: records("word") });
   await expect(parseJson(text.slice(0, -5))).rejects.toThrow(SyntaxError);
 });

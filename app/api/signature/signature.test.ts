@@ -22,7 +22,7 @@ const signIn = () => signInRequest(device, "ana@example.com", SAMPLE_PASSWORD).r
 const storedKey = () => device.StorageFactory.getDefault().getString("js_askmCurrentKey");
 const outdatedApp = { data: { error: "outdated-app" } };
 
-test("the server accepts the signature of any text, in the body and in the address", async () => {
+test("the server accepts signatures of any text, in the body and in the URL", async () => {
   const email = "Ünï & cødé+*'()~!@example.com";
   const factory = new device.ApiRequestFactory().setOptions({ isUseKeyProtection: true });
   const reset = factory.setUrlPoint(device.ApiUrlPoint.FORGOT_PASSWORD_SEND).createRequest();
@@ -35,19 +35,19 @@ test("the server accepts the signature of any text, in the body and in the addre
   expect(await database.run()).toMatchObject({ data: { url: expect.any(String) } });
 });
 
-test("calls that go out with a refused key are repeated with the next one, which stays", async () => {
+test("requests with a rejected key are repeated with the next key, which is then stored", async () => {
   standin.control.rejectKey("this");
   expect(await Promise.all([signIn(), signIn()])).toMatchObject([{}, {}]);
   expect(storedKey()).toBe("static");
 });
 
-test("without a key that the server takes the application is outdated", async () => {
+test("if the server rejects all keys, the app counts as outdated", async () => {
   for (const key of ["this", "static", "if"]) standin.control.rejectKey(key);
   await expect(signIn()).rejects.toMatchObject(outdatedApp);
   await expect(signIn()).rejects.toMatchObject(outdatedApp);
 });
 
-test("a signature that the server refuses isn't tried with another key", async () => {
+test("a rejected signature isn't retried with another key", async () => {
   device.holdSecureConfig({ ...standin.settings, SIGNATURE_KEY_PROD_THIS: "wrong" });
   await expect(signIn()).rejects.toMatchObject(outdatedApp);
   expect(storedKey()).toBe("this");

@@ -24,7 +24,7 @@ export async function signIn(device: Device, { id, email }: { id: number; email:
       client_secret: device.OAuthClient.getSecret(),
     })
     .run();
-  if (!tokens) throw new Error("The server gave no tokens");
+  if (!tokens) throw new Error("The server returned no tokens");
   device.ApiTokenProvider.getInstance().setTokenData(tokens);
   device.StorageFactory.getDefault().setNumber(device.STORAGE_KEYS.USER.ID, id);
 }
