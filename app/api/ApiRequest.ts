@@ -17,7 +17,7 @@ export const PATIENT_WAIT = 15_000;
 
 /**
  * A request to the server. `run` resolves to the response body, or to undefined if the request was
- * cancelled or the response is empty. All other failures are thrown.
+ * canceled or the response is empty. All other failures are thrown.
  */
 export class ApiRequest<Answer = unknown> {
   postParams: ApiParams = {};
@@ -204,7 +204,7 @@ export class ApiRequest<Answer = unknown> {
   }
 
   /**
-   * Stops waiting if the request is cancelled. The work itself goes on, because other requests may
+   * Stops waiting if the request is canceled. The work itself goes on, because other requests may
    * be waiting for the same token.
    */
   private unlessCancelled<Result>(work: Promise<Result>): Promise<Result | undefined> {

@@ -29,7 +29,7 @@ export class ErrorManager {
     return this;
   }
 
-  /** Some failures, such as a sign-in that the learner cancelled, are never shown. */
+  /** Some failures, such as a sign-in that the learner canceled, are never shown. */
   showToUser(text = this.getMessage(true), title?: string): void {
     if (this.failure.message !== undefined) QVAlert.show(text, title);
   }

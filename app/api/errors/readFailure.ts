@@ -42,7 +42,7 @@ const WORDLESS = new Map<unknown, () => string>([
   ["outdated-app", DefaultMessages.outdatedApp],
 ]);
 
-/** The learner has cancelled the action and needs no message. */
+/** The learner has canceled the action and needs no message. */
 const CANCELLED: readonly unknown[] = ["E_USER_CANCELLED", "auth_by_apple", "Error apple auth"];
 
 /** Whether learners can't understand the text, such as the HTML page of a broken server. */

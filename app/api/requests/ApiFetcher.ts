@@ -41,7 +41,7 @@ export class ApiFetcher {
   }
 
   /**
-   * Resolves to the response body, as JSON or bytes, or to undefined if the request was cancelled
+   * Resolves to the response body, as JSON or bytes, or to undefined if the request was canceled
    * or the response is empty. Throws an `ApiErrorRecord`.
    */
   async fetch(url: string, options: ApiSendOptions, onPercentage?: OnPercentage): Promise<unknown> {
@@ -68,7 +68,7 @@ export class ApiFetcher {
     this.cancelHandle?.abort();
   }
 
-  /** Resolves to undefined if the request was cancelled. */
+  /** Resolves to undefined if the request was canceled. */
   private async send(
     url: string,
     call: HttpCall,
