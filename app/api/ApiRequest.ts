@@ -12,7 +12,9 @@ import type { ApiErrorOperator } from "./signature/ApiErrorOperator";
 import type { AbstractApiRequestMiddleware, ApiParamSet } from "./signature/ApiMiddlewaresFactory";
 
 const LONGEST_WAIT = 5000;
-/** A longer timeout, in milliseconds, for requests that can't simply be repeated. */
+/**
+ * In milliseconds. A longer timeout for `runHurried`, for requests that can't simply be repeated.
+ */
 export const PATIENT_WAIT = 15_000;
 
 /**
@@ -148,7 +150,7 @@ export class ApiRequest<Answer = unknown> {
     }
   }
 
-  /** Sends the request again. Call `run` first. */
+  /** Only for repetitions. To send a request for the first time, call `run`. */
   repeat(onPercentage?: OnPercentage): Promise<Answer | undefined> {
     return this.method === "GET" ? this.get(onPercentage) : this.post(onPercentage);
   }

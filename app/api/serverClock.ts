@@ -13,9 +13,7 @@ import { isRecord } from "./errors/isRecord";
 interface DeviceClock {
   /** How far the clock was ahead of the server's. */
   ahead: number;
-  /**
-   * Start of the period, as shown by this clock. `until` is the end, unless it hasn't ended yet.
-   */
+  /** Start of the period, as shown by this clock. `until` is its end, if it has ended. */
   since: number;
   until?: number;
 }
@@ -59,7 +57,7 @@ export function noteServerTime(dateHeader = "", sentAt: number, receivedAt = clo
   const known = clocks[0]?.ahead;
   // The server wrote the header after the request was sent, and left out the fraction of a second.
   const leastAhead = sentAt / 1000 - serverTime - 1;
-  // It wrote the header before the response arrived.
+  // The server wrote the header before the response arrived.
   const mostAhead = receivedAt / 1000 - serverTime;
   // Before the first response, the clock is assumed to be right.
   const aheadWhenSent = Math.max(known ?? 0, leastAhead);

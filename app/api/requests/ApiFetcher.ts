@@ -12,7 +12,7 @@ import { noteServerTime } from "../serverClock";
 import { type ApiSendOptions, httpCallOf } from "./ApiSendOptions";
 import { bodyOf, refusedRecord, unansweredRecord, unsentRecord } from "./errorRecords";
 
-/** Gets the progress of the download in whole percentages. */
+/** Called with the progress of the download, in whole percentages. */
 export type OnPercentage = (percentage: number) => void;
 
 const LONGEST_LOGGED_RECORD = 1500;

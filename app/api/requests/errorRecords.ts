@@ -58,10 +58,7 @@ export const refusedRecord = async (
   answerParams: masked(params ?? Object.fromEntries(new URL(url).searchParams)),
 });
 
-/**
- * `readFailure` prefers this message to its own one for the code. Offline, its own is better, so
- * this message is empty.
- */
+/** Offline, the message is left empty, so that `readFailure` uses its own one. */
 export async function unansweredRecord(url: string): Promise<ApiErrorRecord> {
   const isConnected = await network.isConnected();
   return {

@@ -88,8 +88,9 @@ export class EarnPointsManager {
   }
 
   /**
-   * Stores the database's total for today if it is higher, as after a sync with other devices. It may also
-   * be lower: points earned in another language are missing until the current one has been synced.
+   * Stores the database's total for today if it is higher, as after a sync with other devices. The
+   * database may also have fewer points: those earned in another language are missing until the
+   * next sync.
    */
   private async raiseTodayTotal(): Promise<void> {
     const dates = new DateManager();
