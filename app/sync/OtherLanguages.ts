@@ -13,19 +13,20 @@ import type { AbstractParentSyncUnit } from "./units/AbstractParentSyncUnit";
 import { SyncUnitFactory } from "./units/SyncUnitFactory";
 
 /**
- * What the learner did in the other languages of this device, and the server hasn't heard of: without a
- * network they may have changed the language. Nobody waits for it, so one thing goes after another.
+ * Sends changes from the device's other languages. There may be unsent ones, because learners can
+ * change the language while they are offline. Runs one unit after another.
  */
 export class OtherLanguages {
   private isAborted = false;
   private hasSentPoints = false;
   private unit: AbstractParentSyncUnit | undefined;
 
-  /** Never fails. What is left goes with the next run. */
+  /** Never rejects. Changes that couldn't be sent are sent next time. */
   async exchange(): Promise<void> {
     await attempt("The exchange in other languages", async () => {
       await DatabaseFactory.inOtherLanguages((...place) => this.exchangeIn(...place));
-      // All languages share them, and the open one was told of the day before they were sent.
+      // All languages share the points. Now that some were sent, update the total in the current
+      // language.
       if (this.hasSentPoints) await this.run(SyncUnit.DAILY_GOAL);
     });
   }

@@ -7,13 +7,16 @@ import { learnerAndPair, watchOpenRows } from "@/database/learnerAndPair";
 import type { Language } from "@/i18n/Language";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 
-/** Whose data is exchanged, and in which language: its rows, and the address of its calls. */
+/** Where a unit syncs: the language, which also determines the server address, and its database. */
 export interface SyncPlace {
   language: Language;
   database: DatabaseAccess;
-  /** What is saved there shows on the learner's pages. */
+  /** Whether this is the current language. If so, pages are told about new data. */
   isShown: boolean;
-  /** Somebody else has signed in, or the file was closed: what still runs has no business there. */
+  /**
+   * Returns true once another learner has signed in or the database was closed. Running units must
+   * not write anything from then on.
+   */
   isLeft(): boolean;
 }
 
@@ -26,7 +29,7 @@ export function currentPlace(): SyncPlace {
   };
 }
 
-/** A language that the learner doesn't look at just now. */
+/** For one of the device's other languages. */
 export function placeBeside(language: Language, database: Database): SyncPlace {
   const { id } = User.getCurrent();
   return {

@@ -1,4 +1,4 @@
-/** The occasions on which data is exchanged with the server. */
+/** Occasions to sync. `spots/spots.ts` defines which units each of them runs. */
 export enum SyncSpot {
   All = "SyncSpotAll",
   BEFORE_LANGUAGE_CHANGE = "SyncSpotBEFORE_LANGUAGE_CHANGE",

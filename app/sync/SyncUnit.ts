@@ -1,4 +1,4 @@
-/** The kinds of data that are kept in step with the server, each by a unit of its own. */
+/** The kinds of data that are synced with the server. Each has its own unit. */
 export enum SyncUnit {
   ALTERNATIVE_WORDS = "SyncUnitALTERNATIVE_WORDS",
   ASSIGNMENTS = "SyncUnitASSIGNMENTS",
@@ -14,7 +14,7 @@ export enum SyncUnit {
   LINGUISTIC = "SyncUnitLINGUISTIC",
   LIST_CONTENT = "SyncUnitLIST_CONTENT",
   LIST_COURSES = "SyncUnitLIST_COURSES",
-  /** Spelt so wherever it is stored or logged. */
+  /** The typo is intentional: this is the unit's name in logs. */
   LIST_FLASHCARDS = "SyncUnitLIST_FLAHCARDS",
   PLAYLISTS = "SyncUnitPLAYLISTS",
   PROGRESS = "SyncUnitPROGRESS",
@@ -30,7 +30,7 @@ export enum SyncUnit {
   UNDEFINED = "SyncUnitUNDEFINED",
 }
 
-/** What belongs to the learner. */
+/** Units for the learner's own data. */
 export const LOGIN_SYNC_UNITS: readonly SyncUnit[] = [
   SyncUnit.USER_DATA_AND_SETTINGS,
   SyncUnit.CONTENT_STATUS,
@@ -43,7 +43,10 @@ export const LOGIN_SYNC_UNITS: readonly SyncUnit[] = [
   SyncUnit.VOCAB,
 ];
 
-/** The catalogue's lists also carry the learner's favourites, playlists and own sets. */
+/**
+ * Includes the lists of the catalog, which also sync the learner's favorites and own flashcard
+ * sets.
+ */
 export const UNITS_WITH_LEARNERS_DATA: readonly SyncUnit[] = [
   ...LOGIN_SYNC_UNITS,
   SyncUnit.LIST_CONTENT,

@@ -13,7 +13,7 @@ import { SyncUnit } from "./SyncUnit";
 import { AbstractParentSyncUnit } from "./units/AbstractParentSyncUnit";
 import { SyncUnitFactory } from "./units/SyncUnitFactory";
 
-/** Ends when the test says so, or at once if it has said so before. */
+/** A unit that runs until the test calls `end`. */
 class PlannedUnit extends AbstractParentSyncUnit {
   hasRun = false;
   end = () => {};
@@ -116,7 +116,7 @@ test("a unit that ends after a change of language keeps its date to itself", asy
   expect(dates).toEqual([]);
 });
 
-/** The units of one whole exchange. */
+/** Runs a complete sync, and returns its units. */
 async function exchange(spot: SyncSpot): Promise<SyncUnit[]> {
   units = [];
   const run = manager.sync(spot);

@@ -20,22 +20,27 @@ import type { AbstractParentSyncUnit } from "./units/AbstractParentSyncUnit";
 import { SyncUnitFactory } from "./units/SyncUnitFactory";
 
 export interface SyncOptions {
-  /** Another occasion that comes at the same time: a run of its own would end this one. */
+  /**
+   * A second spot to sync in the same run. If it were started separately, it would abort this one.
+   */
   with?: SyncSpot;
-  /** It begins then, unless another run has taken its place. */
+  /** The run waits for this promise. It is skipped if another run has been started by then. */
   after?: Promise<void>;
-  /** Gives the screen time to show that it waits. */
+  /** Waits a moment before the run, so that a loader can be rendered first. */
   useDelay?: boolean;
   timeoutMS?: number;
-  /** Whole percentages. */
+  /** Called with whole percentages. */
   progressCallback?: (percentage: number) => void;
 }
 
 const DELAY_MS = 100;
-/** With a server that answers, hardly a run takes longer. */
+/** Longer runs are rare if the server responds normally. */
 const USUAL_MS = 10_000;
 
-/** After them, what was done in other languages goes to the server, too. A sign-out waits for it. */
+/**
+ * After these spots, changes in the device's other languages are sent in the background. `LOGOUT`
+ * isn't one of them, because it sends these changes itself and waits for them.
+ */
 const FOLLOWED_BY_OTHER_LANGUAGES: readonly SyncSpot[] = [
   SyncSpot.All,
   SyncSpot.FIRST_ENTRANCE_LOGIN,
@@ -47,7 +52,9 @@ const nowInSeconds = () => new DateManager().currentTimestamp();
 
 let instance: SynchronizeManager | undefined;
 
-/** Runs one spot at a time, and single units beside it. A new spot ends everything that runs. */
+/**
+ * Runs one spot at a time, and single units at the same time. A new spot aborts everything else.
+ */
 export class SynchronizeManager {
   private spot: AbstractParentSyncSpot | undefined;
   private otherLanguages: OtherLanguages | undefined;
@@ -62,7 +69,7 @@ export class SynchronizeManager {
     return instance;
   }
 
-  /** Ends with the run, be it complete, aborted or out of time. */
+  /** Resolves when the run has ended, whether it was completed, aborted or timed out. */
   async sync(spot: SyncSpot, options: SyncOptions = {}): Promise<void> {
     syncLog(`Start sync spot: ${spot}`);
     SyncStateStore.getState().setIsSyncing(true);
@@ -83,7 +90,10 @@ export class SynchronizeManager {
     }
   }
 
-  /** Nothing counts as running afterwards, though requests may still be on their way out. */
+  /**
+   * Aborts everything. `isSyncing` returns false at once, even if requests are still being
+   * canceled.
+   */
   abort(): void {
     this.abortsCount += 1;
     this.spot?.abort();
@@ -95,12 +105,12 @@ export class SynchronizeManager {
     return Boolean(this.spot?.isSyncing()) || this.syncingUnits.some((unit) => unit.isSyncing());
   }
 
-  /** Whether the latest run has told the server all that there was to tell. */
+  /** Whether the latest run has synced everything, so that no changes are left to send. */
   isComplete(): boolean {
     return this.spot?.isComplete() ?? false;
   }
 
-  /** It still waits for a slow or silent server, which can take minutes. */
+  /** Whether the run takes unusually long, because the server is slow or doesn't respond. */
   isStuck(): boolean {
     return this.isSyncing() && clock.now() - this.spotStartMS > USUAL_MS;
   }
@@ -163,7 +173,10 @@ export class SynchronizeManager {
     this.tellIdle(spot);
   }
 
-  /** While something that failed isn't made up for, the time stays that of the last success. */
+  /**
+   * Updates the sync status in the store. As long as a failed unit hasn't succeeded again, the time
+   * of the last successful sync stays the same.
+   */
   private tellOutcome(isWholeRun = false): void {
     const { hasFailed: hadFailed, setHasFailed, setLastSyncTimestamp } = SyncStateStore.getState();
     const hasFailed = SyncDatesManger.getInstance().failedUnits.size > 0;
@@ -171,7 +184,7 @@ export class SynchronizeManager {
     if (!hasFailed && (isWholeRun || hadFailed)) setLastSyncTimestamp(nowInSeconds());
   }
 
-  /** A newer run has the word from the moment it begins. */
+  /** Does nothing if a newer run has started, because that one is still syncing. */
   private tellIdle(spot: AbstractParentSyncSpot): void {
     if (this.spot === spot) SyncStateStore.getState().setIsSyncing(false);
   }

@@ -33,7 +33,7 @@ beforeEach(() => {
 });
 afterAll(() => world.end());
 
-/** The learner's other device, which needs no application for this. */
+/** Sends a request from the learner's other device, without running the app there. */
 async function tellFromOtherDevice(action: string, body: object): Promise<void> {
   const token = world.server.world.tokens.issue("access", world.server.learner.account.id);
   await world.server.answer(`http://server/spanish/api/mobile/313100/access/?action=${action}`, {
@@ -43,7 +43,7 @@ async function tellFromOtherDevice(action: string, body: object): Promise<void> 
   });
 }
 
-/** Gives the date since which the next one has to ask for news. */
+/** Syncs a unit. Returns the date since which its next request must ask for changes. */
 async function exchange(unit: SyncUnit): Promise<number> {
   await world.time.pass(60_000);
   const start = Math.floor(world.time.now / 1000);
@@ -75,10 +75,10 @@ const ANSWER = {
 };
 const STATUS = { content_id: 12, lesson_watch_status: 0, progress_count: 2, watch_status: 1 };
 const FAVOURITE = { type: "favorite", id: 12, entity_type: 1, flag: 1, date: 1755680000 };
-/** Before it became a favourite. */
+/** A removal from the recently used items, one second before the item became a favorite. */
 const REMOVED = { ...FAVOURITE, type: "now-learning", flag: 0, date: 1755679999 };
 const SET = { id: "new", alias: 1755680000000, type: "add", name: "Mine", date: 1755680000 };
-/** The learner's own day, as "2025-08-20". */
+/** Today's date in the learner's time zone, such as "2025-08-20". */
 const TODAY = new Date(1755680000_000).toLocaleDateString("sv");
 const PLAYLIST = { uuid: "A", created_at: 1755680000, title: "Evening" };
 const ITEM = { playlist_uuid: "A", entity_type: "content", added_at: 1755680000, entity_id: 12 };
@@ -122,7 +122,7 @@ test.each([
           FAVOURITE,
           { ...FAVOURITE, id: 13 },
           { ...REMOVED, id: 13, date: 1755680001 },
-          // Out of both lists.
+          // Removed from both lists.
           { ...REMOVED, id: 14 },
           { ...FAVOURITE, id: 14, flag: 0 },
         ],
@@ -211,7 +211,8 @@ describe("a set that another device made", () => {
     await new FlashcardManager().deleteDefinition(id, 3);
     requests = [];
     await exchange(SyncUnit.LIST_FLASHCARDS);
-    // Also a server that keeps the set just as it hears it has all words then.
+    // The request contains all words, in case the server only stores the last version that it
+    // receives.
     const sent = [5, 4].map((definition_id) => ({ definition_id }));
     expect(requests.at(-1)?.body).toMatchObject({ actions: [{ words: sent }, { words: sent }] });
     expect(await readSets()).toMatchObject([{ words: "4,5", count: 2 }]);
@@ -260,7 +261,8 @@ test("a lesson that was watched elsewhere stays watched when its video is watche
   );
   await new OfflineConnectionSaver().add(13, "contentStatus");
   await exchange(SyncUnit.CONTENT_STATUS);
-  // Also a server that keeps just what it hears last knows of both then.
+  // The request contains the lesson and the video, in case the server only stores the last status
+  // that it receives.
   const both = { ...lesson, progress_count: 3, watch_status: 1 };
   expect(requests.at(-1)?.body).toMatchObject({ actions: [both] });
   await tellLesson();
@@ -277,7 +279,8 @@ test("a word that is changed while an exchange ends goes with the next one, thou
   let change: Promise<unknown> | undefined;
   whileServerAnswers = async () => {
     whileServerAnswers = undefined;
-    // The answer waits to be saved, and the change for that.
+    // The response has to wait for this transaction, and the change below has to wait for the
+    // response.
     void inTransaction(() => timers.wait(100));
     timers.after(50, () => {
       learner.device.clockError = -5000;
@@ -311,7 +314,7 @@ test("points go out without a time; by their key the server counts them once tho
   await exchange(SyncUnit.DAILY_GOAL);
   const sent = { points: 50, timestamp: 0, key: expect.any(String) };
   expect(requests.map(({ body }) => body)).toMatchObject([{ points: [sent] }, { points: [sent] }]);
-  // With what the other device told before.
+  // Includes the 40 points that the other device sent in an earlier test.
   expect(await learner.program.CurrentDatabase.getValue("SELECT gamepoints FROM QVUser")).toBe(90);
 });
 
@@ -387,7 +390,7 @@ test.each([10, -10, 300, -300])(
     };
     expect(await earn(midnight - 240_000)).toEqual({ before: 0, points: 500, streak: 1 });
     expect(await earn(midnight + 1000)).toEqual({ before: 0, points: 500, streak: 2 });
-    // The server can't know yet, and tells of the day before.
+    // The server doesn't know about the change of the clock yet, and returns the previous day.
     learner.device.clockError += 86_400_000;
     await exchange(SyncUnit.DAILY_GOAL);
     expect(await new PointsFetcher().fetchEarnedTodayPointsSum()).toBe(0);

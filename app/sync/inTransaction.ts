@@ -8,13 +8,13 @@ import { createCallScope } from "@/platform/callScope";
 import { taskQueue } from "@/platform/taskQueue";
 import { giveUpAfter } from "@/platform/timers/giveUpAfter";
 
-/** They throw what they can't write. */
+/** Tools for writing to the database. They throw an error if something can't be written. */
 export interface EditTools extends DatabaseTools {
-  /** Notes the edit for the server. */
+  /** Adds the edit to the change log, which the next sync sends to the server. */
   track: OfflineDataManager["track"];
 }
 
-/** No answer takes as long to save, even on a slow phone. */
+/** In milliseconds. Saving a response never takes this long, even on a slow phone. */
 const LONGEST_WAIT = 120_000;
 
 const inTurn = taskQueue();
@@ -23,15 +23,15 @@ const transaction = createCallScope();
 const nestedFailure = () => new Error("A transaction can't hold another one");
 
 /**
- * For what must not meet an edit or an answer half written: closing or emptying the database, or
- * reading rows that an answer replaces.
+ * Runs `work` when no transaction is open, and makes later ones wait for it. Use it to close or
+ * clear the database, or to read rows that a response replaces.
  */
 export function betweenTransactions<Result>(work: () => Promise<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {
-    // It would wait for the end of the transaction, which waits for it.
+    // Waiting would be a deadlock: the transaction can't end before this call does.
     if (transaction.isInside()) return reject(nestedFailure());
     let isGivenUp = false;
-    // Phones and browsers can't tell where a call comes from. There it must not wait for ever.
+    // `isInside` only works in Node. On phones and in browsers, this timeout ends the deadlock.
     const stopWaiting = giveUpAfter(LONGEST_WAIT, () => {
       isGivenUp = true;
       reject(nestedFailure());
@@ -44,9 +44,12 @@ export function betweenTransactions<Result>(work: () => Promise<Result>): Promis
 }
 
 /**
- * Writes all of it or, when anything in it fails, nothing; the failure is thrown. For each edit of the
- * learner's, with its entry in the change log, and for each answer of the server. One waits for the
- * other: an answer that is being saved would undo an edit that it doesn't see. So none may hold another.
+ * Runs `work` in a transaction: if anything fails, nothing is written, and the error is thrown. Use
+ * it for each edit by the learner, together with its entry in the change log, and for saving each
+ * response from the server.
+ *
+ * Calls wait for each other, because a response that is being saved would otherwise undo an edit
+ * made at the same time. For this reason, they can't be nested.
  */
 export function inTransaction<Result>(
   work: (tools: EditTools) => Promise<Result>,
@@ -55,7 +58,8 @@ export function inTransaction<Result>(
   const isLanguageLeft = watchOpenRows(() => LanguageFactory.getCurrent().code);
   const access = otherAccess ?? CurrentDatabase;
   return betweenTransactions(async () => {
-    // Its ids mean other things now. Who names a database looks after that.
+    // The IDs in this edit belong to the previous language. Callers with `otherAccess` check this
+    // themselves.
     if (!otherAccess && isLanguageLeft())
       throw new Error("The language has changed since this edit began");
     const database = await access.get();

@@ -2,13 +2,13 @@ import type { DailyGoalCalendarDayType } from "@/core/stores/DailyGoalStore";
 import type { ApiFluencyType } from "@/database/fluency/ApiFluencyType";
 import type { UserDataAnswer } from "./requests/UserDataAnswer";
 
-/** The learner's day as the server sees it. */
+/** The server's data about the learner's daily goal. */
 export interface DailyGoalAnswer {
   total_points: number;
   streakDaysCount: number;
   freeze_already_bought: boolean;
   calendar: DailyGoalCalendarDayType[];
-  /** Of today. */
+  /** Points earned today. */
   points: number;
 }
 
@@ -20,15 +20,15 @@ export interface AchievementsAnswer {
 }
 
 /**
- * What the exchange needs from areas that stand above it: settings, daily goals and the quiz. They
- * know the exchange, not the other way round, so the start of the application hands them in.
+ * Parts of the settings, the daily goal and the quiz that syncing needs. This folder can't import
+ * them, so they are passed to `connectSync` when the app starts.
  */
 export interface SyncServices {
   dailyGoalManager(): {
     refreshDailyGoalDataFromServer(data: DailyGoalAnswer): Promise<void>;
     refreshAchievementsFromServer(answer: AchievementsAnswer): Promise<void>;
   };
-  /** Says of each answered word and caption whether the learner has understood it. */
+  /** Adds to each answered word and caption whether the learner has understood it. */
   fluencyPreparator(): {
     prepare(rows: ApiFluencyType[]): Promise<ApiFluencyType[]>;
   };
@@ -44,7 +44,10 @@ export function connectSync(given: SyncServices): void {
   services = given;
 }
 
-/** The code of these areas may come after the start. An exchange that can't wait loads and connects it. */
+/**
+ * For apps that load these services after their start. If a sync needs them earlier, it calls
+ * `load`, which has to call `connectSync`.
+ */
 export function connectSyncWhenNeeded(load: () => Promise<unknown>): void {
   loadServices = load;
 }

@@ -1,12 +1,12 @@
 import { bundleProgram } from "./testing/bundleProgram";
 import { simulate } from "./testing/simulate";
 
-/** However slow the machine is. */
+/** In milliseconds. Long enough for any machine. */
 const TIMEOUT = 3_600_000;
 
 /**
- * The same runs each time. SEED=7 repeats one and tells what happened; SEEDS=1000 is how many to run, from
- * SEED on, or else others than ever before.
+ * By default, the runs are the same each time. SEED=7 repeats a single one. SEEDS=1000 sets the
+ * number of runs, starting from SEED, or from a new seed if there is none.
  */
 const { SEED, SEEDS } = process.env;
 const FIRST = Number(SEED ?? (SEEDS ? Date.now() % 1_000_000_000 : 1));

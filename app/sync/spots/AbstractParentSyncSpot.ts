@@ -9,18 +9,21 @@ export interface SyncSpotOptions {
   isStudent: boolean;
 }
 
-/** For each unit, all units that it waits for, including those that these wait for in turn. */
+/** For each unit, all units that it has to wait for, directly or indirectly. */
 type Order = Partial<Record<SyncUnit, readonly SyncUnit[]>>;
 
-/** These name the learner's sets, and new ones get their numbers with the list of sets. */
+/**
+ * These units refer to flashcard sets by ID. New sets get their server IDs from `LIST_FLASHCARDS`.
+ */
 const SENT_AFTER: Order = {
   [SyncUnit.PLAYLISTS]: [SyncUnit.LIST_FLASHCARDS],
   [SyncUnit.USER_FLASHCARD]: [SyncUnit.LIST_FLASHCARDS],
 };
 
 /**
- * Otherwise the learner would see outdated numbers: the server calculates progress from words, answers,
- * sets and playlists. The user data contain the daily goal, and a total that lacks points sent meanwhile.
+ * Otherwise, the learner would see outdated numbers. The server calculates progress from words,
+ * answers, sets and playlists. The user data contains the daily goal, and an older points total,
+ * which must not replace the one from `DAILY_GOAL`.
  */
 const SHOWN_AFTER: Order = {
   [SyncUnit.PROGRESS]: [
@@ -33,13 +36,19 @@ const SHOWN_AFTER: Order = {
   [SyncUnit.DAILY_GOAL]: [SyncUnit.USER_DATA_AND_SETTINGS],
 };
 
-/** One run of an occasion: its units, all at once or strictly one after another. */
+/** Runs the units for one occasion, either in parallel or one after another (`strictQueue`). */
 export abstract class AbstractParentSyncSpot {
   protected strictQueue = false;
   protected unitTypes: SyncUnit[] = [];
-  /** Nobody looks at what comes back: everything leaves as soon as it can. */
+  /**
+   * Set it if the learner won't see the results. Then `SHOWN_AFTER` is ignored, so that changes are
+   * sent as early as possible.
+   */
   protected isFarewell = false;
-  /** There is hardly anything to tell yet: then all is asked for at once, and only taken in in order. */
+  /**
+   * Set it if there is usually nothing to send yet. If that is the case, all requests are sent at
+   * once, and units only wait for others before they save their responses.
+   */
   protected isFirst = false;
   private units: AbstractParentSyncUnit[] | undefined;
   private onProgressUpdated: ((percentage: number) => void) | undefined;
@@ -47,7 +56,7 @@ export abstract class AbstractParentSyncSpot {
   private totalUnits = 0;
   private isAborted = false;
 
-  /** Occasions that differ by learner add units here. */
+  /** Override it to add units for certain learners. */
   setOptions(_options: SyncSpotOptions): this {
     return this;
   }
@@ -57,7 +66,7 @@ export abstract class AbstractParentSyncSpot {
     return this;
   }
 
-  /** Takes in another occasion that comes at the same time. */
+  /** Adds the units of another spot, so that both run together. */
   join(other: AbstractParentSyncSpot): this {
     this.unitTypes.push(...other.unitTypes);
     this.isFirst ||= other.isFirst;
@@ -72,13 +81,13 @@ export abstract class AbstractParentSyncSpot {
     else await this.runTogether(units);
   }
 
-  /** Units that are still being built won't start either. */
+  /** Units that are still being created won't start either. */
   abort(): void {
     this.isAborted = true;
     for (const unit of this.units ?? []) unit.abort();
   }
 
-  /** What hasn't ended has failed, in the order in which it is asked for again. */
+  /** Marks all unfinished units as failed, in the order in which they will be tried again. */
   fail(): void {
     for (const unit of this.inOrder(this.units ?? [])) unit.fail();
   }
@@ -91,12 +100,12 @@ export abstract class AbstractParentSyncSpot {
     return (this.units ?? []).some((unit) => unit.isSyncing());
   }
 
-  /** Each of its units has told the server everything. */
+  /** Whether every unit has synced everything, so that no changes are left to send. */
   isComplete(): boolean {
     return this.units?.every((unit) => unit.isComplete()) ?? false;
   }
 
-  /** What this run consists of, for occasions that look at the learner's data first. */
+  /** Returns the units to run. Override it if they depend on the learner's data. */
   protected async getUnitTypes(): Promise<readonly SyncUnit[]> {
     return this.unitTypes;
   }
@@ -108,7 +117,9 @@ export abstract class AbstractParentSyncSpot {
     return this.units;
   }
 
-  /** A failure is told when the others have ended: until then the spot runs. */
+  /**
+   * If a unit fails, still waits for the others, because the spot is running until all have ended.
+   */
   private async runTogether(units: readonly AbstractParentSyncUnit[]): Promise<void> {
     const isAskedAtOnce = this.isFirst && !(await findUnsent(await CurrentDatabase.get())).length;
     const runs = new Map<SyncUnit, Promise<void>>();
@@ -121,7 +132,9 @@ export abstract class AbstractParentSyncSpot {
     await Promise.all(runs.values());
   }
 
-  /** Each unit comes after those that it waits for, because they wait for fewer units themselves. */
+  /**
+   * Sorts the units by how many others they wait for, so that each comes after those that it needs.
+   */
   private inOrder(units: readonly AbstractParentSyncUnit[]): AbstractParentSyncUnit[] {
     return [...units].sort((a, b) => this.neededBy(a).length - this.neededBy(b).length);
   }

@@ -30,7 +30,7 @@ const ALL_SYNC_UNITS: readonly SyncUnit[] = [
   SyncUnit.WORD_ITEM,
 ];
 
-/** Most occasions add the same two units for the learners whom they concern. */
+/** Adds units for learners of Japanese and for students. */
 abstract class SpotWithOptions extends AbstractParentSyncSpot {
   override setOptions({ isJapanese, isStudent }: SyncSpotOptions): this {
     if (isJapanese) this.unitTypes.push(SyncUnit.JAPANESE_MAPPING);
@@ -136,8 +136,9 @@ const FOREGROUND_SYNC_UNITS: readonly SyncUnit[] = [
 
 class ForegroundSpot extends AbstractParentSyncSpot {
   /**
-   * Else what was watched or became a favourite without network would wait for the sign-out. The last
-   * ones also bring what was done on another device: new own sets show only with them.
+   * The additional units send what was watched or marked as a favorite while offline, and fetch
+   * more changes from other devices. New flashcard sets of other devices only appear after
+   * `USER_FLASHCARD`.
    */
   protected override unitTypes = [
     ...FOREGROUND_SYNC_UNITS,
@@ -162,7 +163,7 @@ class LoginSpot extends AbstractParentSyncSpot {
   protected override unitTypes = [...LOGIN_SYNC_UNITS];
 }
 
-/** After it the learner's rows are wiped, but for what the server hasn't heard of. */
+/** Runs before a sign-out, which then deletes the learner's rows, except unsent changes. */
 class LogoutSpot extends AbstractParentSyncSpot {
   protected override isFarewell = true;
   protected override unitTypes = [
@@ -176,7 +177,10 @@ class LogoutSpot extends AbstractParentSyncSpot {
     SyncUnit.VOCAB,
   ];
 
-  /** These two also fetch the catalogue, which takes its time: only when they have news to tell. */
+  /**
+   * The two lists also fetch the catalog, which is slow, so they are only synced if they have
+   * changes to send.
+   */
   protected override async getUnitTypes(): Promise<readonly SyncUnit[]> {
     const log = new OfflineContentFetcher();
     const lists: SyncUnit[] = [];
@@ -201,7 +205,7 @@ class QuizCompletedSpot extends AbstractParentSyncSpot {
   }
 }
 
-/** A new learner has nothing to exchange yet. */
+/** Runs no units, because new learners have nothing to sync yet. */
 class SignupSpot extends AbstractParentSyncSpot {}
 
 const SPOTS: Record<SyncSpot, new () => AbstractParentSyncSpot> = {

@@ -7,7 +7,7 @@ interface Saver<Answer> {
   saveFromServer(answer: Answer): Promise<void>;
 }
 
-/** Takes what the server has, and has no news of its own. */
+/** Base class for units that only download data and never send any. */
 export abstract class DownloadingSyncUnit<Answer> extends AbstractParentSyncUnit {
   constructor(
     dates: SyncDatesManger,
@@ -18,7 +18,7 @@ export abstract class DownloadingSyncUnit<Answer> extends AbstractParentSyncUnit
 
   protected abstract readonly readAnswer: Reader<Answer>;
 
-  /** The date is that of the last successful run. */
+  /** `date` is the date of the last successful run. */
   protected abstract createRequest(date: number): ApiRequest;
 
   protected override proceed(): Promise<void> {

@@ -7,7 +7,7 @@ import type { AbstractParentSyncUnit } from "./AbstractParentSyncUnit";
 import { UNITS } from "./UNITS";
 
 export class SyncUnitFactory {
-  /** A new unit for one run, where these dates belong. */
+  /** Creates a unit for one run. It syncs the place that `dates` belongs to. */
   static async getUnit(
     code: SyncUnit,
     dates = SyncDatesManger.getInstance(),
@@ -17,7 +17,7 @@ export class SyncUnitFactory {
     const services = await syncServices();
     const { database, isLeft, isShown, language } = dates.place;
     const tools = await DatabaseToolsFactory.getAllTools(database);
-    // The language changed meanwhile: these tools write to a closed database.
+    // If the language has changed in the meantime, start again: these tools use a closed database.
     if (isShown && isLeft()) return SyncUnitFactory.getUnit(code);
     return createUnit({
       ...tools,

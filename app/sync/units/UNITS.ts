@@ -43,7 +43,7 @@ import { ContentViewsSaver, ContentViewsSyncUnit } from "../watching/ContentView
 import type { AbstractParentSyncUnit } from "./AbstractParentSyncUnit";
 import { CATALOGUE_UNITS } from "./catalogueUnits";
 
-/** What a unit can be made of: all of it belongs to the learner and language pair of this moment. */
+/** What units are created from. All of it belongs to the same learner and the same language. */
 interface UnitContext extends DatabaseTools {
   database: DatabaseAccess;
   dates: SyncDatesManger;

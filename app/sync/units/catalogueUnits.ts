@@ -38,7 +38,7 @@ import { SyncUnit } from "../SyncUnit";
 import { SearchCacheFlusher } from "../searchCache/SearchCacheFlusher";
 import type { Units } from "./UNITS";
 
-/** What everybody finds in the application, whoever learns. */
+/** Units for the catalog, the dictionary and recommendations. */
 export const CATALOGUE_UNITS = {
   [SyncUnit.ALTERNATIVE_WORDS]: ({ dates, inserter, remover }) =>
     new AlternativeWordsSyncUnit(dates, new AlternativeWordsSaver(inserter, remover)),

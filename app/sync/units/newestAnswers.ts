@@ -3,25 +3,37 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { SyncUnit } from "../SyncUnit";
 
 let callsCount = 0;
-/** The call, of each kind of data in each language, that what is known here comes from. */
+/**
+ * By language and unit: the latest request whose response was saved. Responses to earlier requests
+ * are ignored.
+ */
 const newest = new Map<string, number>();
 
 const keyOf = (unit: SyncUnit, { code } = LanguageFactory.getCurrent()) => `${code} ${unit}`;
 
-/** Of each kind of data in each language, the call that began last. */
+/** By language and unit: the latest request that was started. */
 const latest = new Map<string, number>();
 
-/** Calls count in the order in which they begin. Those of one kind may overlap. */
+/**
+ * Returns a number for a new request. It is higher than those of all earlier requests, which may
+ * still be running.
+ */
 export function beginCall(unit: SyncUnit, language = LanguageFactory.getCurrent()): number {
   latest.set(keyOf(unit, language), ++callsCount);
   return callsCount;
 }
 
-/** No, when a later one tells the server what was changed since. */
+/**
+ * Returns false if there is a newer request. An older one must not be repeated then, because it
+ * would overwrite newer changes on the server.
+ */
 export const isLatestCall = (unit: SyncUnit, call: number, language: Language): boolean =>
   latest.get(keyOf(unit, language)) === call;
 
-/** No, when something newer is known already: an older answer would undo it. */
+/**
+ * Call it before saving a response. Returns false if a newer one has been saved, which this one
+ * would undo.
+ */
 export function takeAnswer(unit: SyncUnit, call: number, language: Language): boolean {
   const key = keyOf(unit, language);
   if (call < (newest.get(key) ?? 0)) return false;
@@ -29,6 +41,9 @@ export function takeAnswer(unit: SyncUnit, call: number, language: Language): bo
   return true;
 }
 
-/** After a change that went to the server by a call of its own: no earlier call has heard of it. */
+/**
+ * Call it after a change was sent in a separate request. Responses to earlier requests don't
+ * contain the change, so they will be ignored.
+ */
 export const outdateAnswers = (unit: SyncUnit, language?: Language): void =>
   void newest.set(keyOf(unit, language), beginCall(unit, language));

@@ -163,11 +163,11 @@ test("learners' data that the server refuses, or never answers, don't count as s
   expect(await exchange("silent")).toEqual(failure);
   expect(await exchange()).toEqual(success);
   expect(await exchange("refuse", "content-lists")).toEqual(failure);
-  // The learner has nothing in it.
+  // Topics contain no data of the learner.
   expect(await exchange("refuse", "get-topics")).toEqual(success);
 });
 
-/** As if the learner looked at another language. */
+/** Syncs a unit as if the learner were using another language. */
 async function syncBeside(unit: SyncUnit): Promise<void> {
   const { SyncUnitFactory } = await import("./SyncUnitFactory");
   const { SyncDatesManger } = await import("../dates/SyncDatesManger");
@@ -213,7 +213,7 @@ test("stars that are given during an exchange stay; those of another device come
   const { send } = await import("@/platform/http/overFetch");
   const starsOf = async (id: number) =>
     (await new ContentRatingManager().getEntityRating(`content-${id}`))?.rated;
-  // The server tells all ratings then.
+  // Makes the server return all ratings.
   await SyncDatesManger.getInstance().setLastSyncDate(SyncUnit.RATING, 0);
   holdHttp(async (...call) => {
     const answer = await send(...call);
@@ -239,7 +239,7 @@ test("what editors change arrives: a content with its captions and views, a defi
   const captions = await countCaptions();
   await run(`UPDATE QVContent SET title_eng = 'old', VIEWS_COUNT = NULL WHERE pk = ${content}`);
   await run(`UPDATE QVDefinition SET engdefinition = 'old' WHERE pk = ${definition}`);
-  // Some units ask only once in a few days.
+  // Some units only sync once every few days.
   passedTime += 4 * 86_400_000;
   standin.control.edit("es-en", "content", content);
   standin.control.edit("es-en", "definition", definition);
@@ -284,7 +284,7 @@ test("an example that editors have changed comes back, though the definition has
   const example = examples[0]?.uuid ?? "";
   await run(`UPDATE QVExample SET engtext = 'old' WHERE uuid = '${example}'`);
   standin.control.edit("es-en", "example", example);
-  // Some units ask only once in a few days.
+  // Some units only sync once every few days.
   passedTime += 4 * 86_400_000;
   await sync(SyncUnit.EXAMPLES);
   expect(new Set(await load())).toEqual(new Set(examples));
@@ -329,7 +329,7 @@ test("a set made here gets the server's number; a word added meanwhile stays in 
   device.holdClock(() => 0);
   await sync(SyncUnit.LIST_FLASHCARDS);
   expect(await device.CurrentDatabase.getList(words)).toEqual([{ words: "1,2", isNumbered: 1 }]);
-  // A page that was open all the time knows the set by its first id alone.
+  // A page that has been open all this time still uses the set's temporary ID.
   const { FlashcardManager } = await import("@/catalogue/flashcards/FlashcardManager");
   await new FlashcardManager().deleteDefinition(setId, 2);
   expect(await device.CurrentDatabase.getList(words)).toEqual([{ words: "1", isNumbered: 1 }]);
