@@ -26,7 +26,7 @@ export class ApiAccessBinaryArchive {
     return archiveRequest("flashcard-zip", body).setLongestSilence(LEARNERS_PATIENCE);
   }
 
-  /** The server takes this one list as text. */
+  /** For this request, the server expects the IDs as a JSON string. */
   static getSpeechAudioRequest(ids: readonly number[], longestSilence?: number) {
     const body = { ids: JSON.stringify(ids) };
     return archiveRequest("get-audio-list-zip", body).setLongestSilence(longestSilence);

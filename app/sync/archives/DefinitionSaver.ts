@@ -44,7 +44,7 @@ export class DefinitionSaver {
     private readonly removeHelper: DatabaseRemoveHelper,
   ) {}
 
-  /** A definition that is removed and added ends up present. */
+  /** A definition that is both in `remove` and in `add` is kept, with its new data. */
   async saveFromServer({ data }: DefinitionChanges): Promise<void> {
     await this.removeHelper.removeWithIDs(TABLES.DEFINITION, data.remove ?? []);
     await this.insertHelper.insertFields(

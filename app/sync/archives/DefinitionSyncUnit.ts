@@ -7,7 +7,7 @@ import type { DefinitionSaver } from "./DefinitionSaver";
 import type { FileDownloader } from "./FileDownloader";
 import type { Unarchiver } from "./Unarchiver";
 
-/** The dictionary. Its changes come as an enciphered archive, not as an answer like all others. */
+/** Syncs the dictionary. Unlike other responses, its changes come as an encrypted archive. */
 export class DefinitionSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.DEFINITIONS;
   protected override minimumIntervalBetweenSyncSEC = DateUnit.DAY;
@@ -31,7 +31,7 @@ export class DefinitionSyncUnit extends AbstractParentSyncUnit {
     );
   }
 
-  /** A download that was aborted looks like one that broke off. */
+  /** An aborted download throws an error, too, which needn't be logged. */
   protected override onError(error: unknown): void {
     if (this.isCancelled) this.onEmptyResponse();
     else super.onError(error);

@@ -18,7 +18,10 @@ const KEY_NAME = "definitions";
 
 let latestTime = 0;
 
-/** Names what a download unpacks. One that was aborted may still write while the next one begins. */
+/**
+ * Returns a unique timestamp for a download's file names, because an aborted download may still be
+ * writing its files when the next one starts.
+ */
 function takeTime(): number {
   latestTime = Math.max(clock.now(), latestTime + 1);
   return latestTime;
@@ -32,7 +35,7 @@ async function orThrow<Result>(message: string, work: () => Promise<Result>): Pr
   }
 }
 
-/** Brings archives of the server onto the device. */
+/** Downloads archives from the server. */
 export class FileDownloader {
   async download(request: ApiRequest<Uint8Array>, path: string): Promise<void> {
     const bytes = await request.run();

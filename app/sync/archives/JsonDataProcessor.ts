@@ -6,7 +6,7 @@ interface Index {
   removeFiles: string[];
 }
 
-/** Reads the lists of an unpacked archive, which its "main.json" names. */
+/** Reads the JSON files of an unpacked archive. Its "main.json" lists their names. */
 export class JsonDataProcessor {
   private index: Promise<Index> | undefined;
 
@@ -27,7 +27,10 @@ export class JsonDataProcessor {
     return this.index;
   }
 
-  /** A file that can't be read fails the whole: its changes would never come again. */
+  /**
+   * Throws if any file can't be read. Its changes would otherwise be lost, because the server only
+   * sends them once.
+   */
   private async read<Entry>(names: readonly string[]): Promise<Entry[]> {
     const lists = await Promise.all(names.map((name) => this.readJson<Entry[]>(name)));
     return lists.filter(Array.isArray).flat() as Entry[];

@@ -2,7 +2,7 @@ import { ErrorManager } from "@/api/ErrorManager";
 import { LogTag } from "@/core/shared/LogTag";
 import { files } from "@/platform/files";
 
-/** Names in an archive come from outside: none may lead out of its directory. */
+/** Returns the path for a file of an archive. Throws if its name leads out of the directory. */
 export function pathInside(directory: string, name: string): string {
   const steps = name.split(/[/\\]/);
   if (steps.includes("..") || steps[0] === "" || name.includes(":")) {
@@ -13,7 +13,9 @@ export function pathInside(directory: string, name: string): string {
 
 const parentOf = (path: string) => path.slice(0, path.lastIndexOf("/"));
 
-/** An entry with a bad name is left out: the others are as good as without it. */
+/**
+ * Returns undefined for a file with an invalid name. It is skipped, and the others are unpacked.
+ */
 function pathOrNothing(directory: string, name: string): string | undefined {
   try {
     return pathInside(directory, name);
@@ -24,7 +26,7 @@ function pathOrNothing(directory: string, name: string): string | undefined {
 
 interface UnarchiveOptions {
   isDeletedAfterwards?: boolean;
-  /** Without it, files that are there already stay as they are: one of them may be in use. */
+  /** If false, existing files are kept, because they may be in use. */
   isReplacing?: boolean;
 }
 

@@ -6,11 +6,11 @@ import { ApiAccessInfo } from "../requests/ApiAccessCoreData";
 import { SyncUnit } from "../SyncUnit";
 import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
 
-/** Rates by kind and id. */
+/** Rates by type of item, then by ID. */
 const readRates = read.record({}, { data: read.table(read.optional(read.table(read.number))) });
 type CTRAnswer = ReadBy<typeof readRates>;
 
-/** How often learners come back to an item. No list is sorted by it yet. */
+/** Syncs how often learners come back to an item. The app doesn't use this data yet. */
 export class CTRSyncUnit extends DownloadingSyncUnit<CTRAnswer> {
   protected override syncUnit = SyncUnit.CTR_SORT;
   protected override readAnswer = readRates;
@@ -31,7 +31,7 @@ export class CTRSaver {
       const column = kind === "content" ? "content" : "flashcard";
       const rows = Object.entries(rates).map(([id, rate]) => [Number(id), rate]);
       const ids = rows.map(([id]) => id as number);
-      // An item has one row, which no key of the server's finds.
+      // The server doesn't know the primary keys, so an item's old row must be deleted first.
       await this.removeHelper.removeWithFieldData(TABLES.CTR, column, ids);
       await this.insertHelper.insertFields(TABLES.CTR, [column, "rate"], rows);
     }

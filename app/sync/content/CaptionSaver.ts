@@ -6,7 +6,7 @@ import type { DatabaseInsertHelper, FieldValue } from "@/database/writing/Databa
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import { type BrowseCaption, type BrowseContent, idOfContent } from "./ContentListAnswer";
 
-/** A caption with all that the player needs. */
+/** A caption with everything that the player needs, such as its times and words. */
 export const readFullCaption = read.record(
   { id: read.number, content_id: read.number },
   {
@@ -61,7 +61,10 @@ export class CaptionSaver {
     private readonly removeHelper: DatabaseRemoveHelper,
   ) {}
 
-  /** Replaces the captions of contents that changed. Their times and words come again when played. */
+  /**
+   * Replaces the captions of changed items. Their times and words are downloaded when the items are
+   * played.
+   */
   async saveFromServerList(browse: readonly BrowseContent[]): Promise<void> {
     const rows = browse.flatMap((content) =>
       (content.captions ?? []).map((caption) => catalogueRow(caption, idOfContent(content))),
@@ -83,7 +86,7 @@ export class CaptionSaver {
       caption.words_count,
       1,
     ]);
-    // Words first: a caption that counts as complete without them would never get them.
+    // Save the words first. If that fails, the captions mustn't be marked as complete.
     await wordSaver?.saveForCaptions(captions);
     await this.insertHelper.insertFields(TABLES.CAPTION, FULL_COLUMNS, rows);
   }

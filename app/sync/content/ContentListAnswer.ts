@@ -1,25 +1,25 @@
 import { type ReadBy, type Reader, read } from "@/api/answerReaders";
 
-/** What the server tells of a caption in the catalogue; times and words come when it is played. */
+/** A caption in the catalog. Its times and words are only downloaded when it is played. */
 const readCaption = read.record(
   { id: read.number, caption_english: read.text },
   {
     words_count: read.number,
     unique_words: read.number,
-    /** The same for equal sentences. */
+    /** The same value for all captions with the same sentence. */
     glued: read.plain,
     audio: read.number,
   },
 );
 export type BrowseCaption = ReadBy<typeof readCaption>;
 
-/** A content that changed. Downloads name some fields in another way. */
+/** A changed item of the catalog. Downloads of single items use other names for some fields. */
 export const readContent = read.record(
   {},
   {
     content_id: read.number,
     id: read.number,
-    /** "remove", or anything else for a content to write. */
+    /** "remove" if the item was deleted. Any other value means that it was added or changed. */
     action: read.text,
     youtube: read.text,
     excerpt_start: read.number,
@@ -40,7 +40,7 @@ export const readContent = read.record(
     durationHMS: read.text,
     featured_words: read.number,
     featured_count: read.number,
-    /** Ids, separated by commas. */
+    /** Topic IDs, separated by commas. */
     topics: read.text,
     rating: read.number,
     rating_count: read.number,
@@ -50,7 +50,7 @@ export const readContent = read.record(
 export type BrowseContent = ReadBy<typeof readContent>;
 export const readContents = read.list(readContent);
 
-/** One of the learner's favourites or of the recently used contents. */
+/** A change to the learner's favorites or recently used items. */
 const readListed = read.record({ content_id: read.number, action: read.text, date: read.number });
 export type ListedContent = ReadBy<typeof readListed>;
 
@@ -59,12 +59,15 @@ const unread: Reader<unknown> = (value) => value;
 export const readContentList = read.record(
   {
     actions: read.record(
-      /** Thousands of contents take long: `readContents` reads some of them. */
+      /**
+       * Not parsed here, because there can be thousands of items. `readContents` parses a batch of
+       * them.
+       */
       { browse: read.list(unread) },
       {
         favorite: read.list(readListed),
         "now-learning": read.list(readListed),
-        /** The application has no place for these lists. */
+        /** The app doesn't use these lists. */
         unloved: unread,
         "yt-mobile-unavailable": unread,
       },

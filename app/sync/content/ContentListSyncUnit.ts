@@ -20,7 +20,7 @@ interface Listener {
   run(): void;
 }
 
-/** The catalogue of videos and audios, with the learner's favourites and recently used ones. */
+/** Syncs the catalog of videos and audio, and the learner's favorite and recently used items. */
 export class ContentListSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.LIST_CONTENT;
 
@@ -55,19 +55,26 @@ export class ContentListSyncUnit extends AbstractParentSyncUnit {
     });
   }
 
-  /** In parts, between which touches are answered. Tells whether there was anything to save. */
+  /**
+   * Saves items in batches, so that the app responds to touches in between. Returns whether there
+   * were any items to save.
+   */
   private async saveContents(contents: readonly unknown[]): Promise<boolean> {
     let wasChanged = false;
     for (const part of ArrayHelper.splitArrayToChunks(contents, PART_SIZE)) {
       const saved = await this.saver.saveFromServer({ actions: { browse: readContents(part) } });
       wasChanged ||= saved.wasChanged;
     }
-    // Whoever shows the language later finds the new contents, too.
+    // Not in `afterSaving`, which only runs for the current language: searches in other languages
+    // have to find the new items, too.
     if (wasChanged) await this.searchCache.flush();
     return wasChanged;
   }
 
-  /** The server hears here, too, what was put into playlists. It waits on until the playlists go. */
+  /**
+   * Includes the items that were added to playlists or removed from them. These edits stay in the
+   * change log until `PlaylistSyncUnit` has sent them, too.
+   */
   private async getEdits(): Promise<OfflineListType[]> {
     const kindNumber = this.changeLog.convertEntityTypeToNumber(KIND);
     const inPlaylists = await this.changeLog.getContent(PLAYLIST_ITEM_LIST, true);
@@ -84,7 +91,10 @@ export class ContentListSyncUnit extends AbstractParentSyncUnit {
   }
 }
 
-/** What the learner has changed since goes with the next exchange; the older answer mustn't undo it. */
+/**
+ * Leaves out items that the learner has changed since the request. This older response mustn't undo
+ * these changes, which the next sync sends.
+ */
 function withoutEdited(
   entries: ListedContent[] | undefined,
   edits: readonly OfflineListType[],

@@ -15,7 +15,7 @@ interface ContentSaverTools {
   captionsSaver: CaptionSaver;
   insertHelper: DatabaseInsertHelper;
   removeHelper: DatabaseRemoveHelper;
-  /** Downloads of single contents leave these out. */
+  /** This saver and the next two aren't used when a single item is downloaded. */
   learningSaver?: LearningContentSaver;
   contentTopicSaver?: ContentTopicsSaver;
   ratingSaver?: RatingSaver;
@@ -33,7 +33,10 @@ interface SavedContents {
   wasChanged: boolean;
 }
 
-/** "2025-07-20 12:00:00" is what the server writes, in its own time, which is that of Greenwich. */
+/**
+ * Converts a server date such as "2025-07-20 12:00:00" to seconds. Without a time zone, it is in
+ * UTC.
+ */
 function secondsOf(date = ""): number | null {
   const isWithoutZone = /^\d+-\d+-\d+[ T][\d:.]+$/.test(date);
   const seconds = Date.parse(isWithoutZone ? `${date.replace(" ", "T")}Z` : date) / 1000;
@@ -60,11 +63,11 @@ const COLUMNS: Record<string, (content: BrowseContent) => FieldValue> = {
   featured_words: ({ featured_words, featured_count }) => featured_words ?? featured_count ?? 0,
 };
 
-/** Writes contents with all that comes with them. */
+/** Saves items with their captions, topics and ratings. */
 export class ContentSaver {
   constructor(private readonly tools: ContentSaverTools) {}
 
-  /** Progress comes in whole percentages. */
+  /** Calls `onProgress` with whole percentages. */
   async saveFromServer(
     { actions }: { actions: ContentNews },
     onProgress?: ProgressCallback,

@@ -12,7 +12,7 @@ export class ContentTopicsSaver {
     private readonly removeHelper: DatabaseRemoveHelper,
   ) {}
 
-  /** A content that comes without topics keeps those it has. */
+  /** If an item comes without topics, its old ones are kept. */
   async saveFromServerList(browse: readonly BrowseContent[]): Promise<void> {
     const contents = browse.filter((entry) => idOfContent(entry) && topicsOf(entry).length > 0);
     const ids = new Set(contents.map(idOfContent));

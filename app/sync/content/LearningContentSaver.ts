@@ -6,7 +6,7 @@ import type { ListedContent } from "./ContentListAnswer";
 
 const isAdded = ({ action }: ListedContent) => action === "add";
 
-/** Favourites and the recently used contents: one table holds both. */
+/** Saves the learner's favorite and recently used items, which share one table. */
 export class LearningContentSaver {
   constructor(
     private readonly insertHelper: DatabaseInsertHelper,
@@ -23,8 +23,8 @@ export class LearningContentSaver {
   }
 
   /**
-   * A former favourite may still be a recently used content: its row stays. If it was none, the date is
-   * below zero.
+   * When an item is no longer a favorite, its row is kept, because it may still be a recently used
+   * item. A negative date means that it isn't one.
    */
   async saveFavorites(list: readonly ListedContent[] = []): Promise<void> {
     if (list.length === 0) return;
@@ -54,8 +54,8 @@ export class LearningContentSaver {
   }
 
   /**
-   * What was used after its removal stays. A favourite stays one: its row remains, and a date below
-   * zero says that it isn't among the recently used contents.
+   * Removes items from the recently used ones, unless they were used again after their removal. The
+   * row of a favorite is kept, but its date becomes negative.
    */
   async removeNowLearning(removed: readonly (readonly [id: number, date: number])[]) {
     if (removed.length === 0) return;

@@ -13,7 +13,7 @@ type Answer = ReadBy<typeof readAnswer>;
 
 const COLUMNS = { definition_id: "definition", word_id: "word" };
 
-/** Words that count as an answer beside a definition's own. */
+/** Syncs which other words count as a correct answer for a definition. */
 export class AlternativeWordsSyncUnit extends DownloadingSyncUnit<Answer> {
   protected override syncUnit = SyncUnit.ALTERNATIVE_WORDS;
   protected override minimumIntervalBetweenSyncSEC = DateUnit.DAY;
@@ -31,7 +31,7 @@ export class AlternativeWordsSaver {
   ) {}
 
   async saveFromServer({ data: { add = [], remove = [] } }: Answer): Promise<void> {
-    // A pair that is there already must not stand there twice.
+    // Delete pairs that exist already, so that they aren't duplicated.
     await this.remove(add);
     await this.insertHelper.insertWithMap(TABLES.ALTERNATIVE_WORD, COLUMNS, add);
     await this.remove(remove);

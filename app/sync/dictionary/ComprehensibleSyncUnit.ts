@@ -7,7 +7,7 @@ import { ApiAccessUserData } from "../requests/ApiAccessUserData";
 import { SyncUnit } from "../SyncUnit";
 import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
 
-/** Captions that the learner understands, by the id of a definition in them. */
+/** IDs of captions that the learner can understand, by the ID of a definition that they contain. */
 const readAnswer = read.record({}, { comprehensible: read.table(read.list(read.number)) });
 type Answer = ReadBy<typeof readAnswer>;
 
@@ -33,7 +33,7 @@ export class ComprehensibleSaver {
     const pairs: [definition: number, caption: number][] = [];
     for (const [definition, captions] of Object.entries(comprehensible))
       for (const caption of captions) pairs.push([Number(definition), caption]);
-    // A pair that is there already must not stand there twice.
+    // Delete pairs that exist already, so that they aren't duplicated.
     await this.removeHelper.removeRows(TABLES.COMPREHENSIBLE, COLUMNS, pairs);
     await this.insertHelper.insertFields(TABLES.COMPREHENSIBLE, COLUMNS, pairs);
   }

@@ -6,21 +6,21 @@ import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelp
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import type { UpdatedExamplesAnswer } from "./ExamplesSyncUnit";
 
-/** An example sentence; the server's id is its UUID here. */
+/** An example sentence. Its ID is stored in the `uuid` column. */
 const readExample = read.record(
   { id: read.text },
   { examples_eng: read.plain, audio: read.number, words: read.list(readWord) },
 );
 export type ServerExample = ReadBy<typeof readExample>;
 
-/** By the definition's id. */
+/** Example sentences by definition ID. */
 export const readExamples = read.table(read.list(readExample));
 export type ExamplesByDefinition = ReadBy<typeof readExamples>;
 
 export class ExamplesSaver {
   /**
-   * Drops examples that changed: they come again when somebody needs them. So do the others of their
-   * definitions, as only a definition without any asks the server.
+   * Deletes changed examples, together with all other examples of the same definitions. They are
+   * downloaded again when they are needed, but only for definitions that have none.
    */
   async refreshFromServer(
     removeHelper: DatabaseRemoveHelper,

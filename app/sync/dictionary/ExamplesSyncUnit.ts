@@ -7,7 +7,7 @@ import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import type { ExamplesSaver } from "./ExamplesSaver";
 
-/** Ids of examples that have changed. */
+/** IDs of changed examples. */
 const readAnswer = read.record({}, { data: read.list(read.text) });
 export type UpdatedExamplesAnswer = ReadBy<typeof readAnswer>;
 

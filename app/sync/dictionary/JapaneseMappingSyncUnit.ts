@@ -19,7 +19,7 @@ type Answer = ReadBy<typeof readAnswer>;
 
 const COLUMNS = { id: "pk", hiragana: "hiragana", katakana: "katakana", romaji: "romaji" };
 
-/** How Japanese syllables are written in each alphabet. */
+/** Syncs how each Japanese syllable is written in hiragana, katakana and Latin letters. */
 export class JapaneseMappingSyncUnit extends DownloadingSyncUnit<Answer> {
   protected override syncUnit = SyncUnit.JAPANESE_MAPPING;
   protected override minimumIntervalBetweenSyncSEC = 3 * DateUnit.DAY;

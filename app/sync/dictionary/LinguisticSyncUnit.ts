@@ -26,7 +26,7 @@ const TABLES_OF_LISTS: Record<keyof Answer["data"], string> = {
   quantities: TABLES.LINGUISTIC_QUANTITY,
 };
 
-/** The names of grammar: parts of speech, tenses and the like. */
+/** Syncs the names of parts of speech, tenses and other grammatical terms. */
 export class LinguisticSyncUnit extends DownloadingSyncUnit<Answer> {
   protected override syncUnit = SyncUnit.LINGUISTIC;
   protected override minimumIntervalBetweenSyncSEC = DateUnit.DAY;

@@ -15,7 +15,7 @@ const readAnswer = read.record({
 });
 type Answer = ReadBy<typeof readAnswer>;
 
-/** The words that the alternatives of definitions point to. */
+/** Syncs the texts of the words that `AlternativeWordsSyncUnit` refers to by ID. */
 export class WordItemSyncUnit extends DownloadingSyncUnit<Answer> {
   protected override syncUnit = SyncUnit.WORD_ITEM;
   protected override minimumIntervalBetweenSyncSEC = DateUnit.DAY;

@@ -9,7 +9,9 @@ import { recommender } from "@/platform/recommendations";
 import type { Recommendations } from "@/platform/recommendations/types";
 
 interface RecommendationTracker {
-  /** Events about recommended contents name the list that they came with. */
+  /**
+   * Stores the ID of the recommendation list, which is sent with events about recommended items.
+   */
   setRecommId(id: string): unknown;
 }
 
@@ -18,7 +20,7 @@ export const DEFAULT_RECOMBEE_SCENARIO = "Items-to-User";
 const REGION = "eu-west";
 const LIMIT = 5000;
 
-/** Asks the recommendation service what the learner may like. */
+/** Downloads recommendations for the learner from the recommendation service. */
 export class RecombeeDownloader {
   private recombeeTracker: RecommendationTracker | undefined;
 
@@ -38,12 +40,12 @@ export class RecombeeDownloader {
   async download(): Promise<void> {
     if (!this.isCanDownload()) return;
     const recommendations = await this.loadRecommendations();
-    // Meanwhile the learner may have opened another language's database, where these ids say nothing.
+    // If the language has changed since the request, the IDs would be wrong in the open database.
     if (this.language.code === LanguageFactory.getCurrent().code)
       await this.saveToDatabase(recommendations);
   }
 
-  /** A try that fails counts too: the service isn't asked again and again. */
+  /** Returns whether enough time has passed since the last attempt. Failed attempts count, too. */
   isCanDownload(): boolean {
     const storage = StorageFactory.getDefault();
     const key = `recombee_last_sync_for_${this.userId}_${this.language.code}`;
@@ -75,12 +77,15 @@ export class RecombeeDownloader {
       this.recombeeTracker?.setRecommId(recommId);
       return recomms;
     } catch {
-      // Learners lose nothing without recommendations, and the service reports its own failures.
+      // Recommendations are optional, so learners needn't be told about errors.
       return [];
     }
   }
 
-  /** Items are named by language, kind and id. */
+  /**
+   * Saves the recommended items. Their IDs consist of language, type and number, separated by
+   * hyphens.
+   */
   async saveToDatabase(recomms: Recommendations["recomms"]): Promise<void> {
     const ids = recomms.map(({ id }) => Number(id.split("-")[2])).filter(Number.isInteger);
     const { inserter, remover } = await DatabaseToolsFactory.getAllTools();

@@ -7,7 +7,9 @@ import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import { DEFAULT_RECOMBEE_SCENARIO, RecombeeDownloader } from "./RecombeeDownloader";
 
-/** The server says which list of the recommendation service fits the explore page. */
+/**
+ * Downloads recommendations. The server names the scenario that the service should use for them.
+ */
 export class RecombeeSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.RECOMBEE;
 

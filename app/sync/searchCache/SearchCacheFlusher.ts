@@ -1,14 +1,14 @@
 import type { DatabaseTableManager } from "@/database/writing/DatabaseTableManager";
 
-/** Temporary full-text tables. The search makes them when they are missing. */
+/** Tables for full-text search. The search creates them again if they are missing. */
 export const DEFINITIONS_VIRTUAL_TABLE_NAME = "TMP_VIRTUAL_DEFINITIONS";
 export const CONTENT_VIRTUAL_TABLE_NAME = "TMP_VIRTUAL_ENTITIES";
 
 export const MAX_RESULTS_LIMIT = 300;
-/** Rows of each section while the learner types. */
+/** Results in each section while the learner is typing. */
 export const MAX_SMALL_RESULTS_LIMIT = 3;
 
-/** Makes the next search collect its texts anew. */
+/** Deletes the search tables, so that the next search creates them with current data. */
 export class SearchCacheFlusher {
   constructor(private readonly tables: DatabaseTableManager) {}
 
