@@ -10,17 +10,22 @@ import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import { outdateAnswers } from "../units/newestAnswers";
 import { type FlashcardSaver, readFlashcardList } from "./FlashcardSaver";
 
-/** Changes of the sets themselves. */
+/**
+ * Arguments for `OfflineContentFetcher` that select the edits to sets, but not those to favorites.
+ */
 const EDITS = ["flashcard", false, "now-learning"] as const;
 
-/** The learner may go on with a set that came back after its deletion: then it stays. */
+/**
+ * Returns the sets whose last edit is their deletion. If a sync has restored a deleted set and the
+ * learner has edited it since, it is kept.
+ */
 function idsOfDeleted(edits: readonly OfflineListType[]): number[] {
   const isLast = ({ id, date }: OfflineListType) =>
     !edits.some((other) => other.id === id && other.date > date);
   return edits.filter((edit) => !edit.flag && isLast(edit)).map(({ id }) => id);
 }
 
-/** The service's flashcard sets and the learner's own. */
+/** Syncs the official flashcard sets and the learner's own. */
 export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.LIST_FLASHCARDS;
 
@@ -35,8 +40,8 @@ export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
   }
 
   /**
-   * The server keeps a set as it hears it last. So it is asked first what it has heard from other devices,
-   * and the words that were changed here go to it on top of that.
+   * The server stores the last version of a set that it receives. So the changes of other devices
+   * are fetched first, and the words that were changed here are sent on top of them.
    */
   protected override async proceed(): Promise<void> {
     const edits = await betweenTransactions(() => this.changeLog.getNewContent(...EDITS));
@@ -55,9 +60,11 @@ export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
     await this.exchange(request, readFlashcardList, async (answer) => {
       const unsent = await this.changeLog.getNewContent(...EDITS);
       await this.changeLog.clearContent(EDITS[0]);
-      // One that hasn't heard of them may still tell that an edited set was deleted elsewhere before.
+      // Ignore the responses to earlier `USER_FLASHCARD` requests: they may still contain the
+      // deletion of a set that these edits have restored on the server.
       if (sets.length) outdateAnswers(SyncUnit.USER_FLASHCARD, this.place.language);
-      // An answer that was being saved while the learner deleted a set may have brought it back.
+      // Delete these sets again: a response that was being saved during the deletion may have
+      // restored them.
       await this.saver.removeFlashcards(idsOfDeleted([...sent, ...unsent]));
       await this.saver.saveFromServer(answer, unsent);
       this.afterSaving(() => {

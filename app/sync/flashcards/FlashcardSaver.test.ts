@@ -14,7 +14,7 @@ test("a set that gets its number stays, also when the server doesn't tell the se
   await saver.addItemToFlashcard(alias, 7);
   await saver.subscribeUserToFlashcard(alias);
   const numbering = { actions: { official: [], user: [{ id: 3000, alias }] } };
-  // An answer may repeat what the one before has told.
+  // The server may send the same response twice.
   for (let answer = 0; answer < 2; answer++) {
     await saver.saveFromServer(numbering);
     const sets = await CurrentDatabase.getList(

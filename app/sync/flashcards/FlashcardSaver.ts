@@ -18,7 +18,9 @@ const readWord = read.record(
 const readEntry = read.record(
   { id: read.number },
   {
-    /** The device's own id of a set that the server has numbered now. */
+    /**
+     * The temporary ID of a set that was created on a device. `id` is the server's new ID for it.
+     */
     alias: read.number,
     action: read.text,
     name: read.text,
@@ -37,7 +39,7 @@ type ServerFlashcard = ReadBy<typeof readEntry>;
 const isNumbering = ({ alias = 0 }: ServerFlashcard) => alias >= FLASHCARD_ALIAS_TEMP_VALUE_MIN;
 const isRemoved = ({ action }: ServerFlashcard) => action === "remove";
 
-/** A set that comes without its words would take them from the device. */
+/** Rejects a set without a list of words: saving it would delete the words on this device. */
 const readSet: Reader<ServerFlashcard> = (value, name) => {
   const entry = readEntry(value, name);
   if (entry.words || isNumbering(entry) || isRemoved(entry)) return entry;
@@ -71,7 +73,7 @@ export class FlashcardSaver {
     private readonly database = CurrentDatabase,
   ) {}
 
-  /** What the learner changed in a set, and the server hasn't heard of, stays as the device has it. */
+  /** Saves sets from the server, but keeps the learner's unsent changes to them. */
   async saveFromServer(
     { actions }: ReadBy<typeof readFlashcardList>,
     unsent: readonly OfflineListType[] = [],
@@ -90,7 +92,7 @@ export class FlashcardSaver {
     await this.replace(sets);
   }
 
-  /** The result is an id for the time until the server numbers the set. */
+  /** Returns a temporary ID, which is replaced once the server has assigned one. */
   async addFlashcard(name: string, wordsCount = 0): Promise<number> {
     const id = this.getUniqueFlashcardId();
     await this.insertHelper.insertFields(
@@ -135,7 +137,10 @@ export class FlashcardSaver {
     await this.removeWords(ids);
   }
 
-  /** Nothing when the whole set stays as it is here: it was deleted here, or elsewhere before the edits. */
+  /**
+   * Merges unsent edits into a set from the server. Returns undefined if the device's own version
+   * has to stay as it is: the set was deleted on either side, or the edits concern all of it.
+   */
   private async withEdits(
     set: ServerFlashcard,
     edits: readonly OfflineListType[],
@@ -152,14 +157,14 @@ export class FlashcardSaver {
     return { ...set, words, words_count: words.length };
   }
 
-  /** Everything that names a set made on this device learns its number. */
+  /** Replaces the temporary IDs of sets with the server's IDs, in all tables. */
   private async takeNumbers(
     numberings: readonly ServerFlashcard[],
     editedIds: ReadonlySet<number>,
   ): Promise<void> {
     const numbers = new Map(numberings.map(({ alias, id }) => [alias as number, id]));
     const fetcher = new FlashcardsFetcher(this.database);
-    // An earlier answer that was lost on the way back may have left rows under the number.
+    // If the response with the new ID was lost before, the set may already be stored under that ID.
     const known = await fetcher.getFlashcardsByIDs([...numbers.values()]);
     const knownIds = new Set(known.map(({ id }) => id));
     const isKept = ([alias, id]: [number, number]) => editedIds.has(alias) || !knownIds.has(id);
@@ -168,7 +173,8 @@ export class FlashcardSaver {
       ...[...numbers.keys()].filter((alias) => !kept.has(alias)),
       ...kept.values(),
     ]);
-    // Answers repeat a numbering when exchanges overlap: then the only subscription has the number.
+    // If syncs overlap, the same new ID can come twice. The subscription has already been updated
+    // then, and must not be deleted.
     const temporary = await this.getTemporarySubscriptions();
     await this.removeHelper.removeWithIDs(
       TABLES.USER_FLASHCARD,
@@ -191,7 +197,8 @@ export class FlashcardSaver {
     const removed = sets.filter(isRemoved);
     const added = sets.filter((set) => !isRemoved(set));
     await this.removeFlashcards(removed.map(({ id }) => id));
-    // Words that were taken out of a set elsewhere have to go here too.
+    // Delete the old words first, because some may have been removed from the set on another
+    // device.
     await this.removeWords(added.map(({ id }) => id));
     const words = added.flatMap(({ id, words = [] }) =>
       words.map((word) => [id, word.definition_id, word.date_added, word.order]),

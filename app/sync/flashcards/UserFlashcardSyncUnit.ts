@@ -18,12 +18,12 @@ type Subscription = ReadBy<typeof readSubscription>;
 
 type Edits = readonly [kind: string, isListKind: boolean, list: string];
 
-/** Sets put among the favourites, or taken out of them. */
+/** Arguments for `OfflineContentFetcher` that select the changes to favorite sets. */
 const EDITS: Edits = ["flashcard", false, "favorite"];
-/** Changes of the sets themselves, which go with the list of sets. */
+/** The same for the edits to the sets themselves, which `FlashcardListSyncUnit` sends. */
 const SET_EDITS: Edits = ["flashcard", false, "now-learning"];
 
-/** The learner's subscriptions to sets, with the favourites among them. */
+/** Syncs which flashcard sets the learner has subscribed to, and which of them are favorites. */
 export class UserFlashcardSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.USER_FLASHCARD;
 
@@ -42,7 +42,8 @@ export class UserFlashcardSyncUnit extends AbstractParentSyncUnit {
     );
     await this.exchange(request, readAnswer, async ({ actions }) => {
       const edited = await this.getEditedIds(EDITS);
-      // A set that was deleted elsewhere comes back with what the learner has changed in it here.
+      // Keep a set that was deleted on another device if it has unsent edits: they will restore it
+      // on the server.
       const kept = await this.getEditedIds(SET_EDITS);
       const isNews = ({ id, subscribed }: Subscription) =>
         !edited.has(id) && (subscribed || !kept.has(id));
@@ -59,7 +60,7 @@ export class UserFlashcardSyncUnit extends AbstractParentSyncUnit {
   }
 }
 
-/** Which sets the learner learns. */
+/** Saves which flashcard sets the learner has subscribed to. */
 export class UserFlashcardSaver {
   constructor(
     private readonly insertHelper: DatabaseInsertHelper,

@@ -13,11 +13,11 @@ interface Entry {
   pk: number;
   id: number;
   list: string;
-  /** How the item stood before the answer, as JSON; null for one that was never asked. */
+  /** The item's `Standing` before the answer, as JSON. "null" if it had never been asked. */
   before: string;
 }
 
-/** An item as the server names it: "word", or anything else for a caption. */
+/** The server's data about an item. `entity_type` is "word"; any other value means a caption. */
 export interface Told extends Standing {
   entity_type: string;
   entity_id: number;
@@ -25,7 +25,7 @@ export interface Told extends Standing {
 
 export interface FluencyNews {
   fluency: readonly Told[];
-  /** Known without an answer. */
+  /** IDs of captions that the learner has marked as known. */
   captions: readonly number[];
 }
 
@@ -37,8 +37,9 @@ const listOf = (type: string) => (type === "word" ? WORD : CAPTION);
 export const keyOf = (type: string, id: number) => `${listOf(type)} ${id}`;
 
 /**
- * The answers that the server hasn't heard of, in the change log. Other devices may have told it of
- * others meanwhile: then these count on top of them, and not in their place.
+ * Keeps answers in the change log until the server has received them. If other devices have sent
+ * answers to the same item in the meantime, the unsent ones are added to these instead of replacing
+ * them.
  */
 export class AnswerLog {
   constructor(
@@ -47,7 +48,10 @@ export class AnswerLog {
     private readonly database = CurrentDatabase,
   ) {}
 
-  /** Before the answered rows take the place of those that are there. */
+  /**
+   * Adds answers to the log, with the current state of their items. Call it before you save the new
+   * state.
+   */
   async note(rows: readonly FluencyType[]): Promise<void> {
     const words = rows.flatMap(({ definitionId }) => definitionId ?? []);
     const captions = rows.flatMap(({ captionId }) => captionId ?? []);
@@ -60,7 +64,7 @@ export class AnswerLog {
     await new OfflineConnectionSaver().addContents(this.inserter, "answer", items);
   }
 
-  /** What these answers were about, and the date of the latest one in the log. */
+  /** Returns the answered items, and the date of the latest answer in the log. */
   async read(): Promise<{ items: Set<string>; until: number }> {
     const rows = await this.database.getList<{ item: string; date: number }>(
       `SELECT listtype || ' ' || obj_id AS item, date FROM ${ENTRIES}`,
@@ -71,7 +75,10 @@ export class AnswerLog {
     };
   }
 
-  /** Of words the vocabulary tells that they are known. Until then they were answered, too. */
+  /**
+   * Returns the answers to words that are now marked as known. `fetchUserFluencyToSync` leaves them
+   * out.
+   */
   async readKnownWords(): Promise<ApiFluencyType[]> {
     const words = await this.database.getColumn<number>(
       `SELECT DISTINCT obj_id FROM ${TABLES.OFFLINE_LIST} WHERE listtype = '${WORD}'`,
@@ -82,12 +89,12 @@ export class AnswerLog {
     );
   }
 
-  /** The server has heard of them. */
+  /** Deletes the answers up to this date, because the server has received them. */
   async clear(until: number): Promise<void> {
     await this.database.execute(`DELETE FROM ${ENTRIES} AND date <= ?`, [until]);
   }
 
-  /** What is to be saved of the server's news: what was answered here counts on top of it. */
+  /** Returns the server's changes with the unsent answers added to them, ready to be saved. */
   async addTo({ fluency, captions }: FluencyNews) {
     const entries = groupBy(
       await this.database.getList<Entry>(
@@ -105,7 +112,7 @@ export class AnswerLog {
     for (const row of answered) {
       const key = keyOf(row.entity_type, row.entity_id);
       const now = standings.get(key);
-      // A caption that was marked as known here stays so.
+      // Captions that were marked as known on this device stay known.
       if (!now || (now.already_known && now.type === "caption")) continue;
       const log = entries.get(key) ?? [];
       const before = log.map((entry): Standing | null => JSON.parse(entry.before));
@@ -125,7 +132,10 @@ export class AnswerLog {
     return new Map(rows.map((row) => [keyOf(row.type, row.entity), row]));
   }
 
-  /** Each answer keeps its entry, unless the server has heard of it. */
+  /**
+   * Updates the log after a response: deletes answers that the server already has, and stores the
+   * new state before each of the others.
+   */
   private async rewrite(log: readonly Entry[], standings: readonly Standing[]): Promise<void> {
     const heardCount = log.length - standings.length + 1;
     const unheard = log.slice(heardCount);

@@ -8,9 +8,9 @@ import { SyncDatesManger } from "../dates/SyncDatesManger";
 import { SyncUnit } from "../SyncUnit";
 import { AnswerLog, type FluencyNews, type Told } from "./AnswerLog";
 
-/** An answered word or caption, as the server tells of it. */
+/** The server's data about an answered word or caption. */
 const readAnswered = read.record(
-  /** "word", or anything else for a caption. */
+  /** "word"; any other value means a caption. */
   { entity_type: read.text, entity_id: read.number },
   {
     l1_correct_quiz: read.number,
@@ -27,13 +27,13 @@ const readAnswered = read.record(
 
 const readActions = read.record({
   fluency: read.list(readAnswered),
-  /** Ids of captions that the learner knows without having answered. */
+  /** IDs of captions that the learner has marked as known. */
   captions: read.list(read.number),
 });
 export const readFluency = read.record(
   {},
   {
-    /** Without any news, the server may leave its lists out. */
+    /** If nothing has changed, the server may leave out both lists. */
     actions: (value: unknown, name?: string) =>
       isRecord(value) && Object.keys(value).length > 0 ? readActions(value, name) : undefined,
   },
@@ -55,7 +55,10 @@ const COLUMNS = [
 ];
 const ALREADY_KNOWN_DATE = "alknadddate";
 
-/** Values of these columns: after years there are tens of thousands of rows, and lists take least time. */
+/**
+ * The values of `COLUMNS` and `ALREADY_KNOWN_DATE`. Arrays are the fastest format, because there
+ * can be tens of thousands of rows.
+ */
 type Row = readonly FieldValue[];
 
 const fromServer = (row: Told): Row => [
@@ -106,14 +109,14 @@ const fromQuiz = (row: FluencyType, answered: number): Row => [
   row.already_known && row.captionId ? answered : null,
 ];
 
-/** What spaced repetition knows of words and captions. A row is always replaced as a whole. */
+/** Saves how well the learner knows words and captions. Rows are always replaced as a whole. */
 export class FluencySaver {
   constructor(
     private readonly insertHelper: DatabaseInsertHelper,
     private readonly removeHelper: DatabaseRemoveHelper,
   ) {}
 
-  /** What the learner has just answered. */
+  /** Saves new answers by the learner. */
   async save(rows: readonly FluencyType[]): Promise<void> {
     await new AnswerLog(this.insertHelper, this.removeHelper).note(rows);
     const dates = SyncDatesManger.getInstance();

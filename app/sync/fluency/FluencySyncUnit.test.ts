@@ -5,14 +5,17 @@ import { SimulatedWorld } from "../testing/SimulatedWorld";
 const WORD = 1;
 const DAY = 86_400;
 
-/** What the server has heard from another device, where the word was asked four times. */
+/** The state that another device has sent to the server, after four answers. */
 const KNOWN = {
   ...{ entity: WORD, type: "word", EF: 2.5, interval: 8, iteration: 5, last_answer: 1755600000 },
   ...{ l1_correct_quiz: 0, l1_incorrect_quiz: 0, l2_correct_quiz: 3, l2_incorrect_quiz: 1 },
   due: 1756200000,
 };
 
-/** Each step is an answer, or an exchange of which the server's answer may be lost. */
+/**
+ * Each step is an answer by the learner or a sync. "lost" is a sync in which the response to the
+ * sent answers is lost.
+ */
 test.each([
   { steps: ["right", "exchange"], right: 4, wrong: 1, due: KNOWN.due },
   { steps: ["right", "right", "exchange", "right", "exchange"], right: 6, wrong: 1 },

@@ -33,7 +33,7 @@ const itemsOf = ({ captions, fluency }: Changes): string[] => [
   ...captions.map(({ id }) => keyOf("caption", id)),
 ];
 
-/** The answers to quiz questions, and the captions that the learner knows anyway. */
+/** Syncs the answers to quiz questions, and which captions the learner has marked as known. */
 export class FluencySyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.FLUENCY;
 
@@ -45,17 +45,19 @@ export class FluencySyncUnit extends AbstractParentSyncUnit {
   }
 
   /**
-   * The server keeps what it hears last. So it is asked first what it has heard from other devices, and
-   * the answers that were given here go to it on top of that.
+   * The server stores the last state of an item that it receives. So the answers from other devices
+   * are fetched first, and the answers given here are sent on top of them.
    */
   protected override async proceed(): Promise<void> {
     const { answers } = this.tools;
     const changed = itemsOf(await betweenTransactions(() => this.fetchChanged()));
     await this.tell(NOTHING, this.lastSyncedTimestamp);
-    // Of a word that was never asked, but is known, the vocabulary tells: it only has to leave the log.
+    // The log may contain words that were marked as known without ever being asked. The vocabulary
+    // sends these, so they aren't in `changed`, but have to be cleared from the log.
     const isAnythingLeft = changed.length > 0 || (await answers.read()).items.size > 0;
     if (this.isCompletedSuccess && isAnythingLeft) await this.tellChanges(changed);
-    // An answer that was given meanwhile may bear an earlier time: the clock was set back.
+    // Keep the old date if answers were given during this sync: if the clock was set back, they may
+    // be dated before its start.
     if ((await answers.read()).items.size) this.keepDate();
   }
 
@@ -64,7 +66,7 @@ export class FluencySyncUnit extends AbstractParentSyncUnit {
       ...(await this.tools.answers.read()),
       ...(await this.fetchChanged()),
     }));
-    // Among the rest is what other devices have told just now.
+    // Only send what was changed here: by now, the rows also contain changes from other devices.
     for (const item of changed) items.add(item);
     const changes = {
       captions: captions.filter(({ id }) => items.has(keyOf("caption", id))),
@@ -73,7 +75,7 @@ export class FluencySyncUnit extends AbstractParentSyncUnit {
     await this.tell(changes, this.getStartDate(), until);
   }
 
-  /** Brings the news since that date. */
+  /** Sends the changes, and saves what has changed on the server since `date`. */
   private async tell(changes: Changes, date: number, heardUntil = 0): Promise<void> {
     const { answers, fluencyPreparator, saver, systemFlashcardsRefresher } = this.tools;
     const fluency = await fluencyPreparator.prepare(changes.fluency);

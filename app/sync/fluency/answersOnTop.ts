@@ -6,7 +6,7 @@ const WRONG = ["l1_incorrect_quiz", "l2_incorrect_quiz"] as const;
 const COUNTERS = [...RIGHT, ...WRONG];
 type Counter = (typeof COUNTERS)[number];
 
-/** How well a word or a sentence is known, in the words of the server. */
+/** How well the learner knows a word or caption, with the server's names for the fields. */
 export type Standing = Partial<
   Record<Counter | "EF" | "due" | "interval" | "iteration" | "last_answer", number | null>
 >;
@@ -22,7 +22,7 @@ function answerAgain(standing: Standing, before: Standing | null, after: Standin
   const count = (name: Counter) => [name, (standing[name] ?? 0) + added(name)];
   const answered = after.last_answer ?? 0;
   const last_answer = Math.max(standing.last_answer ?? 0, answered);
-  // It was only marked as known.
+  // Nothing was answered: the item was only marked as known.
   if (!COUNTERS.some(added)) return { ...standing, last_answer };
   const { EF, due = null, interval, iteration } = standing;
   const isCorrect = RIGHT.some((name) => added(name) > 0);
@@ -38,9 +38,11 @@ function answerAgain(standing: Standing, before: Standing | null, after: Standin
 }
 
 /**
- * The server's standing of an item, then that after each answer of which the server hasn't heard. Given
- * are the standings here, from before the first of these answers until now; where the server's is one
- * of them, it has heard of the answers until then.
+ * Adds unsent answers to the server's state of an item. `standings` are its states on this device,
+ * from before the first unsent answer until now. If one of them equals the server's state, the
+ * server already has the answers up to there.
+ *
+ * Returns the server's state, then the state after each answer that it doesn't have yet.
  */
 export function answersOnTop(told: Standing, standings: readonly (Standing | null)[]): Standing[] {
   const heard = standings.findLastIndex((standing) => isSame(standing, told));

@@ -16,7 +16,7 @@ const readPlaylist = read.record(
 );
 export const readPlaylists = read.record({
   data: read.record(
-    /** Ids of those that were deleted elsewhere. */
+    /** IDs of playlists that were deleted on other devices. */
     { deleted: read.list(read.number) },
     { playlists: read.list(readPlaylist) },
   ),
@@ -63,14 +63,14 @@ export class PlaylistSaver {
   }
 
   /**
-   * Takes all playlists of the server. Those that it doesn't know yet stay whole, and so do those that
-   * the learner has edited since they were sent.
+   * Saves the server's playlists. Keeps playlists that the server doesn't know yet, and those that
+   * the learner has edited since the request (`editedUUIDs`).
    */
   async saveFromServer(
     { data }: ReadBy<typeof readPlaylists>,
     editedUUIDs: ReadonlySet<string> = new Set(),
   ): Promise<void> {
-    // A playlist made since may have the number of one that was deleted before.
+    // A new playlist may have the ID of a deleted one, and must not be deleted in its place.
     const edited = await this.fetcher.fetchPlaylistsByUUIDs([...editedUUIDs]);
     const editedIds = new Set(edited.map(({ id }) => id));
     await this.deleteData(data.deleted.filter((id) => !editedIds.has(id)));
@@ -101,7 +101,10 @@ export class PlaylistSaver {
     await this.removeHelper.removeWithFieldData(TABLES.PLAYLIST_ITEM, "playlist", ids);
   }
 
-  /** The server may have given the number of a playlist that it doesn't know yet to another one. */
+  /**
+   * Playlists that the server doesn't know yet get new IDs if it has given theirs to other
+   * playlists.
+   */
   private async makeRoom(ids: readonly number[]): Promise<void> {
     const numberedHere = await this.fetcher.fetchPlaylistsByIDs(ids);
     if (!numberedHere.length) return;

@@ -34,7 +34,7 @@ export class PlaylistSyncUnit extends AbstractParentSyncUnit {
       await this.saver.saveFromServer(answer, await this.getEditedSince());
       await this.changeLog.clearContent(KIND);
       await this.changeLog.clearContent(PLAYLIST_ITEM_LIST, true);
-      // Also for their new numbers, by which pages open them.
+      // Reload the lists even if nothing else has changed, because playlists may have new IDs.
       this.afterSaving(() => MyContentSectionsStore.getState().touch("playlists"));
     });
   }

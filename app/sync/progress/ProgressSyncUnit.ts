@@ -13,7 +13,7 @@ const readProgress = read.record({
   learned: read.number,
   strength: read.number,
 });
-/** By kind. */
+/** Progress by type of item. */
 const readAnswer = read.record({ data: read.table(read.list(readProgress)) });
 
 /** The server calls a course "playlist", and the learner's own playlist "user-playlist". */
@@ -54,7 +54,7 @@ export class ProgressSyncUnit extends AbstractParentSyncUnit {
   }
 }
 
-/** Replaces all progress by what the server has reckoned. */
+/** Replaces all stored progress with the server's. */
 export class ProgressSaver {
   constructor(
     private readonly insertHelper: DatabaseInsertHelper,

@@ -16,7 +16,7 @@ const RATED_TYPES = [
   EntityType.COURSE,
 ];
 
-/** Sends the learner's stars, and keeps the ratings that screens show. */
+/** Sends the learner's ratings, and updates the ratings that pages show. */
 export class ContentRatingManager {
   async getEntityRating(tag: string): Promise<RatingType | undefined> {
     const [kind, id] = EntityInformer.typeStringAndIdByTag(tag);
@@ -30,7 +30,8 @@ export class ContentRatingManager {
     const date = new DateManager().currentTimestamp();
     const isLeft = watchOpenRows();
     const answer = await ApiAccessUserContent.rateContent(id, kind, stars, comment, date);
-    // The server has the stars, also when the learner has left their language.
+    // If the learner or the language has changed since the request, don't save the response in the
+    // wrong database. The server has the rating anyway.
     if (answer && !isLeft())
       await inTransaction(({ inserter }) =>
         new RatingSaver(inserter).saveFromServer(readRatings(answer)),

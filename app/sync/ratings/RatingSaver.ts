@@ -7,10 +7,10 @@ import type { BrowseContent } from "../content/ContentListAnswer";
 
 const readRating = read.record(
   { id: read.number },
-  /** The learner's own stars, and what everybody gave. */
+  /** `rated` and `comment` are the learner's own, `count` and `avg` come from all learners. */
   { rated: read.number, comment: read.text, count: read.number, avg: read.number },
 );
-/** Ratings by the kind of what was rated. */
+/** Ratings by type of item. */
 export const readRatings = read.record({}, { data: read.table(read.list(readRating)) });
 
 type Row = [type: string, entity: number, ...values: FieldValue[]];
@@ -21,7 +21,7 @@ export class RatingSaver {
     private readonly database = CurrentDatabase,
   ) {}
 
-  /** The averages alone: the learner's own stars stay. */
+  /** Only saves the average ratings. The learner's own ratings are kept. */
   async saveContentFromServerList(browse: readonly BrowseContent[]): Promise<void> {
     const rows = browse.flatMap(({ id, content_id, rating = 0, rating_count }): Row[] => {
       const entity = id ?? content_id ?? 0;
@@ -37,7 +37,7 @@ export class RatingSaver {
     await this.save(["type", "entity", "rated", "comment", "count", "avg"], rows);
   }
 
-  /** An item has one row, which is found by its kind and id: the server knows no other key. */
+  /** The server doesn't know the primary keys, so an item's row is found by its type and ID. */
   private async save(columns: string[], rows: readonly Row[]): Promise<void> {
     if (rows.length === 0) return;
     const entities = rows.map(([, entity]) => entity);

@@ -22,7 +22,7 @@ export class RatingSyncUnit extends AbstractParentSyncUnit {
     const request = ApiAccessUserContent.getRatingRequest(this.lastSyncedTimestamp);
     await this.exchange(request, readRatings, async (answer) => {
       await this.saver.saveFromServer(answer);
-      // The signed-in application begins with reading them all.
+      // Not needed during a sign-in: the app loads all ratings afterwards.
       if (!isSignInUnfinished())
         this.afterSaving(() =>
           inBackground(new ContentRatingManager().refreshRating(), [LogTag.SYNC]),

@@ -16,7 +16,7 @@ const readAnswer = read.record({
 });
 type Answer = ReadBy<typeof readAnswer>;
 
-/** What teachers gave their students to learn. */
+/** Syncs what teachers have assigned to the learner. */
 export class AssignmentsSyncUnit extends DownloadingSyncUnit<Answer> {
   protected override syncUnit = SyncUnit.ASSIGNMENTS;
   protected override minimumIntervalBetweenSyncSEC = 12 * DateUnit.HOUR;

@@ -19,7 +19,7 @@ export class SchoolProgressSyncUnit extends AbstractParentSyncUnit {
     const actions = await this.fetcher.fetchSchoolProgress();
     const request = ApiAccessUserData.saveSchoolProgressRequest(actions);
     this.request = request;
-    // Any answer will do, be it a plain text.
+    // Any response means success, even plain text.
     const isAnswered = async () => Boolean(await request.run());
     await this.takeOver(isAnswered, () => this.fetcher.clearDataToSync());
   }
@@ -42,7 +42,7 @@ export const isApiAccessRequestSchoolProgressActionType = (
   "type" in value &&
   "action" in value;
 
-/** Records for schools wait in the change log as JSON. */
+/** Reads the progress records for schools, which the change log stores as JSON. */
 export class SchoolProgressFetcher {
   constructor(private readonly changeLog: OfflineContentFetcher) {}
 
@@ -56,7 +56,7 @@ export class SchoolProgressFetcher {
   }
 }
 
-/** One bad record must not hold the others back. */
+/** Returns undefined for an invalid record, so that the others can still be sent. */
 function parse(text: string): SchoolProgressAction | undefined {
   try {
     const value: unknown = JSON.parse(text);

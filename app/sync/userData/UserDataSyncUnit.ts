@@ -12,10 +12,12 @@ import { sendSettings } from "./sendSettings";
 import { takeOverUserData } from "./takeOverUserData";
 import type { UserSaver } from "./UserSaver";
 
-/** Numbers may be texts in it: who uses them reads them. */
+/** Doesn't convert anything: numbers may still be strings. */
 const readUserData = (answer: unknown) => answer as UserDataAnswer;
 
-/** The learner's account and settings, as another device or the website left them. */
+/**
+ * Syncs the learner's account and settings, which another device or the website may have changed.
+ */
 export class UserDataSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.USER_DATA_AND_SETTINGS;
 
@@ -37,7 +39,8 @@ export class UserDataSyncUnit extends AbstractParentSyncUnit {
   private async save(answer: UserDataAnswer): Promise<void> {
     const { userData } = answer;
     if (Number(userData.user_id) !== User.getCurrent().id) throw new Error("Wrong user ID");
-    // While the learner changes to another language, the server tells the level of that one already.
+    // During a change of language, the server may already return the level for the new one. Ignore
+    // it.
     const isOfThisLanguage = userData.primary_lang === LanguageFactory.getCurrent().code;
     const user = isOfThisLanguage
       ? userData

@@ -7,8 +7,8 @@ import type { ApiUserDataType } from "../requests/UserDataAnswer";
 const COLUMNS = ["pk", "email", "name", "role_code", "language_level"];
 
 /**
- * The learner's own row. Without it hardly anything can be exchanged. An existing row keeps its other
- * columns, such as the dates of the last exchanges.
+ * Saves the learner's own row, which most sync units need. If the row exists, its other columns are
+ * kept, such as the dates of the last syncs.
  */
 export class UserSaver {
   constructor(private readonly insertHelper: DatabaseInsertHelper) {}
@@ -19,7 +19,7 @@ export class UserSaver {
     await this.insertHelper.insertFields(TABLES.USER, [...COLUMNS, "createddate"], [row]);
   }
 
-  /** For a database that may not know the learner yet. */
+  /** Adds the learner to a database that may not contain them yet. */
   async addNew(
     id: number,
     email: string,
@@ -32,7 +32,7 @@ export class UserSaver {
     ]);
   }
 
-  /** Sets these columns alone. */
+  /** Only changes the given columns. */
   async update(
     id: number,
     fields: Readonly<Record<string, SqlValue>>,

@@ -8,11 +8,14 @@ import { taskQueue } from "@/platform/taskQueue";
 import { forgetSettings, holdSettings, unsentSettings } from "@/preferences/unsentSettings";
 import { ApiAccessUser } from "../requests/ApiAccessUser";
 
-/** Of two calls at once the older one might come last, and hold. */
+/** One request at a time: otherwise, an older one could arrive last and undo the newer one. */
 const inTurn = taskQueue();
 let nextCall: Promise<void> | undefined;
 
-/** With those that wait already. Until the server has taken them, each exchange sends them again. */
+/**
+ * Sends changed settings, together with earlier ones that are still unsent. Until the server has
+ * accepted them, each sync sends them again.
+ */
 export function sendSettings(changes: ApiParams = {}): Promise<void> {
   holdSettings(changes);
   nextCall ??= inTurn(() => {
@@ -26,36 +29,41 @@ async function sendUnsent(): Promise<void> {
   const { id } = User.getCurrent();
   const { language_level: _level, ...others } = unsentSettings(id);
   const refusal = await sendAll(others, id);
-  // The level comes last: nothing else waits for what has to be asked before.
+  // Send the level last, because it needs another request first, which could fail.
   const refusalOfLevel = await sendAll(await levelToSend(id), id);
   if (refusal ?? refusalOfLevel) throw refusal ?? refusalOfLevel;
 }
 
-/** The result is what the server says against them. */
+/** Returns the server's error if it rejects the settings. */
 async function sendAll(settings: ApiParams, userId: number): Promise<unknown> {
   const names = Object.keys(settings);
   if (!names.length) return;
   const refusal = await findRefusal(settings, userId);
-  // The server may refuse one of them for ever: the others go without it.
+  // The server may always reject one of them, so send each separately.
   if (refusal && names.length > 1)
     for (const name of names) await findRefusal({ [name]: settings[name] }, userId);
   return refusal;
 }
 
-/** The server sets it in its current language, which may have been changed on another device. */
+/**
+ * Returns the unsent level if it can be sent now. The server saves a level for its current
+ * language, which may have been changed on another device.
+ */
 async function levelToSend(userId: number): Promise<ApiParams> {
   if (unsentSettings(userId).language_level === undefined) return {};
   const answer = await ApiAccessUser.getUserDataRequest().runHurried(PATIENT_WAIT);
   const isInForce = answer?.userData.primary_lang === LanguageFactory.getCurrent().code;
-  // What the server told may be older than a change that runs here.
+  // If the language is being changed here, the response may already be outdated.
   if (!isInForce || CurrentLanguageStore.getState().isLoading) return {};
   const { language_level } = unsentSettings(userId);
   return language_level === undefined ? {} : { language_level };
 }
 
-/** A call without an answer fails. */
+/**
+ * Sends settings. Returns the error if the server rejects them, and throws if it doesn't respond.
+ */
 async function findRefusal(settings: ApiParams, userId: number): Promise<unknown> {
-  // They may have signed out meanwhile.
+  // The learner may have signed out in the meantime.
   if (User.getCurrent().id !== userId) return;
   try {
     await ApiAccessUser.setUserSettings(settings);

@@ -3,7 +3,10 @@ import { unsentSettings } from "@/preferences/unsentSettings";
 import type { UserDataAnswer } from "../requests/UserDataAnswer";
 import type { UserSaver } from "./UserSaver";
 
-/** The learner's row, the current user and the settings follow the server, but for what it hasn't heard of. */
+/**
+ * Updates the learner's row, the current user and the settings with the server's data. Unsent
+ * settings take precedence.
+ */
 export async function takeOverUserData(
   answer: UserDataAnswer,
   userSaver: UserSaver,
@@ -11,7 +14,7 @@ export async function takeOverUserData(
 ): Promise<void> {
   const merged = { ...answer.userData, ...unsentSettings() };
   const userData = { ...merged, language_level: merged.language_level || User.getCurrent().level };
-  // A start without a network has only this row.
+  // When the app starts offline, it reads the learner from this row.
   await userSaver.add(userData);
   User.setCurrentFromServer(userData);
   await saveSettings({ ...answer, userData });

@@ -22,7 +22,7 @@ export interface VocabChange {
   isVisible?: boolean;
 }
 
-/** A learner has one row for each definition: the new one takes the place of the old one. */
+/** Adds a word, or replaces its row: a learner has one row for each definition. */
 export class SQLAddDefinitionToVocab extends SQLInserter {
   constructor(private readonly change: VocabChange) {
     super();
@@ -72,9 +72,9 @@ const COLUMNS = [
   "isalreadyknown",
 ];
 
-/** Nobody else writes the vocabulary. */
+/** Only this class writes to the vocabulary. */
 export class VocabSaver {
-  /** The result is the row's id. */
+  /** Returns the row's ID. */
   addDefinitionToVocab(
     definitionId: number,
     userId: number,
@@ -93,7 +93,7 @@ export class VocabSaver {
     });
   }
 
-  /** The row stays, so that the server and the learner's other devices hear of it. */
+  /** Keeps the row, so that the change is sent to the server and the learner's other devices. */
   hideDefinitionFromVocab(
     definitionId: number,
     userId: number,
@@ -102,7 +102,7 @@ export class VocabSaver {
     return this.save({ definitionId, userId, contentId, isVisible: false });
   }
 
-  /** For a transaction that writes more than this. */
+  /** Only call it in a transaction. */
   markAsKnown(definitionId: number, userId: number): Promise<number> {
     return this.write({ definitionId, userId, isAlreadyKnown: true });
   }
@@ -134,7 +134,7 @@ export class VocabSaver {
     return inTransaction(() => this.write(change));
   }
 
-  /** For a transaction that writes more than this. The result is the row's id. */
+  /** Only call it in a transaction. Returns the row's ID. */
   async write(change: LearnerChange): Promise<number> {
     const { userId, definitionId } = change;
     const before = await new VocabFetcher().fetchVocabByDefinition(userId, definitionId);
@@ -147,7 +147,9 @@ export class VocabSaver {
     return lastInsertRowId;
   }
 
-  /** A word's later change has a later time, whatever the clocks of the learner's devices say. */
+  /**
+   * Returns a later date than that of the word's last change, even if a device's clock is wrong.
+   */
   private async getChangeDate(before: VocabType | undefined): Promise<number> {
     const date = await SyncDatesManger.getInstance().getChangeDate(SyncUnit.VOCAB);
     if (!before || before.addDate < date) return date;
@@ -155,7 +157,9 @@ export class VocabSaver {
   }
 }
 
-/** A word that is added again from elsewhere stays among the words of its content. */
+/**
+ * Returns the item and the caption that the word came from, if a change doesn't contain new ones.
+ */
 function originOf(
   { contentId, captionId, isVisible }: LearnerChange,
   before: VocabType | undefined,

@@ -4,7 +4,7 @@ import { SimulatedWorld } from "../testing/SimulatedWorld";
 const WORD = 1;
 const CONTENT = 12;
 
-/** The learner knows it since long, and has said so on another device. */
+/** The learner has marked the word as known on another device. */
 const KNOWN = {
   ...{ definition_id: WORD, content_id: null, caption_id: null, date_added: 1755600000 },
   ...{ is_visible: 1, added_by_user: 0, is_already_known: 1 },

@@ -34,11 +34,14 @@ const toServer = (row: VocabType) => ({
 const datesOf = (rows: readonly VocabType[]) =>
   new Map(rows.map((row) => [row.definitionId, row.addDate]));
 
-/** A quiz keeps each word that is new to it. That says nothing of a word that the learner has already. */
+/**
+ * Quizzes add every word that isn't in the vocabulary yet. If it turns out that the server already
+ * has the word, its data replaces such a row.
+ */
 const isFromQuiz = (row: VocabType) =>
   row.contentId === null && row.isVisible === 1 && !row.isAlreadyKnown;
 
-/** The time of a word's last change says whether it has to go to the server. */
+/** Syncs the learner's words. Those that have changed since the last sync are sent. */
 export class VocabSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.VOCAB;
 
@@ -52,7 +55,8 @@ export class VocabSyncUnit extends AbstractParentSyncUnit {
   protected override async proceed(): Promise<void> {
     let words = await this.fetchChanged();
     if (!this.lastSyncedTimestamp && words.length) {
-      // Before the first exchange nobody knows here what the learner has already.
+      // Before the first sync, this device doesn't know which words the learner has, so fetch them
+      // first.
       const answer = await this.tell([], []);
       if (!this.isCompletedSuccess) return;
       const told = new Map(answer.map((word) => [word.definition_id, word.date_added]));
@@ -62,7 +66,10 @@ export class VocabSyncUnit extends AbstractParentSyncUnit {
     } else await this.tell(words, words);
   }
 
-  /** The words that are known here are no newer than those that are sent. Gives those that were saved. */
+  /**
+   * Sends `words`, and returns the words that were saved from the response. Words that have changed
+   * since `known` was read are kept.
+   */
   private async tell(words: readonly VocabType[], known: readonly VocabType[]) {
     const { insertHelper, saver, systemFlashcardsRefresher, userId } = this.tools;
     let saved: Words = [];
@@ -89,7 +96,9 @@ export class VocabSyncUnit extends AbstractParentSyncUnit {
     return this.tools.vocabFetcher.fetchFromDate(this.tools.userId, this.lastSyncedTimestamp);
   }
 
-  /** The learner was faster than the server: an older answer must not undo these words. */
+  /**
+   * Returns the words that have changed since the request. Its older response must not undo them.
+   */
   private findNew(known: readonly VocabType[], now: readonly VocabType[]): Map<number, VocabType> {
     const dates = datesOf(known);
     const changed = now.filter((row) => dates.get(row.definitionId) !== row.addDate);

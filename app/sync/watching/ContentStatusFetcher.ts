@@ -7,7 +7,7 @@ import type { SelectBuilder } from "@/database/sql/SelectBuilder";
 
 const { CONTENT_STATUS } = ALIAS;
 
-/** What the learner has watched of a content. Flags are 1 or 0. */
+/** What the learner has watched of an item. Flags are 1 or 0. */
 export interface ContentStatusType {
   id: number;
   is_watched: number;
@@ -48,7 +48,7 @@ export class SQLContentStatusesByIds extends SQLExploreAbstract<ContentStatusTyp
   }
 }
 
-/** The queue of contents whose watching the server hasn't heard of. */
+/** The name of the change log's queue for items that were watched. */
 export const CONTENT_STATUS_QUEUE = "contentStatus";
 
 export interface ServerContentStatus {
@@ -58,7 +58,7 @@ export interface ServerContentStatus {
   watch_status: number;
 }
 
-/** The server may leave out what it never heard of. */
+/** The server may leave out fields that it has never received. */
 type ToldContentStatus = Pick<ServerContentStatus, "content_id"> & Partial<ServerContentStatus>;
 
 export class ContentStatusFetcher {
@@ -71,7 +71,7 @@ export class ContentStatusFetcher {
     return this.fetchForServer(queued.map(({ object_id }) => object_id));
   }
 
-  /** What was watched on either side stays watched. */
+  /** Adds what was watched on this device to the server's statuses, so that it stays watched. */
   async addWatchedHere(told: readonly ToldContentStatus[]): Promise<ServerContentStatus[]> {
     const statuses = await this.fetchForServer(told.map(({ content_id }) => content_id));
     const here = new Map(statuses.map((status) => [status.content_id, status]));

@@ -18,7 +18,10 @@ export class ContentStatusSyncUnit extends AbstractParentSyncUnit {
     super(dates);
   }
 
-  /** The server may keep what it hears last. So it is asked first what was watched elsewhere. */
+  /**
+   * The server may store the last status that it receives. So what was watched on other devices is
+   * fetched first.
+   */
   protected override async proceed(): Promise<void> {
     if ((await this.changeLog.getData(CONTENT_STATUS_QUEUE)).length) await this.tell([]);
     if (!this.isCompletedSuccess) return;

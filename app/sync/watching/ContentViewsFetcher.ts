@@ -35,7 +35,7 @@ export class SQLContentViewsAll extends SQLExploreAbstract<ContentViewsType> {
 }
 
 export class ContentViewsFetcher {
-  /** Views by the content's id. */
+  /** Returns the number of views by item ID. */
   async fetchNotSyncedViewsForServer(): Promise<Record<string, number>> {
     const query = new SQLContentViewsAll();
     const rows = await CurrentDatabase.getList(query.toSqlString());

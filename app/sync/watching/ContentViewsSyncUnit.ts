@@ -11,7 +11,7 @@ import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import type { ContentViewsFetcher } from "./ContentViewsFetcher";
 
-/** Counts by content. */
+/** Numbers of views by item ID. */
 const readAnswer = read.record({}, { data: read.table(read.number) });
 
 export class ContentViewsSyncUnit extends AbstractParentSyncUnit {
@@ -39,13 +39,13 @@ export class ContentViewsSaver {
     private readonly removeHelper: DatabaseRemoveHelper,
   ) {}
 
-  /** A content has one row, which no key of the server's finds. */
+  /** The server doesn't know the primary keys, so an item's old row must be deleted first. */
   async saveFromServer({ data = {} }: ReadBy<typeof readAnswer>): Promise<void> {
     const rows = Object.entries(data).map(([id, views]) => [Number(id), views] as const);
     const contents = rows.map(([content]) => content);
     await this.removeHelper.removeWithFieldData(TABLES.CONTENT_VIEWS, "content", contents);
     await this.insertHelper.insertFields(TABLES.CONTENT_VIEWS, ["content", "views"], rows);
-    // By which lists are sorted.
+    // Lists are sorted by this column.
     await CurrentDatabase.execute(
       `UPDATE ${TABLES.CONTENT} SET ${FIELDS.VIEWS_COUNT} = views FROM ${TABLES.CONTENT_VIEWS} counted
        WHERE counted.content = ${TABLES.CONTENT}.pk AND ${FIELDS.VIEWS_COUNT} IS NOT views`,
