@@ -4,10 +4,10 @@ import type { EventEntityData } from "./EventSenderHelper";
 
 const send = (event: string, params: ApiParams) => accessRequest(`event/${event}`, params).run();
 
-/** The recommendation list from which the learner came, if any. */
+/** The parameter for the recommendation list that led the learner to an item, if there was one. */
 const from = (recommId: string | undefined) => (recommId ? { recommId } : {});
 
-/** Tells the server what the learner looks at. Nobody reads its answers. */
+/** Reports to the server what the learner looks at and learns. The responses are ignored. */
 export class ApiAccessEvent {
   static sendEventContentDetailScreenViewed(
     entity: EventEntityData,

@@ -10,7 +10,7 @@ const RECOMMENDING_SCREENS: readonly string[] = [PAGES.EXPLORE.INDEX, PAGES.EXPL
 
 const { LATEST_RECOMBEE_ID } = STORAGE_KEYS.EVENTS;
 
-/** Tells the server which details the learner opens, and whether a recommendation led there. */
+/** Reports which items the learner opens, and whether a recommendation led there. */
 export class RecombeeEventSender {
   private currentScreen: string | undefined;
   private sortingFilter = ContentFilterSorting.RECOMMENDED;

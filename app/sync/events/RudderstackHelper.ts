@@ -2,7 +2,7 @@ import { KeysStorage } from "@/core/config/KeysStorage";
 import { User } from "@/core/session/User";
 import { analytics } from "@/platform/analytics";
 
-/** What is never reported, whoever asks for it. */
+/** Names that are never sent to the analytics service. */
 const UNREPORTED = {
   traits: [
     "Daily Goal",
@@ -36,7 +36,7 @@ function userIdentifier(): string | undefined {
   return id > 0 ? String(id) : undefined;
 }
 
-/** Tells the analytics service who the learner is and what happens. */
+/** Reports the learner's ID, traits and actions to the analytics service. */
 export class RudderstackHelper {
   static getInstance(): RudderstackHelper {
     return instance;
@@ -56,7 +56,7 @@ export class RudderstackHelper {
     if (identifier) await analytics.alias(identifier);
   }
 
-  /** Or the next visitor would count as this learner. */
+  /** Call it at a sign-out. Otherwise, what the next user does would count for this learner. */
   async forget(): Promise<void> {
     await analytics.forget();
   }

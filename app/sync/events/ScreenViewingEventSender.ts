@@ -6,7 +6,7 @@ import { ApiAccessEvent } from "./ApiAccessEvent";
 
 const WHOLE_TAB = "All";
 
-/** Tells the server which tab the learner looks at. */
+/** Reports which tab the learner opens. */
 export class ScreenViewingEventSender {
   constructor(private readonly courses: Pick<CoursesFetcher, "getParentCourseId">) {}
 

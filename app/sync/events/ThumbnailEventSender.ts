@@ -11,7 +11,10 @@ const SECTIONS = new Map<string, string>([
   [PAGES.MY_CONTENT.INDEX, "my-content"],
 ]);
 
-/** Collects whose posters the learner has seen on the tab in front. */
+/**
+ * Collects the items whose posters the learner has seen on the current tab. Sending them isn't
+ * implemented yet.
+ */
 export class ThumbnailEventSender {
   private batch: EventEntityData[] = [];
   private section: string | undefined;

@@ -23,7 +23,7 @@ afterAll(() => {
   holdSecureConfig();
 });
 
-/** Events travel in the background. */
+/** Waits for the event, because events are sent in the background. */
 const sentSoon = () => vi.waitFor(() => expect(sent).toHaveLength(1)).then(() => sent[0]);
 const nothingSent = async () => {
   await new Promise((resolve) => setTimeout(resolve, 5));

@@ -5,13 +5,13 @@ export type ServerProgress = Record<string, readonly ({ id: number } & EntityPro
 /** The server calls a course "playlist", and the learner's own playlist "user-playlist". */
 const KINDS: Record<string, string> = { playlist: "course", "user-playlist": "playlist" };
 
-/** Brings learning progress in front of the learner. */
+/** Updates the learning progress that pages show. */
 export class ProgressRefresher {
   setLoading(isLoading: boolean): void {
     ProgressStore.getState().setIsLoading(isLoading);
   }
 
-  /** The server names what was begun: anything else is back at its start. */
+  /** The server only sends items with some progress, so the progress of all others is deleted. */
   setProgressFromServer(data: ServerProgress): void {
     this.setLoading(false);
     const entries = Object.entries(data).flatMap(([kind, list]) =>

@@ -9,17 +9,17 @@ import { isStudying } from "@/core/stores/StudyingStore";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { ApiUserDataType } from "../requests/UserDataAnswer";
 
-/** Why the server's language can't be taken over now. */
+/** Returns why the app can't change to the server's language now, or undefined if it can. */
 function obstacleTo(code: string, current: string): string | undefined {
   if (!LanguageFactory.getByCode(code)) return "this version doesn't know it";
-  // That change tells the server its own language, and must not lose the exchange that it began with.
+  // The running change will send its own language to the server, and its sync must not be aborted.
   if (CurrentLanguageStore.getState().isLoading) return "another change runs";
   if (StorageFactory.getDefault().getString(STORAGE_KEYS.LANGUAGE.UNSENT_CODE) === current)
     return "the server doesn't know yet what the learner has chosen here";
   return undefined;
 }
 
-/** The learner chose another language on another device. */
+/** Changes the language after the learner has chosen another one on another device. */
 export class UserDataSyncChangeLanguageListener {
   runWithData({ primary_lang: code }: ApiUserDataType): void {
     const current = LanguageFactory.getCurrent().code;
@@ -34,7 +34,8 @@ export class UserDataSyncChangeLanguageListener {
       `Language from the server (${code}) is differs. Current language is ${current}. Starting to change user's system language...`,
       [LogTag.LANGUAGE],
     );
-    // While anything runs, the change of language is refused. It waits for a learner who studies.
+    // The language can't change while a sync is running, so abort it. If the learner is studying,
+    // there is no hurry: the change waits until they have finished.
     if (!isStudying()) eventBus.emit(BROADCAST_EVENTS.ABORT_SYNC);
     eventBus.emit(BROADCAST_EVENTS.CHANGE_LANGUAGE, code);
   }

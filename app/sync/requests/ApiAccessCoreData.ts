@@ -17,7 +17,7 @@ export class ApiAccessCoreData {
   }
 }
 
-/** Needs no sign-in. */
+/** Requests that don't need a signed-in learner. */
 export class ApiFreeCoreData {
   static getLinguisticRequest(date = 0) {
     return new ApiRequestFactory()

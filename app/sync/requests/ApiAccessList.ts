@@ -1,7 +1,11 @@
 import { newsDate } from "@/api/serverClock";
 import { accessRequest } from "./accessRequest";
 
-/** The learner's changes go out with the date of the last exchange and of the last look at the catalogue. */
+/**
+ * Returns a function that creates a request. `actions` are the learner's changes. The server
+ * returns what has changed in the learner's lists since `date`, and in the catalog since
+ * `browseDate`.
+ */
 const listRequest =
   (action: string) =>
   (actions: readonly object[], date = 0, browseDate = 0) =>
@@ -26,7 +30,7 @@ export class ApiAccessUserList {
     return accessRequest("user-flashcards", { date: newsDate(date), actions });
   }
 
-  /** Without a date the server answers with all playlists. */
+  /** Without a date, the server returns all playlists. */
   static updateUserPlaylistRequest(playlists: object, items: object, date = 0) {
     return accessRequest("user-playlist", { date: newsDate(date), items, playlists });
   }

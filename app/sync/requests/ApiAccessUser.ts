@@ -7,7 +7,7 @@ import type { UserDataAnswer } from "./UserDataAnswer";
 
 const outdateUserData = () => outdateAnswers(SyncUnit.USER_DATA_AND_SETTINGS);
 
-/** Everything about the learner's account. */
+/** Requests about the learner's account. */
 export class ApiAccessUser {
   static getUserDataRequest() {
     return accessRequest<UserDataAnswer>("get-user-data");
@@ -17,7 +17,7 @@ export class ApiAccessUser {
     return ApiAccessUser.getUserDataRequest().run();
   }
 
-  /** Only the settings that are given change. */
+  /** Only changes the given settings. */
   static setUserSettings(settings: ApiParams) {
     return accessRequest<UserDataAnswer>("set-user-settings", settings)
       .runHurried(PATIENT_WAIT)

@@ -1,6 +1,6 @@
 import type { AccountSettings } from "@/preferences/accountSettings";
 
-/** The learner as the server knows them, with what they have set. */
+/** The learner's account and settings on the server. */
 export interface ApiUserDataType extends AccountSettings {
   user_id: number | string;
   username: string;
@@ -10,14 +10,17 @@ export interface ApiUserDataType extends AccountSettings {
   role_code: string;
   /** Seconds since the epoch. */
   created: number;
-  /** Code of the language pair that they learn on all their devices. New accounts may have none yet. */
+  /**
+   * Code of the learner's current language pair, which all their devices share. New accounts may
+   * have none yet.
+   */
   primary_lang: string | null;
   daily_goal?: number;
-  /** Points of all time. */
+  /** All points since the account was created. */
   daily_goal_points?: number;
 }
 
-/** How learning works for everybody. */
+/** Settings that are the same for all learners. */
 export interface ApiServerSettingsType {
   srs_settings?: Record<string, number | string>;
   daily_goal_points_settings?: { mins: number; points: number }[];

@@ -3,11 +3,14 @@ import type { ApiRequest } from "@/api/ApiRequest";
 import { ApiRequestFactory } from "@/api/ApiRequestFactory";
 import type { Reader } from "@/api/answerReaders";
 
-/** A call of the signed-in learner, not sent yet. */
+/** Creates a request for the signed-in learner. It isn't sent until you call `run`. */
 export const accessRequest = <Answer>(action: string, body: ApiParams = {}): ApiRequest<Answer> =>
   new ApiRequestFactory().createTokenRequest<Answer>(action).setPostParams(body);
 
-/** For what a learner waits for. Exchanges read their answers themselves. */
+/**
+ * Parses the response to a single request. Sync units use `exchange` instead, which does this
+ * itself.
+ */
 export async function answerOf<Answer>(
   call: Promise<unknown>,
   readAnswer: Reader<Answer>,
