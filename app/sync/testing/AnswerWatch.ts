@@ -5,13 +5,15 @@ import type { Diary } from "./Diary";
 import type { LearnerOnServer } from "./LearnerOnServer";
 
 /**
- * A device asks what others have answered before it tells its own answers. When another one tells the
- * server of the same word in between, the later call holds: nobody answers on two devices at once.
+ * Checks that the learner's answers aren't lost. Devices fetch the answers of others before they
+ * send their own. If another device sends answers to the same item in between, they are
+ * overwritten. Such items aren't checked, because real learners don't answer on two devices at
+ * once.
  */
 export class AnswerWatch {
-  /** As "es-en answer 1". */
+  /** Items that aren't checked, such as "es-en answer 1". */
   private readonly overtaken = new Set<string>();
-  /** What each device was told last, by its sign-in and the address. */
+  /** The state of all items when a device last fetched them, by session and URL. */
   private readonly told = new Map<string, Map<string, string>>();
 
   constructor(
@@ -21,8 +23,8 @@ export class AnswerWatch {
   ) {}
 
   /**
-   * Nothing is known less well than its answers on one device say. As long as they aren't exchanged, some
-   * may be there and others on the server.
+   * Finds items that count fewer answers than were given on one device. Before a sync, some answers
+   * may only be on the device and others only on the server, so both are added up.
    */
   findLost(
     { answers, place }: Diary,

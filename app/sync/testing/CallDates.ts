@@ -3,8 +3,8 @@ import { fieldsOf } from "./fieldsOf";
 import type { SimulatedTime } from "./SimulatedTime";
 
 /**
- * A device asks for the news since one of its earlier calls of the same kind, in the same language.
- * A later date would leave out what happened in between.
+ * Checks the dates since which a device requests changes. None may be later than the device's last
+ * request to the same URL, or it would miss the changes in between.
  */
 export class CallDates {
   private readonly latest = new Map<string, number>();
@@ -14,13 +14,13 @@ export class CallDates {
     this.start = time.now;
   }
 
-  /** Gives the fault, if there is one. */
+  /** Returns a description of the error, if there is one. */
   check(url: string, call: HttpCall): string | undefined {
     const { now } = this.time;
     const latest = this.latest.get(url) ?? this.start;
     this.latest.set(url, now);
     const { id, date } = fieldsOf(call);
-    // With an id it is the date of what is told, not that of the last news.
+    // If there is an ID, the request sends a change, and `date` is the date of this change.
     if (id === undefined && date * 1000 > latest)
       return `${url} asks for news since ${date}, though its last call was at ${latest / 1000}`;
   }

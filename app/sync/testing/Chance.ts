@@ -1,4 +1,4 @@
-/** Random numbers that a seed repeats. */
+/** Random numbers that are the same each time for the same seed. */
 export class Chance {
   private state: number;
 

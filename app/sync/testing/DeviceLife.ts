@@ -1,10 +1,15 @@
-/** Another one each time: a promise holds on to all that waits for it. */
+/**
+ * Returns a new promise each time: a shared one would keep everything that waits for it in memory.
+ */
 const never = () => new Promise<never>(() => {});
 
-/** From one launch to its end. What a program asks of its device afterwards is never answered. */
+/**
+ * One run of the app on a device, from its launch until it ends or is killed. Afterwards, its calls
+ * to the device never return.
+ */
 export class DeviceLife {
   isOver = false;
-  /** Statements until the sudden end. */
+  /** The number of SQL statements until the app is killed. */
   statementsLeft = Number.POSITIVE_INFINITY;
   readonly ended: Promise<void>;
   private tellEnd = () => {};
@@ -26,7 +31,7 @@ export class DeviceLife {
     return this.isOver ? never() : result;
   }
 
-  /** The end comes before a statement, never in the middle of one. */
+  /** The app can be killed before a statement, but not while it is running. */
   async guardStatement<Result>(action: () => Promise<Result>): Promise<Result> {
     if (this.statementsLeft <= 0) this.end();
     this.statementsLeft -= 1;

@@ -1,25 +1,28 @@
 /**
- * What a learner did on one device, as the server has to know it in the end. A sudden end leaves doubt
- * about the last thing: until it is confirmed, both its old and its new state are right.
+ * Records what a learner has done on one device, which the server must know in the end. If the app
+ * is killed, its last change may or may not have been saved. So until a change is confirmed, both
+ * the old and the new state are correct.
  */
 export class Diary {
-  /** Possible states by thing ("es-en word 3"). */
+  /** The possible states of each thing, for example of "es-en word 3". */
   readonly changes = new Map<string, string[]>();
-  /** Everything that was ever done: "es-en word 3: visible". */
+  /** All states that were ever set, such as "es-en word 3: visible". */
   readonly done = new Set<string>();
-  /** Names of what never comes back; false while in doubt. */
+  /**
+   * Names of things that were deleted for good. The value is false until the deletion is confirmed.
+   */
   readonly deleted = new Map<string, boolean>();
-  /** How often each word or sentence was answered here, for sure. */
+  /** The number of confirmed answers to each word or caption. */
   readonly answers = new Map<string, number>();
-  /** The same things, and those in doubt. */
+  /** All words and captions with answers, whether they are confirmed or not. */
   readonly answered = new Set<string>();
-  /** Points that are earned for sure, and those in doubt. */
+  /** Confirmed points. `doubtfulPoints` may or may not have been saved. */
   points = 0;
   readonly doubtfulPoints: number[] = [];
   private confirmLast = () => {};
   private confirmsCount = 0;
 
-  /** Of its device among the learner's. */
+  /** `place` is the device's position in the list of the learner's devices. */
   constructor(readonly place = 0) {}
 
   async change(thing: string, state: string, work: () => Promise<unknown>) {
@@ -28,7 +31,10 @@ export class Diary {
     await this.do(work, () => void this.changes.set(thing, [state]));
   }
 
-  /** Takes everything along that belongs to it: "1 of phone 5" goes with "phone 5". */
+  /**
+   * The deletion includes everything that belongs to the thing: "1 of phone 5" is deleted with
+   * "phone 5".
+   */
   async deleteForGood(name: string, work: () => Promise<unknown>) {
     this.deleted.set(name, false);
     await this.do(work, () => void this.deleted.set(name, true));
@@ -53,7 +59,7 @@ export class Diary {
     this.confirmsCount += 1;
   }
 
-  /** What ends only after the question whether it has survived stays in doubt. */
+  /** If `work` ends after the next call of `confirm`, its change stays unconfirmed. */
   private async do(work: () => Promise<unknown>, confirm: () => void): Promise<void> {
     const { confirmsCount } = this;
     await work();

@@ -4,9 +4,9 @@ import type { World } from "../../../standin/world/World";
 import { AnswerWatch } from "./AnswerWatch";
 import { MATTERS } from "./matters";
 
-/** What the server keeps of one learner, whoever told it. */
+/** The server's data about one learner, whichever device it came from. */
 export class LearnerOnServer {
-  /** Every state that anything ever had here: "es-en word 3: visible". */
+  /** All states that were ever on the server, such as "es-en word 3: visible". */
   readonly history = new Set<string>();
   readonly answers: AnswerWatch;
 
@@ -18,7 +18,7 @@ export class LearnerOnServer {
     this.answers = new AnswerWatch(world, this, pairs);
   }
 
-  /** By "es-en word 3". */
+  /** Returns the current state of each thing, for example of "es-en word 3". */
   getStates(pair: string): Map<string, string> {
     const rowsOf = (matter: string) => this.world.ledger(this.account.id, pair, matter).all();
     const sets = new Map((rowsOf("sets") as OwnSet[]).map((set) => [set.id, set]));
@@ -37,7 +37,7 @@ export class LearnerOnServer {
       for (const [thing, state] of this.getStates(pair)) this.history.add(`${thing}: ${state}`);
   }
 
-  /** As another device of the learner does. */
+  /** Changes the language on the server, as another device of the learner would. */
   changeLanguage(pair: string): void {
     const account = this.world.accounts.get(this.account.id);
     if (account) account.primaryPair = pair;

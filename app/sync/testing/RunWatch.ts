@@ -5,7 +5,7 @@ interface Run {
   isAborted: boolean;
 }
 
-/** Follows every run of one launch, whoever starts it. */
+/** Watches all syncs of one launch, and checks that the app reports them correctly. */
 export class RunWatch {
   readonly faults: string[] = [];
   private readonly runs = new Set<Run>();
@@ -25,7 +25,7 @@ export class RunWatch {
     });
   }
 
-  /** What the application says must be what it does. */
+  /** Checks that the app shows a sync if, and only if, one is running. */
   check(): void {
     const runs = [...this.runs];
     const isShown = this.program.SyncStateStore.getState().isSyncing;

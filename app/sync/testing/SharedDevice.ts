@@ -9,12 +9,12 @@ const { PAIRS } = SimulatedWorld;
 const MOST_ACTIONS = 6;
 const LONGEST_PAUSE = 2000;
 const LONGEST_EXCHANGE = 10_000;
-/** Statements until a sudden end. */
+/** The app is killed after fewer SQL statements than this. */
 const LATEST_END = 400;
 
 /**
- * A device that its learner signs out of without a network. Until they are back somebody else may use it,
- * who leaves something behind, too.
+ * A device whose owner signs out while offline. Until the owner returns, another learner may use
+ * it: the visitor, who leaves unsent changes, too.
  */
 export class SharedDevice {
   private readonly visitorsDiary: Diary;
@@ -34,7 +34,10 @@ export class SharedDevice {
     return this.world.chance;
   }
 
-  /** The result says what was wrong. */
+  /**
+   * Lets the owner sign out, the visitor use the device for a while, and the owner return. Returns
+   * descriptions of all errors.
+   */
   async changeHands(diary: Diary, allDiaries: readonly Diary[]): Promise<string[]> {
     const { chance, learner, owner } = this;
     const faults: string[] = [];
@@ -48,7 +51,10 @@ export class SharedDevice {
     return [...faults, ...findUnheard(owner, diary, allDiaries)];
   }
 
-  /** In the end nothing of the visitor's may be missing either. */
+  /**
+   * Checks in the end that nothing of the visitor's data is missing. Returns descriptions of all
+   * errors.
+   */
   async compareVisitor(): Promise<string[]> {
     if (!this.hasVisitor) return [];
     await this.learner.signOut();
@@ -68,7 +74,8 @@ export class SharedDevice {
     this.hasVisitor = true;
     visitor.changeLanguage(chance.pick(PAIRS));
     await this.comeBack(visitor);
-    // Words that the server adds to the vocabulary itself, as it hears of answers, come after them.
+    // Sync again: when the server receives answers, it adds their words to the vocabulary, which
+    // may already have been synced by then.
     await this.exchange();
     const pair = learner.program.LanguageFactory.getCurrent().code;
     const faults = await compareStates(visitor, learner, pair);
@@ -80,7 +87,10 @@ export class SharedDevice {
     return faults.map((fault) => `visitor's ${fault}`);
   }
 
-  /** In the middle of something, when the server ends the session. Nobody waits for the last steps. */
+  /**
+   * Signs the learner out, or simulates that the server ends the session while the learner is doing
+   * something. Doesn't always wait until the sign-out is complete.
+   */
   private async leave(diary: Diary): Promise<void> {
     const { chance, learner, world } = this;
     const isEnded = chance.happens(0.5);
@@ -101,13 +111,15 @@ export class SharedDevice {
     this.tell("leaves before the end");
   }
 
-  /** Some things, one after another, not always in the same language. */
+  /**
+   * Performs some random actions one after another, and sometimes changes the language in between.
+   */
   private async spendTime(diary: Diary): Promise<void> {
     const { chance, learner, world } = this;
     for (let count = chance.below(MOST_ACTIONS); count >= 0; count--) {
       const [name, action] = chance.pick(Object.entries(LEARNER_ACTIONS));
       this.tell(`${learner.device.isOffline ? "offline: " : ""}${name}`);
-      // Until then the learner sees a loader.
+      // During a change of language, the learner only sees a loader.
       await learner.program.languageChangeEnded();
       await action(learner, chance, diary);
       diary.confirm(true);
@@ -122,7 +134,7 @@ export class SharedDevice {
     await new LanguageManagerFactory().getManager().changeLanguage(pair);
   }
 
-  /** The device may end in the middle of the sign-in. */
+  /** Signs a learner in. The app may be killed while it is doing this. */
   private async comeBack({ account }: LearnerOnServer): Promise<void> {
     const { chance, learner, world } = this;
     const { life } = learner.device;
@@ -135,7 +147,7 @@ export class SharedDevice {
     }
     learner.device.life.statementsLeft = Number.POSITIVE_INFINITY;
     await this.exchange();
-    // What waits in the other languages follows by itself.
+    // Wait until the changes in other languages have been sent in the background, too.
     await world.time.timers.wait(LONGEST_EXCHANGE);
   }
 

@@ -22,13 +22,15 @@ const cancelled = (signal?: AbortSignal) =>
     signal?.addEventListener("abort", () => reject(new DOMException("Cancelled", "AbortError")));
   });
 
-/** Node slows down with each new one, and a run has dozens of launches. */
+/**
+ * Shared by all launches: Node gets slower with each call scope, and a run has dozens of launches.
+ */
 const callScope = createCallScope();
 
 const SLOW_STATEMENTS = 0.02;
-/** Milliseconds. */
+/** In milliseconds. */
 const LONGEST_WAIT = 100;
-/** A share of the file's length. */
+/** Where the damage starts, as a fraction of the file's length. */
 const BEGIN_OF_DAMAGE = 0.7;
 const DAMAGED_LENGTH = 40_000;
 
@@ -39,23 +41,23 @@ interface Surroundings {
   tell: (line: string) => void;
 }
 
-/** What stays when the application ends: its stored values and its files. The test holds the rest. */
+/** A device. Its files and stored values are kept when the app ends. Its services are fakes. */
 export class SimulatedDevice {
-  /** How far the clock is off, in milliseconds. */
+  /** How far the clock is ahead, in milliseconds. */
   clockError = 0;
   isOffline = false;
-  /** Then files and some statements take their time. */
+  /** If true, file access and some SQL statements are slow. */
   isBusy = false;
   life = new DeviceLife();
-  /** What it did, though no device may. */
+  /** Descriptions of what this device did wrong. */
   readonly faults: string[] = [];
   private readonly callDates: CallDates;
   private readonly values = new Map<string, StoredValue>();
   private readonly root = mkdtempSync(path.join(tmpdir(), "device-"));
   private readonly files: Files;
-  /** With the name of its file. */
+  /** The open connections, with the path of their database file. */
   private readonly connections = new Map<SqliteConnection, string>();
-  /** Between the begin of a transaction and its end. */
+  /** Connections with an open transaction. */
   private readonly writing = new Set<SqliteConnection>();
 
   constructor(
@@ -74,11 +76,11 @@ export class SimulatedDevice {
     return this.surroundings.time.now + this.clockError;
   }
 
-  /** For the next launch. */
+  /** The device's services, for one launch of the app. */
   get services() {
     const { life, values } = this;
     const { time, chance, send } = this.surroundings;
-    // The directory has another name in each run.
+    // The directory has a different name in each run, so it is left out of messages.
     const tell = (line: string) => this.surroundings.tell(line.replaceAll(this.root, ""));
     return {
       console: { log() {}, warn: tell, error: tell },
@@ -119,14 +121,14 @@ export class SimulatedDevice {
     };
   }
 
-  /** Looks into the current language's database without the application's noticing. */
+  /** Reads the current language's database directly, without the app. */
   async read(query: string): Promise<SqlRow[]> {
     const name = `_${this.values.get(STORAGE_KEYS.LANGUAGE.CURRENT_CODE)}.db`;
     const [connection] = [...this.connections].find(([, file]) => file.endsWith(name)) ?? [];
     return connection ? connection.all(query) : [];
   }
 
-  /** Where the contents are, which came with the file. Nothing may run meanwhile. */
+  /** Damages the part of the database that contains the catalog. The app must not be running. */
   damageDatabase(languageCode: string): void {
     const file = this.pathOfDatabase(languageCode);
     const bytes = readFileSync(file);
@@ -134,7 +136,10 @@ export class SimulatedDevice {
     writeFileSync(file, bytes.fill(7, start, start + DAMAGED_LENGTH));
   }
 
-  /** Opens the file once: the engine takes its time to start, and simulated time doesn't wait. */
+  /**
+   * Writes a database file and opens it once. SQLite takes some real time to start, which simulated
+   * time can't wait for.
+   */
   async install(languageCode: string, database: Uint8Array): Promise<void> {
     const file = this.pathOfDatabase(languageCode);
     mkdirSync(path.dirname(file), { recursive: true });
@@ -142,7 +147,7 @@ export class SimulatedDevice {
     await (await sqlite.open(file)).close();
   }
 
-  /** The application is over. What it wrote without a commit is gone. */
+  /** Ends the app. Transactions that weren't committed are lost. */
   async end(): Promise<void> {
     this.life.end();
     for (const connection of this.connections.keys()) await connection.close();
@@ -168,7 +173,7 @@ export class SimulatedDevice {
 
   private async open(file: string, life: DeviceLife): Promise<SqliteConnection> {
     const connection = await sqlite.open(file);
-    // A simulated end loses no memory: nothing has to wait for the disk.
+    // Only the simulated app is killed, not this process, so SQLite needn't wait for the disk.
     await connection.run("PRAGMA locking_mode = EXCLUSIVE");
     await connection.run("PRAGMA journal_mode = MEMORY");
     this.connections.set(connection, file);

@@ -4,7 +4,7 @@ import type * as Program from "./program";
 import { RunWatch } from "./RunWatch";
 import type { SimulatedDevice } from "./SimulatedDevice";
 
-/** The learner with one device in hand: starts the application, signs in and out. */
+/** A learner on one device, who starts the app, signs in and signs out. */
 export class SimulatedLearner {
   program: typeof Program;
   runs: RunWatch;
@@ -18,7 +18,10 @@ export class SimulatedLearner {
     this.runs = new RunWatch(this.program);
   }
 
-  /** Somebody else may have the device for a while. With a code they come by a new password. */
+  /**
+   * Signs in with this email address, by default the last one. With a reset code, sets a new
+   * password, which also signs the learner in.
+   */
   async signIn(email = this.email, resetCode?: string): Promise<void> {
     this.email = email;
     const { AuthFactory, ForgotPasswordController, LoginProgressController } = this.program;
@@ -34,18 +37,19 @@ export class SimulatedLearner {
     await this.program.AuthFactory.getLogoutManager().logout();
   }
 
-  /** The server has ended the session. */
+  /** Signs out as the app does when the server has ended the session. */
   async beSignedOut(): Promise<void> {
     await this.program.AuthFactory.getLogoutManager().keepUnsentChanges().logout(false);
   }
 
-  /** The application ended without notice; what it was doing is over. */
+  /** Starts the app again after it has ended or was killed. */
   async startAgain(): Promise<void> {
     await this.device.end();
     this.program = this.start();
     this.runs = new RunWatch(this.program);
     if (await this.program.loadCurrentUser()) return;
-    // As the application does when it ended between a new language and the learner's row there.
+    // There is no row for the learner if the app was killed during a change of language. Then the
+    // app clears what is left and asks for a new sign-in.
     await this.program.AuthFactory.getLogoutManager().clearRemains();
     await this.signIn();
   }

@@ -9,15 +9,18 @@ import { World } from "../../../standin/world/World";
 import { LearnerOnServer } from "./LearnerOnServer";
 import type { SimulatedTime } from "./SimulatedTime";
 
-/** The stand-in server without a network: it answers within the turn, so that a seed repeats a run. */
+/**
+ * The local server without a network. It responds without real delays, so that runs with the same
+ * seed are identical.
+ */
 export class SimulatedServer {
   readonly world: World;
-  /** Those of whom the test wants to know. */
+  /** The learners whose data is checked. */
   private readonly learners: LearnerOnServer[] = [];
-  /** Who has the devices. */
+  /** The learner who owns the devices. */
   readonly learner: LearnerOnServer;
   private readonly control: Control;
-  /** Editors took them away after the devices' databases were made. */
+  /** IDs of definitions that editors have deleted since the devices' databases were created. */
   readonly withdrawnDefinitions: number[] = [];
 
   constructor(
@@ -36,7 +39,7 @@ export class SimulatedServer {
     }
   }
 
-  /** One of the sample learners. */
+  /** Returns a sample learner, whose data is checked from now on. */
   meet(index: number): LearnerOnServer {
     const account = SAMPLE_ACCOUNTS[index] as (typeof SAMPLE_ACCOUNTS)[number];
     const learner = new LearnerOnServer(this.world, account, this.pairs);
@@ -44,7 +47,9 @@ export class SimulatedServer {
     return learner;
   }
 
-  /** By editors; its average rating comes anew, too. */
+  /**
+   * Simulates an editor's change to an item. Devices then also receive its average rating again.
+   */
   editContent(pair: string, id: number): void {
     this.control.edit(pair, "content", id);
   }

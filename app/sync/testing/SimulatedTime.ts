@@ -7,10 +7,10 @@ interface Alarm {
   action: () => void;
 }
 
-/** Turns without any news after which a program waits for nothing but time. */
+/** After this many turns of the event loop, the app is only waiting for timers. */
 const QUIET_TURNS = 3;
 
-/** Time that passes only when the test lets it, and never has to be waited for. */
+/** A fake clock with timers. Its time only passes when the test says so, without real delays. */
 export class SimulatedTime {
   /** Milliseconds since the epoch. */
   now: number;
@@ -37,7 +37,7 @@ export class SimulatedTime {
     this.now = end;
   }
 
-  /** Lets as much time pass as the work needs. */
+  /** Lets time pass until the work is done. */
   async until<Result>(work: Promise<Result>): Promise<Result> {
     let isDone = false;
     const end = () => {
@@ -52,7 +52,7 @@ export class SimulatedTime {
     return work;
   }
 
-  /** Everything happens that needs no time. */
+  /** Waits for everything that doesn't depend on timers. */
   async settle(): Promise<void> {
     for (let turn = 0; turn < QUIET_TURNS; turn++) await nextTurn();
   }
@@ -62,7 +62,7 @@ export class SimulatedTime {
     return alarm as unknown as Timer;
   }
 
-  /** The next alarm up to that moment, if there is one. */
+  /** Triggers the next alarm if it is due by `end`. Returns whether there was one. */
   private ring(end: number): boolean {
     const next = this.alarms.reduce<Alarm | undefined>(
       (first, alarm) => (first && first.at <= alarm.at ? first : alarm),

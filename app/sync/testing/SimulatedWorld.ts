@@ -7,21 +7,23 @@ import { SimulatedLearner } from "./SimulatedLearner";
 import { SimulatedServer } from "./SimulatedServer";
 import { SimulatedTime } from "./SimulatedTime";
 
-/** Signed-out devices open it. */
+/** The language pair of devices without a signed-in learner. */
 const DEFAULT_PAIR = "en-en";
 const START = Date.UTC(2025, 7, 20, 9);
 
 interface DeviceOptions {
   name?: string;
-  /** The way to the server; the direct one when none is given. */
+  /**
+   * Sends the device's requests to the server, possibly with faults. By default, there are none.
+   */
   send?: Http["send"];
-  /** Hears what the application warns of. */
+  /** Called with the app's warnings and errors. */
   tell?: (line: string) => void;
 }
 
-/** A server and the devices of one learner, with a time of their own. */
+/** A server and one learner's devices, with simulated time. */
 export class SimulatedWorld {
-  /** What the learner learns. */
+  /** The language pairs that the learner uses. */
   static readonly PAIRS = ["es-en", "ja-en"];
   readonly time = new SimulatedTime(START);
   readonly server = new SimulatedServer(this.time, SimulatedWorld.PAIRS);
@@ -32,7 +34,7 @@ export class SimulatedWorld {
     readonly chance = new Chance(1),
   ) {}
 
-  /** The learner has signed in on it. */
+  /** Adds a device on which the learner has signed in. */
   async addDevice({ name = "phone", send, tell = () => {} }: DeviceOptions = {}) {
     const sendDirectly: Http["send"] = (...call) => this.server.answer(...call);
     const services = { time: this.time, chance: this.chance, send: send ?? sendDirectly, tell };

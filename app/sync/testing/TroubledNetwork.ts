@@ -11,11 +11,11 @@ interface Trouble {
   disturb(send: Http["send"], world: SimulatedWorld): Http["send"];
 }
 
-/** Milliseconds; below that after which the application gives up. */
+/** In milliseconds. Shorter than the app's timeout for a response. */
 export const LONGEST_DELAY = 50_000;
 const LONGEST_DELAYS = [1000, 5000, LONGEST_DELAY];
 
-/** In seconds; no number for a call without one. */
+/** Returns the age of the access token in seconds, or NaN if the request has none. */
 function ageOfToken({ headers }: HttpCall, { now, tokens }: World): number {
   const [, , , expiry] = headers?.Authorization?.split(".") ?? [];
   return now() + tokens.lifetimes.access - Number(expiry);
@@ -59,7 +59,10 @@ const TROUBLES: Record<string, Trouble> = {
       },
   },
 
-  /* Whether it has taken what it was told, nobody knows. To renew a token it would end the sign-in. */
+  /*
+   * The server may or may not have processed the request. Requests for a new token are left out,
+   * because this response would end the session.
+   */
   "a failure comes as a success": {
     probability: 0.06,
     disturb:
@@ -89,7 +92,7 @@ const TROUBLES: Record<string, Trouble> = {
           : send(url, call),
   },
 
-  /* But never a new token: that ends the sign-in, and rightly so. */
+  /* Never rejects a new token, because that would rightly end the session. */
   "the access ends before its time": {
     probability: 0.08,
     disturb:
@@ -102,11 +105,11 @@ const TROUBLES: Record<string, Trouble> = {
   },
 };
 
-/** Between the learner's devices and the server much can go wrong. */
+/** The network between the devices and the server, with random faults. */
 export class TroubledNetwork {
   isTroubled = false;
 
-  /** Actions that the server refuses once, whatever else happens. */
+  /** Actions whose next request the server rejects, even if there are no other faults. */
   readonly refused = new Set<string>();
 
   constructor(private readonly world: SimulatedWorld) {}

@@ -6,7 +6,9 @@ import type { SimulatedDevice } from "./SimulatedDevice";
 
 const ROOT = path.resolve(import.meta.dirname, "../../..");
 
-/** The services of the device that the test holds, and what each exports. */
+/**
+ * The device services that the test replaces with fakes, by folder, with the name of their export.
+ */
 const HELD: Record<string, string> = {
   callScope: "createCallScope",
   cipher: "cipher",
@@ -24,7 +26,8 @@ const HELD: Record<string, string> = {
 const heldServices: Plugin = {
   name: "held services",
   setup(bundle) {
-    // By file, not by name: the platform's own modules name each other differently.
+    // Matches the path of the file, because the platform's own modules use other import paths for
+    // it.
     const filter = new RegExp(`/app/platform/(${Object.keys(HELD).join("|")})/index\\.[a-z.]+$`);
     bundle.onLoad({ filter }, ({ path: file }) => {
       const service = HELD[path.basename(path.dirname(file))];
@@ -36,9 +39,9 @@ const heldServices: Plugin = {
 export type Launch = (device: SimulatedDevice["services"]) => typeof Program;
 
 /**
- * The application's logic as one program. Each launch evaluates it anew: two devices, or one device
- * before and after its end, share nothing but what the test hands them. A test that needs more of the
- * application has a program of its own, which exports this one's, too.
+ * Bundles the app's logic into one script, which each launch evaluates again. So two devices, or
+ * two launches of one device, only share what the test passes to them. If a test needs more
+ * modules, it can pass its own entry file, which should also export those of `program.ts`.
  */
 export async function bundleProgram(
   file = path.join(import.meta.dirname, "program.ts"),

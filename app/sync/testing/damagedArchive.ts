@@ -3,14 +3,17 @@ import { seal } from "../../../standin/archive/seal";
 import type { Chance } from "./Chance";
 import { NEIGHBOUR } from "./heldFiles";
 
-/** Files of the archive, and the one that its index names. Both may lead out of its directory. */
+/**
+ * The files in the archive, and the file name in its index. Some names lead out of the archive's
+ * directory.
+ */
 const DAMAGES = [
   { files: ["list.json"], named: "missing.json" },
   { files: ["list.json"], named: `../${NEIGHBOUR}` },
   { files: [`../${NEIGHBOUR}`], named: "list.json" },
 ];
 
-/** Changes of the dictionary that no device may take for whole: it has to ask again. */
+/** Creates an archive with dictionary changes that devices must reject, and then request again. */
 export function damagedArchive(chance: Chance): Uint8Array {
   const { files, named } = chance.pick(DAMAGES);
   const index = { addFiles: [], removeFiles: [named] };

@@ -1,6 +1,6 @@
 import type { HttpCall } from "@/platform/http/types";
 
-/** What a call tells the server, be it JSON or a form. */
+/** Returns the fields in a request's body, which is either JSON or a form. */
 export function fieldsOf({ body }: HttpCall) {
   const text = String(body ?? "{}");
   if (text.startsWith("{")) return JSON.parse(text);

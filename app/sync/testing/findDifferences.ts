@@ -14,8 +14,9 @@ async function statesOnDevice({ device }: SimulatedLearner, pair: string) {
 }
 
 /**
- * What was last done with a thing on one device for sure, and never came to the server, by "es-en word 3".
- * Of what another device did just so the server can't tell from whom it has heard, nor that something is gone.
+ * Returns the last confirmed state of each thing on one device that the server has never received,
+ * by names such as "es-en word 3". Leaves out deletions, and changes that another device has made,
+ * too: the server can't tell who has sent them.
  */
 function unheardChanges(server: LearnerOnServer, diary: Diary, all: readonly Diary[]) {
   const others = all.filter((other) => other !== diary);
@@ -30,7 +31,10 @@ function unheardChanges(server: LearnerOnServer, diary: Diary, all: readonly Dia
   });
 }
 
-/** What the learner did here, and the server hasn't heard of, is still here. */
+/**
+ * Finds the learner's edits that are missing on the device, although the server has never received
+ * them.
+ */
 export async function findLostEdits(
   server: SimulatedServer,
   learner: SimulatedLearner,
@@ -48,7 +52,7 @@ export async function findLostEdits(
   return [...lost, ...server.learner.answers.findLost(diary, pair, states)];
 }
 
-/** What a device did, and the server should have heard of by now. */
+/** Finds changes on a device that the server should have received by now, but hasn't. */
 export const findUnheard = (
   server: LearnerOnServer,
   diary: Diary,
@@ -61,10 +65,10 @@ export const findUnheard = (
   ...server.answers.findLost(diary, pair),
 ];
 
-/** The server puts it into the vocabulary itself when an answer comes before the word. */
+/** The state of a word that the server has added to the vocabulary itself, after an answer. */
 const STARTED_WORD = "1 from null";
 
-/** One of the devices' last changes of each thing must hold. */
+/** Finds things whose state on the server isn't the last one of any device. */
 export function lostChanges(
   server: LearnerOnServer,
   diaries: readonly Diary[],
@@ -87,10 +91,10 @@ export function lostChanges(
   });
 }
 
-/** Of other things somebody else may have the same, or the learner in another language. */
+/** Only things of these kinds have names that are unique for each learner and language. */
 const OWN_KINDS = /^\S+ (word|answer|caption|playlist|set) /;
 
-/** Nothing is known of a learner that they never did in that language. */
+/** Finds things on the server that the learner has never touched in this language. */
 export function foreignThings(
   server: LearnerOnServer,
   diaries: readonly Diary[],
@@ -108,7 +112,10 @@ export function foreignThings(
     .map((thing) => `server: ${thing} is none of ${server.account.name}'s`);
 }
 
-/** Whatever was added up for sure, with any of the sums that the end of an application left in doubt. */
+/**
+ * Returns all correct totals: the confirmed points, plus any of those that may or may not have been
+ * saved when the app was killed.
+ */
 function possibleTotals(diaries: readonly Diary[]): number[] {
   let totals = [diaries.reduce((sum, { points }) => sum + points, 0)];
   for (const { doubtfulPoints } of diaries)
@@ -140,7 +147,7 @@ async function faultsOfDevice(
     .map(([name, [actual, expected]]) => `${device.name}: ${name} ${actual}, not ${expected}`);
 }
 
-/** What a device and the server don't agree on. */
+/** Finds the differences between a device and the server. */
 export async function compareStates(
   server: LearnerOnServer,
   learner: SimulatedLearner,
@@ -156,7 +163,9 @@ export async function compareStates(
     );
 }
 
-/** What the learner's devices, the server and the learner don't agree on. */
+/**
+ * Finds all differences between the learner's devices, the server, and what the learner has done.
+ */
 export async function findDifferences(
   server: SimulatedServer,
   learners: readonly SimulatedLearner[],

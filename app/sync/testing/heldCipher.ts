@@ -4,7 +4,7 @@ import type { Cipher } from "@/platform/cipher/types";
 const NONCE_LENGTH = 12;
 const TAG_LENGTH = 16;
 
-/** Opens at once what the usual one opens in a thread of its own. */
+/** Decrypts synchronously. The real cipher uses a separate thread, so its timing would vary. */
 export const heldCipher = {
   async open(sealed, key) {
     const decipher = createDecipheriv("aes-128-gcm", key, sealed.subarray(0, NONCE_LENGTH));

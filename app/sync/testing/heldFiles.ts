@@ -3,10 +3,12 @@ import path from "node:path";
 import type { Files } from "@/platform/files/types";
 import type { Http } from "@/platform/http/types";
 
-/** Lies in the cache, beside the directories of archives. */
+/**
+ * A file in the cache, next to the directories of unpacked archives. Damaged archives refer to it.
+ */
 export const NEIGHBOUR = "neighbour.json";
 
-/** Files of a device, written at once: nothing of a run depends on the speed of a disk. */
+/** A device's files. Access is synchronous, so that runs don't depend on the speed of the disk. */
 export function heldFiles(root: string, send: Http["send"]): Files {
   const directory = (name: string) => {
     fs.mkdirSync(path.join(root, name), { recursive: true });

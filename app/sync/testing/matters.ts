@@ -1,20 +1,22 @@
-// biome-ignore lint/suspicious/noExplicitAny: each matter has rows of its own
+// biome-ignore lint/suspicious/noExplicitAny: each kind of data has different rows
 type ServerRow = any;
 type States = [id: unknown, state: unknown][];
 
-/** One kind of thing that the server and all devices must agree on in the end. */
+/** A kind of data that must be the same on the server and on all devices in the end. */
 interface Matter {
-  /** As in the diary. */
+  /** The name of the kind in the diary. */
   kind: string;
-  /** Under which name the server keeps it. */
+  /** The name under which the server stores the data. */
   matter: string;
-  /** What one row of the server says; it knows the learner's sets by their numbers. */
+  /**
+   * Returns the IDs and states in a row of the server. `sets` contains the learner's sets by ID.
+   */
   read(row: ServerRow, sets: ReadonlyMap<number, ServerRow>): States;
-  /** Gives "id" and "state" of each thing on a device. */
+  /** Selects the "id" and "state" of all things of this kind on a device. */
   query: string;
 }
 
-/** Each device has a counter of its own: the first the phone, the second the tablet. */
+/** The phone only uses the first counter, the tablet only the second. */
 const answersOf = (row: ServerRow) => `${row.l1_correct_quiz} ${row.l2_correct_quiz}`;
 const ANSWERS = "l1_corr_quiz || ' ' || l2_corr_quiz";
 
@@ -22,7 +24,7 @@ export const MATTERS: Matter[] = [
   {
     kind: "setting",
     matter: "settings",
-    // The server keeps them with the account, not by language.
+    // The server stores settings with the account, so `LearnerOnServer` reads them.
     read: () => [],
     query: "SELECT 'goal' AS id, dailygoal AS state FROM QVUser WHERE dailygoal <> 500",
   },

@@ -1,4 +1,4 @@
-/** What the simulated learner uses of the application. */
+/** The parts of the app that simulated learners use. */
 export { AuthFactory } from "@/auth/AuthFactory";
 export { ForgotPasswordController } from "@/auth/passwordReset/ForgotPasswordController";
 export { listenToGlobalEvents } from "@/auth/session/listenToGlobalEvents";

@@ -24,31 +24,34 @@ const SPOTS: Spot[] = [
   "DAILY_GOAL",
   "QUIZ_COMPLETED",
 ];
-/** After an edit its own kind of data is exchanged. */
+/** The units that the app runs after an edit. */
 const UNITS: Unit[] = ["PLAYLISTS", "LIST_CONTENT", "LIST_FLASHCARDS", "VOCAB"];
-/** Which bring what the learner did elsewhere. */
+/** Requests that fetch what the learner did on other devices. */
 const FIRST_CALLS = ["user-fluency", "vocab", "content-status", "content-lists", "user-playlist"];
-/** As at a sign-out. */
+/** In milliseconds, the same as at a sign-out. */
 const TIMEOUT = 6000;
-/** Seconds: they are renewed again and again, also while answers come late. */
+/** In seconds. Short, so that tokens are often renewed, even while responses are late. */
 const TOKEN_LIFETIME = 300;
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
-/** Phones are off by seconds; whoever sets them by hand may have the wrong zone, or the wrong day. */
+/** Most clocks are only wrong by seconds. Those set by hand may have the wrong time zone or day. */
 const CLOCK_ERRORS = [
   ...[0, 5 * SECOND, 20 * SECOND, 2 * MINUTE, -5 * SECOND, -MINUTE],
   ...[HOUR / 2, 5 * HOUR, -5 * HOUR, 24 * HOUR, -24 * HOUR],
 ];
 const ACTIONS_COUNT = 100;
-/** A clock may be right by the time that it wrongly showed before. */
+/** In milliseconds. After such a pause, the real time may be what a wrong clock showed before. */
 const NIGHT = 10 * HOUR;
 const STEPS_COUNT = 8;
 const LONGEST_STEP = 60;
 const LONGEST_PAUSES = [100, 3000, 30_000];
-/** Statements until a sudden end: while the learner does something, or while much is written. */
+/**
+ * The app is killed after fewer SQL statements than this, either during a learner's action or while
+ * it writes a lot of data.
+ */
 const LATEST_ENDS = [20, 100, 400];
-/** Characters of what the application logs. */
+/** The app's log messages are cut to this number of characters. */
 const LONGEST_LINE = 150;
 
 export interface Outcome {
@@ -99,7 +102,7 @@ class Simulation {
     this.story.push(`${name}: ${event}`);
   }
 
-  /** The learner does something; meanwhile the device may do something to the learner. */
+  /** Lets the learner do something while syncs, faults and changes of language happen. */
   private async act(learner: SimulatedLearner, diary: Diary): Promise<void> {
     const { chance, world } = this;
     const { device } = learner;
@@ -108,13 +111,13 @@ class Simulation {
     this.tell(device.name, name);
     const { life } = device;
     const act = async () => {
-      // Until then the learner sees a loader.
+      // During a change of language, the learner only sees a loader.
       await learner.program.languageChangeEnded();
-      // Nobody does it when the application has ended meanwhile.
+      // The app may have been killed in the meantime.
       if (!life.isOver) await action(learner, chance, diary);
     };
     await world.time.until(Promise.race([act(), device.life.ended]));
-    // An edit made while an answer is being saved is committed together with it.
+    // Wait for open transactions: until they end, the learner's edit may not be committed.
     while (device.isWriting && !device.life.isOver) await world.time.pass(10);
     diary.confirm(!device.life.isOver);
     if (chance.happens(0.05)) world.server.editContent(chance.pick(PAIRS), chance.pick(CONTENTS));
@@ -130,7 +133,7 @@ class Simulation {
     if (chance.happens(0.02)) await this.replaceDatabase(learner);
   }
 
-  /** It came damaged, and what the learner has done in it since isn't on the server yet. */
+  /** Damages the database while it contains unsent changes, and lets the app replace it. */
   private async replaceDatabase(learner: SimulatedLearner): Promise<void> {
     await this.undisturbed(learner, async () => {
       await Promise.race([learner.program.languageChangeEnded(), learner.device.life.ended]);
@@ -148,7 +151,7 @@ class Simulation {
 
   private async check(learner: SimulatedLearner, diary: Diary): Promise<void> {
     if (learner.program.CurrentLanguageStore.getState().isLoading) return;
-    // Half of an answer may be saved: a set is gone until its new number is there.
+    // A response may be half saved. For example, a set is missing until its new ID is stored.
     if (learner.device.isWriting) return;
     const lost = await findLostEdits(this.world.server, learner, diary, [...this.diaries.values()]);
     learner.runs.check();
@@ -185,7 +188,7 @@ class Simulation {
       .catch((error) => this.tell(device.name, `sync failed: ${error}`));
   }
 
-  /** A change of language, and many things that meet it half done. */
+  /** Changes the language, and starts and aborts syncs while the change is running. */
   private async hurry(learner: SimulatedLearner): Promise<void> {
     const { chance, world } = this;
     this.changeLanguage(learner);
@@ -198,7 +201,7 @@ class Simulation {
     }
   }
 
-  /** The application refuses when it has other things to do. */
+  /** Changes the language, or has no effect if the app is busy. */
   private changeLanguage({ device, program }: SimulatedLearner): void {
     const pair = this.chance.pick(PAIRS);
     this.tell(device.name, `changes the language to ${pair}`);
@@ -208,7 +211,7 @@ class Simulation {
       .catch((error) => this.tell(device.name, `stays: ${error}`));
   }
 
-  /** Without a network nobody signs in, and a learner who signs out is told what would be lost. */
+  /** Runs `work` without network faults or crashes. A sign-in, for example, needs the network. */
   private async undisturbed(learner: SimulatedLearner, work: () => Promise<void>): Promise<void> {
     const { isTroubled } = this.network;
     this.network.isTroubled = false;
@@ -232,7 +235,7 @@ class Simulation {
     });
   }
 
-  /** Some calls are refused, and the learner goes on without what they would have brought. */
+  /** Signs in while some requests are rejected. The learner then continues without their data. */
   private async signInWithTrouble(learner: SimulatedLearner): Promise<void> {
     const { chance, network } = this;
     const { tokens } = this.world.server.world;
@@ -256,12 +259,12 @@ class Simulation {
       device.isBusy = false;
       device.life.statementsLeft = Number.POSITIVE_INFINITY;
     }
-    // Until the last late answer is there.
+    // Wait for the last late response.
     await this.world.time.pass(LONGEST_DELAY);
     for (const learner of this.world.learners) await this.startAgainIfEnded(learner);
   }
 
-  /** Each device syncs twice in each language. */
+  /** Syncs each device twice in each language, then compares all data. */
   private async compare(): Promise<string[]> {
     const { learners, server, time } = this.world;
     const faults: string[] = [];
@@ -282,7 +285,8 @@ class Simulation {
     const { ChooseLanguageManager, languageChangeEnded, SynchronizeManager } = learner.program;
     this.world.server.learner.changeLanguage(pair);
     await languageChangeEnded();
-    // A change leaves a run behind that would go on in the other language.
+    // After the last change of language, a sync may still be running. Abort it, because it would
+    // continue in the new language.
     SynchronizeManager.getInstance().abort();
     await ChooseLanguageManager.safeChangeLanguage(pair);
     await this.sync(learner, spot, timeoutMS);
@@ -297,7 +301,10 @@ class Simulation {
   }
 }
 
-/** Two devices of one learner in a troubled world. When it is over, everybody must agree. */
+/**
+ * Simulates one learner with two devices and random faults. In the end, the data on the devices and
+ * the server must be the same.
+ */
 export async function simulate(seed: number, launch: Launch): Promise<Outcome> {
   const simulation = new Simulation(new Chance(seed), launch);
   const faults = await simulation.run().catch((error) => [`ended with ${error.stack ?? error}`]);

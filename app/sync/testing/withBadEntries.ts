@@ -1,7 +1,7 @@
 import type { HttpAnswer } from "@/platform/http/types";
 import type { Chance } from "./Chance";
 
-/** Nobody can tell what it is about. */
+/** Replaces all numbers, and thus the IDs, so that the entry can't be used. */
 const withoutNumbers = (entry: unknown) =>
   Object.fromEntries(
     Object.entries(Object(entry)).map(([name, field]) => [
@@ -22,9 +22,9 @@ function distort(value: unknown, chance: Chance): unknown {
   return entries.toSpliced(chance.below(entries.length + 1), 0, bad);
 }
 
-/** Each list of the answer gets an entry that nobody can read, and numbers come as texts. */
+/** Adds an invalid entry to each list in a response, and converts numbers to strings. */
 export function withBadEntries(answer: HttpAnswer, chance: Chance): HttpAnswer {
-  // Sealed archives begin with any byte, so with a brace, too.
+  // Don't check for a brace instead: encrypted archives can begin with one, too.
   if (!answer.headers["content-type"]?.includes("json")) return answer;
   const content = JSON.parse(new TextDecoder().decode(answer.bytes));
   return { ...answer, bytes: Buffer.from(JSON.stringify(distort(content, chance))) };

@@ -2,18 +2,21 @@ import type { Chance } from "../Chance";
 import type { Diary } from "../Diary";
 import type { SimulatedLearner } from "../SimulatedLearner";
 
-/** Notes in the diary what must reach the server. */
+/** Does something on a device, and records in the diary what must reach the server. */
 export type LearnerAction = (
   learner: SimulatedLearner,
   chance: Chance,
   diary: Diary,
 ) => Promise<unknown>;
 
-/** Few, so that both devices meet at the same things. */
+/** Only a few, so that both devices often change the same things. */
 const WORDS_COUNT = 3;
 export const CONTENTS = [1, 2];
 
-/** Nobody else has it, nor the learner in another language: wherever else it turns up, it is a fault. */
+/**
+ * Returns the ID of a word that only this learner uses, and only in the current language. If it
+ * appears elsewhere, that is an error.
+ */
 export const ownWord = ({ program }: SimulatedLearner, place = 0): number => {
   const { LanguageFactory, User } = program;
   const { code } = LanguageFactory.getCurrent();
@@ -27,14 +30,17 @@ export const ownWords = (learner: SimulatedLearner): number[] =>
 export const anyWord = (learner: SimulatedLearner, chance: Chance) =>
   chance.pick(ownWords(learner));
 
-/** Tells each change from all others. */
+/** A random number that makes a change distinguishable from all others. */
 export const anyNumber = (chance: Chance) => 1 + chance.below(1_000_000_000);
 
-/** As the diary and the comparison name it: "es-en word 3". */
+/** The name of a thing in the diary and in comparisons, such as "es-en word 3". */
 export const thing = ({ program }: SimulatedLearner, kind: string, id: number | string) =>
   `${program.LanguageFactory.getCurrent().code} ${kind} ${id}`;
 
-/** What is there is read and changed in one go: an answer that comes in between may renumber it. */
+/**
+ * Runs each action in a transaction, because a response that is saved between reading and writing
+ * may change IDs.
+ */
 export const inOneGo = (actions: Record<string, LearnerAction>): Record<string, LearnerAction> =>
   Object.fromEntries(
     Object.entries(actions).map(([name, action]) => [

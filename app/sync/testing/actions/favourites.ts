@@ -30,8 +30,9 @@ export const FAVOURITES: Record<string, LearnerAction> = {
     mark(learner, diary, anyItem(chance), chance.happens(0.6)),
 
   /*
-   * Within a second, and once more as soon as the server has heard of it. Each device has its own heart:
-   * the server can't tell from whom it has heard of the same change in the same second.
+   * Toggles a favorite several times within a second, and again once the server has been told. Each
+   * device uses a different item: if both sent the same change in the same second, the server
+   * couldn't tell them apart.
    */
   "taps a heart again and again": async (learner, chance, diary) => {
     const item = diary.place ? { id: OFFICIAL_SET, isSet: true } : { id: 1, isSet: false };
@@ -39,7 +40,7 @@ export const FAVOURITES: Record<string, LearnerAction> = {
     const { id } = User.getCurrent();
     let isAdd = chance.happens(0.5);
     const tap = async () => {
-      // Who was signed out meanwhile taps no more.
+      // Stop if the learner has been signed out in the meantime.
       if (User.getCurrent().id !== id) return;
       isAdd = !isAdd;
       await mark(learner, diary, item, isAdd);

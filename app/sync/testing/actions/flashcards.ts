@@ -20,7 +20,10 @@ const track = (
     words,
   });
 
-/** Names begin with one of these. A set that a playlist may hold is never deleted. */
+/**
+ * The names of sets begin with one of these. Only lasting sets are added to playlists, and they are
+ * never deleted.
+ */
 const SET = "Set";
 export const LASTING_SET = "Lasting set";
 
@@ -30,7 +33,7 @@ export async function anyOwnSet(
   kind = "",
   belowId = Number.MAX_SAFE_INTEGER,
 ) {
-  // After a sign-out nobody knows whose words are in them.
+  // After a sign-out, it is unknown whose sets are in the database.
   if (!program.User.getCurrent().id) return;
   const sets = await program.CurrentDatabase.getList<{ pk: number; name: string; words: string }>(
     `SELECT f.pk, f.name, group_concat(w.definition) AS words FROM QVFlashcard f
@@ -62,7 +65,7 @@ export const FLASHCARDS = inOneGo({
     const definition = anyWord(learner, chance);
     const isAdd = !set.words?.split(",").map(Number).includes(definition);
     const state = isAdd ? "here" : "missing";
-    // Also when it was deleted elsewhere.
+    // Even if another device has deleted the set, this edit restores it.
     diary.changes.set(thing(learner, "set", set.name), ["here"]);
     await diary.change(wordOf(learner, definition, set.name), state, async () => {
       if (isAdd) await saver.addItemToFlashcard(set.pk, definition);
@@ -71,12 +74,15 @@ export const FLASHCARDS = inOneGo({
     });
   },
 
-  /* A set without a number can't be deleted on the server, which may have heard of it all the same. */
+  /*
+   * Only deletes sets with an ID from the server. The server may have received the others as well,
+   * but couldn't be told which one to delete.
+   */
   "deletes a set": async (learner, chance, diary) => {
     const set = await anyOwnSet(learner, chance, SET, FIRST_TEMPORARY_ID);
     if (!set) return;
     const { remover } = await learner.program.DatabaseToolsFactory.getAllTools();
-    // They come back with the set when another device has changed it meanwhile.
+    // If another device has changed the set in the meantime, it comes back with its words.
     for (const definition of ownWords(learner))
       diary.changes.set(wordOf(learner, definition, set.name), ["missing", "here"]);
     await diary.change(thing(learner, "set", set.name), "missing", async () => {

@@ -17,7 +17,7 @@ async function anyPlaylist({ program }: SimulatedLearner, chance: Chance, maker 
   return playlists.length ? chance.pick(playlists) : undefined;
 }
 
-/** A content, or a set by its name: its number changes. */
+/** Returns an item or a flashcard set. Sets are identified by name, because their ID changes. */
 async function anyItem(learner: SimulatedLearner, chance: Chance) {
   const set = chance.happens(0.5) && (await anyOwnSet(learner, chance, LASTING_SET));
   if (set) return { id: set.pk, type: "flashcard", name: set.name };
@@ -61,8 +61,8 @@ export const LISTS = inOneGo({
   "takes something out of a playlist": changeItem(false),
 
   /*
-   * Where it was made: a device that never heard of the server's number for its playlist doesn't
-   * recognise it among those that were deleted elsewhere.
+   * Only on the device that created the playlist. That device may not have received the server's ID
+   * yet, and then wouldn't notice that another device has deleted the playlist.
    */
   "deletes a playlist": async (learner, chance, diary) => {
     const { OfflineDataManager, OfflineTrackType } = learner.program;

@@ -23,7 +23,7 @@ export const STUDYING: Record<string, LearnerAction> = {
     );
   },
 
-  /* As in a quiz: it keeps its answers. */
+  /* As in a quiz, the word keeps its answers. */
   "knows a word": async (learner, chance, diary) => {
     const { FluencyFetcher, FluencySaver, inTransaction, User, VocabSaver } = learner.program;
     const [id, contentId] = [anyWord(learner, chance), anyNumber(chance)];
@@ -44,7 +44,7 @@ export const STUDYING: Record<string, LearnerAction> = {
 
   "answers a question": async (learner, chance, diary) => {
     const isCaption = chance.happens(0.3);
-    // Only this one, so that both devices often answer the same.
+    // Always the same item, so that both devices often answer it.
     const id = ownWord(learner);
     const last_answer = Math.floor(learner.device.now() / 1000);
     const { FluencyFetcher, FluencySaver, inTransaction, User } = learner.program;
@@ -66,7 +66,10 @@ export const STUDYING: Record<string, LearnerAction> = {
     );
   },
 
-  /* In one language alone: it holds for all of them, but a device tells the others through the server. */
+  /*
+   * Only in one language: the goal applies to all of them, but the others only receive it from the
+   * server.
+   */
   "chooses a goal": async (learner, chance, diary) => {
     const { dailyGoalSettings, LanguageFactory } = learner.program;
     if (LanguageFactory.getCurrent().code !== "es-en") return;
@@ -83,7 +86,10 @@ export const STUDYING: Record<string, LearnerAction> = {
     );
   },
 
-  /* Of each content one device watches the video, ever more often, and the other one the lesson. */
+  /*
+   * For each item, one device watches the video, with a growing count, and the other one the
+   * lesson.
+   */
   "watches a content": async (learner, chance, diary) => {
     const { inTransaction, OfflineConnectionSaver } = learner.program;
     const id = chance.pick(CONTENTS);
@@ -100,7 +106,7 @@ export const STUDYING: Record<string, LearnerAction> = {
     );
   },
 
-  /* Goes to the server at once. Whoever hears of a failure can't tell what has arrived. */
+  /* Ratings are sent at once. If that fails, it is unknown whether the server has received them. */
   "rates a content": async (learner, chance, diary) => {
     const [id, stars] = [chance.pick(CONTENTS), 1 + chance.below(5)];
     const ratings = new learner.program.ContentRatingManager();
