@@ -23,7 +23,7 @@ export class OtherLanguages {
 
   /** Never rejects. Changes that couldn't be sent are sent next time. */
   async exchange(): Promise<void> {
-    await attempt("The exchange in other languages", async () => {
+    await attempt("Syncing other languages", async () => {
       await DatabaseFactory.inOtherLanguages((...place) => this.exchangeIn(...place));
       // All languages share the points. Now that some were sent, update the total in the current
       // language.

@@ -59,7 +59,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test("a new spot ends the old one, and the old one's end doesn't hide the new one", async () => {
+test("a new spot aborts the old one, and the app keeps showing that it is syncing", async () => {
   const old = manager.sync(SyncSpot.FOREGROUND_CRITICAL);
   await settle();
   const next = manager.sync(SyncSpot.FOREGROUND_CRITICAL);
@@ -72,14 +72,14 @@ test("a new spot ends the old one, and the old one's end doesn't hide the new on
   expect(isShown()).toBe(false);
 });
 
-test("an abort stops units that are still being made", async () => {
+test("an abort also stops units that are still being created", async () => {
   const run = manager.sync(SyncSpot.FOREGROUND_CRITICAL);
   manager.abort();
   await run;
   expect(units.map((unit) => unit.hasRun)).toEqual([false]);
 });
 
-test("a spot that was put off gives way to one that comes before its time", async () => {
+test("a delayed spot is skipped if another one starts before it", async () => {
   const putOff = manager.sync(SyncSpot.FOREGROUND_CRITICAL, { after: timers.wait(100) });
   expect([units.length, manager.isSyncing(), isShown()]).toEqual([0, false, true]);
   const next = manager.sync(SyncSpot.FOREGROUND_CRITICAL);
@@ -91,7 +91,7 @@ test("a spot that was put off gives way to one that comes before its time", asyn
   await next;
 });
 
-test("a spot in time leaves those after it alone; a late one ends with its time", async () => {
+test("a spot's timeout aborts everything, unless the spot has already ended", async () => {
   const inTime = manager.sync(SyncSpot.FOREGROUND_CRITICAL, { timeoutMS: 100 });
   await settle();
   units[0]?.end();
@@ -106,7 +106,7 @@ test("a spot in time leaves those after it alone; a late one ends with its time"
   await Promise.all([single, late]);
 });
 
-test("a unit that ends after a change of language keeps its date to itself", async () => {
+test("a unit that ends after a change of language doesn't store its date", async () => {
   const run = manager.syncUnit(SyncUnit.VOCAB);
   await settle();
   const japanese = LanguageFactory.getByCode("ja-en");
@@ -127,7 +127,7 @@ async function exchange(spot: SyncSpot): Promise<SyncUnit[]> {
 }
 
 test.each([SyncSpot.LOGOUT, SyncSpot.FOREGROUND])(
-  "%s tells the server of every kind of data that may wait for it",
+  "%s syncs every kind of data that may have unsent changes",
   async (spot) => {
     const edit = { type: "", id: 1, entity_type: 1, additional: null, flag: 1, date: 1 };
     vi.spyOn(OfflineContentFetcher.prototype, "getContent").mockResolvedValue([edit]);
@@ -137,7 +137,7 @@ test.each([SyncSpot.LOGOUT, SyncSpot.FOREGROUND])(
   },
 );
 
-test("learners of Japanese and students exchange more, one unit after another where order counts", async () => {
+test("learners of Japanese and students sync additional units, and after a quiz, units run one by one", async () => {
   const usual = await exchange(SyncSpot.All);
   const japanese = LanguageFactory.getByCode("ja-en");
   if (japanese) LanguageFactory.setCurrent(japanese);

@@ -176,7 +176,7 @@ test.each([
     next: { points: [] },
   },
 ] as const)(
-  "$unit: what the other device told becomes rows, whatever else comes with it, and isn't sent back",
+  "$unit: data from another device is saved, even among invalid entries, and isn't sent back",
   async (row) => {
     await exchange(row.unit);
     await tellFromOtherDevice(row.told[0], row.told[1]);
@@ -188,20 +188,20 @@ test.each([
   },
 );
 
-describe("a set that another device made", () => {
+describe("a flashcard set created on another device", () => {
   const SETS = `SELECT f.pk AS id, words_count AS count, group_concat(definition ORDER BY definition)
       AS words FROM QVFlashcard f JOIN QVUserFlashcard u ON u.pk = f.pk
     JOIN QVFlashcardWord w ON w.flashcard = f.pk WHERE f.name = 'Mine' GROUP BY f.pk`;
   const readSets = () =>
     learner.program.CurrentDatabase.getList<{ id: number; words: string }>(SETS);
 
-  test("is among the learner's own after the next usual exchange", async () => {
+  test("is one of the learner's own sets after the next regular sync", async () => {
     const { SynchronizeManager, SyncSpot } = learner.program;
     await world.time.until(SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND));
     expect(await readSets()).toMatchObject([{ words: "3" }]);
   });
 
-  test("keeps the words that both change, and loses what one takes out", async () => {
+  test("contains the words that both devices add, but not those that one removes", async () => {
     const [{ id } = { id: 0 }] = await readSets();
     const words = [3, 4].map((definition_id) => ({ definition_id, date_added: 1755680000 }));
     const change = { ...SET, id, alias: undefined, date: 1755680001, words };
@@ -218,7 +218,7 @@ describe("a set that another device made", () => {
     expect(await readSets()).toMatchObject([{ words: "4,5", count: 2 }]);
   });
 
-  test("has its heart from another device, also when a word was put into it here before", async () => {
+  test("becomes a favorite when another device marks it, even if a word was added here before the sync", async () => {
     const [{ id } = { id: 0 }] = await readSets();
     const heart = { type: "favorite", id, flag: 1, date: 1755680002 };
     await tellFromOtherDevice("user-flashcards", { date: 0, actions: [heart] });
@@ -231,10 +231,10 @@ describe("a set that another device made", () => {
 });
 
 test.each([
-  ["a favourite", SyncUnit.LIST_CONTENT, "video"],
-  ["a favourite set", SyncUnit.USER_FLASHCARD, "flashcard"],
-  ["an item of a playlist", SyncUnit.PLAYLISTS, "video"],
-])("%s goes to the server once, else it would undo what others do later", async (_, unit, kind) => {
+  ["a new favorite", SyncUnit.LIST_CONTENT, "video"],
+  ["a new favorite set", SyncUnit.USER_FLASHCARD, "flashcard"],
+  ["a new playlist item", SyncUnit.PLAYLISTS, "video"],
+])("%s is only sent once, so that it can't undo later changes", async (_, unit, kind) => {
   const manager = new learner.program.PlaylistManager();
   const list = unit === SyncUnit.PLAYLISTS ? await manager.addNewPlaylist("Train") : undefined;
   const add = (id: number) =>
@@ -251,7 +251,7 @@ test.each([
   expect(sent).toEqual([["21"], ["22"], null]);
 });
 
-test("a lesson that was watched elsewhere stays watched when its video is watched here, and so does the video", async () => {
+test("a lesson watched on another device and its video watched here both stay watched", async () => {
   const { CurrentDatabase, OfflineConnectionSaver } = learner.program;
   const lesson = { content_id: 13, lesson_watch_status: 1, progress_count: 0, watch_status: 0 };
   const tellLesson = () => tellFromOtherDevice("content-status", { date: 0, actions: [lesson] });
@@ -273,7 +273,7 @@ test("a lesson that was watched elsewhere stays watched when its video is watche
   ]);
 });
 
-test("a word that is changed while an exchange ends goes with the next one, though the clock was set back", async () => {
+test("a word changed at the end of a sync is sent with the next one, even if the clock was set back", async () => {
   const { inTransaction, User, VocabSaver } = learner.program;
   const { timers } = world.time;
   let change: Promise<unknown> | undefined;
@@ -306,7 +306,7 @@ test("a sync that failed while the clock was ahead doesn't affect the dates of l
   expect(date).toBeCloseTo(world.time.now / 1000, -1);
 });
 
-test("points go out without a time; by their key the server counts them once though its answer is lost", async () => {
+test("points are sent without a timestamp, and a retry after a lost response isn't counted twice", async () => {
   await world.time.until(new learner.program.DailyPointsSaver().save([50]));
   isAnswerLost = true;
   await exchange(SyncUnit.DAILY_GOAL);
@@ -348,7 +348,7 @@ test.each([
   expect(JSON.stringify(requests).match(/"points":40/g)).toHaveLength(1);
 });
 
-test("points that an earlier version wrote without a time all count", async () => {
+test("points that an earlier version stored without a timestamp are all counted", async () => {
   const { CurrentDatabase } = learner.program;
   const total = () => CurrentDatabase.getValue<number>("SELECT gamepoints FROM QVUser");
   const before = (await total()) ?? 0;
@@ -360,7 +360,7 @@ test("points that an earlier version wrote without a time all count", async () =
   expect(await total()).toBe(before + 80);
 });
 
-test("a word that was answered as known leaves nothing to tell", async () => {
+test("a word that was marked as known in a quiz is cleared from the change log by the next sync", async () => {
   const { AnswerSaver, CurrentDatabase, SettingsFactory } = learner.program;
   const settings = SettingsFactory.quizSettings().getSettings();
   const saver = new AnswerSaver(settings, SettingsFactory.srsSettings().getSettings());
@@ -372,7 +372,7 @@ test("a word that was answered as known leaves nothing to tell", async () => {
 });
 
 test.each([10, -10, 300, -300])(
-  "around midnight the day of goals is the device's, whose clock is %i minutes ahead",
+  "the daily goal starts again at midnight on the device's clock, even if that is %i minutes ahead",
   async (minutes) => {
     const { CurrentDatabase, DailyPointsSaver, PointsFetcher } = learner.program;
     const ahead = minutes * 60_000;

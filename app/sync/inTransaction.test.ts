@@ -22,8 +22,8 @@ const written = async () => [
 
 test.each([
   ["the row", "QVLearning"],
-  ["the entry for the server", "QVOfflineList"],
-])("an edit that can't write %s leaves nothing behind", async (_, table) => {
+  ["the entry in the change log", "QVOfflineList"],
+])("if %s can't be written, the whole edit is rolled back", async (_, table) => {
   await CurrentDatabase.execute(
     `CREATE TRIGGER full BEFORE INSERT ON ${table} WHEN new.${table === "QVLearning" ? "pk" : "obj_id"} = 1
      BEGIN SELECT RAISE(ABORT, 'The disk is full'); END`,
@@ -33,7 +33,7 @@ test.each([
   expect(await written()).toEqual([[2], [2]]);
 });
 
-test("what another task has begun to write outlives an edit that fails", async () => {
+test("a failed edit doesn't undo what another task is writing", async () => {
   const database = await CurrentDatabase.get();
   await database.inTransaction(async () => {
     await CurrentDatabase.execute("INSERT INTO QVLearning (pk) VALUES (7)");
@@ -42,7 +42,7 @@ test("what another task has begun to write outlives an edit that fails", async (
   expect(await written()).toEqual([[7], []]);
 });
 
-test("an edit inside another is refused at once, and neither is written", async () => {
+test("an edit inside another one is rejected at once, and neither is written", async () => {
   const nested = inTransaction(async ({ inserter }) => {
     await inserter.insertFields("QVLearning", ["pk"], [[1]]);
     await like(2);
@@ -52,7 +52,7 @@ test("an edit inside another is refused at once, and neither is written", async 
   expect(await written()).toEqual([[3], [3]]);
 });
 
-test("an edit that waits while the language changes isn't written among the words of the new one", async () => {
+test("an edit that is waiting when the language changes isn't written to the new language's database", async () => {
   await installDatabase("ja-en");
   await installDatabase("es-en");
   const change = betweenTransactions(async () => {

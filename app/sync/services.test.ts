@@ -3,7 +3,7 @@ import { SyncUnit } from "./SyncUnit";
 import { connectSync, connectSyncWhenNeeded, type SyncServices } from "./services";
 import { SyncUnitFactory } from "./units/SyncUnitFactory";
 
-test("an exchange that comes early loads what it needs; when that fails it ends, and the next one tries again", async () => {
+test("the first sync loads the services that it needs, and if that fails, the next one tries again", async () => {
   const load = vi.fn(async () => connectSync({} as SyncServices));
   load.mockRejectedValueOnce(new Error("No network"));
   connectSyncWhenNeeded(load);

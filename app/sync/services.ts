@@ -54,6 +54,6 @@ export function connectSyncWhenNeeded(load: () => Promise<unknown>): void {
 
 export async function syncServices(): Promise<SyncServices> {
   if (!services) await loadServices?.();
-  if (!services) throw new Error("The exchange isn't connected to settings, goals and quiz");
+  if (!services) throw new Error("connectSync must be called before the first sync");
   return services;
 }

@@ -13,7 +13,7 @@ const FIRST = Number(SEED ?? (SEEDS ? Date.now() % 1_000_000_000 : 1));
 const COUNT = Number(SEEDS ?? (SEED ? 1 : 20));
 
 test(
-  "whatever goes wrong on the way, the learner's devices and the server agree in the end",
+  "in the end, the learner's devices and the server have the same data, whatever went wrong",
   async () => {
     const launch = await bundleProgram();
     for (let seed = FIRST; seed < FIRST + COUNT; seed++) {
@@ -26,7 +26,7 @@ test(
 );
 
 test.each([5, 6])(
-  "seed %i repeats its run, however busy the machine is",
+  "seed %i always leads to the same run",
   async (seed) => {
     const launch = await bundleProgram();
     expect(await simulate(seed, launch)).toEqual(await simulate(seed, launch));

@@ -6,7 +6,7 @@ import { files } from "@/platform/files";
 export function pathInside(directory: string, name: string): string {
   const steps = name.split(/[/\\]/);
   if (steps.includes("..") || steps[0] === "" || name.includes(":")) {
-    throw new Error(`The archive names a file outside its directory: ${name}`);
+    throw new Error(`The archive contains a path outside its directory: ${name}`);
   }
   return `${directory.replace(/\/$/, "")}/${name}`;
 }

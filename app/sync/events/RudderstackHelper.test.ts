@@ -10,7 +10,7 @@ afterEach(() => User.unsetCurrent());
 
 const collector = RudderstackHelper.getInstance();
 
-test("visitors have no id of their own, learners have theirs", async () => {
+test("learners are identified by their ID, and visitors are anonymous", async () => {
   await collector.identify();
   await collector.alias();
   User.setCurrent(new User(7, "Ana", "ana@example.com", 1, new UserRole("student")));
@@ -23,7 +23,7 @@ test("visitors have no id of their own, learners have theirs", async () => {
   expect(analyticsCalls.valuesOf("alias")).toEqual([["7"]]);
 });
 
-test("names on the lists aren't reported", async () => {
+test("excluded traits, events and screens aren't reported", async () => {
   await collector.addTraits({ Age: 30 });
   await collector.addTraits({ Age: 30, Level: 2 });
   await collector.sendEvent("Signup Started");

@@ -33,12 +33,12 @@ const nothingSent = async () => {
 const { RECOMMENDED, TITLE } = ContentFilterSorting;
 
 test.each([
-  ["a recommended one", PAGES.EXPLORE.INDEX, RECOMMENDED, false, "list-1"],
-  ["one from a sorted list", PAGES.EXPLORE.INDEX, TITLE, false, undefined],
-  ["one from another tab", PAGES.MY_CONTENT.INDEX, RECOMMENDED, false, undefined],
-  ["one from a link", PAGES.EXPLORE.INDEX, RECOMMENDED, true, undefined],
+  ["a recommended item", PAGES.EXPLORE.INDEX, RECOMMENDED, false, "list-1"],
+  ["an item from a sorted list", PAGES.EXPLORE.INDEX, TITLE, false, undefined],
+  ["an item from another tab", PAGES.MY_CONTENT.INDEX, RECOMMENDED, false, undefined],
+  ["an item from a link", PAGES.EXPLORE.INDEX, RECOMMENDED, true, undefined],
 ])(
-  "opening %s tells whether recommendations led there",
+  "opening %s reports whether a recommendation led there",
   async (_what, screen, sorting, isDirectVisit, recommId) => {
     const sender = RecombeeEventSender.getInstance();
     sender.setRecommId("list-1");
@@ -56,12 +56,12 @@ test.each([
   },
 );
 
-test("the learner's own lists are nobody's business", async () => {
+test("the learner's own lists aren't reported", async () => {
   await RecombeeEventSender.getInstance().send("vocab-0");
   await nothingSent();
 });
 
-test("the tab of courses is reported by its first course, if there is one", async () => {
+test("the Courses tab is reported with the ID of its parent course, if there is one", async () => {
   const courses = { getParentCourseId: async (level: number) => (level === 1 ? 31 : undefined) };
   const sender = new ScreenViewingEventSender(courses);
   await sender.send(PAGES.COURSES.INDEX, 2);

@@ -6,7 +6,7 @@ import { FlashcardSaver } from "./FlashcardSaver";
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("a set that gets its number stays, also when the server doesn't tell the set itself", async () => {
+test("a new set is kept when it gets the server's ID, even if the response only contains the ID", async () => {
   await installDatabase();
   const { inserter, remover, updater } = await DatabaseToolsFactory.getAllTools();
   const saver = new FlashcardSaver(inserter, remover, updater);

@@ -17,14 +17,14 @@ const KNOWN = {
  * sent answers is lost.
  */
 test.each([
-  { steps: ["right", "exchange"], right: 4, wrong: 1, due: KNOWN.due },
-  { steps: ["right", "right", "exchange", "right", "exchange"], right: 6, wrong: 1 },
-  { steps: ["right", "lost", "exchange", "exchange"], right: 4, wrong: 1 },
-  { steps: ["right", "lost", "right", "exchange"], right: 5, wrong: 1 },
-  { steps: ["right", "known", "exchange"], right: 4, wrong: 1, due: KNOWN.due },
-  { steps: ["right", "known", "lost", "exchange"], right: 4, wrong: 1 },
-  { steps: ["wrong", "exchange"], right: 3, wrong: 2, due: 1755680400 + DAY },
-])("what the server knew and answers given before the device heard of it: $steps", async (row) => {
+  { steps: ["right", "sync"], right: 4, wrong: 1, due: KNOWN.due },
+  { steps: ["right", "right", "sync", "right", "sync"], right: 6, wrong: 1 },
+  { steps: ["right", "lost", "sync", "sync"], right: 4, wrong: 1 },
+  { steps: ["right", "lost", "right", "sync"], right: 5, wrong: 1 },
+  { steps: ["right", "known", "sync"], right: 4, wrong: 1, due: KNOWN.due },
+  { steps: ["right", "known", "lost", "sync"], right: 4, wrong: 1 },
+  { steps: ["wrong", "sync"], right: 3, wrong: 2, due: 1755680400 + DAY },
+])("answers from before the first sync are added to the server's: $steps", async (row) => {
   const world = new SimulatedWorld(await bundleProgram());
   let isLost = false;
   const send: Http["send"] = async (...call) => {

@@ -11,11 +11,11 @@ import type { ApiUserDataType } from "../requests/UserDataAnswer";
 
 /** Returns why the app can't change to the server's language now, or undefined if it can. */
 function obstacleTo(code: string, current: string): string | undefined {
-  if (!LanguageFactory.getByCode(code)) return "this version doesn't know it";
+  if (!LanguageFactory.getByCode(code)) return "this version of the app doesn't support it";
   // The running change will send its own language to the server, and its sync must not be aborted.
-  if (CurrentLanguageStore.getState().isLoading) return "another change runs";
+  if (CurrentLanguageStore.getState().isLoading) return "another change of language is running";
   if (StorageFactory.getDefault().getString(STORAGE_KEYS.LANGUAGE.UNSENT_CODE) === current)
-    return "the server doesn't know yet what the learner has chosen here";
+    return "the server hasn't received the learner's choice on this device yet";
   return undefined;
 }
 

@@ -14,7 +14,7 @@ afterAll(async () => {
   await standin.close();
 });
 
-test("the learner's stars stay when the catalogue brings a new average", async () => {
+test("the learner's own rating is kept when the catalog contains a new average", async () => {
   const { ContentRatingManager } = await import("./ContentRatingManager");
   const { RatingSaver } = await import("./RatingSaver");
   const { DatabaseToolsFactory } = await import("@/database/DatabaseToolsFactory");
@@ -33,7 +33,7 @@ test("the learner's stars stay when the catalogue brings a new average", async (
   });
 });
 
-test("the device has the stars, too, when its file was closed while the server was asked", async () => {
+test("a rating is saved on the device even if the database was closed during the request", async () => {
   const { ContentRatingManager } = await import("./ContentRatingManager");
   const { holdHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/overFetch");
@@ -51,7 +51,7 @@ test("the device has the stars, too, when its file was closed while the server w
 test.each([
   ["vocab-1", "Incorrect entity type."],
   ["course-first", "Incorrect entity ID."],
-])("%s can't be rated, and the server isn't asked", async (tag, reason) => {
+])("%s can't be rated, and no request is sent", async (tag, reason) => {
   const { ContentRatingManager } = await import("./ContentRatingManager");
   standin.control.disturb("rate-content", { kind: "refuse", status: 500 }, 1);
   await expect(new ContentRatingManager().rate(tag, 5)).rejects.toBe(reason);

@@ -22,6 +22,6 @@ export class CallDates {
     const { id, date } = fieldsOf(call);
     // If there is an ID, the request sends a change, and `date` is the date of this change.
     if (id === undefined && date * 1000 > latest)
-      return `${url} asks for news since ${date}, though its last call was at ${latest / 1000}`;
+      return `${url} asks for changes since ${date}, although the last request was sent at ${latest / 1000}`;
   }
 }

@@ -21,7 +21,7 @@ export class RunWatch {
     };
     program.SyncStateStore.subscribe(({ lastSyncTimestamp }, before) => {
       if (lastSyncTimestamp > before.lastSyncTimestamp && !this.runs.size)
-        this.faults.push("tells of the end of a sync, though none ran");
+        this.faults.push("reports the end of a sync, although none was running");
     });
   }
 
@@ -31,9 +31,9 @@ export class RunWatch {
     const isShown = this.program.SyncStateStore.getState().isSyncing;
     const isSyncing = this.program.SynchronizeManager.getInstance().isSyncing();
     if (!runs.some(({ isAborted }) => isAborted) && isShown !== this.hasSpot())
-      this.faults.push(`shows a sync: ${isShown}`);
+      this.faults.push(`shows the wrong sync status: ${isShown}`);
     if (isSyncing && runs.every(({ isAborted }) => isAborted))
-      this.faults.push("is syncing, though nothing runs");
+      this.faults.push("claims to be syncing, although no sync is running");
   }
 
   private hasSpot(): boolean {

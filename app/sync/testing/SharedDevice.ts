@@ -43,7 +43,7 @@ export class SharedDevice {
     const faults: string[] = [];
     learner.device.isOffline = true;
     await this.spendTime(diary);
-    this.tell("signs out without a network");
+    this.tell("signs out while offline");
     await this.leave(diary);
     learner.device.isOffline = false;
     while (chance.happens(0.5)) faults.push(...(await this.visit()));
@@ -108,7 +108,7 @@ export class SharedDevice {
     const signOut = isEnded ? learner.beSignedOut() : learner.signOut();
     if (chance.happens(0.5)) return signOut;
     while (learner.program.User.getCurrent().id) await world.time.timers.wait(10);
-    this.tell("leaves before the end");
+    this.tell("doesn't wait for the end of the sign-out");
   }
 
   /**

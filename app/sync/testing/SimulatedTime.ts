@@ -46,7 +46,8 @@ export class SimulatedTime {
     work.then(end, end);
     await this.settle();
     while (!isDone) {
-      if (!this.ring(Number.POSITIVE_INFINITY)) throw new Error("The work will never end");
+      if (!this.ring(Number.POSITIVE_INFINITY))
+        throw new Error("The work never ends, because no timer is left");
       await this.settle();
     }
     return work;

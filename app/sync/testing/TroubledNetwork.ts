@@ -22,7 +22,7 @@ function ageOfToken({ headers }: HttpCall, { now, tokens }: World): number {
 }
 
 const TROUBLES: Record<string, Trouble> = {
-  "the answer comes late": {
+  "the response is late": {
     probability: 0.24,
     disturb:
       (send, { time, chance }) =>
@@ -33,7 +33,7 @@ const TROUBLES: Record<string, Trouble> = {
       },
   },
 
-  "the answer is lost": {
+  "the response is lost": {
     probability: 0.08,
     disturb: (send) => async (url, call) => {
       await send(url, call);
@@ -41,7 +41,7 @@ const TROUBLES: Record<string, Trouble> = {
     },
   },
 
-  "the answer comes cut short": {
+  "the response is truncated": {
     probability: 0.08,
     disturb: (send) => async (url, call) => {
       const answer = await send(url, call);
@@ -49,7 +49,7 @@ const TROUBLES: Record<string, Trouble> = {
     },
   },
 
-  "an entry of each list can't be read": {
+  "each list contains an invalid entry": {
     probability: 0.08,
     disturb:
       (send, { chance }) =>
@@ -63,7 +63,7 @@ const TROUBLES: Record<string, Trouble> = {
    * The server may or may not have processed the request. Requests for a new token are left out,
    * because this response would end the session.
    */
-  "a failure comes as a success": {
+  "an error has the status code of a success": {
     probability: 0.06,
     disturb:
       (send, { chance }) =>
@@ -82,7 +82,7 @@ const TROUBLES: Record<string, Trouble> = {
     },
   },
 
-  "the dictionary comes damaged": {
+  "the dictionary's archive is damaged": {
     probability: 0.32,
     disturb:
       (send, { chance }) =>
@@ -93,7 +93,7 @@ const TROUBLES: Record<string, Trouble> = {
   },
 
   /* Never rejects a new token, because that would rightly end the session. */
-  "the access ends before its time": {
+  "the access token is rejected early": {
     probability: 0.08,
     disturb:
       (send, { server }) =>

@@ -61,7 +61,7 @@ export const findUnheard = (
 ) => [
   ...unheardChanges(server, diary, all)
     .filter(([thing]) => thing.startsWith(pair))
-    .map(([thing, state]) => `server: never heard of ${thing}: ${state}`),
+    .map(([thing, state]) => `server: never received ${thing}: ${state}`),
   ...server.answers.findLost(diary, pair),
 ];
 
@@ -109,7 +109,7 @@ export function foreignThings(
   );
   return [...server.getStates(pair).keys()]
     .filter((thing) => OWN_KINDS.test(thing) && !done.has(thing))
-    .map((thing) => `server: ${thing} is none of ${server.account.name}'s`);
+    .map((thing) => `server: ${thing} doesn't belong to ${server.account.name}`);
 }
 
 /**
@@ -140,7 +140,7 @@ async function faultsOfDevice(
     "unsent points": [await readValue("SELECT COUNT(*) FROM QVGamePoints WHERE is_synced <> 1"), 0],
     "total points": [await readValue("SELECT gamepoints FROM QVUser"), total],
     "is syncing": [program.SynchronizeManager.getInstance().isSyncing(), false],
-    "shows a sync": [program.SyncStateStore.getState().isSyncing, false],
+    "shows that it is syncing": [program.SyncStateStore.getState().isSyncing, false],
   };
   return Object.entries(facts)
     .filter(([, [actual, expected]]) => actual !== expected)

@@ -139,13 +139,14 @@ class Simulation {
       await Promise.race([learner.program.languageChangeEnded(), learner.device.life.ended]);
       if (learner.device.life.isOver) return;
       const { code } = learner.program.LanguageFactory.getCurrent();
-      this.tell(learner.device.name, `finds ${code} damaged`);
+      this.tell(learner.device.name, `the database of ${code} is damaged`);
       await learner.device.end();
       learner.device.damageDatabase(code);
       await learner.startAgain();
       learner.program.uncheckedDatabases.add(code);
       await learner.program.replaceDamagedDatabase();
-      if (learner.program.uncheckedDatabases.has(code)) this.blame(learner, "still damaged");
+      if (learner.program.uncheckedDatabases.has(code))
+        this.blame(learner, "the database is still damaged");
     });
   }
 
@@ -167,7 +168,7 @@ class Simulation {
   private disturb({ device }: SimulatedLearner): void {
     if (this.chance.happens(0.07)) {
       device.life.statementsLeft = this.chance.below(this.chance.pick(LATEST_ENDS));
-      this.tell(device.name, `ends after ${device.life.statementsLeft} statements`);
+      this.tell(device.name, `will be killed after ${device.life.statementsLeft} statements`);
     }
     if (this.chance.happens(0.03)) {
       device.clockError = this.chance.pick(CLOCK_ERRORS);
@@ -208,7 +209,7 @@ class Simulation {
     new program.LanguageManagerFactory()
       .getManager()
       .changeLanguage(pair)
-      .catch((error) => this.tell(device.name, `stays: ${error}`));
+      .catch((error) => this.tell(device.name, `keeps its language: ${error}`));
   }
 
   /** Runs `work` without network faults or crashes. A sign-in, for example, needs the network. */
@@ -240,7 +241,7 @@ class Simulation {
     const { chance, network } = this;
     const { tokens } = this.world.server.world;
     for (const action of FIRST_CALLS) if (chance.happens(0.3)) network.refused.add(action);
-    this.tell(learner.device.name, `finds refused: ${[...network.refused]}`);
+    this.tell(learner.device.name, `requests that will be rejected: ${[...network.refused]}`);
     const { id } = this.world.server.learner.account;
     await learner.signIn(undefined, chance.happens(0.3) ? tokens.issue("reset", id) : undefined);
     network.refused.clear();

@@ -28,7 +28,7 @@ const value = (sql: string) => device.CurrentDatabase.getValue(sql);
 const run = (sql: string) => device.CurrentDatabase.execute(sql);
 const sync = (unit: SyncUnit) => device.SynchronizeManager.getInstance().syncUnit(unit);
 
-test("right after a sign-in the day is measured by the learner's own goal", async () => {
+test("after a sign-in, today's progress is based on the learner's own daily goal", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   const { dailyGoalData, week } = DailyGoalStore.getState();
   expect(dailyGoalData.progress).toBeLessThan(100);
@@ -36,17 +36,17 @@ test("right after a sign-in the day is measured by the learner's own goal", asyn
 });
 
 test.each([
-  ["favourites", SyncUnit.LIST_CONTENT, "QVLearning WHERE isfavorite = 1"],
-  ["own sets", SyncUnit.LIST_FLASHCARDS, "QVFlashcard WHERE is_official = 0"],
-  ["subscriptions", SyncUnit.USER_FLASHCARD, "QVUserFlashcard"],
+  ["favorites", SyncUnit.LIST_CONTENT, "QVLearning WHERE isfavorite = 1"],
+  ["own flashcard sets", SyncUnit.LIST_FLASHCARDS, "QVFlashcard WHERE is_official = 0"],
+  ["subscriptions to sets", SyncUnit.USER_FLASHCARD, "QVUserFlashcard"],
   ["playlists", SyncUnit.PLAYLISTS, "QVPlaylistItem JOIN QVPlaylist p ON p.pk = playlist"],
-  ["what was watched", SyncUnit.CONTENT_STATUS, "QVContentStatus WHERE is_watched = 1"],
-  ["views", SyncUnit.CONTENT_VIEWS, "QVContentViewsCount"],
-  ["rates", SyncUnit.CTR_SORT, "QVCtrSortContent"],
+  ["watched items", SyncUnit.CONTENT_STATUS, "QVContentStatus WHERE is_watched = 1"],
+  ["numbers of views", SyncUnit.CONTENT_VIEWS, "QVContentViewsCount"],
+  ["re-engagement rates", SyncUnit.CTR_SORT, "QVCtrSortContent"],
   ["topics", SyncUnit.TOPICS, "QVTopic"],
-  ["progress", SyncUnit.PROGRESS, "QVProgress"],
+  ["progress values", SyncUnit.PROGRESS, "QVProgress"],
   ["ratings", SyncUnit.RATING, "QVRating WHERE rated > 0"],
-])("%s come from the server, once however often they are asked for", async (_name, unit, rows) => {
+])("%s are downloaded, and a second sync doesn't duplicate them", async (_name, unit, rows) => {
   await sync(unit);
   const count = await value(`SELECT count(*) FROM ${rows}`);
   expect(count).toBeGreaterThan(0);
@@ -54,7 +54,7 @@ test.each([
   expect(await value(`SELECT count(*) FROM ${rows}`)).toBe(count);
 });
 
-test("an item that the server names no more has no progress any more", async () => {
+test("the progress of an item is deleted when the server no longer returns it", async () => {
   const { ProgressStore } = await import("@/core/stores/ProgressStore");
   ProgressStore.getState().setProgress({ "playlist-900": { learned: 100, strength: 100 } });
   await sync(SyncUnit.PROGRESS);
@@ -62,7 +62,7 @@ test("an item that the server names no more has no progress any more", async () 
   expect(Object.keys(ProgressStore.getState().progress).length).toBeGreaterThan(2);
 });
 
-test("what was learned offline counts in the progress that comes with the same exchange", async () => {
+test("after a sync, the progress includes what was learned offline", async () => {
   const unbegun = `QVFlashcardWord WHERE flashcard NOT IN (SELECT ifnull(flashcard, 0) FROM QVProgress)`;
   const set = await value(`SELECT min(flashcard) FROM ${unbegun}`);
   const now = Math.floor(Date.now() / 1000);
@@ -89,7 +89,7 @@ test("sets and playlists that were changed offline have their new progress after
   expect(await value(`SELECT learned FROM ${ofPlaylist}`)).toBe(100);
 });
 
-test("points earned offline stay in the total, however late the learner's data come", async () => {
+test("points earned offline stay in the total, even if the user data arrives late", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   const total = () => DailyGoalStore.getState().statistic.points;
   const before = total();
@@ -101,7 +101,7 @@ test("points earned offline stay in the total, however late the learner's data c
   expect(total()).toBe(before + 30);
 });
 
-test("what was watched or became a favourite without network goes with the next usual exchange", async () => {
+test("items watched and sets marked as favorites offline are sent with the next regular sync", async () => {
   const { PlaylistManager } = await import("@/catalogue/playlists/PlaylistManager");
   const { ContentStatusManager } = await import("@/content/watching/ContentStatusManager");
   const content = Number(
@@ -119,7 +119,7 @@ test("what was watched or became a favourite without network goes with the next 
   expect(knownOf("subscriptions", set)).toMatchObject({ favorite: 1 });
 });
 
-test("what is put into a playlist is told with the contents' lists and still goes with the playlists", async () => {
+test("a new playlist item is sent by both LIST_CONTENT and PLAYLISTS", async () => {
   const { PlaylistManager } = await import("@/catalogue/playlists/PlaylistManager");
   const { ApiAccessList } = await import("../requests/ApiAccessList");
   const asked = vi.spyOn(ApiAccessList, "getContentRequest");
@@ -138,7 +138,7 @@ test("what is put into a playlist is told with the contents' lists and still goe
   );
 });
 
-test("learners' data that the server refuses, or never answers, don't count as synchronized until they are made up for", async () => {
+test("if a request with learner data fails, the app doesn't count as synced until that data is synced", async () => {
   const { SyncStateStore } = device;
   const outcome = () => {
     const { hasFailed, isSyncing, lastSyncTimestamp } = SyncStateStore.getState();
@@ -177,7 +177,7 @@ async function syncBeside(unit: SyncUnit): Promise<void> {
   await (await SyncUnitFactory.getUnit(unit, new SyncDatesManger(place))).start();
 }
 
-test("what fails in another language isn't asked for again in this one, and the other way round", async () => {
+test("failed units are remembered separately for the current language and for others", async () => {
   const { SyncDatesManger } = await import("../dates/SyncDatesManger");
   const { failedUnits } = SyncDatesManger.getInstance();
   const refuse = () => standin.control.disturb("user-playlist", { kind: "refuse", status: 500 });
@@ -190,7 +190,7 @@ test("what fails in another language isn't asked for again in this one, and the 
   expect(failedUnits).toContain(SyncUnit.PLAYLISTS);
 });
 
-test("My Content hears of a favourite that another device has added", async () => {
+test("My Content is reloaded when another device has added a favorite", async () => {
   const { MyContentSectionsStore } = await import("@/core/stores/reloadFlags");
   passedTime += 600_000;
   await sync(SyncUnit.LIST_CONTENT);
@@ -206,7 +206,7 @@ test("My Content hears of a favourite that another device has added", async () =
   stop();
 });
 
-test("stars that are given during an exchange stay; those of another device come with the next usual one", async () => {
+test("a rating given during a sync is kept, and another device's arrives with the next regular sync", async () => {
   const { ContentRatingManager } = await import("../ratings/ContentRatingManager");
   const { SyncDatesManger } = await import("../dates/SyncDatesManger");
   const { holdHttp } = await import("@/platform/http/index.node");
@@ -230,7 +230,7 @@ test("stars that are given during an exchange stay; those of another device come
   expect(await starsOf(4)).toBe(3);
 });
 
-test("what editors change arrives: a content with its captions and views, a definition from its sealed archive", async () => {
+test("receives editors' changes: an item with its captions and views, a definition from the encrypted archive", async () => {
   const [content, definition] = [
     await value("SELECT min(pk) FROM QVContent"),
     await value("SELECT min(pk) FROM QVDefinition"),
@@ -255,8 +255,8 @@ test("what editors change arrives: a content with its captions and views, a defi
 
 test.each([
   ["", sync],
-  [" while another language was shown", syncBeside],
-])("the search finds a content that came%s", async (_when, exchange) => {
+  [" while another language was open", syncBeside],
+])("the search finds an item that was synced%s", async (_when, exchange) => {
   const { SearchManager } = await import("@/catalogue/search/SearchManager");
   const { SearchSectionType } = await import("@/catalogue/search/SearchSectionType");
   const id = await value("SELECT max(pk) FROM QVContent");
@@ -271,7 +271,7 @@ test.each([
   expect(await find()).toBe(1);
 });
 
-test("an example that editors have changed comes back, though the definition has others", async () => {
+test("an example changed by editors is downloaded again, even if the definition has others", async () => {
   const { DefinitionLoader } = await import("@/player/definitions/DefinitionLoader");
   const id = await value(
     "SELECT definition FROM QVExample GROUP BY definition HAVING count(*) > 1",
@@ -290,7 +290,7 @@ test("an example that editors have changed comes back, though the definition has
   expect(new Set(await load())).toEqual(new Set(examples));
 });
 
-test("the learner's own stars survive a new average", async () => {
+test("the learner's own rating is kept when the average changes", async () => {
   const content = await value("SELECT min(pk) FROM QVContent");
   await run(`DELETE FROM QVRating WHERE entity = ${content}`);
   await run(`INSERT INTO QVRating (type, entity, rated) VALUES ('content', ${content}, 4)`);
@@ -300,7 +300,7 @@ test("the learner's own stars survive a new average", async () => {
   expect(await device.CurrentDatabase.getList(rating)).toEqual([{ rated: 4, hasAverage: 1 }]);
 });
 
-test("a set made here gets the server's number; a word added meanwhile stays in it and follows", async () => {
+test("a new set gets the server's ID, and a word added during that sync is sent with the next one", async () => {
   const { DatabaseToolsFactory } = await import("@/database/DatabaseToolsFactory");
   const { OfflineDataManager, OfflineTrackType } = await import(
     "@/database/changeLog/OfflineDataManager"

@@ -11,9 +11,9 @@ const KNOWN = {
 };
 
 test.each([
-  { what: "kept by a quiz", content: undefined, known: 1 },
-  { what: "added while watching", content: CONTENT, known: 0 },
-])("a known word that is $what before the first exchange", async ({ content, known }) => {
+  { what: "a quiz", content: undefined, known: 1 },
+  { what: "the learner", content: CONTENT, known: 0 },
+])("a known word, added here by $what, is known afterwards: $known", async ({ content, known }) => {
   const world = new SimulatedWorld(await bundleProgram());
   let isRefused = true;
   const { program, device } = await world.addDevice({

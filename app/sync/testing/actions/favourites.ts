@@ -26,7 +26,7 @@ function mark(learner: SimulatedLearner, diary: Diary, { id, isSet }: Item, isAd
 }
 
 export const FAVOURITES: Record<string, LearnerAction> = {
-  "marks a favourite": (learner, chance, diary) =>
+  "adds or removes a favorite": (learner, chance, diary) =>
     mark(learner, diary, anyItem(chance), chance.happens(0.6)),
 
   /*
@@ -34,7 +34,7 @@ export const FAVOURITES: Record<string, LearnerAction> = {
    * device uses a different item: if both sent the same change in the same second, the server
    * couldn't tell them apart.
    */
-  "taps a heart again and again": async (learner, chance, diary) => {
+  "toggles a favorite several times": async (learner, chance, diary) => {
     const item = diary.place ? { id: OFFICIAL_SET, isSet: true } : { id: 1, isSet: false };
     const { PlaylistManager, User } = learner.program;
     const { id } = User.getCurrent();

@@ -56,9 +56,9 @@ export const LISTS = inOneGo({
     });
   },
 
-  "puts something into a playlist": changeItem(true),
+  "adds an item to a playlist": changeItem(true),
 
-  "takes something out of a playlist": changeItem(false),
+  "removes an item from a playlist": changeItem(false),
 
   /*
    * Only on the device that created the playlist. That device may not have received the server's ID

@@ -24,7 +24,7 @@ export const STUDYING: Record<string, LearnerAction> = {
   },
 
   /* As in a quiz, the word keeps its answers. */
-  "knows a word": async (learner, chance, diary) => {
+  "marks a word as known": async (learner, chance, diary) => {
     const { FluencyFetcher, FluencySaver, inTransaction, User, VocabSaver } = learner.program;
     const [id, contentId] = [anyWord(learner, chance), anyNumber(chance)];
     const userId = User.getCurrent().id;
@@ -79,7 +79,7 @@ export const STUDYING: Record<string, LearnerAction> = {
     );
   },
 
-  "starts a content": ({ program }, _chance, diary) => {
+  "starts an item": ({ program }, _chance, diary) => {
     const { pointsWatchContent } = program.SettingsFactory.encouragementsSettings().getSettings();
     return diary.earn(pointsWatchContent, () =>
       program.EarnPointsManager.getInstance().contentStartPlay(),
@@ -90,7 +90,7 @@ export const STUDYING: Record<string, LearnerAction> = {
    * For each item, one device watches the video, with a growing count, and the other one the
    * lesson.
    */
-  "watches a content": async (learner, chance, diary) => {
+  "watches an item": async (learner, chance, diary) => {
     const { inTransaction, OfflineConnectionSaver } = learner.program;
     const id = chance.pick(CONTENTS);
     const isLesson = (id === CONTENTS[0]) !== (learner.device.name === "phone");
@@ -107,7 +107,7 @@ export const STUDYING: Record<string, LearnerAction> = {
   },
 
   /* Ratings are sent at once. If that fails, it is unknown whether the server has received them. */
-  "rates a content": async (learner, chance, diary) => {
+  "rates an item": async (learner, chance, diary) => {
     const [id, stars] = [chance.pick(CONTENTS), 1 + chance.below(5)];
     const ratings = new learner.program.ContentRatingManager();
     await diary
