@@ -24,15 +24,16 @@ const CALENDAR_COLUMNS = {
   status: "status",
 };
 
-/** As points are kept. The server may write more behind it. */
+/** The format of the dates that are stored with points. The server's dates may be longer. */
 const DAY = /^\d{4}-\d\d-\d\d/;
 
 export class DailyGoalSaver {
   constructor(private readonly userId: number) {}
 
   /**
-   * The server has counted what was sent; points earned since then stay and wait. Its count is that of
-   * the day that it takes for the current one, which may be over by now.
+   * Saves the server's data, including its total for the day that it considers the current one.
+   * That day may be over by now. Points earned since the request are kept, and sent with the next
+   * sync.
    */
   async saveFromServer(
     data: DailyGoalAnswer,
@@ -58,7 +59,10 @@ export class DailyGoalSaver {
     await update.updateTableWithFieldsData(TABLES.USER, ["dailygoal"], [value], [this.isOwnRow()]);
   }
 
-  /** Later points have later times, even within one second. */
+  /**
+   * Marks all points up to the last sent ones as synced. Points earned later have a higher
+   * timestamp, even within the same second.
+   */
   private async markAsSynced(
     sent: readonly GamePointsType[],
     update: DatabaseUpdateHelper,

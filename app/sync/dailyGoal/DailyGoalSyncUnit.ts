@@ -18,7 +18,10 @@ const readDay = read.record(
   { date: read.text },
 );
 const readCount = read.nullAs(0, read.number);
-/** Accepts null: after a rejected response, points that the server has already counted are sent again. */
+/**
+ * Accepts null: if the response were rejected, points that the server has already counted would be
+ * sent again.
+ */
 const readAnswer = read.record({
   data: read.record({
     total_points: readCount,
@@ -31,7 +34,10 @@ const readAnswer = read.record({
 
 const DEVICE = "points_device";
 
-/** Tells the points of this device from those that another one earned in the same second. */
+/**
+ * Returns an ID that distinguishes this device's points from those that another device earned in
+ * the same second.
+ */
 function deviceKey(): string {
   const storage = StorageFactory.getDefault();
   if (!storage.getString(DEVICE)) storage.setString(DEVICE, random.uuid());
@@ -39,17 +45,18 @@ function deviceKey(): string {
 }
 
 /**
- * To the server, points that were earned on a device have no time. By their key it can tell those that it
- * has counted already, when its answer was lost: also after another sign-in.
+ * The server expects a timestamp of 0 for points that were earned on a device. If a response is
+ * lost, the points are sent again, and the server recognizes them by their key, even after another
+ * sign-in.
  */
 const toServer = (row: GamePointsType) => ({
   ...row,
   timestamp: 0,
-  // Earlier versions wrote no time.
+  // Earlier versions stored no timestamp.
   key: row.timestamp ? `${deviceKey()} ${row.timestamp}` : undefined,
 });
 
-/** Points go to the server; the day, the week and the streak come back. */
+/** Sends earned points, and receives the state of the daily goal, the week and the streak. */
 export class DailyGoalSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.DAILY_GOAL;
 

@@ -8,21 +8,22 @@ import { inTransaction } from "../inTransaction";
 const LATEST_TIME = "points_latest_time";
 const COLUMNS = ["points", "datestring", "timestamp", "is_synced"];
 
-/** Writes the points of a day. */
+/** Saves the points that learners earn. */
 export class DailyPointsSaver {
-  /** Today's. They wait to be sent. */
+  /** Saves points that were earned today, to be sent with the next sync. */
   async save(points: readonly number[]): Promise<void> {
     const first = this.takeTimes(points.length);
     const today = new DateManager().getCurrentDateFormatted();
     const rows = points.map((amount, index) => [amount, today, first + index, 0]);
-    // All languages share them: should it change just now, they go with the new one.
+    // With a database as argument, the transaction doesn't fail if the language has just changed.
+    // All languages share the points, so they can be saved in either one.
     await inTransaction(
       ({ inserter }) => inserter.insertFields(TABLES.GAME_POINTS, COLUMNS, rows),
       CurrentDatabase,
     );
   }
 
-  /** The server's own count of that day, when it was asked. */
+  /** Saves the server's total for a day. `syncTime` is when it was requested. */
   async saveFromServer(
     points: number,
     date: string,
@@ -34,8 +35,9 @@ export class DailyPointsSaver {
   }
 
   /**
-   * It is also the key by which the server counts points only once, however often they reach it. So none
-   * is ever given twice, in whichever language and whatever the clock says.
+   * Returns the first of `count` new timestamps. The server uses them to recognize points that it
+   * has already counted, so each is only used once, even in different languages or after the clock
+   * was set back.
    */
   private takeTimes(count: number): number {
     const storage = StorageFactory.getDefault();

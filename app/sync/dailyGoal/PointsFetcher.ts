@@ -6,12 +6,15 @@ import { TABLES } from "@/database/schema/TABLES";
 
 const { POINTS, DATE_STRING, DATE, IS_SYNCED } = ALIAS.GAME_POINTS;
 
-/** Points that the learner earned, as they travel. */
+/** Points that the learner has earned, as they are sent to the server. */
 export interface GamePointsType {
   points: number;
-  /** The learner's day, as in "2025-03-07". */
+  /** The learner's day, such as "2025-03-07". */
   date: string;
-  /** When they were earned; no two rows share it, so that none counts twice. */
+  /**
+   * When the points were earned. Each row has a different timestamp, so that no points are counted
+   * twice.
+   */
   timestamp: number;
   is_synced: number;
 }
@@ -29,7 +32,7 @@ export class GamePointsSqlFieldWrapper extends LabelledFields {
   }
 }
 
-/** The sum of one day, as in "2025-03-07". */
+/** The total for one day, such as "2025-03-07". */
 export class SQLPointsForDateString extends SQL<{ points: number | null }> {
   constructor(private readonly date: string) {
     super();

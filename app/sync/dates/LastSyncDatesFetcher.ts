@@ -27,7 +27,7 @@ export class SQLLastSyncDates extends SQL<SyncDates> {
 export class LastSyncDatesFetcher {
   constructor(private readonly database = CurrentDatabase) {}
 
-  /** Nothing when the learner has no row. */
+  /** Returns undefined if the learner has no row. */
   loadDates(userId: number): Promise<SyncDates | undefined> {
     return this.database.getRow(new SQLLastSyncDates(userId).toSqlString());
   }

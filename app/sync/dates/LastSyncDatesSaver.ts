@@ -10,7 +10,7 @@ const LABELS = Object.keys(SYNC_DATE_COLUMNS) as SyncDateLabel[];
 export class LastSyncDatesSaver {
   constructor(private readonly database = CurrentDatabase) {}
 
-  /** Dates that aren't given stay. */
+  /** Only changes the given dates. */
   async save(userId: number, dates: SyncDates): Promise<void> {
     const labels = LABELS.filter((label) => label in dates);
     const { updater } = await DatabaseToolsFactory.getAllTools(this.database);
@@ -22,7 +22,7 @@ export class LastSyncDatesSaver {
     );
   }
 
-  /** Leaves an empty row where there was none. */
+  /** Deletes all dates. If the learner has no row, adds an empty one. */
   async clear(userId: number): Promise<void> {
     const { inserter } = await DatabaseToolsFactory.getAllTools(this.database);
     const row = [userId, ...LABELS.map(() => null)];

@@ -11,9 +11,15 @@ import { DATE_PLACES, type SyncDates } from "./syncDateColumns";
 
 let instance: SyncDatesManger | undefined;
 
-/** When each unit last succeeded in one place, for the current learner. Whole seconds. */
+/**
+ * Reads and stores the date when each unit last succeeded, for the current learner and one place
+ * (`SyncPlace`). Dates are in whole seconds.
+ */
 export class SyncDatesManger {
-  /** Those with the learner's data whose last run failed: the server refused, or didn't answer. */
+  /**
+   * Units with the learner's data whose last run failed, because the server rejected it or didn't
+   * respond.
+   */
   readonly failedUnits = new Set<SyncUnit>();
   /** When the running units started, in seconds. If a unit succeeds, this becomes its date. */
   readonly starts = new Map<AbstractParentSyncUnit, number>();
@@ -26,15 +32,18 @@ export class SyncDatesManger {
     this.saver = new LastSyncDatesSaver(place.database);
   }
 
-  /** Another one for each opening of a database: the pair's file may be a new one, without any dates. */
+  /**
+   * Returns a new instance once the learner, the language or the database file has changed: a new
+   * file may not contain any dates.
+   */
   static getInstance(): SyncDatesManger {
     if (!instance || instance.place.isLeft()) instance = new SyncDatesManger(currentPlace());
     return instance;
   }
 
   /**
-   * 0 before the first success. So is a date in the future: the device's clock was ahead then, and
-   * nobody knows what has changed since.
+   * Returns 0 if the unit has never succeeded, or if its date is in the future. In that case, the
+   * device's clock was ahead, so it is unknown what has changed since.
    */
   async getLastSyncDate(unit: SyncUnit): Promise<number> {
     const place = DATE_PLACES[unit];
@@ -46,13 +55,15 @@ export class SyncDatesManger {
   }
 
   /**
-   * The time to write on a change, for units that find changes by their time. If the clock was set back,
-   * this is the time of the last successful sync or of the running one: otherwise, the next sync would
-   * overlook the change. The fraction tells it from changes of other devices in the same situation.
+   * Returns the date to store with a change, for units that find unsent changes by their date. If
+   * the clock was set back, this is the date of the last successful sync or of the running one:
+   * otherwise, the next sync would overlook the change. The fraction of a second is kept, because
+   * it distinguishes the change from those of other devices.
    */
   async getChangeDate(unit: SyncUnit, date = new DateManager().getNow() / 1000): Promise<number> {
     const label = DATE_PLACES[unit]?.label;
-    // Whoever has no row can't exchange anything yet, but can learn.
+    // Don't use `load`, which throws if the learner has no row. They can't sync yet, but they can
+    // learn.
     const dates = await this.fetcher.loadDates(User.getCurrent().id);
     const stored = (label && dates?.[label]) ?? 0;
     const running = [...this.starts].filter(([run]) => run.getCode() === unit);
@@ -60,7 +71,7 @@ export class SyncDatesManger {
     return date < latest ? latest + (date % 1) : date;
   }
 
-  /** Does nothing for units that keep no date. */
+  /** Does nothing for units that don't store a date. */
   async setLastSyncDate(unit: SyncUnit, seconds: number): Promise<void> {
     const place = DATE_PLACES[unit];
     if (!place) return;
@@ -73,7 +84,10 @@ export class SyncDatesManger {
     if (key) this.getStorage().setNumber(key, seconds);
   }
 
-  /** Since when changes of the catalogue are wanted: at first since the database file was made. */
+  /**
+   * Returns the date since which changes to the catalog are requested. Before the first sync, this
+   * is the date of the database file.
+   */
   async getBrowseDate(unit: SyncUnit): Promise<number> {
     return (await this.getLastSyncDate(unit)) || APP_CONFIG.app.database_version;
   }
@@ -82,19 +96,20 @@ export class SyncDatesManger {
     await this.saver.clear(User.getCurrent().id);
   }
 
-  /** For the sign-out: the next learner starts with dates of their own. */
+  /** Call it at a sign-out, so that the next learner doesn't start with these dates. */
   async flush(): Promise<void> {
     try {
-      // The guest has no dates, and clearing them would leave it a row.
+      // The guest has no dates, and clearing them would add a row for the guest.
       if (User.getCurrent().id !== GUEST_ID) await this.clearDates();
     } finally {
       this.loading = undefined;
-      // The language may have changed since the sign-out began.
+      // `this` may not be the current instance: the language may have changed since the sign-out
+      // began.
       instance = undefined;
     }
   }
 
-  /** Units that start together share one reading, and so one record. */
+  /** Reads the dates once. Units that start at the same time share the same object. */
   private load(): Promise<SyncDates> {
     this.loading ??= this.read().catch((error) => {
       this.loading = undefined;

@@ -4,7 +4,7 @@ import { SyncUnit } from "../SyncUnit";
 
 const { SYNC_DATES } = ALIAS.USER;
 
-/** Under which label and in which column of the learner's row each unit's date is. */
+/** The columns for dates in the learner's row, by label. */
 export const SYNC_DATE_COLUMNS = {
   alternative_words_last_sync_date: SYNC_DATES.ALTERNATIVE_WORDS,
   assignments_last_sync_date: SYNC_DATES.ASSIGNMENTS,
@@ -26,19 +26,22 @@ export const SYNC_DATE_COLUMNS = {
 } as const;
 
 export type SyncDateLabel = keyof typeof SYNC_DATE_COLUMNS;
-/** Null, like a missing one, means never. */
+/** A date that is null or missing means that the unit has never succeeded. */
 export type SyncDates = Partial<Record<SyncDateLabel, number | null>>;
 
 interface DatePlace {
-  /** In the learner's row. */
+  /** The label of a column in the learner's row. */
   label?: SyncDateLabel;
-  /** In the key-value store, for what all learners of a language pair share on this device. */
+  /**
+   * A key in the key-value store, for data that all learners of a language pair share on this
+   * device.
+   */
   key?: string;
 }
 
 /**
- * Where the date of each unit is kept. Those without a place fetch everything each time, even for a
- * learner who has no row yet.
+ * Where the date of each unit is stored. Units without a place fetch everything each time, even if
+ * the learner has no row yet.
  */
 export const DATE_PLACES: Record<SyncUnit, DatePlace | undefined> = {
   [SyncUnit.ALTERNATIVE_WORDS]: { label: "alternative_words_last_sync_date" },
@@ -64,7 +67,7 @@ export const DATE_PLACES: Record<SyncUnit, DatePlace | undefined> = {
   [SyncUnit.TOPICS]: undefined,
   [SyncUnit.UNDEFINED]: undefined,
   [SyncUnit.USER_ACHIEVEMENTS]: undefined,
-  // It has no date either, but waits for the learner's row.
+  // Has no date either, but fails if the learner has no row.
   [SyncUnit.USER_DATA_AND_SETTINGS]: {},
   [SyncUnit.USER_FLASHCARD]: { label: "user_flashcard_last_sync_date" },
   [SyncUnit.VOCAB]: { label: "vocab_last_sync_date" },

@@ -10,18 +10,18 @@ import { syncLog } from "../syncLog";
 import { beginCall, isLatestCall, takeAnswer } from "./newestAnswers";
 
 /**
- * One exchange of one kind of data: what changed here goes to the server, what changed there comes
- * back. A unit serves one run; it says its code and its work, the rest is here.
+ * Syncs one kind of data: sends what has changed on this device, and saves what has changed on the
+ * server. Each object is only used for one run. Subclasses set `syncUnit` and implement `proceed`.
  */
 export abstract class AbstractParentSyncUnit {
   protected syncUnit = SyncUnit.UNDEFINED;
   protected minimumIntervalBetweenSyncSEC = 0;
-  /** Of the last successful run, in seconds; 0 before the first one. */
+  /** The date of the last successful run, in seconds. 0 before the first one. */
   protected lastSyncedTimestamp = 0;
   protected isCancelled = false;
   private isSyncInProgress = false;
   private hasEnded = false;
-  /** Until something fails. */
+  /** Becomes false when something fails. */
   protected isCompletedSuccess = true;
   private isDateKept = false;
   private isDateStored = false;
@@ -31,10 +31,13 @@ export abstract class AbstractParentSyncUnit {
   protected request: ApiRequest | undefined;
   private onProgressUpdated: ((percentage: number) => void) | undefined;
 
-  /** The unit works where its dates belong, and so do all its tools. */
+  /**
+   * The unit syncs the place (`SyncPlace`) of the given dates. All its tools must belong to the
+   * same one.
+   */
   constructor(protected readonly syncDatesManager: SyncDatesManger) {}
 
-  /** Reads what has to go to the server, then hands the request to `exchange`. */
+  /** Reads the changes that have to be sent, and passes a request to `exchange`. */
   protected abstract proceed(): Promise<void>;
 
   getCode(): SyncUnit {
@@ -45,7 +48,7 @@ export abstract class AbstractParentSyncUnit {
     return this.isSyncInProgress;
   }
 
-  /** The server has heard of everything that there was. */
+  /** Whether the unit has succeeded, so that no changes are left to send. */
   isComplete(): boolean {
     return this.isDateStored;
   }
@@ -55,7 +58,7 @@ export abstract class AbstractParentSyncUnit {
     return this;
   }
 
-  /** What they bring has to be there before its own answer is saved. */
+  /** Makes this unit wait for other ones before it saves its response. */
   takeInAfter(others: readonly Promise<void>[]): void {
     this.others = others;
   }
@@ -83,12 +86,12 @@ export abstract class AbstractParentSyncUnit {
     }
   }
 
-  /** Unless it has ended: the server has had its time. */
+  /** Marks the unit as failed after a timeout, unless it has already ended. */
   fail(): void {
     if (!this.hasEnded) this.noteFailure();
   }
 
-  /** Final: the unit never starts again. */
+  /** Aborts the unit, which can't be started again. */
   abort(): void {
     if (this.isCancelled) return;
     this.isCancelled = true;
@@ -98,7 +101,7 @@ export abstract class AbstractParentSyncUnit {
     syncLog(`Sync unit has been aborted: ${this.syncUnit}`);
   }
 
-  /** Asks the server and saves what it answers. */
+  /** Sends a request and saves the response. */
   protected exchange<Answer>(
     request: ApiRequest,
     readAnswer: Reader<Answer>,
@@ -112,11 +115,15 @@ export abstract class AbstractParentSyncUnit {
       if (typeof answer === "string") throw new Error(`The answer broke off: ${this.syncUnit}`);
       return answer;
     };
-    // Reading a long answer takes as long as parsing it: touches pass while the transaction begins.
+    // `readAnswer` runs later, in the transaction. For a long response, it takes as long as the
+    // JSON parser, so the app should be able to respond to touches between the two.
     return this.takeOver(load, (answer) => save(readAnswer(answer)));
   }
 
-  /** Writes what was loaded in one go. Whatever fails here leaves the unit's date as it was. */
+  /**
+   * Loads data and saves it in one transaction. If anything fails, the unit's date stays the same,
+   * so the next run requests the same data again.
+   */
   protected async takeOver<Answer>(
     load: (call: number) => Promise<Answer | undefined>,
     save: (answer: Answer) => unknown,
@@ -139,12 +146,18 @@ export abstract class AbstractParentSyncUnit {
     }
   }
 
-  /** For those who hear of new data: what they write in turn has to wait until this is written. */
+  /**
+   * Use it to notify listeners, which may write to the database themselves. `tell` is called after
+   * the transaction, but only if the unit syncs the current language.
+   */
   protected afterSaving(tell: () => void): void {
     this.followUps.push(tell);
   }
 
-  /** While something is left to be exchanged, the next run starts from the same date as this one. */
+  /**
+   * Call it if some changes are still unsent: the next run then starts from the same date as this
+   * one.
+   */
   protected keepDate(isSomethingLeft = true): void {
     this.isDateKept = isSomethingLeft;
   }
@@ -162,7 +175,10 @@ export abstract class AbstractParentSyncUnit {
     return this.syncDatesManager.getBrowseDate(this.syncUnit);
   }
 
-  /** The run's start in seconds, rounded down: the next run asks for everything since. */
+  /**
+   * The start of this run, in seconds. The next run requests everything that has changed since
+   * then.
+   */
   protected getStartDate(): number {
     return Math.floor(this.startTimeMS / 1000);
   }
@@ -175,7 +191,10 @@ export abstract class AbstractParentSyncUnit {
     return this.isCancelled || this.place.isLeft();
   }
 
-  /** The language may have changed since the answer was saved: the new one has dates of its own. */
+  /**
+   * Does nothing if the language has changed since the response was saved: the new one has its own
+   * dates.
+   */
   private async storeDate(): Promise<void> {
     if (this.place.isLeft()) return;
     await this.syncDatesManager.setLastSyncDate(this.syncUnit, this.getStartDate());
@@ -187,7 +206,9 @@ export abstract class AbstractParentSyncUnit {
     else if (!this.isOutdated()) this.noteFailure();
   }
 
-  /** Nobody misses the rest of the catalogue before the next exchange. */
+  /**
+   * Only units with the learner's data are marked as failed. The others can wait for the next sync.
+   */
   private noteFailure(): void {
     if (UNITS_WITH_LEARNERS_DATA.includes(this.syncUnit))
       this.syncDatesManager.failedUnits.add(this.syncUnit);
