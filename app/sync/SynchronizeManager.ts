@@ -53,7 +53,8 @@ const nowInSeconds = () => new DateManager().currentTimestamp();
 let instance: SynchronizeManager | undefined;
 
 /**
- * Runs one spot at a time, and single units at the same time. A new spot aborts everything else.
+ * Runs one spot at a time. Single units can run at the same time. A new spot aborts everything that
+ * is still running.
  */
 export class SynchronizeManager {
   private spot: AbstractParentSyncSpot | undefined;

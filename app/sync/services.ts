@@ -45,8 +45,8 @@ export function connectSync(given: SyncServices): void {
 }
 
 /**
- * For apps that load these services after their start. If a sync needs them earlier, it calls
- * `load`, which has to call `connectSync`.
+ * Call it if the services may be loaded later than the first sync. The sync then calls `load`,
+ * which has to call `connectSync`.
  */
 export function connectSyncWhenNeeded(load: () => Promise<unknown>): void {
   loadServices = load;

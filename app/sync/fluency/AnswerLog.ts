@@ -76,8 +76,8 @@ export class AnswerLog {
   }
 
   /**
-   * Returns the answers to words that are now marked as known. `fetchUserFluencyToSync` leaves them
-   * out.
+   * Returns the answers to words that are now marked as known. `fetchUserFluencyToSync` leaves out
+   * these words.
    */
   async readKnownWords(): Promise<ApiFluencyType[]> {
     const words = await this.database.getColumn<number>(
@@ -133,8 +133,8 @@ export class AnswerLog {
   }
 
   /**
-   * Updates the log after a response: deletes answers that the server already has, and stores the
-   * new state before each of the others.
+   * Updates the log after a response: deletes the answers that the server already has, and corrects
+   * the states that are stored with the others.
    */
   private async rewrite(log: readonly Entry[], standings: readonly Standing[]): Promise<void> {
     const heardCount = log.length - standings.length + 1;

@@ -67,8 +67,8 @@ export class VocabSyncUnit extends AbstractParentSyncUnit {
   }
 
   /**
-   * Sends `words`, and returns the words that were saved from the response. Words that have changed
-   * since `known` was read are kept.
+   * Sends `words`, and returns the words that were saved from the response. Unsent changes that
+   * aren't in `known` are kept.
    */
   private async tell(words: readonly VocabType[], known: readonly VocabType[]) {
     const { insertHelper, saver, systemFlashcardsRefresher, userId } = this.tools;
