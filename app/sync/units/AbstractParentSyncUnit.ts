@@ -112,7 +112,8 @@ export abstract class AbstractParentSyncUnit {
     const load = async (call: number) => {
       request.repeatOnlyIf(() => isLatestCall(this.syncUnit, call, language));
       const answer = await request.run();
-      if (typeof answer === "string") throw new Error(`The answer broke off: ${this.syncUnit}`);
+      if (typeof answer === "string")
+        throw new Error(`The response is incomplete: ${this.syncUnit}`);
       return answer;
     };
     // `readAnswer` runs later, in the transaction. For a long response, it takes as long as the
