@@ -99,6 +99,18 @@ test("a database whose maker used a write-ahead log opens", async () => {
   expect(await (await sqlite.open(path())).all(summary)).toEqual([{ words: 10, seen: 0 }]);
 });
 
+test("works in Safari, which can't call functions that `Table.grow` adds itself", async () => {
+  const { grow } = WebAssembly.Table.prototype;
+  const safariGrow = vi.spyOn(WebAssembly.Table.prototype, "grow");
+  onTestFinished(() => safariGrow.mockRestore());
+  safariGrow.mockImplementation(function (this: WebAssembly.Table, count) {
+    return grow.call(this, count);
+  });
+  await (await newDatabase(10)).close();
+  const connection = await (await nextLaunch()).open(path());
+  expect(await connection.all(summary)).toEqual([{ words: 10, seen: 0 }]);
+});
+
 test("a missing database is not made", async () => {
   await expect(sqlite.open(path())).rejects.toThrow();
   expect(await files.exists(path())).toBe(false);

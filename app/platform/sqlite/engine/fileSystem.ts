@@ -23,10 +23,15 @@ export function installFileSystem(
     for (const [index, field] of fields.entries()) memory.setInt(address + index * FIELD, field);
     return address;
   }
+  const table = compiled.__indirect_function_table;
+  /** Safari can't call a function that is added by `grow` itself. */
+  function addToTable(one: WebAssembly.ExportValue): number {
+    const index = table.grow(1);
+    table.set(index, one);
+    return index;
+  }
   const placesOf = (functions: Record<string, number | WebAssembly.ExportValue>) =>
-    Object.values(functions).map((one) =>
-      typeof one === "number" ? one : compiled.__indirect_function_table.grow(1, one),
-    );
+    Object.values(functions).map((one) => (typeof one === "number" ? one : addToTable(one)));
 
   const openFiles = new Map<Pointer, OpenFile>();
   const file = { version: 1, ...fileFunctions(openFiles, memory, guard) };
