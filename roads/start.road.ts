@@ -51,6 +51,15 @@ road("a second window says why it waits, and continues when the first closes", a
   await seeTabs(second);
 });
 
+road("a window that can't store files says so and doesn't start the app", async ({ page }) => {
+  await page.addInitScript(() => {
+    StorageManager.prototype.getDirectory = () => Promise.reject(new DOMException());
+  });
+  await page.reload({ waitUntil: "commit" });
+  await page.getByText("Qolvera can't store lessons in this window.").waitFor();
+  expect(await page.locator("script[src], #root").count()).toBe(0);
+});
+
 road("the database engine loads before the app's code, and is retried once", async (road) => {
   const { page, context } = road;
   await signIn(page);
