@@ -3,6 +3,8 @@ import path from "node:path";
 import { type Browser, chromium } from "playwright-core";
 
 const NAMES = ["chromium", "chromium-browser", "google-chrome"];
+/** Based on Chromium, and part of Windows. */
+const EDGE = "C:/Program Files (x86)/Microsoft/Edge/Application/msedge.exe";
 
 function onPath(): string | undefined {
   return (process.env.PATH ?? "")
@@ -32,9 +34,9 @@ async function packaged(): Promise<string> {
   }
 }
 
-/** The Chromium for tests: the one that CHROME points to, one on the PATH, or the packaged one. */
+/** The Chromium for tests: the one that CHROME points to, one on the PATH, Edge or the packaged one. */
 export const browserPath = async (): Promise<string> =>
-  process.env.CHROME ?? onPath() ?? (await packaged());
+  process.env.CHROME ?? onPath() ?? (process.platform === "win32" ? EDGE : await packaged());
 
 /** Tries twice, because the packaged browser sometimes crashes on start if the machine is busy. */
 export async function openBrowser(...args: string[]): Promise<Browser> {

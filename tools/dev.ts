@@ -9,7 +9,8 @@ const CODE_PORT = 8081;
 async function develop(): Promise<void> {
   const standin = await createStandin({ port: Number(process.env.PORT ?? 8080), isOutlived: true });
   console.log(`Qolvera runs at http://localhost:${CODE_PORT}\n\n${howToSignIn(standin)}\n`);
-  const expo = spawn("node_modules/.bin/expo", ["start", "--port", String(CODE_PORT)], {
+  const args = ["node_modules/expo/bin/cli", "start", "--port", String(CODE_PORT)];
+  const expo = spawn(process.execPath, args, {
     env: { ...process.env, ...OFFLINE, ...standin.settings },
     stdio: "inherit",
   });

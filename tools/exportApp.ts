@@ -36,7 +36,7 @@ export async function exportApp(platform: "web" | "android"): Promise<Outcome> {
   // A failed export leaves files behind, so a complete one is marked by a file of its own.
   rmSync(markOf(folder), { force: true });
   const args = ["export", "--platform", platform, "--output-dir", folder];
-  const outcome = await run("node_modules/.bin/expo", args, { ...OFFLINE, CI: "1" });
+  const outcome = await run("expo/bin/cli", args, { ...OFFLINE, CI: "1" });
   if (outcome.ok) {
     if (platform === "web") startDatabaseEarly(folder);
     writeFileSync(markOf(folder), currentSettings());

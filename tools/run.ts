@@ -5,14 +5,17 @@ export interface Outcome {
   output: string;
 }
 
-/** Runs a command and returns its output. */
+/**
+ * Runs a script of an installed package, such as "expo/bin/cli", and collects its output. Windows
+ * can't start the links to these scripts in `node_modules/.bin`.
+ */
 export function run(
-  command: string,
+  script: string,
   args: string[],
   env: Record<string, string> = {},
 ): Promise<Outcome> {
   return new Promise((resolve) => {
-    const child = spawn(command, args, {
+    const child = spawn(process.execPath, [`node_modules/${script}`, ...args], {
       env: { ...process.env, ...env },
       stdio: ["ignore", "pipe", "pipe"],
     });
@@ -25,9 +28,6 @@ export function run(
     );
   });
 }
-
-/** Runs the command-line tool of an installed package. */
-export const runTool = (name: string, ...args: string[]) => run(`node_modules/.bin/${name}`, args);
 
 /** Shows a running step on one line, then how long it took. */
 export async function step<T>(name: string, work: () => Promise<T>): Promise<T> {

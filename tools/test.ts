@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import path from "node:path";
 import { CHECKS } from "./check/index";
 import { exportApp } from "./exportApp";
-import { type Outcome, runTool, step } from "./run";
+import { type Outcome, run, step } from "./run";
 
 interface Count {
   passed: number;
@@ -28,14 +28,13 @@ async function tests(name: string, ...projects: string[]) {
   const folder = mkdtempSync(path.join(tmpdir(), "qolvera-"));
   const report = path.join(folder, "report.json");
   const { ok, output } = await step(name, () =>
-    runTool(
-      "vitest",
+    run("vitest/vitest.mjs", [
       "run",
       ...projects.flatMap((project) => ["--project", project]),
       "--reporter=default",
       "--reporter=json",
       `--outputFile.json=${report}`,
-    ),
+    ]),
   );
   add(countOf(report, ok), output);
   rmSync(folder, { recursive: true });

@@ -23,12 +23,11 @@ export async function exportEmptyPage(code = EMPTY_PAGE) {
   const folder = mkdtempSync(path.join(tmpdir(), "empty-page-"));
   for (const [name, text] of Object.entries(FILES)) writeFileSync(path.join(folder, name), text);
   writeFileSync(path.join(folder, "index.tsx"), code);
-  symlinkSync(path.resolve("node_modules"), path.join(folder, "node_modules"));
+  symlinkSync(path.resolve("node_modules"), path.join(folder, "node_modules"), "junction");
   const output = path.join(folder, "dist");
   mkdirSync(output);
-  const expo = path.resolve("node_modules/.bin/expo");
   const args = ["export", "--platform", "web", "--output-dir", output, folder];
-  const { ok, output: log } = await run(expo, args, { EXPO_OFFLINE: "1", CI: "1" });
+  const { ok, output: log } = await run("expo/bin/cli", args, { EXPO_OFFLINE: "1", CI: "1" });
   if (!ok) throw new Error(log);
   return { output, remove: () => rmSync(folder, { recursive: true }) };
 }

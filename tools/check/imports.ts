@@ -1,5 +1,5 @@
 import { existsSync, readFileSync, statSync } from "node:fs";
-import path from "node:path";
+import path from "node:path/posix";
 import { importFault } from "./importRules";
 
 const ENDINGS = ["", ".ts", ".tsx", "/index.ts", "/index.tsx"];

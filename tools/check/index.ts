@@ -1,6 +1,5 @@
 import { readdirSync } from "node:fs";
-import path from "node:path";
-import { type Outcome, runTool } from "../run";
+import { type Outcome, run } from "../run";
 import { importOrder } from "./importRules";
 import { importFaults } from "./imports";
 
@@ -8,11 +7,11 @@ const sourceFiles = () =>
   ["app", "roads", "standin", "tools"].flatMap((folder) =>
     readdirSync(folder, { recursive: true, encoding: "utf8" })
       .filter((name) => /\.tsx?$/.test(name))
-      .map((name) => path.join(folder, name)),
+      .map((name) => `${folder}/${name.replaceAll("\\", "/")}`),
   );
 
 async function checkForm(): Promise<Outcome> {
-  const { ok, output } = await runTool("biome", "check", "--error-on-warnings");
+  const { ok, output } = await run("@biomejs/biome/bin/biome", ["check", "--error-on-warnings"]);
   return { ok, output: `${output.trimEnd()}\n\n\`npm run format\` fixes the formatting.\n` };
 }
 
@@ -25,6 +24,6 @@ async function checkImports(): Promise<Outcome> {
 export const CHECKS: Record<string, () => Promise<Outcome>> = {
   "format and lint": checkForm,
   imports: checkImports,
-  "types of browser and tests": () => runTool("tsc", "--noEmit"),
-  "types of the phone": () => runTool("tsc", "--noEmit", "-p", "tsconfig.phone.json"),
+  "types of browser and tests": () => run("typescript/bin/tsc", ["--noEmit"]),
+  "types of the phone": () => run("typescript/bin/tsc", ["--noEmit", "-p", "tsconfig.phone.json"]),
 };

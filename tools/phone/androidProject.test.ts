@@ -7,12 +7,13 @@ import { run } from "../run";
 test("connecting a keyboard doesn't restart the app", async () => {
   const folder = mkdtempSync(path.join(tmpdir(), "qolvera-android-"));
   onTestFinished(() => rmSync(folder, { recursive: true }));
-  copyFileSync("package.json", path.join(folder, "package.json"));
-  for (const name of ["app", "app.config.ts", "node_modules", "tools"])
-    symlinkSync(path.resolve(name), path.join(folder, name));
+  for (const name of ["app.config.ts", "package.json"]) copyFileSync(name, path.join(folder, name));
+  // Windows only allows administrators to create links other than junctions.
+  for (const name of ["app", "node_modules", "tools"])
+    symlinkSync(path.resolve(name), path.join(folder, name), "junction");
 
   const args = ["prebuild", folder, "--platform", "android", "--no-install"];
-  const { ok, output } = await run("node_modules/.bin/expo", args, { ...OFFLINE, CI: "1" });
+  const { ok, output } = await run("expo/bin/cli", args, { ...OFFLINE, CI: "1" });
   expect(ok, output).toBe(true);
   const manifest = path.join(folder, "android/app/src/main/AndroidManifest.xml");
   const [, changes = ""] = /configChanges="([^"]*)"/.exec(readFileSync(manifest, "utf8")) ?? [];

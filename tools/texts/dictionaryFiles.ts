@@ -1,6 +1,6 @@
 import { writeFileSync } from "node:fs";
 import { DICTIONARIES, type Dictionary } from "@/i18n/dictionaries";
-import { runTool } from "../run";
+import { run } from "../run";
 import { isNeeded, withoutMarkers } from "./textFaults";
 
 const fileOf = (locale: string) => `app/i18n/dictionaries/${locale}.ts`;
@@ -20,7 +20,8 @@ async function write(changed: Record<string, Dictionary>): Promise<void> {
     );
     writeFileSync(fileOf(locale), `export const ${locale} = () => (${JSON.stringify(sorted)});\n`);
   }
-  const { ok, output } = await runTool("biome", "format", "--write", "app/i18n/dictionaries");
+  const args = ["format", "--write", "app/i18n/dictionaries"];
+  const { ok, output } = await run("@biomejs/biome/bin/biome", args);
   if (!ok) throw new Error(output);
 }
 

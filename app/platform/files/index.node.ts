@@ -1,4 +1,4 @@
-import { appendFileSync, mkdirSync, mkdtempSync, readdirSync, rmSync } from "node:fs";
+import { appendFileSync, mkdirSync, mkdtempSync, readdirSync, renameSync, rmSync } from "node:fs";
 import {
   access,
   copyFile,
@@ -6,13 +6,12 @@ import {
   open,
   readdir,
   readFile,
-  rename,
   rm,
   stat,
   writeFile,
 } from "node:fs/promises";
 import { tmpdir, userInfo } from "node:os";
-import { join } from "node:path";
+import { join } from "node:path/posix";
 import { pathToFileURL } from "node:url";
 import { network } from "../network/index.node";
 import { downloadTo } from "./download";
@@ -26,7 +25,8 @@ const remove = (path: string) => rm(path, { recursive: true });
 async function move(from: string, to: string): Promise<void> {
   await access(from);
   await Promise.all(journalsOf(to).map((journal) => rm(journal, { force: true })));
-  await rename(from, to);
+  // Synchronous, because Windows refuses simultaneous moves to the same path.
+  renameSync(from, to);
 }
 
 async function readBytes(path: string, start = 0, end?: number): Promise<Uint8Array> {
@@ -91,7 +91,7 @@ function freshRoot(): string {
   mkdirSync(roots, { recursive: true });
   for (const name of readdirSync(roots)) {
     if (!isRunning(Number.parseInt(name, 10)))
-      rmSync(join(roots, name), { recursive: true, force: true });
+      rmSync(join(roots, name), { recursive: true, force: true, maxRetries: 5 });
   }
   return mkdtempSync(join(roots, `${process.pid}-`));
 }

@@ -66,10 +66,14 @@ async function nextLaunch() {
 
 async function killedWhileWriting() {
   const connection = await newDatabase(5000);
+  const open = path();
   // So small a cache makes the engine write to the file before the end.
   await connection.run("PRAGMA cache_size = 5");
   await connection.run("BEGIN");
   await connection.run("UPDATE word SET name = name || ' changed', seen = 1");
+  // Use copies, because this process keeps the files open: Windows can't replace open files.
+  holdFiles();
+  for (const ending of ["", "-journal"]) await files.copy(open + ending, path() + ending);
 }
 
 const summary = "SELECT count(*) AS words, sum(seen) AS seen FROM word";

@@ -28,7 +28,10 @@ const heldServices: Plugin = {
   setup(bundle) {
     // Matches the path of the file, because the platform's own modules use other import paths for
     // it.
-    const filter = new RegExp(`/app/platform/(${Object.keys(HELD).join("|")})/index\\.[a-z.]+$`);
+    const services = Object.keys(HELD).join("|");
+    const filter = new RegExp(
+      `[/\\\\]app[/\\\\]platform[/\\\\](${services})[/\\\\]index\\.[a-z.]+$`,
+    );
     bundle.onLoad({ filter }, ({ path: file }) => {
       const service = HELD[path.basename(path.dirname(file))];
       return { contents: `export const ${service} = device.${service}` };

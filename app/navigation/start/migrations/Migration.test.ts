@@ -26,9 +26,13 @@ async function writePreferences(xml: string) {
  * Stops in the middle of a transaction, which can only be undone with the journal next to the file.
  */
 async function endWhileWriting(path: string) {
-  const connection = await sqlite.open(path);
+  // Leave a copy, because the original stays open: Windows can't replace open files.
+  const open = `${path}.open`;
+  await files.move(path, open);
+  const connection = await sqlite.open(open);
   for (const sql of ["PRAGMA cache_size = 5", "BEGIN", "UPDATE QVWord SET type = 'half'"])
     await connection.run(sql);
+  for (const ending of ["", "-journal"]) await files.copy(open + ending, path + ending);
 }
 
 beforeEach(async () => {
