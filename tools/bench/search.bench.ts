@@ -1,4 +1,5 @@
-import { mkdtempSync, readFileSync, rmSync } from "node:fs";
+import { mkdtempSync, readFileSync } from "node:fs";
+import { rm } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import path from "node:path";
 import { type BrowserContext, chromium, type Page } from "playwright-core";
@@ -156,7 +157,8 @@ describe("in a browser", () => {
   afterAll(async () => {
     await browser?.close();
     await standin?.close();
-    rmSync(profile, { recursive: true });
+    // The browser's helper processes may still write to its profile for a moment.
+    await rm(profile, { recursive: true, maxRetries: 10 });
   });
 
   test("time until results are shown while typing", async () => {

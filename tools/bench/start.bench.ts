@@ -1,5 +1,6 @@
 import { type ChildProcess, spawn } from "node:child_process";
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { cpSync, mkdtempSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { rm } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import path from "node:path";
 import { gzipSync } from "node:zlib";
@@ -126,7 +127,8 @@ afterAll(async () => {
     await ended;
     await server.close();
   }
-  rmSync(folders, { recursive: true });
+  // The browser's helper processes may still write to its profile for a moment.
+  await rm(folders, { recursive: true, maxRetries: 10 });
 });
 
 async function timesOf(site: Site): Promise<number[]> {
