@@ -46,7 +46,7 @@ road("a second window says why it waits, and continues when the first closes", a
   await seeTabs(page);
   const second = await context.newPage();
   await second.goto(standin.url);
-  await second.getByText("Qolvera is open in another window.").waitFor();
+  await second.getByText("Qolvera is already open in another window.").waitFor();
   await page.close();
   await seeTabs(second);
 });
