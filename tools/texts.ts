@@ -22,9 +22,9 @@ function print({ missing, spoilt, unused }: TextFaults): void {
 
 const faults = async () => textFaults(new Set(textsInFolder("app").keys()), await dictionaries());
 
-async function run([command, file = "/dev/stdin"]: string[]): Promise<void> {
+async function run([command, file]: string[]): Promise<void> {
   if (command === undefined) print(await faults());
-  else if (command === "add") await addTexts(JSON.parse(readFileSync(file, "utf8")));
+  else if (command === "add") await addTexts(JSON.parse(readFileSync(file ?? 0, "utf8")));
   else if (command === "clean") await removeTexts((await faults()).unused);
   else throw new Error(`Unknown command "${command}": use "add [FILE]" or "clean"`);
 }
