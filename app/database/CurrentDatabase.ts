@@ -1,5 +1,5 @@
 import { DatabaseAccess } from "./DatabaseAccess";
 import { DatabaseFactory } from "./DatabaseFactory";
 
-/** Every statement goes to the file of the language pair that is current at that moment. */
+/** Runs each statement in the database of the language pair that is current at that moment. */
 export const CurrentDatabase = new DatabaseAccess(() => DatabaseFactory.getCurrentDatabase());

@@ -9,13 +9,13 @@ let savepointsCount = 0;
 const NO_CHANGE: SqlResult = { changes: 0, lastInsertRowId: 0 };
 
 /**
- * One opened file. Whoever still holds it after it was closed gets empty answers: a task that began
- * before a change of language ends without touching the new pair's rows.
+ * A database file. While it isn't open, queries return no rows and writes do nothing: tasks that
+ * outlive a language change end without an error.
  */
 export class Database {
   private connection: SqliteConnection | undefined;
   private startedTransactionsCount = 0;
-  /** Of the open scopes, the latest last. */
+  /** The open savepoints, oldest first. */
   private savepoints: string[] = [];
   private isClosed = false;
 
@@ -37,7 +37,7 @@ export class Database {
     return (await this.opened()?.run(text, values)) ?? NO_CHANGE;
   }
 
-  /** The same statement for each row of values, prepared once. */
+  /** Runs the same statement for each row of values. It is only prepared once. */
   async executeMany(text: string, rows: readonly Values[]): Promise<SqlResult> {
     return (await this.opened()?.runMany(text, rows)) ?? NO_CHANGE;
   }
@@ -67,14 +67,17 @@ export class Database {
     return this.fullPathToFile;
   }
 
-  /** All tasks share one transaction: it begins with the first open scope. */
+  /**
+   * All tasks share one transaction, which begins with the first call. Each call needs a matching
+   * `transactionEnd` or `transactionRollback`.
+   */
   async transactionStart(): Promise<void> {
     if (!this.opened()) return;
     this.startedTransactionsCount = Math.max(0, this.startedTransactionsCount) + 1;
     if (this.startedTransactionsCount === 1) await this.execute("BEGIN TRANSACTION;");
   }
 
-  /** The last open scope commits what all of them wrote. */
+  /** Ends a task's part of the shared transaction. The last task to call it commits. */
   async transactionEnd(): Promise<void> {
     if (!this.opened()) return;
     this.startedTransactionsCount -= 1;
@@ -83,7 +86,7 @@ export class Database {
     await this.execute("COMMIT;");
   }
 
-  /** Undoes the whole shared transaction, whatever the depth. */
+  /** Rolls back the whole shared transaction, including the changes of other tasks. */
   async transactionRollback(): Promise<void> {
     if (!this.opened()) return;
     this.startedTransactionsCount -= 1;
@@ -92,20 +95,21 @@ export class Database {
   }
 
   /**
-   * Does the work in a scope of its own: whole, or undone without touching what others wrote before. A
-   * part of a larger work leaves the undoing to that, which hears of the failure.
+   * Runs `work` in the shared transaction. If it fails, its changes are rolled back, but not those
+   * that other tasks made before. Set `isPart` if the caller may already be in a transaction: that
+   * one is then rolled back as a whole.
    */
   async inTransaction(work: () => Promise<void>, isPart = false): Promise<void> {
     const isFirst = this.startedTransactionsCount <= 0;
     await this.transactionStart();
-    // They cost a fifth of the time of a large answer.
+    // Parts need no savepoint, which would take a fifth of the time of saving a large response.
     const savepoint = isFirst || isPart ? undefined : await this.setSavepoint();
     try {
       await work();
       if (savepoint) await this.leave(savepoint, "RELEASE");
     } catch (error) {
-      // On a full disk the engine ends the transaction itself: then these fail, too, but only the
-      // first failure tells why.
+      // On a full disk, SQLite has already rolled back the transaction, so these statements fail,
+      // too. Only the first error tells the cause.
       if (savepoint) await this.leave(savepoint, "ROLLBACK TO").catch(() => {});
       await (isFirst ? this.transactionRollback() : this.transactionEnd()).catch(() => {});
       throw error;
@@ -128,7 +132,7 @@ export class Database {
     try {
       await connection.run("COMMIT;");
     } catch {
-      // What can't be committed is undone; a file that refuses that too is closed all the same.
+      // If the commit fails, roll back. The file is closed even if that fails, too.
       await connection.run("ROLLBACK;").catch(() => {});
     }
   }
@@ -140,7 +144,10 @@ export class Database {
     return savepoint;
   }
 
-  /** Savepoints end from the latest on: one that another task has ended with its own is gone. */
+  /**
+   * Ending a savepoint also ends the newer ones, which belong to other tasks. So older ones aren't
+   * released, and savepoints that another task has already ended are skipped.
+   */
   private async leave(savepoint: string, command: "RELEASE" | "ROLLBACK TO"): Promise<void> {
     const position = this.savepoints.indexOf(savepoint);
     if (position < 0) return;

@@ -2,7 +2,7 @@ import type { SqlResult, SqlRow, SqlValue } from "@/platform/sqlite/types";
 import type { Database } from "./Database";
 import type { SqlQuery, SqlStatement } from "./sql/SqlStatement";
 
-/** A text with its values: whoever wrote it says what comes back. */
+/** SQL text with its values. The caller names the type of the result. */
 type TextCall = [text: string, values?: readonly SqlValue[]];
 type Call<Row> = [query: SqlQuery<Row>] | TextCall;
 
@@ -11,7 +11,9 @@ const partsOf = ([query, values]: [SqlStatement | string, (readonly SqlValue[])?
     ? ([query, values ?? []] as const)
     : ([query.text, query.values] as const);
 
-/** Statements for one database, which is looked up for each of them. */
+/**
+ * Runs statements in a database. `get` is called for each statement, so the database can change.
+ */
 export class DatabaseAccess {
   constructor(readonly get: () => Promise<Database>) {}
 
@@ -29,7 +31,7 @@ export class DatabaseAccess {
     return (await this.get()).getRow<Row>(...partsOf(call));
   }
 
-  /** Of the first row and its only column. */
+  /** Returns the first column of the first row. */
   getValue<Row>(query: SqlQuery<Row>): Promise<Row[keyof Row] | undefined>;
   getValue<Value = SqlRow[string]>(...call: TextCall): Promise<Value | undefined>;
   async getValue(...call: Call<unknown>): Promise<unknown> {

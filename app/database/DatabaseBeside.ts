@@ -1,6 +1,6 @@
 import type { Database } from "./Database";
 
-/** A file that is open beside the current one. */
+/** A database that is open in addition to the current one, for background work. */
 export class DatabaseBeside {
   readonly opened: Promise<Database>;
   private closing: Promise<void> | undefined;
@@ -12,7 +12,9 @@ export class DatabaseBeside {
     this.opened = database.prepare().then(() => database);
   }
 
-  /** Whoever asks gets the same end: only then the file can be opened again. */
+  /**
+   * Can be called several times. All calls wait until the file is closed and can be opened again.
+   */
   close(): Promise<void> {
     this.closing ??= this.opened.then(
       (database) => database.close(),

@@ -141,7 +141,7 @@ describe("writing many rows", () => {
       { id: 2, name: "b" },
       { id: 3, name: "b" },
     ]);
-    // The server writes some texts as numbers.
+    // The server sends some texts as numbers.
     await remover.removeWithMap("QVTopic", { name: "name" }, [{ name: 4 }]);
     await remover.removeWithFieldData("QVTopic", "name", [5]);
     await CurrentDatabase.execute("CREATE INDEX by_popularity ON QVTopic(popularity)");

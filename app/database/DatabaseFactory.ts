@@ -24,9 +24,15 @@ function logFailure(message: string, error: unknown): void {
 
 const besideInTurn = taskQueue();
 
-/** Keeps one file open: that of the current language pair. Another one may be open for a while beside it. */
+/**
+ * Keeps the database of the current language pair open. Background work can open another one for a
+ * while.
+ */
 export class DatabaseFactory {
-  /** Whoever holds a database from before the latest one writes nothing any more. */
+  /**
+   * Increases whenever the database is closed. A running sync then knows that it mustn't save
+   * anything more.
+   */
   static closingsCount = 0;
   private static databaseInstance: Database | undefined;
   private static lastLanguageCode: string | undefined;
@@ -44,8 +50,8 @@ export class DatabaseFactory {
   }
 
   /**
-   * The open database of that pair; callers that come while one is being opened wait for it. When that
-   * fails, one of them tries again for all.
+   * Returns the database of the language pair, and opens it if necessary. Calls that arrive
+   * meanwhile wait for it. If opening fails, one of them tries again for all.
    */
   static async getDatabase(code?: string): Promise<Database> {
     if (DatabaseFactory.initializationPromise !== undefined)
@@ -75,13 +81,13 @@ export class DatabaseFactory {
     return DatabaseFactory.closeCurrentDatabase();
   }
 
-  /** The next statement opens the current pair's file again. */
+  /** The next statement opens the database of the current pair again. */
   static async closeCurrentDatabase(): Promise<void> {
     const database = DatabaseFactory.databaseInstance;
     if (!database) return;
     DatabaseFactory.databaseInstance = undefined;
     DatabaseFactory.closingsCount += 1;
-    // Statements that are on their way may still end.
+    // Gives running statements time to end.
     DatabaseFactory.closing = timers
       .wait(PAUSE_BEFORE_CLOSING)
       .then(() => database.close())
@@ -90,8 +96,9 @@ export class DatabaseFactory {
   }
 
   /**
-   * In the databases of all other languages on this device, one after another. Should one become the current
-   * one meanwhile, the work finds it closed. What fails is logged, and the others follow.
+   * Runs `work` in the databases of all other languages on this device, one after another. Errors
+   * are logged and don't stop the rest. If the learner switches to one of these languages
+   * meanwhile, its database is closed while `work` is running.
    */
   static async inOtherLanguages(
     work: (database: Database, code: string) => Promise<void>,
@@ -160,13 +167,13 @@ export class DatabaseFactory {
         await DatabaseFactory.closeCurrentDatabase();
         await timers.wait(PAUSE_BETWEEN_FILES);
       }
-      // A file that is being closed can't be opened again yet.
+      // A file can't be opened again while it is being closed.
       await DatabaseFactory.closing;
       if (DatabaseFactory.beside?.code === code) await DatabaseFactory.beside.close();
       const database = DatabaseFactory.createDatabase(code);
       await database.prepare();
       await admitLearner(database).catch(async (error) => {
-        // Nobody else would close it, and each next statement tries to open the file again.
+        // Otherwise, the file would stay open, and the next statement would open it a second time.
         await database.close();
         throw error;
       });

@@ -11,7 +11,10 @@ export interface DatabaseTools {
   updater: DatabaseUpdateHelper;
 }
 
-/** Each tool writes to the database that is current now, also when the pair changes later. */
+/**
+ * Creates tools for the database that is current now. They don't switch to another one if the
+ * language changes later.
+ */
 export class DatabaseToolsFactory {
   static async getAllTools(access = CurrentDatabase): Promise<DatabaseTools> {
     const database = await access.get();

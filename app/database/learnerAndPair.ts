@@ -1,19 +1,19 @@
 import { User } from "@/core/session/User";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 
-/** Whose rows are open. */
+/** Identifies the learner and the language pair whose data is in use. */
 export const learnerAndPair = () => `${User.getCurrent().id} ${LanguageFactory.getCurrent().code}`;
 
 /**
- * Called before a wait, it tells afterwards whether other rows are open by now: work that outlives a sign-out
- * or a change of language belongs nowhere.
+ * Call it before waiting for something. The returned function tells whether the learner or the
+ * language has changed since then: the result mustn't be saved in that case.
  */
 export function watchOpenRows(nameRows: () => string = learnerAndPair): () => boolean {
   const before = nameRows();
   return () => nameRows() !== before;
 }
 
-/** What the server was asked for just now. It fails when other rows are open by the time of the answer. */
+/** Waits for a response. Throws if the learner or the language has changed meanwhile. */
 export async function forOpenRows<Answer>(asked: Promise<Answer>): Promise<Answer> {
   const isLeft = watchOpenRows();
   const answer = await asked;

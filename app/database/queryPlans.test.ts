@@ -28,7 +28,7 @@ import { SQLCaptionsWords, SQLExamplesWords } from "./words/wordQueries";
 
 const LEARNER = 7;
 
-/** Leaves what a downloaded file is sure to have: keys and unique indexes. */
+/** Only leaves keys and unique indexes, the ones that every downloaded file has. */
 async function dropPlainIndexes(path: string): Promise<void> {
   const database = await sqlite.open(path);
   const plain = "SELECT name FROM sqlite_master WHERE type = 'index' AND sql LIKE 'CREATE INDEX%'";

@@ -1,6 +1,6 @@
 import type { WordType } from "../words/WordType";
 
-/** One sentence of a content. Times are seconds within the media. */
+/** One sentence of a video or audio. Times are playback positions in seconds. */
 export interface CaptionType {
   id: number;
   contentId: number;
@@ -8,11 +8,11 @@ export interface CaptionType {
   stopTime: number | null;
   translation: string;
   wordsCount: number;
-  /** Different words. */
+  /** The number of different words. */
   uniqueCount: number;
-  /** The same for equal sentences. */
+  /** Captions with the same sentence have the same hash. */
   hash: string | null;
-  /** 1 when the words are on the device. */
+  /** 1 if the words are on the device. */
   downloaded: number | null;
   audioId: number | null;
   words?: WordType[];

@@ -36,7 +36,7 @@ export class CaptionsFetcher {
     return this.withWords(await this.fetchCaptionsByIDs(ids));
   }
 
-  /** The captions of the part that is played. */
+  /** Only returns captions in the part of the video or audio that is played. */
   async fetchContentCaptions(contentId: number, isWithWords = false): Promise<CaptionType[]> {
     const content = await this.database.getRow(new SQLContentById(contentId).toSqlString());
     if (!content) return [];
@@ -108,7 +108,7 @@ export class CaptionsFetcher {
   }
 }
 
-/** Reads the words of all captions at once and hands each caption its own. */
+/** Loads the words of all captions with one query, and adds them to the captions. */
 export async function attachWords(
   captions: CaptionType[],
   wordsFetcher: Pick<WordsFetcher, "fetchWordsByCaptionsIDs">,

@@ -46,10 +46,13 @@ export class SQLCaption<C extends CommonConditions = object> extends SQLRecords<
   }
 }
 
-/** Times have fractions: a caption that ends with the content may seem to end a hair later. */
+/**
+ * In seconds. Because of rounding, the last caption can seem to end slightly after the video or
+ * audio.
+ */
 const TOLERANCE = 0.0005;
 
-/** The captions inside a part of a content. */
+/** The captions of a video or audio, or of the part between two positions. */
 export class SQLContentCaptions<IdsOnly extends boolean = false> extends SQL<
   IdsOnly extends true ? { id: number } : CaptionType
 > {
@@ -114,7 +117,10 @@ export class SQLSimilarCaptions extends SQL<CaptionType> {
   }
 }
 
-/** Counts different words; without a maximum there is no upper bound. */
+/**
+ * Random captions. The limits apply to the number of different words; a maximum of 0 means no
+ * limit.
+ */
 export class SQLCaptionsRandom extends SQL<CaptionType> {
   constructor(
     private readonly count = 1,

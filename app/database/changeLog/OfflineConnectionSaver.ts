@@ -10,14 +10,14 @@ import { SQLAddOfflineConnectionRecord } from "./changeLogQueries";
 import { entityKindNumber } from "./entityKindNumbers";
 
 const LIST_COLUMNS = ["obj_id", "entitytype", "listtype", "flag", "date", "additional"];
-/** Followed by the table's name. */
+/** The beginning of a storage key. The table's name is appended. */
 const LATEST_DATE = "change_log_latest_date_";
 type Item = readonly [objectId: number, listKind: string, flag: number, additional: string | null];
 
-/** A row's date follows from the row before, which has to be there. */
+/** Rows are added one after another, because each date depends on the previous row. */
 const inTurn = taskQueue();
 
-/** Notes what the server hasn't heard of yet. */
+/** Adds the learner's changes to the change log, where they wait to be sent to the server. */
 export class OfflineConnectionSaver {
   addContent(
     inserter: DatabaseInsertHelper,
@@ -30,7 +30,7 @@ export class OfflineConnectionSaver {
     return this.addContents(inserter, kind, [[objectId, listKind, flag ? 1 : 0, additional]]);
   }
 
-  /** One change of many items: they share its date. */
+  /** Logs a change to several items, all with the same date. */
   addContents(inserter: DatabaseInsertHelper, kind: string, items: readonly Item[]): Promise<void> {
     const kindNumber = this.convertEntityTypeIntoNumericValue(kind);
     return inTurn(async () => {
@@ -60,9 +60,9 @@ export class OfflineConnectionSaver {
   }
 
   /**
-   * Each change is later than those before it, also within one second, after the clock was set back, and
-   * when the rows before it are gone: the server puts them in order by their dates, and what was sent is
-   * told from what came since.
+   * Returns a later date for each change, even within one second, after the clock was set back, or
+   * if the previous rows are already deleted. The server orders changes by date, and the app uses
+   * it to tell changes that have been sent from newer ones.
    */
   private async getNextDate(table: string): Promise<number> {
     const storage = StorageFactory.getDefault().setLanguageCode(LanguageFactory.getCurrent().code);
@@ -71,7 +71,8 @@ export class OfflineConnectionSaver {
     const tables = await DatabaseToolsFactory.getTableManager();
     const waiting = (await tables.getLastId(table, "date")) ?? 0;
     const given = storage.getNumber(key);
-    // A clock that was ahead mustn't take all later changes along into the future.
+    // The stored date may come from a time when the clock was ahead. It is ignored then, or else
+    // all later changes would be dated in the future, too.
     const isFromWrongClock = given > now + DateUnit.MINUTE && waiting <= now;
     const latest = isFromWrongClock ? waiting : Math.max(given, waiting);
     const date = Math.max(now, latest + 1);

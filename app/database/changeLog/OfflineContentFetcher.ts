@@ -13,7 +13,10 @@ import { entityKindNumber } from "./entityKindNumbers";
 
 const NEW_SETS = `SELECT pk FROM ${TABLES.FLASHCARD} WHERE pk >= ${FLASHCARD_ALIAS_TEMP_VALUE_MIN}`;
 
-/** A set among the favourites or in a playlist that the server hasn't numbered yet. */
+/**
+ * Whether the edit adds or removes a favorite or playlist item that is a flashcard set without a
+ * server ID.
+ */
 const isListingNewSet = ({ id, type, entity_type }: OfflineListType) =>
   id >= FLASHCARD_ALIAS_TEMP_VALUE_MIN &&
   entity_type === entityKindNumber("flashcard") &&
@@ -24,8 +27,8 @@ const PLAYLIST_COLUMNS = { ...LIST_COLUMNS, additional: "additional" };
 const CONNECTION_COLUMNS = { type: "TYPE", object_id: "OBJ_ID", date: "DATE" };
 
 /**
- * Reads the change log and clears what has been sent. It clears only rows that this same object has
- * read: what the learner changes while the server is asked waits for the next exchange.
+ * Reads the change log, and deletes changes that have been sent. Each instance only deletes rows
+ * that it has read: what the learner changes during the request is sent with the next sync.
  */
 export class OfflineContentFetcher {
   private readonly rows = new Map<string, OfflineListType[]>();
@@ -34,9 +37,10 @@ export class OfflineContentFetcher {
   constructor(private readonly database = CurrentDatabase) {}
 
   /**
-   * Edits of one kind of item, or of one list ("playlist-item") with `isListKind`. A list names those
-   * of the items' edits that are wanted. What lists a new set waits for the set's number; when the set
-   * is gone before it has one, there is nothing to tell.
+   * Returns the edits to one kind of item, such as "content", optionally only those of one `list`.
+   * With `isListKind`, `kind` is a list instead: "playlist-item". If a new flashcard set was added
+   * to a list, this edit waits until the set has a server ID. It is dropped if the set is deleted
+   * first.
    */
   async getContent(kind: string, isListKind = false, list?: string): Promise<OfflineListType[]> {
     const rows = await this.read(kind, isListKind, list);
@@ -47,8 +51,8 @@ export class OfflineContentFetcher {
   }
 
   /**
-   * What was edited since this object read the same edits, and what had to wait then: no answer of the
-   * server may undo it.
+   * Returns the edits that the last `getContent` didn't return, because they are newer or had to
+   * wait. The server doesn't know them, so its response mustn't undo them.
    */
   async getNewContent(kind: string, isListKind = false, list?: string): Promise<OfflineListType[]> {
     const known = new Set(
@@ -58,7 +62,10 @@ export class OfflineContentFetcher {
     return rows.filter((row) => !known.has(JSON.stringify(row)));
   }
 
-  /** All at once: an old edit sent again would undo what other devices have changed since. */
+  /**
+   * Deletes the edits that `getContent` has read. Sending an old edit again would undo what other
+   * devices have changed since.
+   */
   async clearContent(kind: string, isListKind = false): Promise<void> {
     const sent = this.rows.get(`${kind} ${isListKind}`) ?? [];
     const remover = new DatabaseRemoveHelper(await this.database.get());

@@ -2,7 +2,7 @@ import { DatabaseToolsFactory } from "../DatabaseToolsFactory";
 import { PLAYLIST_ITEM_LIST } from "./entityKindNumbers";
 import { OfflineConnectionSaver } from "./OfflineConnectionSaver";
 
-/** The kinds of list edits that the offline change log keeps. */
+/** The kinds of edits that the change log contains. */
 export enum OfflineTrackType {
   FAVORITE,
   PLAYLIST,
@@ -13,16 +13,19 @@ export enum OfflineTrackType {
 
 interface ItemChange {
   id: number;
-  /** "content", "flashcard" and the like. */
+  /** The kind of item, such as "content" or "flashcard". */
   type: string;
   isAdd: boolean;
 }
 
-/** What is told about each kind of edit. */
+/** The data to pass to `track` for each kind of edit. */
 interface Changes {
   [OfflineTrackType.FAVORITE]: ItemChange;
   [OfflineTrackType.RECENTLY_USED]: ItemChange;
-  /** With the words that came into the set or left it, where it is one of those edits. */
+  /**
+   * `words` contains the definitions that were added or removed. Without it, the whole set has
+   * changed.
+   */
   [OfflineTrackType.REFRESH_USER_FLASHCARD]: {
     flashcardId: number;
     isAdd: boolean;
@@ -57,7 +60,10 @@ const ROWS: RowsOf = {
   ],
 };
 
-/** The log of the learner's list edits. Each stays until the server has it. What can't be noted is thrown. */
+/**
+ * Adds the learner's edits to the change log, where they stay until the server has received them.
+ * Throws if an edit can't be saved.
+ */
 export class OfflineDataManager {
   private readonly saver = new OfflineConnectionSaver();
 

@@ -6,14 +6,17 @@ import { PLAYLIST_ITEM_LIST } from "./entityKindNumbers";
 
 const { OFFLINE_CONNECTION, OFFLINE_LIST } = ALIAS;
 
-/** One edit of a list, as it goes to the server. */
+/** An edit of one of the learner's lists, as the server receives it. */
 export interface OfflineListType {
   /** The list: "favorite", "now-learning", "playlist" or "playlist-item". */
   type: string;
   id: number;
-  /** The number of the item's kind. */
+  /** The kind of item, as a number from `entityKindNumber`. */
   entity_type: number;
-  /** The playlist's UUID, or the words that came into a set or left it: "[12,7]". */
+  /**
+   * The playlist's UUID, or the definitions that were added to or removed from a flashcard set:
+   * "[12,7]".
+   */
   additional: string | null;
   /** 1 when something was added, 0 when it was removed. */
   flag: number;
@@ -36,7 +39,7 @@ export class OfflineListSqlFieldWrapper extends LabelledFields {
   }
 }
 
-/** Edits of items of one kind. What was put into playlists goes with the playlists, whatever it is. */
+/** The edits to one kind of item, except for playlist items, which are sent with the playlists. */
 export class SQLOfflineListGetByType extends SQL<OfflineListType> {
   constructor(private readonly kindNumber: number) {
     super();
@@ -52,7 +55,7 @@ export class SQLOfflineListGetByType extends SQL<OfflineListType> {
   }
 }
 
-/** Edits of one list. */
+/** The edits of one list, such as "playlist-item". */
 export class SQLOfflineListGetByListType extends SQL<OfflineListType> {
   constructor(private readonly listKind: string) {
     super();
@@ -66,9 +69,9 @@ export class SQLOfflineListGetByListType extends SQL<OfflineListType> {
   }
 }
 
-/** One object whose state has to go to the server. */
+/** An object whose current state has to be sent to the server. */
 export interface OfflineConnectionType {
-  /** The queue, as "contentStatus". */
+  /** The queue, such as "contentStatus". */
   type: string;
   object_id: number;
   date: number;
@@ -99,7 +102,7 @@ export class SQLOfflineContentGetByType extends SQL<OfflineConnectionType> {
   }
 }
 
-/** An object stands in its queue once, with the time of its last change. */
+/** Adds an object to a queue. If it is already there, only its date is updated. */
 export class SQLAddOfflineConnectionRecord extends SQLInserter {
   constructor(
     private readonly objectId: number,

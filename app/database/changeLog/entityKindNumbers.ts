@@ -1,7 +1,7 @@
-/** The list kind of what was put into playlists or taken out of them. */
+/** The list name of edits that add or remove playlist items. */
 export const PLAYLIST_ITEM_LIST = "playlist-item";
 
-/** How change-log rows name the kind of what changed. */
+/** The numbers for the kinds of items in the change log. */
 const KIND_NUMBERS: Record<string, number> = {
   content: 1,
   video: 1,
@@ -12,5 +12,5 @@ const KIND_NUMBERS: Record<string, number> = {
   answer: 5,
 };
 
-/** 0 for any other kind. */
+/** Returns 0 for unknown kinds. */
 export const entityKindNumber = (kind: string): number => KIND_NUMBERS[kind] ?? 0;

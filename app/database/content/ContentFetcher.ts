@@ -26,7 +26,7 @@ export class ContentFetcher {
     return CurrentDatabase.getList(new SQLContent({}, { ids }).toSqlString());
   }
 
-  /** A limit of 0 gives all contents, shuffled. */
+  /** With a limit of 0, returns all videos and audio in random order. */
   fetchRandomContent(limit = 1): Promise<ContentType[]> {
     return CurrentDatabase.getList(new SQLRandomContent({ limit }).toSqlString());
   }

@@ -1,14 +1,17 @@
-/** A video or an audio. Flags are 1 or 0, times are seconds. */
+/** A video or audio. Flags are 1 or 0, times are in seconds. */
 export interface ContentType {
   id: number;
   type: string;
-  /** Length of the part that is played, to show and to reckon with. */
+  /**
+   * The length of the part that is played, as a text such as "1:30"; `duration` is the same in
+   * seconds.
+   */
   durationHMS: string;
   duration: number | null;
-  /** Whether the captions with their words are on the device. */
+  /** Whether the captions and their words are on the device. */
   downloaded: number | boolean | null;
   description?: string | null;
-  /** 0 for a content that teaches no words. */
+  /** The number of words that the item teaches; can be 0. */
   featuredCount: number | null;
   title: string;
   entityType: "content";
@@ -16,6 +19,6 @@ export interface ContentType {
   youtubeId: string;
   lessonId: string | null;
   published: number;
-  /** Where the played part begins. */
+  /** Where the part that is played begins. */
   startPosition: number | null;
 }

@@ -7,7 +7,7 @@ export interface CourseType {
   itemsCount: number;
 }
 
-/** A content or a flashcard set as a part of a course. */
+/** A video, audio or flashcard set that is part of a course. */
 export interface CourseItemType {
   id: number;
   title: string;

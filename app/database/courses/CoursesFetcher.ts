@@ -2,7 +2,7 @@ import { CurrentDatabase } from "../CurrentDatabase";
 import type { CourseItemType, CourseType } from "./CourseType";
 import { SQLCoursesItemsList, SQLCoursesList, SQLParentCourseId } from "./courseQueries";
 
-/** Reads the courses of the learner's levels. */
+/** Reads the courses of the given levels. */
 export class CoursesFetcher {
   constructor(private readonly difficulties: readonly number[]) {}
 
@@ -19,7 +19,10 @@ export class CoursesFetcher {
     return CurrentDatabase.getList(new SQLCoursesList(this.difficulties).toSqlString());
   }
 
-  /** The items of all these courses together, each with its course's id. */
+  /**
+   * Returns the items of all these courses in one list. `courseId` tells which course each belongs
+   * to.
+   */
   getCoursesEntities(courseIDs: readonly number[]): Promise<CourseItemType[]> {
     return CurrentDatabase.getList(new SQLCoursesItemsList(courseIDs).toSqlString());
   }

@@ -36,12 +36,12 @@ export class SQLCourse<C extends CommonConditions = object> extends SQLRecords<
 }
 
 /**
- * Contents and flashcard sets are numbered on their own: theirs may be the number of a unit, too. Not
- * every unit says what it is.
+ * Selects the units of a course. The other types are excluded, because videos and flashcard sets
+ * can have the same IDs as units, and some units have no type.
  */
 const IS_UNIT = `${COURSE.ID} = ${COURSE_ENTITY.ENTITY_ID} AND IFNULL(${COURSE_ENTITY.ENTITY_TYPE}, '') NOT IN (?)`;
 
-/** The units of the courses of some levels: what learners know as courses. */
+/** The units of the courses for these levels. Learners see each unit as a course of its own. */
 export class SQLCoursesList<C extends CommonConditions = object> extends SQLRecords<CourseType, C> {
   constructor(
     private readonly difficulties: readonly number[],
@@ -64,7 +64,7 @@ export class SQLCoursesList<C extends CommonConditions = object> extends SQLReco
   }
 }
 
-/** The course of one level, which holds the units. */
+/** The course for a level, which contains the units. */
 export class SQLParentCourseId extends SQL<{ id: number }> {
   constructor(private readonly difficulty: number) {
     super();
@@ -88,7 +88,7 @@ const PLACE = {
   date: COURSE_ENTITY.DATE,
 };
 
-/** Both halves of the union name their columns in this one order. */
+/** Both halves of the UNION must have their columns in this order. */
 const CONTENT_FIELDS: Record<keyof CourseItemType, string> = {
   id: CONTENT.ID,
   title: CONTENT.TITLE,

@@ -1,7 +1,7 @@
 import type { CaptionType } from "../captions/CaptionType";
 import type { WordType } from "../words/WordType";
 
-/** One sense of a word. Flags are 1 or 0. */
+/** One meaning of a word. Flags are 1 or 0. */
 export interface DefinitionType {
   id: number;
   pinyin: string | null;
@@ -25,7 +25,7 @@ export interface DefinitionType {
 /** A sentence that shows how a definition is used. */
 export interface ExampleType {
   id: number;
-  /** The server's id; the words of the sentence name it. */
+  /** The server's ID, which the words of the sentence refer to. */
   uuid: string;
   order: number;
   translation: string;

@@ -12,12 +12,12 @@ import {
 export class DefinitionsFetcher {
   constructor(private readonly database = CurrentDatabase) {}
 
-  /** In the database's order. */
+  /** Returns the definitions in no particular order. */
   fetchDefinitionsByIDs(ids: readonly number[]): Promise<DefinitionType[]> {
     return this.database.getList(new SQLDefinition({}, { ids }).toSqlString());
   }
 
-  /** In the order of the ids. */
+  /** Returns the definitions in the order of `ids`. */
   async fetchDefinitionsInOrder(ids: readonly number[]): Promise<DefinitionType[]> {
     const found = await this.fetchDefinitionsByIDs(ids);
     const byId = new Map(found.map((definition) => [definition.id, definition]));
@@ -32,7 +32,10 @@ export class DefinitionsFetcher {
     return this.database.getList(new SQLRandomDefinitions(count).toSqlString());
   }
 
-  /** Which may be said in its place. A word without any has a single empty one. */
+  /**
+   * Returns words that speaking questions accept instead of this one, or `[null]` if there are
+   * none.
+   */
   fetchAlternativeWords(definitionId: number): Promise<(string | null)[]> {
     return this.database.getColumn(
       new SQLAlternativeWordsForDefinition(definitionId).toSqlString(),

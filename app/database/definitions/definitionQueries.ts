@@ -17,7 +17,7 @@ type Attached = "examples" | "captions" | keyof typeof LINGUISTIC_FIELDS;
 
 const FIELDS: Record<keyof Omit<DefinitionType, Attached>, string> = {
   id: DEFINITION.ID,
-  /** A blank one counts as none: then a quiz asks for the word as it is written. */
+  /** A blank transcription counts as missing: quizzes then ask for the written word. */
   pinyin: `NULLIF(TRIM(${DEFINITION.PINYIN}), '')`,
   simplified: DEFINITION.SIMPLIFIED,
   traditional: DEFINITION.TRADITIONAL,
@@ -29,7 +29,7 @@ const FIELDS: Record<keyof Omit<DefinitionType, Attached>, string> = {
   audioId: DEFINITION.AUDIO_ID,
 };
 
-/** With linguistic names the query needs the joins of `DefinitionLinguisticsJoinWrapper`. */
+/** Fields such as the part of speech require the joins of `DefinitionLinguisticsJoinWrapper`. */
 export class DefinitionSqlFieldWrapper extends LabelledFields {
   constructor(isUseLinguisticData = true) {
     super(isUseLinguisticData ? { ...FIELDS, ...LINGUISTIC_FIELDS } : FIELDS);
@@ -52,7 +52,7 @@ export class DefinitionLinguisticsJoinWrapper {
   }
 }
 
-/** Without example sentences a definition can't be asked. */
+/** Selects definitions with example sentences: quizzes can't ask for others. */
 export class EligibleQuizDefinitionsCondition {
   addConditions(query: SelectBuilder): SelectBuilder {
     return query.where(`${DEFINITION.USE_EXAMPLES} = 1`).where(`${DEFINITION.HAS_EXAMPLES} = 1`);
@@ -74,7 +74,7 @@ export class SQLQuizPlayableDefinitions extends SQL<DefinitionType> {
   }
 }
 
-/** All definitions of some sets, the latest added first. */
+/** All definitions in these flashcard sets, newest first. */
 export class SQLFlashcardDefinitions extends SQL<DefinitionType> {
   constructor(private readonly flashcardIDs: readonly number[]) {
     super();
@@ -96,7 +96,7 @@ export class SQLFlashcardDefinitions extends SQL<DefinitionType> {
   }
 }
 
-/** What some captions teach, each definition once. */
+/** The definitions that these captions teach, without duplicates. */
 export class SQLCaptionsFeaturedDefinitions extends SQL<DefinitionType> {
   constructor(private readonly captionsIDs: readonly number[]) {
     super();
@@ -118,7 +118,7 @@ export class SQLCaptionsFeaturedDefinitions extends SQL<DefinitionType> {
   }
 }
 
-/** Definitions with these ids, in no order; without ids the whole dictionary. */
+/** The definitions with these IDs, or the whole dictionary, in no particular order. */
 export class SQLDefinition<C extends CommonConditions = object> extends SQLRecords<
   DefinitionType,
   C,
@@ -133,7 +133,7 @@ export class SQLDefinition<C extends CommonConditions = object> extends SQLRecor
   }
 }
 
-/** All that is spelled like a word, the most frequent first. */
+/** All definitions with this spelling, most frequent first. */
 export class SQLDefinitionsListByWord extends SQLDefinition {
   constructor(private readonly word: string) {
     super();
@@ -174,7 +174,7 @@ export class SQLAlternativeWordsForDefinition extends SQL<{ word: string | null 
   }
 }
 
-/** How words are written that sound alike, by their transcription. */
+/** The spellings of all words with the same transcription, which sound alike. */
 export class SQLWordsBySound extends SQL<{ word: string }> {
   constructor(private readonly pinyin: string) {
     super();

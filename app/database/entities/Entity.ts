@@ -11,7 +11,8 @@ interface ReadyForReviewCounts {
   wordsCount: number;
 }
 
-// Imported names are looked up at each use, which ten thousand items would feel on phones.
+// Copied to constants: looking up an imported name each time is slow for ten thousand items on a
+// phone.
 const { UNKNOWN, VIDEO, AUDIO, FLASHCARD, COURSE, PLAYLIST, VOCAB, RFR, ALREADY_KNOWN } =
   EntityType;
 
@@ -26,12 +27,15 @@ const KINDS: Partial<Record<EntityType, string>> = {
   [ALREADY_KNOWN]: "alreadyKnown",
 };
 
-/** Lists that every learner has once; their id is always 0. */
+/** Lists that every learner has exactly once. Their ID is always 0. */
 const SYSTEM_LISTS = [VOCAB, RFR, ALREADY_KNOWN];
 
 const isMedia = (type: EntityType) => type === VIDEO || type === AUDIO;
 
-/** One learnable item. Of its records only the one that fits its type is set. */
+/**
+ * An item to learn from, such as a video or a flashcard set. Only the record that fits `type` is
+ * set.
+ */
 export class Entity {
   type: EntityType = UNKNOWN;
   content?: ContentType;
@@ -39,11 +43,11 @@ export class Entity {
   course?: CourseType;
   playlist?: PlaylistType;
   srs?: ReadyForReviewCounts;
-  /** The course or playlist from which the learner came. */
+  /** The course or playlist in which the learner found the item. */
   parentCourseId?: number;
   parentPlaylistId?: number;
   due?: number;
-  /** What the learner searched for. */
+  /** The search term, if the item is a search result. */
   searchTerm?: string;
 
   getId(): number {
@@ -55,7 +59,7 @@ export class Entity {
     return !SYSTEM_LISTS.includes(this.type);
   }
 
-  /** With the flag videos and audios are "content", as stored rows name them. */
+  /** With `contentForMedia`, both videos and audio are "content", as in the database. */
   getTypeString(contentForMedia = false): string | undefined {
     return contentForMedia && isMedia(this.type) ? "content" : KINDS[this.type];
   }

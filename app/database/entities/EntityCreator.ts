@@ -32,7 +32,7 @@ const ofFlashcard = (flashcard: FlashcardType) => create({ flashcard, type: FLAS
 const ofCourse = (course: CourseType) => create({ course, type: COURSE });
 const ofPlaylist = (playlist: PlaylistType) => create({ playlist, type: PLAYLIST });
 
-/** How `entityType` of a record is taken. */
+/** Functions that turn a record into an item, by the record's `entityType`. */
 const MAKERS: Record<string, (record: never) => Entity> = {
   content: ofContent,
   course: ofCourse,
@@ -41,7 +41,9 @@ const MAKERS: Record<string, (record: never) => Entity> = {
   playlist: ofPlaylist,
 };
 
-/** Finds the item of a tag; an item that the database lacks gives nothing. */
+/**
+ * Functions that load an item by ID, by type. They return undefined if it isn't in the database.
+ */
 const LOADERS: Partial<Record<EntityType, (id: number) => Promise<Entity | undefined>>> = {
   [VIDEO]: async (id) => mapped(await new EntityFetcher().getContent(id), ofContent),
   [AUDIO]: async (id) => mapped(await new EntityFetcher().getContent(id), ofContent),
@@ -58,7 +60,7 @@ const counts = () => SystemFlashcardsStore.getState().data;
 
 const mapped = <Row>(row: Row | undefined, make: (row: Row) => Entity) => row && make(row);
 
-/** Makes items from whatever names or holds them. */
+/** Creates items from tags, from database rows or from records. */
 export class EntityCreator {
   static async getByTag(tag: string | undefined): Promise<Entity | undefined> {
     const id = idOfTag(tag ?? "");
@@ -114,7 +116,9 @@ export class EntityCreator {
     return create({ type: ALREADY_KNOWN, flashcard });
   }
 
-  /** Stands in for the word lists that have no row of their own. */
+  /**
+   * Takes the place of a flashcard set in lists that have no database row, such as the vocabulary.
+   */
   static getEmptyFlashcardTypeObject(title = "", wordsCount = 0): FlashcardType {
     return { id: 0, title, entityType: "flashcard", difficulty: 0, isOfficial: true, wordsCount };
   }

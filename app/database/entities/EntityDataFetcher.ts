@@ -31,7 +31,7 @@ const createLoaders = (): Loaders => ({
   srs: new SRSFetcher(SettingsFactory.quizSettings()),
 });
 
-/** What an item teaches: its words and its sentences. */
+/** Loads the words and captions that an item teaches. */
 export class EntityDataFetcher {
   private readonly loaders: Loaders;
 
@@ -44,7 +44,10 @@ export class EntityDataFetcher {
     this.loaders = { ...createLoaders(), ...loaders };
   }
 
-  /** Lists of the learner's own, which grow for years, can be cut off. */
+  /**
+   * `most` only limits the learner's own lists, such as the vocabulary, because they grow for
+   * years.
+   */
   async getFeaturedDefinitions(most?: number): Promise<DefinitionType[]> {
     const { entity, userId } = this;
     if (!entity) return [];

@@ -9,7 +9,7 @@ const { VIDEO, AUDIO, FLASHCARD, COURSE, PLAYLIST, VOCAB, RFR, ALREADY_KNOWN, UN
 
 const SEPARATOR = " • ";
 
-/** What screens may offer for an item, and the texts under its title. */
+/** Knows what learners can do with an item, and which texts to show below its title. */
 export class EntityInformer {
   constructor(private readonly entity: Entity) {}
 
@@ -85,7 +85,7 @@ export class EntityInformer {
     return this.isOneOf(VIDEO, AUDIO, FLASHCARD, COURSE, PLAYLIST);
   }
 
-  /** It teaches no words of its own. */
+  /** Whether the item is a video or audio that teaches no words. */
   isChannelContent(): boolean {
     return this.isOneOf(VIDEO, AUDIO) && !this.entity.content?.featuredCount;
   }
@@ -109,14 +109,14 @@ export class EntityInformer {
     return this.getLevelledRecord()?.description ?? undefined;
   }
 
-  /** In English: who shows it translates it. */
+  /** In English: callers translate it with `_`. */
   getLevelName(): string | undefined {
     return this.isOneOf(VIDEO, AUDIO, FLASHCARD, COURSE)
       ? levelTitle(this.getLevelledRecord()?.difficulty)
       : undefined;
   }
 
-  /** The line under the title. */
+  /** The line below the title. */
   getLevelDescription(): string | undefined {
     const { content, flashcard, course, playlist } = this.entity;
     switch (this.entity.type) {

@@ -5,7 +5,7 @@ import type { ApiFluencyType } from "../fluency/ApiFluencyType";
 import type { WordType } from "../words/WordType";
 import { type DatabaseRecord, hasFields } from "./recordGuards";
 
-/** Tells words, sentences and what the learner knows of them apart by their fields. */
+/** Recognizes the type of a record, such as a definition or a caption, by its fields. */
 export class LingualTypeGuards {
   static isBaseLingualType(record: DatabaseRecord): record is { id: number; audioId: number } {
     return hasFields(record, "id", "audioId");

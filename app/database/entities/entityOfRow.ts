@@ -4,11 +4,12 @@ import { VALUES } from "../schema/VALUES";
 import { Entity } from "./Entity";
 import type { EntityRowType } from "./EntityRowType";
 
-// Imported names are looked up at each use, which ten thousand items would feel on phones.
+// Copied to constants: looking up an imported name each time is slow for ten thousand items on a
+// phone.
 const { VIDEO, AUDIO, FLASHCARD, COURSE, PLAYLIST } = EntityType;
 const Item = Entity;
 
-/** The columns by their labels, as those queries give them that know the kind of item. */
+/** Has all columns, typed as `never`, so that they can be assigned to any field without a cast. */
 type Row = { [Label in keyof EntityRowType]-?: never };
 
 const contentOf = (row: Row): ContentType => ({
@@ -65,7 +66,10 @@ const MAKERS: Record<string, (row: Row) => Partial<Entity>> = {
   }),
 };
 
-/** A list's row has no description and no video: screens that need them load the item by its tag. */
+/**
+ * Returns an item without details such as the description, which aren't in the rows of lists. Pages
+ * that need them load the item by its tag.
+ */
 export function entityOfRow(row: EntityRowType): Entity | undefined {
   const { TYPE, DUE } = row as Row;
   const fields = MAKERS[TYPE]?.(row as Row);

@@ -6,7 +6,7 @@ import type { PlaylistType } from "../playlists/PlaylistType";
 
 export type DatabaseRecord = object;
 
-/** A record is what its fields say; a field counts with whatever value, null too. */
+/** Whether the record has all of these fields, even if their values are null. */
 export const hasFields = (record: DatabaseRecord, ...fields: string[]): boolean =>
   fields.every((field) => field in record);
 

@@ -3,16 +3,19 @@ import { currentSetId } from "../flashcards/setNumbers";
 
 type OtherKind = "flashcard" | "course" | "playlist" | "vocab" | "rfr" | "alreadyKnown" | "unknown";
 
-/** Tells videos from audios: for the play-next queue, downloads and deletions. */
+/** Distinguishes videos from audio. Used for the play-next queue, downloads and deletions. */
 export type MediaTag = `${"video" | "audio" | OtherKind}-${number}`;
 
-/** Calls both "content", as stored rows do: for progress, ratings and the pages of items. */
+/**
+ * Uses "content" for both videos and audio, as the database does. Used for progress, ratings and
+ * the pages of items.
+ */
 export type ContentTag = `${"content" | OtherKind}-${number}`;
 
 const TYPES = new Map([
   ["audio", EntityType.AUDIO],
   ["video", EntityType.VIDEO],
-  // Only the content's own row tells whether it is an audio.
+  // It may also be audio, but only the item's database row tells.
   ["content", EntityType.VIDEO],
   ["flashcard", EntityType.FLASHCARD],
   ["course", EntityType.COURSE],
@@ -22,7 +25,7 @@ const TYPES = new Map([
   ["alreadyknown", EntityType.ALREADY_KNOWN],
 ]);
 
-/** The kind and the id as they stand in a tag such as "video-12". */
+/** Splits a tag such as "video-12" into its kind and ID. Doesn't check whether they are valid. */
 export function readTag(tag: string): [kind: string, id: string | undefined] {
   const [kind = "", id] = tag.split("-");
   return [kind, id];

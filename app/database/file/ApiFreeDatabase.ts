@@ -6,7 +6,9 @@ interface DatabaseAddress {
 }
 
 export class ApiFreeDatabase {
-  /** The call goes to the current pair's address; the wanted pair is a parameter. */
+  /**
+   * `language` is the pair to download. The request itself goes to the address of the current pair.
+   */
   static getDatabaseURL(
     language: string,
     version: number,

@@ -8,7 +8,10 @@ export class DatabaseChecker {
     private readonly pathResolver: DatabasePathResolver,
   ) {}
 
-  /** Only whole files reach their place. Earlier versions also left empty ones there. */
+  /**
+   * Downloads only appear at this path when they are complete. But earlier versions of the app left
+   * empty files there, which don't count.
+   */
   async isInstalledForLanguage(code: string): Promise<boolean> {
     if (!(await this.pathResolver.isDatabaseInstalled(code))) return false;
     return (await files.size(this.pathResolver.getPathToInstalledFileForLanguageCode(code))) > 0;

@@ -24,27 +24,30 @@ interface DownloadOptions {
 }
 
 const HTTP_OK = 200;
-/** Ends the name of a file that isn't whole yet; the download itself may add to it. */
+/** The suffix of incomplete files. `files.download` may add another one. */
 const PARTIAL = ".download";
 const SQLITE_HEADER = "SQLite format 3\0";
 const PAGE_SIZE_POSITION = 16;
 const PAGES_COUNT_POSITION = 28;
 const HEADER_LENGTH = 32;
 const LONGEST_WAIT = 300_000;
-/** Whoever needs the file can do nothing else meanwhile, but try again. */
+/**
+ * In milliseconds. Shorter than for other downloads, because the learner can't do anything else
+ * meanwhile, except try again.
+ */
 const LONGEST_SILENCE = 20_000;
 const PAUSE_BETWEEN_LOOKS = 500;
 const DATABASE_TAGS = [LogTag.DATABASE, LogTag.API];
 
 const log = (message: string, tags?: LogTag[]) => void LogFactory.getOuter().log(message, tags);
 
-/** Logs a failure and gives its text, which is what callers of a download get. */
+/** Logs an error and returns its text, so that it can be thrown. */
 function failed(text: string, tags = DATABASE_TAGS): string {
   new ErrorManager(text).log(tags);
   return text;
 }
 
-/** Brings the file of a language pair, whole, to the place where it is opened. */
+/** Downloads the databases of language pairs. */
 export class DatabaseDownloader {
   private static instance: DatabaseDownloader | undefined;
   private downloadingLanguage: string | undefined;
@@ -83,7 +86,7 @@ export class DatabaseDownloader {
   }
 
   async download(language: string, { progressCallback }: DownloadOptions = {}): Promise<void> {
-    // Set before anything is waited for: two downloads at a time would write the same file.
+    // Set this before the first `await`: two downloads at a time would write to the same file.
     this.downloadingLanguage = language;
     const cancelHandle = new AbortController();
     this.cancelHandle = cancelHandle;
@@ -104,7 +107,7 @@ export class DatabaseDownloader {
     }
   }
 
-  /** Whoever waits for the running download gets a failure. */
+  /** Makes the running download fail. */
   cancel(): void {
     this.cancelHandle.abort();
   }
@@ -139,7 +142,7 @@ export class DatabaseDownloader {
     }
   }
 
-  /** An application that ended in the middle of a download left what had come until then. */
+  /** Deletes incomplete files, such as those of downloads during which the app was closed. */
   private async removeLeftOvers(): Promise<void> {
     const directory = this.pathResolver.getInstalledDatabaseDirectory();
     const names = await files.list(directory);
@@ -183,13 +186,16 @@ export class DatabaseDownloader {
     log(`Database downloaded in ${(clock.now() - start) / 1000} sec.`, DATABASE_TAGS);
   }
 
-  /** Neither an error page sent with a good status nor half a file may block the pair for good. */
+  /**
+   * Throws if the file is incomplete or isn't a database, because an installed file isn't
+   * downloaded again. Some servers send error pages with status 200.
+   */
   private async checkIsDatabase(path: string): Promise<void> {
     const header = await files.readBytes(path, 0, HEADER_LENGTH);
     if (!new TextDecoder().decode(header).startsWith(SQLITE_HEADER))
       throw "The file is no database";
     const fields = new DataView(header.buffer, header.byteOffset);
-    // 1 stands for 65536, which has no room there.
+    // 1 means 65536, which doesn't fit into two bytes.
     const pageSize = fields.getUint16(PAGE_SIZE_POSITION);
     const length = fields.getUint32(PAGES_COUNT_POSITION) * (pageSize === 1 ? 65536 : pageSize);
     if ((await files.size(path)) < length) throw "The file breaks off";

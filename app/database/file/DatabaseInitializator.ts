@@ -2,7 +2,10 @@ import type { FileSystem } from "@/core/files/FileSystem";
 import type { LanguageType } from "@/i18n/LANGUAGE_CONFIG_LIST";
 import type { DatabasePathResolver } from "./DatabasePathResolver";
 
-/** For builds that come with their databases; those for Android download them. */
+/**
+ * Installs databases that are packaged with the app. Android builds have none and download them
+ * instead.
+ */
 export class DatabaseInstaller {
   constructor(
     private readonly fileSystem: FileSystem,
@@ -22,7 +25,7 @@ export class DatabaseInstaller {
   }
 }
 
-/** Installs the packaged databases unless all of them are there. */
+/** Installs the packaged databases if any of them is missing on the device. */
 export class DatabaseInitializator {
   constructor(
     private readonly systemLanguages: readonly LanguageType[],
@@ -39,7 +42,7 @@ export class DatabaseInitializator {
   }
 }
 
-/** Android gets its databases by download alone. */
+/** Does nothing, because Android builds download their databases. */
 export class DatabaseInitializatorAndroid {
   async initialize(): Promise<void> {}
 }

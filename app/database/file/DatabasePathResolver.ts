@@ -4,7 +4,7 @@ import { StringHelper } from "@/core/helpers/StringHelper";
 const FILE_NAME = "Qolvera_{0}.db";
 const DIRECTORY = "databases/";
 
-/** Where the file of each language pair lies. */
+/** Knows the path of each language pair's database. */
 export class DatabasePathResolver {
   constructor(private readonly fileSystem: FileSystem) {}
 
@@ -12,7 +12,7 @@ export class DatabasePathResolver {
     return StringHelper.format(FILE_NAME, code);
   }
 
-  /** Where a file packaged with the application would lie. */
+  /** The path of a packaged database among the app's assets. */
   getInitialDatabaseFilePath(code: string): string {
     return DIRECTORY + this.getFileName(code);
   }

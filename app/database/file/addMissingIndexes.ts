@@ -5,7 +5,7 @@ import type { SqliteConnection } from "@/platform/sqlite/types";
 import { ALIAS, columnOf } from "../schema/ALIAS";
 import { TABLES } from "../schema/TABLES";
 
-/** By what rows are looked up, besides their unique keys. */
+/** The columns by which queries look up rows, in addition to unique keys. */
 const LOOKUPS: readonly (readonly [table: string, column: string])[] = [
   [TABLES.ALTERNATIVE_WORD, ALIAS.ALTERNATIVE_WORD.DEFINITION],
   [TABLES.CAPTION, ALIAS.CAPTION.CONTENT_ID],
@@ -26,13 +26,16 @@ const LOOKUPS: readonly (readonly [table: string, column: string])[] = [
   [TABLES.WORD, ALIAS.WORD.EXAMPLE_ID],
 ];
 
-/** Of what there is one row: whoever saves a new one counts on its taking the old one's place. */
+/**
+ * Columns that must be unique together, because saving a row again has to replace the old one. Of
+ * duplicate rows, the one with the highest `latest` column is kept.
+ */
 const KEYS = [
   { table: TABLES.EXAMPLE, columns: ["definition", "uuid"], latest: "pk" },
   { table: TABLES.VOCAB, columns: ["user", "definition"], latest: "adddate" },
 ];
 
-/** A tapped word is sought whatever its capitals. */
+/** Tapped words are looked up regardless of capital letters. */
 const SPELLING = `LOWER(${columnOf(ALIAS.DEFINITION.TRADITIONAL)})`;
 
 const FIRST_COLUMNS = `
@@ -40,7 +43,7 @@ const FIRST_COLUMNS = `
   FROM sqlite_master tables, pragma_index_list(tables.name) indexes, pragma_index_info(indexes.name) first
   WHERE tables.type = 'table' AND first.seqno = 0 AND indexes.partial = 0`;
 
-/** Over these columns, or over some of them. */
+/** Finds unique indexes over one or both of the given columns. */
 const UNIQUE_INDEXES = `
   SELECT 1 FROM pragma_index_list(?) indexes
   WHERE indexes."unique" AND NOT indexes.partial AND NOT EXISTS (
@@ -48,8 +51,8 @@ const UNIQUE_INDEXES = `
     WHERE ifnull(part.name, '') COLLATE NOCASE NOT IN (?, ?))`;
 
 /**
- * The server's files are sure to have few of them. Without those by which rows are looked up, each list
- * of words due for review would read the whole table of answers once for every word.
+ * Adds the indexes that the app's queries need, because the server's files may have only a few.
+ * Without them, loading the words due for review would read all answers once for each word.
  */
 export async function addMissingIndexes(path: string): Promise<void> {
   const database = await sqlite.open(path);
@@ -73,7 +76,7 @@ export async function addMissingIndexes(path: string): Promise<void> {
   }
 }
 
-/** Missing values are never the same. */
+/** Rows in which one of these columns is NULL don't count as duplicates. */
 const removeDoubles = (table: string, columns: readonly string[], latest: string) =>
   `DELETE FROM ${table} WHERE pk IN (
     SELECT pk FROM (
@@ -81,7 +84,7 @@ const removeDoubles = (table: string, columns: readonly string[], latest: string
       FROM ${table} WHERE ${columns.map((column) => `${column} IS NOT NULL`).join(" AND ")})
     WHERE place > 1)`;
 
-/** A file that lacks one is slower, but of use. */
+/** Only logs errors: without the index, the database is slower, but it works. */
 async function addIndex(
   database: SqliteConnection,
   table: string,

@@ -3,16 +3,21 @@ import { LogTag } from "@/core/shared/LogTag";
 import { files } from "@/platform/files";
 import { moveDatabase } from "./moveDatabase";
 
-/** The engine's words for it, on all devices. Of a full disk it says "disk is full" or "disk I/O error". */
+/**
+ * SQLite's messages about damaged files, on all platforms. A full disk isn't damage: the messages
+ * are "disk is full" or "disk I/O error".
+ */
 const DAMAGE =
   /file is not a database|unsupported file format|disk image is malformed|malformed database schema/i;
 
 export const isDamage = (failure: unknown): boolean => DAMAGE.test(String(failure));
 
-/** There a damaged file waits for the next one, which takes over what learners did in it. */
+/**
+ * Where a damaged file is kept until a new one is downloaded, which takes over the learners' data.
+ */
 export const damagedPathOf = (path: string) => `${path}.damaged`;
 
-/** The pair counts as missing then, and its file is downloaded again. */
+/** If the error says that the file is damaged, moves it away, so that it is downloaded again. */
 export async function putAsideDamagedFile(path: string, failure: unknown): Promise<void> {
   if (!isDamage(failure) || !(await files.exists(path))) return;
   await moveDatabase(path, damagedPathOf(path));

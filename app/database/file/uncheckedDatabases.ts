@@ -4,7 +4,7 @@ const KEY = "is_database_unchecked";
 
 const storageOf = (code: string) => StorageFactory.getDefault().setLanguageCode(code);
 
-/** Files of language pairs that came since, and that nobody has read through. */
+/** Remembers which downloaded databases haven't been checked for damage yet. */
 export const uncheckedDatabases = {
   add: (code: string) => storageOf(code).setBool(KEY, true),
   has: (code: string) => storageOf(code).getBool(KEY),

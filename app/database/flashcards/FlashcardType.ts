@@ -1,6 +1,6 @@
-/** A list of definitions to drill: the service's own or the learner's. */
+/** A set of words to practice: an official one or one of the learner's own. */
 export interface FlashcardType {
-  /** From 10000000 on while the server has not numbered the learner's set yet. */
+  /** 10000000 or higher if the learner has created the set and it has no server ID yet. */
   id: number;
   title: string;
   description?: string | null;

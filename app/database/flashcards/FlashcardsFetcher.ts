@@ -14,25 +14,33 @@ import {
 } from "./flashcardQueries";
 import { currentSetId } from "./setNumbers";
 
-/** What the server is told of one change of a set. */
+/** A change to a flashcard set, as the server receives it. */
 interface ApiFlashcardSyncType {
-  /** "new" for a set that the server has not numbered yet; its own id is then the alias. */
+  /** "new" if the set has no server ID yet; `alias` is then its ID on this device. */
   id: number | "new";
   type: "add" | "remove";
   name: string;
   date: number;
   words: Pick<FlashcardWordType, "definition_id" | "date_added">[];
-  /** The change is about these alone: a server that knows the field leaves all others as it has them. */
+  /**
+   * The definitions that were added or removed. A server that supports this field leaves all others
+   * unchanged.
+   */
   changed_words?: readonly number[];
   alias?: number;
 }
 
-/** Changes of the sets themselves; the log also tells of sets put among the favourites. */
+/**
+ * The list for changes to the sets themselves. The change log also contains sets that became
+ * favorites.
+ */
 const OWN_SETS_LIST = "now-learning";
 
 const isNumberedByServer = (id: number) => id < FLASHCARD_ALIAS_TEMP_VALUE_MIN;
 
-/** What came into the set or left it; nothing when the change is about the whole set. */
+/**
+ * Returns the definitions that were added or removed, or undefined if the whole set has changed.
+ */
 export const changedWords = ({ additional }: OfflineListType): number[] | undefined =>
   additional ? JSON.parse(additional) : undefined;
 
@@ -43,7 +51,7 @@ export class FlashcardsFetcher {
     return this.database.getList(new SQLUsersFlashcardsAll().toSqlString());
   }
 
-  /** The learner's own sets alone. */
+  /** Only returns the learner's own sets. */
   fetchFlashcardsForDefinition(definitionId: number): Promise<number[]> {
     const query = new SQLFlashcardsIDsContainDefinition(definitionId);
     return this.database.getColumn(query.toSqlString());
@@ -66,7 +74,10 @@ export class FlashcardsFetcher {
     return (await this.database.getValue(query.toSqlString())) ?? 0;
   }
 
-  /** A set that changed twice is sent twice, each time as it is now. */
+  /**
+   * Prepares changed sets for the server. A set that has changed twice is sent twice, both times in
+   * its current state.
+   */
   async getPreparedFlashcardsToSync(
     changes: readonly OfflineListType[],
   ): Promise<ApiFlashcardSyncType[]> {
@@ -104,7 +115,7 @@ function prepare(
   const { id, date, flag } = change;
   const type = flag ? "add" : "remove";
   if (!flashcard) {
-    // A set that is gone from the device still has to go from the server.
+    // The set has been deleted on this device, so the server has to delete it, too.
     const isKnownThere = !flag && isNumberedByServer(id);
     return isKnownThere ? { id, type, name: "", date, words: [] } : undefined;
   }
@@ -121,7 +132,7 @@ function prepare(
 }
 
 export class FlashcardItemsFetcher {
-  /** Of the service's sets and the learner's alike. */
+  /** Loads the words of any set, including the learner's own. */
   loadOfficialItems(flashcardId: number): Promise<DefinitionType[]> {
     const query = new SQLFlashcardDefinitions([currentSetId(flashcardId)]);
     return CurrentDatabase.getList(query.toSqlString());

@@ -64,7 +64,7 @@ export class SQLFlashcard<C extends CommonConditions = object> extends SQLRecord
   }
 }
 
-/** The learner's own sets, by the time at which they were made. */
+/** The learner's own sets, sorted by creation date. */
 export class SQLUsersFlashcardsAll extends SQLExploreAbstract<FlashcardType> {
   constructor(private readonly orderByCreatedAsc = false) {
     super();
@@ -82,7 +82,10 @@ export class SQLUsersFlashcardsAll extends SQLExploreAbstract<FlashcardType> {
   }
 }
 
-/** In the order of the set; the newest first among words of one place. */
+/**
+ * Sorts the words by their position in the set. If positions are equal, the newest word comes
+ * first.
+ */
 export class SQLFlashcardWords extends SQL<FlashcardWordType> {
   constructor(private readonly flashcardIDs: readonly number[]) {
     super();

@@ -1,7 +1,10 @@
 const numbers = new Map<number, number>();
 
-/** The server has numbered a set that was made on this device. */
+/** Call it when the server has given an ID to a set that was created on this device. */
 export const noteSetNumber = (alias: number, id: number) => numbers.set(alias, id);
 
-/** Pages that were open when a set got its number go on naming it as before. */
+/**
+ * Returns the server ID for the ID that the set had on this device: open pages may still use that
+ * one.
+ */
 export const currentSetId = (id: number): number => numbers.get(id) ?? id;

@@ -1,4 +1,4 @@
-/** A fluency row as it goes to the server. */
+/** How well the learner knows a word or a caption, as the server receives it. */
 export interface ApiFluencyType {
   l1_correct_quiz: number;
   l1_incorrect_quiz: number;
@@ -7,7 +7,7 @@ export interface ApiFluencyType {
   EF: number | null;
   already_known_date: number | null;
   interval: number | null;
-  /** Filled before the upload. */
+  /** Null in the database: `FluencySyncPreparator` sets it before the upload. */
   understood: boolean | null;
   iteration: number | null;
   due: number | null;

@@ -57,7 +57,7 @@ export class FluencyFetcher {
     return this.listOf(new SQLFluencyFromDate(date));
   }
 
-  /** How these definitions and captions stand, in the words of the server. */
+  /** Returns how well these definitions and captions are known, in the format of the server. */
   async fetchStandings(
     definitions: readonly number[],
     captions: readonly number[],
@@ -75,12 +75,15 @@ export class FluencyFetcher {
     }));
   }
 
-  /** Of these definitions; without ids of all. */
+  /**
+   * Returns words that were marked as known and have never been in a quiz. `ids` limits the result
+   * to these definitions.
+   */
   getMissedAlreadyKnownFluencyFromVocab(ids?: readonly number[]): Promise<FluencyType[]> {
     return this.listOf(new SQLVocabAlreadyKnownDefinitionsNotInFluency(this.userId, ids));
   }
 
-  /** By "definition-" or "caption-" and the id. */
+  /** Returns the fluency of all items by tag, such as "definition-12" or "caption-7". */
   async loadTaggableList(): Promise<Record<string, FluencyType>> {
     const definitions = await this.loadAllDefinitionFluencyType(false);
     const neverAsked = await this.getMissedAlreadyKnownFluencyFromVocab();

@@ -14,11 +14,11 @@ const idsOf = (kind: "caption" | "definition", keys: readonly string[]) =>
   keys.filter((key) => key.startsWith(kind)).map((key) => Number(key.slice(kind.length + 1)));
 
 /**
- * Keeps in the store how well the learner knows what screens show, and only that: after years there
- * are tens of thousands of answers.
+ * Loads into `FluencyStore` how well the learner knows the words and captions on the screen. Others
+ * aren't loaded, because there are tens of thousands after some years.
  */
 export class FluencyManager {
-  /** Rows of a list that appear together are read together. */
+  /** Items that appear at the same time are loaded together. */
   load(key: FluencyKey): void {
     if (wanted.size === 0) queueMicrotask(() => inBackground(this.loadWanted(), [LogTag.DATABASE]));
     wanted.add(key);
@@ -33,7 +33,7 @@ export class FluencyManager {
     FluencyStore.getState().setData(data);
   }
 
-  /** Reads again what the store holds. */
+  /** Reloads everything that is in the store. */
   refreshStore(): Promise<void> {
     return this.read(Object.keys(FluencyStore.getState().data));
   }
@@ -56,7 +56,7 @@ export class FluencyManager {
       fetcher.fetchCaptionsFluencyWithIds(idsOf("caption", keys)),
       fetcher.fetchDefinitionsFluencyWithIds(idsOf("definition", keys)),
     ]);
-    // The language or the learner may have changed meanwhile, and the store was emptied.
+    // Ignore the result if the language or the learner has changed meanwhile.
     if (!isLeft()) this.refreshItems([...captions, ...definitions]);
   }
 }

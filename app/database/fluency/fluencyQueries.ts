@@ -52,7 +52,7 @@ export class FluencySqlFieldWrapper extends LabelledFields {
   }
 }
 
-/** At least one right answer. */
+/** Selects items with at least one correct answer. */
 export class FluencyWithResultsCondition {
   addConditions(query: SelectBuilder): SelectBuilder {
     return query.where(`${FLUENCY.L1_CORRECT} > 0 OR ${FLUENCY.L2_CORRECT} > 0`);
@@ -65,7 +65,10 @@ export enum SQLAllFluencyType {
   CAPTION = "SQLAllFluencyTypeCAPTION",
 }
 
-/** Rows of definitions take the "known" mark from the vocabulary, rows of captions have their own. */
+/**
+ * For definitions, `already_known` comes from the vocabulary; for captions, from the fluency row
+ * itself.
+ */
 export class SQLAllFluency extends SQL<FluencyType> {
   constructor(
     private readonly type = SQLAllFluencyType.ALL,
@@ -102,7 +105,7 @@ export type DueFluencyKind = "captions" | "definitions";
 
 const isSet = (column: string) => `${column} IS NOT NULL AND ${column} <> ''`;
 
-/** What is to be reviewed now and isn't marked as known. */
+/** The items that are due for review, except for those that are marked as known. */
 export class SQLFluencyDue<CountOnly extends boolean = false> extends SQL<
   CountOnly extends true ? { count: number } : FluencyType
 > {
@@ -132,7 +135,7 @@ export class SQLFluencyDue<CountOnly extends boolean = false> extends SQL<
   }
 }
 
-/** What was answered since then. */
+/** The items that were answered since this date, except for those that are marked as known. */
 export class SQLFluencyFromDate extends SQL<ApiFluencyType> {
   constructor(private readonly date: number) {
     super();
@@ -170,7 +173,7 @@ export class SQLFluencyStandings extends SQL<FluencyStanding> {
   }
 }
 
-/** Captions marked as known since then. */
+/** The captions that were marked as known since this date. */
 export class SQLAlreadyKnownCaptions extends SQL<ApiFluencyType> {
   constructor(private readonly date: number) {
     super();
@@ -184,7 +187,7 @@ export class SQLAlreadyKnownCaptions extends SQL<ApiFluencyType> {
   }
 }
 
-/** A row in the form of a fluency row, for a word that was never asked. */
+/** Default values for words that have never been in a quiz. */
 class DummyVocabFluencySqlFieldWrapper extends LabelledFields {
   constructor() {
     const constants: Partial<Record<keyof FluencyType, string>> = {

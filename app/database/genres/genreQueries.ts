@@ -11,7 +11,7 @@ export interface SimpleNamedObjectType {
   name: string;
 }
 
-/** The most popular first. */
+/** Topics, most popular first. */
 export class SqlGetTopics extends SQL<SimpleNamedObjectType> {
   constructor(private readonly topicIDs: readonly number[] = []) {
     super();

@@ -2,8 +2,8 @@ import { CurrentDatabase } from "../CurrentDatabase";
 import { clearLearnerRows } from "./clearLearnerRows";
 
 /**
- * Empties the current file of what its learner did, at sign-out. Should the application end meanwhile, nothing
- * is gone: rows that lack only some of the others would never come back.
+ * Deletes the learner's data from the current database at sign-out. If the app is closed meanwhile,
+ * nothing is deleted: the next sync wouldn't restore data of which only a part is missing.
  */
 export class TruncateDatabaseManager {
   async truncateUserDatabaseData(): Promise<void> {

@@ -8,7 +8,7 @@ import { findUnsent } from "./findUnsent";
 import { bringBack, isAnythingAside, putAside } from "./rowsAside";
 
 const findOwners = (database: Database): Promise<number[]> =>
-  // The guest owns nothing, though earlier versions left it a row at each sign-out.
+  // Guests have no data, but earlier versions of the app added a row for them at each sign-out.
   database.getColumn(`SELECT pk FROM ${TABLES.USER} WHERE pk <> ${GUEST_ID}`);
 
 /** The owner of a database whose migration from the oldest versions failed, for example on a full phone. */
@@ -32,7 +32,7 @@ const hasOthersWords = async (database: Database, learnerId: number): Promise<bo
     ]),
   );
 
-/** What the learner did here, and the server hasn't heard of. */
+/** Whether the database has changes of this learner that haven't been sent to the server. */
 export async function isAnythingWaiting(database: Database, learnerId: number): Promise<boolean> {
   if (await isAnythingAside(database, learnerId)) return true;
   const [owner] = await findOwners(database);
@@ -40,9 +40,9 @@ export async function isAnythingWaiting(database: Database, learnerId: number): 
 }
 
 /**
- * A sign-out leaves rows in the files of other languages, and in the open one what the server hasn't
- * heard of. Anybody else who signs in must neither see them nor send them: after this, the file holds
- * rows of this learner alone. What isn't sent yet waits aside for its learner.
+ * Prepares the database for a learner by removing everyone else's data, which others must neither
+ * see nor send. A sign-out leaves data in the databases of other languages, and unsent changes in
+ * the current one. Unsent changes are set aside, and restored when their learner signs in again.
  */
 export async function admitLearner(database: Database, learnerId = storedUserId()): Promise<void> {
   if (learnerId === undefined) return;

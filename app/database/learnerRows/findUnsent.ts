@@ -15,11 +15,13 @@ const SET_ENTRIES = `${LOG} WHERE entitytype = ${entityKindNumber("flashcard")}`
 type Unit = Exclude<keyof typeof SyncUnit, "UNDEFINED">;
 
 /**
- * Which rows of each kind of data wait for the server, if any: a sign-out may clear what isn't named here.
- * They go in this order: new sets get their numbers first, as others name them.
+ * For each kind of data, the rows that haven't been sent to the server yet: the part of a query
+ * after `FROM`, or undefined if nothing ever waits. A sign-out may delete all other rows. Data is
+ * sent in this order: new flashcard sets come first, because other changes refer to the IDs that
+ * they get.
  */
 export const WAITING_ROWS: Readonly<Record<Unit, string | undefined>> = {
-  // These go when the server has heard of them.
+  // These rows are deleted, or marked as sent, once the server has received them.
   LIST_FLASHCARDS: `${SET_ENTRIES} AND listtype = 'now-learning'`,
   USER_FLASHCARD: `${SET_ENTRIES} AND listtype = 'favorite'`,
   PLAYLISTS: `${LOG} WHERE listtype IN ('playlist', '${PLAYLIST_ITEM_LIST}')`,
@@ -28,8 +30,8 @@ export const WAITING_ROWS: Readonly<Record<Unit, string | undefined>> = {
   // The other rows of this table are words, which VOCAB finds by their dates.
   CONTENT_STATUS: `${TABLES.OFFLINE_CONNECTION} WHERE type = 'contentStatus'`,
   DAILY_GOAL: `${TABLES.GAME_POINTS} WHERE is_synced IS NOT 1`,
-  // Words stay: the time of their last change tells. An exchange later than now is that of a clock that
-  // was ahead: nobody knows what has changed since.
+  // Words have no such mark. They count as unsent if one has changed since the last sync, or if the
+  // date of that sync is in the future, because the clock was ahead.
   VOCAB: `${TABLES.USER} ${USER.TABLE} WHERE ${USER.ID} <> ${GUEST_ID}
     AND (SELECT max(adddate) FROM ${TABLES.VOCAB}) >= iif(${exchanged} <= ?, ${exchanged}, 0)`,
   ALTERNATIVE_WORDS: undefined,
@@ -57,6 +59,6 @@ const QUERY = Object.entries(WAITING_ROWS)
   .map(([unit, rows]) => `SELECT '${unit}' WHERE EXISTS (SELECT 1 FROM ${rows})`)
   .join(" UNION ALL ");
 
-/** The kinds of data of which the server may not have heard everything yet. */
+/** Returns the kinds of data that may have changes that the server hasn't received. */
 export const findUnsent = (database: Database): Promise<Unit[]> =>
   database.getColumn(QUERY, [new DateManager().currentTimestamp()]);

@@ -14,7 +14,9 @@ afterAll(() => DatabaseFactory.forceCloseDatabase());
 const pathOf = (code: string) =>
   DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode(code);
 
-/** Damages the page with that text, and brings the learners' rows into a new file. */
+/**
+ * Damages the database page that contains the text, and copies the learners' data to a new file.
+ */
 async function replaceFile(text?: string): Promise<void> {
   const [damaged, path] = [pathOf("ja-en"), pathOf("es-en")];
   await DatabaseFactory.forceCloseDatabase();

@@ -11,7 +11,10 @@ import { MOVED_TABLES, ownSets } from "./rowsAside";
 const PORTION = 1000;
 
 const { TABLE: _table, ...DATES } = ALIAS.USER.SYNC_DATES;
-/** Of what is the learner's alone. The catalogue of a new file is older: its changes have to come again. */
+/**
+ * The sync dates of the learner's own data, which stay valid. The others are reset, because the new
+ * file's catalog is older than the damaged one's.
+ */
 const LASTING_DATES: readonly string[] = [
   DATES.ASSIGNMENTS,
   DATES.CONTENT_STATUS,
@@ -31,15 +34,18 @@ const OWN_ROWS: Record<string, string> = {
   [TABLES.FLASHCARD_WORD]: `flashcard IN (${ownSets()})`,
 };
 
-/** Only damage ends the copying. On a full disk, for one, the rows are still there for the next try. */
+/**
+ * Gives up rows that are damaged. Any other error, such as a full disk, is thrown: the rows are
+ * still there for the next try.
+ */
 function lose(rows: string, failure: unknown): void {
   if (!isDamage(failure)) throw failure;
   LogFactory.getOuter().error(`${rows} are lost: ${failure}`, [LogTag.DATABASE]);
 }
 
 /**
- * Brings into a new database what learners did in a damaged one, as far as it can be read. The server may
- * not have heard of it.
+ * Copies the learners' data from a damaged database to a new one, as far as it can be read. The
+ * server may not have received all of it yet.
  */
 export async function rescueLearnerRows(damagedPath: string, path: string): Promise<void> {
   const damaged = new Database(undefined, damagedPath);
@@ -50,10 +56,11 @@ export async function rescueLearnerRows(damagedPath: string, path: string): Prom
     await database.inTransaction(async () => {
       let isWhole = tables.includes(TABLES.USER) && (await copy(TABLES.USER, damaged, database));
       const owner = await database.getValue(`SELECT max(pk) FROM ${TABLES.USER}`);
-      // Without their owner they might become somebody else's.
+      // Without their owner, these rows could end up in another learner's data.
       for (const table of tables.filter((name) => name !== TABLES.USER))
         if (owner || ASIDE.test(table)) isWhole = (await copy(table, damaged, database)) && isWhole;
-      // The server tells again what can't be read.
+      // Reset the other dates, or all if some rows couldn't be read, so that the next sync requests
+      // this data again.
       const outdated = Object.values(DATES).filter(
         (date) => !isWhole || !LASTING_DATES.includes(date),
       );
@@ -67,7 +74,7 @@ export async function rescueLearnerRows(damagedPath: string, path: string): Prom
   }
 }
 
-/** None in a file that can't be opened. */
+/** Finds the tables with learners' data. Returns none if the file is too damaged. */
 async function findTables(damaged: Database): Promise<string[]> {
   try {
     await damaged.prepare();
@@ -79,7 +86,7 @@ async function findTables(damaged: Database): Promise<string[]> {
   }
 }
 
-/** Whether all of it could be read. */
+/** Copies a table. Resolves to false if some rows couldn't be read. */
 async function copy(table: string, damaged: Database, database: Database): Promise<boolean> {
   const tables = new DatabaseTableManager(database);
   const fields = await new DatabaseTableManager(damaged).getTableFields(table);
@@ -89,7 +96,7 @@ async function copy(table: string, damaged: Database, database: Database): Promi
       Object.fromEntries(fields.map(({ name, type }) => [name, type])),
     );
   const known = new Set((await tables.getTableFields(table)).map(({ name }) => name));
-  // Words of the service's sets may have the keys of these.
+  // Words of official sets may already use the same keys, so these rows get new ones.
   if (table === TABLES.FLASHCARD_WORD) known.delete("pk");
   const columns = fields.map(({ name }) => name).filter((name) => known.has(name));
   const { rows, isWhole } = await readRows(damaged, table, columns);
@@ -101,7 +108,7 @@ async function copy(table: string, damaged: Database, database: Database): Promi
   return isWhole;
 }
 
-/** From the latest one on: those before may be known to the server. */
+/** Begins with the newest rows, because the server may already have the older ones. */
 async function readRows(database: Database, table: string, columns: readonly string[]) {
   const rows: SqlValue[][] = [];
   const query = `SELECT rowid AS place, ${columns} FROM ${table}

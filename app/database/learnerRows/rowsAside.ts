@@ -4,12 +4,14 @@ import { DatabaseTableManager } from "../writing/DatabaseTableManager";
 import { clearLearnerRows } from "./clearLearnerRows";
 
 /**
- * While somebody else uses the file, a learner's rows wait in tables of their own ("QVVocab_of_12"). As
- * they are in the same file, one transaction takes them there, or back.
+ * The table in which a learner's rows are set aside while someone else uses the database, such as
+ * "QVVocab_of_12". It is in the same file, so that rows can be moved in one transaction.
  */
 const asideOf = (table: string, learnerId: number) => `${table}_of_${learnerId}`;
 
-/** Of the words in sets, too: the sets of different learners may have the same numbers. */
+/**
+ * Includes the words of flashcard sets, because sets of different learners may have the same IDs.
+ */
 export const MOVED_TABLES = [TABLES.FLASHCARD_WORD, ...Object.values(LEARNER_TABLES)];
 
 export const ownSets = (table: string = TABLES.FLASHCARD) =>
@@ -24,7 +26,7 @@ function ownRows(table: string, learnerId: number): string {
 const clearWords = (database: Database, sets: string) =>
   database.execute(`DELETE FROM ${TABLES.FLASHCARD_WORD} WHERE flashcard IN (${sets})`);
 
-/** Those tables of the learner's that are there. */
+/** Finds the tables in which rows of this learner are set aside. */
 const findAside = (database: Database, learnerId: number): Promise<string[]> =>
   database.getColumn<string>(
     "SELECT name FROM sqlite_master WHERE type = 'table' AND name GLOB ?",
@@ -44,7 +46,10 @@ export async function putAside(database: Database, learnerId: number): Promise<v
   await clearLearnerRows(database);
 }
 
-/** What is there already is newer. */
+/**
+ * Moves a learner's rows back to the normal tables. Rows that are already there are newer, and
+ * stay.
+ */
 export async function bringBack(database: Database, learnerId: number): Promise<void> {
   const tables = new DatabaseTableManager(database);
   const found = new Set(await findAside(database, learnerId));
@@ -53,7 +58,7 @@ export async function bringBack(database: Database, learnerId: number): Promise<
     const aside = asideOf(table, learnerId);
     if (!found.has(aside)) continue;
     const names = (await tables.getTableFields(aside)).map(({ name }) => name);
-    // Words that came since may have taken the keys of these.
+    // Newer words may already use the same keys, so these rows get new ones.
     const isKeyTaken = table === TABLES.FLASHCARD_WORD;
     const columns = names.filter((name) => !isKeyTaken || name !== "pk").join(", ");
     await database.execute(
@@ -63,7 +68,9 @@ export async function bringBack(database: Database, learnerId: number): Promise<
   }
 }
 
-/** For good, wherever they are. Rows of others stay. */
+/**
+ * Deletes all data of this learner, including rows that are set aside. Other learners' data stays.
+ */
 export function forgetLearner(database: Database, learnerId: number): Promise<void> {
   return database.inTransaction(async () => {
     const tables = new DatabaseTableManager(database);

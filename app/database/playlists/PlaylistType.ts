@@ -1,7 +1,7 @@
 export interface PlaylistType {
   id: number;
   title: string;
-  /** By this the server knows the playlist. */
+  /** Identifies the playlist on the server. */
   uuid: string;
   created: number;
   itemsCount: number;

@@ -12,7 +12,7 @@ import {
 } from "./playlistQueries";
 
 interface ChangedPlaylists {
-  /** UUIDs. */
+  /** The UUIDs of deleted playlists. */
   deleted: string[];
   changed: { uuid: string; created_at: number; title: string }[];
 }
@@ -36,7 +36,7 @@ const ITEM_KINDS = [VALUES.CONTENT, VALUES.FLASHCARD, VALUES.PLAYLIST];
 export class PlaylistsFetcher {
   constructor(private readonly database = CurrentDatabase) {}
 
-  /** The newest first. */
+  /** Returns the newest playlists first. */
   fetchAllPlaylists(): Promise<PlaylistType[]> {
     return this.database.getList(new SQLPlaylistsAll().toSqlString());
   }
@@ -67,7 +67,7 @@ export class PlaylistsFetcher {
     return this.database.getList(new SQLPlaylistsByUUIDs(uuids).toSqlString());
   }
 
-  /** Each changed playlist once, as it is now; deleted ones by their UUID alone. */
+  /** Returns each changed playlist once, in its current state, and the UUIDs of deleted ones. */
   async fetchUpdatedPlaylistsDataToSync(changeLog: ChangeLog): Promise<ChangedPlaylists> {
     const rows = await changeLog.getContent(VALUES.PLAYLIST);
     const uuidsOf = (isChanged: boolean) =>
@@ -94,7 +94,7 @@ export class PlaylistsFetcher {
     return items;
   }
 
-  /** The code is the change log's. */
+  /** Converts a number from the change log to the kind of item. */
   convertEntityType(code: number | string | undefined): string {
     return ITEM_KINDS.find((kind) => entityKindNumber(kind) === Number(code)) ?? "unknown";
   }

@@ -61,7 +61,7 @@ export class SQLPlaylistsByUUIDs extends SQLPlaylist {
   }
 }
 
-/** By the time at which they were made. */
+/** All playlists, sorted by creation date. */
 export class SQLPlaylistsAll extends SQLExploreAbstract<PlaylistType> {
   constructor(private readonly orderByCreatedAsc = false) {
     super();

@@ -38,7 +38,7 @@ class SQLProgressForEntity extends SQL<EntityProgress> {
   }
 }
 
-/** Reads how far the learner was with an item at the last exchange. */
+/** Reads the learner's progress with an item, as of the last sync. */
 export class ProgressFetcher {
   constructor(private readonly entity: Entity) {}
 

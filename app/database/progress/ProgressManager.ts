@@ -7,7 +7,7 @@ import type { SelectBuilder } from "../sql/SelectBuilder";
 
 const { PROGRESS } = ALIAS;
 
-/** A row belongs to one item, so that all ids but one are null. */
+/** Each row belongs to one item, so only one of the item IDs isn't null. */
 export interface ProgressRow {
   id: number;
   courseId: number | null;
@@ -43,7 +43,7 @@ export class SQLProgressAll extends SQL<ProgressRow> {
 
 type Field = keyof Omit<ProgressRow, "id">;
 
-/** The first field with a value tells what kind of item a row belongs to. */
+/** The first field that isn't null determines what kind of item a row belongs to. */
 const KIND_FIELDS: readonly Field[] = [
   "courseId",
   "contentId",
@@ -62,7 +62,7 @@ const KINDS: Partial<Record<Field, string>> = {
 
 const UNKNOWN_ITEM = "0-0";
 
-/** Keeps what screens show of the learner's progress in step with the database. */
+/** Copies the learner's progress from the database to `ProgressStore`, where pages read it. */
 export class ProgressManager {
   fetchAll(): Promise<ProgressRow[]> {
     return CurrentDatabase.getList(new SQLProgressAll().toSqlString());

@@ -1,14 +1,14 @@
 import { SelectBuilder } from "../sql/SelectBuilder";
 import type { SqlQuery } from "../sql/SqlStatement";
 
-/** Changes a query when it is rendered: a page of rows, a sorting, a filter. */
+/** Changes a query before it is run, for example to sort or filter it, or to load only one page. */
 export type SqlInjector = (sql: SelectBuilder) => SelectBuilder;
 
 export interface SqlFieldWrapper {
   addFields(sql: SelectBuilder): SelectBuilder;
 }
 
-/** Base of every query that reads; it says what its rows are. */
+/** The base class of all queries. `Row` is the type of the rows that they return. */
 export class SQL<Row> {
   protected injectors: SqlInjector[] = [];
   protected fieldWrapper: SqlFieldWrapper | undefined;
@@ -39,7 +39,7 @@ export class SQL<Row> {
     return this.injectors.reduce((built, injector) => injector(built), sql);
   }
 
-  /** The same query; injectors appended to it leave this one as it is. */
+  /** Returns a copy. Injectors that are added to it don't change the original query. */
   copy(): this {
     const copy = Object.assign(Object.create(Object.getPrototypeOf(this)), this);
     copy.injectors = [...this.injectors];
@@ -58,19 +58,19 @@ export interface CommonConditions {
 
 type RecordOrId<Row, C> = C extends { idsOnly: true } ? { id: number } : Row;
 
-/** Base of the queries that read whole records, or their ids alone. */
+/** The base class of queries that return either whole records or only their IDs. */
 export abstract class SQLRecords<Row, C extends CommonConditions, Conditions = object> extends SQL<
   RecordOrId<Row, C>
 > {
   constructor(
     protected readonly commonConditions?: C,
-    /** Which records; without any all. */
+    /** Limits which records are returned. By default, all of them. */
     protected readonly conditions = {} as Conditions,
   ) {
     super();
   }
 
-  /** A field wrapper set from outside takes the place of the usual one. */
+  /** Adds the fields and the limit. `usual` is used unless `setFieldWrapper` was called. */
   protected addCommon(query: SelectBuilder, id: string, usual: SqlFieldWrapper): SelectBuilder {
     const { idsOnly, limit } = this.commonConditions ?? {};
     if (limit) query.limit(limit);
@@ -78,7 +78,7 @@ export abstract class SQLRecords<Row, C extends CommonConditions, Conditions = o
   }
 }
 
-/** Base of the queries behind the explore lists: their fields come from a wrapper of their own. */
+/** The base class of queries that get their fields from `getFieldWrapper`. */
 export abstract class SQLExploreAbstract<Row> extends SQL<Row> {
   getFieldWrapper(): SqlFieldWrapper | undefined {
     return undefined;
@@ -90,7 +90,7 @@ export abstract class SQLExploreAbstract<Row> extends SQL<Row> {
   }
 }
 
-/** How many rows another query gives: none of them has to be read for it. */
+/** Counts the rows that another query would return, without loading them. */
 export class SQLCount extends SQL<{ count: number }> {
   constructor(private readonly counted: SQL<unknown>) {
     super();
@@ -101,7 +101,7 @@ export class SQLCount extends SQL<{ count: number }> {
   }
 }
 
-/** The columns of a record by its labels; rows come back under these labels. */
+/** Adds columns or expressions to a query, under the labels that the returned rows will have. */
 export abstract class LabelledFields implements SqlFieldWrapper {
   constructor(private readonly expressions: Readonly<Record<string, string>>) {}
 
@@ -113,5 +113,5 @@ export abstract class LabelledFields implements SqlFieldWrapper {
   }
 }
 
-/** A constant as a column: only texts of our own, never one from outside. */
+/** Turns a constant text into a column. It isn't escaped, so never pass text from outside. */
 export const textField = (text: string): string => `'${text}'`;

@@ -1,7 +1,7 @@
 import { InsertBuilder } from "../sql/InsertBuilder";
 import type { SqlStatement } from "../sql/SqlStatement";
 
-/** What an insert does when the row's key exists. */
+/** What to do if a row with the same key exists. */
 export enum SQLInserterDuplicateBehavior {
   NONE = "SQLInserterDuplicateBehaviorNONE",
   IGNORE = "SQLInserterDuplicateBehaviorIGNORE",
@@ -14,7 +14,7 @@ const LEADING_WORDS = {
   [SQLInserterDuplicateBehavior.REPLACE]: "INSERT OR REPLACE",
 };
 
-/** Base of the queries that insert one row. */
+/** The base class of statements that insert one row. */
 export abstract class SQLInserter {
   createSQL(behavior = SQLInserterDuplicateBehavior.NONE): InsertBuilder {
     return new InsertBuilder(LEADING_WORDS[behavior] ?? "INSERT");

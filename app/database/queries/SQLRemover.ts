@@ -1,7 +1,7 @@
 import { DeleteBuilder } from "../sql/DeleteBuilder";
 import type { SqlStatement } from "../sql/SqlStatement";
 
-/** Base of the queries that delete. */
+/** The base class of statements that delete rows. */
 export abstract class SQLRemover {
   createSQL(): DeleteBuilder {
     return new DeleteBuilder();

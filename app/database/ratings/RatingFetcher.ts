@@ -57,7 +57,10 @@ export class RatingFetcher {
     return this.database.getList(new SQLRatingAll().toSqlString());
   }
 
-  /** Of items with these ids, whatever their kind: by kind and id, with a blank between them. */
+  /**
+   * Finds the ratings of all kinds of items with these IDs. Returns the row IDs by item, such as
+   * "content 12".
+   */
   async fetchRowIds(entities: readonly number[]): Promise<Map<string, number>> {
     const rows = await this.database.getList<{ id: number; item: string }>(
       `SELECT pk AS id, type || ' ' || entity AS item FROM ${TABLES.RATING}

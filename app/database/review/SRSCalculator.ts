@@ -6,11 +6,11 @@ const FIRST_ITERATION = 1;
 
 type Repetition = Pick<FluencyType, "due" | "ef" | "interval" | "iteration">;
 
-/** When an item has to be asked again, so that it is remembered. */
+/** Calculates when an item has to be reviewed next (spaced repetition). */
 export class SRSCalculator {
   constructor(
     private readonly settings: SRSSettingsData,
-    /** When the item was answered; now, unless it is reckoned later. */
+    /** The time of the answer. Set it for answers that were given earlier. */
     private readonly now = () => new DateManager().currentTimestamp(),
   ) {}
 
@@ -27,7 +27,7 @@ export class SRSCalculator {
     };
   }
 
-  /** A right answer before its time proves little. */
+  /** A correct answer doesn't change the schedule if the item isn't due yet. */
   isShouldRecalculateSRS({ due }: Pick<FluencyType, "due">, isCorrect: boolean): boolean {
     return due === null || !isCorrect || due <= this.now();
   }
@@ -40,7 +40,10 @@ export class SRSCalculator {
     return Math.min(Math.max(next, minEF), maxEF);
   }
 
-  /** Who remembered for longer than planned can wait longer. */
+  /**
+   * If the learner remembers an item that is overdue, the extra time makes the next interval
+   * longer.
+   */
   getCalculatedInterval({ due, interval, ef }: Partial<FluencyType>): number {
     const { unit, maxInterval } = this.settings;
     const overdue = due ? this.now() - due : 0;

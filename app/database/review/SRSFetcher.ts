@@ -20,7 +20,7 @@ const { CAPTION, DEFINITION, FLUENCY, VOCAB } = ALIAS;
 
 const MOST_WORDS_TOO_FEW = 2;
 
-/** One word alone is no sentence to ask. */
+/** Leaves out captions that are too short for a quiz question, such as single words. */
 export class EligibleQuizCaptionsCondition {
   addConditions(query: SelectBuilder): SelectBuilder {
     return query.where(
@@ -30,7 +30,9 @@ export class EligibleQuizCaptionsCondition {
   }
 }
 
-/** Each sentence once, however many captions have it. */
+/**
+ * The captions that are due for review. If several have the same sentence, only one is returned.
+ */
 export class SQLReadyForReviewCaptions extends SQL<CaptionType> {
   constructor(private readonly timestamp: number) {
     super();
@@ -51,7 +53,10 @@ export class SQLReadyForReviewCaptions extends SQL<CaptionType> {
   }
 }
 
-/** Little is due, but there may be years of words: so the answers are read first. */
+/**
+ * The words that are due for review. The query begins with the answers, because few of them are
+ * due, while the vocabulary can be large.
+ */
 export function selectDueDefinitions(timestamp: number, userId?: number): SelectBuilder {
   const query = new SelectBuilder()
     .from(TABLES.FLUENCY, FLUENCY.TABLE)
@@ -82,7 +87,7 @@ export class SQLReadyForReviewDefinitions extends SQL<DefinitionType> {
   }
 }
 
-/** Reads what is to be reviewed now, the most overdue first. */
+/** Loads the words and captions that are due for review, most overdue first. */
 export class SRSFetcher {
   constructor(private readonly quizSettings: Pick<QuizSettings, "getSettings">) {}
 
@@ -98,7 +103,7 @@ export class SRSFetcher {
     return CurrentDatabase.getList(query.toSqlString());
   }
 
-  /** So many of the words and sentences that are due, drawn by chance from both together. */
+  /** Picks up to `count` of the words and captions that are due, at random. */
   async drawReadyForReview(
     count: number,
     userId?: number,

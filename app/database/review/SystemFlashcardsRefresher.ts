@@ -8,12 +8,13 @@ import { SRSFetcher } from "./SRSFetcher";
 
 const { setData } = SystemFlashcardsStore.getState();
 
-/** Counts the word lists that every learner has. */
+/** Updates the word counts of the lists that every learner has, such as the vocabulary. */
 export class SystemFlashcardsRefresher {
   private readonly vocabFetcher = new VocabFetcher();
 
   async refresh(): Promise<void> {
-    // All pages are built anew after it, and with them the counts.
+    // After a sign-in or a change of language, all pages are rebuilt, and the counts are updated
+    // anyway.
     if (CurrentLanguageStore.getState().isLoading || isSignInUnfinished()) return;
     await Promise.all([
       this.refreshVocabCount(),

@@ -11,7 +11,7 @@ const columns = <Alias extends string, const Names extends Record<string, string
 const linguistic = <Alias extends string>(alias: Alias) =>
   columns(alias, { ID: "pk", NAME: "name" });
 
-/** When each sync unit last ran, in the learner's row. */
+/** The columns of the learner's row with the date of each sync unit's last sync. */
 const SYNC_DATES = {
   ALTERNATIVE_WORDS: "lastalternativewordssync",
   ASSIGNMENTS: "lastuserassignmentsync",
@@ -42,7 +42,7 @@ const DAILY_GOAL = {
   WORDS_LEARNED: "words_learned",
 } as const;
 
-/** Each table's short name, and its columns written as statements name them. */
+/** Each table's alias, and its columns as queries need them, such as "ca.pk". */
 export const ALIAS = {
   ALTERNATIVE_WORD: columns("alw", { DEFINITION: "definition", WORD: "word" }),
   CAPTION: columns("ca", {
@@ -284,7 +284,7 @@ export const ALIAS = {
     STYLE: linguistic("lngss"),
     TENSE: linguistic("lngst"),
   },
-  /** A second short name, for statements that join the table twice. */
+  /** A second alias, for queries that join the table twice. */
   PART_OF_SPEECH: linguistic("pos"),
   USER: {
     ...columns("u", {
@@ -299,5 +299,5 @@ export const ALIAS = {
   },
 } as const;
 
-/** The column's name alone, as writes need it. */
+/** Returns the name of a column without the table's alias, as needed for writing. */
 export const columnOf = (aliased: string): string => aliased.slice(aliased.indexOf(".") + 1);

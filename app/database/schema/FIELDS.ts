@@ -1,4 +1,7 @@
-/** Labels of the columns of entity rows; writes use them as column names as well. */
+/**
+ * The column labels of `EntityRowType`, the rows of item lists. Writes also use them as column
+ * names.
+ */
 export const FIELDS = {
   ADDED_BY_USER: "ADDEDBYUSER",
   ADD_DATE: "ADDDATE",

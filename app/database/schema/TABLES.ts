@@ -1,4 +1,4 @@
-/** What the service offers everybody. */
+/** Tables that a sign-out doesn't empty. Almost all of their data is the same for all learners. */
 const SERVICE_TABLES = {
   ALTERNATIVE_WORD: "QVAlternativeWord",
   CAPTION: "QVCaption",
@@ -26,7 +26,9 @@ const SERVICE_TABLES = {
   WORD_ITEM: "QVWordItem",
 } as const;
 
-/** What a learner does. At the sign-out they are emptied; of the sets, the service's own stay. */
+/**
+ * Tables with the learner's data. A sign-out empties them, except for the official flashcard sets.
+ */
 export const LEARNER_TABLES = {
   ASSIGNMENTS: "QVAssignment",
   COMPREHENSIBLE: "QVComprehensible",
@@ -52,5 +54,5 @@ export const LEARNER_TABLES = {
 /** Learner rows of the oldest Android versions. These tables only exist until a migration has copied them. */
 export const OLD_LEARNER_TABLES = { FLUENCY: "QVFluency_a", USER: "QVUser_a" } as const;
 
-/** The tables of a language pair's file. Statements name tables only through these. */
+/** All tables of a language pair's database. */
 export const TABLES = { ...SERVICE_TABLES, ...LEARNER_TABLES } as const;

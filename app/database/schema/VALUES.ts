@@ -1,4 +1,4 @@
-/** The kinds of items as rows store them. */
+/** The names of item types in the database. */
 export const VALUES = {
   ALREADY_KNOWN: "already_known",
   AUDIO: "audio",

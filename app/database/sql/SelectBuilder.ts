@@ -4,7 +4,7 @@ import { type ConditionValue, renderCondition, WhereClause } from "./WhereClause
 
 const NOTHING: SqlStatement = { text: "", values: [] };
 
-/** The clauses stand in SQL's own order, whatever the order of the calls. */
+/** Builds a SELECT statement. The methods can be called in any order. */
 export class SelectBuilder implements SqlSource {
   private isDistinct = false;
   private source = NOTHING;
@@ -25,7 +25,7 @@ export class SelectBuilder implements SqlSource {
     return this;
   }
 
-  /** The label may be a word of SQL's own, such as "order". */
+  /** `label` can be an SQL keyword, such as "order". */
   field(expression: string, label?: string, values: readonly ConditionValue[] = []): this {
     const { text, values: bound } = renderCondition(expression, values);
     this.fields.push({ text: label ? `${text} AS "${label}"` : text, values: bound });
@@ -50,7 +50,7 @@ export class SelectBuilder implements SqlSource {
     return this.addJoin("LEFT JOIN", table, alias, renderCondition(on, values));
   }
 
-  /** An inner join that the engine reads after the tables before it, whatever it expects of them. */
+  /** An inner join that SQLite doesn't reorder: the tables before it are always read first. */
   cross_join(table: string, alias: string, on: string): this {
     return this.addJoin("CROSS JOIN", table, alias, renderCondition(on, []));
   }
@@ -105,7 +105,7 @@ export class SelectBuilder implements SqlSource {
     };
   }
 
-  /** SQLite knows an offset only behind a limit; -1 is none. */
+  /** In SQLite, OFFSET requires a LIMIT. -1 means no limit. */
   private page(): SqlStatement[] {
     if (this.rowLimit === undefined && this.rowOffset === undefined) return [];
     const limit = { text: "LIMIT ?", values: [this.rowLimit ?? -1] };

@@ -6,12 +6,15 @@ export interface SqlStatement {
   values: readonly SqlValue[];
 }
 
-/** A statement that reads. It carries the type of its rows, for the types alone. */
+/**
+ * A statement that returns rows. `rows` is never set: it only tells TypeScript the type of the
+ * rows.
+ */
 export interface SqlQuery<Row> extends SqlStatement {
   readonly rows?: readonly Row[];
 }
 
-/** What renders to a statement: a builder, or a query over one. */
+/** Builds a statement, which can also be used as a subquery. */
 export interface SqlSource {
   toStatement(): SqlStatement;
 }

@@ -1,10 +1,16 @@
 import type { SqlValue } from "@/platform/sqlite/types";
 import { isSqlSource, type SqlSource, type SqlStatement } from "./SqlStatement";
 
-/** A list stands for as many placeholders as it has elements, a statement for its own text. */
+/**
+ * The value for a "?" in a condition. A list becomes one "?" for each element, and a builder
+ * becomes a subquery.
+ */
 export type ConditionValue = SqlValue | undefined | readonly SqlValue[] | SqlSource;
 
-/** SQLite takes some 32,000 values in one statement; a longer list travels as one text. */
+/**
+ * SQLite allows about 32,000 values in a statement. Longer lists than this are passed as one JSON
+ * text.
+ */
 const MOST_PLACEHOLDERS = 1000;
 
 function renderList(values: readonly SqlValue[]): SqlStatement {
@@ -22,7 +28,7 @@ export function renderCondition(
   condition: string,
   values: readonly ConditionValue[],
 ): SqlStatement {
-  // Most are names of columns; a query has dozens of them.
+  // A shortcut, because most conditions are just column names, and a query has dozens of them.
   if (!condition.includes("?")) return { text: condition, values: [] };
   const parts = condition.split("?");
   const rendered = parts.slice(1).map((_, i) => renderValue(values[i]));
@@ -32,7 +38,7 @@ export function renderCondition(
   };
 }
 
-/** Conditions that must all hold; each keeps its meaning, whatever the others are. */
+/** Conditions joined by AND. Each is put in parentheses, so it can contain an OR. */
 export class WhereClause {
   private readonly conditions: SqlStatement[] = [];
 

@@ -3,7 +3,7 @@ import { CurrentDatabase } from "../CurrentDatabase";
 
 type Rows = Record<string, readonly Record<string, SqlValue>[]>;
 
-/** Leaves these rows alone in the tables that they name. */
+/** Replaces all rows of the given tables. */
 export async function fillDatabase(tables: Rows): Promise<void> {
   for (const [table, rows] of Object.entries(tables)) {
     await CurrentDatabase.execute(`DELETE FROM ${table}`);

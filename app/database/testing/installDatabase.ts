@@ -3,7 +3,7 @@ import { files } from "@/platform/files/index.node";
 import { databaseFile } from "../../../standin/database/databaseFile";
 import { DatabaseFactory } from "../DatabaseFactory";
 
-/** Puts the sample file of a pair in its place and makes the pair current. */
+/** Installs the sample database of a language pair, and makes it the current pair. */
 export async function installDatabase(code = "es-en"): Promise<void> {
   await DatabaseFactory.forceCloseDatabase();
   const resolver = DatabaseFactory.getPathResolver();

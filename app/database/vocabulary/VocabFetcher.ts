@@ -11,7 +11,10 @@ import {
   SQLVocabFromDate,
 } from "./vocabQueries";
 
-/** Reads the learner's words. Without a content they come from everywhere. */
+/**
+ * Reads the learner's words. With a content ID, only those that were added from this video or
+ * audio.
+ */
 export class VocabFetcher {
   constructor(private readonly database = CurrentDatabase) {}
 
@@ -52,7 +55,10 @@ export class VocabFetcher {
     return (await this.countOf(query)) > 0;
   }
 
-  /** The latest added first. After years there are so many that most is set to what is needed. */
+  /**
+   * Returns the newest words first. Set `most` if possible, because there are thousands after some
+   * years.
+   */
   loadVocab(userId: number, contentId?: number, most?: number): Promise<DefinitionType[]> {
     return this.load(new SQLVocabDefinitionsIDs(userId, contentId), most);
   }

@@ -1,6 +1,6 @@
 /**
- * One word of the learner. Known: `isAlreadyKnown` 1. In the vocabulary: `isAlreadyKnown` 0 and
- * `isVisible` 1. Hidden again: both 0.
+ * A word of the learner. It is already known if `isAlreadyKnown` is 1. Otherwise, it is in the
+ * vocabulary if `isVisible` is 1, and was removed from it if that is 0.
  */
 export interface VocabType {
   id: number;

@@ -25,7 +25,10 @@ export class VocabSqlFieldWrapper extends LabelledFields {
   }
 }
 
-/** The learner's known words, or the words of the vocabulary; without an id of any learner. */
+/**
+ * Selects the words that are already known, or those in the vocabulary. Without a learner's ID,
+ * those of all learners.
+ */
 export class VocabCondition {
   constructor(
     private readonly userId?: number,
@@ -42,7 +45,7 @@ export class VocabCondition {
   }
 }
 
-/** A word that can't be asked doesn't count as vocabulary. */
+/** Leaves out words that quizzes can't ask. */
 export class VocabPlayableDefinitionsConditions {
   addConditions(query: SelectBuilder): SelectBuilder {
     query.join(TABLES.DEFINITION, DEFINITION.TABLE, `${DEFINITION.ID} = ${VOCAB.DEFINITION_ID}`);
@@ -85,7 +88,7 @@ export class SQLVocabByDefinitionId extends SQL<VocabType> {
   }
 }
 
-/** Every row of the learner that is new since then, known and hidden words too. */
+/** All words that were added or changed since this date, including known and removed ones. */
 export class SQLVocabFromDate extends SQL<VocabType> {
   constructor(
     private readonly userId: number,
@@ -103,7 +106,7 @@ export class SQLVocabFromDate extends SQL<VocabType> {
   }
 }
 
-/** The latest added first. */
+/** Returns the newest words first. */
 export class SQLVocabDefinitionsIDs extends SQL<{ id: number }> {
   constructor(
     private readonly userId?: number,

@@ -12,15 +12,12 @@ type LinguisticNames = Partial<
   Pick<DefinitionType, "quantity" | "gender" | "partOfSpeech" | "tense" | "style" | "person">
 >;
 
-/** In languages without spaces. */
+/** Opening punctuation marks in languages without spaces. */
 const OPENING_CHARACTERS = /^[“‘「『《〈（【]/;
 
 const PINYIN_ROUNDS: readonly number[] = QUIZ_CONSTANTS.PINYIN_ROUNDS_NUMBERS;
 
-/**
- * The one place that decides how a word is written: whatever shows a word, and whatever compares an
- * answer with it, asks here.
- */
+/** Decides how words are written. Use it to show a word, and also to compare an answer with it. */
 export class TitlePreparator {
   isUseSimplified(): boolean {
     return (
@@ -29,7 +26,7 @@ export class TitlePreparator {
     );
   }
 
-  /** Whether the round of a quiz asks for the transcription. */
+  /** Whether this round of a quiz asks for the transcription. */
   isPinyinQuestion(round = 0): boolean {
     return PINYIN_ROUNDS.includes(round);
   }
@@ -56,7 +53,7 @@ export class TitlePreparator {
       .trim();
   }
 
-  /** As the page writes it: "C'était tard." and not "C' était tard .". */
+  /** Joins words with the correct spacing: "C'était tard." and not "C' était tard .". */
   getWrittenSentence(words: readonly SentenceWord[]): string {
     const written = words.map(
       (word, index) =>
@@ -65,7 +62,10 @@ export class TitlePreparator {
     return written.join("").trim();
   }
 
-  /** Whether the next word stands right behind this one. "Mr." has a full stop, but isn't one. */
+  /**
+   * Whether there is no space between the two words. Only real punctuation counts: "Mr." contains a
+   * period, but needs a space before it.
+   */
   isNextClose(word: SentenceWord, next?: Word): boolean {
     const title = this.getWordTitle(word);
     const nextTitle = next?.traditional ?? "";
@@ -76,7 +76,10 @@ export class TitlePreparator {
     );
   }
 
-  /** Whether a mark belongs to the word behind it. A quote such as “ opens in English and closes in German. */
+  /**
+   * Whether a punctuation mark belongs to the next word. The same mark can differ between
+   * languages: “ opens a quotation in English, and closes it in German.
+   */
   isOpening(mark: SentenceWord, before?: SentenceWord): boolean {
     const title = this.getWordTitle(mark);
     if (StringHelper.isRightNoSpacePunctuation(title)) return true;

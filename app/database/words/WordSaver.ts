@@ -10,7 +10,7 @@ import type {
 } from "../writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "../writing/DatabaseRemoveHelper";
 
-/** A word as the server sends it: with an id in captions, with a UUID in examples. */
+/** A word as the server sends it. Words of captions have an `id`, words of examples a `uuid`. */
 export const readWord = read.record(
   {},
   {
@@ -53,17 +53,20 @@ const columnsWith = (...first: string[]) =>
 
 const valuesOf = (word: ServerWordType) => Object.values(SHARED_COLUMNS).map((key) => word[key]);
 
-/** Words of examples have no key: two replacements at once would leave each word twice. */
+/**
+ * Sentences are saved one after another. Words of examples have no unique key, so saving the same
+ * example twice at once would duplicate them.
+ */
 const inTurn = taskQueue();
 
-/** Replaces the words of sentences by those that the server sent. */
+/** Replaces the words of captions and examples by those from the server. */
 export class WordSaver {
   constructor(
     private readonly insertHelper: DatabaseInsertHelper,
     private readonly removeHelper: DatabaseRemoveHelper,
   ) {}
 
-  /** Captions that came without a list of words keep theirs. */
+  /** Captions without a list of words keep the words that they have. */
   saveForCaptions(
     captions: readonly Sentence<number>[],
     onProgress?: ProgressCallback,
@@ -94,7 +97,7 @@ export class WordSaver {
     keysOf: (word: ServerWordType, sentence: Id) => FieldValue[],
   ): Promise<void> {
     const withWords = sentences.filter(({ words }) => words !== undefined);
-    // An example of two definitions comes with each of them.
+    // If an example belongs to two definitions, the server sends it twice.
     const wordsById = new Map(withWords.map(({ id, words = [] }) => [id, words]));
     const rows = [...wordsById].flatMap(([id, words]) =>
       words.map((word) => [...keysOf(word, id), ...valuesOf(word)]),
@@ -103,7 +106,8 @@ export class WordSaver {
     return inTurn(async () => {
       const ids = [...wordsById.keys()];
       await this.removeHelper.removeWithFieldData(TABLES.WORD, sentenceColumn, ids);
-      // Words of examples have keys of the database: those that the server gives to new captions.
+      // Words of examples have IDs from SQLite. Change them if the server uses the same IDs for
+      // words of new captions.
       await this.removeHelper.freeIDs(TABLES.WORD, keys, `${FIELDS.CAPTION} IS NULL`);
       await this.insertHelper.insertFields(TABLES.WORD, columns, rows);
     });

@@ -1,10 +1,10 @@
 /** One word of a caption or of an example sentence. Flags are 1 or 0. */
 export interface WordType {
   id: number;
-  /** Shown without transcription; a tap on it opens nothing. */
+  /** 1 if the word is shown without a transcription and can't be looked up, such as punctuation. */
   ignored: number;
   captionId: number | null;
-  /** UUID of the example sentence. */
+  /** The UUID of the example sentence. */
   exampleId: string | null;
   definitionId: number | null;
   pinyin: string | null;
@@ -12,7 +12,7 @@ export interface WordType {
   traditional: string | null;
   type: string | null;
   wordId: string;
-  /** Taught by the content. */
+  /** 1 if the video or audio teaches this word. */
   featured: number;
   noSpace: number;
   ordering: number;

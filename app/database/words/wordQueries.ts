@@ -43,7 +43,9 @@ export class SQLWordById extends SQL<WordType> {
   }
 }
 
-/** The words of some sentences, each sentence's in their order. */
+/**
+ * The words of several captions or examples, in the order in which they appear in their sentence.
+ */
 abstract class SQLSentenceWords extends SQL<WordType> {
   constructor(
     private readonly sentenceColumn: string,

@@ -7,16 +7,21 @@ export type FieldValue = SqlValue | undefined;
 
 const BATCH_SIZE = 500;
 
-/** A row whose key exists is changed in the written columns alone; the others keep their values. */
+/** If a row with the same `pk` exists, only the given columns are changed. */
 const upsertOf = (table: string, columns: readonly string[]) =>
   `INSERT OR REPLACE INTO ${table} (${columns.join(",")}) VALUES (${columns.map(() => "?").join(",")})` +
   ` ON CONFLICT (PK) DO UPDATE SET ${columns.map((name) => `${name}=excluded.${name}`).join(",")}`;
 
-/** Most rows are complete: copying them all would take half as long as writing them. */
+/**
+ * Replaces undefined by null. Most rows are complete and aren't copied, because copying all rows
+ * would take half as long as writing them.
+ */
 const withNulls = (row: readonly FieldValue[]): readonly SqlValue[] =>
   row.includes(undefined) ? row.map((value) => value ?? null) : (row as readonly SqlValue[]);
 
-/** Throws what it can't write: nobody may take lost rows for written ones. */
+/**
+ * Inserts or updates many rows. Throws if a row can't be written, so that no loss goes unnoticed.
+ */
 export class DatabaseInsertHelper {
   private onProgress: ProgressCallback | undefined;
 
@@ -51,7 +56,7 @@ export class DatabaseInsertHelper {
     return this.insertWithMap(table, { id: "pk", name: "name" }, records);
   }
 
-  /** The map names the column of each record key. */
+  /** `map` contains the column for each key of the records. */
   insertWithMap<Key extends string>(
     table: string,
     map: Record<Key, string>,

@@ -2,10 +2,10 @@ import { ArrayHelper } from "@/core/helpers/ArrayHelper";
 import type { SqlValue } from "@/platform/sqlite/types";
 import type { Database } from "../Database";
 
-/** After so many, others have their turn. */
+/** The number of values in one statement. Other statements can run in between. */
 const CHUNK_SIZE = 30_000;
 
-/** One text with all values. The sign lets a text be compared to a number, as with a value by itself. */
+/** All values as one JSON text. Because of the `+`, the number 5 also matches the text "5". */
 const LIST = "(SELECT +value FROM json_each(?))";
 
 export class DatabaseRemoveHelper {
@@ -22,7 +22,9 @@ export class DatabaseRemoveHelper {
     );
   }
 
-  /** Each key comes with a date: a row that was made later stays. */
+  /**
+   * Deletes the rows with these IDs, except for rows that are newer than the date next to their ID.
+   */
   removeIfMadeUntil(
     table: string,
     dateColumn: string,
@@ -34,7 +36,10 @@ export class DatabaseRemoveHelper {
     });
   }
 
-  /** Rows that match the condition leave these keys to others; the server gives no negative ones. */
+  /**
+   * Moves the matching rows to new negative IDs, which the server never uses, so that their old IDs
+   * are free.
+   */
   freeIDs(table: string, ids: readonly SqlValue[], condition: string): Promise<void> {
     const negative = `(SELECT min(0, min(pk)) FROM ${table}) - pk`;
     return this.executeInChunks(
@@ -43,7 +48,10 @@ export class DatabaseRemoveHelper {
     );
   }
 
-  /** Deletes the rows that match a record in all columns that the map names. */
+  /**
+   * Deletes the rows that match one of the records. `map` contains the column for each key to
+   * compare.
+   */
   removeWithMap<Key extends string>(
     table: string,
     map: Record<Key, string>,
@@ -57,7 +65,7 @@ export class DatabaseRemoveHelper {
     );
   }
 
-  /** Deletes the rows that have all these values. */
+  /** Deletes the rows with these values. Each element of `rows` has one value for each column. */
   removeRows(
     table: string,
     columns: readonly string[],

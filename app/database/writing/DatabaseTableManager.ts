@@ -3,7 +3,7 @@ import type { Database } from "../Database";
 interface TableField {
   name: string;
   type: string;
-  /** From 1 for the columns of the primary key, 0 for the others. */
+  /** The column's position in the primary key, from 1 on, or 0 if it isn't part of it. */
   pk: number;
 }
 
@@ -12,7 +12,7 @@ interface TableIndex {
   unique: number;
 }
 
-/** Names are written into the statements: they come from the schema's constants alone. */
+/** Creates, changes and describes tables. Names aren't escaped, so never pass text from outside. */
 export class DatabaseTableManager {
   constructor(private readonly database: Database) {}
 
@@ -25,7 +25,10 @@ export class DatabaseTableManager {
     await this.database.execute(`CREATE TABLE IF NOT EXISTS ${table} (${definitions.join(", ")})`);
   }
 
-  /** Beginnings of words are found sooner when there is an index of that many letters. */
+  /**
+   * Creates a table for full-text search. `indexedBeginnings` are the lengths of word beginnings
+   * that get an index, which makes searching for them faster.
+   */
   async createVirtualTable(
     table: string,
     columns: readonly string[],
@@ -68,7 +71,9 @@ export class DatabaseTableManager {
     await this.database.execute(`ALTER TABLE ${oldName} RENAME TO ${newName}`);
   }
 
-  /** Makes the table anew without the columns: older engines can't drop them. */
+  /**
+   * Rebuilds the table without these columns, because older versions of SQLite can't drop columns.
+   */
   async dropFields(table: string, dropped: readonly string[]): Promise<void> {
     const droppedNames = dropped.map((name) => name.toLowerCase());
     const fields = await this.getTableFields(table);
@@ -81,14 +86,16 @@ export class DatabaseTableManager {
       await this.rebuild(table, kept);
       for (const index of indexes) await this.database.execute(index);
     } catch (error) {
-      // On a full disk the engine has undone it already.
+      // On a full disk, SQLite has already rolled back the transaction.
       await this.database.transactionRollback().catch(() => {});
       throw error;
     }
     await this.database.transactionEnd();
   }
 
-  /** The statements that make the table's indexes, but for those over one of the columns. */
+  /**
+   * Returns the statements that create the table's indexes, except for indexes over these columns.
+   */
   private getIndexesWithout(table: string, columns: readonly string[]): Promise<string[]> {
     return this.database.getColumn<string>(
       `SELECT sql FROM sqlite_master

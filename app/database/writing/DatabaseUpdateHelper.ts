@@ -5,7 +5,7 @@ import type { SqlStatement } from "../sql/SqlStatement";
 export class DatabaseUpdateHelper {
   constructor(private readonly database: Database) {}
 
-  /** Each condition is a text over column names with its values; all must hold. */
+  /** Updates the rows that match all conditions, such as `{ text: "pk = ?", values: [3] }`. */
   async updateTableWithFieldsData(
     table: string,
     columns: readonly string[],
@@ -21,7 +21,7 @@ export class DatabaseUpdateHelper {
     );
   }
 
-  /** Replaces old values by new ones; every other value stays. */
+  /** Replaces values of a column. The keys of the map are the old values; all other values stay. */
   async updateFieldWithCase(
     table: string,
     column: string,
