@@ -20,7 +20,7 @@ beforeEach(async () => {
 });
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("statements follow the current pair; who holds the old file gets empty answers", async () => {
+test("statements use the current language pair, and an old connection returns no rows", async () => {
   const spanish = await CurrentDatabase.get();
   expect(await countOf("QVContent")).toBeGreaterThan(0);
   LanguageFactory.setCurrent(LanguageFactory.getByCode("en-ja") ?? (new Error() as never));
@@ -34,13 +34,13 @@ test("statements follow the current pair; who holds the old file gets empty answ
   });
 });
 
-test("a pair without a file can't be opened, and leaves no file behind", async () => {
+test("opening a language pair without a database fails, and creates no file", async () => {
   await expect(DatabaseFactory.getDatabase("fr-en")).rejects.toThrow();
   expect(await DatabaseFactory.getChecker().isInstalledForLanguage("fr-en")).toBe(false);
   expect(await countOf("QVContent")).toBeGreaterThan(0);
 });
 
-test("who waits for an opening that fails gets the database all the same", async () => {
+test("if opening the database fails, callers that were waiting for it try again", async () => {
   await DatabaseFactory.forceCloseDatabase();
   const open = vi.spyOn(sqlite, "open").mockRejectedValueOnce(new Error("The worker is gone"));
   const first = CurrentDatabase.get();
@@ -53,7 +53,7 @@ test("who waits for an opening that fails gets the database all the same", async
 });
 
 test.each(["SQLite format", "CREATE TABLE QVUser"])(
-  'a file whose "%s" is damaged is put aside, so that its pair can be downloaded again',
+  'a file whose "%s" is damaged is moved away, so that it can be downloaded again',
   async (text) => {
     signIn(7);
     const path = DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode("en-ja");
@@ -65,7 +65,7 @@ test.each(["SQLite format", "CREATE TABLE QVUser"])(
   },
 );
 
-test("scopes of several tasks share one transaction, which a change of pair commits", async () => {
+test("several tasks share one transaction, which is committed if the language changes", async () => {
   const database = await CurrentDatabase.get();
   await database.transactionStart();
   await Promise.all([database.transactionStart(), database.execute("DELETE FROM QVTopic")]);
@@ -74,7 +74,7 @@ test("scopes of several tasks share one transaction, which a change of pair comm
   expect(await countOf("QVTopic")).toBe(0);
 });
 
-test("a learner finds his own rows again, another learner finds none", async () => {
+test("learners find their own data again, but not that of others", async () => {
   const write = async (learner: number) => {
     signIn(learner);
     await CurrentDatabase.execute("INSERT INTO QVUser (pk) VALUES (0), (?)", [learner]);
@@ -92,7 +92,7 @@ test("a learner finds his own rows again, another learner finds none", async () 
 });
 
 describe("writing many rows", () => {
-  test("changes only the written columns of rows that exist, and tells how far it is", async () => {
+  test("only changes the given columns of existing rows, and reports its progress", async () => {
     const progress: number[] = [];
     const inserter = await DatabaseToolsFactory.getInserter();
     const rows = (name: string | null) => Array.from({ length: 1001 }, (_, i) => [i + 1, name]);
@@ -110,7 +110,7 @@ describe("writing many rows", () => {
     ).toEqual({ name: "old", popularity: 5 });
   });
 
-  test("a full disk, on which the engine undoes the transaction itself", async () => {
+  test("works again after a full disk, on which SQLite rolls back the transaction itself", async () => {
     await CurrentDatabase.execute(
       "CREATE TRIGGER fill BEFORE INSERT ON QVTopic BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END",
     );
@@ -123,7 +123,7 @@ describe("writing many rows", () => {
     ).toEqual(["written afterwards"]);
   });
 
-  test("updates, deletions and the rebuild of a table", async () => {
+  test("updates and deletes rows, and removes columns", async () => {
     const { inserter, updater, remover, tableManager } = await DatabaseToolsFactory.getAllTools();
     await tableManager.clearTable("QVTopic");
     const names = { id: "pk", name: "name" };

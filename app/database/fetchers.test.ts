@@ -152,80 +152,80 @@ const ids = (rows: readonly { id: number | null }[]) => rows.map(({ id }) => id)
 
 test.each<[string, () => Promise<unknown>, unknown]>([
   [
-    "captions of the played part, by time",
+    "captions in the part that is played, sorted by time",
     async () => ids(await new CaptionsFetcher().fetchContentCaptions(1)),
     [13, 12, 14],
   ],
-  [
-    "captions of a content that isn't there",
-    () => new CaptionsFetcher().fetchContentCaptions(9),
-    [],
-  ],
+  ["no captions for a missing video", () => new CaptionsFetcher().fetchContentCaptions(9), []],
   [
     "captions with the same sentence",
     async () => ids(await new CaptionsFetcher().fetchSimilarCaptions({ hash: "b" })),
     [12, 14],
   ],
   [
-    "captions out of more ids than one statement takes",
+    "captions for more IDs than a statement can have values",
     async () => ids(await new CaptionsFetcher().fetchCaptionsByIDs(MANY)),
     [11, 12, 13, 14, 15],
   ],
   [
-    "playlists out of more UUIDs than one statement takes",
+    "playlists for more UUIDs than a statement can have values",
     async () => ids(await new PlaylistsFetcher().fetchPlaylistsByUUIDs(MANY.map((i) => `u${i}`))),
     [3],
   ],
-  ["no caption for an empty list of ids", () => new CaptionsFetcher().fetchCaptionsByIDs([]), []],
+  ["no captions for an empty list of IDs", () => new CaptionsFetcher().fetchCaptionsByIDs([]), []],
   [
-    "words in sentence order",
+    "words in the order of the sentence",
     async () => ids(await new WordsFetcher().fetchWordsByCaptionsIDs([12])),
     [1, 2],
   ],
   [
-    "contents without taught words",
+    "videos and audio that teach no words",
     () => new ContentFetcher().fetchAllContentIDs({ featuredWords: 0 }),
     [2],
   ],
   [
-    "the content of a caption",
+    "the video or audio of a caption",
     async () => (await new ContentFetcher().fetchContentByCaptionId(12))?.title,
     "Café",
   ],
   [
-    "topics, the most popular first",
+    "topics, most popular first",
     () => CurrentDatabase.getColumn(new SqlGetTopics().toSqlString()),
     [2, 1],
   ],
   [
-    "the vocabulary: neither known, hidden nor without examples",
+    "the vocabulary without words that are known, hidden or have no examples",
     () => new VocabFetcher().fetchDefinitionIDs(LEARNER),
     [101],
   ],
   [
-    "known words, hidden or not",
+    "known words, even if they are hidden",
     async () => ids(await new VocabFetcher().loadAlreadyKnown(LEARNER)),
     [102],
   ],
   [
-    "every word since a date",
+    "all words that were changed since a date",
     async () => ids(await new VocabFetcher().fetchFromDate(LEARNER, 3)),
     [3, 4],
   ],
-  ["another learner's vocabulary", () => new VocabFetcher().fetchDefinitionsCount(8), 0],
   [
-    "own sets, the newest first",
+    "no words in another learner's vocabulary",
+    () => new VocabFetcher().fetchDefinitionsCount(8),
+    0,
+  ],
+  [
+    "the learner's own sets, newest first",
     async () => ids(await new FlashcardsFetcher().fetchUserFlashcards()),
     [10_000_000, 5],
   ],
   [
-    "the units of a level's course, in their order",
+    "the units of a level's course in their order",
     () => new CoursesFetcher([1, 2]).getCoursesIDsList(),
     [3, 2],
   ],
-  ["no course without a level", () => new CoursesFetcher([]).isAnyCourseExists(), false],
+  ["no courses if there is no level", () => new CoursesFetcher([]).isAnyCourseExists(), false],
   [
-    "a course's items of both kinds",
+    "the audio and the flashcard set in a course",
     async () =>
       (await new CoursesFetcher([]).getCoursesEntities([2, 3])).map(({ id, entityType }) => [
         id,
@@ -243,7 +243,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     [[]],
   ],
   [
-    "answers to send",
+    "answers since the last sync",
     async () =>
       (await new FluencyFetcher(LEARNER).fetchUserFluencyToSync(450)).map(({ type, entity }) => [
         type,
@@ -252,7 +252,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     [["word", 101]],
   ],
   [
-    "known captions to send",
+    "captions that were marked as known since the last sync",
     () => new FluencyFetcher().fetchAlreadyKnowCaptionsToSync(600),
     [{ id: 13, last_updated: 600 }],
   ],
@@ -262,7 +262,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     ["caption-12", "caption-13", "caption-14", "definition-101", "definition-102"],
   ],
   [
-    "what a content teaches, each word once",
+    "the words that a video or audio teaches, without duplicates",
     async () =>
       ids(
         await new EntityDataFetcher(
@@ -273,7 +273,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     [102, 101],
   ],
   [
-    "a word without a transcription, which is asked for as it is written",
+    "the written form of a word if it has no transcription",
     async () => {
       const [word] = await new DefinitionsFetcher().fetchDefinitionsByIDs([103]);
       return new TitlePreparator().getDefinitionTitle(word, 2);
@@ -281,7 +281,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     "OK",
   ],
   [
-    "a set's words, the latest first",
+    "a set's words, newest first",
     async () =>
       ids(
         await new EntityDataFetcher(
@@ -292,19 +292,19 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     [102, 101],
   ],
   [
-    "the sentences of a content with their words",
+    "the captions of a video or audio with their words",
     async () =>
       (
         await new EntityDataFetcher(LEARNER, await EntityCreator.getByTag("audio-1")).getCaptions()
       ).map(({ words }) => words?.length),
     [2, 2, 0],
   ],
-  ["a playlist that isn't there", () => new PlaylistsFetcher().fetchPlaylistUUID(1), undefined],
-])("%s", async (_name, read, rows) => {
+  ["no UUID for a missing playlist", () => new PlaylistsFetcher().fetchPlaylistUUID(1), undefined],
+])("the fetchers return %s", async (_name, read, rows) => {
   expect(await read()).toEqual(rows);
 });
 
-test("counts what is due now: equal sentences once, only words of the vocabulary", async () => {
+test("counts the items due for review: each sentence once, and only words in the vocabulary", async () => {
   await new SystemFlashcardsRefresher().refresh();
   expect(SystemFlashcardsStore.getState().data).toEqual({
     vocabCount: 1,
@@ -314,7 +314,7 @@ test("counts what is due now: equal sentences once, only words of the vocabulary
   });
 });
 
-test("changed sets go to the server as they are now, deleted ones by their id", async () => {
+test("changed sets are sent in their current state, and deleted ones only by ID", async () => {
   const change = (id: number, flag: number, type = "now-learning") => ({
     id,
     flag,

@@ -46,28 +46,37 @@ beforeAll(async () => {
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
 test.each<[string, SQL<unknown>]>([
-  ["captions of contents", new SQLCaption({ idsOnly: true }, { contentIDs: [1, 2] })],
-  ["captions of a played part", new SQLContentCaptions(1, 0, 60)],
-  ["captions with a definition", new SQLContentCaptionsForDefinition(1, 2)],
+  ["captions of several videos", new SQLCaption({ idsOnly: true }, { contentIDs: [1, 2] })],
+  ["captions between two positions", new SQLContentCaptions(1, 0, 60)],
+  ["captions that contain a definition", new SQLContentCaptionsForDefinition(1, 2)],
   ["captions with the same sentence", new SQLSimilarCaptions("hash")],
   ["words of captions", new SQLCaptionsWords([1, 2])],
   ["words of examples", new SQLExamplesWords(["a", "b"])],
-  ["the content of a caption", new SQLContentByCaption(1)],
-  ["what captions teach", new SQLCaptionsFeaturedDefinitions([1, 2])],
+  ["the video or audio of a caption", new SQLContentByCaption(1)],
+  ["definitions that captions teach", new SQLCaptionsFeaturedDefinitions([1, 2])],
   ["meanings of a word", new SQLDefinitionsListByWord("casa")],
   ["examples", new SQLExamplesListByDefinitions([1, 2])],
   ["definitions of a set", new SQLFlashcardDefinitions([1])],
   ["words of a set", new SQLFlashcardWords([1])],
   ["the vocabulary", new SQLVocabDefinitionsIDs(LEARNER)],
   ["one word of the vocabulary", new SQLVocabDefinitionsCount(LEARNER, 1, undefined, 2)],
-  ["answers to some words", new SQLAllFluency(SQLAllFluencyType.DEFINITION, false, LEARNER, [1])],
-  ["how some words stand", new SQLFluencyStandings(SQLAllFluencyType.DEFINITION, [1])],
-  ["how some captions stand", new SQLFluencyStandings(SQLAllFluencyType.CAPTION, [1])],
-  ["answers to some captions", new SQLAllFluency(SQLAllFluencyType.CAPTION, false, 0, [1])],
-  ["words due", new SQLReadyForReviewDefinitions(new DateManager().currentTimestamp(), LEARNER)],
-  ["words that may be said in place of one", new SQLAlternativeWordsForDefinition(1)],
+  ["fluency of some words", new SQLAllFluency(SQLAllFluencyType.DEFINITION, false, LEARNER, [1])],
+  [
+    "fluency of some words for the server",
+    new SQLFluencyStandings(SQLAllFluencyType.DEFINITION, [1]),
+  ],
+  [
+    "fluency of some captions for the server",
+    new SQLFluencyStandings(SQLAllFluencyType.CAPTION, [1]),
+  ],
+  ["fluency of some captions", new SQLAllFluency(SQLAllFluencyType.CAPTION, false, 0, [1])],
+  [
+    "words due for review",
+    new SQLReadyForReviewDefinitions(new DateManager().currentTimestamp(), LEARNER),
+  ],
+  ["alternative words for a definition", new SQLAlternativeWordsForDefinition(1)],
   ["the rating of an item", new SQLRatingForEntity("content", 1)],
-])("%s: no table is read whole", async (_, query) => {
+])("the query for %s needs no full table scan", async (_, query) => {
   const { text, values } = query.toSqlString();
   const plan = await CurrentDatabase.getList<{ detail: string }>(
     `EXPLAIN QUERY PLAN ${text}`,

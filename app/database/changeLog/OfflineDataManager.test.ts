@@ -22,7 +22,7 @@ const noteFavourite = (isAdd = true) =>
 const readDates = () =>
   CurrentDatabase.getColumn<number>("SELECT date FROM QVOfflineList ORDER BY pk");
 
-test("edits that nobody waits for keep their order: each date is later than the one before", async () => {
+test("edits at the same time keep their order, because each gets a later date", async () => {
   await Promise.all([true, false, true].map(noteFavourite));
   const flags = await CurrentDatabase.getColumn<number>(
     "SELECT flag FROM QVOfflineList GROUP BY date ORDER BY date",
@@ -30,7 +30,7 @@ test("edits that nobody waits for keep their order: each date is later than the 
   expect(flags).toEqual([1, 0, 1]);
 });
 
-test("an edit is later than those within the same second that the server has heard of", async () => {
+test("an edit gets a later date than those that were sent within the same second", async () => {
   const now = clock.now();
   holdClock(() => now);
   for (let tap = 0; tap < 5; tap++) await noteFavourite(tap % 2 === 0);
@@ -40,7 +40,7 @@ test("an edit is later than those within the same second that the server has hea
   expect(await readDates()).toEqual([Number(latest) + 1]);
 });
 
-test("after the clock was ahead, edits are later than what waits, and dated today when nothing does", async () => {
+test("after the clock was set back, new edits are dated after the pending ones, or today if there are none", async () => {
   const now = clock.now();
   holdClock(() => now + DAY);
   for (let tap = 0; tap < 3; tap++) await noteFavourite();

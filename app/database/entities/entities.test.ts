@@ -16,13 +16,13 @@ test.each([
   ["video-12", EntityType.AUDIO, "audio-12", "content-12"],
   ["alreadyKnown-0", EntityType.ALREADY_KNOWN, "alreadyKnown-0", "alreadyKnown-0"],
   ["rfr-0", EntityType.RFR, "rfr-0", "rfr-0"],
-])("the item of %s", async (tag, type, ownTag, storedTag) => {
+])("the tag %s leads to the right item", async (tag, type, ownTag, storedTag) => {
   const entity = await EntityCreator.getByTag(tag);
   expect([entity?.type, entity?.getTag(), entity?.getTag(true)]).toEqual([type, ownTag, storedTag]);
 });
 
 test.each(["", "content-99", "content-x", "content", "-12", "song-12"])(
-  "no item for %j",
+  "no item is found for the tag %j",
   async (tag) => expect(await EntityCreator.getByTag(tag)).toBeUndefined(),
 );
 
@@ -34,8 +34,12 @@ test.each([
     { entityType: "content", difficulty: 3, featuredCount: 12 },
     "Intermediate 1 • 12 Words",
   ],
-  ["a video that teaches nothing", { entityType: "content", difficulty: 3, featuredCount: 0 }, ""],
-  ["an own set", { entityType: "deck", difficulty: 3, isOfficial: 0, wordsCount: 1 }, "1 Word"],
+  ["a video that teaches no words", { entityType: "content", difficulty: 3, featuredCount: 0 }, ""],
+  [
+    "the learner's own set",
+    { entityType: "deck", difficulty: 3, isOfficial: 0, wordsCount: 1 },
+    "1 Word",
+  ],
   [
     "an official set",
     { entityType: "flashcard", difficulty: 1, isOfficial: 1, wordsCount: 5 },
@@ -43,11 +47,11 @@ test.each([
   ],
   ["a course", { entityType: "course", difficulty: 6, itemsCount: 3 }, "Advanced 2 • 3 Items"],
   ["a playlist", { entityType: "playlist", itemsCount: 1 }, "1 Item"],
-])("the line under the title of %s", (_name, fields, line) => {
+])("the line below the title of %s", (_name, fields, line) => {
   expect(EntityInformer.create(record(fields)).getLevelDescription()).toBe(line);
 });
 
-test("a course's item remembers its course", () => {
+test("an item in a course has the ID of the course", () => {
   const entity = record({ entityType: "flashcard", courseId: 4 });
   expect([entity.type, entity.parentCourseId]).toEqual([EntityType.FLASHCARD, 4]);
 });

@@ -32,12 +32,17 @@ async function uninstall(code: string) {
 }
 
 test.each([
-  ["the address is refused", "get-database", { kind: "refuse", status: 500 }, "Can't get URL"],
+  [
+    "the request for the address fails",
+    "get-database",
+    { kind: "refuse", status: 500 },
+    "Can't get URL",
+  ],
   ["the file is missing", "database", { kind: "refuse", status: 404 }, "status: 404"],
-  ["the file breaks off", "database", { kind: "cut" }, "Can't download database file: "],
+  ["the file is incomplete", "database", { kind: "cut" }, "Can't download database file: "],
   ["the file is empty", "database", { kind: "empty" }, "The file is no database"],
 ] as const)(
-  "when %s, nothing is installed and the next try succeeds",
+  "if %s, nothing is installed and the next try succeeds",
   async (_, call, fault, text) => {
     const downloader = DatabaseDownloader.getInstance();
     standin.control.disturb(call, fault, 1);
@@ -55,7 +60,7 @@ test.each([
   },
 );
 
-test("a new file gets all changes again that its forerunner had got", async () => {
+test("downloading a new file resets the sync dates, so that all changes are requested again", async () => {
   const storage = StorageFactory.getDefault().setLanguageCode("it-en");
   const keys = ["definitions_last_sync_date", "mappings_last_sync_date"];
   for (const key of keys) storage.setNumber(key, 1755680000);
@@ -64,7 +69,7 @@ test("a new file gets all changes again that its forerunner had got", async () =
   await uninstall("it-en");
 });
 
-test("an empty file, as earlier versions left them, gives way to a database", async () => {
+test("an empty file from an earlier version is replaced by a database", async () => {
   await files.createDirectory(pathResolver.getInstalledDatabaseDirectory());
   await files.writeText(pathOf("it-en"), "");
   await DatabaseDownloader.getInstance().download("it-en");
@@ -73,7 +78,7 @@ test("an empty file, as earlier versions left them, gives way to a database", as
   await uninstall("it-en");
 });
 
-test("what an interrupted download left doesn't fill the device", async () => {
+test("a download deletes incomplete files of earlier downloads", async () => {
   const directory = pathResolver.getInstalledDatabaseDirectory();
   await files.createDirectory(directory);
   await files.writeText(`${pathOf("ja-en")}.download.part7`, "half");
@@ -82,7 +87,7 @@ test("what an interrupted download left doesn't fill the device", async () => {
   await uninstall("it-en");
 });
 
-test("a full disk keeps a damaged file until there is room for what learners did in it", async () => {
+test("if the disk is full, a damaged file is kept until there is room to rescue the learner's data", async () => {
   const WORDS_COUNT = 5000;
   await installDatabase("it-en");
   await fillDatabase({ QVUser: [{ pk: 7 }] });

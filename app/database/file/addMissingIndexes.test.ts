@@ -7,7 +7,7 @@ import { addMissingIndexes } from "./addMissingIndexes";
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("of what stands in a file twice the latest stays, and saving it again takes its place", async () => {
+test("only the latest of several duplicate rows is kept, and saving it again replaces it", async () => {
   await installDatabase();
   for (const key of ["QVExample_definition_uuid", "QVVocab_user_definition"])
     await CurrentDatabase.execute(`DROP INDEX ${key}`);

@@ -6,7 +6,7 @@ import { TruncateDatabaseManager } from "./TruncateDatabaseManager";
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("a disk that gets full on the way leaves all rows of the learner", async () => {
+test("if the disk is full, none of the learner's data is deleted", async () => {
   await installDatabase();
   await fillDatabase({ QVRating: [{ entity: 3 }], QVVocab: [{ definition: 3 }] });
   await CurrentDatabase.execute(

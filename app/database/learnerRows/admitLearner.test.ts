@@ -7,7 +7,7 @@ import { admitLearner } from "./admitLearner";
 beforeEach(() => installDatabase());
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("an answer that was saved after its learner had gone isn't the next learner's", async () => {
+test("an answer that is saved after a sign-out doesn't go to the next learner", async () => {
   const answers = { QVFluency: [{ definition: 5, l1_corr_quiz: 1 }] };
   const log = { QVOfflineList: [{ listtype: "word-answer", entitytype: 5, obj_id: 5, date: 1 }] };
   const findAnswers = () => CurrentDatabase.getColumn("SELECT definition FROM QVFluency");

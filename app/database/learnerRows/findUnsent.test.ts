@@ -27,12 +27,12 @@ test.each([
   ["LIST_CONTENT", { QVOfflineList: [{ listtype: "favorite", entitytype: 1, date: LATER }] }],
   ["LIST_FLASHCARDS", { QVOfflineList: [{ ...set, listtype: "now-learning", date: LATER }] }],
   ["USER_FLASHCARD", { QVOfflineList: [{ ...set, listtype: "favorite", date: LATER }] }],
-])("what is noted for %s waits, whatever the clock said", async (unit, rows) => {
+])("logged changes for %s count as unsent, even with an old date", async (unit, rows) => {
   expect(await unsentOf(rows, EXCHANGED)).toEqual([unit]);
   expect(await unsentOf(rows, LATER + 1)).toEqual([unit]);
 });
 
-test("a change of a word waits until it is exchanged", async () => {
+test("a changed word counts as unsent until the next sync", async () => {
   const rows = {
     QVVocab: [{ definition: 1, user: 7, adddate: LATER }],
     // The entry of a word that was added from a caption is never deleted.

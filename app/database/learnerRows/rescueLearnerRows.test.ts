@@ -48,7 +48,7 @@ beforeEach(async () => {
   await CurrentDatabase.execute("INSERT INTO QVFlashcard (pk, is_official) VALUES (77, 0)");
 });
 
-test("a new file has all that learners did in the damaged one, and older contents", async () => {
+test("a new file gets all learners' data from the damaged one, and only syncs the catalog again", async () => {
   await replaceFile();
   expect(await CurrentDatabase.getList("SELECT * FROM QVUser")).toMatchObject([
     { pk: 7, lastvocsync: 50, listsyncdate: null },
@@ -60,7 +60,7 @@ test("a new file has all that learners did in the damaged one, and older content
   expect(await CurrentDatabase.getValue(official)).toBeGreaterThan(1);
 });
 
-test("of a damaged table the latest rows are saved, and the server tells everything again", async () => {
+test("the latest rows of a damaged table are rescued, and the server is asked for everything again", async () => {
   await replaceFile("entry 1000.");
   const entries = await CurrentDatabase.getColumn("SELECT additional FROM QVOfflineList");
   expect(entries.length).toBeGreaterThan(ENTRIES_COUNT / 2);
@@ -68,7 +68,7 @@ test("of a damaged table the latest rows are saved, and the server tells everyth
   expect(await CurrentDatabase.getColumn("SELECT lastvocsync FROM QVUser")).toEqual([null]);
 });
 
-test("without their owner, rows don't become somebody else's", async () => {
+test("rows without an owner aren't rescued, so that no other learner gets them", async () => {
   await fillDatabase({ QVUser: [{ pk: 0 }], QVFluency: [{ definition: 1 }] });
   await replaceFile();
   expect(await CurrentDatabase.getColumn("SELECT definition FROM QVFluency")).toEqual([]);

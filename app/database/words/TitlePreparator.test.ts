@@ -2,7 +2,7 @@ import { StorageFactory } from "@/core/storage/StorageFactory";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { TitlePreparator } from "./TitlePreparator";
 
-test("Chinese shows the characters that the learner chose, rounds 1 to 3 the transcription", () => {
+test("Chinese titles use the script that the learner chose, but rounds 1 to 3 use the transcription", () => {
   const titles = new TitlePreparator();
   const word = { simplified: "学", traditional: "學", pinyin: " xué " };
   const use = (code: string) =>
@@ -21,7 +21,7 @@ test.each([
   ["¿ Qué tal , Sr. Pérez ?", "¿Qué tal, Sr. Pérez?"],
   ["¡ A las 12:30 !", "¡A las 12:30!"],
   ["C' était tard .", "C'était tard."],
-])("a sentence is written as its words stand: %s", (text, written) => {
+])("words are joined with the correct spacing: %s", (text, written) => {
   const words = text
     .split(" ")
     .map((traditional) => ({ traditional, noSpace: Number(traditional.endsWith("'")) }));

@@ -27,7 +27,7 @@ const word = (order: number, keys: Partial<ServerWordType>): ServerWordType => (
   ...keys,
 });
 
-test("captions that came with words have these alone, the others keep theirs", async () => {
+test("new words replace a caption's old ones, but captions without a list of words keep theirs", async () => {
   const caption = (id: number, ...words: number[]) => ({
     id,
     words: words.map((pk) => word(-pk, { id: pk })),
@@ -41,14 +41,14 @@ test("captions that came with words have these alone, the others keep theirs", a
   ]);
 });
 
-test("a sentence that shows two definitions, loaded twice at once, has each word once", async () => {
+test("a sentence with two definitions has each word once, even if it is loaded twice at the same time", async () => {
   const example = { id: "e1", words: [word(1, { uuid: "a" }), word(2, { uuid: "b" })] };
   await Promise.all([saver.saveForExamples([example, example]), saver.saveForExamples([example])]);
   const words = await new WordsFetcher().fetchWordsByExamplesUUIDs(["e1"]);
   expect(words.map(({ wordId }) => wordId)).toEqual(["a", "b"]);
 });
 
-test("examples keep their words when captions bring the keys that these have", async () => {
+test("loading captions doesn't take words away from examples that use the same keys", async () => {
   const caption = { id: 1, words: [word(1, { id: 1 }), word(2, { id: 2 })] };
   for (const id of ["e1", "e2"]) {
     await saver.saveForCaptions([{ id: 1, words: [] }]);
