@@ -6,8 +6,8 @@ export interface Call {
 }
 
 /**
- * Takes the place of an outside service until an operator plugs in a real one: it keeps the latest
- * calls and sends nothing.
+ * Stands in for an external service until a real one is plugged in. Records the latest calls and
+ * sends nothing.
  */
 export class CallRecorder {
   readonly calls: Call[] = [];
@@ -17,7 +17,7 @@ export class CallRecorder {
     if (this.calls.length > KEPT_CALLS) this.calls.shift();
   }
 
-  /** What each call of this name was given. */
+  /** Returns the arguments of each call with this name. */
   valuesOf(name: string): unknown[][] {
     return this.calls.filter((call) => call.name === name).map(({ values }) => values);
   }

@@ -1,4 +1,7 @@
-/** Each task begins when the one before it has ended, also after a failure, which its caller gets. */
+/**
+ * Creates a queue that runs tasks one after another. If a task fails, its caller gets the error,
+ * and the next task runs as usual.
+ */
 export function taskQueue() {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(task: () => Promise<Result>): Promise<Result> => {

@@ -41,7 +41,7 @@ const services = readdirSync(import.meta.dirname, { withFileTypes: true })
   .filter((entry) => entry.isDirectory())
   .map(({ name }) => name);
 
-/** Nothing else tells that a twin is missing: the browser's file is taken in its place. */
+/** Without this test, a missing file would go unnoticed, because the browser's is used instead. */
 test("each service has its own file wherever the browser's can't serve", () => {
   const without = (twin: string) =>
     services.filter((name) => !existsSync(join(import.meta.dirname, name, twin)));

@@ -1,21 +1,21 @@
 export interface AnalyticsSettings {
   address: string;
-  /** So many events travel together. */
+  /** The number of events that are sent together. */
   flushQueueSize: number;
-  /** Whether the service itself reports that the application was installed, opened or closed. */
+  /** Whether the service automatically reports that the app was installed, opened or closed. */
   isTrackingLifecycle: boolean;
 }
 
-/** Learns who uses the application, and how. Queueing and delivery are the service's own concern. */
+/** Records who uses the app, and how. The service itself queues and sends the events. */
 export interface Analytics {
   start(writeKey: string, settings: AnalyticsSettings): Promise<void>;
-  /** Without a user the traits belong to whoever was identified before. */
+  /** Without a user ID, the traits are added to the current user. */
   identify(userId: string | undefined, traits: Record<string, unknown>): Promise<void>;
-  /** Says that the visitor so far is this user. */
+  /** Links the anonymous visitor to this user. */
   alias(userId: string): Promise<void>;
   track(event: string, properties?: Record<string, unknown>): Promise<void>;
   screen(name: string): Promise<void>;
-  /** From now on the visitor is somebody else, with another anonymous id. */
+  /** Forgets the user. Later events belong to a new anonymous visitor. */
   forget(): Promise<void>;
   anonymousId(): Promise<string | undefined>;
 }

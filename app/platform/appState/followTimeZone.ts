@@ -1,11 +1,12 @@
 import { openDatabaseSync } from "expo-sqlite";
 
 /**
- * Nobody tells the engine that the learner has travelled. It remembers the local time of 32 stretches of
- * some weeks each, and asks the system only for dates outside of them: twice as many make it forget all.
+ * Makes `Date` use the device's new time zone when the learner has traveled. The JavaScript engine
+ * caches the local time for 32 periods of some weeks each, and isn't told of the change. Reading 64
+ * other dates clears this cache.
  */
 export function followTimeZone(): void {
-  // The system is sure to notice its new zone only when it is asked in the way of the database.
+  // The system may only notice the new time zone when SQLite asks for the local time.
   const database = openDatabaseSync(":memory:");
   database.execSync("SELECT datetime('now', 'localtime')");
   database.closeSync();

@@ -26,7 +26,10 @@ vi.mock("expo-sqlite", () => ({
 
 const REMEMBERED_DATES = 32;
 
-/** Stands for the phone's engine: it asks the system only for dates that it doesn't remember. */
+/**
+ * Mocks the cache of the phone's JavaScript engine, which only asks the system for dates that
+ * aren't in it.
+ */
 function rememberOffsets() {
   const known = new Map<number, number>();
   vi.spyOn(Date.prototype, "getTimezoneOffset").mockImplementation(function (this: Date) {

@@ -5,7 +5,7 @@ import type { AppState, AppStateName } from "./types";
 const nameOf = (state: string | null): AppStateName =>
   state === "background" ? "background" : "active";
 
-// Before all others hear of the return: they reckon with dates.
+// Added before all other listeners, so that they already use the new time zone.
 Native.addEventListener("change", (state) => {
   if (nameOf(state) === "active") followTimeZone();
 });

@@ -2,7 +2,7 @@ import type { AppState, AppStateName } from "./types";
 
 const current = (): AppStateName => (document.hidden ? "background" : "active");
 
-/** A hidden page stands for an application in the background. */
+/** If the page is hidden, the app counts as being in the background. */
 export const appState = {
   current,
   watch(onChange) {

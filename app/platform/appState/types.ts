@@ -2,6 +2,6 @@ export type AppStateName = "active" | "background";
 
 export interface AppState {
   current(): AppStateName;
-  /** Calls back at each change; the result ends the watch. */
+  /** Calls `onChange` after each change. Returns a function that removes the listener. */
   watch(onChange: (state: AppStateName) => void): () => void;
 }

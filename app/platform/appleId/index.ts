@@ -1,6 +1,8 @@
 import type { AppleId } from "./types";
 
-/** Neither Android nor browsers have it: an application for Apple's devices brings its own. */
+/**
+ * Not available on Android and in browsers. An iOS version of the app needs its own implementation.
+ */
 export const appleId = {
   isAvailable: () => false,
   signIn: async (_nonce: string) => undefined,

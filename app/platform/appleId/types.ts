@@ -1,5 +1,5 @@
 export interface AppleCredentials {
-  /** Told at the first sign-in alone. */
+  /** Only provided at the first sign-in. */
   email?: string;
   identityToken?: string;
 }
@@ -7,6 +7,9 @@ export interface AppleCredentials {
 /** The system's "Sign in with Apple". */
 export interface AppleId {
   isAvailable(): boolean;
-  /** Asks for name and email. Nothing when the learner cancels; fails when the system does. */
+  /**
+   * Requests the name and email address. Resolves to undefined if the learner cancels, and rejects
+   * if the system reports an error.
+   */
   signIn(nonce: string): Promise<AppleCredentials | undefined>;
 }

@@ -1,28 +1,30 @@
 export interface BugReporterSettings {
   token: string;
-  /** What the learner does to report something. */
+  /** The gestures that open the report form. */
   gestures: "shake"[];
   isWelcomeShownByItself: boolean;
   isFollowingSteps: boolean;
   locale: string;
   isCapturingViews: boolean;
   reportTypes: ("bug" | "feedback")[];
-  /** Of devices that tell how hard they are shaken. */
+  /** How hard the learner has to shake a device, if the device can measure it. */
   shakeThresholds: { phone: number; tablet: number };
   isReportingCrashes: boolean;
   isLoggingNetwork: boolean;
 }
 
-/** Lets the learner report a bug or send feedback, with what was logged before. */
+/** Lets the learner report a bug or send feedback. Reports contain the latest log lines. */
 export interface BugReporter {
-  /** It comes up by itself at the gestures that it was started with. */
+  /**
+   * Whether it reacts to the gestures in its settings. If not, the app itself has to detect them.
+   */
   isListeningToGestures: boolean;
   start(settings: BugReporterSettings): void;
   log(line: string): void;
   logError(line: string): void;
-  /** Replaces the text set before. */
+  /** Replaces the previous text. */
   setUserData(text: string): void;
   showWelcome(): void;
-  /** False where there is no form. */
+  /** Returns false if there is no form to show. */
   showFeedbackForm(options: { isEmailOptional: boolean }): boolean;
 }

@@ -1,7 +1,7 @@
 export interface BuildFacts {
-  /** Absent when the build's configuration gives none. */
+  /** Undefined if the build configuration has no version. */
   version: string | undefined;
   internalBuildNumber: number | undefined;
-  /** Developer mode exists only in builds that ask for it. */
+  /** Only true if the app was built with `DEVELOPER_MODE=true`. */
   isDeveloperMode: boolean;
 }

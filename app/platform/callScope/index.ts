@@ -1,6 +1,8 @@
 import type { CallScope } from "./types";
 
-/** No engine but Node's can tell: there every call counts as made from outside. */
+/**
+ * Only Node can tell where a call comes from. Elsewhere, all calls count as coming from outside.
+ */
 export const createCallScope = (): CallScope => ({
   run: (work) => work(),
   isInside: () => false,

@@ -1,4 +1,7 @@
-/** Tells whether a call is made by a piece of work that still runs, however many awaits lie between. */
+/**
+ * `isInside` tells whether the current code was called by work that `run` has started and that
+ * hasn't ended yet, even if there were `await`s in between.
+ */
 export interface CallScope {
   run<Result>(work: () => Promise<Result>): Promise<Result>;
   isInside(): boolean;

@@ -1,7 +1,7 @@
 import type { CertificatePinning, PinningFailure } from "./types";
 
 interface HeldPinning {
-  /** What was pinned, the newest last. */
+  /** The arguments of all calls of `initialize`, newest last. */
   readonly calls: { domain: string; publicKeyHashes: readonly string[] }[];
   fail(failure: PinningFailure): void;
 }

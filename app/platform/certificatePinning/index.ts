@@ -1,8 +1,9 @@
 import type { CertificatePinning } from "./types";
 
 /**
- * Nothing to do while the application runs. A browser lets no page choose among certificates, and
- * Android refuses unknown keys by itself: `tools/phone/withCertificatePins.js` builds them in.
+ * Does nothing while the app is running. Browsers don't let pages check certificates. On Android,
+ * the keys are part of the build (see `tools/phone/withCertificatePins.js`), and the system refuses
+ * all others.
  */
 export const certificatePinning: CertificatePinning = {
   initialize: async () => {},

@@ -5,10 +5,12 @@ export interface PinningFailure {
 
 export interface CertificatePinning {
   /**
-   * From now on hosts of the domain and below it must show one of the keys; this replaces what was
-   * pinned before. The hashes are the SHA-256 of the public keys, in base 64.
+   * From now on, servers of this domain and its subdomains must have one of these keys. Replaces
+   * earlier settings. The hashes are the SHA-256 of the public keys in Base64.
    */
   initialize(domain: string, publicKeyHashes: readonly string[]): Promise<void>;
-  /** Calls back for each connection that was refused; the result ends the watch. */
+  /**
+   * Calls `onFailure` for each refused connection. Returns a function that removes the listener.
+   */
   watchFailures(onFailure: (failure: PinningFailure) => void): () => void;
 }

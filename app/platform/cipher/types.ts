@@ -1,7 +1,8 @@
 export interface Cipher {
   /**
-   * Opens data sealed with AES-128-GCM: a nonce of 12 bytes, the enciphered data, a tag of 16 bytes.
-   * The key's 16 characters are its 16 bytes. Throws when the key doesn't fit or a byte was changed.
+   * Decrypts data that was encrypted with AES-128-GCM: a nonce of 12 bytes, the encrypted data, and
+   * a tag of 16 bytes. The key has 16 ASCII characters. Throws if the key is wrong or the data was
+   * changed.
    */
   open(sealed: Uint8Array, key: string): Promise<Uint8Array>;
 }

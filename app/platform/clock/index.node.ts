@@ -4,7 +4,7 @@ let read = () => Date.now();
 
 export const clock = { now: () => read() } satisfies Clock;
 
-/** Lets a test say what time it is; without an argument the real clock runs again. */
+/** Sets the time in a test. Call it without an argument to use the real time again. */
 export function holdClock(now: () => number = () => Date.now()): void {
   read = now;
 }

@@ -1,8 +1,8 @@
-/** Collects what happened before a crash, and who met it. */
+/** Collects log lines and information about the user for crash reports. */
 export interface CrashReporter {
   log(line: string): void;
   setUserId(id: string): Promise<void>;
   setAttributes(attributes: Record<string, string>): Promise<void>;
-  /** Neither the id nor an attribute stays. */
+  /** Removes the user's ID and all attributes. */
   forgetUser(): Promise<void>;
 }

@@ -6,7 +6,7 @@ const SMALLEST_TABLET_SIDE = 600;
 
 const windowSize = () => ({ width: window.innerWidth, height: window.innerHeight });
 
-/** A browser window counts as the device that has its size. */
+/** In a browser, the size of the window decides whether the device counts as a tablet. */
 export const deviceFacts = {
   isTablet: () => Math.min(...Object.values(windowSize())) >= SMALLEST_TABLET_SIDE,
   isPhysical: () => true,

@@ -3,8 +3,8 @@ export interface DeviceFacts {
   /** False on an emulator. */
   isPhysical(): boolean;
   osVersion(): string | undefined;
-  /** An id that the system gives to this application on this device. */
+  /** An ID for this app on this device, which stays the same after a restart. */
   id(): Promise<string>;
-  /** The application window in layout units. */
+  /** The size of the app's window in layout points. */
   windowSize(): { width: number; height: number };
 }

@@ -4,8 +4,8 @@ interface Waiting {
 }
 
 /**
- * Texts for one file are written one after another. An append copies the whole file in a browser,
- * so those that come in while one is being written go into the next one together.
+ * Appends texts to each file one after another. Browsers copy the whole file each time, so all
+ * texts that arrive meanwhile are appended together.
  */
 export function appendInTurn(append: (path: string, text: string) => Promise<void>) {
   const waiting = new Map<string, Waiting>();

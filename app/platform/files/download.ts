@@ -16,7 +16,7 @@ interface Target {
 
 let downloads = 0;
 
-/** Ends when the caller cancels it, and by itself when nothing comes any more. */
+/** Runs a download. It is aborted if the caller cancels it, or if no more data arrives. */
 async function watched<Result>(
   { signal, onProgress, longestSilence }: DownloadOptions,
   download: (options: Required<Omit<DownloadOptions, "longestSilence">>) => Promise<Result>,
@@ -35,7 +35,7 @@ async function watched<Result>(
       },
     });
   } catch (error) {
-    // When only the writing failed, the rest would still come, for nobody.
+    // If writing has failed, the request is still running and has to be aborted.
     end();
     throw silence.hasEnded ? new ServerSilence() : error;
   } finally {
@@ -44,7 +44,9 @@ async function watched<Result>(
   }
 }
 
-/** The path gets its file in one step at the end: half a file never lies there. */
+/**
+ * Downloads to a temporary file and moves it at the end, so `path` never has an incomplete file.
+ */
 export const downloadTo =
   (target: Target): Files["download"] =>
   async (url, path, options = {}) => {

@@ -7,7 +7,10 @@ const SIZE = 300_000;
 
 const text = Array.from({ length: 50_000 }, (_, index) => index).join();
 
-/** Breaks off after a third of the file each time; without a rest the file is another one by now. */
+/**
+ * Serves a file, but breaks the connection after each third. If `restFrom` returns false, the file
+ * has changed since the first response.
+ */
 const halting =
   (restFrom: (start: number) => Buffer | false): RequestListener =>
   ({ headers }, response) => {

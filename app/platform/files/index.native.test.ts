@@ -6,7 +6,7 @@ const device = vi.hoisted(() => ({
   room: 4,
 }));
 
-/** Stands for a full device: a file written at once loses its end without a word. */
+/** Mocks a device with little space, where `write` cuts a file off without an error. */
 vi.mock("expo-file-system", () => {
   class File {
     constructor(readonly uri: string) {}

@@ -5,13 +5,16 @@ import type { Files } from "./types";
 
 const SCHEME = "file://";
 
-/** Callers use plain paths; the device wants addresses, in which some characters are escaped. */
+/** Callers use plain paths, but the device needs URIs, in which some characters are escaped. */
 const uriOf = (path: string) => SCHEME + path.split("/").map(encodeURIComponent).join("/");
 const pathOf = (uri: string) => decodeURIComponent(uri.replace(SCHEME, ""));
 
 const infoOf = (path: string) => Paths.info(uriOf(path));
 
-/** The device takes some of what isn't there for empty. */
+/**
+ * Throws if there is nothing at the path. Without this check, the device treats some missing files
+ * as empty.
+ */
 function entryAt(path: string): File | Directory {
   const { exists, isDirectory } = infoOf(path);
   if (!exists) throw new Error(`Nothing lies at "${path}".`);
@@ -41,8 +44,8 @@ function openNew(path: string) {
 }
 
 /**
- * Told to write a whole file, a full device says nothing of what found no room: a handle does. And an
- * application that ends meanwhile leaves no half file at the path.
+ * Uses a handle, because `write` reports no error if the device is full. The file is moved to its
+ * path at the end, so that it is never incomplete there, even if the app is closed meanwhile.
  */
 async function writeBytes(path: string, bytes: Uint8Array): Promise<void> {
   const { file, handle } = openNew(`${path}.part`);
@@ -54,7 +57,7 @@ async function writeBytes(path: string, bytes: Uint8Array): Promise<void> {
   } finally {
     handle.close();
   }
-  // Not later: somebody else may write the same file.
+  // Synchronous, because other code may write to the same file meanwhile.
   file.moveSync(new File(uriOf(path)), { overwrite: true });
 }
 
@@ -84,7 +87,7 @@ export const files: Files = {
   async list(path) {
     const entry = entryAt(path);
     if (!(entry instanceof Directory)) return [];
-    // `list` makes an address of each, and there may be thousands.
+    // Faster than `list`, which creates an object for each file. There may be thousands.
     return entry.listAsRecords().map(({ uri }) => pathOf(uri).split("/").findLast(Boolean) ?? "");
   },
   size: async (path) => fileAt(path).size,

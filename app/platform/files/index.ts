@@ -4,7 +4,7 @@ import { journalsOf } from "./journals";
 import { directoryAt, existsAt, fileAt, isMissing, placeOf, removeAt } from "./originFiles";
 import type { Files } from "./types";
 
-/** Browsers can rename a file, but the types don't know it yet. */
+/** Browsers can move files, but TypeScript's types don't include this yet. */
 type Movable = { move(parent: FileSystemDirectoryHandle, name: string): Promise<void> };
 
 const addresses = new Map<string, { url: string; lastModified: number }>();
@@ -25,7 +25,7 @@ async function removeIfThere(path: string): Promise<void> {
   }
 }
 
-/** An address keeps its file in memory. */
+/** Revokes the file's address, because the browser keeps the file in memory until then. */
 function forgetAddress(path: string): void {
   const known = addresses.get(path);
   if (known) URL.revokeObjectURL(known.url);

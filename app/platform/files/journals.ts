@@ -1,6 +1,6 @@
 /**
- * A killed application leaves these beside a database. They must not outlive it: the next database
- * at its path would take their pages for its own.
+ * Files that remain next to a database if the app is killed. Delete them before another database
+ * takes its place: SQLite would add their contents to it.
  */
 export const journalsOf = (path: string) =>
   ["-journal", "-wal", "-shm"].map((ending) => path + ending);

@@ -1,4 +1,6 @@
-/** The browser keeps a tree of files for each origin; paths here are whole paths in that tree. */
+/**
+ * Splits a path into names. Paths begin at the root of the browser's file system for this origin.
+ */
 const namesIn = (path: string) => path.split("/").filter((name) => name !== "");
 
 export async function directoryAt(
@@ -7,7 +9,7 @@ export async function directoryAt(
 ): Promise<FileSystemDirectoryHandle> {
   let directory = await navigator.storage.getDirectory();
   for (const [depth, name] of namesIn(path).entries()) {
-    // Like on a phone, those at the top (cache, files, document) are always there.
+    // The directories at the top ("cache", "files" and "document") always exist, as on a phone.
     directory = await directory.getDirectoryHandle(name, { create: create || depth === 0 });
   }
   return directory;

@@ -9,15 +9,19 @@ const HTTP_PART = 206;
 const MOST_TRIES_IN_VAIN = 3;
 const PAUSE = 2000;
 
-/** By what the server tells whether the file is still the same; nothing where it can't go on with it. */
+/**
+ * Identifies this version of the file (ETag or date); undefined if the server can't resume a
+ * download.
+ */
 function versionOf({ status, headers }: StreamedAnswer): string | undefined {
-  // What was packed on its way has other positions than the file, and phones then hide the length.
+  // Compressed responses can't be resumed, because their positions aren't those of the file. On
+  // phones, they have no `content-length`.
   const isPlain = headers["content-length"] && !headers["content-encoding"];
   if (status !== HTTP_OK || headers["accept-ranges"] !== "bytes" || !isPlain) return;
   return headers.etag ?? headers["last-modified"];
 }
 
-/** Reads an answer and, after each break of the connection, what is left of it. */
+/** Reads a response to its end. If the connection breaks, requests the rest. */
 export async function readToEnd(
   url: string,
   answer: StreamedAnswer,

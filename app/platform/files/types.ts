@@ -1,41 +1,43 @@
 export interface DownloadOptions {
   signal?: AbortSignal;
   onProgress?: (received: number, total: number | undefined) => void;
-  /** In milliseconds, until a server that sends nothing is given up. */
+  /** In milliseconds. The download fails if no data arrives for this long. */
   longestSilence?: number;
 }
 
 /**
- * Paths are whole paths below one of the directories. Reading, moving, copying or deleting what
- * isn't there throws.
+ * All paths are absolute and inside one of the directories. Reading, moving, copying or deleting
+ * something that doesn't exist throws an error.
  */
 export interface Files {
-  /** Each ends with "/"; the directory for lasting files lies beside the cache, named "files". */
+  /**
+   * Each path ends with "/". Next to the cache, there is a directory "files" for permanent files.
+   */
   directories: { bundle?: string; cache?: string; document?: string };
   exists(path: string): Promise<boolean>;
-  /** Missing parents are made too; a directory that is there stays as it is. */
+  /** Also creates missing parent directories. Does nothing if the directory exists. */
   createDirectory(path: string): Promise<void>;
   readText(path: string): Promise<string>;
-  /** The whole file, or the bytes from `start` up to, but not including, `end`. */
+  /** Reads the whole file, or the bytes from `start` up to, but not including, `end`. */
   readBytes(path: string, start?: number, end?: number): Promise<Uint8Array>;
-  /** The names in a directory, not their paths. */
+  /** Returns the names in a directory, not their paths. */
   list(directory: string): Promise<string[]>;
   size(path: string): Promise<number>;
   copy(from: string, to: string): Promise<void>;
-  /** The source lies inside the files packaged with the application. */
+  /** Copies a file that is packaged with the app. */
   copyAsset(asset: string, to: string): Promise<void>;
-  /** A file that lies at the target is replaced. */
+  /** Replaces an existing file at the target. */
   move(from: string, to: string): Promise<void>;
-  /** A directory goes with what is in it. */
+  /** Deletes directories with their contents. */
   delete(path: string): Promise<void>;
   /**
-   * Writes the answer's body to the path, whatever its status; gives the status. When it breaks off
-   * or is cancelled it throws, and leaves the path as it was.
+   * Writes the response's body to the path, whatever its status is, and returns the status. If the
+   * download fails or is canceled, throws and leaves an existing file unchanged.
    */
   download(url: string, path: string, options?: DownloadOptions): Promise<number>;
   appendText(path: string, text: string): Promise<void>;
   writeText(path: string, text: string): Promise<void>;
   writeBytes(path: string, bytes: Uint8Array): Promise<void>;
-  /** An address from which players and image views can read the file. */
+  /** Returns an address from which players and images can load the file. */
   addressOf(path: string): Promise<string>;
 }

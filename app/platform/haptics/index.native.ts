@@ -15,7 +15,7 @@ const TRIGGERS: Record<HapticFeedback, () => Promise<void>> = {
 
 export const haptics = {
   trigger(feedback) {
-    // A device without a vibrator refuses; nobody waits for a vibration.
+    // Devices without a vibrator reject this, which doesn't matter.
     TRIGGERS[feedback]().catch(() => undefined);
   },
 } satisfies Haptics;

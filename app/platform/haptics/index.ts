@@ -8,6 +8,6 @@ const MILLISECONDS: Record<HapticFeedback, number> = {
 };
 
 export const haptics = {
-  // Desktop browsers have no vibration, whatever the type declaration says.
+  // Some browsers don't have `vibrate`, although TypeScript's types say that it always exists.
   trigger: (feedback) => void navigator.vibrate?.(MILLISECONDS[feedback]),
 } satisfies Haptics;

@@ -3,7 +3,7 @@ import { md5 } from "@noble/hashes/legacy.js";
 import { sha256 } from "@noble/hashes/sha2.js";
 import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 
-/** Lower-case hexadecimal; a text is taken as its UTF-8 bytes. */
+/** Returns lower-case hexadecimal. Texts are encoded as UTF-8. */
 export const md5Hex = (value: Uint8Array | string): string =>
   bytesToHex(md5(typeof value === "string" ? utf8ToBytes(value) : value));
 

@@ -1,17 +1,23 @@
 import { giveUpAfter } from "../timers/giveUpAfter";
 
 const LONGEST_SILENCE = 60_000;
-/** While a learner looks at a loader, and can ask again. */
+/**
+ * In milliseconds. For requests during which the learner sees a loader and can try again
+ * afterwards.
+ */
 export const LEARNERS_PATIENCE = 15_000;
 
-/** In place of the failure that ending the call brought about. */
+/** Thrown instead of the error that aborting the request causes. */
 export class ServerSilence extends Error {
   constructor() {
     super("The server fell silent.");
   }
 }
 
-/** Ends a call when nothing comes any more: some networks neither answer nor break off. */
+/**
+ * Calls `endCall` if `restart` isn't called for some time. Used to abort requests for which no more
+ * data arrives, because on some networks they neither finish nor fail.
+ */
 export class SilenceWatch {
   hasEnded = false;
   stop = () => {};

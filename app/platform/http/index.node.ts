@@ -11,7 +11,10 @@ export const http = {
   },
 } satisfies Http;
 
-/** Lets a test answer calls itself; without an argument they reach real servers again. */
+/**
+ * Sets the function that answers requests in a test. Call it without an argument to use real
+ * servers again.
+ */
 export function holdHttp(answer: Http["send"] = send): void {
   sendHeld = answer;
 }

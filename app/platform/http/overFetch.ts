@@ -6,7 +6,10 @@ function cancelled(): Error {
   return error;
 }
 
-/** A packed answer is longer than it says: its length counts only what travels. */
+/**
+ * Returns undefined for compressed responses: `content-length` is their length before
+ * decompression.
+ */
 function lengthOf(response: Response): number | undefined {
   const length = response.headers.get("content-length");
   return length === null || response.headers.has("content-encoding") ? undefined : Number(length);
@@ -14,7 +17,10 @@ function lengthOf(response: Response): number | undefined {
 
 type TakePiece = (piece: Uint8Array) => unknown;
 
-/** Phones never end a reading that begins in the moment in which the connection breaks. */
+/**
+ * Rejects when `signal` is aborted. Needed because on phones, reading a response never ends if the
+ * connection breaks just as it begins.
+ */
 const endingWith = <Result>(signal: AbortSignal | undefined, work: Promise<Result>) =>
   new Promise<Result>((resolve, reject) => {
     const end = () => reject(cancelled());
@@ -35,8 +41,9 @@ async function readPieces(response: Response, take: TakePiece, call: HttpCall) {
     call.onProgress?.(received, total !== undefined && received <= total ? total : undefined);
     await take(value);
   }
-  // A phone takes what came for the whole when the connection broke before the reading began. Answers
-  // from another origin may be packed without saying so.
+  // If the connection breaks before reading begins, phones treat a part of the response as the
+  // whole. Responses from other origins aren't checked, because they may be compressed without
+  // saying so.
   if (total !== undefined && received < total && response.type !== "cors")
     throw new Error("The answer broke off.");
 }
@@ -44,11 +51,17 @@ async function readPieces(response: Response, take: TakePiece, call: HttpCall) {
 export interface StreamedAnswer {
   status: number;
   headers: Record<string, string>;
-  /** Hands over the body piece by piece, each when the one before is dealt with. */
+  /**
+   * Passes the body to `take` piece by piece. Waits until `take` has finished before passing the
+   * next one.
+   */
   read(take: TakePiece): Promise<void>;
 }
 
-/** Answers as soon as the body begins to arrive; a failure or a cancel also ends `use`. */
+/**
+ * Sends a request, and calls `use` as soon as the response begins. If the connection fails or the
+ * request is canceled, `read` throws.
+ */
 export async function stream<Result>(
   url: string,
   call: HttpCall,

@@ -3,21 +3,21 @@ export interface HttpCall {
   headers?: Record<string, string>;
   body?: string | Uint8Array;
   signal?: AbortSignal;
-  /** The total is absent when the server doesn't say how much will come. */
+  /** `total` is undefined if the server doesn't send the length. */
   onProgress?: (received: number, total: number | undefined) => void;
 }
 
 export interface HttpAnswer {
   status: number;
-  /** Names in lower case. */
+  /** The names are in lower case. */
   headers: Record<string, string>;
   bytes: Uint8Array;
 }
 
 export interface Http {
   /**
-   * Any status is an answer. Throws when there was none, or when it broke off; a cancelled call
-   * throws an error named "AbortError".
+   * Resolves whatever the status is. Throws if there is no response or only a part of it. If the
+   * request was canceled, the error's name is "AbortError".
    */
   send(url: string, call: HttpCall): Promise<HttpAnswer>;
 }

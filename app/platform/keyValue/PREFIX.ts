@@ -1,2 +1,2 @@
-/** Tells this application's values from others in the browser's storage. */
+/** Distinguishes the app's values from others in the browser's storage. */
 export const PREFIX = "qolvera/";

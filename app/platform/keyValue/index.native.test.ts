@@ -2,7 +2,7 @@ import type { SecureStoreOptions } from "expo-secure-store";
 
 const secrets = vi.hoisted(() => new Map<string | undefined, string>());
 
-/** Stands for a device that has lost the key to its usual secrets. */
+/** Mocks a device that can't decrypt the secrets in its default store any more. */
 vi.mock("expo-secure-store", () => {
   const openable = ({ keychainService }: SecureStoreOptions = {}) => {
     if (!keychainService) throw new Error("Could not decrypt the value");

@@ -5,7 +5,10 @@ import type { KeyValueStore } from "./types";
 
 const KEY_NAME = "key-value-key";
 
-/** 32 characters: the most that AES-256 takes here. */
+/**
+ * Returns the storage's encryption key, and creates it if necessary. It has 32 characters, the most
+ * that AES-256 can use.
+ */
 function secretKey(options?: SecureStoreOptions): string {
   const stored = getItem(KEY_NAME, options);
   if (stored) return stored;
@@ -20,8 +23,8 @@ const open = (id: string, options?: SecureStoreOptions) =>
   createMMKV({ id, encryptionKey: secretKey(options), encryptionType: "AES-256" });
 
 /**
- * Some devices can't open their own secrets any more, as after an update of the system. The learner
- * then signs in once more: without a storage the application wouldn't even start.
+ * Some devices can't decrypt their secrets any more, for example after a system update. The app
+ * then uses a new storage, in which the learner has to sign in again. Otherwise, it couldn't start.
  */
 function openStorage() {
   try {
@@ -33,7 +36,7 @@ function openStorage() {
 
 const storage = openStorage();
 
-/** Values are kept as JSON text: the storage itself forgets their types. */
+/** Stores values as JSON, because the storage doesn't remember their types. */
 export const keyValueStore = {
   get(key) {
     const text = storage.getString(key);

@@ -9,7 +9,7 @@ export const keyValueStore = {
   keys: () => [...values.keys()],
 } satisfies KeyValueStore;
 
-/** Lets a test start with nothing, or go on with what an earlier launch left. */
+/** Replaces all values in a test, either by none or by those of an earlier launch. */
 export function holdKeyValues(held: Map<string, StoredValue> = new Map()): void {
   values = held;
 }

@@ -1,7 +1,7 @@
 import { PREFIX } from "./PREFIX";
 import type { KeyValueStore } from "./types";
 
-/** Values are kept as JSON text, so that a number comes back as a number. */
+/** Stores values as JSON, so that a number is read back as a number. */
 export const keyValueStore = {
   get(key) {
     const text = localStorage.getItem(PREFIX + key);

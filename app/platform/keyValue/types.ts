@@ -1,6 +1,6 @@
 export type StoredValue = string | number | boolean;
 
-/** One application-wide store, kept across launches; every call answers at once. */
+/** The storage for the whole app. Values are kept after a restart. All methods are synchronous. */
 export interface KeyValueStore {
   get(key: string): StoredValue | undefined;
   set(key: string, value: StoredValue): void;

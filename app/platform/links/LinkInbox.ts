@@ -1,6 +1,6 @@
 import type { IncomingLinks } from "./types";
 
-/** Keeps the latest link until somebody takes it. */
+/** Keeps the latest link until `take` is called. */
 export class LinkInbox implements IncomingLinks {
   private link: string | undefined;
   private readonly watchers = new Set<() => void>();

@@ -3,13 +3,13 @@ import type { IncomingLinks } from "./types";
 
 const inbox = new LinkInbox();
 
-/** A page can be given a link, or be opened at the very address that the link names. */
+/** The link that the page was opened with: either its `link` parameter or its own address. */
 const openedWith =
   new URLSearchParams(location.search).get("link") ??
   (location.pathname.startsWith("/handle-redirect/") ? location.href : undefined);
 
 if (openedWith) {
-  // Reloading the page isn't asking for the same again.
+  // Remove the link from the address, so that it isn't opened again when the page is reloaded.
   history.replaceState(history.state, "", "/");
   inbox.receive(openedWith);
 }

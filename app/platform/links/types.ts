@@ -1,7 +1,9 @@
-/** Links that the system hands to the application: the one that opened it, then those that reach it. */
+/** Links that the system passes to the app, either to open it or while it is running. */
 export interface IncomingLinks {
-  /** The latest one, for the first who asks. */
+  /** Returns the latest link, but only once. */
   take(): string | undefined;
-  /** Calls back when there is a new one to take; the result ends the watch. */
+  /**
+   * Calls `onLink` when there is a new link to take. Returns a function that removes the listener.
+   */
   watch(onLink: () => void): () => void;
 }

@@ -6,7 +6,7 @@ import {
 } from "expo-network";
 import type { Network } from "./types";
 
-/** What the device doesn't know yet counts as a connection. */
+/** Values that the device doesn't know yet count as connected. */
 const isUp = ({ isConnected, isInternetReachable }: NetworkState) =>
   isConnected !== false && isInternetReachable !== false;
 
@@ -14,7 +14,8 @@ export const network = {
   isConnected: async () => isUp(await getNetworkStateAsync()),
   ipAddress: getIpAddressAsync,
   watch(onChange) {
-    // The device also reports each change of the signal's strength: every few seconds on the move.
+    // Only report real changes. The device also reports changes in signal strength, which happen
+    // every few seconds on the move.
     let last: boolean | undefined;
     const subscription = addNetworkStateListener((state) => {
       const isConnected = isUp(state);

@@ -1,7 +1,7 @@
 export interface Network {
   isConnected(): Promise<boolean>;
-  /** Of this device; empty where it can't be told without asking a server. */
+  /** The IP address of this device, or an empty text if the device doesn't know it. */
   ipAddress(): Promise<string>;
-  /** Calls back at each change; the result ends the watch. */
+  /** Calls `onChange` after each change. Returns a function that removes the listener. */
   watch(onChange: (isConnected: boolean) => void): () => void;
 }

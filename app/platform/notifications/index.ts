@@ -1,7 +1,7 @@
 import { cancel, schedule } from "./pending";
 import type { LocalNotifications } from "./types";
 
-/** Browsers remind nobody of anything, so there is nothing to ask for. */
+/** Browsers never show these notifications, so they need no permission. */
 export const notifications = {
   permission: async () => "granted",
   requestPermission: async () => "granted",

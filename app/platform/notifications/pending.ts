@@ -2,7 +2,7 @@ import type { LocalNotification } from "./types";
 
 let lastId = 0;
 
-/** What would be shown where no system takes notifications. */
+/** The scheduled notifications in browsers and tests, which never show them. */
 export const pendingNotifications = new Map<string, LocalNotification>();
 
 export async function schedule(notification: LocalNotification): Promise<string> {

@@ -1,4 +1,4 @@
-/** In the words of the system; everything but "granted" means no. */
+/** The status that the system reports. Only "granted" allows notifications. */
 export type NotificationPermission = "granted" | "denied" | "undetermined";
 
 export interface LocalNotification {
@@ -7,13 +7,13 @@ export interface LocalNotification {
   time: Date;
 }
 
-/** Notifications that the device shows by itself, such as reminders. */
+/** Notifications that the device shows without a server, such as reminders. */
 export interface LocalNotifications {
   permission(): Promise<NotificationPermission>;
-  /** The system asks the learner, if it still may. */
+  /** Asks the learner, unless the system doesn't allow it any more. */
   requestPermission(): Promise<NotificationPermission>;
-  /** Shows it once. The answer is its id. */
+  /** Shows the notification once, at its time. Resolves to its ID. */
   schedule(notification: LocalNotification): Promise<string>;
-  /** Does nothing when it was shown or cancelled before. */
+  /** Does nothing if the notification has already been shown or canceled. */
   cancel(id: string): Promise<void>;
 }

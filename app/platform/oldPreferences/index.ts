@@ -19,8 +19,8 @@ const unescaped = (text: string) =>
   );
 
 /**
- * What an earlier version of the application kept in a named preferences file of Android. Those
- * files lie beside the directory for lasting files; without one there are no values.
+ * Reads a file of Android's shared preferences, in which earlier versions of the app stored values.
+ * These files are next to the document directory. If the file is missing, there are no values.
  */
 export async function readOldPreferences(name: string): Promise<OldPreferences> {
   const path = files.directories.document?.replace(/[^/]+\/$/, `shared_prefs/${name}.xml`);

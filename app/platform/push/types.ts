@@ -1,15 +1,15 @@
 export interface PushClick {
-  /** What the notification opens. */
+  /** The link that the notification opens. */
   url?: string;
-  /** What the sender added for the application. */
+  /** Data that the sender has added for the app. */
   additionalData?: Readonly<Record<string, unknown>>;
 }
 
-/** Delivers notifications that the service sends to learners. */
+/** Receives the notifications that a service sends to learners. */
 export interface Push {
-  /** The service's client logs all it does, and never tells where the device is. */
+  /** Turns on all logs of the service's client, and never lets it send the device's location. */
   start(appId: string, onClick: (click: PushClick | undefined) => void): void;
-  /** From now on this device gets what is sent to this user. */
+  /** From now on, this device receives the notifications for this user. */
   logIn(userId: string): void;
   logOut(): void;
   addTags(tags: Readonly<Record<string, string>>): void;

@@ -1,6 +1,6 @@
 export interface Random {
   /** From 0 up to, but not including, 1. */
   next(): number;
-  /** A new identifier in the form of a version 4 UUID, lower case. */
+  /** Returns a new UUID (version 4) in lower case. */
   uuid(): string;
 }

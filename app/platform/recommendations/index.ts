@@ -3,7 +3,7 @@ import type { Recommender } from "./types";
 
 export const recommendationCalls = new CallRecorder();
 
-/** Knows nothing to recommend until an operator plugs a service in. */
+/** Recommends nothing until a real service is plugged in. */
 export const recommender = {
   async recommend(call) {
     recommendationCalls.record("recommend", call.userId, call.options);

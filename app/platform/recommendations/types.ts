@@ -12,7 +12,7 @@ export interface Recommendations {
   recomms: { id: string }[];
 }
 
-/** Says what a learner may like. */
+/** Recommends items that a learner may like. */
 export interface Recommender {
   recommend(call: RecommendationCall): Promise<Recommendations>;
 }

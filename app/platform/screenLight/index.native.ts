@@ -7,7 +7,7 @@ export const screenLight = {
   keepOn() {
     holds += 1;
     const name = `hold${holds}`;
-    // Both fail only while the application has no window, whose screen it would be.
+    // Both calls only fail while the app has no window, and then there is no screen to keep on.
     const start = activateKeepAwakeAsync(name).catch(() => undefined);
     return () => void start.then(() => deactivateKeepAwake(name)).catch(() => undefined);
   },

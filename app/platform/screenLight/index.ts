@@ -2,7 +2,7 @@ import type { ScreenLight } from "./types";
 
 export const screenLight = {
   keepOn() {
-    // Not every browser can, and none does for a page that isn't seen.
+    // Some browsers don't support this, and all refuse it for hidden pages.
     const lock = globalThis.navigator?.wakeLock?.request("screen").catch(() => undefined);
     return () => void lock?.then((held) => held?.release());
   },

@@ -1,5 +1,8 @@
-/** A device turns its screen off when nobody touches it for a while, and pauses the application. */
+/**
+ * Keeps the screen on. Otherwise, devices turn it off if they aren't touched for a while, which
+ * also pauses the app.
+ */
 export interface ScreenLight {
-  /** It stays on until the result is called. */
+  /** Keeps the screen on until the returned function is called. */
   keepOn(): () => void;
 }

@@ -3,7 +3,10 @@ import type { SecureConfig } from "./types";
 
 type Settings = Record<string, string | undefined>;
 
-/** The server that hands out the page may supply settings of its own, such as its address. */
+/**
+ * Settings from the server that delivers the page, such as its own address. They override the
+ * build's.
+ */
 const ofPage = (): Settings => (globalThis as { qolveraSettings?: Settings }).qolveraSettings ?? {};
 
 const ofBuild: Settings = Constants.expoConfig?.extra?.settings ?? {};

@@ -1,5 +1,8 @@
-/** Values that whoever builds and operates the system supplies; they are never part of the code. */
+/**
+ * Settings such as keys and addresses, which are passed to the build and are never part of the
+ * code.
+ */
 export interface SecureConfig {
-  /** An empty text for a name that the build lacks. */
+  /** Returns an empty text if there is no such setting. */
   get(name: string): string;
 }

@@ -1,6 +1,6 @@
 import type { Shakes } from "./types";
 
-/** Most browsers run on devices that nobody shakes, and the others ask for a permission first. */
+/** Not supported in browsers: computers can't be shaken, and phones ask for permission first. */
 export const shakes = {
   areTold: false,
   watch: (_onShake) => () => {},

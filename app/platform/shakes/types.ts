@@ -1,7 +1,7 @@
-/** The learner shakes the device, while the application is in front. */
+/** Detects that the learner shakes the device while the app is in front. */
 export interface Shakes {
-  /** Where nothing tells of a shake, no text may ask for one. */
+  /** Whether shakes are detected. If not, no text may ask learners to shake the device. */
   areTold: boolean;
-  /** The result ends the watch. */
+  /** Returns a function that removes the listener. */
   watch(onShake: () => void): () => void;
 }

@@ -1,7 +1,7 @@
 import type { AudioStatus } from "expo-audio";
 import { sounds } from "./index.native";
 
-/** Stands for the device's player: it tells of a change later than it makes it. */
+/** Mocks the device's player, which reports changes with a delay. */
 const device = vi.hoisted(() => {
   const status = { isLoaded: true, playing: false, playbackState: "ready" };
   let report = (_status: object) => {};

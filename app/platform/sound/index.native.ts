@@ -7,19 +7,19 @@ import {
 import { files } from "../files";
 import type { Sound, SoundEvents, Sounds } from "./types";
 
-/** How often the system reports by itself; the position is asked for in between. */
+/** In milliseconds. How often the system reports the player's status. */
 const REPORT_INTERVAL = 500;
 
 let mode: Promise<void> | undefined;
 
-/** Other applications fall silent while a lesson plays, and a muted phone still speaks. */
+/** Sounds pause the playback of other apps, and are heard even if the phone is muted. */
 const prepareMode = () => {
   mode ??= setAudioModeAsync({
     playsInSilentMode: true,
     interruptionMode: "doNotMix",
     shouldRouteThroughEarpiece: false,
   }).catch(() => {
-    // The sound plays in any mode; the next one asks again.
+    // Sounds play in any mode. Try again with the next one.
     mode = undefined;
   });
   return mode;
@@ -37,7 +37,10 @@ async function open(source: AudioSource, events: SoundEvents = {}): Promise<Soun
     player.pause();
   };
 
-  /** Reports may be older than the latest call: only what the device says now counts. */
+  /**
+   * Reports it if the device itself has paused or resumed the sound. Reads the current status,
+   * because reports may be older than the latest call.
+   */
   const followDevice = () => {
     const { playing, playbackState } = player.currentStatus;
     if (playing === isMeantToPlay || playbackState !== "ready") return;
@@ -49,7 +52,7 @@ async function open(source: AudioSource, events: SoundEvents = {}): Promise<Soun
     player.removeAllListeners("playbackStatusUpdate");
     player.pause();
     player.remove();
-    // Without it the system's player stays until memory is cleared.
+    // Otherwise, the system's player stays in memory until the next garbage collection.
     player.release();
   };
 
@@ -65,7 +68,7 @@ async function open(source: AudioSource, events: SoundEvents = {}): Promise<Soun
         }
       } else if (status.didJustFinish) {
         hasEnded = true;
-        // At its end the system still means to play, and would go on after a jump back.
+        // The system's player isn't paused at the end, and would continue after a jump back.
         pause();
         onEnd?.();
       } else if (status.isLoaded && !isLoaded) {
@@ -74,7 +77,7 @@ async function open(source: AudioSource, events: SoundEvents = {}): Promise<Soun
       } else if (isLoaded && status.playing !== isMeantToPlay) followDevice();
     };
     player.addListener("playbackStatusUpdate", report);
-    // What was ready before somebody listened isn't told again.
+    // The sound may have been ready before the listener was added.
     report(player.currentStatus);
   });
 

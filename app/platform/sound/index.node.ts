@@ -4,38 +4,38 @@ import { timers } from "../timers";
 import type { Timer } from "../timers/types";
 import type { Sound, SoundEvents, Sounds } from "./types";
 
-/** What a test sees of a sound that was loaded and not released since. */
+/** A loaded sound as tests see it. */
 export interface HeldSound extends Sound {
   source: string | number;
   isPlaying: boolean;
   rate: number;
   volume: number;
-  /** Breaks off, as when the system takes the player away. */
+  /** Simulates an error during playback, as when the system closes the player. */
   fail(error: unknown): void;
-  /** The device pauses it or lets it go on. */
+  /** Simulates that the device pauses or resumes the sound. */
   changePlaying(isPlaying: boolean): void;
 }
 
 const DEFAULT_DURATION = 10;
 
-/** Those not released yet, in the order in which they were loaded. */
+/** All sounds that haven't been released, in the order in which they were loaded. */
 export let heldSounds: HeldSound[] = [];
 let durationOf = (_source: string | number) => DEFAULT_DURATION;
 
-/** Forgets all sounds. The durations are in seconds. */
+/** Releases all sounds. `duration` returns the length of later ones in seconds. */
 export function holdSounds(duration: typeof durationOf = () => DEFAULT_DURATION): void {
   for (const sound of heldSounds) sound.release();
   durationOf = duration;
 }
 
-/** Silent, but takes its time by the clock. */
+/** Plays no sound, but takes as long as a real one. */
 function open(source: string | number, events: SoundEvents = {}): Sound {
   const duration = durationOf(source);
   let from = 0;
   let startedAt = 0;
   let end: Timer | undefined;
 
-  /** Reckons anew whenever the place, the speed or the state changes. */
+  /** Restarts the timing when the position, the speed or the state changes. */
   function change(changes: Partial<HeldSound>, place = sound.position()): void {
     from = place;
     startedAt = clock.now();

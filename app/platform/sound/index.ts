@@ -11,7 +11,7 @@ function whenLoaded(element: HTMLAudioElement): Promise<void> {
   });
 }
 
-/** Browsers refuse a `play` that a `pause` or a new place overtakes; that is no failure. */
+/** Ignores the error with which browsers report that `pause` or a jump has interrupted `play`. */
 function ignoreOvertaken(error: Error): void {
   if (error.name !== "AbortError") throw error;
 }
@@ -42,7 +42,7 @@ async function open(address: string, { onEnd, onError }: SoundEvents = {}): Prom
       element.onended = null;
       element.pause();
       element.removeAttribute("src");
-      // Only this frees what the browser has read.
+      // Without this, the browser keeps the sound in memory.
       element.load();
     },
   };
@@ -50,6 +50,6 @@ async function open(address: string, { onEnd, onError }: SoundEvents = {}): Prom
 
 export const sounds: Sounds = {
   load: async (path, events) => open(await files.addressOf(path), events),
-  // Here the import of a packaged file gives its address.
+  // In browsers, importing a packaged file returns its address.
   loadAsset: (asset, events) => open(`${asset}`, events),
 };

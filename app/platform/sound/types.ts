@@ -1,9 +1,12 @@
 export interface SoundEvents {
-  /** Played to its end; it is paused then, and `play` begins anew. */
+  /** The sound has ended. It is paused now, and `play` starts it from the beginning. */
   onEnd?: () => void;
-  /** The device paused it, or lets it go on: for a call, or at a button of the headset. Phones only. */
+  /**
+   * The device has paused or resumed the sound, for example for a call or because of a headset
+   * button. Only on phones.
+   */
   onPlayingChanged?: (isPlaying: boolean) => void;
-  /** Broke off after it was loaded. */
+  /** Playback has failed after the sound was loaded. */
   onError?: (error: unknown) => void;
 }
 
@@ -11,22 +14,25 @@ export interface SoundEvents {
 export interface Sound {
   position(): number;
   duration(): number;
-  /** Goes on from where it stands. */
+  /** Plays from the current position, or from the beginning if the sound has ended. */
   play(): Promise<void>;
   pause(): void;
-  /** Plays on if it was playing. */
+  /** Doesn't pause the sound. */
   seekTo(seconds: number): Promise<void>;
-  /** 1 is the normal speed; the pitch stays. */
+  /** 1 is the normal speed. The pitch always stays the same. */
   setRate(rate: number): void;
   /** From 0 to 1. */
   setVolume(volume: number): void;
-  /** Ends it for good: it is silent, reports nothing more and takes no further calls. */
+  /**
+   * Stops the sound for good. There are no more events, and no other method may be called
+   * afterwards.
+   */
   release(): void;
 }
 
-/** Throws when there is no such file or it is no sound. */
+/** Loads sounds. Throws if the file is missing or isn't a sound. */
 export interface Sounds {
   load(path: string, events?: SoundEvents): Promise<Sound>;
-  /** A file packaged with the application, as its import gives it. */
+  /** Loads a sound that is packaged with the app. `asset` is what importing the file returns. */
   loadAsset(asset: number, events?: SoundEvents): Promise<Sound>;
 }

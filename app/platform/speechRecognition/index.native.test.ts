@@ -2,7 +2,10 @@ import { speechRecognition } from "./index.native";
 
 type Listener = (event: object) => void;
 
-/** Stands for the device's service, which tells everybody who listens, whoever began. */
+/**
+ * Mocks the device's service, which sends events to all listeners, even those of other
+ * recognitions.
+ */
 const device = vi.hoisted(() => {
   const listeners = new Set<[name: string, listener: Listener]>();
   const tell = (name: string, event = {}) => {

@@ -5,17 +5,21 @@ import type { SpeechRecognition } from "./types";
 
 const SERVICE = "com.google.android.tts";
 const MOST_TEXTS = 3;
-/** Milliseconds: those who listen decide sooner. */
+/** In milliseconds. Only a safeguard: the app stops after a shorter silence. */
 const LONGEST_SILENCE = 15_000;
-/** Milliseconds: a service that hangs would leave the microphone on. */
+/**
+ * In milliseconds. After this time, a service that hangs is aborted, or else the microphone would
+ * stay on.
+ */
 const LONGEST_STOP = 2000;
 
-/** Without the service that hears best, the device's own one serves. */
+/** Finds the service with the best results. If it is missing, the device's own service is used. */
 const findService = () =>
   recognizer.getSpeechRecognitionServices().includes(SERVICE) ? SERVICE : undefined;
 
 function start(language: string): void {
-  // Both came with Android 13: who asks an older one for more than it knows is refused altogether.
+  // Recordings and `EXTRA_MASK_OFFENSIVE_WORDS` require Android 13. Older versions refuse to start
+  // with these options.
   const isNew = recognizer.supportsRecording();
   recognizer.start({
     lang: language,
@@ -39,7 +43,8 @@ function start(language: string): void {
 export const speechRecognition = {
   async requestPermission() {
     if (!recognizer.isRecognitionAvailable()) return false;
-    // Whoever asks leaves the application for a moment, even when the answer is known.
+    // Check the permission first: requesting it puts the app into the background for a moment, even
+    // if it has already been granted.
     const { granted } = await recognizer.getPermissionsAsync();
     return granted || (await recognizer.requestPermissionsAsync()).granted;
   },
@@ -49,7 +54,7 @@ export const speechRecognition = {
       giveRecording = resolve;
     });
     let isOver = false;
-    // What is called later would reach the next recognition: the events don't say whose they are.
+    // After the end, abort() would stop the next recognition instead of this one.
     const abort = () => {
       if (!isOver) recognizer.abort();
     };
@@ -66,7 +71,7 @@ export const speechRecognition = {
     const listeners = [
       recognizer.addListener("start", onStart),
       recognizer.addListener("result", ({ results, isFinal }) => {
-        // A device that records would wait for another sentence.
+        // While a recording is made, the device would otherwise wait for another sentence.
         if (isFinal && recognizer.supportsRecording()) stop();
         onResult(
           results.map(({ transcript, confidence }) => ({ text: transcript, confidence })),

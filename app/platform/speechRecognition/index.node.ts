@@ -1,12 +1,12 @@
 import type { Recognition, RecognitionEvents, SpeechRecognition } from "./types";
 
-/** Through its events a test says what is heard. */
+/** A recognition in a test, which calls the events to simulate what is heard. */
 export interface ScriptedRecognition extends RecognitionEvents {
   language: string;
   isOn: boolean;
 }
 
-/** All since the last `holdSpeechRecognition`. */
+/** All recognitions since the last call of `holdSpeechRecognition`. */
 export let recognitions: ScriptedRecognition[] = [];
 let isPermitted = true;
 let recordingPath: string | undefined;

@@ -1,7 +1,10 @@
 import { recordSpeech } from "./recordSpeech";
 import type { HeardText, SpeechRecognition } from "./types";
 
-/** What browsers offer, some under a name of their own. The types don't know it. */
+/**
+ * The speech recognition of browsers, which TypeScript's types don't include. Some browsers only
+ * have it with a prefix.
+ */
 interface BrowserRecognizer {
   lang: string;
   interimResults: boolean;
@@ -24,7 +27,9 @@ const findRecognizer = () => {
   return SpeechRecognition ?? webkitSpeechRecognition;
 };
 
-/** The browser gives what it is sure of and the rest as separate results. */
+/**
+ * Joins the parts of what was said. Browsers return the final and the preliminary part separately.
+ */
 function textsOf(results: readonly SpeechRecognitionResult[]): HeardText[] {
   const count = Math.max(...results.map(({ length }) => length));
   return Array.from({ length: count }, (_, at) => {
@@ -36,14 +41,14 @@ function textsOf(results: readonly SpeechRecognitionResult[]): HeardText[] {
   });
 }
 
-/** Browsers ask when the microphone is first used. */
+/** Turns the microphone on for a moment, so that the browser asks the learner for permission. */
 async function askForMicrophone(): Promise<boolean> {
   try {
     const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
     for (const track of stream.getTracks()) track.stop();
     return true;
   } catch {
-    // Refused, or there is none.
+    // The learner has refused, or there is no microphone.
     return false;
   }
 }

@@ -7,7 +7,7 @@ async function save(pieces: Blob[], type: string): Promise<string> {
   return path;
 }
 
-/** Browsers recognize speech without recording it. */
+/** Records what the learner says, because the speech recognition of browsers doesn't. */
 export function recordSpeech(): { stop(): void; recording: Promise<string | undefined> } {
   let stop = () => {};
   const stopped = new Promise<void>((resolve) => {
@@ -30,6 +30,6 @@ export function recordSpeech(): { stop(): void; recording: Promise<string | unde
     return save(pieces, recorder.mimeType);
   };
 
-  // The answer is judged without it.
+  // Answers can be checked without a recording, so errors are ignored.
   return { stop, recording: record().catch(() => undefined) };
 }

@@ -7,27 +7,33 @@ export interface HeardText {
 export interface RecognitionEvents {
   /** The microphone is on. */
   onStart(): void;
-  /** The ways to write all that was heard so far; `isFinal` when no more will come. */
+  /**
+   * `texts` are possible spellings of everything that was heard so far. `isFinal` is true for the
+   * last result.
+   */
   onResult(texts: readonly HeardText[], isFinal: boolean): void;
-  /** In the recognizer's words. */
+  /** The message and the code come from the recognizer. */
   onError(message: string, code: string | number): void;
-  /** Always, and after everything else. */
+  /** Always called, after all other events. */
   onEnd(): void;
 }
 
-/** One time of listening. */
+/** A recognition that has been started. */
 export interface Recognition {
-  /** Listens no more, but still tells what was heard. */
+  /** Stops listening. The result of what was heard still follows. */
   stop(): void;
-  /** The microphone is off at once. An error may still say so. */
+  /** Turns the microphone off at once. `onError` may be called because of this. */
   abort(): void;
-  /** The path of the file with what the learner said; nothing where the device can't record. */
+  /** The path of the recording, or undefined if the device can't record. */
   recording: Promise<string | undefined>;
 }
 
 export interface SpeechRecognition {
-  /** Asks the learner where they haven't decided yet. Also false where nothing can recognize speech. */
+  /**
+   * Asks the learner if necessary. Also resolves to false if nothing on the device can recognize
+   * speech.
+   */
   requestPermission(): Promise<boolean>;
-  /** One at a time. The language is a BCP 47 tag. */
+  /** Only one recognition may run at a time. The language is a BCP 47 tag. */
   start(language: string, events: RecognitionEvents): Recognition;
 }

@@ -1,9 +1,13 @@
-/** A list of values holds most memory: some 90 bytes for each character. */
+/**
+ * The most characters that all statements together can have. Each takes up to 90 bytes of memory,
+ * so this is 22 MB at worst.
+ */
 const MOST_CHARACTERS = 250_000;
 
 /**
- * Statements wait here, prepared, for their next use. Whoever takes one out puts it back or ends
- * it. Those unused for longest make room: a statement's text tells roughly how much memory it holds.
+ * Keeps prepared statements for their next use. After `take`, callers must either put a statement
+ * back or finalize it. If there are too many, the ones that haven't been used for longest are
+ * removed.
  */
 export class StatementCache<Statement extends object> {
   private readonly kept = new Map<string, Statement>();
@@ -15,7 +19,7 @@ export class StatementCache<Statement extends object> {
     return statement;
   }
 
-  /** Gives the statements for which there is no room any more. */
+  /** Returns statements that had to be removed. The caller must finalize them. */
   put(sql: string, statement: Statement): Statement[] {
     const replaced = this.take(sql);
     const removed = replaced === undefined ? [] : [replaced];

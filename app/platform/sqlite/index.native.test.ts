@@ -5,8 +5,8 @@ import { sqlite as nodeSqlite } from "./index.node";
 import type { Sqlite, SqlValue } from "./types";
 
 /**
- * Stands for the device: it answers later, breaks when calls overlap or when it shall end statements
- * itself, and closes nothing that has open ones.
+ * Mocks the device's SQLite, which responds with a delay. It fails if calls overlap, if it has to
+ * finalize statements itself, or if a database is closed while it has open statements.
  */
 vi.mock("expo-sqlite", () => {
   let isBusy = false;

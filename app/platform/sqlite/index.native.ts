@@ -5,14 +5,14 @@ import { taskQueue } from "../taskQueue";
 import { StatementCache } from "./StatementCache";
 import type { Sqlite, SqlResult, SqlRow, SqlValue } from "./types";
 
-/** With this log an answer given in a quiz is kept at once, without waiting for the disk. */
+/** With write-ahead logging, saving an answer in a quiz doesn't wait for the disk. */
 const SETUP = "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;";
 const MILLISECONDS_WITHOUT_PAUSE = 8;
 
 const OPTIONS = {
   useNewConnection: true,
-  // Asked to end what was left open, the device also ends the statements that a search table keeps
-  // for itself, and crashes when that table ends them again.
+  // Otherwise, closing also finalizes statements that search tables use internally. The app crashes
+  // when these tables finalize them again.
   finalizeUnusedStatementsBeforeClosing: false,
 };
 
@@ -47,8 +47,8 @@ function runAtOnce(statement: SQLiteStatement, values: readonly SqlValue[]): Sql
 }
 
 /**
- * A call that answers at once costs far less than one that is waited for, but holds the screen: now
- * and then one is waited for. A timer wouldn't do, as it stands still while the learner is elsewhere.
+ * Uses synchronous calls, which are much faster but block the app. An asynchronous call now and
+ * then lets it respond. A timer wouldn't work, because timers don't run in the background.
  */
 async function runMany(statement: SQLiteStatement, rows: readonly (readonly SqlValue[])[]) {
   const total: SqlResult = { changes: 0, lastInsertRowId: 0 };
@@ -66,8 +66,8 @@ async function runMany(statement: SQLiteStatement, rows: readonly (readonly SqlV
 const ROW = /VALUES \((\?(?:,\?)*)\)/;
 
 /**
- * The same statement for a whole list of rows, which goes to the engine as one JSON text. As a text, a row
- * would be parsed again for each of its values.
+ * Turns a statement for one row into one for a list of rows, which is passed as one JSON text.
+ * Without `jsonb`, SQLite would parse a row again for each of its values.
  */
 const forAllRows = (sql: string) =>
   sql.replace(ROW, (_, places: string) => {
@@ -78,7 +78,7 @@ const forAllRows = (sql: string) =>
 
 const HALF_CHARACTER = "\\ud";
 
-/** The engine would cut a text off at half a character. */
+/** Half a character (a lone surrogate) is replaced, because SQLite would cut the text off there. */
 function jsonOf(rows: readonly (readonly SqlValue[])[]): string {
   const json = JSON.stringify(rows);
   if (!json.includes(HALF_CHARACTER)) return json;
@@ -91,7 +91,7 @@ export const sqlite: Sqlite = {
   isHeldElsewhere: async () => false,
   async open(path) {
     const database = await openDatabase(path);
-    // The device crashes when statements of one connection overlap.
+    // The app crashes if statements of one connection overlap.
     const inTurn = taskQueue();
     const statements = new StatementCache<SQLiteStatement>();
 
@@ -99,7 +99,7 @@ export const sqlite: Sqlite = {
       inTurn(async () => {
         const statement = statements.take(sql) ?? (await database.prepareAsync(sql));
         const result = await action(statement).catch(async (error) => {
-          // Ending a statement reports its last failure once more.
+          // Finalizing a statement throws its last error again.
           await statement.finalizeAsync().catch(() => {});
           throw error;
         });
@@ -110,7 +110,10 @@ export const sqlite: Sqlite = {
     return {
       run: (sql, values = []) => using(sql, (statement) => run(statement, values)),
       all: (sql, values = []) => using(sql, (statement) => all(statement, values)),
-      /** A value that goes to the engine by itself costs more than its writing. */
+      /**
+       * If possible, passes all rows at once, because passing a single value takes longer than
+       * writing it.
+       */
       runMany(sql, rows) {
         const whole = forAllRows(sql);
         return using(whole, (statement) =>

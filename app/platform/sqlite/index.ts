@@ -11,14 +11,17 @@ interface Waiting {
 const waiting = new Map<number, Waiting>();
 let worker: Worker | undefined;
 let lastId = 0;
-/** The first answer comes when no other window has the files any more. */
+/** True after the worker's first response: from then on, no other window has the databases open. */
 let hasAnswered = false;
 
-/** As long as the page holds it, browsers find it compiled when the page is loaded again. */
+/**
+ * Keeps the compiled code in memory, so that browsers don't compile it again when the page is
+ * reloaded.
+ */
 const compiledEngines = new Set<WebAssembly.Module>();
 
 declare global {
-  /** A signed-in learner's page starts it before any of this code is there. */
+  /** If the learner is signed in, the page starts this worker before the app's code has loaded. */
   var databaseWorker: Worker | undefined;
 }
 
@@ -37,8 +40,8 @@ function startWorker(): Worker {
     if ("error" in answer) call?.reject(new Error(answer.error));
     else call?.resolve(answer.result);
   };
-  // It answers all failures of its calls, so this one kept it from starting. The next call tries
-  // anew: the page may have been without its network for a moment.
+  // Errors of calls are sent as responses, so this one means that the worker couldn't start. The
+  // next call tries again, because the page may only have been offline for a moment.
   started.onerror = ({ message }) => {
     if (worker !== started) return;
     started.terminate();
@@ -54,7 +57,7 @@ const getWorker = (): Worker => {
   return worker;
 };
 
-/** No call waits for the one before: the worker keeps their order. */
+/** Sends a call to the worker, which handles all calls in order. */
 function ask<Result>(call: WithoutId<Call>, id = ++lastId): Promise<Result> {
   getWorker().postMessage({ id, ...call });
   return new Promise((resolve, reject) => {

@@ -18,7 +18,7 @@ export const nodeStorage: Storage = {
       write: (from, at) => void writeSync(file, from, 0, from.length, at),
       truncate: (size) => ftruncateSync(file, size),
       size: () => fstatSync(file).size,
-      // What was written outlives the process without it; only a power cut could lose it.
+      // Does nothing: written data is only lost in a power cut, not if the process ends.
       flush() {},
       close: () => closeSync(file),
     };

@@ -1,6 +1,6 @@
 export type SqlValue = string | number | boolean | null;
 
-/** A row's values by column label, in the statement's order. */
+/** The values of a row by column label, in the order of the statement. */
 export type SqlRow = Record<string, string | number | null>;
 
 export interface SqlResult {
@@ -8,25 +8,28 @@ export interface SqlResult {
   lastInsertRowId: number;
 }
 
-/** Statements run one after another, in the order in which they were given. */
+/** Statements run one after another, in the order of the calls. */
 export interface SqliteConnection {
   run(sql: string, values?: readonly SqlValue[]): Promise<SqlResult>;
   all(sql: string, values?: readonly SqlValue[]): Promise<SqlRow[]>;
   /**
-   * The fast way to write many rows: one prepared statement for all of them. Where it names a row as
-   * `VALUES (?,?)`, phones take all rows at once.
+   * The fastest way to write many rows: the statement is only prepared once. If it contains `VALUES
+   * (?,?)`, phones write all rows at once.
    */
   runMany(sql: string, rows: readonly (readonly SqlValue[])[]): Promise<SqlResult>;
   close(): Promise<void>;
 }
 
 export interface Sqlite {
-  /** Whether another window of the browser has the files: `open` answers when that one is closed. */
+  /**
+   * Whether another browser window has the databases open. `open` waits until that window is
+   * closed.
+   */
   isHeldElsewhere(): Promise<boolean>;
   /**
-   * Throws when no file lies at the path: databases are downloaded, never made here (an empty file
-   * is an empty database). Close it before its file is moved, replaced or deleted: browsers refuse
-   * that for an open one.
+   * Throws if there is no file at the path, because databases are downloaded, not created here. An
+   * empty file is an empty database. Close the connection before you move, replace or delete the
+   * file: browsers refuse that while it is open.
    */
   open(path: string): Promise<SqliteConnection>;
 }

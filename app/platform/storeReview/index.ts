@@ -1,6 +1,6 @@
 import type { StoreReview } from "./types";
 
-/** A browser has no store. */
+/** Browsers have no app store. */
 export const storeReview = {
   ask: async () => {},
 } satisfies StoreReview;

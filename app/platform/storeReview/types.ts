@@ -1,4 +1,4 @@
 export interface StoreReview {
-  /** Lets the learner rate the application without leaving it, where the store offers that. */
+  /** Lets the learner rate the app without leaving it, if the store supports this. */
   ask(): Promise<void>;
 }

@@ -1,7 +1,7 @@
 import type { SpeechOptions } from "expo-speech";
 import { textToSpeech } from "./index.native";
 
-/** Stands for the device's engine: it begins when it is told to, and says what it was given by then. */
+/** Mocks the device's speech engine, which isn't ready until a test calls `start`. */
 const engine = vi.hoisted(() => {
   let start = () => {};
   const ready = new Promise<void>((resolve) => {

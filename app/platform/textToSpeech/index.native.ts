@@ -2,13 +2,16 @@ import { getAvailableVoicesAsync, isSpeakingAsync, speak, stop, type Voice } fro
 import { timers } from "../timers";
 import type { TextToSpeech } from "./types";
 
-/** Milliseconds: an engine that the system has shut down never says that it is silent. */
+/**
+ * In milliseconds. Then `speak` resolves if nothing is being said, because an engine that the
+ * system has shut down never reports its end.
+ */
 const LONGEST_START = 5000;
 
 let voices: Promise<Voice[]> | undefined;
 let latestCall = 0;
 
-/** Ends when the engine is ready. */
+/** Resolves when the engine is ready. */
 function readVoices(): Promise<Voice[]> {
   voices ??= getAvailableVoicesAsync().catch(() => {
     voices = undefined;
@@ -17,7 +20,10 @@ function readVoices(): Promise<Voice[]> {
   return voices;
 }
 
-/** The engine's usual voice of a country: the library asks for the language alone. */
+/**
+ * Finds the engine's default voice for a region, such as Brazil. Without it, only the language is
+ * used.
+ */
 async function findVoice(language: string): Promise<string | undefined> {
   const names = [`${language}-language`, language];
   const known = await readVoices();
@@ -37,7 +43,8 @@ export const textToSpeech = {
       };
       const start = async () => {
         const voice = await findVoice(language);
-        // An engine that isn't ready can't be stopped: it would say all words that were ever pressed.
+        // An engine can't be stopped until it is ready. Without this check, it would then say
+        // everything that the learner has pressed meanwhile.
         if (call !== latestCall) return end();
         speak(text, { language, rate, voice, onDone: end, onStopped: end, onError: end });
       };
@@ -45,7 +52,7 @@ export const textToSpeech = {
     }),
   stop() {
     latestCall++;
-    // What can't be stopped falls silent by itself.
+    // If this fails, the current text is spoken to its end.
     stop().catch(() => undefined);
   },
 } satisfies TextToSpeech;

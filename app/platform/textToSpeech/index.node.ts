@@ -1,12 +1,12 @@
 import { timers } from "../timers";
 import type { TextToSpeech, Utterance } from "./types";
 
-/** What was said since the last `holdTextToSpeech`. */
+/** All texts that were spoken since the last call of `holdTextToSpeech`. */
 export let spoken: (Utterance & { text: string })[] = [];
 let duration = 0;
 let end: () => void = () => undefined;
 
-/** How long each text takes, in milliseconds. */
+/** Sets how long each text takes, in milliseconds. */
 export function holdTextToSpeech(milliseconds = 0): void {
   spoken = [];
   duration = milliseconds;

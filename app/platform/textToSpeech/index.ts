@@ -1,14 +1,17 @@
 import { timers } from "../timers";
 import type { TextToSpeech, Utterance } from "./types";
 
-/** Browsers begin to read their list of voices when it is first asked for. */
+/** In milliseconds. Browsers only start to load their voices when these are requested. */
 const LONGEST_WAIT_FOR_VOICES = 300;
 const SHORTEST_SILENCE = 600;
 const SILENCE_PER_CHARACTER = 70;
 
 let waitForVoices: Promise<void> | undefined;
 let stopRunning = () => {};
-/** Some browsers forget an utterance that nobody holds, and never say that it ended. */
+/**
+ * Keeps a reference to the utterance. Without one, some browsers delete it and never report its
+ * end.
+ */
 let heldUtterance: SpeechSynthesisUtterance | undefined;
 
 const readVoices = () => globalThis.speechSynthesis?.getVoices() ?? [];
@@ -20,13 +23,13 @@ const startReadingVoices = () =>
     timers.after(LONGEST_WAIT_FOR_VOICES, resolve);
   });
 
-/** A voice of the same country, or else of another one that speaks the language. */
+/** Finds a voice from the right region, or else from another one with the same language. */
 async function findVoice(language: string): Promise<SpeechSynthesisVoice | undefined> {
   waitForVoices ??= startReadingVoices();
   await waitForVoices;
-  // Those that came later than that speak the next word.
+  // Voices that load later are available for the next text.
   const known = readVoices();
-  // Some systems write "pt_BR".
+  // Some systems write "pt_BR" instead of "pt-BR".
   const find = (start: string) =>
     known.find(({ lang }) => `${lang.replace("_", "-")}-`.startsWith(`${start}-`));
   return find(language) ?? find(language.split("-")[0] ?? "");
@@ -48,7 +51,7 @@ async function speak(text: string, { language, rate }: Utterance, onEnd: () => v
   const voice = await findVoice(language);
   if (isStopped) return;
   if (voice) return say(text, rate, voice, onEnd);
-  // Silent for as long as the words would take: what follows comes at its usual time.
+  // Without a voice, wait as long as speaking would take, so that what follows isn't too early.
   timers.after(Math.max(SHORTEST_SILENCE, text.length * SILENCE_PER_CHARACTER) / rate, onEnd);
 }
 

@@ -1,12 +1,12 @@
 export interface Utterance {
-  /** BCP 47. */
+  /** A BCP 47 tag, such as "pt-BR". */
   language: string;
   /** 1 is the normal speed. */
   rate: number;
 }
 
 export interface TextToSpeech {
-  /** Ends when the device is silent again, also when it couldn't speak or was stopped. */
+  /** Resolves when the text has been spoken, even if this failed or was stopped. */
   speak(text: string, utterance: Utterance): Promise<void>;
   stop(): void;
 }

@@ -4,7 +4,7 @@ test("who comes back from the background still waits as long, and then no longer
   vi.useFakeTimers();
   const giveUp = vi.fn();
   giveUpAfter(5000, giveUp);
-  // Time went on, but no timer ran.
+  // Time passes, but no timer runs, as in the background.
   vi.setSystemTime(Date.now() + 60_000);
   vi.advanceTimersByTime(5000 + 4999);
   expect(giveUp).not.toHaveBeenCalled();

@@ -2,13 +2,13 @@ import { clock } from "../clock";
 import { timers } from ".";
 import type { Timer } from "./types";
 
-/** Milliseconds by which a busy device may be late. */
+/** In milliseconds. Timers can be late by this much on a busy device. */
 const TOLERANCE = 1000;
 
 /**
- * Waits for what may never come; the result ends the wait. On phones time stands still in the
- * background, and whatever is due by then would run at once: nothing had a chance to come, so the wait
- * begins anew.
+ * Calls `giveUp` after a timeout, unless the returned function is called before. On phones, timers
+ * don't run in the background, and the timeout may have passed when the learner returns. It then
+ * starts again, because nothing could arrive meanwhile.
  */
 export function giveUpAfter(milliseconds: number, giveUp: () => void): () => void {
   let timer: Timer | undefined;

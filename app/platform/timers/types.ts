@@ -5,6 +5,9 @@ export interface Timers {
   every(milliseconds: number, action: () => void): Timer;
   cancel(timer: Timer | undefined): void;
   wait(milliseconds: number): Promise<void>;
-  /** Long work lets touches and pictures pass. It goes on in the background, where other timers stand still. */
+  /**
+   * Await this regularly during long work, so that the app can respond to touches and render.
+   * Unlike other timers, it also works in the background.
+   */
   pause(): Promise<void>;
 }

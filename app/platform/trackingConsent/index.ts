@@ -1,6 +1,6 @@
 import type { TrackingConsent } from "./types";
 
-/** Neither Android nor browsers ask for consent, and without it nobody is tracked. */
+/** Android and browsers don't ask for consent, and without consent, nobody is tracked. */
 export const trackingConsent = {
   status: async () => "notSupported",
   request: async () => {},

@@ -1,4 +1,4 @@
-/** The learner's answer to being tracked, in the words of the platform. */
+/** Whether the learner has agreed to be tracked, with the names that the platform uses. */
 export enum ATTStatus {
   AUTHORIZED = "authorized",
   DENIED = "denied",
@@ -7,10 +7,10 @@ export enum ATTStatus {
   RESTRICTED = "restricted",
 }
 
-/** Some systems let an application recognise a learner elsewhere only if the learner agrees. */
+/** Some systems only let apps recognize a learner in other apps if the learner agrees. */
 export interface TrackingConsent {
   status(): Promise<`${ATTStatus}`>;
-  /** Ends with the learner's answer. */
+  /** Resolves when the learner has answered. */
   request(): Promise<void>;
   advertisingId(): Promise<string | undefined>;
 }

@@ -2,7 +2,7 @@ import { clock } from "../clock";
 import { timers } from "../timers";
 import type { DecodeUtf8 } from "./types";
 
-/** The engine takes only so many arguments. */
+/** In bytes. Each byte is passed as an argument, and the engine limits their number. */
 const PIECE = 8192;
 const LONGEST_CHARACTER = 4;
 const BYTE_ORDER_MARK = 0xef;
@@ -10,7 +10,10 @@ const MILLISECONDS_WITHOUT_PAUSE = 8;
 
 const isInsideCharacter = (byte = 0) => (byte & 0xc0) === 0x80;
 
-/** The phone's decoder is written in JavaScript and takes five times as long as these functions of the engine. */
+/**
+ * Uses native functions of the engine. The phone's `TextDecoder` is written in JavaScript and takes
+ * five times as long.
+ */
 async function decodeInPieces(bytes: Uint8Array): Promise<string> {
   let text = "";
   let pauseAt = clock.now() + MILLISECONDS_WITHOUT_PAUSE;
@@ -32,7 +35,7 @@ export const decodeUtf8 = (async (bytes) => {
   try {
     if (bytes[0] !== BYTE_ORDER_MARK) return await decodeInPieces(bytes);
   } catch {
-    // What is no text, only the decoder can read.
+    // Only `TextDecoder` can decode invalid text.
   }
   return new TextDecoder().decode(bytes);
 }) satisfies DecodeUtf8;

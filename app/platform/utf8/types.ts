@@ -1,2 +1,2 @@
-/** What is no text becomes question marks in diamonds; a mark of the byte order is left out. */
+/** Replaces invalid bytes by "�", and leaves out a byte order mark. */
 export type DecodeUtf8 = (bytes: Uint8Array) => Promise<string>;

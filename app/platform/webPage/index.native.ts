@@ -5,7 +5,10 @@ import type { WebPageComponent, WebPageProps } from "./types";
 const sourceOf = (source: WebPageProps["source"]) =>
   "html" in source ? { html: source.html, baseUrl: source.baseAddress } : { uri: source.address };
 
-/** React Native keeps its commands to views until the application is back: the page has to listen. */
+/**
+ * React Native doesn't send commands to views while the app is in the background. So the page
+ * itself has to notice that it is hidden.
+ */
 const listenWhenHidden = (script: string) =>
   `document.addEventListener("visibilitychange", () => { if (document.hidden) { ${script} } })`;
 
@@ -49,7 +52,7 @@ export const WebPage: WebPageComponent = (props) => {
     onError: () => onFailure?.(),
     onRenderProcessGone: () => onGone?.(),
     onHttpError({ nativeEvent }) {
-      // Also told of pictures and scripts that the page asks for.
+      // Also called for images and scripts that the page loads.
       if ("address" in source && nativeEvent.url === source.address) onFailure?.();
     },
   });

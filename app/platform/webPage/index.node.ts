@@ -1,4 +1,4 @@
 import type { WebPageComponent } from "./types";
 
-/** Nothing plays a video where there is no screen. */
+/** Renders nothing, because Node can't show web pages. */
 export const WebPage: WebPageComponent = () => null;

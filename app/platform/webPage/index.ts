@@ -1,7 +1,7 @@
 import { createElement, useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
 import type { WebPageComponent, WebPageProps } from "./types";
 
-/** A page given as text must not reach what the application keeps in this browser. */
+/** A page that is passed as HTML mustn't have access to the app's data in this browser. */
 const WITHOUT_ORIGIN = { origin: "null", target: "*", sandbox: "allow-scripts" };
 const withOrigin = (origin: string) => ({ origin, target: origin, sandbox: undefined });
 
@@ -30,7 +30,8 @@ export const WebPage: WebPageComponent = ({ ref, source, title, onMessage }) => 
   useImperativeHandle(
     ref,
     () => ({
-      // No script runs in a foreign frame: the page takes it as a message and runs it itself.
+      // Browsers don't run scripts in pages of other origins. The page gets the script as a message
+      // and runs it itself.
       run: (script) => frame.current?.contentWindow?.postMessage(script, target),
     }),
     [target],

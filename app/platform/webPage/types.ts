@@ -1,28 +1,30 @@
 import type { ComponentType, Ref } from "react";
 
 export interface WebPageHandle {
-  /** Runs in the page; gives nothing back, the page answers with messages. */
+  /** Runs a script in the page. There is no result, but the page can send messages. */
   run(script: string): void;
 }
 
 export interface WebPageProps {
   ref?: Ref<WebPageHandle>;
-  /** Where the page is, or the page itself and the address that it stands for. */
+  /** The page's address, or its HTML and the address that it should have. */
   source: { address: string } | { html: string; baseAddress?: string };
-  /** What screen readers say of it. */
+  /** The label for screen readers. */
   title: string;
   userAgent?: string;
-  /** Runs when the application goes to the background, where a phone's page takes no other scripts. */
+  /**
+   * A script that runs when the app goes to the background. Phones can't run other scripts then.
+   */
   scriptWhenHidden?: string;
-  /** Whether the page may follow a link; a browser doesn't ask. */
+  /** Whether the page may open this address. Browsers don't call it. */
   isAllowed?: (address: string) => boolean;
-  /** Texts that the page posts. */
+  /** Called with each text that the page sends. */
   onMessage: (text: string) => void;
-  /** The page didn't load; a browser doesn't tell. */
+  /** Called if the page can't be loaded, except in browsers. */
   onFailure?: () => void;
-  /** The system has ended the page: it takes no more scripts. Only phones do that. */
+  /** Called on phones if the system has closed the page. It can't run scripts any more. */
   onGone?: () => void;
 }
 
-/** A page of the web inside the application's own, filling the box that it stands in. */
+/** Shows a web page inside the app. It fills the component around it. */
 export type WebPageComponent = ComponentType<WebPageProps>;

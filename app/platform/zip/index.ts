@@ -5,7 +5,7 @@ export type ZipEntries = Record<string, Uint8Array>;
 
 const BYTES_WITHOUT_PAUSE = 250_000;
 
-/** Files that are unpacked together. */
+/** Divides the files of an archive into groups that are unpacked together. */
 function groupsOf(archive: Uint8Array): Set<string>[] {
   const groups: Set<string>[] = [];
   let room = 0;
@@ -24,8 +24,9 @@ function groupsOf(archive: Uint8Array): Set<string>[] {
 }
 
 /**
- * A whole archive at once would hold the screen for seconds. Names come from outside: whoever writes
- * them to files checks where they lead.
+ * Unpacks an archive in several steps, because unpacking it at once would block the app for
+ * seconds. File names aren't checked: before writing the files, make sure that they stay inside
+ * their directory.
  */
 export async function unzip(archive: Uint8Array): Promise<ZipEntries> {
   const entries: ZipEntries = {};

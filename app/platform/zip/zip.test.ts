@@ -13,7 +13,7 @@ test("a large archive comes whole, and lets others have their turn meanwhile", a
   const unpacked = await unzip(zipSync(files));
   expect(others).toHaveBeenCalledOnce();
   expect(Object.keys(unpacked)).toEqual(Object.keys(files));
-  // Comparing a million bytes one by one would take the test seconds.
+  // `toEqual` compares byte by byte, which would take seconds.
   for (const [name, bytes] of Object.entries(files))
     expect(Buffer.compare(unpacked[name] ?? new Uint8Array(), bytes)).toBe(0);
 });

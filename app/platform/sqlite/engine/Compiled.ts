@@ -1,13 +1,13 @@
-/** An address in the engine's memory. */
+/** An address in SQLite's memory. */
 export type Pointer = number;
 
 /**
- * The compiled engine's functions, as far as they are used here. It comes from the last version of its
- * package with FTS4, which phones have, too: the search stands on it.
+ * The functions of SQLite, compiled to WebAssembly, that are used here. Don't update the package:
+ * this is its last version with FTS4, which the search needs and phones have, too.
  */
 export interface Compiled {
   __indirect_function_table: WebAssembly.Table;
-  /** Before all other calls. */
+  /** Must be called before all others. */
   __wasm_call_ctors(): void;
   sqlite3_malloc(bytes: number): Pointer;
   sqlite3_free(address: Pointer): void;

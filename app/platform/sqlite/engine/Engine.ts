@@ -13,13 +13,13 @@ export interface Engine {
   memory: EngineMemory;
   texts: TextBuffer;
   guard: Guard;
-  /** Where the engine leaves the address of what it has made. */
+  /** Where SQLite writes the address of a new database or statement. */
   result: Pointer;
 }
 
 /**
- * Starts the compiled engine without the functions around it that its package brings along: they
- * are half as much code again, and every start would wait for them.
+ * Starts SQLite without the JavaScript code in its package, which would add half of the engine's
+ * size and delay each start.
  */
 export async function startEngine(module: WebAssembly.Module, storage: Storage): Promise<Engine> {
   const memory = new EngineMemory();

@@ -3,18 +3,18 @@ import type { Pointer } from "./Compiled";
 const PAGE = 65_536;
 const AT_START = 256;
 const AT_MOST = 32_768;
-/** Growing is dear: each time by at least a fifth. */
+/** Growing is slow, so the memory grows by at least a fifth each time. */
 const GROWTH = 1.2;
 
 const decoder = new TextDecoder();
 
-/** Everything that the engine and the program tell each other lies here. */
+/** The memory that SQLite and the app share. All arguments and results are passed through it. */
 export class EngineMemory {
   readonly shared = new WebAssembly.Memory({ initial: AT_START, maximum: AT_MOST });
   private view = new Uint8Array(this.shared.buffer);
   private data = new DataView(this.shared.buffer);
 
-  /** Only until the next call of the engine: memory that grows lies elsewhere. */
+  /** Only valid until the next call of SQLite, because memory that grows is moved. */
   get bytes(): Uint8Array {
     this.follow();
     return this.view;
@@ -45,7 +45,7 @@ export class EngineMemory {
     return decoder.decode(this.bytesAt(address, length));
   }
 
-  /** Whether there is room for so many bytes now. */
+  /** Makes the memory at least `size` bytes large. Returns false if this isn't possible. */
   grow(size: number): boolean {
     const { byteLength } = this.shared.buffer;
     const wanted = Math.min(Math.max(size, byteLength * GROWTH), AT_MOST * PAGE);

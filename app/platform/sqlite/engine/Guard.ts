@@ -1,6 +1,6 @@
 import { SQLITE_OK } from "./codes";
 
-/** The engine knows failures only as numbers: what was thrown is kept here. */
+/** Passes errors to SQLite as numbers, the only kind it knows, and remembers the original error. */
 export class Guard {
   private failure: unknown;
 
@@ -14,7 +14,7 @@ export class Guard {
     }
   }
 
-  /** What was thrown last; each failure is given only once. */
+  /** Returns the last error, but only once. */
   takeFailure(): unknown {
     const taken = this.failure;
     this.failure = undefined;

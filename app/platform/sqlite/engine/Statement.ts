@@ -14,7 +14,7 @@ const LARGEST_INT = 0x7fffffff;
 const COPY_AT_ONCE = -1;
 const NOTHING = 0;
 
-/** Refuses a result that means a failure, in the engine's words. */
+/** Throws an error with SQLite's message, unless the result code means success. */
 export function check(engine: Engine, database: Pointer, code: number): void {
   if (code === SQLITE_OK) return;
   const message = engine.memory.readText(engine.compiled.sqlite3_errmsg(database));
@@ -36,7 +36,7 @@ export class Statement {
     if (this.pointer === NOTHING) throw new Error("There is no statement in the text.");
   }
 
-  /** Gives the number of rows that the statement changed. */
+  /** Returns the number of rows that the statement has changed. */
   run(values: readonly SqlValue[]): number {
     const { compiled } = this.engine;
     this.bind(values);
@@ -58,7 +58,7 @@ export class Statement {
     return rows;
   }
 
-  /** Afterwards nothing of the last use is left: no lock, no values. */
+  /** Releases the locks and values of the last use. */
   reset(): void {
     this.engine.compiled.sqlite3_reset(this.pointer);
     this.engine.compiled.sqlite3_clear_bindings(this.pointer);

@@ -4,7 +4,7 @@ import type { EngineMemory } from "./EngineMemory";
 const MOST_BYTES_FOR_A_CHARACTER = 3;
 const SMALLEST = 1024;
 
-/** Texts for the engine pass through one place in its memory. */
+/** The part of SQLite's memory through which all texts are passed to it. */
 export class TextBuffer {
   private readonly encoder = new TextEncoder();
   private size = 0;
@@ -15,7 +15,7 @@ export class TextBuffer {
     private readonly memory: EngineMemory,
   ) {}
 
-  /** Leaves the text at the buffer's address and gives its length in bytes. */
+  /** Writes the text to `address`, and returns its length in bytes. */
   write(text: string): number {
     const most = text.length * MOST_BYTES_FOR_A_CHARACTER;
     if (most >= this.size) {

@@ -4,9 +4,9 @@ const LONG = 0x7e;
 type Action = (...values: never[]) => number;
 
 /**
- * Compiled code calls functions by their place in its table, which takes compiled ones alone: this
- * makes one that hands its call on. Its parameters are named by letters, "i" for an ordinary number
- * and "j" for a long one, which arrives as a `bigint`.
+ * Makes a function that SQLite can call. WebAssembly can only call functions of WebAssembly
+ * modules, so this creates a small module that passes the call on. `parameters` has a letter for
+ * each parameter: "i" for a 32-bit number, or "j" for a 64-bit one, which is passed as a `bigint`.
  */
 export function callable(parameters: string, action: Action): WebAssembly.ExportValue {
   const types = [...parameters].map((letter) => (letter === "j" ? LONG : INT));

@@ -1,4 +1,4 @@
-/** What the engine's functions give back and take, by the names that its documentation uses. */
+/** SQLite's result codes, flags and types, with the names from its documentation. */
 export const SQLITE_OK = 0;
 export const SQLITE_BUSY = 5;
 export const SQLITE_NOTFOUND = 12;

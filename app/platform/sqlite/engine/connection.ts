@@ -5,7 +5,7 @@ import { SQLITE_OPEN_READWRITE } from "./codes";
 import type { Engine } from "./Engine";
 import { check, Statement } from "./Statement";
 
-/** The same calls as those of a connection, but answered at once. */
+/** Like `SqliteConnection`, but synchronous. */
 export interface DirectConnection {
   run(sql: string, values?: readonly SqlValue[]): SqlResult;
   all(sql: string, values?: readonly SqlValue[]): SqlRow[];

@@ -25,7 +25,10 @@ export interface OpenFile extends LockHolder {
 export const UNLOCKED = 0;
 const SECTOR_SIZE = 4096;
 
-/** What the engine does with an open file, named and ordered as in its `sqlite3_io_methods`. */
+/**
+ * The functions that SQLite calls for an open file, with the names and the order of its
+ * `sqlite3_io_methods`.
+ */
 export const fileFunctions = (
   openFiles: Map<Pointer, OpenFile>,
   memory: EngineMemory,

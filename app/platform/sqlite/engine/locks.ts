@@ -1,4 +1,4 @@
-/** The engine's levels: none, shared, reserved, pending, exclusive. */
+/** The lock levels of SQLite. */
 const NONE = 0;
 const SHARED = 1;
 const RESERVED = 2;
@@ -15,7 +15,10 @@ const holders = new Set<LockHolder>();
 const othersHold = (own: LockHolder, level: number) =>
   [...holders].some((holder) => holder !== own && holder.path === own.path && holder.lock >= level);
 
-/** Many may read until one wants to write; the writer then waits for the readers to end. */
+/**
+ * Returns false if the lock isn't available yet. Many connections can read at the same time. A
+ * connection that wants to write waits for them, and new readers wait until it has finished.
+ */
 export function lock(own: LockHolder, level: number): boolean {
   if (level <= own.lock) return true;
   if (othersHold(own, level === SHARED ? PENDING : RESERVED)) return false;

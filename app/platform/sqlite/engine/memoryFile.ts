@@ -2,7 +2,7 @@ import type { StoredFile } from "./storage";
 
 const SMALLEST = 65_536;
 
-/** The engine asks for nameless files when a single statement changes very much. */
+/** A temporary file in memory. SQLite needs one if a single statement makes many changes. */
 export function memoryFile(): StoredFile {
   let bytes = new Uint8Array(SMALLEST);
   let size = 0;

@@ -1,6 +1,9 @@
-/** What the engine needs of a file; every call answers at once. */
+/** The functions that SQLite needs for a file. All of them are synchronous. */
 export interface StoredFile {
-  /** Gives the number of bytes read: fewer than asked for at the end of the file. */
+  /**
+   * Returns the number of bytes that were read, which is lower than requested at the end of the
+   * file.
+   */
   read(into: Uint8Array, at: number): number;
   write(from: Uint8Array, at: number): void;
   truncate(size: number): void;

@@ -19,8 +19,8 @@ function writeLocalTime(memory: EngineMemory, seconds: Pointer, target: Pointer)
 }
 
 /**
- * What the compiled engine asks of the system that it believes to run on. It has a clock and
- * memory; all else, such as files of a system's own, isn't there.
+ * The functions that SQLite expects from an operating system. Only the clock and the memory work
+ * here. All others, such as those for files, return an error.
  */
 export function surroundingsFor(module: WebAssembly.Module, memory: EngineMemory) {
   const given: Record<string, WebAssembly.ImportValue> = {

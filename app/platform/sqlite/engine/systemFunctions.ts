@@ -14,7 +14,10 @@ import { memoryFile } from "./memoryFile";
 import type { Storage, StoredFile } from "./storage";
 
 const NAMELESS = 0;
-/** The engine counts the milliseconds of Julian days, which began so long before other clocks. */
+/**
+ * In milliseconds. SQLite counts from the beginning of the Julian day numbers, this long before
+ * 1970.
+ */
 const CLOCKS_BEGAN = 210_866_760_000_000;
 
 const LOG_MODE = 18;
@@ -22,8 +25,8 @@ const WRITE_AHEAD = 2;
 const ORDINARY = 1;
 
 /**
- * Whoever made the database may have left the write-ahead log switched on, which needs memory that
- * processes share. While no such log lies beside it, it can be switched off in the file itself.
+ * Turns off write-ahead logging, which a downloaded database may use, but which needs memory that
+ * processes share. Only possible if there is no log file next to the database.
  */
 function switchOffLog(file: StoredFile): void {
   const mode = new Uint8Array(2);
@@ -41,8 +44,8 @@ function openStored(storage: Storage, path: string, flags: number): StoredFile {
 }
 
 /**
- * What the engine asks of the system, named and ordered as in its `sqlite3_vfs`. Zeros stand for
- * what it can do without.
+ * The functions that SQLite calls to work with files, with the names and the order of its
+ * `sqlite3_vfs`. 0 means that SQLite doesn't need the function.
  */
 export const systemFunctions = (
   storage: Storage,

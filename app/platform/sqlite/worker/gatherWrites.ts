@@ -1,6 +1,9 @@
 import type { StoredFile } from "../engine/storage";
 
-/** A file of the origin. Only workers have these; the page's types leave them out. */
+/**
+ * A synchronous file handle. Only workers have these, so they are missing in TypeScript's types for
+ * pages.
+ */
 export interface AccessHandle {
   read(into: Uint8Array, options: { at: number }): number;
   write(from: Uint8Array, options: { at: number }): number;
@@ -13,9 +16,9 @@ export interface AccessHandle {
 const MOST = 256 * 1024;
 
 /**
- * In a private window each write takes milliseconds, however short it is. The engine writes page
- * after page, so what continues the write before waits for it and goes to the file as one. The
- * engine counts on nothing that it hasn't flushed.
+ * Combines consecutive writes into one. In private windows, each write takes milliseconds, however
+ * short it is, and SQLite writes every page separately. Data may wait here until SQLite calls
+ * `flush`.
  */
 export function gatherWrites(handle: AccessHandle): StoredFile {
   const gathered = new Uint8Array(MOST);

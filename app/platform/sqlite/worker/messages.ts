@@ -1,9 +1,9 @@
 import type { SqlResult, SqlRow, SqlValue } from "../types";
 
-/** Whoever holds it has the files of all databases. */
+/** The window that holds this lock has access to all databases. */
 export const DATABASES_LOCK = "databases";
 
-/** A connection is named by the number of the call that opened it. */
+/** A call of the page. `connection` is the ID of the call that has opened the connection. */
 export type Call = { id: number } & (
   | { name: "open"; path: string }
   | { name: "run" | "all"; connection: number; sql: string; values?: readonly SqlValue[] }

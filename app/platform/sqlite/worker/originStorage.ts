@@ -12,8 +12,8 @@ const heldFiles = new Map<string, Held>();
 const LOOK_AFTER_MS = 4 * 60_000;
 
 /**
- * Private windows forget all files ten minutes after the last one was looked up by its name, also
- * those that are open and in use.
+ * In private windows, browsers delete all files ten minutes after the last one was looked up by
+ * name, even if they are open. So look them up regularly.
  */
 setInterval(() => {
   void Promise.allSettled([...heldFiles.keys()].map(existsAt));
@@ -37,7 +37,7 @@ async function hold(path: string, create: boolean): Promise<void> {
   heldFiles.set(path, { stored: gatherWrites(await file.createSyncAccessHandle()), users: 1 });
 }
 
-/** True when nobody uses the file any more. */
+/** Returns true if nothing uses the file any more. */
 function release(path: string): boolean {
   const held = heldFiles.get(path);
   if (!held) return false;
@@ -50,7 +50,7 @@ function release(path: string): boolean {
 
 const journalOf = (path: string) => `${path}-journal`;
 
-/** The engine can't wait for a file to open: a database and its journal are opened before. */
+/** Opens a database and its journal in advance, because SQLite can't wait until a file is open. */
 export async function holdDatabase(path: string): Promise<void> {
   const both = await Promise.allSettled([hold(path, false), hold(journalOf(path), true)]);
   for (const result of both) if (result.status === "rejected") throw result.reason;
@@ -61,7 +61,7 @@ export async function releaseDatabase(path: string): Promise<void> {
   if (release(journalOf(path))) await removeAt(journalOf(path));
 }
 
-/** A held journal can't be removed: an empty one counts as none. */
+/** An open journal can't be deleted, so it is emptied instead, and empty files count as missing. */
 export const originStorage: Storage = {
   open: (path) => ({ ...storedAt(path), close() {} }),
   exists: (path) => (heldFiles.get(path)?.stored.size() ?? 0) > 0,

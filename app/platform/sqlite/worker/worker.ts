@@ -5,7 +5,7 @@ import { type Engine, startEngine } from "../engine/Engine";
 import { type Answer, type Call, DATABASES_LOCK, type EngineCode } from "./messages";
 import { holdDatabase, originStorage, releaseDatabase } from "./originStorage";
 
-/** The files admit one page at a time: a second tab waits here until the first one closes. */
+/** Only one page can open the databases. A second tab waits here until the first one is closed. */
 const alone = new Promise<void>((resolve, reject) => {
   const untilClosed = () => {
     resolve();
@@ -15,13 +15,13 @@ const alone = new Promise<void>((resolve, reject) => {
 });
 
 /**
- * Ten minutes after somebody last looked for a file, private windows drop all files of the origin, also
- * those that are being read and written.
+ * In private windows, browsers delete all files ten minutes after the last one was looked up, even
+ * if they are open. So look up a directory regularly.
  */
 const LOOKING_INTERVAL = 4 * 60_000;
 setInterval(() => void directoryAt("files"), LOOKING_INTERVAL);
 
-/** Before it, the page may not listen yet. */
+/** Resolves at the first call: before that, the page may not be listening yet. */
 const firstCall = new Promise((resolve) => {
   addEventListener("message", resolve, { once: true });
 });
@@ -35,14 +35,17 @@ async function loadEngine(): Promise<Engine> {
   return started;
 }
 
-/** Loaded while the first files are already taken. */
+/** The engine loads while the first files are being opened. */
 const engine = loadEngine();
-// The page starts another worker when it hears of it.
+// Reports the error to the page, which then starts another worker.
 engine.catch(reportError);
 
 const connections = new Map<number, { path: string; direct: DirectConnection }>();
 
-/** Browsers compile each function when it first runs: better now, while the page is busy. */
+/**
+ * Runs a query in advance, because browsers compile each function at its first call. Otherwise,
+ * this would delay the first real query.
+ */
 function warmUp(started: Engine): void {
   const memory = connect(started, ":memory:");
   memory.all("SELECT name FROM sqlite_master WHERE type = ? ORDER BY name LIMIT 1", ["table"]);
