@@ -42,7 +42,7 @@ const services = readdirSync(import.meta.dirname, { withFileTypes: true })
   .map(({ name }) => name);
 
 /** Without this test, a missing file would go unnoticed, because the browser's is used instead. */
-test("each service has its own file wherever the browser's can't serve", () => {
+test("each service has its own file for phones and Node, unless the browser's file works there", () => {
   const without = (twin: string) =>
     services.filter((name) => !existsSync(join(import.meta.dirname, name, twin)));
   expect(without("index.native.ts")).toEqual(alsoOnThePhone);

@@ -43,7 +43,7 @@ function rememberOffsets() {
   });
 }
 
-test("who comes back in another time zone finds its hours there, after each flight", () => {
+test("a learner who returns in another time zone gets its local time, after every flight", () => {
   rememberOffsets();
   const now = new Date();
   const seen = [now.getTimezoneOffset()];

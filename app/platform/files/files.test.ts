@@ -54,7 +54,7 @@ afterAll(() => void server.close().closeAllConnections());
 
 beforeEach(() => void holdFiles());
 
-test("a download reports how far it is and gives the status", async () => {
+test("a download reports its progress and returns the status", async () => {
   const reports: (number | undefined)[][] = [];
   const onProgress = (...report: (number | undefined)[]) => void reports.push(report);
   expect(await files.download(address("/whole"), path("a"), { onProgress })).toBe(200);
@@ -64,7 +64,7 @@ test("a download reports how far it is and gives the status", async () => {
   expect(await files.readText(path("a"))).toBe("not here");
 });
 
-test("a download goes on where the connection broke, unless the file has changed", async () => {
+test("a download continues after a lost connection, unless the file has changed", async () => {
   const reports: unknown[][] = [];
   const onProgress = (...report: unknown[]) => void reports.push(report);
   expect(await files.download(address("/halting"), path("a"), { onProgress })).toBe(200);
@@ -74,7 +74,7 @@ test("a download goes on where the connection broke, unless the file has changed
   expect(await files.exists(path("b"))).toBe(false);
 });
 
-test("a download that falls silent is given up", async () => {
+test("a download fails if no more data arrives", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   let download: Promise<unknown> = Promise.resolve();
   await new Promise<void>((onProgress) => {
@@ -87,7 +87,7 @@ test("a download that falls silent is given up", async () => {
   vi.useRealTimers();
 });
 
-test("a download that can't be written ends for the server, too", async () => {
+test("if a download can't be written to the disk, its request is aborted", async () => {
   const end = new Promise((resolve) => {
     server.once("request", (_, response) => void response.once("close", resolve));
   });
@@ -95,7 +95,7 @@ test("a download that can't be written ends for the server, too", async () => {
   await end;
 });
 
-test("a download that doesn't end leaves what was there", async () => {
+test("a download that fails or is canceled leaves the existing file unchanged", async () => {
   await files.writeText(path("a"), "earlier");
   await expect(files.download(address("/broken"), path("a"))).rejects.toThrow();
 
@@ -114,7 +114,7 @@ test("a download that doesn't end leaves what was there", async () => {
   expect(await files.list(files.directories.cache ?? "")).toEqual(["a"]);
 });
 
-test("a moved file replaces the one at its target", async () => {
+test("moving a file replaces the one at its target", async () => {
   await files.writeText(path("a"), "new");
   await files.writeText(path("b"), "old");
   await files.move(path("a"), path("b"));

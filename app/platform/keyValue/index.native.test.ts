@@ -27,7 +27,7 @@ vi.mock("react-native-mmkv", () => ({
   },
 }));
 
-test("a device that can't open its secrets any more keeps new values from start to start", async () => {
+test("if the device can't decrypt its stored values, new ones still survive a restart", async () => {
   const start = async () => {
     vi.resetModules();
     return (await import("./index.native")).keyValueStore;

@@ -10,7 +10,7 @@ vi.mock("expo-network", () => ({
   },
 }));
 
-test("a stronger or weaker signal is no change of the connection", () => {
+test("changes in signal strength aren't reported", () => {
   const heard: boolean[] = [];
   network.watch((isConnected) => heard.push(isConnected));
   for (const isInternetReachable of [true, true, false, false, true, true])

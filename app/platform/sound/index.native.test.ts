@@ -28,7 +28,7 @@ vi.mock("expo-audio", () => ({
 }));
 vi.mock("../files", () => ({ files: {} }));
 
-test("only what the device does by itself is told, and no report that a later call has overtaken", async () => {
+test("only changes made by the device itself are reported, and outdated reports are ignored", async () => {
   const onPlayingChanged = vi.fn();
   const sound = await sounds.loadAsset(1, { onPlayingChanged });
   const told = () => new Promise((resolve) => setTimeout(resolve));

@@ -40,7 +40,7 @@ const listen = () => {
   return { ...events, ...speechRecognition.start("es-ES", events) };
 };
 
-test("the system's question comes only when its answer is open and something can recognize speech", async () => {
+test("permission is only requested if it hasn't been granted and the device can recognize speech", async () => {
   expect(await speechRecognition.requestPermission()).toBe(true);
   expect(device.requestPermissionsAsync).toHaveBeenCalledTimes(1);
   device.getPermissionsAsync.mockResolvedValueOnce({ granted: true });
@@ -50,7 +50,7 @@ test("the system's question comes only when its answer is open and something can
   expect(device.requestPermissionsAsync).toHaveBeenCalledTimes(1);
 });
 
-test("a service that hangs is ended, with the recording; one that has ended doesn't disturb the next", async () => {
+test("a recognition that hangs is aborted but returns its recording, and doesn't affect the next one", async () => {
   vi.useFakeTimers();
   const first = listen();
   device.tell("result", { results: [{ transcript: "uno", confidence: 1 }], isFinal: true });

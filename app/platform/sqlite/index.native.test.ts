@@ -52,7 +52,7 @@ vi.mock("expo-sqlite", () => {
   };
 });
 
-test("statements given at once run one after another, also past a failure", async () => {
+test("statements that are started together run one after another, even after an error", async () => {
   holdFiles();
   const path = `${files.directories.cache}words.db`;
   await expect(sqlite.open(path)).rejects.toThrow("No database");
@@ -77,7 +77,7 @@ test("statements given at once run one after another, also past a failure", asyn
   expect(results[4]).toMatchObject({ value: [{ name: "one" }, { name: "two" }] });
 });
 
-test("rows that are written together are the same as elsewhere, whatever their values look like", async () => {
+test("writing many rows at once stores the same values as on other platforms", async () => {
   holdFiles();
   const texts = ["Été, 🌞", "12", "1.50", "null", "[1]", 'a"\\\n\0b', "half \ud83c", ""];
   const values = [...texts, 1_766_571_846.123, -0.1, 2 ** 53 - 1, true, false, null];

@@ -26,7 +26,7 @@ afterEach(() => void vi.useRealTimers());
 
 const say = (text: string) => textToSpeech.speak(text, { language: "pt-BR", rate: 1 });
 
-test("of the words that were pressed while the engine started it says the last, as in its country", async () => {
+test("only the last word that was pressed while the engine started is spoken, in the regional accent", async () => {
   engine.speak.mockImplementation((_text: string, { onDone }: SpeechOptions) => onDone?.());
   const first = say("um");
   textToSpeech.stop();
@@ -38,7 +38,7 @@ test("of the words that were pressed while the engine started it says the last, 
   ]);
 });
 
-test("a word ends although the engine says nothing of it any more, but not while it is heard", async () => {
+test("stops waiting for the end of a word if the engine is silent, even if it hasn't reported the end", async () => {
   engine.speak.mockImplementation(() => {});
   const onEnd = vi.fn();
   void say("três").then(onEnd);

@@ -1,6 +1,6 @@
 import { giveUpAfter } from "./giveUpAfter";
 
-test("who comes back from the background still waits as long, and then no longer", () => {
+test("the timeout starts again when the app returns from the background", () => {
   vi.useFakeTimers();
   const giveUp = vi.fn();
   giveUpAfter(5000, giveUp);

@@ -9,7 +9,7 @@ vi.mock("react-native-webview", () => ({
   },
 }));
 
-test("a page falls silent by itself in the background, where nobody can tell it to", () => {
+test("a hidden page pauses its own video, because the app can't reach it in the background", () => {
   const pauseVideo = vi.fn();
   vi.stubGlobal("pauseVideo", pauseVideo);
   const source = { address: "https://learn.example/player/" };

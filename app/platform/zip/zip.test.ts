@@ -1,7 +1,7 @@
 import { zipSync } from "fflate";
 import { unzip } from ".";
 
-test("a large archive comes whole, and lets others have their turn meanwhile", async () => {
+test("a large archive is unpacked completely, and other code can run meanwhile", async () => {
   const files = Object.fromEntries(
     ["main.json", "sounds/1.mp3", "sounds/2.mp3", "empty.json"].map((name, index, { length }) => [
       name,
@@ -18,6 +18,6 @@ test("a large archive comes whole, and lets others have their turn meanwhile", a
     expect(Buffer.compare(unpacked[name] ?? new Uint8Array(), bytes)).toBe(0);
 });
 
-test("what is no archive is refused", async () => {
+test("data that isn't an archive is rejected", async () => {
   await expect(unzip(new Uint8Array(100))).rejects.toThrow("invalid zip data");
 });

@@ -20,7 +20,7 @@ function testHandle() {
 const LONG = 300_000;
 const bytes = (length: number, value: number) => new Uint8Array(length).fill(value);
 
-test("a file reads as written, whatever still waits", () => {
+test("reads include data that hasn't been written to the file yet", () => {
   const { handle, countWrites } = testHandle();
   const file = gatherWrites(handle);
   const expected = new Uint8Array(2 * LONG);
@@ -51,7 +51,7 @@ test("a file reads as written, whatever still waits", () => {
   expect(Buffer.compare(stored, expected.subarray(0, stored.length))).toBe(0);
 });
 
-test("a full storage is told at the flush, and what didn't fit is given up", () => {
+test("a full storage throws an error at the flush, and the data that didn't fit is dropped", () => {
   const { handle } = testHandle();
   let isFull = true;
   const file = gatherWrites({
