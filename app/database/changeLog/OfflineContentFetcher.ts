@@ -14,8 +14,8 @@ import { entityKindNumber } from "./entityKindNumbers";
 const NEW_SETS = `SELECT pk FROM ${TABLES.FLASHCARD} WHERE pk >= ${FLASHCARD_ALIAS_TEMP_VALUE_MIN}`;
 
 /**
- * Whether the edit adds or removes a favorite or playlist item that is a flashcard set without a
- * server ID.
+ * Whether the edit is about a flashcard set in the favorites or a playlist, and the set has no
+ * server ID yet.
  */
 const isListingNewSet = ({ id, type, entity_type }: OfflineListType) =>
   id >= FLASHCARD_ALIAS_TEMP_VALUE_MIN &&

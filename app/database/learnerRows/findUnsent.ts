@@ -30,8 +30,8 @@ export const WAITING_ROWS: Readonly<Record<Unit, string | undefined>> = {
   // The other rows of this table are words, which VOCAB finds by their dates.
   CONTENT_STATUS: `${TABLES.OFFLINE_CONNECTION} WHERE type = 'contentStatus'`,
   DAILY_GOAL: `${TABLES.GAME_POINTS} WHERE is_synced IS NOT 1`,
-  // Words have no such mark. They count as unsent if one has changed since the last sync, or if the
-  // date of that sync is in the future, because the clock was ahead.
+  // Words aren't marked when they have been sent. They count as unsent if one has changed since the
+  // last sync, or if the date of that sync is in the future, because the clock was ahead.
   VOCAB: `${TABLES.USER} ${USER.TABLE} WHERE ${USER.ID} <> ${GUEST_ID}
     AND (SELECT max(adddate) FROM ${TABLES.VOCAB}) >= iif(${exchanged} <= ?, ${exchanged}, 0)`,
   ALTERNATIVE_WORDS: undefined,

@@ -69,7 +69,7 @@ export const files: Files = {
     if (!(await network.isConnected())) throw new TypeError("Network request failed");
     return download(url, path, options);
   },
-  // At once, so that texts stand in the order in which they were given.
+  // Synchronous, so that texts are appended in the order of the calls.
   appendText: async (path, text) => appendFileSync(path, text),
   writeText: (path, text) => writeFile(path, text),
   writeBytes: (path, bytes) => writeFile(path, bytes),
@@ -86,7 +86,10 @@ function isRunning(processId: number): boolean {
   }
 }
 
-/** Test runners end their processes without notice, so the next one clears up after them. */
+/**
+ * Creates an empty directory for this process. Deletes those of processes that have ended, because
+ * test runners kill them before they could do this themselves.
+ */
 function freshRoot(): string {
   mkdirSync(roots, { recursive: true });
   for (const name of readdirSync(roots)) {
@@ -97,8 +100,8 @@ function freshRoot(): string {
 }
 
 /**
- * Starts with empty directories, or goes on with those of an earlier launch. Gives the root,
- * in which "cache", "files", "document" and "bundle" lie side by side.
+ * Uses empty directories, or those of an earlier launch in `root`. Returns the root, which contains
+ * "cache", "files", "document" and "bundle".
  */
 export function holdFiles(root = freshRoot()): string {
   for (const name of ["bundle", "cache", "document", "files"]) {

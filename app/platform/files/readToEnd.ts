@@ -14,8 +14,8 @@ const PAUSE = 2000;
  * download.
  */
 function versionOf({ status, headers }: StreamedAnswer): string | undefined {
-  // Compressed responses can't be resumed, because their positions aren't those of the file. On
-  // phones, they have no `content-length`.
+  // Compressed responses can't be resumed, because their byte positions differ from those of the
+  // file. On phones, they have no `content-length`.
   const isPlain = headers["content-length"] && !headers["content-encoding"];
   if (status !== HTTP_OK || headers["accept-ranges"] !== "bytes" || !isPlain) return;
   return headers.etag ?? headers["last-modified"];

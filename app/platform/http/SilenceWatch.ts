@@ -1,10 +1,7 @@
 import { giveUpAfter } from "../timers/giveUpAfter";
 
 const LONGEST_SILENCE = 60_000;
-/**
- * In milliseconds. For requests during which the learner sees a loader and can try again
- * afterwards.
- */
+/** In milliseconds. The timeout for requests that the learner is waiting for and can repeat. */
 export const LEARNERS_PATIENCE = 15_000;
 
 /** Thrown instead of the error that aborting the request causes. */

@@ -7,8 +7,7 @@ function cancelled(): Error {
 }
 
 /**
- * Returns undefined for compressed responses: `content-length` is their length before
- * decompression.
+ * Returns undefined for compressed responses, because `content-length` is their compressed length.
  */
 function lengthOf(response: Response): number | undefined {
   const length = response.headers.get("content-length");

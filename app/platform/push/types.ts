@@ -7,7 +7,7 @@ export interface PushClick {
 
 /** Receives the notifications that a service sends to learners. */
 export interface Push {
-  /** Turns on all logs of the service's client, and never lets it send the device's location. */
+  /** Starts the service with full logging, and without access to the device's location. */
   start(appId: string, onClick: (click: PushClick | undefined) => void): void;
   /** From now on, this device receives the notifications for this user. */
   logIn(userId: string): void;

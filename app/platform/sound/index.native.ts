@@ -12,14 +12,14 @@ const REPORT_INTERVAL = 500;
 
 let mode: Promise<void> | undefined;
 
-/** Sounds pause the playback of other apps, and are heard even if the phone is muted. */
+/** Sets up playback: other apps are paused, and sounds are heard even if the phone is muted. */
 const prepareMode = () => {
   mode ??= setAudioModeAsync({
     playsInSilentMode: true,
     interruptionMode: "doNotMix",
     shouldRouteThroughEarpiece: false,
   }).catch(() => {
-    // Sounds play in any mode. Try again with the next one.
+    // Sounds can be played anyway. The next one tries again.
     mode = undefined;
   });
   return mode;

@@ -1,6 +1,6 @@
 /**
- * The most characters that all statements together can have. Each takes up to 90 bytes of memory,
- * so this is 22 MB at worst.
+ * The maximum length of all SQL texts together. Each character takes up to 90 bytes of memory, so
+ * this is 22 MB at worst.
  */
 const MOST_CHARACTERS = 250_000;
 

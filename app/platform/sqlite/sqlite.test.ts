@@ -58,7 +58,7 @@ test("a statement works on after it failed and after its table changed", async (
   expect(await connection.all(all)).toEqual([{ pk: 1, name: "next", known: 0 }]);
 });
 
-/** A second evaluation of the modules knows nothing of the first, like a launch after a crash. */
+/** Loads the modules again. They know nothing of the first ones, as after a crash. */
 async function nextLaunch() {
   vi.resetModules();
   return (await import("./index.node")).sqlite;

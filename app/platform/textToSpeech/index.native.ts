@@ -3,8 +3,8 @@ import { timers } from "../timers";
 import type { TextToSpeech } from "./types";
 
 /**
- * In milliseconds. Then `speak` resolves if nothing is being said, because an engine that the
- * system has shut down never reports its end.
+ * In milliseconds. After this time, `speak` resolves if nothing is being said, because an engine
+ * that the system has shut down never reports its end.
  */
 const LONGEST_START = 5000;
 
@@ -21,8 +21,8 @@ function readVoices(): Promise<Voice[]> {
 }
 
 /**
- * Finds the engine's default voice for a region, such as Brazil. Without it, only the language is
- * used.
+ * Finds the engine's default voice for a region, such as Brazil. The library itself only looks at
+ * the language.
  */
 async function findVoice(language: string): Promise<string | undefined> {
   const names = [`${language}-language`, language];

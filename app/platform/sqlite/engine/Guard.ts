@@ -1,6 +1,6 @@
 import { SQLITE_OK } from "./codes";
 
-/** Passes errors to SQLite as numbers, the only kind it knows, and remembers the original error. */
+/** Returns errors to SQLite as result codes, and remembers the original errors. */
 export class Guard {
   private failure: unknown;
 

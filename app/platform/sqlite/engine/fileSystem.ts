@@ -10,14 +10,14 @@ const LONGEST_PATH = 1024;
 const END_OF_TEXT = 0;
 const AS_DEFAULT = 1;
 
-/** Gives the engine real files, so that what it has committed is there after a crash. */
+/** Lets SQLite use real files, so that committed data is still there after a crash. */
 export function installFileSystem(
   compiled: Compiled,
   memory: EngineMemory,
   storage: Storage,
   guard: Guard,
 ): void {
-  /** Fields of four bytes each, as C lays them out. */
+  /** Creates a C structure in SQLite's memory, with fields of four bytes each. */
   function structure(...fields: number[]): Pointer {
     const address = compiled.sqlite3_malloc(fields.length * FIELD);
     for (const [index, field] of fields.entries()) memory.setInt(address + index * FIELD, field);

@@ -11,7 +11,7 @@ export type Call = { id: number } & (
   | { name: "close"; connection: number }
 );
 
-/** The worker's first message. */
+/** The worker's first message, with the compiled code of SQLite. */
 export interface EngineCode {
   engine: WebAssembly.Module;
 }
