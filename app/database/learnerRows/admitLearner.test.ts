@@ -19,7 +19,7 @@ test("an answer that is saved after a sign-out doesn't go to the next learner", 
   expect(await findAnswers()).toEqual([]);
 });
 
-test("a word that was added from a caption after its learner had gone isn't the next learner's", async () => {
+test("a word that is added after a sign-out doesn't go to the next learner", async () => {
   await fillDatabase({
     QVVocab: [{ definition: 3, user: 7 }],
     QVOfflineConnection: [{ date: 1, obj_id: 1, type: "vocab" }],
@@ -28,7 +28,7 @@ test("a word that was added from a caption after its learner had gone isn't the 
   expect(await CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([]);
 });
 
-test("a database that couldn't be migrated keeps its rows for its owner, and only for its owner", async () => {
+test("if a database couldn't be migrated, its data is kept, but only for its owner", async () => {
   const findAnswers = () => CurrentDatabase.getColumn("SELECT definition FROM QVFluency");
   await fillDatabase({
     QVFluency: [{ definition: 5 }],

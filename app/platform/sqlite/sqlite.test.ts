@@ -16,7 +16,7 @@ async function newDatabase(words: number) {
 
 beforeEach(() => void holdFiles());
 
-test("values come back as they were given", async () => {
+test("values are read as they were written", async () => {
   const connection = await newDatabase(0);
   const values = ["Été, 夏, 🌞", true, 2 ** 40, -1.5, null, ""];
   const [row] = await connection.all(
@@ -27,7 +27,7 @@ test("values come back as they were given", async () => {
   expect(await connection.all("SELECT ? AS a, ? AS b", [1])).toEqual([{ a: 1, b: null }]);
 });
 
-test("the engine has the device's clock and time zone, and as much memory as it needs", async () => {
+test("SQLite uses the device's clock and time zone, and gets as much memory as it needs", async () => {
   const connection = await newDatabase(0);
   const now = new Date();
   const ask = `SELECT strftime('%s', 'now') AS now, strftime('%H %d %j', ?, 'unixepoch', 'localtime') AS local,
@@ -39,7 +39,7 @@ test("the engine has the device's clock and time zone, and as much memory as it 
   expect(row?.local).toMatch(new RegExp(`^${hour} ${day} \\d{3}$`));
 });
 
-test("texts can be searched as on phones", async () => {
+test("full-text search works as on phones", async () => {
   const connection = await newDatabase(0);
   await connection.run("CREATE VIRTUAL TABLE found USING fts4(name, tokenize=unicode61)");
   await connection.run("INSERT INTO found VALUES ('Éxito seguro')");
@@ -47,7 +47,7 @@ test("texts can be searched as on phones", async () => {
   expect(found).toHaveLength(1);
 });
 
-test("a statement works on after it failed and after its table changed", async () => {
+test("a statement still works after an error and after its table has changed", async () => {
   const connection = await newDatabase(1);
   const insert = "INSERT INTO word VALUES (?, ?, ?)";
   await expect(connection.run(insert, [0, "again", 0])).rejects.toThrow("UNIQUE");
@@ -78,14 +78,14 @@ async function killedWhileWriting() {
 
 const summary = "SELECT count(*) AS words, sum(seen) AS seen FROM word";
 
-test("after a crash everything committed is there and nothing else", async () => {
+test("after a crash, the database contains all committed data and nothing else", async () => {
   await killedWhileWriting();
   const connection = await (await nextLaunch()).open(path());
   expect(await connection.all(summary)).toEqual([{ words: 5000, seen: 0 }]);
   expect(await connection.all("PRAGMA integrity_check")).toEqual([{ integrity_check: "ok" }]);
 });
 
-test("a database that replaces one left by a crash is taken as it is", async () => {
+test("a database that replaces one from before a crash isn't changed by the old journal", async () => {
   const download = `${files.directories.cache}download`;
   await (await newDatabase(10)).close();
   await files.move(path(), download);
@@ -96,7 +96,7 @@ test("a database that replaces one left by a crash is taken as it is", async () 
   expect(await connection.all("PRAGMA integrity_check")).toEqual([{ integrity_check: "ok" }]);
 });
 
-test("a database whose maker used a write-ahead log opens", async () => {
+test("a database that was created with write-ahead logging can be opened", async () => {
   await (await newDatabase(10)).close();
   const bytes = await files.readBytes(path());
   await files.writeBytes(path(), bytes.fill(2, 18, 20));
