@@ -11,7 +11,10 @@ const findOwners = (database: Database): Promise<number[]> =>
   // Guests have no data, but earlier versions of the app added a row for them at each sign-out.
   database.getColumn(`SELECT pk FROM ${TABLES.USER} WHERE pk <> ${GUEST_ID}`);
 
-/** The owner of a database whose migration from the oldest versions failed, for example on a full phone. */
+/**
+ * Returns the owner of a database whose migration from the oldest versions of the app has failed,
+ * for example on a full phone.
+ */
 async function findUnmigratedOwner(
   database: Database,
   learnerId: number,

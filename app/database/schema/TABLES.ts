@@ -51,7 +51,10 @@ export const LEARNER_TABLES = {
   VOCAB: "QVVocab",
 } as const;
 
-/** Learner rows of the oldest Android versions. These tables only exist until a migration has copied them. */
+/**
+ * Tables with learners' data from the oldest Android versions. They only exist until a migration
+ * has copied them.
+ */
 export const OLD_LEARNER_TABLES = { FLUENCY: "QVFluency_a", USER: "QVUser_a" } as const;
 
 /** All tables of a language pair's database. */
