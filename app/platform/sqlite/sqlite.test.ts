@@ -67,7 +67,7 @@ async function nextLaunch() {
 async function killedWhileWriting() {
   const connection = await newDatabase(5000);
   const open = path();
-  // So small a cache makes the engine write to the file before the end.
+  // With such a small cache, SQLite writes to the file before the transaction has ended.
   await connection.run("PRAGMA cache_size = 5");
   await connection.run("BEGIN");
   await connection.run("UPDATE word SET name = name || ' changed', seen = 1");
