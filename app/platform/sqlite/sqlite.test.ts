@@ -103,7 +103,7 @@ test("a database that was created with write-ahead logging can be opened", async
   expect(await (await sqlite.open(path())).all(summary)).toEqual([{ words: 10, seen: 0 }]);
 });
 
-test("works in Safari, which can't call functions that `Table.grow` adds itself", async () => {
+test("SQLite works in Safari, which can't call functions that `Table.grow` adds itself", async () => {
   const { grow } = WebAssembly.Table.prototype;
   const safariGrow = vi.spyOn(WebAssembly.Table.prototype, "grow");
   onTestFinished(() => safariGrow.mockRestore());
@@ -115,7 +115,7 @@ test("works in Safari, which can't call functions that `Table.grow` adds itself"
   expect(await connection.all(summary)).toEqual([{ words: 10, seen: 0 }]);
 });
 
-test("a missing database is not made", async () => {
+test("opening a missing database fails and creates no file", async () => {
   await expect(sqlite.open(path())).rejects.toThrow();
   expect(await files.exists(path())).toBe(false);
 });
