@@ -3,13 +3,13 @@ import settingNames from "./app/platform/secureConfig/names.json";
 
 const isDeveloperMode = () => process.env.DEVELOPER_MODE === "true";
 
-/** Test accounts and their passwords are no business of learners. */
+/** Leaves test accounts and their passwords out of the builds for learners. */
 const isWanted = (name: string) => isDeveloperMode() || !name.startsWith("DEVELOPER_");
 
 /**
- * What an operator sets for a build, as variables of the environment or in the file `.env`. The
- * names are kept as JSON because this file is read before anything else is compiled.
- * Only the named settings leave the machine that builds: its other variables are no one's business.
+ * The build's settings, from environment variables or the file `.env`. Only variables that are listed
+ * in `names.json` become part of the build. The list is JSON, because this file is read before any
+ * TypeScript is compiled.
  */
 const settings = () =>
   Object.fromEntries(
@@ -21,10 +21,10 @@ const settings = () =>
 
 const webDomains = (): string[] => (process.env.WEB_DOMAINS ?? "").split("||").filter(Boolean);
 
-/** Stores take a release only with a higher number than the one before. */
+/** App stores only accept a release if its number is higher than the previous one. */
 const versionCode = () => Number(process.env.VERSION_CODE || 1);
 
-/** A function: this file may be loaded before `.env` is, and is then asked again. */
+/** A function, because this file may be loaded before `.env`. The function is called again afterwards. */
 export default (): ExpoConfig => ({
   name: "Qolvera",
   slug: "qolvera",
@@ -50,19 +50,19 @@ export default (): ExpoConfig => ({
       category: ["BROWSABLE", "DEFAULT"],
       data: { scheme: "https", host, pathPrefix: "/handle-redirect/" },
     })),
-    // A restored key-value store would lack its key.
+    // A restored key-value store couldn't be decrypted, because its key isn't in the backup.
     allowBackup: false,
     blockedPermissions: [
       "android.permission.SYSTEM_ALERT_WINDOW",
       "android.permission.READ_EXTERNAL_STORAGE",
       "android.permission.WRITE_EXTERNAL_STORAGE",
-      // Pages within the application get no microphone without it: learners allow it for speaking.
+      // Keeps web pages inside the app from using the microphone, which learners allow for speaking.
       "android.permission.MODIFY_AUDIO_SETTINGS",
     ],
   },
   plugins: [
     "expo-asset",
-    // Sounds end when the learner leaves, so the store needn't hear of a service for them.
+    // Sounds stop when the learner leaves the app, so no background service has to be declared.
     ["expo-audio", { enableBackgroundPlayback: false }],
     "expo-image",
     [

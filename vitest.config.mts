@@ -20,12 +20,12 @@ const packagesToTransform = [
   /node_modules\/(react-native-(?!web)|expo|@react-navigation|@shopify)/,
 ];
 
-/** The first test of a file loads much of the application, on a busy machine for many seconds. */
+/** The first test of a file loads much of the app, which takes many seconds on a busy machine. */
 const patience = { testTimeout: 60_000, hookTimeout: 60_000 };
 
 /**
- * Until a road gives up on what it looks for. Beside others, as in `npm test`, or on a busy machine,
- * everything takes many times as long as for one road alone.
+ * How long end-to-end tests wait for something to appear, in milliseconds. Everything takes much longer
+ * if other tests run at the same time, as in `npm test`, or if the machine is busy.
  */
 const isBusy = (loadavg()[0] ?? 0) > availableParallelism();
 const roadPatience = Number(process.env.PATIENCE) || (isBusy ? 60_000 : 15_000);
@@ -38,7 +38,7 @@ const inNode = (test: TestProjectInlineConfiguration["test"]): TestProjectInline
 export default defineConfig({
   test: {
     silent: "passed-only",
-    // Work in the background may log a line after the last test, when nobody takes it any more.
+    // Background work may still log something after the last test. Ignore the resulting error.
     onUnhandledError: ({ message }) => !message?.includes('"onUserConsoleLog" was pending'),
     projects: [
       inNode({ name: "logic", include: ["{app,standin,tools}/**/*.test.ts"] }),
