@@ -106,7 +106,10 @@ export class SynchronizeManager {
     return Boolean(this.spot?.isSyncing()) || this.syncingUnits.some((unit) => unit.isSyncing());
   }
 
-  /** Whether the latest run has synced everything, so that no changes are left to send. */
+  /**
+   * Whether all units of the latest spot have succeeded, so that no changes of these kinds are left
+   * to send.
+   */
   isComplete(): boolean {
     return this.spot?.isComplete() ?? false;
   }

@@ -83,7 +83,7 @@ export interface Caption extends Sentence {
 }
 
 export interface Word {
-  /** The position in the sentence, from 1. Ids of words in captions come from `captionWordId`. */
+  /** The position in the sentence, from 1. `captionWordId` derives the word's ID from it. */
   order: number;
   simplified: string;
   traditional: string;
@@ -152,7 +152,7 @@ export interface Speech {
   voice: Voice;
 }
 
-/** An error in a source file. */
+/** An error in one of the content's text files. */
 export interface Problem {
   file: string;
   line: number;

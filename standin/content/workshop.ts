@@ -7,7 +7,7 @@ import type { Content, Definition, Sentence, Speech, Voice } from "./types";
 
 const EXAMPLES_EACH = 3;
 
-/** What is shared while the content of a language pair is being built. */
+/** The data that all steps use while the content of one language pair is built. */
 export interface Workshop {
   learnt: string;
   locale: string;

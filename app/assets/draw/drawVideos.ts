@@ -11,8 +11,8 @@ import { thanks } from "./videos/thanks";
 import { welcome } from "./videos/welcome";
 
 /**
- * Generates the videos of the sign-up. Needs ffmpeg on the PATH:
- * `npx tsx app/assets/draw/drawVideos.ts [name]`.
+ * The videos of the sign-up. Generate them with `npx tsx app/assets/draw/drawVideos.ts [name]`,
+ * which needs ffmpeg on the PATH.
  */
 const VIDEOS = {
   intro,

@@ -14,7 +14,10 @@ const COUNTED: Melody = [
   [0.9, "B5", 0.7],
 ];
 
-/** Generates the sound effects: `npx tsx app/assets/draw/playMelodies.ts`. */
+/**
+ * The melodies of the sound effects. Generate the files with `npx tsx
+ * app/assets/draw/playMelodies.ts`.
+ */
 const MELODIES: Record<string, Melody> = {
   "correct-answer": [
     [0, "G5", 0.8],

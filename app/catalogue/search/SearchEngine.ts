@@ -57,7 +57,7 @@ export class SearchEngine {
     return this.readItems(await this.findItems("title", term, limit), term);
   }
 
-  /** Searches the summaries and, for videos and audios, the translations of the captions. */
+  /** Searches the summaries and, for videos and audio, the translations of the captions. */
   async searchContentByGrammar({ term, limit = MAX_RESULTS_LIMIT }: Asked): Promise<Entity[]> {
     const [bySummary, bySentence] = await Promise.all([
       this.findItems("summary", term, limit),

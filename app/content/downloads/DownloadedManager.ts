@@ -102,7 +102,10 @@ export class DownloadedManager {
     return CurrentDatabase.getList(new SQLAllDownloaded().toSqlString());
   }
 
-  /** An audio whose recording the system has deleted no longer counts as downloaded. */
+  /**
+   * Finds out which items are downloaded. Audio whose recording the system has deleted no longer
+   * counts.
+   */
   async refreshStore(): Promise<void> {
     const paths = new DownloadedContentPathResolver();
     const downloads: Record<string, { downloaded: true }> = {};

@@ -21,7 +21,7 @@ import {
 } from "./webLink";
 
 interface ContentLinkOptions {
-  /** Keeps the link for the next navigator, even if there is one now. */
+  /** Stores the link for later, even if it could be opened now. */
   forceWaiting?: boolean;
 }
 

@@ -1,4 +1,7 @@
-/** Digits of the packed numbers. One from the second half means that another digit follows. */
+/**
+ * The digits of the numbers in a packed table. After a digit from the second half of this list, the
+ * number continues.
+ */
 export const DIGITS = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+-";
 const HALF = DIGITS.length / 2;
 

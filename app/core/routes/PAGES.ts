@@ -1,6 +1,7 @@
 /**
- * Route names of all screens and stacks. If `INDEX` is a tab, `STACK` is the first page in it. Otherwise,
- * `STACK` is the stack and `INDEX` its first screen. The names of tabs are stored on devices: keep them.
+ * Route names of all screens and stacks. For a tab, `INDEX` is the tab and `STACK` its first page.
+ * Elsewhere, `STACK` is the stack and `INDEX` its first screen. Don't rename tabs: devices store
+ * their names.
  */
 export const PAGES = {
   /** Not screens: they tell the sync that a player or a quiz is in front. */

@@ -36,8 +36,8 @@ export class SQLCourse<C extends CommonConditions = object> extends SQLRecords<
 }
 
 /**
- * Selects the units of a course. The other types are excluded, because videos and flashcard sets
- * can have the same IDs as units, and some units have no type.
+ * Selects the units of a course. Excludes the other types instead of requiring the type of units,
+ * because some units have no type.
  */
 const IS_UNIT = `${COURSE.ID} = ${COURSE_ENTITY.ENTITY_ID} AND IFNULL(${COURSE_ENTITY.ENTITY_TYPE}, '') NOT IN (?)`;
 

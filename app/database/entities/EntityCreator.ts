@@ -116,9 +116,7 @@ export class EntityCreator {
     return create({ type: ALREADY_KNOWN, flashcard });
   }
 
-  /**
-   * Takes the place of a flashcard set in lists that have no database row, such as the vocabulary.
-   */
+  /** Returns a placeholder set for word lists that have no database row, such as the vocabulary. */
   static getEmptyFlashcardTypeObject(title = "", wordsCount = 0): FlashcardType {
     return { id: 0, title, entityType: "flashcard", difficulty: 0, isOfficial: true, wordsCount };
   }

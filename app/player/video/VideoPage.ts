@@ -68,7 +68,7 @@ const ERROR_TEXTS: Partial<Record<string, string>> = {
 const UNKNOWN_ERROR = uiText("Webview error");
 
 const LAST_RELOAD = 8;
-/** In milliseconds. A page that can't reach the platform reports nothing at all. */
+/** In milliseconds. A page that can't reach the video website reports nothing at all. */
 const LONGEST_SILENCE = 15_000;
 /**
  * In milliseconds, from the loaded page until the video plays. Slow networks need this long, and

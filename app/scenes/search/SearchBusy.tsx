@@ -4,8 +4,8 @@ import { _ } from "@/i18n/_";
 import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
 
 /**
- * In milliseconds. A search never takes this long, but preparing the search may, if there are many
- * items.
+ * In milliseconds. After this time, a text explains the wait: only preparing the search takes so
+ * long.
  */
 const LONGEST_SEARCH = 1000;
 

@@ -99,7 +99,10 @@ const getChineseQuestions = ({ settings, onChange }: SectionsProps): TableSectio
   ],
 });
 
-/** The settings for how words are written. They apply to the whole app, and are saved at once. */
+/**
+ * The settings for how words are written. They apply to the whole app, and are saved immediately,
+ * not when the page closes.
+ */
 function useScriptSections(): TableSection[] {
   const [settings] = useState(() => SettingsFactory.displaySettings());
   const [isTraditional, setIsTraditional] = useState(() => settings.isUseTraditional());

@@ -23,8 +23,8 @@ export class LearningContentSaver {
   }
 
   /**
-   * When an item is no longer a favorite, its row is kept, because it may still be a recently used
-   * item. A negative date means that it isn't one.
+   * Keeps the rows of former favorites, because they may still be recently used items. A negative
+   * date means "not recently used".
    */
   async saveFavorites(list: readonly ListedContent[] = []): Promise<void> {
     if (list.length === 0) return;

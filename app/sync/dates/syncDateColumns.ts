@@ -67,7 +67,7 @@ export const DATE_PLACES: Record<SyncUnit, DatePlace | undefined> = {
   [SyncUnit.TOPICS]: undefined,
   [SyncUnit.UNDEFINED]: undefined,
   [SyncUnit.USER_ACHIEVEMENTS]: undefined,
-  // Has no date either, but fails if the learner has no row.
+  // This unit has no date. `{}` instead of `undefined` makes it fail if the learner has no row.
   [SyncUnit.USER_DATA_AND_SETTINGS]: {},
   [SyncUnit.USER_FLASHCARD]: { label: "user_flashcard_last_sync_date" },
   [SyncUnit.VOCAB]: { label: "vocab_last_sync_date" },

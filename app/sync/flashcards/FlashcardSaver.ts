@@ -173,8 +173,8 @@ export class FlashcardSaver {
       ...[...numbers.keys()].filter((alias) => !kept.has(alias)),
       ...kept.values(),
     ]);
-    // If syncs overlap, the same new ID can come twice. The subscription has already been updated
-    // then, and must not be deleted.
+    // Overlapping syncs can receive the same new ID twice. The second time, the subscription
+    // already has this ID and must not be deleted.
     const temporary = await this.getTemporarySubscriptions();
     await this.removeHelper.removeWithIDs(
       TABLES.USER_FLASHCARD,

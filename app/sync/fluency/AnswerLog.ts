@@ -37,9 +37,8 @@ const listOf = (type: string) => (type === "word" ? WORD : CAPTION);
 export const keyOf = (type: string, id: number) => `${listOf(type)} ${id}`;
 
 /**
- * Keeps answers in the change log until the server has received them. If other devices have sent
- * answers to the same item in the meantime, the unsent ones are added to these instead of replacing
- * them.
+ * Keeps answers in the change log until the server has received them. Unsent answers are added to
+ * those that other devices have sent for the same item, and never replace them.
  */
 export class AnswerLog {
   constructor(
@@ -133,8 +132,8 @@ export class AnswerLog {
   }
 
   /**
-   * Updates the log after a response: deletes the answers that the server already has, and corrects
-   * the states that are stored with the others.
+   * Updates the log after a response: deletes the answers that the server has received, and
+   * corrects the state that is stored with each remaining answer.
    */
   private async rewrite(log: readonly Entry[], standings: readonly Standing[]): Promise<void> {
     const heardCount = log.length - standings.length + 1;

@@ -32,8 +32,8 @@ export class Diary {
   }
 
   /**
-   * The deletion includes everything that belongs to the thing: "1 of phone 5" is deleted with
-   * "phone 5".
+   * Also deletes everything that the thing contains: deleting the set "phone 5" deletes its word "1
+   * of phone 5".
    */
   async deleteForGood(name: string, work: () => Promise<unknown>) {
     this.deleted.set(name, false);

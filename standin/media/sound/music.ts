@@ -30,9 +30,8 @@ const SONGS = {
 export type SongName = keyof typeof SONGS;
 
 /**
- * Synthesizes a plucked string: a burst of noise that repeats in a loop as long as one period of
- * the tone, and gets smoother each time. A loop can only have whole samples; `between` corrects the
- * pitch, or high strings would be out of tune.
+ * A plucked string: a burst of noise that repeats once per period of the tone, and gets smoother
+ * each time.
  */
 function pluck(into: Float32Array, start: number, halfTones: number, loudness: number): void {
   const period = RATE / (440 * 2 ** (halfTones / 12)) + 0.5;

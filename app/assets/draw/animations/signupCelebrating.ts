@@ -6,7 +6,7 @@ import { arm, burst, shadow } from "./props";
 const { coral, sun, orange } = PALETTE;
 const FRAMES = 100;
 
-/** Qo jumps out of a present and slips back into it. */
+/** Qo, the mascot, jumps out of a present and slips back into it. */
 export const signupCelebrating = documentOf({
   name: "Present",
   size: [400, 300],

@@ -12,8 +12,8 @@ const NOT_READ = -1;
 const log = (message: string) => LogFactory.getOuter().log(message, [LogTag.MIGRATION]);
 
 /**
- * Only for the log: the app's version in the format of migration numbers, which are independent of
- * it.
+ * The app's version, only for the log. It looks like a migration number, but has nothing to do with
+ * one.
  */
 const appVersion = () => Number(`${buildFacts.version?.replaceAll(".", "") ?? "000"}000`);
 

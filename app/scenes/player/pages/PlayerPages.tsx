@@ -97,7 +97,10 @@ const CaptionPages = ({ controller, captions, onWordPress }: CaptionPagesProps) 
   );
 };
 
-/** In milliseconds. By then, the new caption is visible. */
+/**
+ * In milliseconds. The neighboring pages are rendered after this time, when the new caption is
+ * already visible.
+ */
 const SETTLING_TIME = 100;
 
 /**

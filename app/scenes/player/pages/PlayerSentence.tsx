@@ -64,7 +64,7 @@ const PlayerSentenceStyles = createStyleSheet(({ fonts }) => ({
   wordContainer: { marginRight: WORD_SPACE, marginBottom: { S_0: 10, L_744: 13, XXL_1024: 18 } },
   word: { fontSize: fonts.size.xxxxl },
   wordBigger: { fontSize: fonts.size.dxl },
-  // On phones, the text would otherwise take the taps.
+  // On phones, the text would otherwise intercept taps.
   untouchable: { pointerEvents: "none" },
   translation: { fontSize: fonts.size.l },
 }));

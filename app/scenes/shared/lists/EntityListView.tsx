@@ -23,10 +23,7 @@ interface EntityListViewProps {
   /** Called near the end of the list, to load more items. */
   onEndReached?: () => void;
   isShowDueDate?: boolean;
-  /**
-   * Called instead of opening the item's page. All functions that are passed to the list must be
-   * stable: otherwise, every row re-renders.
-   */
+  /** Called instead of opening the item's page. */
   onCellPress?: (tag: MediaTag) => void;
   onCellPressed?: (tag: MediaTag) => void;
   onCellDelete?: (tag: MediaTag) => Promise<unknown>;
@@ -44,7 +41,7 @@ const keyOf = (entity: Entity) => entity.getTag();
 
 /**
  * A list of items that renders only the rows near the visible ones. Pulling it down syncs the
- * learner's progress.
+ * learner's progress. Pass stable functions: otherwise, every row re-renders.
  */
 export const EntityListView = (props: EntityListViewProps) => {
   const { entities, isEditing, onCellPress, onCellPressed, onCellDelete, isCellDeletable } = props;

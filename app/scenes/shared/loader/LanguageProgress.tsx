@@ -5,7 +5,10 @@ import { _ } from "@/i18n/_";
 import { screenLight } from "@/platform/screenLight";
 import { AfterAWhile } from "../loading/AfterAWhile";
 
-/** In milliseconds. Usually, the language is already on the device and ready before that. */
+/**
+ * In milliseconds. A text explains the wait after this time. Usually, the language is already on
+ * the device, and the wait is shorter.
+ */
 const UNEXPLAINED_WAIT = 1500;
 
 const LanguageProgressStyles = createStyleSheet(({ colors, fonts }) => ({
