@@ -8,36 +8,39 @@ const toggle = (page: Page, name: string) => page.getByRole("switch", { name }).
 
 /** Only run in developer mode: `DEVELOPER_MODE=true npx vitest run roads/developer`. */
 describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () => {
-  road("one press signs in, and the log floats above all pages", async ({ page, picture }) => {
-    await pressLong(page.getByRole("link", { name: "Login" }));
-    await page.getByRole("heading", { name: "Fast Logins" }).waitFor();
-    await picture("developer-fast-login");
-    await page.getByRole("button", { name: /^ben@example.com/ }).click();
-    await seeTabs(page);
+  road(
+    "a long press on Login offers test accounts, and the log floats above all pages",
+    async ({ page, picture }) => {
+      await pressLong(page.getByRole("link", { name: "Login" }));
+      await page.getByRole("heading", { name: "Fast Logins" }).waitFor();
+      await picture("developer-fast-login");
+      await page.getByRole("button", { name: /^ben@example.com/ }).click();
+      await seeTabs(page);
 
-    await page.getByRole("tab", { name: "Profile" }).click();
-    await pressLong(page.getByRole("button", { name: "Settings" }));
-    await page.getByRole("dialog", { name: "DevTools Settings" }).waitFor();
-    await picture("developer-tools");
-    await press(page, "Set all progress as RFR");
-    await page.getByText("Due date has been reset.").waitFor();
-    await press(page, "OK");
-    await toggle(page, "Show floating logs");
-    await press(page, "Close");
-    await page.getByRole("tab", { name: "Explore" }).click();
-    const log = page.getByRole("log");
-    await log.getByText("Navigate to").first().waitFor();
-    await picture("developer-log");
+      await page.getByRole("tab", { name: "Profile" }).click();
+      await pressLong(page.getByRole("button", { name: "Settings" }));
+      await page.getByRole("dialog", { name: "DevTools Settings" }).waitFor();
+      await picture("developer-tools");
+      await press(page, "Set all progress as RFR");
+      await page.getByText("Due date has been reset.").waitFor();
+      await press(page, "OK");
+      await toggle(page, "Show floating logs");
+      await press(page, "Close");
+      await page.getByRole("tab", { name: "Explore" }).click();
+      const log = page.getByRole("log");
+      await log.getByText("Navigate to").first().waitFor();
+      await picture("developer-log");
 
-    // Drags the log by its text: this must not select the text instead.
-    const place = await log.boundingBox();
-    if (!place) throw new Error("The log isn't visible");
-    await page.mouse.move(place.x + 20, place.y + 6);
-    await page.mouse.down();
-    await page.mouse.move(place.x + 20, place.y + 300, { steps: 8 });
-    await page.mouse.up();
-    expect((await log.boundingBox())?.y).toBeGreaterThan(place.y + 100);
-  });
+      // Drags the log by its text: this must not select the text instead.
+      const place = await log.boundingBox();
+      if (!place) throw new Error("The log isn't visible");
+      await page.mouse.move(place.x + 20, place.y + 6);
+      await page.mouse.down();
+      await page.mouse.move(place.x + 20, place.y + 300, { steps: 8 });
+      await page.mouse.up();
+      expect((await log.boundingBox())?.y).toBeGreaterThan(place.y + 100);
+    },
+  );
 
   road("signing up only takes a few presses", async ({ page, picture }) => {
     await pressLong(page.getByRole("button", { name: "Get Started" }));

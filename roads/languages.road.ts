@@ -117,33 +117,36 @@ road("if a new language can't be downloaded, the old one stays in use", async (r
   await expectInForce("es-en", SPANISH);
 });
 
-road("the level of the current language changes at once, and on the server", async (road) => {
-  const { page, standin } = road;
-  const { calm } = await start(road, "cleo");
-  await calm();
-  standin.control.disturb("set-user-settings", { kind: "slow", ms: 1000 });
-  await press(page, "Language: Japanese");
-  await press(page, "Level: Beginner");
-  await page.getByRole("radio", { name: "Intermediate" }).click();
-  await press(page, "Save Changes");
-  await press(page, "Language: Japanese");
-  await page.getByRole("button", { name: "Level: Intermediate" }).waitFor();
-  await page.keyboard.press("Escape");
-  await calm();
-  expect(standin.world.accounts.get(13)?.settings.language_level).toBe(3);
-  await page.reload();
-  await press(page, "Language: Japanese");
-  await page.getByRole("button", { name: "Level: Intermediate" }).waitFor();
+road(
+  "a new level for the current language is shown immediately and reaches the server",
+  async (road) => {
+    const { page, standin } = road;
+    const { calm } = await start(road, "cleo");
+    await calm();
+    standin.control.disturb("set-user-settings", { kind: "slow", ms: 1000 });
+    await press(page, "Language: Japanese");
+    await press(page, "Level: Beginner");
+    await page.getByRole("radio", { name: "Intermediate" }).click();
+    await press(page, "Save Changes");
+    await press(page, "Language: Japanese");
+    await page.getByRole("button", { name: "Level: Intermediate" }).waitFor();
+    await page.keyboard.press("Escape");
+    await calm();
+    expect(standin.world.accounts.get(13)?.settings.language_level).toBe(3);
+    await page.reload();
+    await press(page, "Language: Japanese");
+    await page.getByRole("button", { name: "Level: Intermediate" }).waitFor();
 
-  standin.control.disturb("set-user-settings", { kind: "refuse" });
-  await press(page, "Level: Intermediate");
-  await page.getByRole("radio", { name: "Advanced" }).click();
-  await press(page, "Save Changes");
-  await page.getByText("We are currently experiencing some server issues").waitFor();
-  await press(page, "OK");
-  await press(page, "Language: Japanese");
-  await page.getByRole("button", { name: "Level: Advanced" }).waitFor();
-});
+    standin.control.disturb("set-user-settings", { kind: "refuse" });
+    await press(page, "Level: Intermediate");
+    await page.getByRole("radio", { name: "Advanced" }).click();
+    await press(page, "Save Changes");
+    await page.getByText("We are currently experiencing some server issues").waitFor();
+    await press(page, "OK");
+    await press(page, "Language: Japanese");
+    await page.getByRole("button", { name: "Level: Advanced" }).waitFor();
+  },
+);
 
 road("a downloaded language works completely offline", async (road) => {
   const { page, context, standin } = road;

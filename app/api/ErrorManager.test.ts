@@ -44,7 +44,7 @@ test.each<[what: string, error: unknown, code: unknown, shown: string | undefine
   ["a list", { errors: [{ id: 3, message: "One" }, {}, { message: "Two" }] }, 3, "One\nTwo"],
   ["a cancelled sign-in", named("auth_by_apple", "Cancelled"), "auth_by_apple", undefined],
   ["a cancelled dialog", failed(0, "Error apple auth"), 0, undefined],
-])("%s", (_what, error, code, shown) => {
+])("shows the right message for %s", (_what, error, code, shown) => {
   expect(readFailure(error).code).toBe(code);
   new ErrorManager(error).log().showToUser();
   expect(shownTexts()).toEqual(shown === undefined ? [] : [shown]);

@@ -29,7 +29,7 @@ test.each([
   expect(newsDate(NOON + first)).toBeLessThan(NOON - 4 * 60);
 });
 
-test("a date stored just before the clock was set back is interpreted by the old clock", () => {
+test("a date stored just before the clock was set back is interpreted according to the old clock", () => {
   call(NOON, HOUR, 50);
   call(NOON + 50, 0);
   expect(newsDate(NOON + 50 + HOUR)).toBeLessThan(NOON + 50 - 4 * 60);

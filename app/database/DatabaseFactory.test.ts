@@ -110,7 +110,7 @@ describe("writing many rows", () => {
     ).toEqual({ name: "old", popularity: 5 });
   });
 
-  test("works again after a full disk, on which SQLite rolls back the transaction itself", async () => {
+  test("works again after the disk was full and SQLite has rolled back the transaction itself", async () => {
     await CurrentDatabase.execute(
       "CREATE TRIGGER fill BEFORE INSERT ON QVTopic BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END",
     );

@@ -111,7 +111,7 @@ test("while the language is changing, other changes are refused", async () => {
   expect(await inForce()).toMatchObject({ ...ENGLISH_FOR_JAPANESE, ...calm });
 });
 
-test("a sync that gets no response delays a change for a few seconds only", async () => {
+test("a sync that gets no response delays a change of language by a few seconds at most", async () => {
   await exchangeEnded();
   standin.control.disturb("*", { kind: "silent" }, 1000);
   void device.SynchronizeManager.getInstance().sync(SyncSpot.All);
@@ -284,7 +284,7 @@ test("a database damaged during the download is replaced, and the learner's data
   await device.DatabaseFactory.forceCloseDatabase();
   const bytes = await files.readBytes(path);
   await files.writeBytes(path, bytes.fill(7, bytes.length / 2, bytes.length / 2 + 40_000));
-  // The learner starts a lesson while the file is being checked.
+  // While a lesson is open, the damaged file isn't replaced.
   StudyingStore.getState().open();
   await replaceDamagedDatabase();
   expect(uncheckedDatabases.has("es-en")).toBe(true);
@@ -376,7 +376,7 @@ test("the streak and the points stay visible until the new language's data has l
   DailyGoalStore.getState().setStatistic({ points: 700, wordsLearned: 30 });
   for (const call of ["get-user-data", "user-daily-goal", "user-achievements"])
     standin.control.disturb(call, { kind: "refuse" }, 10);
-  // The first language is new on this device, the second one has stored a day without points.
+  // The first language is new on this device. For the second, a day without points is stored.
   for (const code of ["en-ja", "es-en"]) {
     await changeNext(code);
     expect(DailyGoalStore.getState()).toMatchObject({

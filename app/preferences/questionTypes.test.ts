@@ -42,7 +42,7 @@ test("changing the Chinese scripts during the speaking pause doesn't switch spea
   holdClock();
 });
 
-test("the Chinese scripts are only sent to the server after they were changed on this device", () => {
+test("the choice of pinyin or character questions is only sent after it has been changed on this device", () => {
   LanguageFactory.setCurrent(LanguageFactory.getByCode("zh-en") ?? LanguageFactory.getDefault());
   const quizSettings = openQuestionTypes();
   saveQuestionTypes(quizSettings, {});

@@ -23,7 +23,7 @@ test("parts of speech and other grammatical terms are translated into the learne
   expect(untranslated).toEqual([]);
 });
 
-test("sentences are translated in all language pairs except English in English", () => {
+test("sentences are translated in all language pairs except English for English speakers", () => {
   const isTranslated = (code: string) => {
     const { contents, definitions } = loadPair(code);
     const examples = definitions.flatMap((word) => word.examples.map(({ sentence }) => sentence));

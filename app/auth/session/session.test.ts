@@ -151,7 +151,8 @@ test("a quiz answer given just before the server ends the session is kept for th
   const { EntityCreator } = await import("@/database/entities/EntityCreator");
   const { QuizEventSection } = await import("@/quiz/events/QuizEventSection");
   const srs = device.SettingsFactory.srsSettings().getSettings();
-  // With a video, the word's captions are loaded before the answer is saved.
+  // The video delays the saving of the answer, because its captions are loaded first. The sign-out
+  // starts in between.
   const video = await EntityCreator.getByTag("video-1");
   const game = new QuizGame(new UserActionReceiver(settingsWith(), srs, video));
   await game.run([QuizEventCreator.createWithData(word(1), 0, QuizEventSection.NEW)], {

@@ -175,7 +175,7 @@ describe("while the server doesn't know the level and language of a new account"
       },
     ],
   ])(
-    "%s opens the chosen language (new accounts have the language %s)",
+    "%s opens the chosen language, even if the server gives new accounts the language %s",
     async (_way, primaryPair, signIn) => {
       createAccountsWith(primaryPair);
       await choose("es-en");

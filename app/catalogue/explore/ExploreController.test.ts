@@ -38,17 +38,20 @@ test.each<Partial<ExploreChoices>>([
   { difficulty: [2, 3], sorting: ContentFilterSorting.TITLE },
   { progress: ContentFilterProgress.LEARN, sorting: ContentFilterSorting.LENGTH },
   { progress: ContentFilterProgress.COMPLETED, sorting: ContentFilterSorting.UPLOAD },
-])("sections show their full lists without the items of earlier sections: %o", async (choices) => {
-  const controller = new ExploreController({ ...CHOICES, ...choices });
-  const sections = await controller.loadAllSections();
-  const shown = new Set<string>();
-  for (const { type, value, entities, key } of sections) {
-    const whole = tagsOf(await controller.loadSection(type, value));
-    const isLast = value === undefined && key === type;
-    expect(tagsOf(entities)).toEqual(isLast ? whole : whole.filter((tag) => !shown.has(tag)));
-    for (const tag of tagsOf(entities)) shown.add(tag);
-  }
-});
+])(
+  "genre sections leave out items shown above, and the last sections are complete: %o",
+  async (choices) => {
+    const controller = new ExploreController({ ...CHOICES, ...choices });
+    const sections = await controller.loadAllSections();
+    const shown = new Set<string>();
+    for (const { type, value, entities, key } of sections) {
+      const whole = tagsOf(await controller.loadSection(type, value));
+      const isLast = value === undefined && key === type;
+      expect(tagsOf(entities)).toEqual(isLast ? whole : whole.filter((tag) => !shown.has(tag)));
+      for (const tag of tagsOf(entities)) shown.add(tag);
+    }
+  },
+);
 
 test("loading all sections reuses the items of the first section", async () => {
   const controller = new ExploreController(CHOICES);
@@ -68,7 +71,7 @@ test("followed genres come first, and a genre's total includes items shown furth
   expect(topic?.itemsCount).toBeGreaterThan(topic?.entities.length ?? 0);
 });
 
-test("items of the chosen levels start with the learner's own, and the newest come from all levels", async () => {
+test("lists begin with items of the learner's level, but the newest items come from all chosen levels", async () => {
   const controller = new ExploreController({ ...CHOICES, difficulty: [1, 2, 3, 4], level: 3 });
   const levelsOf = async (type: ExploreSectionDataType) =>
     (await controller.loadSection(type)).map((entity) => entity.getDifficulty());

@@ -54,7 +54,7 @@ test("a quiz can use an added word if it is the learner's own, has examples and 
   expect(await (await managerOf("video-1"))?.isAnyFeaturedDefinitionExists()).toBe(false);
 });
 
-test("an item with editors' words is only accepted if `isChannelOnly` is false", async () => {
+test("a video that teaches words of its own is only accepted if `isChannelOnly` is false", async () => {
   expect(await managerOf("video-3")).toBeUndefined();
   expect(await managerOf("video-3", false)).toBeDefined();
   expect(await managerOf("flashcard-1", false)).toBeUndefined();

@@ -165,7 +165,7 @@ test("items with the same ID in two languages are downloaded and deleted separat
   expect(await disk.list(`${root}/es-en`)).toEqual(["4.mp3"]);
 });
 
-test("after a restart, downloads of older versions are found, but no audios without a recording", async () => {
+test("after a restart, downloads made by older versions are found, except audio whose recording is missing", async () => {
   const { fillDatabase } = await import("@/database/testing/fillDatabase");
   await fillDatabase({
     QVDownloaded: [

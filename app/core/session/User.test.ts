@@ -17,7 +17,7 @@ test("without a learner, the current user is a guest and doesn't count as signed
   expect(stored()).toEqual(nobody);
 });
 
-test("the server's user becomes the current user everywhere until the sign-out", () => {
+test("the learner received from the server is the current user in all stores and reports until the sign-out", () => {
   User.setCurrentFromServer({
     user_id: "7",
     username: "Ana",

@@ -15,7 +15,7 @@ test.each([
   expect(rounds.map((round) => nameOfQuestion({ caption: asked, round })).join(" ")).toBe(names);
 });
 
-test("a sentence of the first round has no card", () => {
+test("in the card round, a sentence gets its first question, because sentences have no card", () => {
   expect(nameOfQuestion({ caption, round: 0 })).toBe("CQ4");
 });
 

@@ -26,7 +26,7 @@ test.each([
   ["after midnight", 21, false, "Mon completed, Tue missed, Wed active, Thu current*"],
   ["in the next week", 25, false, "Mon current*, Tue empty, Wed empty, Thu empty"],
   ["late in the next week", 28, false, "Thu current*, Fri empty, Sat empty, Sun empty"],
-])("the last week from the server, %s", (_name, date, isGoalReached, expected) => {
+])("adapts the stored week to today: %s", (_name, date, isGoalReached, expected) => {
   holdClock(() => new Date(2025, 7, date, 0, 1).getTime());
   const days = seenToday(WEEK as DailyGoalCalendarDayType[], isGoalReached).map(
     ({ name, status, isCurrent }) => `${name} ${status}${isCurrent ? "*" : ""}`,

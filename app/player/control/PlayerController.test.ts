@@ -85,7 +85,7 @@ test("playback errors are also shown to the learner offline", async () => {
   ]);
 });
 
-test("pages also turn on time at half speed", async () => {
+test("at half speed, the pages still change at the right time", async () => {
   await start();
   controller.setPlaybackRate(0.5);
   await pass(4.42);

@@ -21,7 +21,7 @@ test("the app opens with the learner's last tab, unless it was Courses or no lon
   ]);
 });
 
-test("only reports courses for levels that have some", async () => {
+test("reports whether there are courses for the learner's levels", async () => {
   await installDatabase("es-en");
   const answers: boolean[] = [];
   for (const levels of [
