@@ -176,9 +176,10 @@ export class QuizGame implements RunningQuiz {
       // The sentences that the learner looks at stay as they are.
       const isShown = (event: QuizEventType) =>
         event === this.current && event.sentences.length > 0;
-      await loader.complete(plan.filter((event) => !isShown(event)));
+      const completion = loader.complete(plan.filter((event) => !isShown(event)));
+      const steps = [download, ...(await Promise.allSettled([completion]))];
       this.isComplete = true;
-      return withoutUnreadable(plan, download);
+      return withoutUnreadable(plan, steps);
     });
   }
 
@@ -211,12 +212,16 @@ export class QuizGame implements RunningQuiz {
   }
 }
 
-/** A sentence without words can't be asked. When nothing else is left, the download has failed. */
-function withoutUnreadable(plan: Plan, download: PromiseSettledResult<void>): Plan {
+/**
+ * Leaves out sentences that still lack their words: they can't be asked. Errors of the loading steps
+ * are only logged, unless no question is left.
+ */
+function withoutUnreadable(plan: Plan, steps: readonly PromiseSettledResult<void>[]): Plan {
   const askable = plan.filter(({ caption }) => !caption || hasWords(caption));
-  if (download.status === "rejected") {
-    if (askable.length === 0) throw download.reason;
-    new ErrorManager(download.reason).log([LogTag.QUIZ]);
+  for (const step of steps) {
+    if (step.status === "fulfilled") continue;
+    if (askable.length === 0) throw step.reason;
+    new ErrorManager(step.reason).log([LogTag.QUIZ]);
   }
   return askable;
 }

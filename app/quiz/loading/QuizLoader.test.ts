@@ -127,9 +127,28 @@ test("nobody waits long for a silent server: what can be asked without it is ask
   await expect.poll(() => shown, { timeout: 8000 }).toEqual(["café4 false", "end"]);
 }, 15_000);
 
-test("a quiz of sentences that can't be had fails, and can be tried again", async () => {
-  standin.control.disturb(CAPTIONS, { kind: "refuse", status: 500 });
-  await expect(run("1001010")).rejects.toMatchObject({ code: 500 });
+/** The quiz reads what the device has, and again after the download. */
+async function failSecondRead(): Promise<void> {
+  const { ComprehensibleFetcher } = await import("@/database/captions/ComprehensibleFetcher");
+  vi.spyOn(ComprehensibleFetcher.prototype, "fetchByDefinitionIDs")
+    .mockResolvedValueOnce([])
+    .mockRejectedValueOnce(new Error("The file is damaged"));
+}
+
+test("if a database read fails during the first question, the quiz continues without sentences", async () => {
+  await failSecondRead();
+  await run("taza0 1001010 café4");
+  await game.allSentencesCame();
+  await walkToEnd();
+  expect(shown).toEqual(["taza0 false", "café4 false", "end"]);
+});
+
+test.each<[string, () => unknown]>([
+  ["download", () => standin.control.disturb(CAPTIONS, { kind: "refuse", status: 500 })],
+  ["database read", failSecondRead],
+])("a quiz of sentences fails if their %s fails, and can be tried again", async (_, fail) => {
+  await fail();
+  await expect(run("1001010")).rejects.toThrow();
   expect(shown).toEqual([]);
   await run("1001010");
   expect(shown).toHaveLength(1);
