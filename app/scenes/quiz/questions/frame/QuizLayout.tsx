@@ -141,22 +141,31 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
     if (depthOf(view) < measure().offset) showTop();
     else showUsed();
   });
-  const showWhatMatters = () => {
+  const showEnd = () => scrollView.current?.scrollToEnd({ animated: false });
+  const isEndShown = isEndInSight && !isOnItsSide;
+  /** After a right answer, the complete sentence matters more than the answers. */
+  const showSolved = () => {
     if (isOnItsSide) showTop();
-    else if (isUnderBadge && sentence.current) scrollTo(depthOf(sentence.current));
-    else if (isEndInSight) scrollView.current?.scrollToEnd({ animated: false });
-    else if (!isUnderBadge) showTop();
+    else if (sentence.current) scrollTo(depthOf(sentence.current));
+    else if (isEndShown) showEnd();
   };
-  const showWhatHasMoved = () => {
-    if (isUnderBadge || (isEndInSight && !isOnItsSide)) showWhatMatters();
-    // A further hint makes the question longer, and has to stay in sight.
+  /** The footer has grown or shrunk, or a keyboard has opened or closed. */
+  const handleRoomChange = () => {
+    if (isUnderBadge) showSolved();
+    else if (isEndShown) showEnd();
+    else showTop();
+  };
+  /** The question has become longer or shorter, such as by a further hint. */
+  const handleContentChange = () => {
+    if (isUnderBadge) showSolved();
+    else if (isEndShown) showEnd();
     else if (!isEndInSight) showUsed();
   };
   return (
     <ScrollView
       ref={scrollView}
-      onContentSizeChange={showWhatHasMoved}
-      onLayout={showWhatMatters}
+      onContentSizeChange={handleContentChange}
+      onLayout={handleRoomChange}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       style={styles.frame}
