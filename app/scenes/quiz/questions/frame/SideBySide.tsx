@@ -14,8 +14,11 @@ export function useIsOnItsSide(): boolean {
 /** A phone that lies on its side has the least height of all. */
 export const useIsFlat = () => useIsOnItsSide() && !DeviceInfo.isTablet();
 
-/** It is as wide as a tablet, but letters and keys of that size would not fit into its height. */
+/** It is as wide as a tablet, but letters, words and keys of that size would not fit into its height. */
 export const useLetterBreakpoint = () => (useIsFlat() ? "M_390" : undefined);
+
+/** On the left and right of each half. */
+export const HALF_MARGIN = { S_0: 16, L_744: 24 };
 
 interface SideBySideProps {
   /** Also where there is room for the answer below. */

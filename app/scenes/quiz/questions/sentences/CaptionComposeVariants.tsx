@@ -3,6 +3,7 @@ import { FittedText } from "@/core/ui/text/FittedText";
 import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { AnswerVariantType } from "@/quiz/variants/AnswerVariants";
+import { HALF_MARGIN, useIsOnItsSide, useLetterBreakpoint } from "../frame/SideBySide";
 
 interface CaptionComposeVariantsProps {
   variants: readonly AnswerVariantType[];
@@ -15,9 +16,9 @@ interface CaptionComposeVariantsProps {
 /** Words to choose from for one place of a sentence. */
 export const CaptionComposeVariants = (props: CaptionComposeVariantsProps) => {
   const { variants, placed, isBigger, onPress } = props;
-  const styles = useStyles(CaptionComposeVariantsStyles);
+  const styles = useStyles(CaptionComposeVariantsStyles, useLetterBreakpoint());
   return (
-    <View {...inLearntLanguage()} style={styles.list}>
+    <View {...inLearntLanguage()} style={[styles.list, useIsOnItsSide() && styles.half]}>
       {variants.map((variant) => {
         const isPlaced = variant === placed;
         return (
@@ -48,6 +49,7 @@ const CaptionComposeVariantsStyles = createStyleSheet(({ colors, fonts }) => ({
     marginTop: { S_0: 20, L_744: 30 },
     marginHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 },
   },
+  half: { marginTop: 0, marginHorizontal: HALF_MARGIN },
   variant: {
     flexGrow: 1,
     flexBasis: "45%",

@@ -6,6 +6,7 @@ import {
   isGiven,
   isSlotRight,
 } from "@/quiz/answers/sentences/CaptionPlaceholder";
+import { HALF_MARGIN, useIsFlat, useIsOnItsSide, useLetterBreakpoint } from "../frame/SideBySide";
 import { WORD_BLOCK_HEIGHT, WordBlock } from "./WordBlock";
 
 interface CaptionWordsProps {
@@ -18,35 +19,38 @@ interface CaptionWordsProps {
 }
 
 const GAP = 10;
+const LOW_GAP = 4;
 
 /** A sentence on ruled lines, with room for the words that are still missing. */
 export const CaptionWords = (props: CaptionWordsProps) => {
   const { slots, isBigger } = props;
-  const styles = useStyles(CaptionWordsStyles);
-  const lineHeight = useBreakpointValue(WORD_BLOCK_HEIGHT) + GAP;
+  const breakpoint = useLetterBreakpoint();
+  const styles = useStyles(CaptionWordsStyles, breakpoint);
+  const rowGap = useIsFlat() ? LOW_GAP : GAP;
+  const lineHeight = useBreakpointValue(WORD_BLOCK_HEIGHT, breakpoint) + rowGap;
   const [fullHeight, setFullHeight] = useState(0);
   const [height, setHeight] = useState(0);
 
   return (
-    <View style={styles.area}>
+    <View style={[styles.area, useIsOnItsSide() && styles.half]}>
       {/* The right words decide how many lines there are: what follows stays where it is. */}
       <View
         aria-hidden
         onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}
-        style={[styles.words, styles.measured]}
+        style={[styles.words, styles.measured, { rowGap }]}
       >
         {slots.map(({ writtenTitle }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the slots never change
           <WordBlock key={index} title={writtenTitle} isBigger={isBigger} />
         ))}
       </View>
-      {Array.from({ length: Math.round((height + GAP) / lineHeight) }, (_, line) => (
+      {Array.from({ length: Math.round((height + rowGap) / lineHeight) }, (_, line) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: lines have nothing but their number
-        <View key={line} style={[styles.line, { top: (line + 1) * lineHeight - GAP / 2 }]} />
+        <View key={line} style={[styles.line, { top: (line + 1) * lineHeight - rowGap / 2 }]} />
       ))}
       <View
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        style={[styles.words, { minHeight: fullHeight }]}
+        style={[styles.words, { minHeight: fullHeight, rowGap }]}
       >
         {slots.map((slot, index) => (
           <Slot
@@ -73,7 +77,7 @@ interface SlotProps {
 }
 
 const Slot = ({ slot, isCurrent, isJudged, isBigger, onPress }: SlotProps) => {
-  const styles = useStyles(CaptionWordsStyles);
+  const styles = useStyles(CaptionWordsStyles, useLetterBreakpoint());
   const { placed, writtenTitle } = slot;
   if (isGiven(slot)) return <WordBlock title={writtenTitle} look="given" isBigger={isBigger} />;
   if (!placed) return <View style={[styles.gap, isCurrent && styles.cursor]} />;
@@ -99,6 +103,7 @@ const Slot = ({ slot, isCurrent, isJudged, isBigger, onPress }: SlotProps) => {
 
 const CaptionWordsStyles = createStyleSheet(({ colors }) => ({
   area: { marginTop: 8, marginHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 } },
+  half: { marginTop: 0, marginHorizontal: HALF_MARGIN },
   words: {
     flexDirection: "row",
     flexWrap: "wrap",

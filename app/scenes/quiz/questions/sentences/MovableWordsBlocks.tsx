@@ -3,8 +3,9 @@ import { Animated, type LayoutChangeEvent, StyleSheet, View } from "react-native
 import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { SpokenNews } from "@/scenes/shared/text/SpokenNews";
+import { HALF_MARGIN, useIsFlat, useIsOnItsSide, useLetterBreakpoint } from "../frame/SideBySide";
 import { holdingStyle } from "./holding";
-import { layOutWords, moveWord, type Place } from "./layOutWords";
+import { BANK_OFFSET, layOutWords, moveWord, type Place } from "./layOutWords";
 import { useHeldBlock } from "./useHeldBlock";
 import { WORD_BLOCK_HEIGHT, WordBlock, type WordBlockLook } from "./WordBlock";
 
@@ -23,18 +24,24 @@ interface MovableWordsBlocksProps {
 }
 
 const LINE_HEIGHT = { S_0: 50, L_744: 66, XXL_1024: 74 };
+/** On a phone in landscape, there has to be room for four lines. */
+const LOW_LINE_HEIGHT = 44;
 
 /** Words to tap or to drag into an answer, and out of it. */
 export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
   const { words, placed, onPlace, onDrop, children } = props;
-  const styles = useStyles(MovableWordsBlocksStyles);
-  const lineHeight = useBreakpointValue(LINE_HEIGHT);
-  const blockHeight = useBreakpointValue(WORD_BLOCK_HEIGHT);
-  const [width, setWidth] = useState(0);
+  const breakpoint = useLetterBreakpoint();
+  const styles = useStyles(MovableWordsBlocksStyles, breakpoint);
+  const isBankBeside = useIsOnItsSide();
+  const usualLineHeight = useBreakpointValue(LINE_HEIGHT, breakpoint);
+  const lineHeight = useIsFlat() ? LOW_LINE_HEIGHT : usualLineHeight;
+  const blockHeight = useBreakpointValue(WORD_BLOCK_HEIGHT, breakpoint);
+  const [fullWidth, setFullWidth] = useState(0);
+  const width = isBankBeside ? Math.max((fullWidth - BANK_OFFSET) / 2, 0) : fullWidth;
   const [measured, setMeasured] = useState<number[]>(() => words.map(() => 0));
   const widths = measured.map((one) => Math.min(one, width));
   const isMeasured = !widths.includes(0);
-  const room = { widths, width, lineHeight };
+  const room = { widths, width, lineHeight, isBankBeside };
   const { lines, homes, places, height } = layOutWords(placed, room);
 
   const measureWord = (word: number, found: number) =>
@@ -55,17 +62,22 @@ export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
 
   return (
     <View
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.bank, !children && { height }, !isMeasured && styles.unmeasured]}
+      onLayout={({ nativeEvent }) => setFullWidth(nativeEvent.layout.width)}
+      style={[
+        styles.bank,
+        isBankBeside && styles.row,
+        !children && { height },
+        !isMeasured && styles.unmeasured,
+      ]}
     >
       <SpokenNews text={answer && `${_("Your answer")}: ${answer}`} />
-      <View style={{ height: lines * lineHeight }}>
+      <View style={[{ height: lines * lineHeight }, isBankBeside && { width }]}>
         {Array.from({ length: lines }, (_, line) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: lines have nothing but their number
           <View key={line} style={[styles.line, { height: lineHeight }]} />
         ))}
       </View>
-      {children ||
+      {(children && <View style={isBankBeside && { width }}>{children}</View>) ||
         homes.map(({ x, y }, word) => (
           <View
             // biome-ignore lint/suspicious/noArrayIndexKey: the words never change
@@ -145,6 +157,7 @@ const blockStyles = StyleSheet.create({
 
 const MovableWordsBlocksStyles = createStyleSheet(({ colors }) => ({
   bank: { marginTop: 8, marginHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 } },
+  row: { flexDirection: "row", gap: BANK_OFFSET, marginTop: 0, marginHorizontal: HALF_MARGIN },
   unmeasured: { opacity: 0 },
   line: { borderBottomWidth: 1, borderBottomColor: colors.barLine },
   home: { position: "absolute", borderRadius: 8, backgroundColor: colors.darkGray },

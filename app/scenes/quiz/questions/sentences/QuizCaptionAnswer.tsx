@@ -1,6 +1,7 @@
 import { Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
+import { useIsOnItsSide, useLetterBreakpoint } from "../frame/SideBySide";
 import { WordBlock } from "./WordBlock";
 
 interface QuizCaptionAnswerProps {
@@ -10,9 +11,9 @@ interface QuizCaptionAnswerProps {
 
 /** How the sentence should have been. */
 export const QuizCaptionAnswer = ({ titles, isBigger }: QuizCaptionAnswerProps) => {
-  const styles = useStyles(QuizCaptionAnswerStyles);
+  const styles = useStyles(QuizCaptionAnswerStyles, useLetterBreakpoint());
   return (
-    <View style={styles.block}>
+    <View style={[styles.block, useIsOnItsSide() && styles.half]}>
       <Text style={styles.label}>{_("Correct answer:")}</Text>
       <View style={styles.words}>
         {titles.map((title, index) => (
@@ -26,6 +27,7 @@ export const QuizCaptionAnswer = ({ titles, isBigger }: QuizCaptionAnswerProps) 
 
 const QuizCaptionAnswerStyles = createStyleSheet(({ colors, fonts }) => ({
   block: { paddingVertical: { S_0: 16, L_744: 24 } },
+  half: { paddingVertical: 0 },
   label: { marginBottom: 10, color: colors.text, fontSize: fonts.size.l },
   words: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
 }));

@@ -13,6 +13,7 @@ import {
 import type { AnswerVariantType } from "@/quiz/variants/AnswerVariants";
 import { AnswerHint } from "../frame/AnswerHint";
 import { QuizCommonLayout } from "../frame/QuizCommonLayout";
+import { HALF_MARGIN, SideBySide, useIsOnItsSide } from "../frame/SideBySide";
 import type { QuestionProps } from "../QuestionProps";
 import { CaptionComposeVariants } from "./CaptionComposeVariants";
 import { CaptionWords } from "./CaptionWords";
@@ -26,6 +27,7 @@ export const QuizCaptionCQ36ComposeQuestion = (props: QuestionProps) => {
   const { event, game, variants } = props;
   const { caption, round } = event;
   const styles = useStyles(QuizCaptionCQ36ComposeQuestionStyles);
+  const isOnItsSide = useIsOnItsSide();
   const [slots, setSlots] = useState(() => prepareSlots(event, variants));
   const [cursor, setCursor] = useState(() => findNextSlot(slots));
   const { answer, isAnswered, give } = useCaptionAnswer(props);
@@ -50,30 +52,37 @@ export const QuizCaptionCQ36ComposeQuestion = (props: QuestionProps) => {
     >
       {caption && <QuizCaptionTranslation caption={caption} />}
       <AnswerHint event={event} />
-      <CaptionWords
-        slots={slots}
-        cursor={cursor}
-        onSlotPress={setCursor}
-        isJudged={isAnswered}
-        isBigger={isBigger}
-      />
-      {!isAnswered && current && (
-        <CaptionComposeVariants
-          variants={current.variants}
-          placed={current.placed}
-          isBigger={isBigger}
-          onPress={choose}
-        />
-      )}
-      {isAnswered && (
-        <View style={styles.answer}>
-          <QuizCaptionAnswer titles={slots.map(({ title }) => title)} isBigger={isBigger} />
-        </View>
-      )}
+      <SideBySide
+        isAlways
+        asked={
+          <CaptionWords
+            slots={slots}
+            cursor={cursor}
+            onSlotPress={setCursor}
+            isJudged={isAnswered}
+            isBigger={isBigger}
+          />
+        }
+      >
+        {!isAnswered && current && (
+          <CaptionComposeVariants
+            variants={current.variants}
+            placed={current.placed}
+            isBigger={isBigger}
+            onPress={choose}
+          />
+        )}
+        {isAnswered && (
+          <View style={[styles.answer, isOnItsSide && styles.half]}>
+            <QuizCaptionAnswer titles={slots.map(({ title }) => title)} isBigger={isBigger} />
+          </View>
+        )}
+      </SideBySide>
     </QuizCommonLayout>
   );
 };
 
 const QuizCaptionCQ36ComposeQuestionStyles = createStyleSheet(() => ({
   answer: { marginHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 } },
+  half: { marginHorizontal: HALF_MARGIN },
 }));

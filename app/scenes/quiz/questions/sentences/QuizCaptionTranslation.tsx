@@ -4,15 +4,14 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { getSpeechData } from "@/player/speech/getSpeechData";
 import { Speaker } from "@/scenes/shared/speaker/Speaker";
-import { useFrameRoom } from "../frame/QuestionFrame";
+import { useIsOnItsSide } from "../frame/SideBySide";
 
 /** What a sentence means, and how it sounds. */
 export const QuizCaptionTranslation = ({ caption }: { caption: CaptionType }) => {
   const styles = useStyles(QuizCaptionTranslationStyles);
-  const isLow = useFrameRoom() === "least";
   const speech = useMemo(() => getSpeechData(caption), [caption]);
   return (
-    <View style={[styles.block, isLow && styles.lowBlock]}>
+    <View style={[styles.block, useIsOnItsSide() && styles.row]}>
       <Text style={styles.text}>{caption.translation}</Text>
       <Speaker data={speech} />
     </View>
@@ -26,6 +25,10 @@ const QuizCaptionTranslationStyles = createStyleSheet(({ colors, fonts }) => ({
     paddingVertical: { S_0: 8, L_744: 16 },
     paddingHorizontal: { S_0: 16, L_744: 40 },
   },
-  lowBlock: { flexDirection: "row", justifyContent: "center", paddingVertical: 8 },
+  row: {
+    flexDirection: "row",
+    justifyContent: "center",
+    paddingVertical: { S_0: 4, XXL_1024: 12 },
+  },
   text: { flexShrink: 1, color: colors.text, fontSize: fonts.size.xl, textAlign: "center" },
 }));

@@ -2,6 +2,7 @@ import { Pressable } from "react-native";
 import { FittedText } from "@/core/ui/text/FittedText";
 import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { useLetterBreakpoint } from "../frame/SideBySide";
 
 /** Neutral without one. */
 export type WordBlockLook = "given" | "selected" | "right" | "wrong";
@@ -18,7 +19,7 @@ interface WordBlockProps {
 }
 
 export const WordBlock = ({ title, look, isPlaced, isBigger, onPress }: WordBlockProps) => {
-  const styles = useStyles(WordBlockStyles);
+  const styles = useStyles(WordBlockStyles, useLetterBreakpoint());
   return (
     <Pressable
       {...inLearntLanguage()}

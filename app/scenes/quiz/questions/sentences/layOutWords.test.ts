@@ -16,6 +16,21 @@ test("words flow in rows, and leave their places in the bank to come back", () =
   expect(height).toBe(330);
 });
 
+test("in landscape, the bank is beside the answer, and words can be dragged between them", () => {
+  const beside = { ...room, isBankBeside: true };
+  const { homes, places, height } = layOutWords([3], beside);
+  expect(homes).toEqual([
+    { x: 130, y: 0 },
+    { x: 178, y: 0 },
+    { x: 130, y: 50 },
+    { x: 130, y: 100 },
+  ]);
+  expect(places[3]).toEqual({ x: 0, y: 0 });
+  expect(height).toBe(150);
+  expect(moveWord([3], 0, { x: 20, y: 70 }, beside)).toEqual([3, 0]);
+  expect(moveWord([3, 0], 0, { x: 150, y: 20 }, beside)).toEqual([3]);
+});
+
 test.each([
   ["over a placed word", [0, 1], 2, { x: 20, y: 20 }, [2, 0, 1]],
   ["behind the last one", [0, 1], 2, { x: 20, y: 70 }, [0, 1, 2]],

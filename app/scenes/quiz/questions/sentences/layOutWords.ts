@@ -9,11 +9,13 @@ interface WordsRoom {
   /** Of each row. */
   width: number;
   lineHeight: number;
+  /** The bank is to the right of the answer, not below it. */
+  isBankBeside?: boolean;
 }
 
 const GAP = 8;
 /** Between the answer and the bank. */
-const OFFSET = 30;
+export const BANK_OFFSET = 30;
 
 /** Rows from the left; a word that is too long for the rest of its row begins a new one. */
 function flow(items: readonly number[], { widths, width, lineHeight }: WordsRoom) {
@@ -32,22 +34,25 @@ function flow(items: readonly number[], { widths, width, lineHeight }: WordsRoom
   return { places, lines: line + 1 };
 }
 
-/** The answer's lines, and below them the bank, in which each word keeps its place. */
+/** The answer's lines, and below or beside them the bank, in which each word keeps its place. */
 export function layOutWords(placed: readonly number[], room: WordsRoom) {
   const answer = flow(placed, room);
   const bank = flow([...room.widths.keys()], room);
   const lines = Math.max(answer.lines, bank.lines);
-  const bankTop = lines * room.lineHeight + OFFSET;
+  const answerHeight = lines * room.lineHeight;
+  const bankPlace = room.isBankBeside
+    ? { x: room.width + BANK_OFFSET, y: 0 }
+    : { x: 0, y: answerHeight + BANK_OFFSET };
   const homes = room.widths.map((_width, index) => {
     const { x, y } = bank.places.get(index) ?? { x: 0, y: 0 };
-    return { x, y: y + bankTop };
+    return { x: x + bankPlace.x, y: y + bankPlace.y };
   });
   return {
     lines,
     /** Of each word when it isn't in the answer. */
     homes,
     places: homes.map((home, index) => answer.places.get(index) ?? home),
-    height: bankTop + bank.lines * room.lineHeight,
+    height: Math.max(answerHeight, bankPlace.y + bank.lines * room.lineHeight),
   };
 }
 
@@ -60,7 +65,10 @@ export function moveWord(
 ): number[] {
   const others = placed.filter((one) => one !== word);
   const { lines } = layOutWords(placed, room);
-  if (y > lines * room.lineHeight + OFFSET / 2) return others;
+  const isOverBank = room.isBankBeside
+    ? x > room.width + BANK_OFFSET / 2
+    : y > lines * room.lineHeight + BANK_OFFSET / 2;
+  if (isOverBank) return others;
   const { places } = flow(others, room);
   const next = others.findIndex((other) => {
     const place = places.get(other) ?? { x: 0, y: 0 };
