@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { type Road, road } from "./road";
 import { expectInSight, openDetails, press, signIn } from "./steps";
 
@@ -38,6 +38,8 @@ async function say(page: Page, text?: string): Promise<void> {
   );
 }
 
+const cantSpeak = (page: Page) => page.getByRole("button", { name: "Can’t speak now" });
+
 /** Skips everything that comes before the next speaking question. */
 async function goToSpeaking(page: Page): Promise<void> {
   const speaking = page.getByRole("button", { name: "Tap and speak" });
@@ -49,6 +51,16 @@ async function goToSpeaking(page: Page): Promise<void> {
     await next.click();
     await page.waitForTimeout(300);
   }
+}
+
+/** The words of a sentence to compose. On phones, they only appear once they have been measured. */
+async function findWords(page: Page): Promise<Locator> {
+  const words = page
+    .getByRole("button")
+    .filter({ hasText: /\S/, hasNotText: /^(Quit|Already known|Don't know|Check)$/ });
+  await page.getByRole("button", { name: "Don't know" }).waitFor();
+  await words.first().waitFor();
+  return words;
 }
 
 async function startQuiz({ page, context }: Road): Promise<void> {
@@ -78,12 +90,7 @@ road("sentences can be spoken or composed, and quitting ends the recording", asy
   await page.getByText("That’s correct, good job!").waitFor();
   await press(page, "Continue");
 
-  const words = page
-    .getByRole("button")
-    .filter({ hasText: /\S/, hasNotText: /^(Quit|Already known|Don't know|Check)$/ });
-  await page.getByRole("button", { name: "Don't know" }).waitFor();
-  // On phones, the words only appear once they have been measured.
-  await words.first().waitFor();
+  const words = await findWords(page);
   const last = (await words.count()) - 1;
   await words.first().press("Enter");
   for (let place = 1; place < last; place++) await words.nth(place).click();
@@ -106,11 +113,12 @@ road("sentences can be spoken or composed, and quitting ends the recording", asy
 });
 
 road(
-  "in landscape on a tablet, the button to try again is visible after each attempt",
+  "in landscape on a tablet, the button to speak is visible before and after each attempt",
   async (road) => {
     const { page } = road;
     await startQuiz(road);
     await goToSpeaking(page);
+    await expectInSight(page, page.getByRole("button", { name: "Tap and speak" }), cantSpeak(page));
     await press(page, "Tap and speak");
     const again = page.getByRole("button", { name: "Try again" });
     for (const heard of [`algo ${"muy ".repeat(25)}diferente`, "nada"]) {
@@ -122,5 +130,27 @@ road(
       await again.click();
     }
   },
-  { viewport: { width: 1024, height: 768 } },
+  { viewport: { width: 1024, height: 600 } },
+);
+
+road(
+  "in landscape on a phone, the words of a sentence are beside the lines they go on",
+  async (road) => {
+    const { page } = road;
+    await startQuiz(road);
+    await goToSpeaking(page);
+    await expectInSight(page, page.getByRole("button", { name: "Tap and speak" }), cantSpeak(page));
+    await cantSpeak(page).click();
+    await press(page, "Continue");
+    const words = await findWords(page);
+    await words.first().click();
+    await page.waitForTimeout(500);
+    const [answer, bank] = await Promise.all(
+      [words.first(), words.nth(1)].map((word) => word.boundingBox()),
+    );
+    expect(answer?.x).toBeLessThan(400);
+    expect(bank?.x).toBeGreaterThan(400);
+    expect(bank?.y).toBe(answer?.y);
+  },
+  { viewport: { width: 800, height: 360 } },
 );

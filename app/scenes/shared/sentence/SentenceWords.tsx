@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { StringHelper } from "@/core/helpers/StringHelper";
-import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { type BreakpointName, createStyleSheet, useStyles } from "@/core/ui/theme";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
 import type { WordType } from "@/database/words/WordType";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
@@ -18,6 +18,8 @@ interface SentenceWordsProps {
   blankDefinitionId?: number;
   selectedWordId?: number;
   onWordPress?: (word: WordType, pressYCoors: number) => void;
+  /** Overrides that of the window. */
+  breakpoint?: BreakpointName;
   style?: SentenceWordStyle;
 }
 
@@ -49,6 +51,7 @@ export const SentenceWords = (props: SentenceWordsProps) => {
           isWordHidden={isBlank(word)}
           selected={word.id === props.selectedWordId}
           onPress={props.onWordPress}
+          breakpoint={props.breakpoint}
           style={props.style}
         />
       ))}

@@ -16,6 +16,7 @@ import type { SentenceDisplayOptions } from "@/scenes/shared/sentence/SentenceWo
 import { SentenceWords } from "@/scenes/shared/sentence/SentenceWords";
 import { useSelectedWord } from "@/scenes/shared/sentence/useSelectedWord";
 import { Speaker } from "@/scenes/shared/speaker/Speaker";
+import { useLetterBreakpoint } from "../frame/SideBySide";
 
 interface QuizSentenceProps {
   sentence: ExampleType | CaptionType;
@@ -42,8 +43,9 @@ function optionsFor({ round, displayOptions }: QuizSentenceProps): SentenceDispl
 /** A sentence of a question, to hear and to look words up in. */
 export const QuizSentence = (props: QuizSentenceProps) => {
   const { sentence, definitionId, isHideDefinition, isHideTranslation, tooltipPosition } = props;
-  const styles = useStyles(QuizSentenceStyles);
-  const words = useStyles(SentenceStyles);
+  const breakpoint = useLetterBreakpoint();
+  const styles = useStyles(QuizSentenceStyles, breakpoint);
+  const words = useStyles(SentenceStyles, breakpoint);
   const navigator = useAppNavigator();
   const [lookupManager] = useState(() => new WordLookupManager(navigator));
   const wordTap = useSelectedWord((tap) => lookupManager.onWordPressed(tap));
@@ -59,6 +61,7 @@ export const QuizSentence = (props: QuizSentenceProps) => {
             displayOptions={optionsFor(props)}
             highlightedDefinitionIDs={definitionId ? [definitionId] : undefined}
             blankDefinitionId={isHideDefinition ? definitionId : undefined}
+            breakpoint={breakpoint}
             {...wordTap}
           />
         </View>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
@@ -43,21 +43,16 @@ export const SpokenItem = (props: SpokenItemProps) => {
 
   if (caption) {
     return (
-      <View>
-        {!isLow && (
-          <PlayableCaptionPoster
-            ref={poster}
-            caption={caption}
-            onPlay={onPlay}
-            style={styles.poster}
-          />
-        )}
+      <>
+        <PictureRoom>
+          <PlayableCaptionPoster ref={poster} caption={caption} onPlay={onPlay} />
+        </PictureRoom>
         <QuizSentence
           sentence={caption}
           displayOptions={displayOptions}
           isHideTranslation={!isShowTranslation}
         />
-      </View>
+      </>
     );
   }
   if (!definition) return null;
@@ -76,7 +71,33 @@ export const SpokenItem = (props: SpokenItemProps) => {
   );
 };
 
+/** A smaller picture shows nothing but its play button. */
+const LEAST_PICTURE_HEIGHT = 72;
+
+/** Its picture is as large as the sentence and the microphone allow: both have to be in sight. */
+const PictureRoom = ({ children }: { children: ReactNode }) => {
+  const styles = useStyles(SpokenItemStyles);
+  const [height, setHeight] = useState(0);
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={styles.pictureRoom}
+    >
+      {height >= LEAST_PICTURE_HEIGHT && (
+        <View style={[styles.picture, { width: (height * 16) / 9 }]}>{children}</View>
+      )}
+    </View>
+  );
+};
+
 const SpokenItemStyles = createStyleSheet(() => ({
+  pictureRoom: {
+    flexGrow: 1,
+    flexBasis: 0,
+    maxHeight: { S_0: 112, M_390: 134, L_744: 158, XXL_1024: 202 },
+    alignItems: "center",
+  },
+  picture: { borderRadius: 12, overflow: "hidden" },
   poster: {
     width: { S_0: 200, M_390: 239, L_744: 280, XXL_1024: 360 },
     alignSelf: "center",
