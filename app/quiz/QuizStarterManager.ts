@@ -16,17 +16,17 @@ import { timers } from "@/platform/timers";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
 
-/** The quiz's own pages report themselves first: then it takes their place. */
+/** In milliseconds. Waits until the quiz's pages have set `currentPage`, then overwrites it. */
 const MARKER_DELAY = 500;
 
-/** The one way into a quiz, each time with a new object. The quiz allows the sync again when it ends. */
+/** Opens a quiz. Until it ends, the app doesn't sync when it returns to the foreground. */
 export class QuizStarterManager {
   constructor(
     private readonly appNavigator: AppNavigator,
     private readonly options?: StartOptions,
   ) {}
 
-  /** Refuses with an alert, before anything is changed. */
+  /** Opens the quiz of an item. If there is nothing to ask yet, shows an alert instead. */
   async startWithEntity(entity: Entity): Promise<void> {
     new TypingQuestionsSettingsManager(SettingsFactory.quizSettings()).updateSettings();
     const tag = entity.getTag();
@@ -44,7 +44,7 @@ export class QuizStarterManager {
     SyncStateStore.getState().setIsForegroundSyncAllowed(false);
   }
 
-  /** A plan that somebody has put together. */
+  /** Opens a quiz that a developer has put together. */
   startWithEvents(
     events: NonNullable<QuizParams["events"]>,
     entityTag: string | null = null,
@@ -53,7 +53,7 @@ export class QuizStarterManager {
     this.appNavigator.go(PAGES.QUIZ.STACK, { entityTag, events, options: this.options });
   }
 
-  /** Channel content has nothing to ask until the learner adds a word from it. */
+  /** Channel videos have no quiz until the learner has added a word from them. */
   private async getRefusal(entity: Entity): Promise<string | undefined> {
     const addedWords = new ChannelVideoManagerFactory().getVocabManager(entity);
     if (!addedWords || (await addedWords.isAnyFeaturedDefinitionExists())) return undefined;

@@ -9,7 +9,7 @@ const DAYS = 30;
 const MONTHS = 2;
 const NO_RECORDINGS = { status: 404, headers: {}, bytes: new Uint8Array() };
 
-/** `SEED=7 npx vitest run app/quiz/simulation --silent=false` tells how much is due each day. */
+/** `SEED=7 npx vitest run app/quiz/simulation --silent=false` prints how much is due each day. */
 const SEED = Number(process.env.SEED ?? 1);
 
 test("in months of learning nothing due is forgotten, and no answer lost", async () => {

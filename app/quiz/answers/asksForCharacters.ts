@@ -1,6 +1,8 @@
 import { TitlePreparator } from "@/database/words/TitlePreparator";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 
-/** Whether answers in this round are written with characters, not with letters. */
+/**
+ * Whether answers in this round are written in characters, such as Chinese ones, not in letters.
+ */
 export const asksForCharacters = (round?: number): boolean =>
   LanguageFactory.getHelper().isWithHieroglyph() && !new TitlePreparator().isPinyinQuestion(round);

@@ -1,12 +1,14 @@
 export enum QuizAnswerType {
   ALREADY_KNOWN = "QuizAnswerTypeALREADY_KNOWN",
   CORRECT = "QuizAnswerTypeCORRECT",
-  /** The learner didn't try. */
+  /** The learner has pressed "Don't know". */
   DONT_KNOWN = "QuizAnswerTypeDONT_KNOWN",
   INCORRECT = "QuizAnswerTypeINCORRECT",
   /** Not answered yet. */
   NONE = "QuizAnswerTypeNONE",
-  /** Only while a typed answer is looked at: a result is right or wrong. */
+  /**
+   * Like `WARNING`, only used while a typed answer is checked. The result is always right or wrong.
+   */
   PARTIALLY_CORRECT = "QuizAnswerTypePARTIALLY_CORRECT",
   WARNING = "QuizAnswerTypeWARNING",
 }

@@ -1,4 +1,4 @@
-/** The button under a question. */
+/** The states of the main button, which is below each question. */
 export enum QuizButtonType {
   CANT_SPEAK = "QuizButtonTypeCANT_SPEAK",
   CONTINUE = "QuizButtonTypeCONTINUE",

@@ -22,7 +22,7 @@ const TYPES: Readonly<Record<number, QuizEventRoundType>> = {
   6: WRITE,
 };
 
-/** Nobody else makes steps of a quiz, except as copies. */
+/** Creates all events of a quiz. Other code only makes changed copies of them. */
 export class QuizEventCreator {
   static createWithData(
     record: DefinitionType | CaptionType,
@@ -54,7 +54,9 @@ export class QuizEventCreator {
     }));
   }
 
-  /** Sentences have no card: they are asked at once. */
+  /**
+   * Returns the kind of question for a round. Sentences have no card, so they start with `SELECT`.
+   */
   static getGameRoundType(round: number, isCaption = false): QuizEventRoundType {
     if (isCaption && round === QUIZ_CONSTANTS.CARD_ROUND_NUMBER) return SELECT;
     return TYPES[round] ?? CARD;

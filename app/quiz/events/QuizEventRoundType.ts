@@ -1,9 +1,9 @@
-/** What kind of screen asks a question. */
+/** The kinds of questions and cards, which determine the screen. */
 export enum QuizEventRoundType {
   CARD = "QuizEventRoundTypeCARD",
   SELECT = "QuizEventRoundTypeSELECT",
   COMPOSE = "QuizEventRoundTypeCOMPOSE",
-  /** Shows the answer after a wrong one. */
+  /** Shows the right answer after a wrong one. */
   COMPOSE_CORRECTION = "QuizEventRoundTypeCOMPOSE_CORRECTION",
   WRITE = "QuizEventRoundTypeWRITE",
   WRITE_CORRECTION = "QuizEventRoundTypeWRITE_CORRECTION",
@@ -13,7 +13,7 @@ export enum QuizEventRoundType {
 const { CARD, SELECT, COMPOSE, COMPOSE_CORRECTION, WRITE, WRITE_CORRECTION, SPEECH } =
   QuizEventRoundType;
 
-/** The learner fills in what is missing: for a word, the gap in a sentence. */
+/** Whether the learner fills in an answer. For a word, this is a gap in a sentence. */
 export const IS_FILLED_IN: Record<QuizEventRoundType, boolean> = {
   [CARD]: false,
   [SELECT]: true,

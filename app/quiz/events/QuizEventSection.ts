@@ -6,6 +6,6 @@ export enum QuizEventSection {
   READY_FOR_REVIEW = "QuizEventSectionREADY_FOR_REVIEW",
   UNDERSTOOD = "QuizEventSectionUNDERSTOOD",
   NOT_UNDERSTOOD = "QuizEventSectionNOT_UNDERSTOOD",
-  /** Came into the quiz while it was running. */
+  /** Added while the quiz was running. */
   INSERTED = "QuizEventSectionINSERTED",
 }

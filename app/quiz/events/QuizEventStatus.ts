@@ -6,7 +6,7 @@ export enum QuizEventStatus {
   ANSWERED_DONT_KNOW = "QuizEventStatusANSWERED_DONT_KNOW",
   MARK_ALREADY_KNOWN = "QuizEventStatusMARK_ALREADY_KNOWN",
   CARD = "QuizEventStatusCARD",
-  /** Shows the answer after a wrong one. */
+  /** Added after a wrong answer, to show the right one. */
   INSERTED = "QuizEventStatusINSERTED",
   UNKNOWN = "QuizEventStatusUNKNOWN",
 }

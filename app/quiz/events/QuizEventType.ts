@@ -8,7 +8,7 @@ import type { QuizGameItemType } from "./QuizGameItemType";
 
 /**
  * One step of a quiz: a question or a card, about a word (`definition`) or a sentence (`caption`).
- * A running quiz finds it by identity, so a copy is another step.
+ * A running quiz compares events by identity, so a copy is a different event.
  */
 export interface QuizEventType {
   /** The expected answer. */
@@ -16,15 +16,15 @@ export interface QuizEventType {
   answerResult: QuizAnswerType;
   definition?: DefinitionType;
   caption?: CaptionType;
-  /** Missing where the step was made from a single record. */
+  /** Not set if the event was created from a definition or caption alone. */
   item?: QuizGameItemType;
   /** See `QUIZ_CONSTANTS`. */
   round: number;
   status: QuizEventStatus;
   section: QuizEventSection;
-  /** Shown with the question. */
+  /** The sentences that are shown with a word. */
   sentences: (ExampleType | CaptionType)[];
   type: QuizEventRoundType;
-  /** What the learner typed last; the correction shows it. */
+  /** The learner's last input, which is shown together with the right answer. */
   previousAnswer?: string;
 }

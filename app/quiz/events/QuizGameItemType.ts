@@ -1,13 +1,13 @@
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
 
-/** A word or a sentence that a quiz may ask for, with what the learner knows of it. */
+/** A word or sentence that a quiz can ask for, with the learner's progress. */
 export interface QuizGameItemType {
   item: DefinitionType | CaptionType;
-  /** "definition_12" or "caption_12": the same for all questions about it. */
+  /** For example "definition_12" or "caption_12". */
   uniqueId: string;
   round: number;
-  /** Seconds since the epoch, as `lastAnswer`. Null while no review is planned. */
+  /** In seconds since 1970, like `lastAnswer`. Null if no review is scheduled. */
   due: number | null;
   /** Easiness factor. */
   EF: number;

@@ -12,16 +12,16 @@ export enum QuizStatisticResultsAccuracyGrade {
   NONE,
 }
 
-/** For the page that adds up the learner's day. */
+/** The results that are passed to the daily-goal page. */
 export interface QuizStatisticResultsType {
   countCorrect: number;
-  /** What was skipped doesn't count. */
+  /** The number of right and wrong answers, without skipped questions. */
   countTotal: number;
 }
 
 const { HIGH, GOOD, MODERATE, NEED_IMPROVEMENT, NONE } = QuizStatisticResultsAccuracyGrade;
 
-/** From which share of right answers on. */
+/** The lowest share of right answers for each grade. */
 const GRADES = [
   [0.9, HIGH],
   [0.7, GOOD],
@@ -31,7 +31,7 @@ const GRADES = [
 const countDifferent = (ids: readonly (number | undefined)[]): number =>
   new Set(ids.filter((id) => id !== undefined)).size;
 
-/** What a finished quiz has brought. */
+/** Calculates the results of a finished quiz. */
 export class QuizStatistic {
   readonly correct: number;
   readonly totalAnswers: number;
@@ -48,7 +48,7 @@ export class QuizStatistic {
     this.learnedCaptions = countDifferent(mastered.map(({ caption }) => caption?.id));
   }
 
-  /** Words and sentences. */
+  /** The number of learned words and sentences. */
   get totalItems(): number {
     return this.learnedWords + this.learnedCaptions;
   }

@@ -15,20 +15,26 @@ import { answersSaved } from "../results/answersSaved";
 
 export interface QuizOutcome {
   entity: Entity;
-  /** Missing when the server doesn't tell it now. */
+  /** Undefined if the server doesn't return it in time. */
   progress?: EntityProgress;
-  /** The learner has learned all of the item in this quiz. */
+  /** Whether the learner has reached 100% with this quiz. */
   isCompleted: boolean;
 }
 
 const ALL = 100;
-/** The answers are on the device already: the learner needn't wait until the server has them. */
+/**
+ * In milliseconds. Learners needn't wait any longer, because their answers are stored on the
+ * device.
+ */
 const LONGEST_WAIT = 8000;
 
-/** What a quiz has changed. There is no such item any more when nothing comes back. */
+/**
+ * Syncs the answers and returns the learner's new progress. Returns undefined if the item doesn't
+ * exist any more.
+ */
 export async function loadQuizOutcome(tag: string | null): Promise<QuizOutcome | undefined> {
   await answersSaved();
-  // Exchanges count them, too, but the server may be out of reach.
+  // A sync also counts the due items, but fails if the server can't be reached.
   await attempt("Counting what is due", () => new SystemFlashcardsRefresher().refresh());
   const entity = await EntityCreator.getByTag(tag ?? undefined);
   if (!entity) return undefined;
@@ -42,7 +48,7 @@ export async function loadQuizOutcome(tag: string | null): Promise<QuizOutcome |
   return { entity, progress, isCompleted };
 }
 
-/** Tells the server of the answers, and asks how far the learner is now: it calculates that. */
+/** Sends the answers to the server, which then calculates the learner's progress. */
 async function exchangeResults(entity: Entity): Promise<EntityProgress | undefined> {
   try {
     const sync = SynchronizeManager.getInstance();

@@ -134,7 +134,7 @@ test("impatient presses skip one question, not two", async () => {
 });
 
 describe("in a quiz of a video", () => {
-  /** A word of the video's first sentence. */
+  /** Starts a quiz about a word from the video's first sentence. */
   const beginWithCoffee = async () => {
     const [coffee] = await new DefinitionsFetcher().fetchDefinitionsByWord("café");
     if (!coffee) throw new Error("The sample content has no coffee any more.");

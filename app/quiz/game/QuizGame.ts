@@ -17,21 +17,21 @@ import { dropOtherSpeakingQuestions, letAskableGoFirst } from "../results/planCh
 import type { UserActionReceiver } from "../results/UserActionReceiver";
 import type { QuizAnswerOptions, RunningQuiz } from "./RunningQuiz";
 
-/** By then the new question is on the screen. */
+/** In milliseconds. By then, the new question is on the screen. */
 const QUESTION_STANDS = 200;
 const HEARD_FIRST = 2;
-/** Recordings that come later are fetched when they are to be heard. */
+/** In milliseconds. After that, the quiz starts even if its first recordings haven't loaded yet. */
 const LONGEST_WAIT_FOR_SOUND = 1000;
-/** A silent server may leave the device waiting for much longer. */
+/** In milliseconds. If the server doesn't respond, requests only time out much later. */
 const LONGEST_WAIT_FOR_SENTENCES = 5000;
 
 type Plan = readonly QuizEventType[];
 
 interface QuizListeners {
   onNextEvent(event: QuizEventType): void;
-  /** The next question isn't complete yet. */
+  /** Called if the next question has to wait for its sentences. */
   onWait?(): void;
-  /** Once. The questions have their answers. */
+  /** Called once. The events in `plan` contain the results. */
   onFinish(plan: Plan): void;
 }
 
@@ -44,26 +44,28 @@ const STATUSES = {
   [ALREADY_KNOWN]: QuizEventStatus.MARK_ALREADY_KNOWN,
 };
 
-/** Goes through the questions one by one. Answers may change those to come. */
+/** Runs a quiz, one question after the other. Answers can change the questions that follow. */
 export class QuizGame implements RunningQuiz {
   private plan: Plan = [];
   private current: QuizEventType | undefined;
   private listeners: QuizListeners | undefined;
   private readonly inTurn = taskQueue();
-  /** Whose consequences the plan doesn't show yet. */
+  /** The number of answers and other changes that haven't been applied to the plan yet. */
   private openAnswers = 0;
   private isNextAsked = false;
-  /** Until then questions may lack the sentences without which they can't be asked. */
+  /** False while questions may still lack the sentences that they need. */
   private isComplete = false;
   private rest = Promise.resolve();
   private stopWaiting = () => {};
-  /** The latest question with saved results: a typed answer is first only checked. */
+  /**
+   * The latest question whose result was saved. Typed answers are checked first, and saved later.
+   */
   private saved: QuizEventType | undefined;
   private isFinished = false;
 
   constructor(private readonly receiver: UserActionReceiver) {}
 
-  /** Shows the first question. Without any the quiz is over at once. */
+  /** Shows the first question. If there is none, the quiz ends at once. */
   async run(events: Plan, listeners: QuizListeners): Promise<void> {
     this.listeners = listeners;
     const loader = new QuizLoader();
@@ -115,7 +117,7 @@ export class QuizGame implements RunningQuiz {
     if (event) await this.changePlan((plan) => dropOtherSpeakingQuestions(event, plan));
   }
 
-  /** Waits for answers: one of them may bring the question that comes next. */
+  /** Goes to the next question, once all answers have been applied: they may add questions. */
   next(): void {
     this.isNextAsked = true;
     if (this.openAnswers === 0) this.goOn();
@@ -129,7 +131,7 @@ export class QuizGame implements RunningQuiz {
     this.listeners?.onFinish(this.plan);
   }
 
-  /** The learner has seen what it was worth, and leaves without going on. */
+  /** Saves the current answer if it has only been checked, because the learner is quitting. */
   private saveChecked(): void {
     const { current, saved } = this;
     if (!current || current === saved || current.answerResult === NONE) return;
@@ -144,19 +146,19 @@ export class QuizGame implements RunningQuiz {
     this.current = event;
     stopSpeech();
     this.listeners?.onNextEvent(event);
-    // Nobody should wait for it.
+    // Logged later, so that it doesn't delay the question.
     timers.after(QUESTION_STANDS, () => logQuestion(event));
   }
 
   private goOn(): void {
     if (this.isFinished) return;
-    // A question that was taken out of the plan was the last one.
+    // If the current question is no longer in the plan, the quiz ends.
     const place = this.current ? this.plan.indexOf(this.current) + 1 || this.plan.length : 0;
     if (!this.isComplete && this.plan[place]) {
       const plan = letAskableGoFirst(this.plan, place);
       if (!plan) {
         if (this.current) this.listeners?.onWait?.();
-        // Words can be asked without them.
+        // Stops waiting after a while, unless the quiz can't even start without the sentences.
         if (this.current || this.plan.some(({ definition }) => definition))
           giveUpAfter(LONGEST_WAIT_FOR_SENTENCES, () => this.stopWaiting());
         return;
@@ -173,7 +175,7 @@ export class QuizGame implements RunningQuiz {
     });
     const [download] = await Promise.allSettled([Promise.race([loader.download(), waitedEnough])]);
     await this.changePlan(async (plan) => {
-      // The sentences that the learner looks at stay as they are.
+      // Leaves out the current question if its sentences are already visible.
       const isShown = (event: QuizEventType) =>
         event === this.current && event.sentences.length > 0;
       const completion = loader.complete(plan.filter((event) => !isShown(event)));
@@ -183,7 +185,7 @@ export class QuizGame implements RunningQuiz {
     });
   }
 
-  /** A second press, while the first one is worked on, is none. */
+  /** Saves the result and goes on. Ignores further presses until the next question is shown. */
   private async leaveWith(result: keyof typeof STATUSES): Promise<void> {
     if (this.isNextAsked) return;
     const received = this.receive(result);
@@ -226,7 +228,7 @@ function withoutUnreadable(plan: Plan, steps: readonly PromiseSettledResult<void
   return askable;
 }
 
-/** What the question before has just begun to say is cut off, too. */
+/** Stops twice, in case the previous question was just about to speak. */
 function stopSpeech(): void {
   const stop = () => Speech.getInstance().stop();
   stop();

@@ -1,29 +1,36 @@
 import type { QuizEventType } from "../events/QuizEventType";
 
 export interface QuizAnswerOptions {
-  /** Sound and vibration; given unless false. */
+  /** Whether to play a sound and vibrate. True by default. */
   feedback?: boolean;
-  /** Points, repetition, and what the rest of the quiz makes of the answer; done unless false. */
+  /**
+   * Whether the answer earns points, schedules a review and changes the rest of the quiz. True by
+   * default.
+   */
   saveResults?: boolean;
 }
 
-/** The quiz as its questions see it. */
+/** The part of `QuizGame` that questions use. */
 export interface RunningQuiz {
   getCurrentEvent(): QuizEventType | undefined;
   getPlan(): readonly QuizEventType[];
-  /** Sentences may come when a question is on the screen already. */
+  /** Resolves once all sentences have loaded. Some questions may be shown before that. */
   allSentencesCame(): Promise<void>;
   /** In percent. */
   getProgress(): number;
   /**
-   * Stays at the question: `next` goes on. A typed answer is given twice: first for the feedback
-   * alone, when the learner goes on for the results alone. Who quits in between loses nothing.
+   * Doesn't go to the next question; call `next` for that. Typed answers call this twice: for the
+   * feedback when they are checked, and to save the result when the learner continues. If the
+   * learner quits in between, the result is saved anyway.
    */
   answer(isCorrect: boolean, options?: QuizAnswerOptions): Promise<void>;
-  /** These two go on by themselves. */
+  /** Also goes to the next question, like `alreadyKnown`. */
   skip(): Promise<void>;
   alreadyKnown(): Promise<void>;
-  /** The learner can't speak now: no more speaking questions. Stays at this one. */
+  /**
+   * Removes all further speaking questions, and turns them off for an hour. Doesn't go to the next
+   * question.
+   */
   skipSpeakingQuestion(): Promise<void>;
   next(): void;
   finish(): void;

@@ -15,7 +15,7 @@ import { QuizGame } from "./QuizGame";
 interface PreparedQuiz {
   game: QuizGame;
   variants: AnswerVariants;
-  /** The questions with which the game begins. */
+  /** The initial questions. Pass them to `game.run`. */
   plan: readonly QuizEventType[];
 }
 
@@ -24,7 +24,10 @@ const materialOf = (events: readonly QuizEventType[]): QuizMaterial => ({
   captions: events.flatMap(({ caption }) => caption ?? []),
 });
 
-/** Without the microphone this quiz has no speaking questions; what the learner has set stays. */
+/**
+ * Turns off speaking questions for this quiz if the app has no access to the microphone. The
+ * learner's settings aren't changed.
+ */
 async function getPermittedSettings(): Promise<QuizSettingsData> {
   const settings = SettingsFactory.quizSettings().getSettings();
   const areSpeakingQuestionsAllowed =
@@ -32,7 +35,7 @@ async function getPermittedSettings(): Promise<QuizSettingsData> {
   return { ...settings, areSpeakingQuestionsAllowed };
 }
 
-/** Brings together what a quiz needs. It has no questions when there is no such item any more. */
+/** Creates a quiz. The plan is empty if the item doesn't exist any more. */
 export async function prepareQuiz({ entityTag, events }: QuizParams): Promise<PreparedQuiz> {
   const settings = await getPermittedSettings();
   const srsSettings = SettingsFactory.srsSettings().getSettings();

@@ -7,15 +7,15 @@ type Sentence = QuizEventType["sentences"][number];
 
 const MAXIMUM_OF_A_KIND = 3;
 
-/** Which sentences stand beside a question, and in which order: one dot of the carousel for each. */
+/** Chooses the sentences that are shown with a word. The carousel has one dot for each of them. */
 export class DotAlgorithm {
-  /** Where the carousel begins. A new word always begins with its first sentence. */
+  /** Returns the index of the sentence that is shown first. It is random, except for new words. */
   getCurrentIndex({ sentences, section }: QuizEventType): number {
     if (section === QuizEventSection.NEW) return 0;
     return ArrayHelper.getRandomElement([...sentences.keys()]) ?? 0;
   }
 
-  /** Examples and captions take turns. */
+  /** Returns random examples and captions in turns, at most three of each. */
   applyForSentences(sentences: readonly Sentence[]): Sentence[] {
     const shuffled = ArrayHelper.shuffleArray(sentences);
     const isExample = (sentence: Sentence) => LingualTypeGuards.isExampleType(sentence);

@@ -20,7 +20,7 @@ beforeAll(async () => {
 });
 afterAll(() => standin.close());
 
-/** The device has no sentence that could be shown. */
+/** Deletes all sentences from the device, so that quizzes have to download them. */
 beforeEach(async () => {
   standin.control.faults.clear();
   (await import("@/platform/http/index.node")).holdHttp();
@@ -32,7 +32,10 @@ beforeEach(async () => {
 const describeEvent = ({ definition, caption, round, sentences }: QuizEventType) =>
   `${definition?.traditional ?? caption?.translation}${round} ${(caption?.words ?? sentences).length > 0}`;
 
-/** "café0 café4": first the word's card, then the question in round 4. Sentences by their numbers. */
+/**
+ * Starts a quiz. "café0 café4" first shows the word's card, then asks for the word in round 4.
+ * Captions are given by ID: "1001010" is caption 100101 in round 0.
+ */
 async function run(steps: string): Promise<void> {
   const { QuizEventCreator } = await import("../events/QuizEventCreator");
   const { UserActionReceiver } = await import("../results/UserActionReceiver");
@@ -60,7 +63,7 @@ async function run(steps: string): Promise<void> {
 const EXAMPLES = "get-definitions-data";
 const CAPTIONS = "get-captions-by-ids";
 
-/** The server's answer waits until the result is called: how long a quiz takes to begin differs. */
+/** Holds back the example sentences from the server until the returned function is called. */
 async function holdExamples(): Promise<() => void> {
   const { holdHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/overFetch");

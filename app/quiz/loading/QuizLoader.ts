@@ -19,28 +19,31 @@ import { hasWords } from "./isAskable";
 type Events = readonly QuizEventType[];
 type Sentence = QuizEventType["sentences"][number];
 
-/** Completes the questions: the words of sentences, sentences that go with words, and their sound. */
+/**
+ * Adds what the events of a quiz need: the words of captions, sentences to show with words, and
+ * recordings.
+ */
 export class QuizLoader {
-  /** Words without examples, and captions without words. */
+  /** Definitions whose examples aren't on the device, and captions whose words aren't. */
   private missing: { definitions: DefinitionType[]; captionIds: number[] } = {
     definitions: [],
     captionIds: [],
   };
 
-  /** With what the device has. New records: those given stay as they are. */
+  /** Returns copies of the events, completed with what is on the device. */
   async loadQuizData(events: Events): Promise<QuizEventType[]> {
     const known = events.map((event) => ({ ...event }));
     await this.complete(known);
     return known;
   }
 
-  /** Otherwise the server may have more. */
+  /** False if something is missing on the device that the server may have. */
   isWhole(): boolean {
     const { definitions, captionIds } = this.missing;
     return definitions.length + captionIds.length === 0;
   }
 
-  /** Brings onto the device what it lacks. Throws when a part of it didn't come. */
+  /** Downloads what is missing on the device. Throws if a part of it can't be downloaded. */
   async download(): Promise<void> {
     const { definitions, captionIds } = this.missing;
     const parts = await Promise.allSettled([
@@ -50,7 +53,10 @@ export class QuizLoader {
     for (const part of parts) if (part.status === "rejected") throw part.reason;
   }
 
-  /** Changes the events themselves: a running quiz knows them by identity. */
+  /**
+   * Completes the events with what is on the device. Changes the given objects, because a running
+   * quiz compares events by identity.
+   */
   async complete(events: Events): Promise<void> {
     const definitions = unique(
       events.flatMap(({ definition }) => definition ?? []),
@@ -97,7 +103,10 @@ async function fetchExamples(
   return groupBy(examples.filter(hasWords), ({ definitionId }) => definitionId);
 }
 
-/** Which sentences of contents the learner can understand, by the word that they show. */
+/**
+ * Returns the IDs of captions that the learner can understand, by the ID of the definition that
+ * they illustrate.
+ */
 async function fetchClips(definitions: readonly DefinitionType[]): Promise<Map<number, number[]>> {
   const ids = definitions.map(({ id }) => id);
   const rows = await new ComprehensibleFetcher().fetchByDefinitionIDs(ids);
@@ -105,7 +114,7 @@ async function fetchClips(definitions: readonly DefinitionType[]): Promise<Map<n
   return new Map([...byDefinition].map(([id, own]) => [id, own.map((row) => row.captionId)]));
 }
 
-/** By their ids, with nothing where words are missing. */
+/** Returns the captions by ID, or undefined for those whose words aren't on the device. */
 async function fetchCaptions(
   ids: readonly number[],
 ): Promise<Map<number, CaptionType | undefined>> {
@@ -115,13 +124,13 @@ async function fetchCaptions(
   return new Map(ids.map((id) => [id, complete.get(id)]));
 }
 
-/** Contents may share a sentence, but none shows it twice. */
+/** Captions of the same item count as equal if they have the same sentence. */
 const keyOf = (sentence: Sentence): string =>
   LingualTypeGuards.isExampleType(sentence)
     ? sentence.uuid
     : `${sentence.contentId}-${sentence.hash ?? sentence.id}`;
 
-/** The last one of those with the same key, in the place of the first one. */
+/** Removes duplicates: keeps the last item with each key, at the position of the first one. */
 const unique = <Item>(items: readonly Item[], keyOf: (item: Item) => unknown): Item[] => [
   ...new Map(items.map((item) => [keyOf(item), item])).values(),
 ];

@@ -1,9 +1,13 @@
-/** One row for each word, as long as the others: "C" is its card, "Q" a question about it. */
+/**
+ * One row for each word. Each column is one step of the quiz: "C" shows the word's card, "Q" asks
+ * for the word, and "." means that it's another word's turn.
+ */
 export type QuizPlanPattern = readonly string[];
 
 /**
- * In which order new words come, column by column: by how many questions each word gets, then by how
- * many words there are. One is drawn; what stands there more than once is drawn more often.
+ * The orders in which new words are shown and asked. The first key is the number of questions for
+ * each word, the second one the number of words. One pattern is picked at random; those listed
+ * several times are picked more often.
  */
 export const QUIZ_PLAN_CASE_PATTERNS: Readonly<
   Record<number, Readonly<Record<number, readonly QuizPlanPattern[]>>>

@@ -9,14 +9,14 @@ import type { QuizMaterial } from "./QuizMaterial";
 
 type LearntRecord = DefinitionType | CaptionType;
 
-/** Joins words and sentences with what the learner knows of them. */
+/** Combines words and sentences with the learner's progress. */
 export class QuizGameItemsCreator {
   constructor(
     private readonly fluencyFetcher: FluencyFetcher,
     private readonly rounds: QuizRoundCalculator,
   ) {}
 
-  /** Words come first. */
+  /** Returns the words, then the sentences. */
   async createWithData({ definitions, captions }: QuizMaterial): Promise<QuizGameItemType[]> {
     const ofWords = await this.fetchWordsFluency(definitions.map(({ id }) => id));
     const ofCaptions = await this.fluencyFetcher.fetchCaptionsFluencyWithIds(
@@ -32,7 +32,10 @@ export class QuizGameItemsCreator {
     ];
   }
 
-  /** A word that was marked as known before any quiz asked for it has no answers to read. */
+  /**
+   * Includes words that were marked as already known before a quiz has asked for them. Only the
+   * vocabulary contains these.
+   */
   private async fetchWordsFluency(ids: readonly number[]): Promise<FluencyType[]> {
     if (!ids.length) return [];
     return [

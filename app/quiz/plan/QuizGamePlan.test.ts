@@ -15,7 +15,10 @@ const { NEW, READY_FOR_REVIEW, NOT_UNDERSTOOD, UNDERSTOOD } = QuizEventSection;
 const range = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, index) => first + index);
 
-/** Words by what the learner knows of them; the highest number is the longest overdue. */
+/**
+ * IDs of words, by how well the learner knows them. Of the due words, the highest ID is the most
+ * overdue.
+ */
 interface Known {
   due?: number[];
   begun?: number[];

@@ -14,7 +14,7 @@ import { QuizPlanLimiter } from "./QuizPlanLimiter";
 
 const { VIDEO, AUDIO, FLASHCARD, VOCAB, RFR } = EntityType;
 
-/** The questions with which a quiz begins. Answers may change what follows. */
+/** Creates the initial questions of a quiz. The learner's answers can change the plan later. */
 export class QuizGamePlan {
   private readonly items: QuizGameItemsCreator;
   private readonly limiter: QuizPlanLimiter;
@@ -27,14 +27,17 @@ export class QuizGamePlan {
     this.assembler = new QuizPlanAssembler(settings);
   }
 
-  /** Items that teach nothing by themselves, such as courses, have no questions. */
+  /** Returns no questions for items without words of their own, such as courses. */
   async prepare(type: EntityType, material: QuizMaterial): Promise<QuizEventType[]> {
     if (![VIDEO, AUDIO, FLASHCARD, VOCAB, RFR].includes(type)) return [];
     const items = await this.items.createWithData(material);
     return type === RFR ? this.planReview(items) : this.planLearning(items);
   }
 
-  /** What is due comes first, then what is new. The rest is asked when there is neither. */
+  /**
+   * Asks for due items, then for new ones. If there are neither, asks for items that aren't
+   * understood yet, or else for those that are.
+   */
   private planLearning(items: readonly QuizGameItemType[]): QuizEventType[] {
     const { limiter, assembler } = this;
     const sections = new QuizPlanFilter().filterItemsForLearning(items);
@@ -51,7 +54,7 @@ export class QuizGamePlan {
     return assembler.assembleUnderstood(limiter.limitOneByOne(sections.understood));
   }
 
-  /** All of them are due: any may come, not only the longest overdue. */
+  /** Picks due items at random, not only the most overdue ones. */
   private planReview(items: readonly QuizGameItemType[]): QuizEventType[] {
     const shuffled = ArrayHelper.shuffleArray(items);
     return this.assembler.assembleReadyForReview(this.limiter.limitReadyForReview(shuffled, true));

@@ -8,7 +8,7 @@ import { QUIZ_PLAN_CASE_PATTERNS, type QuizPlanPattern } from "./QUIZ_PLAN_CASE_
 const CARD = "C";
 const NOTHING = ".";
 
-/** The letters in the order in which they are asked, each with its row. */
+/** Returns the letters column by column, which is their order in the quiz, each with its row. */
 function readByColumns(pattern: QuizPlanPattern): { row: number; letter: string }[] {
   return [...(pattern[0] ?? "")].flatMap((_letter, column) =>
     pattern
@@ -17,7 +17,7 @@ function readByColumns(pattern: QuizPlanPattern): { row: number; letter: string 
   );
 }
 
-/** Lays out new words: each is shown first and then asked, with the others in between. */
+/** Arranges new words: each is first shown on a card, then asked, with other words in between. */
 export class QuizGamePlanCase {
   private readonly isComposing: boolean;
   private readonly isWriting: boolean;
@@ -28,7 +28,7 @@ export class QuizGamePlanCase {
     this.isWriting = isTQ3;
   }
 
-  /** Each step has a copy of its item, with a round of its own. */
+  /** Returns a copy of an item for each card or question, with the round in which it is asked. */
   applyCases(items: readonly QuizGameItemType[]): QuizGameItemType[] {
     const questionsCount = 1 + Number(this.isComposing) + Number(this.isWriting);
     const patterns = QUIZ_PLAN_CASE_PATTERNS[questionsCount]?.[items.length] ?? [];

@@ -6,7 +6,10 @@ import { EntityDataFetcher } from "@/database/entities/EntityDataFetcher";
 import { EntityLoader } from "@/player/captions/EntityLoader";
 import type { QuizSettingsData } from "@/preferences/QuizSettings";
 
-/** What a quiz is about: questions ask for it, and wrong answers are taken from it. */
+/**
+ * The words and sentences of a quiz. Questions ask for them, and wrong answers are picked from
+ * them.
+ */
 export interface QuizMaterial {
   definitions: readonly DefinitionType[];
   captions: readonly CaptionType[];
@@ -17,7 +20,8 @@ export async function loadMaterial(
   { isCaptionQuestionsAllowed }: Pick<QuizSettingsData, "isCaptionQuestionsAllowed">,
 ): Promise<QuizMaterial> {
   const data = new EntityDataFetcher(User.getCurrent().id, entity);
-  // A content that is new on the device is downloaded here, and its words with it.
+  // Load the captions first: if they aren't on the device yet, this downloads them with their
+  // words.
   const captions = entity.content
     ? await new EntityLoader().loadContentCaptions(entity.content)
     : await data.getCaptions();

@@ -13,7 +13,10 @@ type Items = readonly QuizGameItemType[];
 
 const isWord = ({ item }: QuizGameItemType) => !LingualTypeGuards.isCaptionType(item);
 
-/** Makes the questions of each section. Items of all but the new words are asked once. */
+/**
+ * Creates the questions of each section: several for each new word, one for any other item.
+ * Speaking questions may be added.
+ */
 export class QuizPlanAssembler {
   private readonly rounds: QuizRoundCalculator;
   private readonly inserter: SpeakingQuestionBeforeAllQ23Inserter;
@@ -23,7 +26,7 @@ export class QuizPlanAssembler {
     this.inserter = new SpeakingQuestionBeforeAllQ23Inserter(settings);
   }
 
-  /** New sentences wait until there are no new words: answered words bring them along. */
+  /** Leaves out new sentences if there are new words: `addCaptions` adds them during the quiz. */
   assembleNew(items: Items): QuizEventType[] {
     const words = items.filter(isWord);
     if (!words.length) return QuizEventCreator.createWithGameItems(items, QuizEventSection.NEW);
@@ -51,7 +54,7 @@ export class QuizPlanAssembler {
     );
   }
 
-  /** The kinds of question that the learner has switched off give way to others. */
+  /** Replaces questions about words if the learner has turned off their kind. */
   private fitRounds(items: Items, section: QuizEventSection): Items {
     return items.map((item) =>
       isWord(item) ? { ...item, round: this.rounds.updateRound(item.round, section) } : item,

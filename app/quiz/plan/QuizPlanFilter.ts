@@ -3,10 +3,10 @@ import { groupBy } from "@/core/helpers/groupBy";
 import type { QuizGameItemType } from "../events/QuizGameItemType";
 import { QuizPlayableObjectChecker } from "./QuizPlayableObjectChecker";
 
-/** What there is to ask, by how well the learner knows it. */
+/** The items that a quiz can ask for, by how well the learner knows them. */
 export interface QuizSections {
   new: readonly QuizGameItemType[];
-  /** The longest overdue first. */
+  /** The most overdue items come first. */
   readyForReview: readonly QuizGameItemType[];
   notUnderstood: readonly QuizGameItemType[];
   understood: readonly QuizGameItemType[];

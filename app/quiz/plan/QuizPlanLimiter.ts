@@ -8,7 +8,7 @@ const DEFAULTS: QuizLimits = {
   oneByOne: QUIZ_CONSTANTS.DEFAULT_LIMIT_ITEMS_ONE_BY_ONE,
 };
 
-/** What is beyond the limits waits for a later quiz. */
+/** Limits how many items a quiz asks for. The others are left for later quizzes. */
 export class QuizPlanLimiter {
   constructor(private readonly settings: QuizSettingsData) {}
 
@@ -25,10 +25,10 @@ export class QuizPlanLimiter {
   }
 
   getLimit(name: keyof QuizLimits): number {
-    // The server sends them, as numbers or as text.
+    // The server sends the limits as numbers or strings.
     const set = Number(this.settings.limits?.[name] ?? DEFAULTS[name]);
     const limit = set >= 0 ? set : DEFAULTS[name];
-    // However much it allows: there are patterns only for so many.
+    // `QUIZ_PLAN_CASE_PATTERNS` has no patterns for more new words.
     return name === "new" ? Math.min(limit, DEFAULTS.new) : limit;
   }
 }

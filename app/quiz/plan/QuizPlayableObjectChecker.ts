@@ -2,7 +2,7 @@ import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
 
-/** Whether a quiz can ask for a word or a sentence. */
+/** Checks whether a quiz can ask for a word or sentence. */
 export class QuizPlayableObjectChecker {
   constructor(private readonly record: DefinitionType | CaptionType) {}
 

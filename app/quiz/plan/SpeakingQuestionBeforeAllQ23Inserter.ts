@@ -5,7 +5,7 @@ import type { QuizEventType } from "../events/QuizEventType";
 
 const { COMPOSE, WRITE, SPEECH } = QuizEventRoundType;
 
-/** Before learners type an answer for the first time, they say it. */
+/** Adds speaking questions: learners say an answer before they first put it together or type it. */
 export class SpeakingQuestionBeforeAllQ23Inserter {
   constructor(private readonly settings: QuizSettingsData) {}
 

@@ -15,7 +15,10 @@ const LEARNER = 7;
 const NOW = new DateManager().currentTimestamp();
 const { NOT_UNDERSTOOD } = QuizEventSection;
 
-/** Right answers to both kinds of question, and when the word is due; nothing for one never asked. */
+/**
+ * SQL for the right answers about the transcription, those about the written form, and the due
+ * date. Words that were never asked have no such row.
+ */
 const STATES = {
   unseen: undefined,
   failed: "0, 0, NULL",
@@ -38,7 +41,7 @@ async function insert(table: string, columns: string, values: string, condition 
   );
 }
 
-/** The words are in one of these states each, in no order. */
+/** Fills the database with words. Each word is in one of the given states, in mixed order. */
 async function fill(states: readonly (keyof typeof STATES)[]): Promise<void> {
   for (const table of ["QVDefinition", "QVVocab", "QVFluency"])
     await CurrentDatabase.execute(`DELETE FROM ${table}`);
@@ -90,7 +93,7 @@ test.each([
         captions: [],
       });
       const words = plan.map(({ definition, section }) => `${section} ${definition?.id}`);
-      // The others come by chance, in any order.
+      // The order of the other sections is random, so it isn't compared.
       return plan[0]?.section === NOT_UNDERSTOOD ? words : [...new Set(words)].sort();
     };
     const all = await loadMaterial(entity, settings);

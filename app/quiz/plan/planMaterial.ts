@@ -26,8 +26,8 @@ import { QuizPlayableObjectChecker } from "./QuizPlayableObjectChecker";
 const { FLUENCY, VOCAB } = ALIAS;
 
 /**
- * What a plan is made from. Of lists that grow for years it is only a part: the plan is the same as
- * one made from all, and there is enough else for wrong answers.
+ * Loads the words and sentences for a plan. The vocabulary and the items due for review can grow
+ * for years, so only a part of them is loaded: enough for the plan and for wrong answers.
  */
 export async function loadPlanMaterial(
   entity: Entity,
@@ -38,7 +38,7 @@ export async function loadPlanMaterial(
   return { definitions: await loadWordsToAsk(settings), captions: [] };
 }
 
-/** A review asks for any of what is due. */
+/** Loads random items that are due. */
 async function drawDue(settings: QuizSettingsData): Promise<QuizMaterial> {
   const count = Math.max(MOST_DEFINITIONS, new QuizPlanLimiter(settings).getLimit("review"));
   const fetcher = new SRSFetcher({ getSettings: () => settings });
@@ -64,7 +64,7 @@ async function loadWordsToAsk(settings: QuizSettingsData): Promise<DefinitionTyp
   return found.filter((word) => new QuizPlayableObjectChecker(word).isPlayable());
 }
 
-/** The first words of each section that `QuizGamePlan` will ask. */
+/** Returns the IDs of the words that `QuizGamePlan` will ask for. */
 async function chooseAsked(userId: number, settings: QuizSettingsData): Promise<number[]> {
   const limiter = new QuizPlanLimiter(settings);
   const { isNew, isUnderstood } = rulesOf(new QuizRoundCalculator(settings));
@@ -100,7 +100,7 @@ function selectWithAnswers(userId: number): SelectBuilder {
   return words.left_join(TABLES.FLUENCY, FLUENCY.TABLE, isAnswered);
 }
 
-/** Those of `QuizRoundCalculator`, for the database. */
+/** The rules of `QuizRoundCalculator`, as SQL conditions. */
 function rulesOf({ isWithTranscription, isWithWrittenForm }: QuizRoundCalculator) {
   const counts = [
     ...(isWithTranscription ? [FLUENCY.L1_CORRECT] : []),

@@ -10,7 +10,7 @@ const LEARNING: readonly QuizEventSection[] = [NEW, NOT_UNDERSTOOD, HIGH_LEVEL];
 
 type AskedEvent = Pick<QuizEventType, "round" | "section">;
 
-/** Adds an answer to those about the transcription ("l1") or about the written form ("l2"). */
+/** Counts answers about the transcription ("l1") and about the written form ("l2"). */
 export class AnswerCounter {
   private readonly rounds: QuizRoundCalculator;
 
@@ -31,7 +31,7 @@ export class AnswerCounter {
     return isWithWrittenForm && round > QUIZ_CONSTANTS.GAME_LEVEL_ROUNDS_COUNT ? "l2" : "l1";
   }
 
-  /** Where nothing is typed, there are fewer questions: each counts twice. */
+  /** If learners only choose answers, there are fewer questions, so each one counts twice. */
   private getStep({ round, section }: AskedEvent): number {
     const { learn, review } = this.settings.typeQuestions ?? {};
     const typing = LEARNING.includes(section) ? learn : review;

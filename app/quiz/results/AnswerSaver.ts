@@ -14,7 +14,7 @@ import { VocabSaver } from "@/sync/vocabulary/VocabSaver";
 import type { QuizEventType } from "../events/QuizEventType";
 import { AnswerCounter } from "./AnswerCounter";
 
-/** The easiness factor begins at 0: the first repetitions have fixed intervals. */
+/** Initial values. The easiness factor can start at 0, because the first intervals are fixed. */
 const NEVER_ASKED: FluencyType = {
   id: null,
   captionId: null,
@@ -31,7 +31,7 @@ const NEVER_ASKED: FluencyType = {
   already_known: 0,
 };
 
-/** Keeps what an answer says about a word or a sentence. */
+/** Updates the learner's progress on a word or sentence after an answer. */
 export class AnswerSaver {
   private readonly counter: AnswerCounter;
   private readonly repetition: SRSCalculator;
@@ -48,7 +48,7 @@ export class AnswerSaver {
     });
   }
 
-  /** Of words the vocabulary says so. */
+  /** Words are also marked as already known in the vocabulary. */
   saveAlreadyKnown(event: QuizEventType): Promise<void> {
     const markWord = async ({ definitionId }: FluencyType) => {
       if (definitionId) await new VocabSaver().markAsKnown(definitionId, User.getCurrent().id);
@@ -56,7 +56,7 @@ export class AnswerSaver {
     return this.change(event, (row) => ({ ...row, already_known: 1 }), markWord);
   }
 
-  /** One answer after the other: each builds on what the one before it has written. */
+  /** Reads and writes in one transaction, so that quick answers to the same item all count. */
   private async change(
     event: QuizEventType,
     update: (row: FluencyType) => FluencyType,
@@ -90,7 +90,7 @@ async function fetchRow({ definition, caption }: QuizEventType): Promise<Fluency
   );
 }
 
-/** Who knows a sentence knows it wherever it is said. */
+/** Returns the same values for all other captions with the same sentence. */
 async function copiesForSameSentence(
   row: FluencyType,
   { caption, definition }: QuizEventType,

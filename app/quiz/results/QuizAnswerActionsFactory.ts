@@ -15,25 +15,25 @@ const { CORRECT, INCORRECT, DONT_KNOWN, ALREADY_KNOWN } = QuizAnswerType;
 
 type Plan = readonly QuizEventType[];
 
-/** One of the things that an answer brings about. */
+/** One effect of an answer. */
 export type QuizAnswerAction = {
   name: string;
-  /** The answers that concern it. */
+  /** The answers that have this effect. */
   results: readonly QuizAnswerType[];
 } & (
   | {
-      /** Nobody waits for it: the quiz goes on meanwhile. */
+      /** The quiz continues without waiting for this action. */
       backgroundAction: true;
       onAnswer(event: QuizEventType): void | Promise<void>;
     }
   | {
       backgroundAction?: false;
-      /** Gives the new plan when something changes. */
+      /** Returns the new plan, or undefined if it doesn't change. */
       onAnswer(event: QuizEventType, plan: Plan): Plan | undefined | Promise<Plan | undefined>;
     }
 );
 
-/** What an answer brings about, in this order. */
+/** Lists the effects of answers, in the order in which they are applied. */
 export class QuizAnswerActionsFactory {
   private readonly saver: AnswerSaver;
 
@@ -51,7 +51,8 @@ export class QuizAnswerActionsFactory {
         name: "soundAnswer",
         results: [CORRECT, INCORRECT],
         backgroundAction: true,
-        // Not awaited by whoever needs the saved answers: a sound may never come.
+        // Doesn't return the promise, because `answersSaved` would wait for a sound that may never
+        // load.
         onAnswer: ({ answerResult }) =>
           void (answerResult === CORRECT
             ? melody.playCorrectAnswer()

@@ -10,11 +10,11 @@ import { type QuizAnswerAction, QuizAnswerActionsFactory } from "./QuizAnswerAct
 
 type Plan = readonly QuizEventType[];
 
-/** Brings about what an answer has for consequences. */
+/** Applies the effects of answers. */
 export class UserActionReceiver {
   private readonly actions: QuizAnswerActionsFactory;
 
-  /** There is no entity where the questions were put together by hand. */
+  /** `entity` is undefined if a developer has put the quiz together. */
   constructor(
     settings: QuizSettingsData,
     srsSettings: SRSSettingsData,
@@ -23,7 +23,7 @@ export class UserActionReceiver {
     this.actions = new QuizAnswerActionsFactory(settings, srsSettings);
   }
 
-  /** Gives the plan with which the quiz goes on. */
+  /** Returns the plan with the changes that the answer has caused. */
   async applyActions(
     event: QuizEventType,
     plan: Plan,
@@ -38,7 +38,7 @@ export class UserActionReceiver {
     return newPlan;
   }
 
-  /** What fails is left out: the answer has more consequences. */
+  /** Errors are only logged, so that the other actions still run. */
   private async apply(action: QuizAnswerAction, event: QuizEventType, plan: Plan): Promise<Plan> {
     try {
       if (!action.backgroundAction) return (await action.onAnswer(event, plan)) ?? plan;

@@ -21,7 +21,10 @@ const FIRST_WRITTEN_ROUND = GAME_LEVEL_ROUNDS_COUNT + 1;
 const LEARNING = [QuizEventSection.NEW, QuizEventSection.NOT_UNDERSTOOD];
 const MEDIA = [EntityType.VIDEO, EntityType.AUDIO];
 
-/** After a word that is being learnt come the sentences in which the content uses it. */
+/**
+ * If the learner is still learning the word, adds questions about the sentences that contain it in
+ * the video or audio. Returns undefined if the plan doesn't change.
+ */
 export async function addCaptions(
   event: QuizEventType,
   plan: readonly QuizEventType[],
@@ -61,7 +64,7 @@ async function fetchAnswered(
   return new Map(rows.map((row) => [row.captionId, row]));
 }
 
-/** A content may say a sentence more than once. */
+/** Keeps one question for each sentence, even if the item contains the sentence several times. */
 function withoutRepetitions(questions: readonly QuizEventType[]): QuizEventType[] {
   const sentences = new Map<unknown, QuizEventType>();
   for (const question of questions) {
@@ -71,7 +74,7 @@ function withoutRepetitions(questions: readonly QuizEventType[]): QuizEventType[
   return [...sentences.values()];
 }
 
-/** The first round of a sentence and its first written one ask the same. */
+/** Sentences have no card, so round 0 asks the same question as the first written round. */
 const isSameQuestion = (planned: QuizEventType, question: QuizEventType) =>
   planned.caption?.id === question.caption?.id &&
   (planned.round === question.round ||

@@ -33,10 +33,10 @@ const rowsOf = (column: string) =>
 test("the better a word is remembered, the later it comes again", async () => {
   const story: [when: number, isCorrect: boolean, due: number, interval: number, ef: number][] = [
     [0, true, 2, 2, 0],
-    [1, true, 2, 2, 0], // too early to prove anything
+    [1, true, 2, 2, 0], // not due yet: the schedule stays the same
     [2, true, 6, 4, 0],
     [6, true, 10, 4, 1],
-    [13, true, 21, 8, 1.16], // three days late
+    [13, true, 21, 8, 1.16], // three days overdue
     [20, false, 21, 2, 1],
   ];
   for (const [when, isCorrect, due, interval, ef] of story) {
@@ -75,7 +75,7 @@ test("who knows a sentence knows it wherever it is said", async () => {
   expect(await rowsOf("caption")).toMatchObject(
     [1, 2, 3].map((caption) => ({ caption, l2_corr_quiz: 1 })),
   );
-  // With one for each, later edits would bear a time that hasn't come yet.
+  // All rows share one date. If each had a later one, the next edits would be dated in the future.
   const dates = await CurrentDatabase.getColumn("SELECT date FROM QVOfflineList");
   expect(dates).toEqual(Array(3).fill(dates[0]));
   await saver().saveAlreadyKnown(event);

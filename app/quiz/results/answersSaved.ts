@@ -3,7 +3,7 @@ import { LogTag } from "@/core/shared/LogTag";
 
 const running = new Set<Promise<unknown>>();
 
-/** Work for an answer that nobody waits for, except who needs all answers. */
+/** Lets the effects of an answer finish in the background. `answersSaved` waits for them. */
 export function finishAnswer(work: Promise<unknown>): void {
   running.add(work);
   const forget = () => running.delete(work);
@@ -11,7 +11,7 @@ export function finishAnswer(work: Promise<unknown>): void {
   inBackground(work, [LogTag.QUIZ]);
 }
 
-/** A quiz may end before its last answers are written. */
+/** Waits until all answers have been saved, which may be after the end of the quiz. */
 export async function answersSaved(): Promise<void> {
   while (running.size) await Promise.allSettled([...running]);
 }

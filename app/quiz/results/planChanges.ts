@@ -16,7 +16,7 @@ const isAboutSame = (one: QuizEventType, other: QuizEventType) =>
     ? one.definition.id === other.definition?.id
     : one.caption?.id === other.caption?.id;
 
-/** Changes what follows an event; the events that remain are the same ones. */
+/** Applies `change` to all events after the given one. */
 function changeLater(
   plan: Plan,
   event: QuizEventType,
@@ -36,8 +36,8 @@ export function insertAfter(
 }
 
 /**
- * A question that can't be asked yet lets others go first, but none about the same item. Nothing when
- * all have to wait.
+ * Moves the first question that can already be asked to `place`, but never ahead of an earlier one
+ * about the same item. Returns undefined if all questions have to wait for their sentences.
  */
 export function letAskableGoFirst(plan: Plan, place: number): QuizEventType[] | undefined {
   const later = plan.slice(place);
@@ -48,11 +48,11 @@ export function letAskableGoFirst(plan: Plan, place: number): QuizEventType[] | 
   return first && [...plan.slice(0, place), first, ...later.filter((event) => event !== first)];
 }
 
-/** What the learner knows already needn't be asked again. */
+/** Removes all later questions about an item that the learner already knows. */
 export const dropSameItem = (event: QuizEventType, plan: Plan): QuizEventType[] =>
   changeLater(plan, event, (later) => (isAboutSame(event, later) ? [] : [later]));
 
-/** A new word that was too hard is asked in an easier way from now on. */
+/** After a wrong answer about a new word, makes the later questions about it easier. */
 export function easeNewWord(event: QuizEventType, plan: Plan): QuizEventType[] | undefined {
   const { NEW } = QuizEventSection;
   if (event.section !== NEW || !event.definition) return undefined;
@@ -69,7 +69,7 @@ const CORRECTIONS: Partial<Record<QuizEventRoundType, QuizEventRoundType>> = {
   [WRITE]: WRITE_CORRECTION,
 };
 
-/** After a wrong answer the learner sees the right one. */
+/** After a wrong answer about a word, adds a screen that shows the right one. */
 export function addCorrection(event: QuizEventType, plan: Plan): QuizEventType[] | undefined {
   if (!event.definition) return undefined;
   const correction = {
@@ -81,6 +81,6 @@ export function addCorrection(event: QuizEventType, plan: Plan): QuizEventType[]
   return insertAfter(plan, event, [correction]);
 }
 
-/** The learner can't speak now. The question in front stays. */
+/** Removes all speaking questions but the current one, because the learner can't speak now. */
 export const dropOtherSpeakingQuestions = (event: QuizEventType, plan: Plan): QuizEventType[] =>
   plan.filter((one) => one === event || one.round !== QUIZ_CONSTANTS.SPEECH_ROUND_NUMBER);

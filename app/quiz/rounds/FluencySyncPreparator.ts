@@ -1,7 +1,7 @@
 import type { ApiFluencyType } from "@/database/fluency/ApiFluencyType";
 import type { QuizRoundCalculator } from "./QuizRoundCalculator";
 
-/** The server doesn't know the rules by which an item counts as understood. */
+/** Notes for the server which items count as understood, because it doesn't know the rules. */
 export class FluencySyncPreparator {
   constructor(private readonly roundCalculator: QuizRoundCalculator) {}
 

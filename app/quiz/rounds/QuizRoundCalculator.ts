@@ -11,7 +11,7 @@ import { QuizEventSection } from "../events/QuizEventSection";
 const { CARD_ROUND_NUMBER, SPEECH_ROUND_NUMBER, GAME_LEVEL_ROUNDS_COUNT } = QUIZ_CONSTANTS;
 const LAST_ROUND = 2 * GAME_LEVEL_ROUNDS_COUNT;
 
-/** What is known of an item: as the device keeps it, or as it goes to the server. */
+/** The learner's progress on an item, as stored on the device or as sent to the server. */
 export type AnsweredItem = FluencyType | ApiFluencyType;
 
 const LEARNING: readonly QuizEventSection[] = [
@@ -23,7 +23,10 @@ const REVIEW: readonly QuizEventSection[] = [
   QuizEventSection.UNDERSTOOD,
 ];
 
-/** Which round an item has reached. "L1" counts answers on the transcription, "L2" on the written form. */
+/**
+ * Calculates which round an item has reached. "L1" stands for answers about the transcription, "L2"
+ * for those about the written form.
+ */
 export class QuizRoundCalculator {
   private reviewRounds: number[] = [];
   readonly isWithTranscription: boolean;
@@ -34,7 +37,7 @@ export class QuizRoundCalculator {
     this.isWithWrittenForm = settings.useDefaultQuestions ?? true;
   }
 
-  /** The next round after so many right answers. */
+  /** Returns the next round after these numbers of right answers. */
   getRoundValue(l1Correct: number, l2Correct: number): number {
     const afterL1 = Math.min(l1Correct + 1, GAME_LEVEL_ROUNDS_COUNT);
     const afterL2 = Math.min(l2Correct + 1 + GAME_LEVEL_ROUNDS_COUNT, LAST_ROUND);
@@ -61,7 +64,7 @@ export class QuizRoundCalculator {
     return this.isEachCount(item, (count) => count >= GAME_LEVEL_ROUNDS_COUNT);
   }
 
-  /** The planned round, or the next best one where its kind of question is switched off. */
+  /** Returns the same round, or another one if the learner has turned off its kind of question. */
   updateRound(round: number, section?: QuizEventSection): number {
     const { isTQ2, isTQ3 } = this.getTypeQuestionsSettings(section);
     const type = QuizEventCreator.getGameRoundType(round);
@@ -76,7 +79,10 @@ export class QuizRoundCalculator {
     return round;
   }
 
-  /** For items that are already understood. */
+  /**
+   * Returns a random round whose kind of question is turned on, for items that are already
+   * understood.
+   */
   getRandomRound(): number {
     if (!this.reviewRounds.length) this.reviewRounds = this.getReviewRounds();
     return ArrayHelper.getRandomElement(this.reviewRounds) ?? CARD_ROUND_NUMBER;
@@ -106,7 +112,10 @@ export class QuizRoundCalculator {
     return { isTQ2: true, isTQ3: true };
   }
 
-  /** Of the kinds of question that are switched on, if there are any. */
+  /**
+   * Checks the numbers of right answers about the transcription and the written form. Ignores a
+   * form that quizzes don't ask for, and returns false if they ask for neither.
+   */
   private isEachCount(item: AnsweredItem, isFitting: (count: number) => boolean): boolean {
     const { isWithTranscription, isWithWrittenForm } = this;
     return (

@@ -16,7 +16,7 @@ const MOST_REVIEWS = 60;
 const KNOWN = `ifnull(alreadyknown, 0) = 1
   OR ifnull(definition, 0) IN (SELECT definition FROM QVVocab WHERE isalreadyknown = 1)`;
 
-/** What is the same on all devices. */
+/** Selects the data that must be the same on all devices. */
 const STATES = `SELECT ifnull('word ' || definition, 'sentence ' || caption) AS item,
   l2_corr_quiz AS correct, l2_corr_quiz + l2_incorr_quiz AS answers, interval, iteration, ef, due
   FROM QVFluency WHERE NOT (${KNOWN}) ORDER BY item`;
@@ -24,16 +24,16 @@ const STATES = `SELECT ifnull('word ' || definition, 'sentence ' || caption) AS 
 const nameOf = ({ definition, caption }: QuizEventType) =>
   definition ? `word ${definition.id}` : `sentence ${caption?.id}`;
 
-/** Somebody who learns a little on most days, on a phone and sometimes on a tablet. */
+/** Simulates a learner who takes quizzes on most days, on a phone and sometimes on a tablet. */
 export class LearningLife {
   readonly faults: string[] = [];
-  /** A line for each day. */
+  /** One line for each day, to be printed. */
   readonly story: string[] = [];
   private readonly timesRight = new Map<string, number>();
-  /** How many answers the devices must have kept. */
+  /** The number of answers that the devices must have stored for each item. */
   private readonly answers = new Map<string, number>();
   private day = 0;
-  /** Until then other devices don't know what was answered on this one. */
+  /** False while the other device doesn't know the latest answers. */
   private isExchanged = true;
 
   constructor(
@@ -48,7 +48,8 @@ export class LearningLife {
       if (chance.happens(0.2)) continue;
       const last = this.learner;
       if (this.isExchanged) this.learner = chance.pick([...learners, ...learners.slice(0, 1)]);
-      // What is noted of the answers is what one device counts, which must know of all others by then.
+      // `answers` contains what one device has counted. So the learner only stays offline on the
+      // device that was used last, which knows all earlier answers.
       const isOffline = this.learner === last && chance.happens(0.15);
       if (!isOffline) await this.exchange();
       const due = (await this.readDue()).length;
@@ -61,7 +62,7 @@ export class LearningLife {
     }
   }
 
-  /** Then nothing may be due any more. */
+  /** Takes review quizzes until nothing is left. After that, nothing may be due any more. */
   async reviewAll(): Promise<void> {
     await this.exchange();
     let reviews = 0;
@@ -70,7 +71,7 @@ export class LearningLife {
     await this.exchange();
   }
 
-  /** Both devices and the learner remember the same. */
+  /** Checks that both devices have the same data, and that no answer was lost. */
   async compare(): Promise<void> {
     const all: unknown[] = [];
     for (const learner of [...this.world.learners, ...this.world.learners]) {
@@ -114,7 +115,10 @@ export class LearningLife {
     return rows.map(({ item }) => item);
   }
 
-  /** There may be nothing to ask. Impatient learners don't always get to the end. */
+  /**
+   * Returns false if there was nothing to ask. Unless `isPatient` is set, the learner may quit
+   * early.
+   */
   private async takeQuiz(entityTag: string, isPatient = false): Promise<boolean> {
     const { chance, time } = this.world;
     const { game, plan } = await time.until(this.program.prepareQuiz({ entityTag }));
@@ -156,7 +160,7 @@ export class LearningLife {
     await this.noteAnswers(event);
   }
 
-  /** The last answer may be lost then, but none before it. */
+  /** Restarts the app while an answer is being saved. Only this answer may be lost. */
   private async endSuddenly(game: QuizGame): Promise<void> {
     const event = game.getCurrentEvent();
     void game.answer(true);
@@ -164,7 +168,10 @@ export class LearningLife {
     if (event) await this.noteAnswers(event, true);
   }
 
-  /** Equal sentences share their answers. */
+  /**
+   * Notes how many answers the device has stored for the item, which must be more than before,
+   * unless `isDoubtful` is set. Captions with the same sentence share their answers.
+   */
   private async noteAnswers(event: QuizEventType, isDoubtful = false): Promise<void> {
     await this.world.time.until(this.program.answersSaved());
     const name = nameOf(event);

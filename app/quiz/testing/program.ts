@@ -1,4 +1,4 @@
-/** What a simulated learner uses of the application to learn with quizzes. */
+/** The parts of the app that a simulated learner needs to take quizzes. */
 export * from "@/sync/testing/program";
 export { prepareQuiz } from "../game/prepareQuiz";
 export { answersSaved } from "../results/answersSaved";

@@ -2,7 +2,7 @@ import type { CaptionType } from "@/database/captions/CaptionType";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
 import type { QuizSettingsData } from "@/preferences/QuizSettings";
 
-/** A word that can be asked. */
+/** A word that quizzes can ask for. */
 export const word = (id: number, changes: Partial<DefinitionType> = {}): DefinitionType => ({
   id,
   pinyin: null,
@@ -18,7 +18,7 @@ export const word = (id: number, changes: Partial<DefinitionType> = {}): Definit
   ...changes,
 });
 
-/** A sentence that can be asked. */
+/** A sentence that quizzes can ask for. */
 export const sentence = (id: number, changes: Partial<CaptionType> = {}): CaptionType => ({
   id,
   contentId: 1,
@@ -36,7 +36,7 @@ export const sentence = (id: number, changes: Partial<CaptionType> = {}): Captio
 
 const typing = (tq2: boolean, tq3: boolean) => ({ tq2, tq3 });
 
-/** As of a learner who composes and writes new words, without speaking. */
+/** Settings of a learner who puts together and types new words, but has no speaking questions. */
 export const settingsWith = (changes: Partial<QuizSettingsData> = {}): QuizSettingsData => ({
   areSpeakingQuestionsAllowed: false,
   isCaptionQuestionsAllowed: true,

@@ -4,21 +4,24 @@ import type { QuizEventType } from "../events/QuizEventType";
 /** One of the answers to choose from. */
 export interface AnswerVariantType {
   id: number;
-  /** In the form that the question asks for. */
+  /** The transcription or the written form, depending on the question. */
   title: string;
   audioId: number | null;
-  /** What the speaker says, in the written form. */
+  /** The text to read aloud, always in the written form. */
   audioTitle: string;
   correct?: boolean;
 }
 
-/** For one word of a sentence. */
+/** The answers to choose from for one word of a sentence. */
 export interface WordVariants {
   /** Empty for punctuation, which isn't asked. */
   items: AnswerVariantType[];
 }
 
-/** Answers to choose from, in a new random order at each call: ask once for a question. */
+/**
+ * Returns answers to choose from. Call it once for each question, because the order and the wrong
+ * answers are random.
+ */
 export interface AnswerVariants {
   getDefinitionSelectVariants(event: QuizEventType): AnswerVariantType[];
   getCaptionSelectVariants(caption?: CaptionType): AnswerVariantType[];

@@ -17,12 +17,18 @@ const RANDOM_DEFINITIONS_COUNT = 3;
 const RANDOM_CAPTIONS_COUNT = 6;
 const RANDOM_WORDS_COUNT = 10;
 const MOST_SENTENCES_TRIED = 9;
-/** Any part of a large vocabulary has similar words, and each question looks at all of them. */
+/**
+ * How many words are enough to find similar ones. Each question searches all of them, so more would
+ * be slower.
+ */
 export const MOST_DEFINITIONS = 300;
-/** How much longer or shorter than the right word a wrong one is. */
+/** How much longer or shorter than the right word a similar one may be. */
 const LENGTH_DIFFERENCE = { ofLetters: 2, ofCharacters: 0 };
 
-/** One sentence may have several translations, and one translation several ends: "Thank you!" */
+/**
+ * Two captions count as the same answer if they have the same sentence, or if their translations
+ * only differ in punctuation, such as "Thank you." and "Thank you!"
+ */
 const identifyCaption = ({ hash, translation }: CaptionType) => [
   hash,
   StringHelper.prepareFormattedString(translation),
@@ -37,14 +43,14 @@ export class AnswerVariantsPreparator implements AnswerVariants {
   private readonly titles = new TitlePreparator();
 
   /**
-   * Wrong answers come from what the quiz is about. Only where that is little, they come from
-   * anywhere: to draw from a whole dictionary takes its time.
+   * Prepares wrong answers from the words and sentences of the quiz. Random ones from the database
+   * are only added if there are too few, because picking them is slow.
    */
   async load({ definitions, captions }: QuizMaterial): Promise<void> {
     this.definitions = ArrayHelper.randomElements(definitions, MOST_DEFINITIONS);
     this.captions = captions;
     this.sentences = captions.flatMap(({ words }) => (words?.length ? [words] : []));
-    // A quiz may ask one word several times.
+    // Compares the words instead of counting them: a quiz can contain the same one several times.
     if (!WrongAnswers.isEnough(this.definitions, (one) => this.identifyDefinition(one))) {
       const others = await new DefinitionsFetcher().fetchRandom(RANDOM_DEFINITIONS_COUNT);
       this.definitions = [...definitions, ...others];
@@ -97,7 +103,9 @@ export class AnswerVariantsPreparator implements AnswerVariants {
     });
   }
 
-  /** The most similar ones first: of the same kind and length, then of the same length. */
+  /**
+   * Prefers words of the same part of speech and a similar length, then those of a similar length.
+   */
   private findSimilarDefinitions(definition: DefinitionType, round: number): DefinitionType[] {
     const titleOf = (one: DefinitionType) => this.titles.getDefinitionTitle(one, round);
     const { ofLetters, ofCharacters } = LENGTH_DIFFERENCE;
@@ -114,7 +122,10 @@ export class AnswerVariantsPreparator implements AnswerVariants {
       .add(candidates).items;
   }
 
-  /** The hint of a question tells the meaning with the form: "(feminine) the" is another "the". */
+  /**
+   * Two words count as the same answer if they are written the same, or if they have the same
+   * translation and grammatical form. Questions show both, as in "(feminine) the".
+   */
   private identifyDefinition(definition: DefinitionType, round?: number) {
     const { translation } = definition;
     const title = this.titles.getDefinitionTitle(definition, round).toLowerCase();
@@ -122,7 +133,9 @@ export class AnswerVariantsPreparator implements AnswerVariants {
     return [title, translation ? `${form} ${translation.trim().toLowerCase()}` : null];
   }
 
-  /** Other words of the sentence; then of other sentences, and at last any words. */
+  /**
+   * Picks words from the same sentence, then from other sentences, then from the whole database.
+   */
   private findWrongWords(right: WordType, sentence: readonly WordType[], round: number) {
     const titleOf = (word: WordType) => this.titles.getWordTitle(word, round);
     const isWord = (word: WordType) => !this.titles.isWordIgnored(word);

@@ -2,10 +2,13 @@ import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
 
 const MOST = QUIZ_CONSTANTS.VARIANTS_COUNT - 1;
 
-/** What an answer reads like and what it means; null where it isn't known. */
+/** Returns the text and the meaning of an answer. Unknown ones are null. */
 type Identity<Item> = (item: Item) => readonly (string | null)[];
 
-/** Collects what is neither like the right answer nor like another wrong one, in any respect. */
+/**
+ * Collects wrong answers. Skips those with the same text or meaning as the right answer or another
+ * wrong one.
+ */
 export class WrongAnswers<Item> {
   readonly items: Item[] = [];
   private readonly taken: Set<string | null>;
@@ -17,7 +20,7 @@ export class WrongAnswers<Item> {
     this.taken = new Set(identify(right));
   }
 
-  /** Whether a question about one of them finds its wrong answers among the others. */
+  /** Whether the items contain enough wrong answers for a question about the first one. */
   static isEnough<Item>(items: readonly Item[], identify: Identity<Item>): boolean {
     const [first] = items;
     return first !== undefined && new WrongAnswers<Item>(identify, first).add(items).isComplete();

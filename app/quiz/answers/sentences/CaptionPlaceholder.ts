@@ -2,12 +2,12 @@ import { TitlePreparator } from "@/database/words/TitlePreparator";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import type { AnswerVariants, AnswerVariantType } from "@/quiz/variants/AnswerVariants";
 
-/** The place of one word in a sentence that is written word by word. */
+/** The place of one word in a sentence that the learner puts together word by word. */
 export interface CaptionPlaceholder {
-  /** What belongs here, in the form that the round asks for. */
+  /** The right word: its transcription or its written form, depending on the round. */
   title: string;
   writtenTitle: string;
-  /** To choose from; empty for punctuation, which is given. */
+  /** The words to choose from. Empty for punctuation, which is already there. */
   variants: readonly AnswerVariantType[];
   placed?: AnswerVariantType;
 }
@@ -27,7 +27,7 @@ export function prepareSlots(
   }));
 }
 
-/** The next one to fill; -1 when the sentence ends. */
+/** Returns the index of the next word to choose, or -1 at the end of the sentence. */
 export const findNextSlot = (slots: readonly CaptionPlaceholder[], after = -1): number =>
   slots.findIndex((slot, index) => index > after && !isGiven(slot));
 

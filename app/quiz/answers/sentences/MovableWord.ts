@@ -2,15 +2,17 @@ import { StringHelper } from "@/core/helpers/StringHelper";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
 import type { WordType } from "@/database/words/WordType";
 
-/** A block of a sentence that is put together again. */
+/** One of the blocks from which the learner puts a sentence together. */
 export interface MovableWord {
-  /** With the punctuation around it, in the form that the round asks for. */
+  /**
+   * The word with its punctuation: the transcription or the written form, depending on the round.
+   */
   title: string;
-  /** What is said. */
+  /** The text to read aloud. */
   audioTitle: string;
 }
 
-/** In the sentence's order. Punctuation is no block of its own. */
+/** Returns the blocks in the right order. Punctuation is attached to the words. */
 export function prepareMovableWords(words: readonly WordType[], round: number): MovableWord[] {
   const titles = new TitlePreparator();
   const blocks: MovableWord[] = [];
@@ -37,8 +39,8 @@ const clean = (title: string) =>
   );
 
 /**
- * Whether each placed title stands where it belongs. Words that differ only in their punctuation may
- * change places if the whole sentence is right then.
+ * Returns for each placed block whether it is in the right place. If the whole sentence is right
+ * apart from punctuation and capitals, all blocks are.
  */
 export function judgePlacedWords(
   placed: readonly string[],

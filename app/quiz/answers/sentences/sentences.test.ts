@@ -29,7 +29,7 @@ test.each([
   expect(prepareMovableWords(wordsOf(text), 5).map(({ title }) => title)).toEqual(blocks);
 });
 
-/** A bar in place of a space parts words that stand close. */
+/** A "|" separates words that have no space between them. */
 test.each([
   ["en-es", "Why ? “|Look|,|” she says|.", ["Why?", "“Look,”", "she", "says."]],
   ["de-en", "„|Schau|“ sagt sie|.", ["„Schau“", "sagt", "sie."]],

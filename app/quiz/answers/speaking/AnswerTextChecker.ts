@@ -7,7 +7,7 @@ import type { TextFormatter } from "./TextFormatter";
 interface ComparedTexts {
   expected: string;
   spoken: string;
-  /** As they were given. */
+  /** The texts before they were formatted. */
   raw: { expected: string; spoken: string };
 }
 
@@ -17,7 +17,7 @@ type Comparison = (texts: ComparedTexts) => boolean;
 const containsRaw: Comparison = ({ raw }) => raw.expected.includes(raw.spoken);
 const contains: Comparison = ({ expected, spoken }) => expected.includes(spoken);
 
-/** Recognizers misspell what they hear. */
+/** Recognizers misspell words, so some wrong letters are accepted. */
 const isSimilar: Comparison = ({ expected, spoken }) =>
   levenshteinDistance(expected, spoken) / spoken.length <= QUIZ_CONSTANTS.MAX_DIFFERENCE_FAULT;
 
@@ -25,7 +25,10 @@ const isSimilar: Comparison = ({ expected, spoken }) =>
 const soundsSame: Comparison = ({ expected, spoken }) =>
   toHiragana(expected) === toHiragana(spoken);
 
-/** What counts as right besides the same text. One other character is another word. */
+/**
+ * What is accepted besides the exact text. These languages allow no misspellings, because one
+ * different character makes a different word.
+ */
 const LENIENCIES: Record<string, readonly Comparison[]> = {
   ja: [containsRaw, soundsSame],
   ko: [contains],
@@ -44,13 +47,16 @@ export class AnswerTextChecker {
     this.leniencies = LENIENCIES[language] ?? LENIENCIES_WITH_LETTERS;
   }
 
-  /** A part of the word counts only when nothing more follows: "no" may begin "no tiene importancia". */
+  /**
+   * Unless `isLast` is set, a part of the word isn't enough, because more may follow: "no" may be
+   * the beginning of "no tiene importancia".
+   */
   compare(expected: string, spoken: string, isLast: boolean): boolean {
     const texts = {
       ...this.formatter.formatBoth(expected, spoken, StrongAnswerFormatOptions),
       raw: { expected, spoken },
     };
-    // Every text contains what is nothing but punctuation.
+    // Only punctuation was recognized. It would be right, because any text contains an empty one.
     if (texts.spoken === "") return false;
     if (texts.expected === texts.spoken) return true;
     if (this.formatter.isSameInFigures(expected, spoken)) return true;

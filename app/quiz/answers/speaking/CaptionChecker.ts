@@ -13,13 +13,13 @@ const CHARACTERS = { ...WORDS, isRemoveWhitespaces: true };
 const TIME = /\d{1,2}:\d{2}/;
 
 /**
- * A sentence is right as soon as all of it was heard. When the learner has ended, most of its words
- * are enough, in any order.
+ * Checks a spoken sentence. While the learner is speaking, only the whole sentence is right. At the
+ * end, most of its words are enough, in any order.
  */
 export class CaptionChecker implements SpokenAnswerChecker {
   /**
-   * Of the ways in which the sentence may be written the first one is the learner's. Languages
-   * without blanks between their words are compared character by character.
+   * Accepts any of the spellings, and shows the first one to the learner. `isWithCharacters`
+   * compares characters instead of words.
    */
   constructor(
     private readonly spellings: readonly [string, ...string[]],
@@ -54,13 +54,16 @@ export class CaptionChecker implements SpokenAnswerChecker {
     return heard.length > 0 && heard.length / parts.size >= this.getShareNeeded(text);
   }
 
-  /** Each word or character once. */
+  /** Returns each word or character once. */
   private split(text: string): Set<string> {
     const parts = this.isWithCharacters ? [...text] : text.split(" ");
     return new Set(parts.filter((part) => part !== ""));
   }
 
-  /** There are many ways to say a time, and the recognizer writes all of them alike. */
+  /**
+   * A sentence with a time needs fewer of its words: learners may say "half past two", but the
+   * recognizer writes "2:30".
+   */
   private getShareNeeded(spoken: string): number {
     if (TIME.test(spoken)) return DEFAULT_COINCIDENCE_COEFFICIENT_CONTAINS_TIME;
     return this.isWithCharacters ? minimum_coincidence_hieroglyph : minimum_coincidence_latin;

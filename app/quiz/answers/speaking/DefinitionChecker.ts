@@ -3,7 +3,7 @@ import { TitlePreparator } from "@/database/words/TitlePreparator";
 import type { AnswerTextChecker } from "./AnswerTextChecker";
 import type { SpokenAnswerChecker } from "./SpokenAnswerChecker";
 
-/** A word may be said in each of its forms, or as another word that means the same. */
+/** Checks a spoken word. Also accepts its other forms, and words with the same meaning or sound. */
 export class DefinitionChecker implements SpokenAnswerChecker {
   private alternatives: readonly (string | null)[] = [];
 

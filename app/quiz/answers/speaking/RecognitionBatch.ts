@@ -1,7 +1,7 @@
 /** What a recognizer has heard so far. */
 export interface RecognitionBatch {
-  /** How it may be written, the most likely first. Empty when nothing was heard. */
+  /** The possible texts, the most likely one first. Empty if nothing was heard. */
   batch: readonly string[];
-  /** Nothing more is expected. */
+  /** True if the learner has finished speaking. */
   isFinished: boolean;
 }

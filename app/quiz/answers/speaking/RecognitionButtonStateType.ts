@@ -1,4 +1,4 @@
-/** What a speaking question shows. */
+/** The states of a speaking question. */
 export enum RecognitionButtonStateType {
   Default = 0,
   Success = 1,

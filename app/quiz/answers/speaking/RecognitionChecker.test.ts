@@ -25,7 +25,7 @@ const asSentence = (text: string) => {
 const finished = (...batch: string[]) => ({ batch, isFinished: true });
 const interim = (...batch: string[]) => ({ batch, isFinished: false });
 
-/** Sentences are given as their words. */
+/** In expected sentences, there are spaces around all words and punctuation marks. */
 interface Said {
   sentences: [said: string, expected: string][];
   words: [said: string, expected: string][];

@@ -16,7 +16,7 @@ import { TextFormatter } from "./TextFormatter";
 
 export interface SpokenAnswer {
   type: SpeechRecognitionAnswer;
-  /** The expected text when it was right, else what was heard. */
+  /** The expected text if the answer is right, otherwise the recognized one. */
   text: string;
 }
 
@@ -25,7 +25,7 @@ const { CORRECT, INCORRECT, UNRECOGNIZED } = SpeechRecognitionAnswer;
 const log = (message: string) =>
   LogFactory.getOuter().log(message, [LogTag.QUIZ, LogTag.SPEECH_RECOGNITION]);
 
-/** Judges what was heard, until it was right once. */
+/** Checks what the learner says, until an answer is right. */
 export class RecognitionChecker {
   private readonly checker: SpokenAnswerChecker;
   private hasFoundCorrectAnswer = false;
@@ -43,7 +43,7 @@ export class RecognitionChecker {
     }
   }
 
-  /** No verdict while more can be heard, unless the answer is right already. */
+  /** Returns undefined while the learner is still speaking, unless the answer is already right. */
   checkBatch({ batch, isFinished }: RecognitionBatch): SpokenAnswer | undefined {
     log(`Recognized data: ${JSON.stringify(batch)}`);
     if (this.hasFoundCorrectAnswer) return;
@@ -63,7 +63,10 @@ export class RecognitionChecker {
   }
 }
 
-/** Recognizers write Chinese in simplified characters, also for who reads the traditional ones. */
+/**
+ * Returns the spellings to accept. In Chinese, there are two: recognizers write simplified
+ * characters, even if the learner uses traditional ones.
+ */
 function spellingsOf(caption?: CaptionType): [string, ...string[]] {
   const titles = new TitlePreparator();
   const words = caption?.words ?? [];
@@ -78,8 +81,8 @@ function spellingsOf(caption?: CaptionType): [string, ...string[]] {
 }
 
 /**
- * Until they are there, and without them, the word itself is expected. Nobody can say "她" so that a
- * recognizer doesn't write "他": what sounds the same is right, too.
+ * Loads other accepted words: those with the same meaning, and those that sound the same, because a
+ * recognizer can't tell "她" from "他". Until they have loaded, only the word itself is accepted.
  */
 async function loadAlternatives({ id, pinyin }: DefinitionType, checker: DefinitionChecker) {
   const fetcher = new DefinitionsFetcher();

@@ -11,22 +11,25 @@ import type { RecognitionBatch } from "./RecognitionBatch";
 
 export interface RecognitionListener {
   onListening(): void;
-  /** The last batch is the finished one, if no error takes its place. */
+  /** In the last call, `isFinished` is true, unless the run ends with an error. */
   onRecognition(batch: RecognitionBatch): void;
   onError(message: string): void;
-  /** Of what the learner has said; without a path there is none. */
+  /** Called with the path of the recording, or undefined if there is none. */
   onRecording(path: string | undefined): void;
 }
 
-/** What the recognizer takes to be ready, and to come to its last result. */
+/** In milliseconds. The recognizer needs this time to get ready, and to return its last result. */
 const START_DELAY = 300;
 const STOP_DELAY = 300;
-/** Then the learner has ended, whatever the recognizer still waits for. */
+/**
+ * In milliseconds. After this silence, the learner has finished, even if the recognizer still
+ * waits.
+ */
 const SILENCE = 5000;
 
 const byConfidence = (one: HeardText, other: HeardText) => other.confidence - one.confidence;
 
-/** Listens once. A cancelled run delivers nothing any more, wherever it stands. */
+/** Listens once. After `cancel`, the listener isn't called any more. */
 export class RecognitionRun {
   private recognition: Recognition | undefined;
   private timer: Timer | undefined;
@@ -55,13 +58,13 @@ export class RecognitionRun {
     if (!this.isCancelled) this.listener.onRecording(path);
   }
 
-  /** Enough was heard. The recording still comes. */
+  /** Stops listening. The listener still gets the recording. */
   stop(): void {
     this.end();
     this.recognition?.stop();
   }
 
-  /** The microphone is off at once, and nothing is left of what was said. */
+  /** Turns off the microphone at once, and deletes the recording. */
   cancel(): void {
     if (this.isCancelled) return;
     this.isCancelled = true;
@@ -92,7 +95,9 @@ export class RecognitionRun {
     }
   }
 
-  /** The recognizer's last result, its end and the timer may all come: the first one counts. */
+  /**
+   * Called for the recognizer's last result, its end and the timeout. Only the first call counts.
+   */
   private finish(batch = this.heard): void {
     if (this.isOver) return;
     this.end();

@@ -20,12 +20,12 @@ const { Default, Success, Warning, Incorrect, Recording, RepeatNeeded, CantSpeak
 
 interface SpeakingState {
   type: RecognitionButtonStateType;
-  /** What was understood. */
+  /** The text that was recognized. */
   text: string;
   button: QuizButtonType;
-  /** The microphone isn't on yet. */
+  /** True while the microphone is being turned on. */
   isStarting: boolean;
-  /** Of the latest try; null while it is being made. */
+  /** The path of the latest recording. Null while it is being made, undefined if there is none. */
   recording: string | null | undefined;
 }
 
@@ -54,11 +54,13 @@ const BUTTONS: Partial<Record<RecognitionButtonStateType, QuizButtonType>> = {
   [CantSpeakNow]: QuizButtonType.CONTINUE,
 };
 
-/** Until the microphone is off: it would hear the sound that praises the learner. */
+/**
+ * In milliseconds. By then, the microphone is off and can't pick up the sound for a right answer.
+ */
 const FEEDBACK_DELAY = 200;
 const SILENCE = /no speech was detected|no-speech/i;
 
-/** Listens to a word or a sentence as often as the learner likes. Only a right answer is recorded. */
+/** Lets the learner say a word or sentence as often as they like. Only a right answer is saved. */
 export class SpeakingQuestion {
   readonly state = createStore<SpeakingState>(() => BEGINNING);
   private readonly checker: RecognitionChecker;
@@ -68,16 +70,16 @@ export class SpeakingQuestion {
   constructor(
     private readonly event: QuizEventType,
     private readonly game: RunningQuiz,
-    /** Some failures the learner can mend in the system's settings. */
+    /** Explains an error that the learner may be able to fix in the system settings. */
     private readonly showHelp: (message: string) => void,
   ) {
     this.checker = new RecognitionChecker(event);
   }
 
-  /** Also begins anew while it listens. */
+  /** Starts listening, or starts again if it is already listening. */
   listen(): void {
     if (this.isAnswered || this.state.getState().isStarting) return;
-    // The microphone would hear the answer from the device itself.
+    // Otherwise, the microphone could pick up the answer from the device's own speaker.
     Speech.getInstance().stop();
     this.run?.cancel();
     this.state.setState({ isStarting: true, recording: null });
@@ -93,7 +95,7 @@ export class SpeakingQuestion {
     inBackground(this.run.start(), [LogTag.SPEECH_RECOGNITION]);
   }
 
-  /** The main button. A right answer is recorded before anything else can be. */
+  /** Runs when the main button is pressed. Does nothing while a right answer is being saved. */
   async goOn(): Promise<void> {
     const { button } = this.state.getState();
     if (button !== QuizButtonType.CANT_SPEAK) return this.game.next();
@@ -104,7 +106,7 @@ export class SpeakingQuestion {
     await this.game.skipSpeakingQuestion();
   }
 
-  /** Another page or application covers the question. */
+  /** Stops listening, because another page or app is in front. */
   interrupt(): void {
     const { type, isStarting } = this.state.getState();
     if (this.isAnswered || (type !== Recording && !isStarting)) return;
@@ -112,7 +114,7 @@ export class SpeakingQuestion {
     this.state.setState({ type: Default, isStarting: false });
   }
 
-  /** The learner has left the question. */
+  /** Stops listening, because the learner has left the question. */
   close(): void {
     this.run?.cancel();
   }
@@ -141,7 +143,9 @@ export class SpeakingQuestion {
     if (!isSilence) this.showHelp(message);
   }
 
-  /** For who learns Chinese without its characters. */
+  /**
+   * Returns the answer in pinyin if the learner has turned off questions about Chinese characters.
+   */
   private getPinyin(): string | undefined {
     const { useDefaultQuestions } = SettingsFactory.quizSettings().getSettings();
     if (!LanguageFactory.getHelper().isChinese() || useDefaultQuestions) return;

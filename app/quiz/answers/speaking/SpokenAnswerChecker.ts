@@ -1,8 +1,10 @@
-/** Knows what a speaking question expects to hear. */
+/** Checks spoken answers to one question. */
 export interface SpokenAnswerChecker {
-  /** While the learner is still speaking. */
+  /** Checks what was recognized while the learner is still speaking. */
   check(text: string): boolean;
-  /** When the learner has ended: one of the texts is enough. */
+  /**
+   * Checks the final result of the recognizer. It is enough if one of the possible texts is right.
+   */
   checkFinal(texts: readonly string[]): boolean;
   getCorrectValue(): string;
 }

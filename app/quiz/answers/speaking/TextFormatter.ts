@@ -13,22 +13,25 @@ export interface TextFormatOptions {
 
 const DOTTED_THOUSANDS = /\b\d{1,3}(\.\d{3})+\b/g;
 const COMMA_THOUSANDS = /\b\d{1,3}(,\d{3})+\b/g;
-/** "14h30" is "14 heures 30", "1h" is "1 heure". */
+/** Matches the hours in "14h30", which is read as "14 heures 30". */
 const HOURS = /\b(\d{1,2})h(?=\d|\b)/g;
 const HOUR: Record<string, string> = { es: "hora", fr: "heure", pt: "hora" };
-/** Of a time only the hours are read. */
+/** Of a time such as 14:30, only the hours are used. */
 const NUMBER_OR_TIME = /\b(\d+):\d+\b|\b\d+\b/g;
 const DIGIT_OR_SIGN = /[\d€$%]/;
 
 /**
- * Recognizers write numbers as digits where sentences may spell them out, punctuation as they like,
- * and no capital letters. Here both become comparable.
+ * Makes spoken and expected texts comparable: recognizers write numbers as digits, and differ in
+ * capitals and punctuation.
  */
 export class TextFormatter {
-  /** The language that is learnt, as its code names it. */
+  /** `language` is the code of the language being learned, such as "es". */
   constructor(private readonly language: string) {}
 
-  /** Whether one says all of the other, with prices and days in figures: "$2.50", "3rd". */
+  /**
+   * Whether the texts are the same when prices and dates are read out: "$2.50" matches "two dollars
+   * fifty", and "3rd" matches "third".
+   */
   isSameInFigures(expected: string, spoken: string): boolean {
     const context = {
       format: (text: string) => this.format(text, StrongAnswerFormatOptions, true),
@@ -40,7 +43,10 @@ export class TextFormatter {
     );
   }
 
-  /** Where one of them has digits, the other one's "una" and "uno" are the same. */
+  /**
+   * If one of the texts contains digits, "una" and "uno" are treated as the same word, because "1"
+   * can stand for both.
+   */
   formatBoth(expected: string, spoken: string, options: TextFormatOptions) {
     const isWithDigits = DIGIT_OR_SIGN.test(expected + spoken);
     return {
@@ -57,8 +63,8 @@ export class TextFormatter {
     if (options.isRemovePunctuation)
       result = result.replace(StringHelper.getPunctuationsRegex(), "");
     if (options.isRemoveWhitespaces) result = result.replace(/\s/g, "");
-    // Without accents a text is taken apart: Korean syllables would stay in pieces, and unrelated
-    // sentences share most of those.
+    // Removing accents also splits Korean syllables into letters. They are joined again, because
+    // unrelated sentences have most letters in common.
     if (options.isRemoveAccents) result = StringHelper.removeAccents(result).normalize("NFC");
     return StringHelper.removeExtraWhitespaces(result).toLowerCase();
   }

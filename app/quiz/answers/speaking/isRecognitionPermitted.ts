@@ -3,7 +3,7 @@ import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { speechRecognition } from "@/platform/speechRecognition";
 
-/** The system asks the learner where they haven't decided yet. A failure means no. */
+/** Asks the learner for permission if they haven't decided yet. Returns false if that fails. */
 export async function isRecognitionPermitted(): Promise<boolean> {
   try {
     return await speechRecognition.requestPermission();

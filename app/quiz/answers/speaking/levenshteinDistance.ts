@@ -1,4 +1,4 @@
-/** How many letters have to be added, left out or replaced to make one text the other. */
+/** Returns how many letters must be added, removed or replaced to turn one text into the other. */
 export function levenshteinDistance(first: string, second: string): number {
   let row = Array.from({ length: second.length + 1 }, (_, column) => column);
   for (let at = 0; at < first.length; at++) {

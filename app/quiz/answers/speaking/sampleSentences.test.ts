@@ -12,11 +12,11 @@ import { RecognitionChecker } from "./RecognitionChecker";
 
 const { CORRECT } = SpeechRecognitionAnswer;
 
-/** With fewer words, a wrong one makes too much of a difference. */
+/** In sentences with fewer different words, one wrong word is too much. */
 const ENOUGH_WORDS = 4;
 const MISHEARD = "xyz";
 
-/** Recognizers write capitals and punctuation as they like, and Chinese in simplified characters. */
+/** Writes the text as a recognizer does, without capitals and punctuation. */
 const heard = (text: string) =>
   text
     .toLowerCase()

@@ -4,17 +4,20 @@ import { QuizAnswerType } from "../../events/QuizAnswerType";
 
 export interface Tile {
   character: string;
-  /** Which of the learner's letters it takes. Spaces and punctuation are there from the start. */
+  /**
+   * The index of the learner's letter on this tile. Not set for spaces and punctuation, which are
+   * already there.
+   */
   letterIndex?: number;
 }
 
 const { CORRECT, INCORRECT, NONE, PARTIALLY_CORRECT } = QuizAnswerType;
 
-/** A letter and the accents that no single character has, such as the stress in Russian words. */
+/** Matches a letter with its combining accents, such as the stress mark in Russian words. */
 const CHARACTERS = /.[\u0300-\u036f]*/gsu;
 const LATIN = /[a-z]/i;
 
-/** In the learner's text, for a place that is still open. */
+/** Stands for a missing letter in the learner's text. */
 const GAP = " ";
 
 const charactersOf = (text: string): string[] => text.normalize("NFC").match(CHARACTERS) ?? [];
@@ -23,8 +26,8 @@ const lettersOf = (text: string) => charactersOf(text).filter(isLetter);
 const plain = (character = "") => ([...character][0] ?? "").toLowerCase();
 
 /**
- * What became of a text in a field. Where the same letter stands twice, the caret before the change
- * tells which one it was.
+ * Finds what has changed in a text field. `caret` is the caret's position before the change: it
+ * shows which one of several equal letters was added or deleted.
  */
 function findChange(before: readonly string[], after: readonly string[], caret: number) {
   const longest = Math.min(before.length - caret, after.length);
@@ -38,8 +41,8 @@ function findChange(before: readonly string[], after: readonly string[], caret: 
 }
 
 /**
- * An answer with a place for each of its characters. What the learner has entered is a plain text
- * with a character for each letter of the answer: a blank where a place is still open.
+ * An answer as a row of tiles, one for each character. The learner's text is a string with one
+ * character for each letter of the answer. A space stands for a missing letter.
  */
 export class LetterTiles {
   readonly tiles: readonly Tile[];
@@ -60,13 +63,16 @@ export class LetterTiles {
     return this.letters.length;
   }
 
-  /** The keys that the answer needs, each once. Where they lie by chance, there they stay. */
+  /**
+   * Returns each letter of the answer once, for the keyboard. The order is random, but stays the
+   * same.
+   */
   getKeys(): readonly string[] {
     this.keys ??= ArrayHelper.shuffleArray([...new Set(this.letters.map(plain))]);
     return this.keys;
   }
 
-  /** Letter by letter. One that lacks nothing but its accent is nearly right. */
+  /** Checks each letter. If only the accent is wrong, the letter is partially correct. */
   judge(text: string): QuizAnswerType[] {
     const entered = charactersOf(text);
     return this.letters.map((letter, index) => {
@@ -76,7 +82,7 @@ export class LetterTiles {
     });
   }
 
-  /** While the learner types, an open place is no mistake yet. */
+  /** Like `judge`, but missing letters aren't mistakes, because the learner is still typing. */
   judgeEntered(text: string): QuizAnswerType[] {
     const verdicts = this.judge(text);
     return verdicts.map((verdict, index) => {
@@ -91,19 +97,22 @@ export class LetterTiles {
     return worst ?? CORRECT;
   }
 
-  /** The expected letters where the learner left out an accent, or put one. */
+  /** Returns the letters of the answer for which the learner's accent is missing or wrong. */
   getAccentMistakes(text: string): string[] {
     const verdicts = this.judge(text);
     return this.letters.filter((_letter, index) => verdicts[index] === PARTIALLY_CORRECT);
   }
 
-  /** The first letters of the answer; those that the learner has entered after them stay. */
+  /** Replaces the first letters with the right ones. The learner's other letters don't change. */
   reveal(text: string, count: number): string {
     const revealed = this.letters.slice(0, count).map(plain);
     return [...revealed, ...charactersOf(text).slice(count)].join("");
   }
 
-  /** The learner's letters as they stand in their places, with what stands between them. */
+  /**
+   * Adds the answer's spaces and punctuation to the learner's letters. Shows missing letters as
+   * "_".
+   */
   place(text: string): string {
     const entered = charactersOf(text);
     const last = this.tiles.findIndex(({ letterIndex }) => letterIndex === entered.length - 1);
@@ -116,19 +125,22 @@ export class LetterTiles {
       .join("");
   }
 
-  /** What has a place of a text that was written freely. */
+  /**
+   * Turns freely typed text into letters for the tiles. Leaves out spaces, punctuation and surplus
+   * letters.
+   */
   fit(text: string): string {
     return lettersOf(text).slice(0, this.letters.length).join("");
   }
 
-  /** The first open place, or the end of the text. */
+  /** Returns the position of the first missing letter, or the end of the text. */
   findOpenPlace(text: string): number {
     const entered = charactersOf(text);
     const gap = entered.indexOf(GAP);
     return gap < 0 ? entered.length : gap;
   }
 
-  /** A letter goes into the first open place. */
+  /** Adds a letter at the first open position. */
   put(text: string, letter: string): string {
     const entered = charactersOf(text);
     const place = this.findOpenPlace(text);
@@ -141,8 +153,9 @@ export class LetterTiles {
   }
 
   /**
-   * What a text field may keep of what was typed into it at `caret`, and where the next letter goes.
-   * Each letter keeps its place: a new one takes that of the caret, a deleted one leaves its open.
+   * Returns the text and the caret of the text field after the learner has changed it at `caret`.
+   * The other letters keep their places: a new letter replaces the one at the caret, and a deleted
+   * one leaves a gap.
    */
   edit(before: string, typed: string, caret: number): { text: string; caret: number } {
     const entered = charactersOf(before);
@@ -150,7 +163,7 @@ export class LetterTiles {
     if (this.isUnfinished(inserted)) return { text: typed, caret: start + inserted.length };
     const letters = inserted.filter(isLetter);
     if (inserted.length > 0 && letters.length === 0) return { text: before, caret: start };
-    // When all places are taken, the last one takes what follows.
+    // Letters that are typed at the end of a complete answer replace the last one.
     const place = Math.min(start, this.letters.length - 1);
     entered.fill(GAP, start, end);
     letters.forEach((letter, index) => {
@@ -160,7 +173,10 @@ export class LetterTiles {
     return { text: kept.join(""), caret: Math.min(place + letters.length, this.letters.length) };
   }
 
-  /** Input methods write Latin letters until they have a whole syllable. */
+  /**
+   * Whether a character is still being typed: until it is complete, input methods for Japanese or
+   * Chinese show Latin letters.
+   */
   private isUnfinished(letters: readonly string[]): boolean {
     return letters.some((one) => LATIN.test(one)) && !this.letters.some((one) => LATIN.test(one));
   }

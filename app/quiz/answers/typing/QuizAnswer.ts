@@ -6,15 +6,15 @@ import type { QuizEventType } from "../../events/QuizEventType";
 type Expected = Partial<Pick<QuizEventType, "answer" | "definition">>;
 
 interface QuizAnswerOptions {
-  /** Any written form of the word will do, and its transcription. */
+  /** Whether to accept any written form of the word, and its transcription. */
   isUseAdditionalCheckVariants: boolean;
 }
 
 const { CORRECT, INCORRECT, NONE, PARTIALLY_CORRECT, WARNING } = QuizAnswerType;
 
 /**
- * Judges a word that was typed as a whole. Punctuation, spaces and capitals don't count; where only
- * accents differ, the answer is right, but deserves a word about them.
+ * Checks a word that was typed into a single text field. Ignores punctuation, spaces and capitals.
+ * If only accents are wrong, returns `WARNING`, which still counts as right.
  */
 export class QuizAnswer {
   constructor(
@@ -31,7 +31,7 @@ export class QuizAnswer {
     return verdicts.find((verdict) => verdict !== INCORRECT) ?? INCORRECT;
   }
 
-  /** While the learner types: the beginning of the answer is right, too. */
+  /** Checks a text that is still being typed. The beginning of the answer is partially correct. */
   checkCorrectPartially(text: string): QuizAnswerType {
     const input = StringHelper.prepareFormattedString(text);
     if (!input) return NONE;

@@ -1,6 +1,9 @@
 import { StringHelper } from "@/core/helpers/StringHelper";
 
-/** What is right so far and one letter more. The last letter is left to the learner. */
+/**
+ * Returns the right beginning of the typed text with one more letter. After the last hint, the
+ * learner has to find the last letter alone.
+ */
 export function revealNextLetter(
   typed: string,
   answer: string,

@@ -39,7 +39,7 @@ test.each([
   expect([judged.join(""), tiles.checkAnswer(typed)]).toEqual([letters, verdict]);
 });
 
-/** The bar is the caret: before the key, and where the next letter goes. */
+/** The "|" is the caret, before and after the change. */
 test.each([
   ["casa", "ca|", "cas", "cas|"],
   ["a b-c", "a|", "a b", "ab|"],

@@ -1,10 +1,10 @@
-/** Words of one language. */
+/** The words for numbers in one language. */
 export interface NumberWords {
   /** 0 to 19. */
   units: readonly string[];
-  /** 20, 30 and so on; a gap where the language counts on from the ten before. */
+  /** 20, 30 and so on. "-" if there is no such word, as for 70 and 90 in French. */
   tens: readonly string[];
-  /** 100, 200 and so on; none where they are put together. */
+  /** 100, 200 and so on. Empty if `inLetters` puts them together from other words. */
   hundreds: readonly string[];
 }
 

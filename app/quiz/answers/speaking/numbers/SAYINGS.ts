@@ -1,33 +1,37 @@
 import type { Rule } from "./rules";
 
-/** How a language says prices, days and years. Texts are patterns. */
+/** How a language says prices, dates and years. The strings are parts of regular expressions. */
 export interface Sayings {
-  /** By the sign that recognizers write. The usual word is the first one. */
+  /** The words for each currency sign. The most usual word comes first. */
   currencies: Readonly<Record<string, string>>;
   percent: string;
   cents: string;
-  /** Joins the two: "two dollars and fifty cents". */
+  /** Joins dollars and cents, as in "two dollars and fifty cents". */
   and?: string;
-  /** In place of the currency, where it may be left out: "dos con cincuenta". */
+  /**
+   * Replaces the currency in short prices, such as "dos con cincuenta". Not set if there are none.
+   */
   short?: string;
-  /** Instead of "one": "a dollar". */
+  /** The words for an amount of 1, as in "a dollar". */
   one?: string;
   days?: Days;
   /** Ways to say a year other than as a plain number: "19 hundred 5" and "19 oh 5" for 1905. */
   years?: readonly Rule[];
-  /** From a number to all the forms that digits stand for. */
+  /**
+   * Rules that turn a number into a pattern for all its forms, because digits can stand for any.
+   */
   counts?: readonly Rule[];
 }
 
 interface Days {
-  /** Behind the number: "3rd". */
+  /** Follows the number, as in "3rd". */
   mark: string;
   months: string;
-  /** From "three" to "third". */
+  /** Rules that turn "three" into "third". */
   ordinals: readonly Rule[];
 }
 
-/** 1100 to 1999. */
+/** Matches the years from 1100 to 1999. */
 const HUNDREDS = /^(1[1-9])(?:00|(\d\d))$/;
 
 export const SAYINGS: Readonly<Record<string, Sayings>> = {

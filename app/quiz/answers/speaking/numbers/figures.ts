@@ -3,16 +3,16 @@ import { applyRules } from "./rules";
 import { SAYINGS, type Sayings } from "./SAYINGS";
 
 interface Context {
-  /** Makes a text comparable: no capitals, no blanks, numbers as words. */
+  /** Makes a text comparable: without capitals and spaces, and with numbers as words. */
   format: (text: string) => string;
   /** Whether "$2.50" may stand for "two fifty". */
   isCurrencyOptional: boolean;
 }
 
 interface Figure {
-  /** What a recognizer writes. */
+  /** Matches what a recognizer writes, such as "$2.50". */
   written: RegExp;
-  /** A pattern of what may have been said. */
+  /** Returns a pattern for the ways to say it. */
   say: (context: Context, ...groups: string[]) => string;
 }
 
@@ -105,7 +105,7 @@ function formatSaid(said: string, written: string, language: string, { format }:
   return text;
 }
 
-/** Whether a text reads like the other one as soon as its figures are said. */
+/** Whether `written` is the same as `said` when its prices, dates and numbers are read out. */
 export function isReadAs(written: string, said: string, language: string, context: Context) {
   if (!/\d/.test(written)) return false;
   const text = written.replace(THOUSANDS, (number) => number.replace(/\D/g, ""));

@@ -14,7 +14,7 @@ const KOREAN = {
 
 const TABLES: Record<string, typeof CHINESE> = { zh: CHINESE, ja: CHINESE, ko: KOREAN };
 
-/** "One hundred" is just "hundred": where a language says the one, its text contains this. */
+/** Leaves out the "one" of "one hundred". `unifyNumbers` also removes it from Chinese texts. */
 function digitWord({ digits, places }: typeof CHINESE, digit: number, place: number): string {
   if (digit === 0) return "";
   return (digit === 1 && place > 0 ? "" : digits.charAt(digit)) + places[place];
@@ -36,7 +36,7 @@ function words(table: typeof CHINESE, number: number): string {
   return result || table.digits.charAt(0);
 }
 
-/** Chinese, Japanese and Korean; nothing for other languages. */
+/** Returns undefined for languages other than Chinese, Japanese and Korean. */
 export function inCharacters(language: string): ((number: number) => string) | undefined {
   const table = TABLES[language];
   return table && ((number) => words(table, number));

@@ -3,12 +3,17 @@ import { NUMBER_WORDS, type NumberWords } from "./NUMBER_WORDS";
 const MILLION = 1_000_000;
 
 interface Rules extends NumberWords {
-  /** The words for a count of millions; most languages call all large numbers alike. */
+  /**
+   * For numbers from a million up: the same words for all, or a function of the number of millions.
+   */
   million: string | ((count: string) => string);
   thousand: (count: number, words: string) => string;
-  /** Unless the words are in the table. `rest` is what follows the hundreds. */
+  /**
+   * Returns the words for the hundreds, or undefined to use the table. `rest` is the part of the
+   * number below 100.
+   */
   hundred?: (digit: number, rest: number) => string | undefined;
-  /** From 20 to 99, where it isn't just the ten and the unit. */
+  /** For numbers from 20 to 99, unless the words are just the ten and the unit. */
   belowHundred?: (number: number) => string;
 }
 
@@ -19,11 +24,11 @@ const ten = ({ tens }: NumberWords, number: number) => tens[Math.floor(number / 
 const unit = ({ units }: NumberWords, number: number) =>
   number % 10 ? units[number % 10] : undefined;
 
-/** "Treinta y uno". */
+/** Puts a word between the ten and the unit, as in "treinta y uno". */
 const withUnion = (words: NumberWords, union: string) => (number: number) =>
   joined(ten(words, number), number % 10 ? union : "", unit(words, number));
 
-/** From 70 and from 90 the French count on with eleven, twelve and so on. */
+/** In French, 71 is "sixty eleven", and 91 is "eighty eleven". */
 function frenchBelowHundred(number: number): string {
   if (number >= 90) return joined("quatre-vingt", fr.units[number - 80]);
   if (number >= 70 && number < 80) return joined("soixante", fr.units[number - 60]);
@@ -107,7 +112,7 @@ function words(rules: Rules, number: number): string {
   return joined(thousands, belowThousand(rules, number % 1000));
 }
 
-/** Nothing for languages that are written in characters. */
+/** Returns undefined for languages that are written in characters. */
 export function inLetters(language: string): ((number: number) => string) | undefined {
   const rules = RULES[language];
   return rules && ((number) => words(rules, number));

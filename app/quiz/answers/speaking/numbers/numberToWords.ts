@@ -2,9 +2,8 @@ import { inCharacters } from "./inCharacters";
 import { inLetters } from "./inLetters";
 
 /**
- * The words for a whole number in a language to learn, as its code names it. They are simpler than
- * the grammar: what was said and what was expected both go through here, so they only have to be the
- * same for the same number.
+ * Returns the words for a whole number. They may be grammatically wrong: spoken and expected texts
+ * are both converted, so it's enough that the same number always gets the same words.
  */
 export function numberToWords(number: number, language: string): string {
   const words = inLetters(language) ?? inCharacters(language);

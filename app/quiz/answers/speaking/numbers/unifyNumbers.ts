@@ -1,10 +1,16 @@
 import { applyRules, type Rule } from "./rules";
 import { SAYINGS } from "./SAYINGS";
 
-/** What Koreans count with short words, which are also in many others: hours, people, cups. */
+/**
+ * Matches what is counted in Korean, such as hours, people or cups. The short numbers are only
+ * replaced before these, because many other words contain them.
+ */
 const COUNTED = "(?= ?[시개명분살번잔마병권장대달])";
 
-/** With these words Koreans count things: "세 시" is "3시" for a recognizer. */
+/**
+ * From the numbers with which Koreans count things to those that `numberToWords` uses. Recognizers
+ * write "세 시" as "3시".
+ */
 const KOREAN_COUNTS = {
   하나: "일",
   둘: "이",
@@ -30,7 +36,7 @@ const KOREAN_COUNTS = {
   [`네${COUNTED}`]: "사",
 };
 
-/** From the spelling of people to that of `numberToWords`, which knows no grammar. */
+/** Rules from the correct spelling of numbers to that of `numberToWords`, which ignores grammar. */
 const SPELLINGS: Record<string, readonly Rule[]> = {
   es: [[/veinti/gi, "veinte y "]],
   pt: [
@@ -64,8 +70,8 @@ const SPELLINGS: Record<string, readonly Rule[]> = {
 };
 
 /**
- * Digits stand for "una" as for "uno", and "2h30" for "deux heures et demie". Without digits these
- * are different words, and only one of them is right.
+ * Only applied if one of the texts contains digits, because "1" can stand for "uno" or "una", and
+ * "2h30" for "deux heures et demie". Otherwise, these are different words, and only one is right.
  */
 const BEHIND_DIGITS: Record<string, readonly Rule[]> = {
   es: [
@@ -99,8 +105,8 @@ function wordFor(sign: string, language: string): string | undefined {
 }
 
 /**
- * One spelling for each number, whoever has written it. What was said and what was expected both go
- * through here, so it does no harm that other words change, too. `isWithDigits`: one of them has some.
+ * Gives each number the same spelling everywhere. Spoken and expected texts both go through here,
+ * so it does no harm if other words change, too. `isWithDigits`: one of the texts contains digits.
  */
 export function unifyNumbers(text: string, language: string, isWithDigits: boolean): string {
   const words = text.replace(/[€$%]/g, (sign) => ` ${wordFor(sign, language) ?? sign} `);
