@@ -18,7 +18,7 @@ async function start(tag: string) {
 }
 const isSyncAllowed = () => SyncStateStore.getState().isForegroundSyncAllowed;
 
-test("a content without words is refused and changes nothing; with words its quiz opens", async () => {
+test("shows an alert for an item without words, and opens the quiz of an item with words", async () => {
   vi.spyOn(console, "log").mockImplementation(() => {});
   vi.spyOn(SynchronizeManager.prototype, "syncUnit").mockResolvedValue();
   await installDatabase();

@@ -12,7 +12,7 @@ const NO_RECORDINGS = { status: 404, headers: {}, bytes: new Uint8Array() };
 /** `SEED=7 npx vitest run app/quiz/simulation --silent=false` prints how much is due each day. */
 const SEED = Number(process.env.SEED ?? 1);
 
-test("in months of learning nothing due is forgotten, and no answer lost", async () => {
+test("during months of learning, everything due is asked for and no answer is lost", async () => {
   const launch = await bundleProgram(path.join(import.meta.dirname, "testing/program.ts"));
   const world = new SimulatedWorld(launch, new Chance(SEED));
   const send: Http["send"] = async (url, call) =>

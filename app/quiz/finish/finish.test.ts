@@ -18,7 +18,7 @@ test.each<[correct: number, incorrect: number, grade: string]>([
   [5, 5, "MODERATE"],
   [0, 10, "NEED_IMPROVEMENT"],
   [0, 0, "NONE"],
-])("%i right and %i wrong answers are %s", (correct, incorrect, grade) => {
+])("%i right and %i wrong answers are graded %s", (correct, incorrect, grade) => {
   const answers = [
     ...Array(correct).fill(CORRECT),
     ...Array(incorrect).fill(INCORRECT),
@@ -34,7 +34,7 @@ test.each<[correct: number, incorrect: number, grade: string]>([
   });
 });
 
-test("an item counts once, whatever it was asked, and a sentence beside a word", () => {
+test("counts each item once, and a word and a sentence with the same ID separately", () => {
   const answered = (
     record: Parameters<typeof QuizEventCreator.createWithData>[0],
     answer: QuizAnswerType,
@@ -70,7 +70,7 @@ describe("after a quiz", () => {
     await fillDatabase({ QVProgress: [{ pk: 1, content: 1, learned: 80, strength: 50 }] });
   });
 
-  test("the server hears of all answers before it tells the progress", async () => {
+  test("sends all answers to the server before asking for the progress", async () => {
     progress.mockImplementation(async (id, type) => {
       calls.push(`progress of ${type} ${id}`);
       return { progress: { learned: 100, strength: 60 } };
@@ -90,7 +90,7 @@ describe("after a quiz", () => {
     expect(calls).toEqual(["saved", "SyncUnitVOCAB", "SyncUnitFLUENCY", "progress of content 1"]);
   });
 
-  test("the results are shown without the server, too, and what is due is counted", async () => {
+  test("returns the results even if the server can't be reached, and counts the due items", async () => {
     progress.mockRejectedValue("No network");
     SystemFlashcardsStore.getState().setData({ rfrWordsCount: 7 });
     const outcome = await loadQuizOutcome("video-1");

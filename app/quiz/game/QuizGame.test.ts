@@ -46,35 +46,35 @@ async function begin(plan: readonly QuizEventType[], entity?: Entity): Promise<Q
 
 test.each<[string, string, QuizEventSection, (game: QuizGame) => Promise<void>, string[]]>([
   [
-    "a new word that was too hard is shown again and gets easier",
+    "after a wrong answer, a new word is shown again and gets easier questions",
     "A4 B5 A-1 A5 A6",
     NEW,
     (game) => game.answer(false),
     ["A4 CARD", "B5 COMPOSE", "A-1 SPEECH", "A4 SELECT", "A5 COMPOSE"],
   ],
   [
-    "a word under review is corrected",
+    "after a wrong answer in a review, the right one is shown",
     "A6 A5",
     READY_FOR_REVIEW,
     (game) => game.answer(false),
     ["A6 WRITE_CORRECTION", "A5 COMPOSE"],
   ],
   [
-    "what is known already doesn't come again",
+    "a word marked as already known isn't asked again",
     "A4 B4 A5 A6",
     NEW,
     (game) => game.alreadyKnown(),
     ["B4 SELECT"],
   ],
   [
-    "who can't speak now isn't asked to",
+    "if the learner can't speak now, speaking questions are removed",
     "A-1 B4 B-1 B5",
     NEW,
     (game) => game.skipSpeakingQuestion(),
     ["B4 SELECT", "B5 COMPOSE"],
   ],
   [
-    "checking an answer changes nothing yet",
+    "checking an answer doesn't change the plan yet",
     "A5 A6",
     NEW,
     (game) => game.answer(false, { saveResults: false }),
@@ -88,7 +88,7 @@ test.each<[string, string, QuizEventSection, (game: QuizGame) => Promise<void>, 
   expect(plan.slice(plan.indexOf(first as QuizEventType) + 1).map(nameOf)).toEqual(expected);
 });
 
-test("goes through all questions, tells how far it is, and finishes once", async () => {
+test("goes through all questions, reports the progress, and finishes once", async () => {
   const game = await begin(planOf("A4 B4 C4", NEW));
   const progress = [0, 1, 2].map(() => {
     const now = game.getProgress();
@@ -101,16 +101,16 @@ test("goes through all questions, tells how far it is, and finishes once", async
 });
 
 test.each<[string, (game: QuizGame) => Promise<void>, answers: number]>([
-  ["a checked answer counts", (game) => game.answer(true, { saveResults: false }), 1],
+  ["a checked answer is saved", (game) => game.answer(true, { saveResults: false }), 1],
   [
-    "one that was praised after it was saved counts once",
+    "an answer that is already saved isn't saved again",
     async (game) => {
       await game.answer(true, { feedback: false });
       await game.answer(true, { saveResults: false });
     },
     1,
   ],
-  ["without an answer nothing counts", async () => {}, 0],
+  ["an unanswered question isn't counted", async () => {}, 0],
 ])("when the learner quits, %s", async (_, act, answers) => {
   await fillDatabase({ QVFluency: [] });
   const game = await begin(planOf("A5 B5", READY_FOR_REVIEW));
@@ -121,7 +121,7 @@ test.each<[string, (game: QuizGame) => Promise<void>, answers: number]>([
   expect(rows.map(({ l2_correct }) => l2_correct)).toEqual(Array(answers).fill(1));
 });
 
-test("impatient presses skip one question, not two", async () => {
+test("a double press skips one question, not two", async () => {
   const game = await begin(planOf("A5 B5 C5", READY_FOR_REVIEW));
   await Promise.all([game.skip(), game.skip()]);
   expect(game.getPlan().map(nameOf)).toEqual([
@@ -133,7 +133,7 @@ test("impatient presses skip one question, not two", async () => {
   expect(nameOf(game.getCurrentEvent() as QuizEventType)).toBe("A5 COMPOSE_CORRECTION");
 });
 
-describe("in a quiz of a video", () => {
+describe("in a quiz about a video", () => {
   /** Starts a quiz about a word from the video's first sentence. */
   const beginWithCoffee = async () => {
     const [coffee] = await new DefinitionsFetcher().fetchDefinitionsByWord("café");
@@ -142,7 +142,7 @@ describe("in a quiz of a video", () => {
     return { coffee, game: await begin(plan, await EntityCreator.getByTag("video-1")) };
   };
 
-  test("a word that was known brings its sentences, also to who goes on at once", async () => {
+  test("a known word is followed by its sentences, even if the learner continues at once", async () => {
     const { game } = await beginWithCoffee();
     void game.answer(true);
     game.next();
@@ -151,7 +151,7 @@ describe("in a quiz of a video", () => {
     expect(game.getCurrentEvent()?.section).toBe(QuizEventSection.INSERTED);
   });
 
-  test("an answer is kept when its sentences can't be read", async () => {
+  test("an answer is saved even if the word's sentences can't be read", async () => {
     const { coffee, game } = await beginWithCoffee();
     const read = vi.spyOn(CaptionsFetcher.prototype, "fetchContentCaptionsForDefinition");
     read.mockRejectedValueOnce("The file is damaged");

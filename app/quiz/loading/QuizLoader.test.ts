@@ -88,7 +88,7 @@ async function walkToEnd(): Promise<void> {
   }
 }
 
-test("a card that is on the screen gets its sentences when they come", async () => {
+test("a card that is already on the screen gets its sentences once they have loaded", async () => {
   const letExamplesGo = await holdExamples();
   await run("taza0 café4");
   expect(shown).toEqual(["taza0 false"]);
@@ -97,7 +97,7 @@ test("a card that is on the screen gets its sentences when they come", async () 
   expect(game.getPlan().map(describeEvent)).toEqual(["taza0 true", "café4 true"]);
 });
 
-test("while the server is slow, what needs no sentence goes first, and no gap lacks its sentence", async () => {
+test("while the server is slow, questions that need no sentence come first, and no gap lacks its sentence", async () => {
   const letExamplesGo = await holdExamples();
   await run("café4 taza0 café5 taza4");
   game.next();
@@ -110,12 +110,12 @@ test("while the server is slow, what needs no sentence goes first, and no gap la
 
 test.each([
   [
-    "words are asked with their meaning alone",
+    "words are asked with just their meaning",
     EXAMPLES,
     "café4 taza4",
     ["café4 false", "taza4 false"],
   ],
-  ["only sentences that came are asked", CAPTIONS, "1001010 café4", ["café4 true"]],
+  ["sentences that couldn't be loaded are left out", CAPTIONS, "1001010 café4", ["café4 true"]],
 ])("when the server fails, %s", async (_, call, steps, expected) => {
   standin.control.disturb(call, { kind: "refuse", status: 500 });
   await run(steps);
@@ -123,7 +123,7 @@ test.each([
   expect(shown).toEqual([...expected, "end"]);
 });
 
-test("nobody waits long for a silent server: what can be asked without it is asked", async () => {
+test("if the server doesn't respond, the quiz soon continues without the missing sentences", async () => {
   for (const call of [EXAMPLES, CAPTIONS]) standin.control.disturb(call, { kind: "silent" });
   await run("1001010 café4");
   game.next();

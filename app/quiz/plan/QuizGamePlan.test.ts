@@ -58,7 +58,7 @@ beforeAll(() => installDatabase());
 
 test.each<[string, EntityType, number, Known, [QuizEventSection, number[]][]]>([
   [
-    "new words come with few due ones",
+    "new words come with only a few due ones",
     FLASHCARD,
     17,
     { due: range(8, 17) },
@@ -68,41 +68,41 @@ test.each<[string, EntityType, number, Known, [QuizEventSection, number[]][]]>([
     ],
   ],
   [
-    "without new words many due ones come",
+    "without new words, there are more due ones",
     FLASHCARD,
     25,
     { due: range(1, 25) },
     [[READY_FOR_REVIEW, range(6, 25)]],
   ],
   [
-    "begun words wait until nothing is new or due",
+    "words that the learner has begun wait until nothing is new or due",
     VIDEO,
     31,
     { begun: range(1, 30), due: [31] },
     [[READY_FOR_REVIEW, [31]]],
   ],
   [
-    "then they come in their order",
+    "if nothing is new or due, words that the learner has begun come in order",
     VIDEO,
     31,
     { begun: range(1, 30), understood: [31] },
     [[NOT_UNDERSTOOD, range(1, 20)]],
   ],
   [
-    "understood words come when there is nothing else",
+    "understood words come if there is nothing else",
     VIDEO,
     2,
     { understood: [1, 2] },
     [[UNDERSTOOD, [1, 2]]],
   ],
   [
-    "a word that was marked as known never comes",
+    "words marked as already known never come",
     VIDEO,
     3,
     { due: [2], alreadyKnown: [1, 2] },
     [[NEW, [3]]],
   ],
-  ["a course teaches nothing by itself", COURSE, 3, {}, []],
+  ["a course has no questions of its own", COURSE, 3, {}, []],
 ])("%s", async (_, type, count, known, sections) => {
   await remember(known);
   const material = { definitions: range(1, count).map((id) => word(id)), captions: [] };
@@ -111,7 +111,7 @@ test.each<[string, EntityType, number, Known, [QuizEventSection, number[]][]]>([
   );
 });
 
-test("a review takes any of what is due, sentences too, and skips none for its state", async () => {
+test("a review asks for words and sentences that are due, whatever their state", async () => {
   await remember({ understood: range(1, 15) });
   const material = {
     definitions: range(1, 15).map((id) => word(id)),
@@ -126,7 +126,7 @@ test.each([
   ["select", { tq2: false, tq3: false }, "2:0 1:0 2:4 1:4"],
   ["select, write", { tq2: false, tq3: true }, "2:0 1:0 2:4 1:4 2:-1 2:6 1:-1 1:6"],
   ["select, compose, write", { tq2: true, tq3: true }, "2:0 1:0 2:4 1:4 2:-1 2:5 1:-1 1:5 2:6 1:6"],
-])("two new words are shown and asked in turns: %s", async (_, learn, rounds) => {
+])("shows and asks for two new words in turns: %s", async (_, learn, rounds) => {
   await remember({});
   const typeQuestions = { learn, review: learn };
   const settings = settingsWith({ typeQuestions, areSpeakingQuestionsAllowed: true });
@@ -135,7 +135,7 @@ test.each([
   expect(plan.map(({ definition, round }) => `${definition?.id}:${round}`).join(" ")).toBe(rounds);
 });
 
-test("new sentences alone are asked without cards", async () => {
+test("if there are only new sentences, the quiz has no cards", async () => {
   await remember({});
   const captions = [
     sentence(1),
@@ -150,7 +150,7 @@ test("new sentences alone are asked without cards", async () => {
   ]);
 });
 
-test("every pattern shows each word once and then asks it as often as it says", () => {
+test("every pattern shows each word once, then asks for it the right number of times", () => {
   for (const [questions, byCount] of Object.entries(QUIZ_PLAN_CASE_PATTERNS))
     for (const [count, patterns] of Object.entries(byCount))
       for (const rows of patterns) {

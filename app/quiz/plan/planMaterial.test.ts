@@ -83,7 +83,7 @@ test.each([
   [["due", "begun", "understood"], noReview],
   [["understood"], both],
 ] as const)(
-  "of many words that are %j a part leads to the same plan as all",
+  "loading a part of the words leads to the same plan as loading all: %j",
   async (states, settings) => {
     await fill(states);
     const entity = (await EntityCreator.getByTag("vocab-0")) as Entity;
@@ -103,7 +103,7 @@ test.each([
   },
 );
 
-test("of much that is due a review draws as large a part of the words as of the sentences", async () => {
+test("a review picks words and sentences in proportion to how many are due", async () => {
   await fill(["due"]);
   const sentence = "pk, hash, words_count, unique_words, arewordsdownl";
   await insert("QVCaption", sentence, "i, i, 3, 3, 1", "i % 2 = 0");

@@ -30,7 +30,7 @@ const rowsOf = (column: string) =>
     `SELECT * FROM QVFluency WHERE ${column} ORDER BY ${column}`,
   );
 
-test("the better a word is remembered, the later it comes again", async () => {
+test("the better the learner remembers a word, the later it is due again", async () => {
   const story: [when: number, isCorrect: boolean, due: number, interval: number, ef: number][] = [
     [0, true, 2, 2, 0],
     [1, true, 2, 2, 0], // not due yet: the schedule stays the same
@@ -56,7 +56,7 @@ test("the better a word is remembered, the later it comes again", async () => {
   ]);
 });
 
-test("quick answers to one word all count", async () => {
+test("several quick answers to the same word all count", async () => {
   await fillDatabase({ QVFluency: [] });
   await Promise.all(
     [true, false, true, true].map((isCorrect) => saver().saveResult(question(1), isCorrect)),
@@ -64,7 +64,7 @@ test("quick answers to one word all count", async () => {
   expect(await rowsOf("definition")).toMatchObject([{ l2_corr_quiz: 3, l2_incorr_quiz: 1 }]);
 });
 
-test("who knows a sentence knows it wherever it is said", async () => {
+test("an answer counts for every caption with the same sentence", async () => {
   await fillDatabase({
     QVFluency: [],
     QVOfflineList: [],
@@ -84,7 +84,7 @@ test("who knows a sentence knows it wherever it is said", async () => {
   );
 });
 
-test("a word that is known already stands so in the vocabulary, and keeps its answers", async () => {
+test("a word marked as already known is also marked in the vocabulary, and keeps its answers", async () => {
   await saver().saveResult(question(1), true);
   await saver().saveAlreadyKnown(question(1));
   expect(await rowsOf("definition")).toMatchObject([
@@ -102,23 +102,35 @@ test.each<
   [string, Parameters<typeof settingsWith>[0], number, QuizEventSection, Partial<FluencyType>]
 >([
   [
-    "a selected answer where nothing is typed",
+    "a chosen answer counts twice if learners never put together or type answers",
     { typeQuestions: { learn: typing(false, false), review: typing(true, true) } },
     4,
     NEW,
     { l2_correct: 2 },
   ],
   [
-    "a selected answer where some are composed",
+    "a chosen answer counts once if learners also put answers together",
     { typeQuestions: { learn: typing(true, false), review: typing(false, false) } },
     4,
     NEW,
     { l2_correct: 1 },
   ],
-  ["a sentence that came into the quiz counts as a review", {}, 4, INSERTED, { l2_correct: 2 }],
-  ["the transcription", bothForms, 3, READY_FOR_REVIEW, { l1_correct: 1 }],
-  ["a spoken answer", bothForms, -1, NEW, { l1_correct: 1 }],
-  ["the written form", bothForms, 5, NEW, { l2_correct: 1 }],
+  [
+    "a sentence that was added during the quiz counts like a review",
+    {},
+    4,
+    INSERTED,
+    { l2_correct: 2 },
+  ],
+  [
+    "an answer about the transcription counts for l1",
+    bothForms,
+    3,
+    READY_FOR_REVIEW,
+    { l1_correct: 1 },
+  ],
+  ["a spoken answer counts for l1 if both forms are asked", bothForms, -1, NEW, { l1_correct: 1 }],
+  ["an answer about the written form counts for l2", bothForms, 5, NEW, { l2_correct: 1 }],
 ])("%s", (_, settings, round, section, counted) => {
   const none = { l1_correct: 0, l1_incorrect: 0, l2_correct: 0, l2_incorrect: 0 };
   const counter = new AnswerCounter(settingsWith(settings));

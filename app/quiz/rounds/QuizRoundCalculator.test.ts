@@ -36,14 +36,14 @@ test.each([
   [2, NEW, typing(false, true), false, 1],
   [3, HIGH_LEVEL, typing(false, false), false, 3],
   [4, NEW, typing(false, false), true, 4],
-])("round %i of %s with typing %j becomes another kind of question", (...row) => {
+])("adapts round %i in section %s to the typing questions %j", (...row) => {
   const [round, section, questions, areSpeakingQuestionsAllowed, expected] = row;
   const typeQuestions = { learn: questions, review: questions };
   const rounds = calculator({ ...both, typeQuestions, areSpeakingQuestionsAllowed });
   expect(rounds.updateRound(round, section)).toBe(expected);
 });
 
-test("the server hears which items are understood, of those that name one", async () => {
+test("tells the server which items are understood, and leaves out rows without an item", async () => {
   const row = (entity: number, l2_correct_quiz: number, already_known_date: number | null) => ({
     entity,
     l2_correct_quiz,

@@ -30,7 +30,7 @@ const prepare = async (material: Partial<Parameters<AnswerVariantsPreparator["lo
 const wrongTitles = (variants: readonly AnswerVariantType[]) =>
   variants.flatMap(({ correct, title }) => (correct ? [] : [title])).sort();
 
-test("wrong words are of the same kind and length if there are enough, and none comes twice", async () => {
+test("wrong words have the same part of speech and a similar length if possible, and are all different", async () => {
   const noun = (traditional: string, id: number) => word(id, { traditional, partOfSpeech: "noun" });
   const verb = (traditional: string, id: number) => word(id, { traditional, partOfSpeech: "verb" });
   const nouns = ["casa", "mesa", "gato", "perro", "casa", "extraterrestre"].map(noun);
@@ -48,7 +48,7 @@ test("wrong words are of the same kind and length if there are enough, and none 
   ]);
 });
 
-test("a quiz that asks one word several times has other words to choose from", async () => {
+test("if a quiz only asks for one word, the wrong words come from the database", async () => {
   const asked = word(1, { traditional: "casa" });
   const preparator = await prepare({ definitions: [asked, asked, asked, asked] });
   const event = QuizEventCreator.createWithData(asked, 4);
@@ -56,7 +56,7 @@ test("a quiz that asks one word several times has other words to choose from", a
   expect(wrongTitles(variants)).toEqual(["gato", "perro", "sol"]);
 });
 
-test("no wrong word means the same as the right one, and others come for it", async () => {
+test("wrong words never have the same meaning as the right one", async () => {
   const verb = (id: number, traditional: string, translation: string, person: string) =>
     word(id, { traditional, translation, person });
   const definitions = [
@@ -72,7 +72,7 @@ test("no wrong word means the same as the right one, and others come for it", as
   expect(wrong).not.toContain("estoy");
 });
 
-test("without a translation a word differs from others by how it is written", async () => {
+test("words without a translation are only compared by their spelling", async () => {
   const definitions = ["a", "b", "c", "d"].map((traditional, id) =>
     word(id, { traditional, translation: id % 2 ? "" : null }),
   );
@@ -81,7 +81,7 @@ test("without a translation a word differs from others by how it is written", as
   expect(wrongTitles(variants)).toEqual(["b", "c", "d"]);
 });
 
-test("no wrong sentence says the same as the right one, nor as another wrong one", async () => {
+test("all sentences to choose from have different meanings", async () => {
   const thanks = { translation: "Thanks.", hash: "hash 0" };
   const others = ["Thank you.", " Thank you!", "thank you", "No", "No!", "Maybe", "Yes"];
   const captions = [...others.map((translation) => ({ translation })), thanks].map((changes, id) =>
@@ -95,7 +95,7 @@ test("no wrong sentence says the same as the right one, nor as another wrong one
   ]);
 });
 
-test("where all sentences say the same, wrong ones come from elsewhere", async () => {
+test("if all sentences of a quiz have the same meaning, the wrong ones come from the database", async () => {
   await fillDatabase({
     QVCaption: ["Yes", "No", "Maybe"].map((engtext, pk) => ({ pk, engtext, unique_words: 1 })),
   });
@@ -106,7 +106,7 @@ test("where all sentences say the same, wrong ones come from elsewhere", async (
   expect(wrongTitles(variants)).toEqual(["Maybe", "No", "Yes"]);
 });
 
-test("the words of a sentence are offered once, however they are written", () => {
+test("each word of a sentence is offered only once, regardless of capitals", () => {
   const words = ["Ay", ",", "ay", "no", "No", "tengo", "hoy"].map(
     (traditional, id) => ({ id, traditional }) as WordType,
   );
@@ -116,7 +116,7 @@ test("the words of a sentence are offered once, however they are written", () =>
   expect(wrongTitles(fourth?.items ?? [])).toEqual(["Ay", "hoy", "tengo"]);
 });
 
-test("a sentence of one word finds wrong ones elsewhere, and never the right one among them", async () => {
+test("for a one-word sentence, wrong answers come from other sentences and never match the right one", async () => {
   const toWords = (...titles: string[]) =>
     titles.map((traditional, id) => ({ id, traditional, definitionId: 7 }) as WordType);
   const asked = sentence(1, { words: toWords("sol", "!") });

@@ -35,7 +35,7 @@ test.each([
   ["de-en", "„|Schau|“ sagt sie|.", ["„Schau“", "sagt", "sie."]],
   ["ru-en", "«|Да|»|, — сказал он|.", ["«Да», —", "сказал", "он."]],
   ["ja-en", "彼|は|「|はい|」|と|言った", ["彼", "は", "「はい」", "と", "言った"]],
-])("in %s, quotes stand with the quoted words: %s", (pair, text, blocks) => {
+])("in %s, quotation marks stay with the quoted words: %s", (pair, text, blocks) => {
   const language = LanguageFactory.getCurrent();
   LanguageFactory.setCurrent(LanguageFactory.getByCode(pair) ?? language);
   const words = text.split(/(?<=[ |])/).map((piece) => {
@@ -54,13 +54,13 @@ test.each([
   ["Sí , claro que sí .", "claro Sí, que sí.", [false, false, true, true]],
   ["Sí , claro que sí .", "sí. que claro Sí,", [false, false, false, false]],
   ["Sí , claro que sí .", "Sí, claro", [true, true]],
-])("%s: put together as %s", (text, placed, verdicts) => {
+])("checks which blocks of '%s' are in the right place: '%s'", (text, placed, verdicts) => {
   expect(judgePlacedWords(placed.split(" "), prepareMovableWords(wordsOf(text), 5))).toEqual(
     verdicts,
   );
 });
 
-describe("a sentence that is written word by word", () => {
+describe("a sentence that is put together word by word", () => {
   const caption = sentence(1, { words: wordsOf("¿ La ves , la casa ?") });
   const event = QuizEventCreator.createWithData(caption, 6);
   const fill = (titles: string[]) => {
@@ -78,12 +78,12 @@ describe("a sentence that is written word by word", () => {
     [["La", "ves", "la", "casa"], true, true],
     [["casa", "ves", "la", "casa"], true, false],
     [["La", "ves", "la"], false, false],
-  ])("%s", (titles, complete, right) => {
+  ])("%j is complete: %j, right: %j", (titles, complete, right) => {
     const slots = fill(titles);
     expect([isComplete(slots), isSentenceRight(slots)]).toEqual([complete, right]);
   });
 
-  test("tells which words are wrong", () => {
+  test("shows which words are wrong", () => {
     const slots = fill(["La", "casa", "la", "casa"]).filter(({ placed }) => placed);
     expect(slots.map(isSlotRight)).toEqual([true, false, true, true]);
   });

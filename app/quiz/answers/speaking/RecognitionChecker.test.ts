@@ -275,7 +275,7 @@ const WRONG: Record<string, Said> = {
 describe.each([
   ["right", RIGHT, CORRECT],
   ["wrong", WRONG, INCORRECT],
-])("%s", (_name, table, verdict) => {
+])("%s answers", (_name, table, verdict) => {
   test.each(Object.entries(table))("%s", (code, { sentences, words }) => {
     learn(code);
     const pairs = [
@@ -293,7 +293,7 @@ describe.each([
 describe("while the learner speaks", () => {
   beforeEach(() => learn("es-en"));
 
-  test("only the whole sentence is right; what is heard after it changes nothing", () => {
+  test("only the whole sentence is right, and anything heard after it is ignored", () => {
     const checker = new RecognitionChecker(asSentence("Tengo 2 perros grandes ."));
     const verdicts = [
       interim(" "),
@@ -305,7 +305,7 @@ describe("while the learner speaks", () => {
     expect(verdicts).toEqual([undefined, undefined, right, undefined]);
   });
 
-  test("the likeliest text is what was wrong, and silence is no wrong answer", () => {
+  test("a wrong answer returns the most likely text, and silence isn't a wrong answer", () => {
     const checker = new RecognitionChecker(asWord("perro"));
     expect(checker.checkBatch(finished("", "mesa", "silla"))).toEqual({
       type: INCORRECT,
@@ -314,7 +314,7 @@ describe("while the learner speaks", () => {
     expect(checker.checkBatch(finished(" "))).toEqual({ type: UNRECOGNIZED, text: "" });
   });
 
-  test("what sounds the same is right", async () => {
+  test("a word that sounds the same is right", async () => {
     await installDatabase("zh-en");
     const she = word(1, { ...written("她"), pinyin: "tā" });
     const checker = new RecognitionChecker(QuizEventCreator.createWithData(she, -1));

@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-test("a right answer ends the listening, is recorded once, and then praised", async () => {
+test("after a right answer, stops listening, saves the answer once, then gives feedback", async () => {
   await listen();
   hear("mesa");
   expect(latest().isOn).toBe(true);
@@ -65,7 +65,7 @@ test("a right answer ends the listening, is recorded once, and then praised", as
 test.each<[string, () => void | Promise<void>, RecognitionButtonStateType, boolean]>([
   ["a wrong word", () => hear("mesa", true), Incorrect, false],
   [
-    "a wrong word without an end",
+    "a wrong word without a final result",
     () => {
       hear("mesa");
       return pass(5300);
@@ -73,27 +73,35 @@ test.each<[string, () => void | Promise<void>, RecognitionButtonStateType, boole
     Incorrect,
     false,
   ],
-  ["nothing", () => pass(5300), RepeatNeeded, false],
-  ["nothing, says the recognizer", () => latest().onError("No-Speech: ", 7), RepeatNeeded, false],
+  ["silence", () => pass(5300), RepeatNeeded, false],
+  [
+    "silence that the recognizer reports",
+    () => latest().onError("No-Speech: ", 7),
+    RepeatNeeded,
+    false,
+  ],
   [
     "a busy microphone",
     () => latest().onError("Audio input is busy", 3),
     RecognitionButtonStateType.Error,
     true,
   ],
-])("%s can be tried again, and nothing is recorded", async (_, happen, type, isHelpShown) => {
-  await listen();
-  await happen();
-  latest().onEnd();
-  expect(shown()).toBe(RecognitionButtonStateType[type]);
-  expect(showHelp).toHaveBeenCalledTimes(isHelpShown ? 1 : 0);
-  await listen();
-  expect(shown()).toBe(RecognitionButtonStateType[Recording]);
-  expect(recognitions.map(({ isOn }) => isOn)).toEqual([false, true]);
-  expect(game.answer).not.toHaveBeenCalled();
-});
+])(
+  "after %s, the learner can try again, and nothing is saved",
+  async (_, happen, type, isHelpShown) => {
+    await listen();
+    await happen();
+    latest().onEnd();
+    expect(shown()).toBe(RecognitionButtonStateType[type]);
+    expect(showHelp).toHaveBeenCalledTimes(isHelpShown ? 1 : 0);
+    await listen();
+    expect(shown()).toBe(RecognitionButtonStateType[Recording]);
+    expect(recognitions.map(({ isOn }) => isOn)).toEqual([false, true]);
+    expect(game.answer).not.toHaveBeenCalled();
+  },
+);
 
-test("who goes on speaking is listened to", async () => {
+test("keeps listening while the learner is speaking", async () => {
   await listen();
   for (const text of ["la", "la me", "la mesa"]) {
     await pass(4000);
@@ -102,7 +110,7 @@ test("who goes on speaking is listened to", async () => {
   expect(latest().isOn).toBe(true);
 });
 
-test("a refused microphone is an error", async () => {
+test("shows an error if the app has no access to the microphone", async () => {
   holdSpeechRecognition({ isPermitted: false });
   question.listen();
   await pass(300);
@@ -112,8 +120,8 @@ test("a refused microphone is an error", async () => {
 describe.each([
   ["leaves", () => question.close(), Default],
   ["can't speak now", () => question.goOn(), CantSpeakNow],
-])("who %s", (_, leave, type) => {
-  test("while the microphone starts never turns it on", async () => {
+])("when the learner %s", (_, leave, type) => {
+  test("doesn't turn on a microphone that is still starting", async () => {
     question.listen();
     await leave();
     await pass(1000);
@@ -121,7 +129,7 @@ describe.each([
     expect(question.state.getState()).toMatchObject({ type });
   });
 
-  test("while it listens turns it off at once, and nothing more is judged", async () => {
+  test("stops listening at once, and nothing more is checked", async () => {
     const recording = `${files.directories.cache}recording_1.wav`;
     await files.writeText(recording, "sound");
     holdSpeechRecognition({ recording });

@@ -55,7 +55,7 @@ test.each<[code: string, script?: string]>([
   ["ja-en"],
   ["zh-en", "simplified"],
   ["zh-en", "traditional"],
-])("all that learners are asked to say in %s %s is understood", (code, script) => {
+])("accepts all sample sentences and words when learners say them: %s %s", (code, script) => {
   LanguageFactory.setCurrent(LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault());
   SettingsFactory.displaySettings().setIsUseTraditional(script === "traditional");
   const { contents, definitions } = loadPair(code);

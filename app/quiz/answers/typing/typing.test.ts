@@ -15,14 +15,17 @@ test.each([
   ["l’été", "l'ete", WARNING, WARNING],
   ["niño", "nin", INCORRECT, WARNING],
   ["hǎo", "好", CORRECT, CORRECT],
-])("for '%s' the word '%s' is judged", (answer, typed, whenChecked, whileTyping) => {
-  const definition = word(1, { traditional: "好", simplified: "好", pinyin: "hǎo" });
-  const checker = new QuizAnswer({ answer, definition }, { isUseAdditionalCheckVariants: true });
-  expect([checker.checkCorrect(typed), checker.checkCorrectPartially(typed)]).toEqual([
-    whenChecked,
-    whileTyping,
-  ]);
-});
+])(
+  "checks a whole word: the answer is '%s', the learner types '%s'",
+  (answer, typed, whenChecked, whileTyping) => {
+    const definition = word(1, { traditional: "好", simplified: "好", pinyin: "hǎo" });
+    const checker = new QuizAnswer({ answer, definition }, { isUseAdditionalCheckVariants: true });
+    expect([checker.checkCorrect(typed), checker.checkCorrectPartially(typed)]).toEqual([
+      whenChecked,
+      whileTyping,
+    ]);
+  },
+);
 
 test.each([
   ["Hund", "hund", "++++", CORRECT],
@@ -32,12 +35,15 @@ test.each([
   ["мо\u0301ре", "море", "++++", CORRECT],
   ["Straße", "strase", "++++-+", INCORRECT],
   ["がく", "かく", "~+", PARTIALLY_CORRECT],
-])("letter by letter '%s' is compared with '%s'", (answer, typed, letters, verdict) => {
-  const tiles = new LetterTiles(answer);
-  const signs = { [CORRECT]: "+", [PARTIALLY_CORRECT]: "~", [INCORRECT]: "-" };
-  const judged = tiles.judge(typed).map((one) => signs[one as keyof typeof signs]);
-  expect([judged.join(""), tiles.checkAnswer(typed)]).toEqual([letters, verdict]);
-});
+])(
+  "checks each letter: the answer is '%s', the learner types '%s'",
+  (answer, typed, letters, verdict) => {
+    const tiles = new LetterTiles(answer);
+    const signs = { [CORRECT]: "+", [PARTIALLY_CORRECT]: "~", [INCORRECT]: "-" };
+    const judged = tiles.judge(typed).map((one) => signs[one as keyof typeof signs]);
+    expect([judged.join(""), tiles.checkAnswer(typed)]).toEqual([letters, verdict]);
+  },
+);
 
 /** The "|" is the caret, before and after the change. */
 test.each([
@@ -55,16 +61,19 @@ test.each([
   ["casa", "|", "casa blanca", "casa|"],
   ["かさ", "か|", "かsh", "かsh|"],
   ["かさ", "かsh|", "かし", "かし|"],
-])("for '%s' the field '%s' that becomes '%s' keeps '%s'", (answer, before, typed, kept) => {
-  const { text, caret } = new LetterTiles(answer).edit(
-    before.replace("|", ""),
-    typed,
-    before.indexOf("|"),
-  );
-  expect(`${text.slice(0, caret)}|${text.slice(caret)}`.trimEnd()).toBe(kept);
-});
+])(
+  "for the answer '%s', changing the text from '%s' to '%s' results in '%s'",
+  (answer, before, typed, kept) => {
+    const { text, caret } = new LetterTiles(answer).edit(
+      before.replace("|", ""),
+      typed,
+      before.indexOf("|"),
+    );
+    expect(`${text.slice(0, caret)}|${text.slice(caret)}`.trimEnd()).toBe(kept);
+  },
+);
 
-test("letters to tap fill the open places first, and are taken back from the end", () => {
+test("tapped letters fill the gaps first, and are deleted from the end", () => {
   const tiles = new LetterTiles("casa");
   expect(tiles.put("c sa", "a")).toBe("casa");
   expect(tiles.put("casa", "a")).toBe("casa");
@@ -77,15 +86,15 @@ test.each([
   ["a estas horas", "aestas", "a estas"],
   ["a estas horas", " e tas", "_ e_tas"],
   ["a estas horas", "", ""],
-])("for '%s' the letters '%s' are read as '%s'", (answer, text, read) => {
+])("for the answer '%s', the letters '%s' are shown as '%s'", (answer, text, read) => {
   expect(new LetterTiles(answer).place(text)).toBe(read);
 });
 
-test("the keyboard has each letter of the answer once, and no other", () => {
+test("the keyboard has each letter of the answer once, and no others", () => {
   expect([...new LetterTiles("Banana, ¡no!").getKeys()].sort()).toEqual(["a", "b", "n", "o"]);
 });
 
-test("hints give all but the last letter, and keep what was entered behind them", () => {
+test("hints reveal the first letters, and keep those that the learner has entered after them", () => {
   const tiles = new LetterTiles("Casa");
   expect([tiles.reveal("xyz", 1), tiles.reveal("", 3)]).toEqual(["cyz", "cas"]);
   expect(revealNextLetter("Cx", "Casa")).toEqual({ text: "Ca", isLastHint: true });
