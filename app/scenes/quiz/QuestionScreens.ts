@@ -3,12 +3,15 @@ import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
 import type { AnswerVariants } from "@/quiz/variants/AnswerVariants";
 
-/** Knows which screen asks which question. A screen with another `key` begins anew. */
+/** Creates the screens of a quiz. Each has its own `key`, so that it starts without any state. */
 export interface QuestionScreens {
   getScreen(event: QuizEventType): ReactElement;
 }
 
-/** Where the quiz is put together, the page gets the questions: neither imports the other. */
+/**
+ * `QuizStack` passes this class to `QuizPage`, so that the page doesn't have to import the
+ * questions.
+ */
 export type QuestionScreensClass = new (
   game: RunningQuiz,
   variantsPreparator: AnswerVariants,

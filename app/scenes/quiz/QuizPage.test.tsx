@@ -14,7 +14,7 @@ vi.mock("@/quiz/game/prepareQuiz");
 
 const Stack = createNativeStackNavigator();
 
-/** The simplest question: a press ends the quiz. */
+/** A simple question: pressing it ends the quiz. */
 class Questions {
   constructor(private readonly game: RunningQuiz) {}
 
@@ -40,7 +40,7 @@ const Home = () => {
 const press = (text: string) => act(async () => void fireEvent.click(screen.getByText(text)));
 const isSyncAllowed = () => SyncStateStore.getState().isForegroundSyncAllowed;
 
-/** Shows one question, and ends when that says so. */
+/** Mocks a quiz with one question. When the question ends the quiz, the result is `plan`. */
 function holdQuiz(plan: object[] = [{}]): void {
   let finish = () => {};
   const game = {

@@ -21,12 +21,12 @@ import { askToQuit } from "./askToQuit";
 import type { QuestionScreensClass } from "./QuestionScreens";
 
 interface ShownQuestion {
-  /** Nothing while it is waited for. */
+  /** Undefined while the next question is loading. */
   screen?: ReactElement;
   game: RunningQuiz;
 }
 
-/** Shows one question after the other. */
+/** Runs a quiz and shows its questions, one after the other. */
 export const QuizPage = ({ Questions }: { Questions: QuestionScreensClass }) => {
   const navigator = useAppNavigator<typeof PAGES.QUIZ.INDEX>();
   const styles = useStyles(QuizPageStyles);
@@ -49,12 +49,13 @@ export const QuizPage = ({ Questions }: { Questions: QuestionScreensClass }) => 
   useBackAction(isRunning, () => question && askToQuit(question.game));
 
   const leave = useEffectEvent((plan: readonly QuizEventType[]) => {
-    // A summary of nothing would offer to go on, again and again.
+    // Skips the finish page if nothing was asked: it would only offer to continue with an empty
+    // quiz.
     if (plan.length === 0) QVAlert.show(_("There's nothing left to practice here right now."));
     if (events || plan.length === 0) navigator.back();
     else navigator.replace(PAGES.QUIZ.FINISH, { plan, entityTag, options });
   });
-  // Not at once: until the page is drawn anew, it still keeps the learner from leaving.
+  // Leaves in an effect, because `useBackAction` blocks navigation until the page has re-rendered.
   useEffect(() => {
     if (answered) leave(answered);
   }, [answered]);
@@ -79,7 +80,9 @@ export const QuizPage = ({ Questions }: { Questions: QuestionScreensClass }) => 
   );
 };
 
-/** However the page is left. Who opens a quiz forbids the exchanges that would disturb it. */
+/**
+ * Runs however the page is left. Allows the sync again that `QuizStarterManager` has turned off.
+ */
 function endQuiz(): void {
   Speech.getInstance().stop();
   SyncStateStore.getState().setIsForegroundSyncAllowed(true);
@@ -87,6 +90,6 @@ function endQuiz(): void {
 
 const QuizPageStyles = createStyleSheet(({ colors }) => ({
   page: { flex: 1, backgroundColor: colors.background },
-  /** The loader covers all around it, and the way back has to stay open. */
+  /** The loader fills this view. Without it, the loader would also cover the back button. */
   waiting: { flex: 1 },
 }));

@@ -21,8 +21,8 @@ const { CARD, SELECT, COMPOSE, COMPOSE_CORRECTION, WRITE, WRITE_CORRECTION, SPEE
   QuizEventRoundType;
 
 /**
- * WQ asks for a word, CQ for a caption. The digits are its rounds: the first three ask for the
- * transcription, the others for the written form.
+ * The names of questions contain WQ if they ask for a word, and CQ if they ask for a caption. The
+ * digits are the rounds: 1 to 3 ask for the transcription, 4 to 6 for the written form.
  */
 const QUESTIONS: Record<QuizEventRoundType, Question> = {
   [CARD]: QuizWordCard,
@@ -34,7 +34,9 @@ const QUESTIONS: Record<QuizEventRoundType, Question> = {
   [SPEECH]: QuizRecognitionQuestion,
 };
 
-/** Where they differ. A sentence has no card: it is asked at once. */
+/**
+ * The questions that are different for sentences. These have no card, so they are asked at once.
+ */
 const SENTENCE_QUESTIONS: Partial<typeof QUESTIONS> = {
   [CARD]: QuizCaptionCQ14SelectQuestion,
   [SELECT]: QuizCaptionCQ14SelectQuestion,
@@ -53,7 +55,7 @@ export class QuizScreens implements QuestionScreens {
     private readonly variants: AnswerVariants,
   ) {}
 
-  /** Each time a question that begins anew, also when the same word is asked again. */
+  /** Returns a screen with a new `key` each time, even if the same word is asked again. */
   getScreen(event: QuizEventType): ReactElement {
     const Screen = questionFor(event);
     this.shownCount += 1;

@@ -10,7 +10,7 @@ interface AppearingProps {
 
 const APPEAR_ANIMATION_DURATION_MS = 400;
 
-/** One after the other. */
+/** Fades in after a delay. With different delays, elements appear one after the other. */
 export const Appearing = (props: AppearingProps) => (
   <AnimationFadeInOut duration={APPEAR_ANIMATION_DURATION_MS} {...props} />
 );

@@ -4,7 +4,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { Appearing } from "./Appearing";
 
 interface FinishStageProps {
-  /** Fills the room that is left below the rest, or beside it where the window is wide. */
+  /** Shown below the children, or next to them in landscape. */
   animation: ReactNode;
   animationDelay: number;
   children: ReactNode;

@@ -27,7 +27,7 @@ interface FinishedItemProps {
 
 const FILL_DURATION = 300;
 
-/** What the quiz was about, and how far the learner is with it now. */
+/** Shows the item that the quiz was about, with the learner's new progress. */
 export const FinishedItem = ({ outcome, look, onPlay }: FinishedItemProps) => {
   const { entity, progress } = outcome;
   const styles = useStyles(FinishedItemStyles);

@@ -23,7 +23,7 @@ type InfoRow = readonly [title: string, value: string | number];
 const FIRST_DELAY = 300;
 const NEXT_DELAY = 200;
 
-/** What the learner has done. */
+/** Shows the results of the quiz. */
 export const FinishedResults = ({ outcome, statistic, look }: FinishedResultsProps) => {
   const styles = useStyles(FinishedResultsStyles);
   const isLow = useIsLowWindow();

@@ -23,7 +23,7 @@ interface QuizFinishProps extends Loaded<QuizOutcome | undefined> {
   onContinue: (entity: Entity) => void;
 }
 
-/** First the item is celebrated, then comes what the learner has done. */
+/** First shows the item with the learner's progress, then the results of the quiz. */
 export const QuizFinish = (props: QuizFinishProps) => {
   const { value: outcome, isLoading, failure, reload, statistic } = props;
   const styles = useStyles(QuizFinishStyles);
@@ -74,7 +74,7 @@ export const QuizFinish = (props: QuizFinishProps) => {
 
 const QuizFinishStyles = createStyleSheet(({ colors }) => ({
   page: { flex: 1, backgroundColor: colors.background },
-  /** The loader covers all around it, and the way back has to stay open. */
+  /** The loader fills this view. Without it, the loader would also cover the back button. */
   waiting: { flex: 1 },
   scrolled: { flexGrow: 1, alignItems: "center", paddingHorizontal: 20, paddingVertical: 12 },
   button: {

@@ -8,12 +8,12 @@ import type { FinishLook } from "./finishLooks";
 
 interface QuizFinishAnimationProps {
   look: FinishLook;
-  /** Takes the animation's place when it has been played. */
+  /** Whether the title replaces the animation when it has ended. */
   isTitleFollowing?: boolean;
   isLooped?: boolean;
 }
 
-/** As large as fits into its place. */
+/** Plays an animation that fills its parent. */
 export const QuizFinishAnimation = ({
   look,
   isTitleFollowing,

@@ -16,7 +16,7 @@ const getProgressInPercent = (entity: Entity): number => {
   return Math.min(learned ?? 0, strength ?? 0);
 };
 
-/** Follows a quiz, also one that was left early. */
+/** Shown after a quiz, even if the learner has quit early. */
 export const QuizFinishScreen = () => {
   const navigator = useAppNavigator<typeof PAGES.QUIZ.FINISH>();
   const { plan = [], entityTag = null, options } = navigator.getRouteParams() ?? {};

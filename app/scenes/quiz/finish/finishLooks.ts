@@ -8,11 +8,11 @@ const { QUIZ_ROCKED, QUIZ_LIKE, QUIZ_STUDENT, QUIZ_LEARNING, QUIZ_COMPLETED, QUI
 
 export interface FinishLook {
   animation: LottieAnimationType;
-  /** For `_`. */
+  /** In English. Callers translate it with `_`. */
   title: string;
 }
 
-/** First the item is celebrated, then what the learner has done. */
+/** The first look is shown with the item, the second one with the results. */
 type FinishLooks = readonly [item: FinishLook, results: FinishLook];
 
 const BY_GRADE: Record<QuizStatisticResultsAccuracyGrade, FinishLooks> = {
@@ -68,7 +68,7 @@ const COMPLETED: FinishLooks = [
   { animation: QUIZ_CELEBRATING, title: COMPLETED_TITLE },
 ];
 
-/** An item that this quiz has completed counts for more than how well it went. */
+/** Returns the looks for the grade, unless this quiz has completed the item. */
 export const getFinishLooks = (
   isCompleted: boolean,
   grade: QuizStatisticResultsAccuracyGrade,

@@ -7,14 +7,14 @@ interface ContentMiniClipProps {
   videoId: string;
   caption: Pick<CaptionType, "startTime" | "stopTime">;
   width: number;
-  /** Once; also when the video can't be played. */
+  /** Called once, even if the video can't be played. */
   onEndPlay: () => void;
 }
 
-/** The last sound of a sentence often lasts longer than its caption. */
+/** In seconds. The last sound of a sentence often lasts longer than its caption. */
 const FADING = 0.32;
 
-/** Plays the stretch of a video in which a sentence is said. */
+/** Plays the part of a video that belongs to a caption. */
 export const ContentMiniClip = ({ videoId, caption, width, onEndPlay }: ContentMiniClipProps) => {
   const hasEnded = useRef(false);
   const end = () => {

@@ -30,7 +30,7 @@ interface PlayableCaptionPosterProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The picture of the content that a sentence comes from. Pressed, it plays the sentence there. */
+/** The poster of the video or audio that a caption comes from. Pressing it plays the caption. */
 export const PlayableCaptionPoster = (props: PlayableCaptionPosterProps) => {
   const { ref, caption, onPlay, style } = props;
   const styles = useStyles(PlayableCaptionPosterStyles);
@@ -44,7 +44,7 @@ export const PlayableCaptionPoster = (props: PlayableCaptionPosterProps) => {
   );
   const videoId = content?.youtubeId;
 
-  /** Audios have no picture that moves, and without network there is only the recorded voice. */
+  /** Plays the clip of a video. For audio, or without a network, only plays the spoken sentence. */
   const play = () => {
     onPlay?.();
     if (videoId && ConnectionStore.getState().connected) {

@@ -6,23 +6,25 @@ import { useFrameWidth } from "../frame/useFrameWidth";
 import { useHardwareKeys } from "../frame/useHardwareKeys";
 
 interface QuizCarouselProps {
-  /** That of a slide; the frame's, if none is given. */
+  /** The width of a slide. By default, slides are as wide as the question. */
   width?: number;
   count: number;
   defaultIndex?: number;
-  /** Can't be swiped. */
+  /** Turns off swiping. */
   disabled?: boolean;
-  /** Only one slide is the current one; the others are there while the finger moves them. */
+  /**
+   * Renders a slide. Those next to the current one are only rendered while the carousel is moving.
+   */
   renderItem: (index: number, isCurrent: boolean) => ReactNode;
-  /** At once, so that what belongs to the slide can follow it. */
+  /** Called when the carousel starts to move to another slide. */
   onChange: (index: number) => void;
-  /** The slide stands still. */
+  /** Called when the carousel has reached another slide. */
   onSnap: (index: number) => void;
 }
 
-/** A shorter way is a tap, or begins to scroll the page. */
+/** In layout points. A shorter movement is a tap, or scrolls the page. */
 const SMALLEST_SWIPE = 10;
-/** Of the width; a quick swipe may be shorter. */
+/** How much of the width a swipe must cover, unless it is faster than `QUICK`. */
 const ENOUGH = 0.25;
 const QUICK = 0.3;
 const DURATION = 300;
@@ -30,15 +32,16 @@ const DURATION = 300;
 const remainder = (page: number, count: number) => ((page % count) + count) % count;
 
 /**
- * Slides beside each other, with the first one again after the last. Its height is that of the
- * current slide.
+ * Slides that the learner can swipe in an endless loop. The carousel is as high as the current
+ * slide.
  */
 export const QuizCarousel = (props: QuizCarouselProps) => {
   const { count, defaultIndex = 0, disabled, renderItem } = props;
   const styles = useStyles(QuizCarouselStyles);
   const frameWidth = useFrameWidth();
   const width = props.width ?? frameWidth;
-  // Pages go on without end in both directions: no slide has to jump when the round is complete.
+  // Page numbers go on after the last slide and below 0, so that the carousel never has to jump
+  // back.
   const [page, setPage] = useState(defaultIndex);
   const [isMoving, setIsMoving] = useState(false);
   const [position] = useState(() => new Animated.Value(defaultIndex));
@@ -81,7 +84,7 @@ export const QuizCarousel = (props: QuizCarouselProps) => {
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => {
         start = latest.current.page;
-        // It may still be on its way from the last swipe.
+        // The carousel may still be moving after the last swipe.
         position.stopAnimation((value) => {
           start = value;
         });

@@ -17,7 +17,7 @@ import { useSentenceSlides } from "./useSentenceSlides";
 
 interface QuizCarouselBottomProps {
   event: QuizEventType;
-  /** Until then only their pictures are seen. */
+  /** If false, only the pictures of the sentences are visible. */
   isShowExamples?: boolean;
 }
 
@@ -27,7 +27,7 @@ export const QuizCarouselBottom = (props: QuizCarouselBottomProps) => {
   const { sentences, definition } = event;
   const styles = useStyles(QuizCarouselBottomStyles);
   const slides = useSentenceSlides(sentences);
-  // The picture comes last: a large one would be cut off.
+  // The picture is below the sentence, so a large one would be cut off.
   const { width, height } = useWindowDimensions();
   const isLow = useFrameRoom() !== "plenty" || width > height;
   const [displayOptions] = useState(() =>
@@ -38,13 +38,13 @@ export const QuizCarouselBottom = (props: QuizCarouselBottomProps) => {
     if (isShowExamples) slides.play();
   }, [isShowExamples]);
 
-  // Where they are there from the start, the word itself is heard first.
+  // If the sentences are visible from the start, they aren't played until the word has been spoken.
   const isWordAwaited = useRef(isShowExamples);
   const isWordHeard = useIsHeard(definition);
   useNonInitialEffect(() => {
     if (isWordHeard || !isWordAwaited.current) return;
     isWordAwaited.current = false;
-    // The learner may have chosen to hear something else.
+    // Doesn't interrupt anything else that the learner is listening to.
     if (!SpeechStore.getState().data) slides.play();
   }, [isWordHeard]);
 
@@ -59,7 +59,7 @@ export const QuizCarouselBottom = (props: QuizCarouselBottomProps) => {
             definitionId={definition.id}
             displayOptions={displayOptions}
           />
-          {/* Presses don't reach what nobody sees. */}
+          {/* Catches presses, so that they don't reach the invisible sentence. */}
           {!isShowExamples && <View collapsable={false} style={StyleSheet.absoluteFill} />}
         </View>
         <SentencePoster

@@ -17,10 +17,10 @@ import { useSentenceSlides } from "./useSentenceSlides";
 
 interface SentencesProps {
   width: number;
-  /** Shares the screen with the answer. */
+  /** Whether the sentences are next to the answer instead of above it. */
   isBeside: boolean;
   event: QuizEventType;
-  /** The question is answered: soon the sentences are complete. */
+  /** Set it after the answer. The sentences then show the missing word. */
   isShowAnswer: boolean;
 }
 
@@ -33,11 +33,11 @@ interface QuizCarouselTopProps extends Omit<SentencesProps, "width" | "isBeside"
 const REVEAL_DELAY = 300;
 const PLAY_DELAY = 300;
 
-/** Sentences in which the asked word is missing, until the learner has answered. */
+/** Shows sentences with a gap for the word, which is filled once the learner has answered. */
 export const QuizCarouselTop = ({ hint, children, ...sentences }: QuizCarouselTopProps) => {
   const width = useFrameWidth();
   const isBeside = useIsOnItsSide();
-  // Beside the slides, a phone has room for the answer alone.
+  // In landscape, phones have no room for the hint above the answer, so it's below the sentences.
   const isHintAsked = !DeviceInfo.isTablet();
   const asked = (
     <>
@@ -53,13 +53,13 @@ export const QuizCarouselTop = ({ hint, children, ...sentences }: QuizCarouselTo
   );
 };
 
-/** They stay as they are while the learner types. */
+/** Memoized, so that the sentences don't re-render while the learner types. */
 const Sentences = memo(({ width, isBeside, event, isShowAnswer }: SentencesProps) => {
   const { sentences, round, definition } = event;
   const room = useFrameRoom();
   const solvedSentence = useSolvedSentence();
   const isLow = room === "least";
-  // Characters are large.
+  // Answers in characters need more room, so the picture is left out earlier.
   const hasPicture = room === "plenty" || (!isLow && !asksForCharacters(round));
   const [firstIndex] = useState(() => new DotAlgorithm().getCurrentIndex(event));
   const slides = useSentenceSlides(sentences, firstIndex);

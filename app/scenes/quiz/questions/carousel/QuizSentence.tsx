@@ -22,12 +22,12 @@ interface QuizSentenceProps {
   sentence: ExampleType | CaptionType;
   /** The word that the question is about. */
   definitionId?: number;
-  /** Leaves a gap in its place. */
+  /** Shows a gap instead of this word. */
   isHideDefinition?: boolean;
   isHideTranslation?: boolean;
-  /** Has only a part of the screen's width. */
+  /** Set it if the sentence doesn't have the full width of the screen. */
   isNarrow?: boolean;
-  /** Unless other options are given, the round decides in which form the words are written. */
+  /** Decides between transcription and written form, unless `displayOptions` is set. */
   round?: number;
   displayOptions?: SentenceDisplayOptions;
   tooltipPosition?: WordLookupTooltipPosition;
@@ -40,7 +40,7 @@ function optionsFor({ round, displayOptions }: QuizSentenceProps): SentenceDispl
   return { ...options, hidePinyin: !SettingsFactory.displaySettings().isUseFurigana() };
 }
 
-/** A sentence of a question, to hear and to look words up in. */
+/** A sentence in a question. Learners can listen to it, and tap its words to look them up. */
 export const QuizSentence = (props: QuizSentenceProps) => {
   const { sentence, definitionId, isHideDefinition, isHideTranslation, tooltipPosition } = props;
   const breakpoint = useLetterBreakpoint();

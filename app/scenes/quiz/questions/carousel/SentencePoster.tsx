@@ -12,7 +12,7 @@ interface SentencePosterProps {
   isSmall?: boolean;
 }
 
-/** A sentence of a content has the content's picture, an example that of the word. */
+/** Shows the poster of the video or audio for a caption, and the word's picture for an example. */
 export const SentencePoster = (props: SentencePosterProps) => {
   const { ref, sentence, definitionId, isSmall } = props;
   const styles = useStyles(SentencePosterStyles);

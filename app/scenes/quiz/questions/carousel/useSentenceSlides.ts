@@ -10,23 +10,25 @@ import type { PlayablePoster } from "./PlayableCaptionPoster";
 
 const MOVE = LayoutAnimation.create(200, "easeInEaseOut", "opacity");
 
-/** Which sentence of a question is in front, and how it is heard. */
+/** Keeps track of the current slide, and plays its sentence. */
 export function useSentenceSlides(sentences: QuizEventType["sentences"], firstIndex = 0) {
   const [index, setIndex] = useState(firstIndex);
   const poster = useRef<PlayablePoster>(null);
 
   return {
     index,
-    /** For the poster of the slide in front. */
+    /** Pass it to the poster of the current slide. */
     poster,
-    /** What follows the slides glides to its new place. */
+    /**
+     * Changes the current slide. Everything below the carousel moves smoothly to its new position.
+     */
     show: (next: number) => {
       poster.current?.stop();
       Speech.getInstance().stop();
       LayoutAnimation.configureNext(MOVE);
       setIndex(next);
     },
-    /** By itself, if the learner wants that: as a clip, else spoken. */
+    /** Plays the sentence as a clip or as speech, unless the learner has turned off autoplay. */
     play: (current = index) => {
       if (!SettingsFactory.soundSettings().getIsAutoplayEnabled()) return;
       if (poster.current) poster.current.play();

@@ -7,16 +7,16 @@ import { _ } from "@/i18n/_";
 import { useIsFlat } from "../frame/SideBySide";
 
 interface AccentTooltipProps {
-  /** As they ought to be written. */
+  /** The letters with the right accents. */
   accents: readonly string[];
   word: string;
-  /** How far right of the middle the first of them stands. */
+  /** How far the arrow is from the center, to the right. */
   arrowOffset?: number;
 }
 
 /**
- * Stands over an answer that was right but for its accents; below it on a phone that lies on its
- * side, where nothing is above the answer.
+ * Points out wrong accents in an answer that is otherwise right. Shown above the answer, or below
+ * it on phones in landscape, where there is no room above.
  */
 export const AccentTooltip = ({ accents, word, arrowOffset = 0 }: AccentTooltipProps) => {
   const styles = useStyles(AccentTooltipStyles);

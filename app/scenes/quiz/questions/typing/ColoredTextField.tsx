@@ -20,7 +20,7 @@ interface ColoredTextFieldProps {
 
 const { INCORRECT, NONE } = QuizAnswerType;
 
-/** Takes the whole answer, and shows by its colour and a mark how it is judged. */
+/** A text field for the whole answer. Its color and an icon show whether the answer is right. */
 export const ColoredTextField = (props: ColoredTextFieldProps) => {
   const { text, verdict, placeholder, disabled, autoFocus, onChange } = props;
   const styles = useStyles(ColoredTextFieldStyles);

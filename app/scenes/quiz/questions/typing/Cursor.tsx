@@ -5,7 +5,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 
 const HALF = 500;
 
-/** Blinks where the next letter goes. */
+/** Blinks at the position of the next letter. */
 export const Cursor = () => {
   const styles = useStyles(CursorStyles);
   const [opacity] = useState(() => new Animated.Value(1));

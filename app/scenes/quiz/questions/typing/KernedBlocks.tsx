@@ -14,11 +14,11 @@ interface KernedBlocksProps extends LetterFieldProps {
   isUseBiggerFontSize: boolean;
 }
 
-/** Few keyboards have all letters of the language. */
+/** Accepts a key without its accent, because few keyboards have all letters of the language. */
 const isWithoutAccent = (key: string) => (letter: string) =>
   StringHelper.removeAccents(letter) === key.toLowerCase();
 
-/** The learner taps the letters of the answer. A keyboard that is connected serves, too. */
+/** The learner taps the letters of the answer, or types them on a hardware keyboard. */
 export const KernedBlocks = (props: KernedBlocksProps) => {
   const { answer, text, verdicts, disabled, onChange } = props;
   const styles = useStyles(KernedBlocksStyles);

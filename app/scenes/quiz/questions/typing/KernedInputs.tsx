@@ -10,20 +10,20 @@ import { TYPING_PROPS } from "./TYPING_PROPS";
 import { useFieldForKeys } from "./useFieldForKeys";
 
 interface KernedInputsProps extends LetterFieldProps {
-  /** To be written after it. */
+  /** Shows the letters of the answer as placeholders, so that the learner can copy them. */
   isAnswerShown?: boolean;
 }
 
 interface Caret {
   place: number;
-  /** What the field has to mark; otherwise its own caret stands there already. */
+  /** The range to select in the text field. Not set if the field has already moved its caret. */
   marked?: [start: number, end: number];
 }
 
 /**
- * The learner types letter by letter. One unseen text field takes all letters and the area shows
- * them: so input methods, pasting and a held backspace do what they do everywhere. In the field a
- * blank stands for a place that is still open.
+ * The learner types the answer letter by letter. An invisible text field receives the input, and
+ * `LetterArea` shows it. So input methods, pasting and holding down backspace work as usual. In the
+ * text field, a space stands for a missing letter.
  */
 export const KernedInputs = (props: KernedInputsProps) => {
   const { answer, text, verdicts, disabled, onChange } = props;
@@ -51,16 +51,16 @@ export const KernedInputs = (props: KernedInputsProps) => {
   useLayoutEffect(() => {
     if (caret.marked) selectText(field.current, ...caret.marked);
   }, [caret, field]);
-  // After a hint.
+  // Updates the caret if the text was changed from outside, by a hint.
   useLayoutEffect(() => {
     if (text === ownText.current) return;
     ownText.current = text;
     moveTo(openPlace);
   });
 
-  /** The next key replaces the pressed letter. */
+  /** Selects the pressed letter, so that the next key replaces it. */
   const pressLetter = (index: number) => {
-    // A phone shows no keyboard again for a field that has kept the focus.
+    // Phones only show the keyboard again if the field has lost the focus.
     if (Platform.OS !== "web" && !Keyboard.isVisible()) field.current?.blur();
     field.current?.focus();
     moveTo(index, index < text.length ? index + 1 : index);
@@ -100,7 +100,7 @@ export const KernedInputs = (props: KernedInputsProps) => {
 };
 
 const KernedInputsStyles = createStyleSheet(() => ({
-  // What is wholly transparent isn't there for the screen readers of phones.
+  // Almost invisible: on phones, screen readers ignore elements that are completely transparent.
   field: {
     position: "absolute",
     inset: 0,

@@ -7,17 +7,17 @@ import type { LetterFieldProps } from "./LetterFieldProps";
 import { useLetterGrid } from "./useLetterGrid";
 
 interface KernedTextFieldProps extends Omit<LetterFieldProps, "verdicts"> {
-  /** What the learner has to write, for a word about its accents. */
+  /** The right answer, which is shown if the learner's accents are wrong. */
   word: string;
   isJudged: boolean;
-  /** Letters to tap in place of the device's keyboard. */
+  /** Shows letters to tap instead of the device's keyboard. */
   useCustomKeyboard: boolean;
   isUseBiggerFontSize: boolean;
 }
 
 const WHOLE_WIDTH = { width: "100%" } as const;
 
-/** Takes an answer letter by letter, and judges it likewise. */
+/** A field for an answer that is entered and checked letter by letter. */
 export const KernedTextField = (props: KernedTextFieldProps) => {
   const { word, isJudged, useCustomKeyboard, isUseBiggerFontSize, ...field } = props;
   const { answer, text, disabled } = field;

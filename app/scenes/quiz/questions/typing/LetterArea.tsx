@@ -13,16 +13,16 @@ import { TILE_WIDTH, useLetterGrid } from "./useLetterGrid";
 interface LetterAreaProps {
   answer: LetterTiles;
   text: string;
-  /** Of each letter; without them nothing is judged yet. */
+  /** The result for each letter. Undefined until the answer is checked. */
   verdicts?: readonly QuizAnswerType[];
-  /** Where the next letter goes. */
+  /** The index of the next letter to enter. */
   cursor?: number;
-  /** Open places show which letter belongs there. */
+  /** Shows the right letters in places that are still empty. */
   isAnswerShown?: boolean;
   onLetterPress?: (index: number) => void;
 }
 
-/** The answer's places in rows, with the letters that the learner has entered. */
+/** Shows rows of tiles, one for each character of the answer, with the learner's letters. */
 export const LetterArea = (props: LetterAreaProps) => {
   const { answer, verdicts, cursor, isAnswerShown, onLetterPress } = props;
   const styles = useStyles(LetterAreaStyles, useLetterBreakpoint());
@@ -75,7 +75,7 @@ const LetterTile = memo((props: LetterTileProps) => {
   const keepInSight = useKeepInSight();
   return (
     <Pressable
-      // Without a press on it there are keys below, which have to be seen.
+      // If tiles can't be pressed, there is a keyboard below, which has to stay visible instead.
       ref={hasCursor && onPress ? keepInSight : undefined}
       accessible={false}
       tabIndex={-1}
@@ -121,7 +121,7 @@ const LetterAreaStyles = createStyleSheet(({ colors, fonts }) => ({
     alignItems: "center",
     justifyContent: "center",
   },
-  /** Two lines fit above the keyboard. */
+  /** Low enough for two rows above the keyboard. */
   flatArea: { rowGap: 4 },
   flatTile: { height: 32 },
   given: { color: colors.textSecondary, fontSize: fonts.size.xl },

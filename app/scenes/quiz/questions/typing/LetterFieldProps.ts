@@ -1,11 +1,11 @@
 import type { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
 import type { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
 
-/** A field in which an answer is entered letter by letter. */
+/** The props of a field in which the learner enters an answer letter by letter. */
 export interface LetterFieldProps {
   answer: LetterTiles;
   text: string;
-  /** Of each letter; without them nothing is judged yet. */
+  /** The result for each letter. Undefined until the answer is checked. */
   verdicts?: readonly QuizAnswerType[];
   disabled?: boolean;
   onChange: (text: string) => void;

@@ -1,6 +1,6 @@
 import { createStyleSheet } from "@/core/ui/theme";
 
-/** Where the learner types, under a question or in a correction. */
+/** The area in which learners type, in questions and in corrections. */
 export const QuizAnswerAreaStyles = createStyleSheet(() => ({
   area: {
     width: { S_0: 300, M_390: 340, L_744: 400, XXL_1024: 480 },

@@ -13,7 +13,7 @@ import { useFrameWidth } from "../frame/useFrameWidth";
 
 interface QuizKeyboardProps {
   characters: readonly string[];
-  /** Characters may be written larger than letters. */
+  /** For Chinese characters and the like, which are shown larger than letters. */
   isUseBiggerFontSize?: boolean;
   onKeyPress: (character: string) => void;
   onBackspace: () => void;
@@ -23,11 +23,11 @@ const KEYS_PER_LINE = 5;
 const EDGES = 16;
 const EDGES_BESIDE = 8;
 
-/** Letters to tap. */
+/** A keyboard with the given letters and a key to delete. */
 export const QuizKeyboard = memo((props: QuizKeyboardProps) => {
   const { characters, isUseBiggerFontSize, onKeyPress, onBackspace } = props;
   const styles = useStyles(QuizKeyboardStyles, useLetterBreakpoint());
-  // A phone that lies on its side has room for two lines.
+  // Phones in landscape only have room for two rows.
   const buttonsPerLine = useIsFlat()
     ? Math.max(KEYS_PER_LINE, Math.ceil(characters.length / 2))
     : KEYS_PER_LINE;
@@ -35,7 +35,7 @@ export const QuizKeyboard = memo((props: QuizKeyboardProps) => {
     characters,
     buttonsPerLine,
   );
-  // The keys shrink where there is no room for a whole line.
+  // The keys shrink if a row doesn't fit into this width.
   const width = useFrameWidth();
   const maxWidth = useIsOnItsSide() ? width / 2 - EDGES_BESIDE : width - EDGES;
   const lineStyle = [styles.line, { maxWidth }];

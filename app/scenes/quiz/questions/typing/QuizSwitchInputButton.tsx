@@ -12,7 +12,7 @@ interface QuizSwitchInputButtonProps {
   onPress: () => void;
 }
 
-/** Changes between letters to tap and the device's keyboard. */
+/** Switches between letters to tap and the device's keyboard. */
 export const QuizSwitchInputButton = memo((props: QuizSwitchInputButtonProps) => {
   const { isUseBlocks, locked, onPress } = props;
   const styles = useStyles(QuizSwitchInputButtonStyles);

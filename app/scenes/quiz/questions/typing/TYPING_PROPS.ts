@@ -1,6 +1,6 @@
 import type { TextInputProps } from "react-native";
 
-/** The device may neither change nor complete what the learner types. */
+/** Prevents the device from correcting or completing what the learner types. */
 export const TYPING_PROPS: TextInputProps = {
   autoCapitalize: "none",
   autoComplete: "off",

@@ -10,12 +10,12 @@ interface WarningDummyTextProps {
   userAnswer: string;
 }
 
-/** Takes the place of a field whose answer was right but for its accents, and marks these. */
+/** Replaces the text field if the answer is right except for its accents, and marks these. */
 export const WarningDummyText = ({ correctAnswer, userAnswer }: WarningDummyTextProps) => {
   const styles = useStyles(WarningDummyTextStyles);
   const answer = new LetterTiles(correctAnswer);
   const typed = [...StringHelper.prepareFormattedString(userAnswer.normalize("NFC"))];
-  // Else another written form was meant, which has its letters in other places.
+  // Otherwise, the learner has typed another written form, which can't be compared by letter.
   const isComparable = typed.length === answer.getCount();
   const accents = answer.getAccentMistakes(typed.join(""));
   const verdicts = answer.judge(typed.join(""));

@@ -11,7 +11,7 @@ interface WrittenAnswerProps {
   onChange: (text: string) => void;
 }
 
-/** The field for a whole word. After a right answer it tells which accents were forgotten. */
+/** A text field for a whole word. If the answer is right except for its accents, marks these. */
 export const WrittenAnswer = ({ correctAnswer, ...field }: WrittenAnswerProps) =>
   field.verdict === QuizAnswerType.WARNING ? (
     <WarningDummyText correctAnswer={correctAnswer} userAnswer={field.text} />

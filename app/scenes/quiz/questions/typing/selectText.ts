@@ -1,5 +1,5 @@
 import type { TextInput } from "react-native";
 
-/** Marks what the next key replaces. In browsers the field is a plain input. */
+/** Selects a part of the text. In browsers, the field is an `<input>` element. */
 export const selectText = (field: TextInput | null, start: number, end = start) =>
   (field as unknown as HTMLInputElement | null)?.setSelectionRange(start, end);

@@ -6,7 +6,7 @@ export const TILE_WIDTH = { S_0: 32, L_744: 40, XXL_1024: 54 };
 const GAP = { S_0: 10, L_744: 12, XXL_1024: 16 };
 const IN_A_ROW = { S_0: 7, M_390: 8, L_744: 7 };
 
-/** Where the places of an answer stand. Shorter rows begin below the first one. */
+/** Calculates the layout of an answer's tiles. Rows are aligned to the left. */
 export function useLetterGrid({ tiles }: LetterTiles) {
   const breakpoint = useLetterBreakpoint();
   const gap = useBreakpointValue(GAP, breakpoint);
@@ -15,7 +15,7 @@ export function useLetterGrid({ tiles }: LetterTiles) {
   return {
     gap,
     width: columns * step - gap,
-    /** How far right of the middle a place stands. */
+    /** How far a tile is from the center, to the right. */
     offsetOf: (place: number) => ((place % columns) - (columns - 1) / 2) * step,
   };
 }

@@ -10,16 +10,16 @@ import type { AnswerVariantType } from "@/quiz/variants/AnswerVariants";
 import { useFrameRoom } from "../frame/QuestionFrame";
 
 interface QuizSelectAnswerProps {
-  /** Others begin a new choice: give them a `key`. */
+  /** If you change the answers, also change the `key`, so that the learner can choose again. */
   variants: readonly AnswerVariantType[];
-  /** Once. */
+  /** Called once. */
   onAnswer: (isCorrect: boolean, index: number) => void;
   round?: number;
-  /** They are words to learn: characters are written larger than letters. */
+  /** For answers in the language being learned. Characters are then larger than letters. */
   isAllowedBiggerFont?: boolean;
 }
 
-/** Answers to choose from. After the choice the right one is marked, and a wrong choice, too. */
+/** Answers to choose from. Then marks the right one, and the learner's choice if it was wrong. */
 export const QuizSelectAnswer = (props: QuizSelectAnswerProps) => {
   const { variants, onAnswer, round, isAllowedBiggerFont } = props;
   const styles = useStyles(QuizSelectAnswerStyles);
@@ -119,7 +119,7 @@ const QuizSelectAnswerStyles = createStyleSheet(({ colors, fonts }) => ({
   },
   lowRow: { minHeight: 48 },
   title: { flex: 1, color: colors.text, fontSize: fonts.size.xl },
-  /** As on a phone that stands, however wide it is when it lies. */
+  /** The size for phones in portrait, because a low window has no room for larger text. */
   lowTitle: { fontSize: 18 },
   biggerTitle: { fontSize: fonts.size.ds },
   right: { backgroundColor: colors.success },

@@ -13,7 +13,7 @@ import type { QuestionProps } from "../QuestionProps";
 
 const EXAMPLES_DELAY = 600;
 
-/** Presents a word: how it is written and said, then what it means, then how it is used. */
+/** Introduces a word: first its spelling and sound, then its meaning, then example sentences. */
 export const QuizWordCard = ({ event, game }: QuestionProps) => {
   const { definition } = event;
   const [isMeaningShown, setIsMeaningShown] = useState(false);

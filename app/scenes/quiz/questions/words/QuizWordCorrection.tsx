@@ -19,7 +19,7 @@ import { ColoredTextField } from "../typing/ColoredTextField";
 import { KernedInputs } from "../typing/KernedInputs";
 import { QuizAnswerAreaStyles } from "../typing/QuizAnswerAreaStyles";
 
-/** Follows a wrong answer that was typed: the word, and a field to write it once more. */
+/** Shown after a wrong answer that was typed or put together. Has a field to practice the word. */
 export const QuizWordCorrection = ({ event, game }: QuestionProps) => {
   const { answer, definition, previousAnswer = "" } = event;
   const area = useStyles(QuizAnswerAreaStyles);
@@ -58,7 +58,7 @@ const PreviousAnswer = ({ text }: { text: string }) => {
   );
 };
 
-/** Both tell at each key whether it was right, and nothing hangs on it. */
+/** Like `WordPractice`, shows with each key whether the text is right. Nothing is saved. */
 const LetterPractice = ({ event }: { event: QuizEventType }) => {
   const [answer] = useState(() => new LetterTiles(event.answer));
   const [text, setText] = useState("");

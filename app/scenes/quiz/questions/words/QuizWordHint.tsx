@@ -11,12 +11,15 @@ import { useFrameRoom } from "../frame/QuestionFrame";
 
 interface QuizWordHintProps {
   event: QuizEventType;
-  /** Gives the next letters of the answer. Without it there are no further hints. */
+  /** Reveals the next letter of the answer. If it isn't set, the meaning is the only hint. */
   onAdditionalHintPress?: () => void;
   additionalHintDisabled?: boolean;
 }
 
-/** What the asked word means. Further hints: its letters in another order, then one by one. */
+/**
+ * Shows the meaning of the word. Further hints show its letters in random order, then one by one in
+ * the answer.
+ */
 export const QuizWordHint = memo((props: QuizWordHintProps) => {
   const { event, onAdditionalHintPress, additionalHintDisabled } = props;
   const styles = useStyles(QuizWordHintStyles);

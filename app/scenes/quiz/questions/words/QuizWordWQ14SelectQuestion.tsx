@@ -9,7 +9,7 @@ import type { QuestionProps } from "../QuestionProps";
 import { QuizSelectAnswer } from "./QuizSelectAnswer";
 import { QuizWordHint } from "./QuizWordHint";
 
-/** The learner picks the word that is missing in the sentences. */
+/** The learner chooses the word that is missing in the sentences. */
 export const QuizWordWQ14SelectQuestion = ({ event, game, variants }: QuestionProps) => {
   const [choices] = useState(() => variants.getDefinitionSelectVariants(event));
   const [answer, setAnswer] = useState(QuizAnswerType.NONE);

@@ -19,7 +19,7 @@ import { WrittenAnswer } from "../typing/WrittenAnswer";
 import { QuizWordHint } from "./QuizWordHint";
 import { useTypedAnswer } from "./useTypedAnswer";
 
-/** The learner puts the word together that is missing in the sentences. */
+/** The learner puts together the word that is missing in the sentences. */
 export const QuizWordWQ25CollectQuestion = (props: QuestionProps) => {
   const { event } = props;
   const styles = useStyles(QuizAnswerAreaStyles);
@@ -27,7 +27,8 @@ export const QuizWordWQ25CollectQuestion = (props: QuestionProps) => {
   const [hintCount, setHintCount] = useState(0);
   const [isUseBlocks, setIsUseBlocks] = useUseBlocks();
   const isWithCharacters = asksForCharacters(event.round);
-  // An input method needs room for more letters than the answer has.
+  // Uses a normal text field for characters, because input methods need more letters than the
+  // answer has.
   const isWritten = isWithCharacters && !isUseBlocks;
   const typed = useTypedAnswer(props, (text) =>
     isWritten ? new QuizAnswer(event).checkCorrect(text) : answer.checkAnswer(text),
@@ -36,7 +37,7 @@ export const QuizWordWQ25CollectQuestion = (props: QuestionProps) => {
   const isJudged = verdict !== QuizAnswerType.NONE;
 
   const giveHint = useSameFunction(() => {
-    // What is written freely may have nothing in common with the answer.
+    // Replaces freely typed text, which may have nothing in common with the answer.
     typed.change(answer.reveal(isWritten ? "" : typed.text, hintCount + 1));
     setHintCount(hintCount + 1);
   });
@@ -83,7 +84,7 @@ export const QuizWordWQ25CollectQuestion = (props: QuestionProps) => {
 
 const { USE_BLOCKS_IN_WQ_25 } = STORAGE_KEYS.QUIZ;
 
-/** Letters to tap, unless the learner prefers the keyboard. */
+/** Whether to show letters to tap instead of the keyboard. Stores the learner's choice. */
 function useUseBlocks(): [boolean, (isUseBlocks: boolean) => void] {
   const [storage] = useState(() => SettingsFactory.getStorage({ forUser: true }));
   const [isUseBlocks, setIsUseBlocks] = useState(() => storage.getBool(USE_BLOCKS_IN_WQ_25, true));

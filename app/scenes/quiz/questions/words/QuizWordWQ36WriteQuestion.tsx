@@ -13,7 +13,7 @@ import { WrittenAnswer } from "../typing/WrittenAnswer";
 import { QuizWordHint } from "./QuizWordHint";
 import { useTypedAnswer } from "./useTypedAnswer";
 
-/** The learner writes the word that is missing in the sentences. */
+/** The learner types the word that is missing in the sentences. */
 export const QuizWordWQ36WriteQuestion = (props: QuestionProps) => {
   const { event } = props;
   const styles = useStyles(QuizAnswerAreaStyles);

@@ -9,7 +9,7 @@ import type { QuestionProps } from "../QuestionProps";
 
 const { CORRECT, INCORRECT, NONE } = QuizAnswerType;
 
-/** Letters that look alike, but aren't, are told apart by their codes. */
+/** Logs the codes of the letters, because different letters can look the same. */
 function logWrongAnswer({ type, answer }: QuizEventType, typed: string): void {
   const isComposed = type === QuizEventRoundType.COMPOSE;
   const codes = [...(isComposed ? answer : typed)].map((letter) => letter.codePointAt(0));
@@ -18,8 +18,8 @@ function logWrongAnswer({ type, answer }: QuizEventType, typed: string): void {
 }
 
 /**
- * A typed answer is checked as often as the learner likes. Only the verdict with which they go on
- * counts.
+ * Lets the learner check and correct a typed answer as often as they like. The result is only saved
+ * when they continue.
  */
 export function useTypedAnswer(
   { event, game }: QuestionProps,
@@ -30,13 +30,13 @@ export function useTypedAnswer(
   const isWrong = verdict === INCORRECT;
   const isRight = verdict !== NONE && !isWrong;
 
-  /** The correction shows it. */
+  /** Also stores the text in the event, because `QuizWordCorrection` shows it. */
   const keep = (next: string) => {
     setText(next);
     event.previousAnswer = next;
   };
 
-  /** A wrong answer that is changed can be checked again. */
+  /** After a change, the learner can check a wrong answer again. */
   const change = (next: string) => {
     keep(next);
     if (isWrong) setVerdict(NONE);
@@ -61,11 +61,14 @@ export function useTypedAnswer(
     text,
     isRight,
     change,
-    /** As a hint does that leaves a wrong answer wrong. */
+    /** Changes the text, but leaves a wrong answer wrong. For hints. */
     replace: keep,
-    /** For the field; its verdict tells also when only accents were missing. */
+    /**
+     * Props of the text field. Unlike `answer` below, its verdict also shows when only accents are
+     * wrong.
+     */
     field: { text, verdict, disabled: isRight, onChange: change },
-    /** For the frame of the question. */
+    /** Props of `QuizCommonLayout`. */
     frame: {
       game,
       answer: isRight ? CORRECT : verdict,
