@@ -68,7 +68,7 @@ const COMPLETED: FinishLooks = [
   { animation: QUIZ_CELEBRATING, title: COMPLETED_TITLE },
 ];
 
-/** Returns the looks for the grade, unless this quiz has completed the item. */
+/** Returns the looks for the grade, or special ones if this quiz has completed the item. */
 export const getFinishLooks = (
   isCompleted: boolean,
   grade: QuizStatisticResultsAccuracyGrade,

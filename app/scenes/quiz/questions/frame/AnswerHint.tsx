@@ -17,7 +17,7 @@ function answerOf({ caption, definition, round, answer }: QuizEventType): string
   return answer || titles.getDefinitionTitle(definition, round);
 }
 
-/** For developers who don't speak the language. */
+/** Shows the right answer to developers, who may not speak the language. */
 export const AnswerHint = ({ event }: { event: QuizEventType }) => {
   const styles = useStyles(AnswerHintStyles);
   const isShown = useStore(DevToolsStore, (state) => state.isShowCorrectAnswersInQuiz);

@@ -7,15 +7,15 @@ import { _ } from "@/i18n/_";
 import { useFrameRoom } from "./QuestionFrame";
 
 interface CorrectAnswerBadgeProps {
-  /** Some questions earn none. */
+  /** The points that the answer has earned. Not shown if there are none. */
   points?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Not quite nothing: the texts inside have to find out how large they may be. */
+/** Not 0, because the texts inside measure how much room they have. */
 const FIRST_SCALE = 0.05;
 
-/** Jumps up after a right answer. A tap takes it away. */
+/** Pops up after a right answer. A tap hides it. */
 export const CorrectAnswerBadge = ({ points, style }: CorrectAnswerBadgeProps) => {
   const styles = useStyles(CorrectAnswerBadgeStyles);
   const isLow = useFrameRoom() === "least";
@@ -60,7 +60,7 @@ const CorrectAnswerBadgeStyles = createStyleSheet((theme) => ({
     backgroundColor: theme.colors.success,
     ...shadowMixin(6, { theme, opacity: 0.2 }),
   },
-  /** A wide window may be a phone that lies on its side. */
+  /** The other sizes depend on the width, and would be too large for phones in landscape. */
   lowBadge: { width: 80 },
   text: {
     maxWidth: "100%",

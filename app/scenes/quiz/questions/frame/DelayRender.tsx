@@ -7,7 +7,7 @@ interface DelayRenderProps {
   children: ReactNode;
 }
 
-/** What the learner needs a moment later doesn't hold up the rest of a question. */
+/** Renders its children a little later, so that they don't delay the rest of the question. */
 export const DelayRender = ({ delay = 20, children }: DelayRenderProps) => {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {

@@ -5,8 +5,8 @@ import { timers } from "@/platform/timers";
 export const DOUBLE_PRESS = 250;
 
 /**
- * Lies over what has just appeared: the second half of a double press was meant for what stood
- * there before, and would skip a question that nobody has seen.
+ * Blocks presses on new content for a moment. Otherwise, the second half of a double press could
+ * skip a question that the learner hasn't seen yet.
  */
 export const DoublePressGuard = () => {
   const [isOn, setIsOn] = useState(true);

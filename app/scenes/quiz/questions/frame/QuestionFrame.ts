@@ -1,24 +1,35 @@
 import { createContext, type RefObject, useContext } from "react";
 import type { View } from "react-native";
 
-/** Least is what a phone leaves whose keyboard is open: then a question shows only what it needs. */
+/**
+ * How much height there is for a question. It is "least" on a phone with an open keyboard: the
+ * question then only shows what it needs.
+ */
 export type Room = "plenty" | "little" | "least";
 
 export const FrameRoom = createContext<Room>("plenty");
 
 export const useFrameRoom = () => useContext(FrameRoom);
 
-/** The sentence that a right answer completes: then it is what has to be seen. */
+/**
+ * A ref for the sentence that a right answer completes. The question then scrolls to this sentence.
+ */
 export const SolvedSentence = createContext<RefObject<View | null>>({ current: null });
 
 export const useSolvedSentence = () => useContext(SolvedSentence);
 
-/** A ref for what the learner uses, such as a field or its keys: it stays in sight. */
+/**
+ * A ref for the element that the learner is using, such as a text field. The question scrolls to
+ * keep it visible.
+ */
 export const KeepInSight = createContext((_used: View | null) => {});
 
 export const useKeepInSight = () => useContext(KeepInSight);
 
 export const SubmitAnswer = createContext(() => {});
 
-/** What the enter key does in a field: the same as the main button, but it never skips a question. */
+/**
+ * Returns the action of the Enter key in text fields. It does the same as the main button, but
+ * never skips a question.
+ */
 export const useSubmitAnswer = () => useContext(SubmitAnswer);

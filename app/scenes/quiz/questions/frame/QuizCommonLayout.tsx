@@ -9,16 +9,16 @@ interface QuizCommonLayoutProps {
   game: RunningQuiz;
   title: string;
   answer?: QuizAnswerType;
-  /** The learner has entered something. */
+  /** Whether the learner has entered an answer that can be checked. */
   availableToCheck?: boolean;
   onCheckPress?: () => void | Promise<void>;
   /**
-   * Takes the place of what "Don't know" and "Continue" do by themselves: the one skips the
-   * question, the other goes on.
+   * Replaces the actions of "Don't know" and "Continue". By default, the first one skips the
+   * question, and the second one goes to the next question.
    */
   onContinuePress?: () => void | Promise<void>;
   overButtonElement?: ReactNode;
-  /** Where there is little room, the end of the question is what has to be seen. */
+  /** In portrait, scrolls to the end of a question that is too long for the window. */
   isEndInSight?: boolean;
   children?: ReactNode;
 }
@@ -35,7 +35,10 @@ function pointsOf({ game }: QuizCommonLayoutProps): number {
   return EarnPointsManager.getInstance().getPointsToEarn(event.type, event.caption !== undefined);
 }
 
-/** The frame of questions with an answer: it decides what the main button says and does. */
+/**
+ * The layout of questions that expect an answer. Controls the label and the action of the main
+ * button.
+ */
 export const QuizCommonLayout = (props: QuizCommonLayoutProps) => {
   const { game, answer, onCheckPress, onContinuePress } = props;
   const buttonType = buttonFor(props);

@@ -12,12 +12,12 @@ import { QuizMainButton } from "./QuizMainButton";
 
 export interface QuizFooterProps {
   buttonType?: QuizButtonType;
-  /** Stands above the main button; beside it where there is little height. */
+  /** Shown above the main button, or next to it if there is little height. */
   overButtonElement?: ReactNode;
-  /** Tells that the answer was right. */
+  /** Shows the badge for a right answer. */
   showBadge?: boolean;
   earnPoints?: number;
-  /** The ground tells how the answer was. */
+  /** Whether the background color shows if the answer was right. */
   useResultColor?: boolean;
 }
 
@@ -32,7 +32,7 @@ const VERDICTS: Partial<Record<QuizButtonType, string>> = {
   [QuizButtonType.CONTINUE_SUCCESS]: uiText("Correct"),
 };
 
-/** Stays in sight below the question. */
+/** The part below the question, which doesn't scroll. */
 export const QuizFooter = (props: QuizFooterProps & { onPress: () => void }) => {
   const { buttonType = QuizButtonType.DONT_KNOW, showBadge, earnPoints } = props;
   const styles = useStyles(QuizFooterStyles);
@@ -65,7 +65,7 @@ const QuizFooterStyles = createStyleSheet(({ colors }) => ({
   lowFooter: { flexDirection: "row", alignItems: "center", paddingTop: 4, paddingBottom: 4 },
   besideButton: { flexShrink: 1 },
   lowButton: { flexGrow: 1, flexBasis: "40%" },
-  /** Stands on the upper edge. */
+  /** Places the badge on the top edge of the footer. */
   badge: {
     position: "absolute",
     top: 0,

@@ -13,7 +13,7 @@ import { QuizDevToolsWrapper } from "./QuizDevToolsWrapper";
 
 interface QuizHeaderProps {
   game: RunningQuiz;
-  /** Of the question, where it has no line of its own. */
+  /** The title of the question, if there is no room for it below the header. */
   title?: string;
   onAlreadyKnownPress: () => void;
 }

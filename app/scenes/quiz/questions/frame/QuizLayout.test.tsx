@@ -40,7 +40,7 @@ const draw = (used?: number, props = {}) => (
   </NavigationTree>
 );
 
-/** All that a question has in sight is 100 high. */
+/** Mocks the layout: the visible part of a question is 100 high. Returns a spy on scrolling. */
 function watchScrolling() {
   vi.spyOn(Element.prototype, "getBoundingClientRect").mockImplementation(function (this: Element) {
     return { x: 0, y: Number(this.id), width: 0, height: this.id ? 30 : 100 } as DOMRect;
@@ -62,7 +62,7 @@ test("where the learner has scrolled to stays while the next letter is in sight"
 
 type Measured = Element & { __reactLayoutHandler?: (event: object) => void };
 
-/** As when the footer grows, or a keyboard comes or goes. */
+/** Simulates a footer that grows, or a keyboard that opens or closes. */
 function changeRoom(container: Element) {
   for (const view of container.querySelectorAll<Measured>("*")) {
     act(() => view.__reactLayoutHandler?.({ nativeEvent: { layout: { height: 600 } } }));

@@ -25,7 +25,7 @@ const BUTTONS = {
   [QuizButtonType.DONT_KNOW]: { title: uiText("Don't know"), look: "link" },
 } as const;
 
-/** The one large button under a question. */
+/** The large button below a question. */
 export const QuizMainButton = memo(({ type, onPress }: QuizMainButtonProps) => {
   const styles = useStyles(QuizMainButtonStyles);
   const isLow = useFrameRoom() === "least";

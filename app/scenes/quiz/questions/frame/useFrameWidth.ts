@@ -1,7 +1,7 @@
 import { useWindowDimensions } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-/** What a camera and the system's buttons leave of the screen's width. */
+/** Returns the width of the screen without the parts for the camera and the system's buttons. */
 export function useFrameWidth(): number {
   const { left, right } = useSafeAreaInsets();
   return useWindowDimensions().width - left - right;

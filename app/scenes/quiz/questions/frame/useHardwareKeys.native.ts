@@ -1,2 +1,2 @@
-/** Phones have no event for keys outside of a text field. */
+/** Phones don't report keys that are pressed outside of text fields. */
 export const useHardwareKeys = (_onKey: (key: string) => void) => {};

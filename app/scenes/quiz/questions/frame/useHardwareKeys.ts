@@ -2,11 +2,11 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { AlertStore } from "@/core/stores/AlertStore";
 
-/** Text fields take every key, buttons those that press them. */
+/** Text fields and dialogs handle all keys, buttons and links only those that press them. */
 const TAKING_ALL = "input, textarea, [role=dialog]";
 const TAKING_PRESSES = "button, a, [role=button]";
 
-/** Keys that were pressed on the page in front, unless one of its controls takes them. */
+/** Reports the keys that are pressed while the page is in front, unless an element handles them. */
 export const useHardwareKeys = (onKey: (key: string) => void) => {
   const isInFront = useIsFocused();
   const press = useEffectEvent(onKey);

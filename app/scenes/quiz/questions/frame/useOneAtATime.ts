@@ -4,7 +4,10 @@ import { LogTag } from "@/core/shared/LogTag";
 
 type Action = () => void | Promise<void>;
 
-/** Runs what a press asks for; further presses are ignored until that has ended. */
+/**
+ * Returns a function that runs the action of a press. Until it has ended, other actions are
+ * ignored.
+ */
 export function useOneAtATime(): (action: Action) => void {
   const isBusy = useRef(false);
 

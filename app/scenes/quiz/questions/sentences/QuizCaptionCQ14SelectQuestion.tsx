@@ -13,7 +13,7 @@ import type { QuestionProps } from "../QuestionProps";
 import { QuizSelectAnswer } from "../words/QuizSelectAnswer";
 import { useCaptionAnswer } from "./useCaptionAnswer";
 
-/** The learner picks what a sentence means. */
+/** The learner chooses the translation of a sentence. */
 export const QuizCaptionCQ14SelectQuestion = (props: QuestionProps) => {
   const { event, game, variants } = props;
   const [choices] = useState(() => variants.getCaptionSelectVariants(event.caption));

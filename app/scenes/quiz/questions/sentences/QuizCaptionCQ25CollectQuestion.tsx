@@ -13,10 +13,10 @@ import { QuizCaptionTranslation } from "./QuizCaptionTranslation";
 import { useCaptionAnswer } from "./useCaptionAnswer";
 import { useSpokenWord } from "./useSpokenWord";
 
-/** The word glides to its place before it is heard. */
+/** In milliseconds. The word moves to its place before it is spoken. */
 const SPEECH_DELAY = 350;
 
-/** The learner puts a sentence together from its words. */
+/** The learner puts together a sentence from its words. */
 export const QuizCaptionCQ25CollectQuestion = (props: QuestionProps) => {
   const { event, game } = props;
   const { caption, round } = event;

@@ -1,7 +1,7 @@
 import type { ViewStyle } from "react-native";
 
-/** After each press a browser reports a click, too, which a button then takes for its press. */
+/** Browsers report a click after each press, which calls the button's own `onPress`. */
 export const hasClicks = true;
 
-/** The page doesn't scroll under the finger that holds something. The types don't know it. */
+/** Prevents the page from scrolling while something is dragged. `ViewStyle` lacks this property. */
 export const holdingStyle = { touchAction: "none" } as ViewStyle;

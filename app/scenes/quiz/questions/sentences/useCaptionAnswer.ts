@@ -9,7 +9,7 @@ import type { QuestionProps } from "../QuestionProps";
 
 const SENTENCE_PLAY_DELAY = 500;
 
-/** The sentence is heard soon after its answer, unless another question has come. */
+/** Saves the answer, and plays the sentence a little later if the question is still shown. */
 export function useCaptionAnswer({ event, game }: QuestionProps) {
   const { caption } = event;
   const [answer, setAnswer] = useState(QuizAnswerType.NONE);

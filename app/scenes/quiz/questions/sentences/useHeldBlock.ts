@@ -7,15 +7,15 @@ import type { Place } from "./layOutWords";
 interface HeldBlockProps {
   place: Place;
   onPress: () => void;
-  /** With the place to which the finger has brought it. */
+  /** Called with the position of the block while it is dragged. */
   onMove: (place: Place) => void;
   onDrop: () => void;
 }
 
-/** A finger that moves less just presses. */
+/** In layout points. A shorter movement is a press. */
 const SMALLEST_MOVE = 6;
 
-/** A block that glides to its place, unless a finger holds it. */
+/** Moves a block smoothly to its place, and lets the learner drag it. */
 export function useHeldBlock(props: HeldBlockProps) {
   const { x, y } = props.place;
   const [position] = useState(() => new Animated.ValueXY({ x, y }));
@@ -47,7 +47,8 @@ export function useHeldBlock(props: HeldBlockProps) {
       setIsHeld(false);
     };
     const { panHandlers } = PanResponder.create({
-      // From the first touch on: a page that scrolls would take the finger away.
+      // Takes over with the first touch. Otherwise, the page could start to scroll and end the
+      // drag.
       onStartShouldSetPanResponderCapture: () => true,
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => {
@@ -65,7 +66,7 @@ export function useHeldBlock(props: HeldBlockProps) {
       onPanResponderRelease: () => end(true),
       onPanResponderTerminate: () => end(false),
     });
-    /** Also for keyboards and screen readers. A click that ends a move is none. */
+    /** Also called for keyboards and screen readers. Ignores the click at the end of a drag. */
     const press = () => {
       if (!isMoving) latest.current.onPress();
       isMoving = false;

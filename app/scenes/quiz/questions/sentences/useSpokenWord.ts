@@ -7,7 +7,10 @@ import type { Timer } from "@/platform/timers/types";
 import { Speech } from "@/player/speech/Speech";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 
-/** Says a word that the learner has chosen, if they want to hear such words; the latest one counts. */
+/**
+ * Returns a function that speaks a chosen word, unless autoplay is turned off. Only the latest word
+ * is spoken.
+ */
 export function useSpokenWord(delay = 0): (title: string) => void {
   const [isAutoplay] = useState(() => SettingsFactory.soundSettings().getIsAutoplayEnabled());
   const timer = useRef<Timer>(undefined);

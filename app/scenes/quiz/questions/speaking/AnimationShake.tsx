@@ -5,7 +5,7 @@ import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 const STRENGTH = 15;
 const DURATION = 100;
 
-/** Shakes its content once each time that it is turned on, as somebody who says no. */
+/** Shakes its children once each time `isOn` becomes true. */
 export const AnimationShake = ({ isOn, children }: { isOn: boolean; children: ReactNode }) => {
   const [translateX] = useState(() => new Animated.Value(0));
 

@@ -12,7 +12,7 @@ import { Speaker } from "@/scenes/shared/speaker/Speaker";
 interface DefinitionSimpleCardProps {
   definition: DefinitionType;
   isShowTranslation: boolean;
-  /** Is said by itself. */
+  /** Whether the word is spoken when the card appears. */
   isSpeakImmediately: boolean;
   onWordPressed: () => void;
 }
@@ -20,7 +20,7 @@ interface DefinitionSimpleCardProps {
 const WRITTEN = 6;
 const TRANSCRIBED = 1;
 
-/** A word to say: how it is written, in the form that the learner learns, and how it sounds. */
+/** Shows the word that the learner has to say, in the script that they are learning. */
 export const DefinitionSimpleCard = (props: DefinitionSimpleCardProps) => {
   const { definition, isShowTranslation, isSpeakImmediately, onWordPressed } = props;
   const styles = useStyles(DefinitionSimpleCardStyles);

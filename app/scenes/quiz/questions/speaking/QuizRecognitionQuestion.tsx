@@ -22,7 +22,7 @@ export const QuizRecognitionQuestion = ({ event, game }: QuestionProps) => {
   const isSeen = useIsSeen();
   const isDeviceSpeaking = useStore(SpeechStore, ({ data }) => data !== undefined);
 
-  // The microphone would hear the answer from the device itself.
+  // Stops listening while the device speaks: the microphone would pick up the answer.
   useEffect(() => {
     if (isDeviceSpeaking || !isSeen) question.interrupt();
   }, [isDeviceSpeaking, isSeen, question]);

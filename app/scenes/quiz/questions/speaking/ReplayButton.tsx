@@ -9,7 +9,7 @@ import { _ } from "@/i18n/_";
 import { AudioPlayer } from "@/player/playback/AudioPlayer";
 import { PlayerEventListener } from "@/player/playback/PlayerEventListener";
 
-/** Lets learners hear themselves. The recording takes a moment to be there. */
+/** Lets learners hear their own answer. `recording` is null until it has been saved. */
 export const ReplayButton = ({ recording }: { recording: string | null }) => {
   const styles = useStyles(ReplayButtonStyles);
   const { colors } = useTheme();

@@ -10,20 +10,20 @@ import { SPEAKING_LOOKS } from "./speakingLooks";
 
 interface ResultPartProps {
   type: RecognitionButtonStateType;
-  /** What was understood. */
+  /** The text that was recognized. */
   text: string;
-  /** Null while it isn't there yet, missing where the device can't record. */
+  /** Null until it has been saved, undefined if the device can't record. */
   recording: string | null | undefined;
 }
 
-/** Tells what was heard, and how good it was. */
+/** Shows what was recognized, and whether it was right. */
 export const ResultPart = ({ type, text, recording }: ResultPartProps) => {
   const styles = useStyles(ResultPartStyles);
   const { colors } = useTheme();
   const isLow = useFrameRoom() === "least";
   const { result } = SPEAKING_LOOKS[type];
   if (!result) return null;
-  // The full stop follows the quote.
+  // Removes the full stop, because one is added after the quote.
   const quote = `“${text.replace(/([^.])[.。]$/, "$1")}”`;
   const accent = result.isQuoting ? quote : result.accent && _(result.accent);
   return (
@@ -45,7 +45,7 @@ export const ResultPart = ({ type, text, recording }: ResultPartProps) => {
 const ResultPartStyles = createStyleSheet(({ fonts }) => ({
   result: { paddingBottom: { S_0: 8, L_744: 12 } },
   text: { fontSize: fonts.size.l, textAlign: "center" },
-  /** A long sentence must leave room for another try. */
+  /** Small, so that a long sentence leaves room for the microphone button. */
   lowText: { fontSize: 16 },
   accent: { fontWeight: fonts.weight.bold },
 }));

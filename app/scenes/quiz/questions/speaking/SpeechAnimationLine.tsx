@@ -17,7 +17,7 @@ const { minLineRate, maxLineRate } = ANIMATION_TIMINGS.quiz.speechRecognition;
 const anyRate = () =>
   (minLineRate + Math.floor(random.next() * (maxLineRate - minLineRate + 1))) / 10;
 
-/** Tells that the learner is listened to. */
+/** Shows that the app is listening. */
 export const SpeechAnimationLine = ({ isMoving }: { isMoving: boolean }) => {
   const [rate] = useState(anyRate);
   return (

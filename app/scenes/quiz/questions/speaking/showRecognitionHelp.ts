@@ -5,7 +5,7 @@ import { LogTag } from "@/core/shared/LogTag";
 import { _ } from "@/i18n/_";
 import { uiText } from "@/i18n/uiText";
 
-/** What recognizers say when the learner can help. */
+/** The recognizers' errors that learners can fix themselves. */
 const HELP = [
   {
     sign: /siri or dictation/i,
@@ -25,7 +25,9 @@ const HELP = [
   },
 ];
 
-/** Each system knows other pages of its settings; the application's own page is there everywhere. */
+/**
+ * Opens a page of the system settings. If the device has none of these, opens the app's own page.
+ */
 async function openSystemSettings(): Promise<void> {
   const pages = [
     () => Linking.sendIntent("android.settings.SYSTEM_UPDATE_SETTINGS"),
@@ -36,13 +38,13 @@ async function openSystemSettings(): Promise<void> {
       await open();
       return;
     } catch {
-      // The next one.
+      // Tries the next page.
     }
   }
   await Linking.openSettings();
 }
 
-/** Tells what to change in the system's settings, where that helps against a failure. */
+/** If the learner can fix the error in the system settings, explains how. */
 export function showRecognitionHelp(failure: string): void {
   const help = HELP.find(({ sign }) => sign.test(failure));
   if (!help) return;

@@ -3,22 +3,22 @@ import { uiText } from "@/i18n/uiText";
 import { RecognitionButtonStateType } from "@/quiz/answers/speaking/RecognitionButtonStateType";
 
 interface SpeakingLook {
-  /** Above the main button; without it there is nothing to say yet. */
+  /** The text above the main button. Not set if there is nothing to say yet. */
   result?: {
     title?: string;
-    /** Says the same each time; else what was understood is quoted. */
+    /** A text in bold. With `isQuoting`, the recognized text is quoted instead. */
     accent?: string;
-    /** Without one it says how to reach whoever can help. */
+    /** If it isn't set, the text says how to contact support. */
     description?: string;
     color: ColorName;
     isQuoting?: boolean;
   };
-  /** The block with the microphone; without it the microphone is off. */
+  /** The microphone button. Not set if the learner can't speak now. */
   microphone?: {
     ground: ColorName;
     title?: string;
     color?: ColorName;
-    /** Of the voice; they move while the learner speaks. */
+    /** Sound bars. They move while the app is listening. */
     bars?: "moving" | "still";
   };
 }
