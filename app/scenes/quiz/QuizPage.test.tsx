@@ -72,17 +72,20 @@ test.each([
   ["Quiz", [{}], "Finish"],
   ["Quiz", [], "Quiz"],
   ["Own quiz", [{}], "Quiz"],
-])("%s of %o ends on the page %s, and data is exchanged again", async (quiz, plan, end) => {
-  holdQuiz(plan);
-  await press(quiz);
-  expect(isSyncAllowed()).toBe(false);
-  await press("Question");
-  expect(screen.queryByText("Question")).toBeNull();
-  screen.getByText(end);
-  expect(isSyncAllowed()).toBe(true);
-});
+])(
+  "%s with the plan %j ends on the page %s, and allows the sync again",
+  async (quiz, plan, end) => {
+    holdQuiz(plan);
+    await press(quiz);
+    expect(isSyncAllowed()).toBe(false);
+    await press("Question");
+    expect(screen.queryByText("Question")).toBeNull();
+    screen.getByText(end);
+    expect(isSyncAllowed()).toBe(true);
+  },
+);
 
-test("a quiz that can't begin says why, can be tried again, and left", async () => {
+test("a quiz that can't start shows the error, and can be retried", async () => {
   vi.mocked(prepareQuiz).mockRejectedValue("The captions are missing");
   await press("Quiz");
   screen.getByText("The captions are missing");
@@ -91,7 +94,7 @@ test("a quiz that can't begin says why, can be tried again, and left", async () 
   screen.getByText("Question");
 });
 
-test("who waits for the next question can quit, and keeps the answers", async () => {
+test("the learner can quit while the next question is loading", async () => {
   const run = async (_plan: [], listeners: { onNextEvent(): void; onWait(): void }) => {
     listeners.onNextEvent();
     listeners.onWait();

@@ -14,21 +14,24 @@ test.each([
   [CONTINUE, [300, 300], 2],
   [DONT_KNOW, [300], 0],
   [CANT_SPEAK, [300], 0],
-])("at %s the enter key after each of %o ms counts %i times", async (buttonType, pauses, count) => {
-  vi.useFakeTimers();
-  const press = vi.fn();
-  render(
-    <NavigationTree>
-      <QuizLayout game={game} buttonType={buttonType} onButtonPress={press} />
-    </NavigationTree>,
-  );
-  for (const pause of pauses) {
-    await vi.advanceTimersByTimeAsync(pause);
-    fireEvent.keyDown(document.body, { key: "Enter" });
-  }
-  expect(press).toHaveBeenCalledTimes(count);
-  vi.useRealTimers();
-});
+])(
+  "with the button %s, pressing Enter after each of %j ms counts %i times",
+  async (buttonType, pauses, count) => {
+    vi.useFakeTimers();
+    const press = vi.fn();
+    render(
+      <NavigationTree>
+        <QuizLayout game={game} buttonType={buttonType} onButtonPress={press} />
+      </NavigationTree>,
+    );
+    for (const pause of pauses) {
+      await vi.advanceTimersByTimeAsync(pause);
+      fireEvent.keyDown(document.body, { key: "Enter" });
+    }
+    expect(press).toHaveBeenCalledTimes(count);
+    vi.useRealTimers();
+  },
+);
 
 const Letter = ({ y }: { y: number }) => <View key={y} ref={useKeepInSight()} id={`${y}`} />;
 
@@ -50,7 +53,7 @@ function watchScrolling() {
 
 afterEach(() => void vi.restoreAllMocks());
 
-test("where the learner has scrolled to stays while the next letter is in sight", () => {
+test("keeps the learner's scroll position while the next letter is visible", () => {
   const scroll = watchScrolling();
   const { rerender } = render(draw(10));
   scroll.mockClear();
@@ -70,11 +73,11 @@ function changeRoom(container: Element) {
 }
 
 test.each([
-  ["shows its top", undefined, {}, 0],
-  ["shows its top while its end has to be seen", undefined, { isEndInSight: true }, 0],
-  ["shows its top once it is solved", undefined, { showBadge: true }, 0],
-  ["shows all of what the learner uses", 90, {}, 20],
-])("a question on its side %s when the footer grows", (_what, used, props, depth) => {
+  ["scrolls to the top", undefined, {}, 0],
+  ["scrolls to the top even if its end should be visible", undefined, { isEndInSight: true }, 0],
+  ["scrolls to the top after a right answer", undefined, { showBadge: true }, 0],
+  ["keeps the element visible that the learner is using", 90, {}, 20],
+])("when the footer grows in landscape, a question %s", (_what, used, props, depth) => {
   const scroll = watchScrolling();
   const { container } = render(draw(used, props));
   scroll.mockClear();
@@ -82,7 +85,7 @@ test.each([
   expect(scroll).toHaveBeenLastCalledWith(depth);
 });
 
-test("upright, a question follows what is typed, and returns to its top after the keyboard", () => {
+test("in portrait, a question follows the typed letters, and scrolls to the top when the keyboard closes", () => {
   vi.spyOn(Dimensions, "get").mockReturnValue({ width: 360, height: 640, scale: 1, fontScale: 1 });
   const scroll = watchScrolling();
   const { container, rerender } = render(draw(60));

@@ -18,7 +18,7 @@ const Question = () => {
   );
 };
 
-test("letters stay where they were put, and the field leaves room for what is open", () => {
+test("letters keep their places, and missing letters leave gaps", () => {
   const { container } = render(<Question />);
   const field = screen.getByRole<HTMLInputElement>("textbox");
   const type = (value: string) => {

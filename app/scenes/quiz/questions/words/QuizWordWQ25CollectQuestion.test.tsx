@@ -26,7 +26,7 @@ function ask(answer: string) {
   );
 }
 
-test("a word of characters can be written freely: only what has a place becomes blocks", () => {
+test("a word in characters can be typed freely, and only the letters that fit are kept as blocks", () => {
   LanguageFactory.setCurrent(LanguageFactory.getByCode("ja-en") ?? LanguageFactory.getDefault());
   ask("おはよう");
   press("Use Keyboard");
@@ -39,7 +39,7 @@ test("a word of characters can be written freely: only what has a place becomes 
   screen.getByRole("group", { name: "Your answer: おはよう" });
 });
 
-test("on a phone on its side the sentence leaves half of the room to two lines of keys", () => {
+test("in landscape on a phone, the sentence takes half the width and the keys fit into two rows", () => {
   const { container } = ask("herzlichen Glückwunsch");
   expect(container.querySelector("[style*='width: 470px']")).not.toBeNull();
   const keys = [..."herzlicngükwus"].map((name) => screen.getByRole("button", { name }));
