@@ -215,8 +215,8 @@ export class QuizGame implements RunningQuiz {
 }
 
 /**
- * Leaves out sentences that still lack their words: they can't be asked. Errors of the loading steps
- * are only logged, unless no question is left.
+ * Removes captions without words, which can't be asked. Loading errors are only logged, unless no
+ * question is left.
  */
 function withoutUnreadable(plan: Plan, steps: readonly PromiseSettledResult<void>[]): Plan {
   const askable = plan.filter(({ caption }) => !caption || hasWords(caption));

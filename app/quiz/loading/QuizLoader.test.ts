@@ -130,7 +130,7 @@ test("if the server doesn't respond, the quiz soon continues without the missing
   await expect.poll(() => shown, { timeout: 8000 }).toEqual(["café4 false", "end"]);
 }, 15_000);
 
-/** The quiz reads what the device has, and again after the download. */
+/** Lets the database read after the download fail, but not the one before it. */
 async function failSecondRead(): Promise<void> {
   const { ComprehensibleFetcher } = await import("@/database/captions/ComprehensibleFetcher");
   vi.spyOn(ComprehensibleFetcher.prototype, "fetchByDefinitionIDs")

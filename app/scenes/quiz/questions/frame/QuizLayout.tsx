@@ -18,21 +18,24 @@ import { useOneAtATime } from "./useOneAtATime";
 interface QuizLayoutProps extends QuizFooterProps {
   game: RunningQuiz;
   title?: string;
-  /** While it works, other presses are none. */
+  /** Called by the main button. Other presses are ignored until it has ended. */
   onButtonPress?: () => void | Promise<void>;
-  /** The question scrolls itself. */
+  /** Set it if the question contains its own scroll view. */
   noScrolls?: boolean;
-  /** Where there is little room, the end of the question is what has to be seen. */
+  /** In portrait, scrolls to the end of a question that is too long for the window. */
   isEndInSight?: boolean;
   children?: ReactNode;
 }
 
-/** Without a type the button says that the learner doesn't know. */
+/** Buttons that the Enter key never presses. Without a type, the button says "Don't know". */
 const GIVING_UP = [undefined, QuizButtonType.DONT_KNOW, QuizButtonType.CANT_SPEAK];
 
 const LITTLE_HEIGHT = 680;
 const LEAST_HEIGHT = 480;
-/** Above the keyboard of a phone that lies on its side there is room for the question alone. */
+/**
+ * Lower windows show no header: above the keyboard of a phone in landscape, there is only room for
+ * the question.
+ */
 const LEAST_WITH_HEADER = 220;
 
 function roomOf(height: number): Room {
@@ -40,7 +43,10 @@ function roomOf(height: number): Room {
   return height < LITTLE_HEIGHT ? "little" : "plenty";
 }
 
-/** What all questions have in common: the way out, the progress, and one large button. */
+/**
+ * The layout of all questions: a header with the progress and a button to quit, the question
+ * itself, and a footer with one large button.
+ */
 export const QuizLayout = (props: QuizLayoutProps) => {
   const { game, title, onButtonPress, noScrolls, isEndInSight, children, ...footer } = props;
   const styles = useStyles(QuizLayoutStyles);
@@ -49,7 +55,7 @@ export const QuizLayout = (props: QuizLayoutProps) => {
   const room = roomOf(height);
   const press = useSameFunction(() => inTurn(() => onButtonPress?.()));
   const markAsKnown = useSameFunction(() => inTurn(() => game.alreadyKnown()));
-  // A hurried second press of the enter key was meant for what stood here before.
+  // Ignores a quick second press of the Enter key, which was meant for the previous question.
   const [lastSubmit] = useState(() => ({ time: clock.now() }));
   const submit = useSameFunction(() => {
     const isHurried = clock.now() - lastSubmit.time < DOUBLE_PRESS;
@@ -102,7 +108,7 @@ export const QuizLayout = (props: QuizLayoutProps) => {
 
 interface ScrollAreaProps {
   isEndInSight?: boolean;
-  /** Leaves room for it, so that it covers no answer. */
+  /** Leaves room for the badge, so that it doesn't cover an answer. */
   isUnderBadge?: boolean;
   children: ReactNode;
 }
@@ -112,24 +118,26 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
   const scrollView = useRef<ScrollView>(null);
   const top = useRef<View>(null);
   const sentence = useRef<View>(null);
-  /** A field, its keys, or the button to speak. */
+  /** The element that the learner is using: a text field, its keyboard or the microphone button. */
   const used = useRef<View>(null);
   const isOnItsSide = useIsOnItsSide();
 
   const scrollTo = (y: number) => scrollView.current?.scrollTo({ y, animated: false });
-  /** How far below the top of the question. */
+  /** Returns the distance of a view from the top of the question. */
   const depthOf = (view: Parameters<typeof frameOf>[0]) =>
     top.current ? frameOf(view).y - frameOf(top.current).y : 0;
-  /** How far it is scrolled, and has to be for the learner to see what they use. */
+  /**
+   * Returns how far the question is scrolled, and how far it has to be to show the element in use.
+   */
   const measure = () => {
     const area = scrollView.current?.getNativeScrollRef();
     if (!area || !used.current) return { offset: 0, needed: 0 };
     const end = depthOf(used.current) + frameOf(used.current).height;
     return { offset: depthOf(area), needed: end - frameOf(area).height };
   };
-  /** Question and answer begin there; but what the learner uses has to be seen, too. */
+  /** Scrolls to the top of the question, or only so far that the element in use stays visible. */
   const showTop = () => scrollTo(Math.max(measure().needed, 0));
-  /** Whatever has pushed it down. */
+  /** Scrolls down if the element in use is below the visible part. */
   const showUsed = () => {
     const { offset, needed } = measure();
     if (needed > offset) scrollTo(needed);
@@ -137,25 +145,25 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
   const keepInSight = useSameFunction((view: View | null) => {
     used.current = view;
     if (!view) return;
-    // Where the learner has scrolled to is left as it is while that is in sight.
+    // Keeps the learner's scroll position if the element is already visible.
     if (depthOf(view) < measure().offset) showTop();
     else showUsed();
   });
   const showEnd = () => scrollView.current?.scrollToEnd({ animated: false });
   const isEndShown = isEndInSight && !isOnItsSide;
-  /** After a right answer, the complete sentence matters more than the answers. */
+  /** After a right answer, scrolls to the completed sentence. */
   const showSolved = () => {
     if (isOnItsSide) showTop();
     else if (sentence.current) scrollTo(depthOf(sentence.current));
     else if (isEndShown) showEnd();
   };
-  /** The footer has grown or shrunk, or a keyboard has opened or closed. */
+  /** Called when the footer has grown or shrunk, or when a keyboard has opened or closed. */
   const handleRoomChange = () => {
     if (isUnderBadge) showSolved();
     else if (isEndShown) showEnd();
     else showTop();
   };
-  /** The question has become longer or shorter, such as by a further hint. */
+  /** Called when the question has become longer or shorter, for example because of a hint. */
   const handleContentChange = () => {
     if (isUnderBadge) showSolved();
     else if (isEndShown) showEnd();

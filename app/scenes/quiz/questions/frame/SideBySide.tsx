@@ -5,23 +5,26 @@ import { useFrameRoom } from "./QuestionFrame";
 
 const ROOM_FOR_TWO = 600;
 
-/** On a screen that lies on its side the answer can stand beside what is asked. */
+/** True in landscape, if there is room to show the answer next to the question. */
 export function useIsOnItsSide(): boolean {
   const { width, height } = useWindowDimensions();
   return width > height && width >= ROOM_FOR_TWO;
 }
 
-/** A phone that lies on its side has the least height of all. */
+/** True for phones in landscape, which have the least height. */
 export const useIsFlat = () => useIsOnItsSide() && !DeviceInfo.isTablet();
 
-/** It is as wide as a tablet, but letters, words and keys of that size would not fit into its height. */
+/**
+ * The breakpoint for letters, words and keys. Phones in landscape are as wide as tablets, but too
+ * low for the sizes of tablets.
+ */
 export const useLetterBreakpoint = () => (useIsFlat() ? "M_390" : undefined);
 
-/** On the left and right of each half. */
+/** The margin on the left and right of each half. */
 export const HALF_MARGIN = { S_0: 16, L_744: 24 };
 
 interface SideBySideProps {
-  /** Also where there is room for the answer below. */
+  /** Places the answer next to the question even if there is enough height to show it below. */
   isAlways?: boolean;
   asked: ReactNode;
   /** The answer. */
@@ -40,7 +43,9 @@ export const SideBySide = ({ isAlways, asked, children }: SideBySideProps) => {
 };
 
 const styles = StyleSheet.create({
-  /** From the top: the answers stay where they are when the translation appears beside them. */
+  /**
+   * Aligned to the top, so that the answers don't move when the translation appears next to them.
+   */
   row: { flexDirection: "row", alignItems: "flex-start" },
   half: { width: "50%" },
 });

@@ -7,13 +7,13 @@ import { HALF_MARGIN, useIsOnItsSide, useLetterBreakpoint } from "../frame/SideB
 
 interface CaptionComposeVariantsProps {
   variants: readonly AnswerVariantType[];
-  /** Stands in the sentence already. */
+  /** The word that is already in the sentence. */
   placed?: AnswerVariantType;
   isBigger: boolean;
   onPress: (variant: AnswerVariantType) => void;
 }
 
-/** Words to choose from for one place of a sentence. */
+/** The words to choose from for one place in a sentence. */
 export const CaptionComposeVariants = (props: CaptionComposeVariantsProps) => {
   const { variants, placed, isBigger, onPress } = props;
   const styles = useStyles(CaptionComposeVariantsStyles, useLetterBreakpoint());

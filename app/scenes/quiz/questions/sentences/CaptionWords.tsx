@@ -11,7 +11,7 @@ import { WORD_BLOCK_HEIGHT, WordBlock } from "./WordBlock";
 
 interface CaptionWordsProps {
   slots: readonly CaptionPlaceholder[];
-  /** The slot that is filled next. */
+  /** The index of the slot to fill next. */
   cursor: number;
   onSlotPress: (index: number) => void;
   isJudged: boolean;
@@ -21,7 +21,7 @@ interface CaptionWordsProps {
 const GAP = 10;
 const LOW_GAP = 4;
 
-/** A sentence on ruled lines, with room for the words that are still missing. */
+/** A sentence on ruled lines, with gaps for the words that are still missing. */
 export const CaptionWords = (props: CaptionWordsProps) => {
   const { slots, isBigger } = props;
   const breakpoint = useLetterBreakpoint();
@@ -33,7 +33,7 @@ export const CaptionWords = (props: CaptionWordsProps) => {
 
   return (
     <View style={[styles.area, useIsOnItsSide() && styles.half]}>
-      {/* The right words decide how many lines there are: what follows stays where it is. */}
+      {/* Measures the complete sentence, so that nothing below moves while it is filled in. */}
       <View
         aria-hidden
         onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}

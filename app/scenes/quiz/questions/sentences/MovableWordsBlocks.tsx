@@ -11,15 +11,15 @@ import { WORD_BLOCK_HEIGHT, WordBlock, type WordBlockLook } from "./WordBlock";
 
 interface MovableWordsBlocksProps {
   words: readonly string[];
-  /** The answer: places in the list of words, in order. */
+  /** The answer, as indexes in `words`. */
   placed: readonly number[];
   onPlace: (placed: number[]) => void;
-  /** A word has come to rest, in the answer or in the bank. */
+  /** Called when a word has been placed in the answer or put back into the bank. */
   onDrop: (word: number) => void;
   looks?: readonly (WordBlockLook | undefined)[];
   isBigger?: boolean;
   disabled?: boolean;
-  /** Takes the place of the bank. */
+  /** Shown instead of the bank. */
   children?: ReactNode;
 }
 
@@ -27,7 +27,7 @@ const LINE_HEIGHT = { S_0: 50, L_744: 66, XXL_1024: 74 };
 /** On a phone in landscape, there has to be room for four lines. */
 const LOW_LINE_HEIGHT = 44;
 
-/** Words to tap or to drag into an answer, and out of it. */
+/** A bank of words. Learners tap them or drag them into the answer, and back. */
 export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
   const { words, placed, onPlace, onDrop, children } = props;
   const breakpoint = useLetterBreakpoint();
@@ -85,7 +85,8 @@ export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
             style={[styles.home, { left: x, top: y, width: widths[word], height: blockHeight }]}
           />
         ))}
-      {/* Once measured the blocks begin anew, in their places: they glide only when they are moved. */}
+      {/* Remounts the blocks after measuring, so that they start in their places without an
+          animation. */}
       <Fragment key={String(isMeasured)}>
         {words.map((title, word) => (
           <MovableBlock

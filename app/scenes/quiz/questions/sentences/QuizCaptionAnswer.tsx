@@ -9,7 +9,7 @@ interface QuizCaptionAnswerProps {
   isBigger: boolean;
 }
 
-/** How the sentence should have been. */
+/** Shows the right sentence. */
 export const QuizCaptionAnswer = ({ titles, isBigger }: QuizCaptionAnswerProps) => {
   const styles = useStyles(QuizCaptionAnswerStyles, useLetterBreakpoint());
   return (

@@ -22,7 +22,7 @@ import { QuizCaptionTranslation } from "./QuizCaptionTranslation";
 import { useCaptionAnswer } from "./useCaptionAnswer";
 import { useSpokenWord } from "./useSpokenWord";
 
-/** The learner writes a sentence, choosing one word after the other. */
+/** The learner puts together a sentence by choosing one word after the other. */
 export const QuizCaptionCQ36ComposeQuestion = (props: QuestionProps) => {
   const { event, game, variants } = props;
   const { caption, round } = event;

@@ -6,7 +6,7 @@ import { getSpeechData } from "@/player/speech/getSpeechData";
 import { Speaker } from "@/scenes/shared/speaker/Speaker";
 import { useIsOnItsSide } from "../frame/SideBySide";
 
-/** What a sentence means, and how it sounds. */
+/** The translation of a sentence, with a button to hear the original. */
 export const QuizCaptionTranslation = ({ caption }: { caption: CaptionType }) => {
   const styles = useStyles(QuizCaptionTranslationStyles);
   const speech = useMemo(() => getSpeechData(caption), [caption]);

@@ -4,17 +4,17 @@ import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { useLetterBreakpoint } from "../frame/SideBySide";
 
-/** Neutral without one. */
+/** A block without a look has neutral colors. */
 export type WordBlockLook = "given" | "selected" | "right" | "wrong";
 
 interface WordBlockProps {
   title: string;
   look?: WordBlockLook;
-  /** For screen readers: it stands in the answer. */
+  /** Tells screen readers that the word is in the answer. */
   isPlaced?: boolean;
-  /** Characters may be written larger than letters. */
+  /** For Chinese characters and the like, which are shown larger than letters. */
   isBigger?: boolean;
-  /** Without it the block only shows its word. */
+  /** If it isn't set, the block only shows the word, and isn't a button. */
   onPress?: () => void;
 }
 

@@ -4,9 +4,9 @@ export interface Place {
 }
 
 interface WordsRoom {
-  /** Of all words, in the order of the bank. */
+  /** The widths of all words, in the order of the bank. */
   widths: readonly number[];
-  /** Of each row. */
+  /** The width of a row. */
   width: number;
   lineHeight: number;
   /** The bank is to the right of the answer, not below it. */
@@ -14,10 +14,10 @@ interface WordsRoom {
 }
 
 const GAP = 8;
-/** Between the answer and the bank. */
+/** The space between the answer and the bank. */
 export const BANK_OFFSET = 30;
 
-/** Rows from the left; a word that is too long for the rest of its row begins a new one. */
+/** Arranges words in rows. A word that doesn't fit into the rest of a row starts a new one. */
 function flow(items: readonly number[], { widths, width, lineHeight }: WordsRoom) {
   const places = new Map<number, Place>();
   let x = 0;
@@ -34,7 +34,10 @@ function flow(items: readonly number[], { widths, width, lineHeight }: WordsRoom
   return { places, lines: line + 1 };
 }
 
-/** The answer's lines, and below or beside them the bank, in which each word keeps its place. */
+/**
+ * Returns the positions of the words: in the rows of the answer, or in the bank next to it or below
+ * it. Each word keeps its place in the bank.
+ */
 export function layOutWords(placed: readonly number[], room: WordsRoom) {
   const answer = flow(placed, room);
   const bank = flow([...room.widths.keys()], room);
@@ -49,14 +52,17 @@ export function layOutWords(placed: readonly number[], room: WordsRoom) {
   });
   return {
     lines,
-    /** Of each word when it isn't in the answer. */
+    /** The places of all words in the bank. */
     homes,
     places: homes.map((home, index) => answer.places.get(index) ?? home),
     height: Math.max(answerHeight, bankPlace.y + bank.lines * room.lineHeight),
   };
 }
 
-/** The answer while a word is held at this point: over a placed word it takes that word's place. */
+/**
+ * Returns the answer while a word is dragged to this point. Over another word, it takes that word's
+ * place.
+ */
 export function moveWord(
   placed: readonly number[],
   word: number,

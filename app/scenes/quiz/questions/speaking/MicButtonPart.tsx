@@ -14,15 +14,17 @@ import { SPEAKING_LOOKS } from "./speakingLooks";
 interface MicButtonPartProps {
   type: RecognitionButtonStateType;
   isStarting: boolean;
-  /** Whatever is said about the answer, the learner can try again. */
+  /**
+   * True after the first attempt. The button then stays visible, so that the learner can try again.
+   */
   hasTried: boolean;
   onPress: () => void;
 }
 
-/** Browsers would wait for a moment, and miss a short press. */
+/** By default, browsers wait for a moment, and miss short presses. */
 const AT_ONCE = { delayPressIn: 0 };
 
-/** A wide button that turns the microphone on, and tells whether it is. */
+/** A wide button that turns on the microphone, and shows whether it is on. */
 export const MicButtonPart = ({ type, isStarting, hasTried, onPress }: MicButtonPartProps) => {
   const styles = useStyles(MicButtonPartStyles);
   const { colors } = useTheme();
@@ -34,12 +36,12 @@ export const MicButtonPart = ({ type, isStarting, hasTried, onPress }: MicButton
   const { ground, title, color = "primarySupport", bars } = microphone;
   const isRight = type === RecognitionButtonStateType.Success;
 
-  // Who holds the button speaks already.
+  // Starts with the touch, because some learners hold the button while they speak.
   const touch = () => {
     isHeld.current = true;
     onPress();
   };
-  /** Screen readers press without touching. */
+  /** Starts now if there was no touch: screen readers press the button without one. */
   const release = () => {
     if (!isHeld.current) onPress();
     isHeld.current = false;

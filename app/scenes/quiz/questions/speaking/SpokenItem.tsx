@@ -16,15 +16,15 @@ import { DefinitionSimpleCard } from "./DefinitionSimpleCard";
 interface SpokenItemProps {
   event: QuizEventType;
   isShowTranslation: boolean;
-  /** Nothing is said by itself. */
+  /** Turns off autoplay. */
   isQuiet: boolean;
-  /** The microphone would hear a clip that still plays. */
+  /** Stops a clip that is playing, because the microphone would pick it up. */
   isListening: boolean;
-  /** A clip begins. */
+  /** Called when a clip starts. */
   onPlay: () => void;
 }
 
-/** The word or the sentence that the learner is asked to say. */
+/** Shows the word or sentence that the learner has to say. */
 export const SpokenItem = (props: SpokenItemProps) => {
   const { event, isShowTranslation, isQuiet, isListening, onPlay } = props;
   const { definition, caption } = event;
@@ -71,10 +71,12 @@ export const SpokenItem = (props: SpokenItemProps) => {
   );
 };
 
-/** A smaller picture shows nothing but its play button. */
+/** In layout points. Smaller pictures are hidden, because the play button would cover them. */
 const LEAST_PICTURE_HEIGHT = 72;
 
-/** Its picture is as large as the sentence and the microphone allow: both have to be in sight. */
+/**
+ * Shows the picture as large as possible while the sentence and the microphone button stay visible.
+ */
 const PictureRoom = ({ children }: { children: ReactNode }) => {
   const styles = useStyles(SpokenItemStyles);
   const [height, setHeight] = useState(0);
