@@ -149,7 +149,7 @@ test("if a database read fails during the first question, the quiz continues wit
 test.each<[string, () => unknown]>([
   ["download", () => standin.control.disturb(CAPTIONS, { kind: "refuse", status: 500 })],
   ["database read", failSecondRead],
-])("a quiz of sentences fails if their %s fails, and can be tried again", async (_, fail) => {
+])("a quiz of sentences fails if their %s fails, and can be retried", async (_, fail) => {
   await fail();
   await expect(run("1001010")).rejects.toThrow();
   expect(shown).toEqual([]);

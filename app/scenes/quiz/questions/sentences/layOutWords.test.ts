@@ -3,7 +3,7 @@ import { layOutWords, moveWord } from "./layOutWords";
 /** Two words fit into a row. */
 const room = { widths: [40, 40, 40, 90], width: 100, lineHeight: 50 };
 
-test("words flow in rows, and leave their places in the bank to come back", () => {
+test("arranges words in rows, and keeps their places in the bank free", () => {
   const { lines, homes, places, height } = layOutWords([3, 0], room);
   expect(lines).toBe(3);
   expect(homes).toEqual([
@@ -16,7 +16,7 @@ test("words flow in rows, and leave their places in the bank to come back", () =
   expect(height).toBe(330);
 });
 
-test("in landscape, the bank is beside the answer, and words can be dragged between them", () => {
+test("in landscape, the bank is next to the answer, and words can be dragged between them", () => {
   const beside = { ...room, isBankBeside: true };
   const { homes, places, height } = layOutWords([3], beside);
   expect(homes).toEqual([
@@ -32,10 +32,10 @@ test("in landscape, the bank is beside the answer, and words can be dragged betw
 });
 
 test.each([
-  ["over a placed word", [0, 1], 2, { x: 20, y: 20 }, [2, 0, 1]],
-  ["behind the last one", [0, 1], 2, { x: 20, y: 70 }, [0, 1, 2]],
-  ["from its own place to the next", [0, 1, 2], 0, { x: 60, y: 20 }, [1, 0, 2]],
+  ["to the place of another word", [0, 1], 2, { x: 20, y: 20 }, [2, 0, 1]],
+  ["behind the last word", [0, 1], 2, { x: 20, y: 70 }, [0, 1, 2]],
+  ["from its own place to the next one", [0, 1, 2], 0, { x: 60, y: 20 }, [1, 0, 2]],
   ["back to the bank", [0, 1, 2], 1, { x: 20, y: 200 }, [0, 2]],
-])("a word is held %s", (_, placed, word, point, expected) => {
+])("a word can be dragged %s", (_, placed, word, point, expected) => {
   expect(moveWord(placed, word, point, room)).toEqual(expected);
 });
