@@ -15,6 +15,7 @@ import { addMissingIndexes } from "./addMissingIndexes";
 import type { DatabaseChecker } from "./DatabaseChecker";
 import type { DatabasePathResolver } from "./DatabasePathResolver";
 import { moveDatabase } from "./moveDatabase";
+import { moveOldDatabase } from "./moveOldDatabase";
 import { damagedPathOf } from "./putAsideDamagedFile";
 import { forgetSharedDates } from "./sharedDates";
 import { uncheckedDatabases } from "./uncheckedDatabases";
@@ -96,6 +97,8 @@ export class DatabaseDownloader {
         log(`Database has been already installed for ${language}.`, [LogTag.DATABASE]);
         return;
       }
+      // The migration at launch couldn't move it, for example on a full phone.
+      if (await moveOldDatabase(language)) return;
       log(`Downloading has been initiated for language ${language}`, DATABASE_TAGS);
       const url = await this.getAddress(language);
       await this.prepareDirectory();

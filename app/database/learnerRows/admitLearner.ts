@@ -1,3 +1,4 @@
+import { attempt } from "@/core/logging/attempt";
 import { storedUserId } from "@/core/session/storedUserId";
 import { GUEST_ID } from "@/core/session/User";
 import type { Database } from "../Database";
@@ -5,6 +6,7 @@ import { OLD_LEARNER_TABLES, TABLES } from "../schema/TABLES";
 import { DatabaseTableManager } from "../writing/DatabaseTableManager";
 import { clearLearnerRows } from "./clearLearnerRows";
 import { findUnsent } from "./findUnsent";
+import { migrateOldTables, oldOwnerOr } from "./migrateOldTables";
 import { bringBack, isAnythingAside, putAside } from "./rowsAside";
 
 const findOwners = (database: Database): Promise<number[]> =>
@@ -21,10 +23,9 @@ async function findUnmigratedOwner(
 ): Promise<number | undefined> {
   const table = OLD_LEARNER_TABLES.USER;
   if (!(await new DatabaseTableManager(database).isExists(table))) return undefined;
-  // If several people used the device, the migration keeps the one who is signed in.
   return database.getValue(
     `SELECT pk FROM ${table} WHERE pk <> ${GUEST_ID} ORDER BY pk = ? DESC LIMIT 1`,
-    [learnerId],
+    [oldOwnerOr(learnerId) ?? null],
   );
 }
 
@@ -49,6 +50,8 @@ export async function isAnythingWaiting(database: Database, learnerId: number): 
  */
 export async function admitLearner(database: Database, learnerId = storedUserId()): Promise<void> {
   if (learnerId === undefined) return;
+  // The migration at launch may have failed, for example on a full phone.
+  await attempt("Migrating old tables", () => migrateOldTables(database, learnerId));
   const owners = await findOwners(database);
   if (!owners.length) {
     const owner = await findUnmigratedOwner(database, learnerId);

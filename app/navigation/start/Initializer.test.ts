@@ -44,6 +44,8 @@ test("a learner whose database couldn't be migrated stays signed in and keeps un
     `DELETE FROM ${word}`,
     `INSERT INTO QVVocab (definition, user, isvisible, adddate)
       SELECT 1, pk, 1, ${Math.floor(Date.now() / 1000)} FROM QVUser_a`,
+    "INSERT INTO QVDownloaded (obj_id) VALUES (1)",
+    "CREATE TRIGGER fill BEFORE DELETE ON QVDownloaded BEGIN SELECT RAISE(ABORT, 'disk is full'); END",
   ]) {
     await device.CurrentDatabase.execute(sql);
   }

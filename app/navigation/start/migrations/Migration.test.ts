@@ -1,7 +1,9 @@
+import { storedUserId } from "@/core/session/storedUserId";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
+import { DatabaseDownloader } from "@/database/file/DatabaseDownloader";
 import { installDatabase } from "@/database/testing/installDatabase";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
@@ -112,6 +114,7 @@ test.each([
     "INSERT INTO QVUser_a (pk, name) VALUES (8, 'Ben'), (7, 'Ana')",
     "CREATE TABLE QVFluency_a AS SELECT * FROM QVFluency",
     "INSERT INTO QVFluency_a (pk, definition) VALUES (1, 5), (2, 6)",
+    "INSERT INTO QVFluency (pk, definition) VALUES (1, 6)",
     "INSERT INTO QVVocab (definition, user) VALUES (1, 7)",
     "INSERT INTO QVOfflineList (listtype, entitytype, obj_id) VALUES ('favorite', 1, 3)",
   ]) {
@@ -125,13 +128,84 @@ test.each([
 
   LanguageFactory.setCurrent(LanguageFactory.getByCode("es-en") ?? LanguageFactory.getDefault());
   expect(await column("SELECT user FROM QVVocab")).toEqual([7]);
-  // A sync brings back one of the answers before the next launch.
-  await CurrentDatabase.execute("INSERT INTO QVFluency (pk, definition) VALUES (1, 6)");
   await DatabaseFactory.forceCloseDatabase();
   await new Migration().proceedMigration();
   expect(await column("SELECT user FROM QVVocab")).toEqual([7]);
   expect(await column("SELECT definition FROM QVFluency ORDER BY definition")).toEqual([5, 6]);
   expect(await column("SELECT name FROM QVUser")).toEqual(["Ana"]);
+});
+
+test("after a sign-out, the next attempt to migrate doesn't sign the learner in again", async () => {
+  await CurrentDatabase.execute("CREATE TABLE QVUser_a AS SELECT * FROM QVUser");
+  await DatabaseFactory.forceCloseDatabase();
+  await writePreferences(`<string name="AccessToken">old</string>
+    <int name="user_active_id" value="7" />`);
+  const opening = failWrites(1, 1);
+  await expect(new Migration().proceedMigration()).rejects.toThrow("disk is full");
+  opening.mockRestore();
+  for (const key of [STORAGE_KEYS.TOKEN.ACCESS, STORAGE_KEYS.USER.ID]) stored().remove(key);
+  await new Migration().proceedMigration();
+  expect(stored().getString(STORAGE_KEYS.TOKEN.ACCESS)).toBe("");
+  expect(storedUserId()).toBeUndefined();
+});
+
+test("the learner's row is copied even if the old table has other columns", async () => {
+  for (const sql of [
+    "CREATE TABLE QVUser_a (pk INTEGER PRIMARY KEY, avatar TEXT, name TEXT)",
+    "INSERT INTO QVUser_a VALUES (7, 'cat', 'Ana')",
+    "INSERT INTO QVOfflineList (listtype, entitytype, obj_id) VALUES ('favorite', 1, 3)",
+  ])
+    await CurrentDatabase.execute(sql);
+  await DatabaseFactory.forceCloseDatabase();
+  await writePreferences(`<int name="user_active_id" value="7" />
+    <string name="userPrimaryLang7">es-en</string>`);
+  await new Migration().proceedMigration();
+  expect(await column("SELECT name FROM QVUser")).toEqual(["Ana"]);
+  expect(await column("SELECT obj_id FROM QVOfflineList")).toEqual([3]);
+});
+
+test("a database that couldn't be migrated at launch is migrated when it is opened", async () => {
+  for (const sql of [
+    "CREATE TABLE QVUser_a AS SELECT * FROM QVUser",
+    "INSERT INTO QVUser_a (pk, name, lastfluencysync) VALUES (8, 'Ben', 90), (7, 'Ana', 100)",
+    "CREATE TABLE QVFluency_a AS SELECT * FROM QVFluency",
+    "INSERT INTO QVFluency_a (pk, definition) VALUES (1, 5)",
+    "INSERT INTO QVOfflineList (listtype, entitytype, obj_id) VALUES ('favorite', 1, 3)",
+  ])
+    await CurrentDatabase.execute(sql);
+  await DatabaseFactory.forceCloseDatabase();
+  await writePreferences(`<int name="user_active_id" value="7" />
+    <string name="userPrimaryLang7">es-en</string>`);
+  const opening = failWrites(1, 1);
+  await expect(new Migration().proceedMigration()).rejects.toThrow("disk is full");
+  opening.mockRestore();
+
+  // Another learner uses the device before the next launch.
+  for (const [learner, answers] of [
+    [8, []],
+    [7, [5]],
+  ] as const) {
+    stored().setNumber(STORAGE_KEYS.USER.ID, learner);
+    await DatabaseFactory.forceCloseDatabase();
+    expect(await column("SELECT definition FROM QVFluency")).toEqual(answers);
+  }
+  // Otherwise, unsent answers would never be sent.
+  expect(await column("SELECT lastfluencysync FROM QVUser")).toEqual([100]);
+  await CurrentDatabase.execute("INSERT INTO QVDownloaded (obj_id) VALUES (2)");
+  await DatabaseFactory.forceCloseDatabase();
+  await new Migration().proceedMigration();
+  expect(await column("SELECT obj_id FROM QVDownloaded")).toEqual([2]);
+});
+
+test("an old database that couldn't be moved at launch is used instead of a new download", async () => {
+  await CurrentDatabase.execute("INSERT INTO QVVocab (definition, user) VALUES (1, 7)");
+  await DatabaseFactory.forceCloseDatabase();
+  await files.move(
+    pathOf("es-en"),
+    pathOf("es-en").replace("databases/", "").replace(".db", ".sqlite"),
+  );
+  await DatabaseDownloader.getInstance().download("es-en");
+  expect(await column("SELECT user FROM QVVocab")).toEqual([7]);
 });
 
 test("a damaged file is moved away, and a retry keeps what the learner has done since", async () => {

@@ -1,0 +1,94 @@
+import { LogFactory } from "@/core/logging/LogFactory";
+import { LogTag } from "@/core/shared/LogTag";
+import { StorageFactory } from "@/core/storage/StorageFactory";
+import type { Database } from "../Database";
+import { OLD_LEARNER_TABLES, TABLES } from "../schema/TABLES";
+import { DatabaseTableManager } from "../writing/DatabaseTableManager";
+
+/**
+ * Key for the ID of the user who was signed in when the oldest version of the app was updated, or
+ * -1. A sign-out keeps it.
+ */
+export const OLD_USER_KEY = "oldest_version_user_id";
+
+/** If several people used the device, databases belong to the one who was signed in at the update. */
+export const oldOwnerOr = (learnerId: number | undefined): number | undefined =>
+  StorageFactory.getDefault().getNumber(OLD_USER_KEY) || learnerId;
+
+const EMPTIED_TABLES = [TABLES.DOWNLOADED, TABLES.PROGRESS];
+/** While one of these tables exists, the database hasn't been migrated. */
+const DROPPED_TABLES = [
+  "QVPoster",
+  "QVSpeechAudio",
+  "Dialogue_viewed",
+  "Quiz_started",
+  OLD_LEARNER_TABLES.USER,
+];
+
+async function hasOldTables(database: Database): Promise<boolean> {
+  const places = DROPPED_TABLES.map(() => "?");
+  const sql = `SELECT COUNT(*) FROM sqlite_master WHERE type = 'table' AND name IN (${places})`;
+  return Boolean(await database.getValue(sql, DROPPED_TABLES));
+}
+
+async function columnsOf(database: Database, table: string): Promise<string[]> {
+  const fields = await new DatabaseTableManager(database).getTableFields(table);
+  return fields.map(({ name }) => name.toLowerCase());
+}
+
+/**
+ * Copies the row of the database's owner and deletes all others: a database that also belongs to
+ * someone else is emptied when it is opened.
+ */
+async function copyLearner(database: Database, learnerId: number | undefined): Promise<void> {
+  const oldTable = OLD_LEARNER_TABLES.USER;
+  const known = await columnsOf(database, TABLES.USER);
+  const columns = (await columnsOf(database, oldTable)).filter((name) => known.includes(name));
+  if (columns.includes("pk"))
+    await database.execute(
+      `INSERT OR IGNORE INTO ${TABLES.USER} (${columns}) SELECT ${columns} FROM ${oldTable}`,
+    );
+  const ownerId = oldOwnerOr(learnerId) ?? null;
+  await database.execute(
+    `DELETE FROM ${TABLES.USER} WHERE pk <> ? AND ? IN (SELECT pk FROM ${TABLES.USER})`,
+    [ownerId, ownerId],
+  );
+}
+
+/** Keeps the old table if it has other columns, because its rows may exist nowhere else. */
+async function copyAnswers(database: Database): Promise<void> {
+  const oldTable = OLD_LEARNER_TABLES.FLUENCY;
+  const oldColumns = await columnsOf(database, oldTable);
+  if (!oldColumns.length) return;
+  if (String(oldColumns) !== String(await columnsOf(database, TABLES.FLUENCY))) {
+    LogFactory.getOuter().error(`${oldTable} can't be copied`, [LogTag.MIGRATION]);
+    return;
+  }
+  // Skips answers that are already in the new table. They may have other keys.
+  const columns = oldColumns.filter((name) => name !== "pk");
+  const subject = "ifnull(definition, 0), ifnull(caption, 0)";
+  await database.execute(
+    `INSERT OR IGNORE INTO ${TABLES.FLUENCY} (${columns}) SELECT ${columns} FROM ${oldTable}
+     WHERE (${subject}) NOT IN (SELECT ${subject} FROM ${TABLES.FLUENCY})`,
+  );
+  await database.execute(`DROP TABLE ${oldTable}`);
+}
+
+/**
+ * Migrates a database of the oldest Android versions, unless that has been done. If anything fails,
+ * such as on a full disk, nothing is changed. `isOld` means that it has just been moved from its
+ * old place.
+ */
+export async function migrateOldTables(
+  database: Database,
+  learnerId: number | undefined,
+  isOld = false,
+): Promise<void> {
+  if (!isOld && !(await hasOldTables(database))) return;
+  await database.inTransaction(async () => {
+    await copyLearner(database, learnerId);
+    await copyAnswers(database);
+    for (const table of EMPTIED_TABLES) await database.execute(`DELETE FROM ${table}`);
+    for (const table of DROPPED_TABLES) await database.execute(`DROP TABLE IF EXISTS ${table}`);
+  });
+}
