@@ -9,8 +9,8 @@ let savepointsCount = 0;
 const NO_CHANGE: SqlResult = { changes: 0, lastInsertRowId: 0 };
 
 /**
- * A database file. While it isn't open, queries return no rows and writes do nothing: tasks that
- * outlive a language change end without an error.
+ * A database file. While it isn't open, queries return no rows and writes do nothing, so that tasks
+ * that are still running after a language change end without an error.
  */
 export class Database {
   private connection: SqliteConnection | undefined;
@@ -37,7 +37,7 @@ export class Database {
     return (await this.opened()?.run(text, values)) ?? NO_CHANGE;
   }
 
-  /** Runs the same statement for each row of values. It is only prepared once. */
+  /** Runs a statement once for each row of values, but only prepares it once. */
   async executeMany(text: string, rows: readonly Values[]): Promise<SqlResult> {
     return (await this.opened()?.runMany(text, rows)) ?? NO_CHANGE;
   }
@@ -68,7 +68,7 @@ export class Database {
   }
 
   /**
-   * All tasks share one transaction, which begins with the first call. Each call needs a matching
+   * Joins the transaction that all tasks share, or begins it. Each call needs a matching
    * `transactionEnd` or `transactionRollback`.
    */
   async transactionStart(): Promise<void> {
@@ -95,21 +95,22 @@ export class Database {
   }
 
   /**
-   * Runs `work` in the shared transaction. If it fails, its changes are rolled back, but not those
-   * that other tasks made before. Set `isPart` if the caller may already be in a transaction: that
-   * one is then rolled back as a whole.
+   * Runs `work` in the shared transaction. If it fails, its changes are rolled back, and so are
+   * those that other tasks have made meanwhile. Set `isPart` if the caller may be in a transaction
+   * of its own, which is then rolled back as a whole.
    */
   async inTransaction(work: () => Promise<void>, isPart = false): Promise<void> {
     const isFirst = this.startedTransactionsCount <= 0;
     await this.transactionStart();
-    // Parts need no savepoint, which would take a fifth of the time of saving a large response.
+    // Parts need no savepoint. Setting one for each of them would take up a fifth of the time in
+    // which a large response is saved.
     const savepoint = isFirst || isPart ? undefined : await this.setSavepoint();
     try {
       await work();
       if (savepoint) await this.leave(savepoint, "RELEASE");
     } catch (error) {
-      // On a full disk, SQLite has already rolled back the transaction, so these statements fail,
-      // too. Only the first error tells the cause.
+      // On a full disk, SQLite has already rolled back the transaction, so the following statements
+      // fail, too. Their errors are ignored, because only the first one tells the cause.
       if (savepoint) await this.leave(savepoint, "ROLLBACK TO").catch(() => {});
       await (isFirst ? this.transactionRollback() : this.transactionEnd()).catch(() => {});
       throw error;
@@ -132,7 +133,7 @@ export class Database {
     try {
       await connection.run("COMMIT;");
     } catch {
-      // If the commit fails, roll back. The file is closed even if that fails, too.
+      // Roll back instead. The file is closed even if this fails, too.
       await connection.run("ROLLBACK;").catch(() => {});
     }
   }
@@ -145,8 +146,9 @@ export class Database {
   }
 
   /**
-   * Ending a savepoint also ends the newer ones, which belong to other tasks. So older ones aren't
-   * released, and savepoints that another task has already ended are skipped.
+   * Releases a savepoint or rolls back to it. Both also end all newer savepoints, which belong to
+   * other tasks. So only the newest savepoint is released, and a savepoint that another task has
+   * already ended is skipped.
    */
   private async leave(savepoint: string, command: "RELEASE" | "ROLLBACK TO"): Promise<void> {
     const position = this.savepoints.indexOf(savepoint);

@@ -2,7 +2,9 @@ import type { SqlResult, SqlRow, SqlValue } from "@/platform/sqlite/types";
 import type { Database } from "./Database";
 import type { SqlQuery, SqlStatement } from "./sql/SqlStatement";
 
-/** SQL text with its values. The caller names the type of the result. */
+/**
+ * SQL text with its values. It doesn't define the type of the rows, so the caller has to name it.
+ */
 type TextCall = [text: string, values?: readonly SqlValue[]];
 type Call<Row> = [query: SqlQuery<Row>] | TextCall;
 
@@ -31,7 +33,7 @@ export class DatabaseAccess {
     return (await this.get()).getRow<Row>(...partsOf(call));
   }
 
-  /** Returns the first column of the first row. */
+  /** Returns the value in the first column of the first row. */
   getValue<Row>(query: SqlQuery<Row>): Promise<Row[keyof Row] | undefined>;
   getValue<Value = SqlRow[string]>(...call: TextCall): Promise<Value | undefined>;
   async getValue(...call: Call<unknown>): Promise<unknown> {

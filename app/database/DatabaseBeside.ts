@@ -12,9 +12,7 @@ export class DatabaseBeside {
     this.opened = database.prepare().then(() => database);
   }
 
-  /**
-   * Can be called several times. All calls wait until the file is closed and can be opened again.
-   */
+  /** Resolves when the file is closed and can be opened again. Can be called several times. */
   close(): Promise<void> {
     this.closing ??= this.opened.then(
       (database) => database.close(),

@@ -25,13 +25,13 @@ function logFailure(message: string, error: unknown): void {
 const besideInTurn = taskQueue();
 
 /**
- * Keeps the database of the current language pair open. Background work can open another one for a
- * while.
+ * Keeps the database of the current language pair open. Background work can open a second database
+ * for a while.
  */
 export class DatabaseFactory {
   /**
-   * Increases whenever the database is closed. A running sync then knows that it mustn't save
-   * anything more.
+   * How often the current database has been closed. If this changes during a sync, the sync doesn't
+   * save anything more.
    */
   static closingsCount = 0;
   private static databaseInstance: Database | undefined;
@@ -50,8 +50,8 @@ export class DatabaseFactory {
   }
 
   /**
-   * Returns the database of the language pair, and opens it if necessary. Calls that arrive
-   * meanwhile wait for it. If opening fails, one of them tries again for all.
+   * Returns the database of a language pair, and opens it if necessary. Calls that arrive while it
+   * is being opened wait. If opening fails, one of the waiting calls tries again for all of them.
    */
   static async getDatabase(code?: string): Promise<Database> {
     if (DatabaseFactory.initializationPromise !== undefined)
@@ -81,7 +81,7 @@ export class DatabaseFactory {
     return DatabaseFactory.closeCurrentDatabase();
   }
 
-  /** The next statement opens the database of the current pair again. */
+  /** Closes the open database. The next statement opens the one of the current language pair. */
   static async closeCurrentDatabase(): Promise<void> {
     const database = DatabaseFactory.databaseInstance;
     if (!database) return;
@@ -96,9 +96,10 @@ export class DatabaseFactory {
   }
 
   /**
-   * Runs `work` in the databases of all other languages on this device, one after another. Errors
-   * are logged and don't stop the rest. If the learner switches to one of these languages
-   * meanwhile, its database is closed while `work` is running.
+   * Runs `work` in the databases of all other languages on this device, one after another. If it
+   * fails in one database, the error is logged and the next database follows. If the learner
+   * switches to the language whose database is in use, this database is closed before `work` has
+   * finished.
    */
   static async inOtherLanguages(
     work: (database: Database, code: string) => Promise<void>,
@@ -173,7 +174,8 @@ export class DatabaseFactory {
       const database = DatabaseFactory.createDatabase(code);
       await database.prepare();
       await admitLearner(database).catch(async (error) => {
-        // Otherwise, the file would stay open, and the next statement would open it a second time.
+        // Without this, the file would stay open, and the next statement would open it a second
+        // time.
         await database.close();
         throw error;
       });

@@ -12,8 +12,8 @@ export interface DatabaseTools {
 }
 
 /**
- * Creates tools for the database that is current now. They don't switch to another one if the
- * language changes later.
+ * Creates tools that write to the current database. They keep using this database if the language
+ * changes later.
  */
 export class DatabaseToolsFactory {
   static async getAllTools(access = CurrentDatabase): Promise<DatabaseTools> {

@@ -5,8 +5,8 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 export const learnerAndPair = () => `${User.getCurrent().id} ${LanguageFactory.getCurrent().code}`;
 
 /**
- * Call it before waiting for something. The returned function tells whether the learner or the
- * language has changed since then: the result mustn't be saved in that case.
+ * Call this before an `await`. The returned function tells whether the learner or the language has
+ * changed since then. If so, the result of the `await` mustn't be saved.
  */
 export function watchOpenRows(nameRows: () => string = learnerAndPair): () => boolean {
   const before = nameRows();

@@ -28,7 +28,7 @@ import { SQLCaptionsWords, SQLExamplesWords } from "./words/wordQueries";
 
 const LEARNER = 7;
 
-/** Only leaves keys and unique indexes, the ones that every downloaded file has. */
+/** Drops all indexes except for primary keys and unique ones, which every downloaded file has. */
 async function dropPlainIndexes(path: string): Promise<void> {
   const database = await sqlite.open(path);
   const plain = "SELECT name FROM sqlite_master WHERE type = 'index' AND sql LIKE 'CREATE INDEX%'";

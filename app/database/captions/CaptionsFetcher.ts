@@ -36,7 +36,7 @@ export class CaptionsFetcher {
     return this.withWords(await this.fetchCaptionsByIDs(ids));
   }
 
-  /** Only returns captions in the part of the video or audio that is played. */
+  /** Returns the captions in the part of the video or audio that is played. */
   async fetchContentCaptions(contentId: number, isWithWords = false): Promise<CaptionType[]> {
     const content = await this.database.getRow(new SQLContentById(contentId).toSqlString());
     if (!content) return [];

@@ -47,12 +47,12 @@ export class SQLCaption<C extends CommonConditions = object> extends SQLRecords<
 }
 
 /**
- * In seconds. Because of rounding, the last caption can seem to end slightly after the video or
- * audio.
+ * In seconds. Because of rounding, a caption can end this much later than the part that it belongs
+ * to.
  */
 const TOLERANCE = 0.0005;
 
-/** The captions of a video or audio, or of the part between two positions. */
+/** The captions of a video or audio, or of the part between two positions, sorted by time. */
 export class SQLContentCaptions<IdsOnly extends boolean = false> extends SQL<
   IdsOnly extends true ? { id: number } : CaptionType
 > {
@@ -103,7 +103,7 @@ export class SQLContentCaptionsForDefinition extends SQL<CaptionType> {
   }
 }
 
-/** The captions with the same sentence. */
+/** The captions whose sentence has this hash. */
 export class SQLSimilarCaptions extends SQL<CaptionType> {
   constructor(private readonly hash: string | null) {
     super();

@@ -10,11 +10,11 @@ import { SQLAddOfflineConnectionRecord } from "./changeLogQueries";
 import { entityKindNumber } from "./entityKindNumbers";
 
 const LIST_COLUMNS = ["obj_id", "entitytype", "listtype", "flag", "date", "additional"];
-/** The beginning of a storage key. The table's name is appended. */
+/** The first part of the storage key for the latest date in a table. The table's name follows. */
 const LATEST_DATE = "change_log_latest_date_";
 type Item = readonly [objectId: number, listKind: string, flag: number, additional: string | null];
 
-/** Rows are added one after another, because each date depends on the previous row. */
+/** Rows are added one after another, because the date of each depends on the previous one. */
 const inTurn = taskQueue();
 
 /** Adds the learner's changes to the change log, where they wait to be sent to the server. */
@@ -60,9 +60,9 @@ export class OfflineConnectionSaver {
   }
 
   /**
-   * Returns a later date for each change, even within one second, after the clock was set back, or
-   * if the previous rows are already deleted. The server orders changes by date, and the app uses
-   * it to tell changes that have been sent from newer ones.
+   * Returns the current time, or a later one if necessary to date each change after the previous
+   * one. The server orders changes by date, and the app uses the date to recognize changes that it
+   * has sent.
    */
   private async getNextDate(table: string): Promise<number> {
     const storage = StorageFactory.getDefault().setLanguageCode(LanguageFactory.getCurrent().code);
@@ -71,8 +71,8 @@ export class OfflineConnectionSaver {
     const tables = await DatabaseToolsFactory.getTableManager();
     const waiting = (await tables.getLastId(table, "date")) ?? 0;
     const given = storage.getNumber(key);
-    // The stored date may come from a time when the clock was ahead. It is ignored then, or else
-    // all later changes would be dated in the future, too.
+    // The stored date may come from a time when the clock was ahead. Ignore it in this case, or
+    // else all later changes would be dated in the future, too.
     const isFromWrongClock = given > now + DateUnit.MINUTE && waiting <= now;
     const latest = isFromWrongClock ? waiting : Math.max(given, waiting);
     const date = Math.max(now, latest + 1);

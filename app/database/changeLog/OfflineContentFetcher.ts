@@ -14,8 +14,8 @@ import { entityKindNumber } from "./entityKindNumbers";
 const NEW_SETS = `SELECT pk FROM ${TABLES.FLASHCARD} WHERE pk >= ${FLASHCARD_ALIAS_TEMP_VALUE_MIN}`;
 
 /**
- * Whether the edit is about a flashcard set in the favorites or a playlist, and the set has no
- * server ID yet.
+ * Whether the edit adds a flashcard set to the favorites or a playlist, or removes it from there,
+ * and the set has no server ID yet.
  */
 const isListingNewSet = ({ id, type, entity_type }: OfflineListType) =>
   id >= FLASHCARD_ALIAS_TEMP_VALUE_MIN &&
@@ -38,9 +38,9 @@ export class OfflineContentFetcher {
 
   /**
    * Returns the edits to one kind of item, such as "content", optionally only those of one `list`.
-   * With `isListKind`, `kind` is a list instead: "playlist-item". If a new flashcard set was added
-   * to a list, this edit waits until the set has a server ID. It is dropped if the set is deleted
-   * first.
+   * With `isListKind`, `kind` is a list instead: "playlist-item". An edit that adds a new flashcard
+   * set to a list is only returned when the set has a server ID. If the set is deleted before that,
+   * the edit is dropped.
    */
   async getContent(kind: string, isListKind = false, list?: string): Promise<OfflineListType[]> {
     const rows = await this.read(kind, isListKind, list);
@@ -51,8 +51,9 @@ export class OfflineContentFetcher {
   }
 
   /**
-   * Returns the edits that the last `getContent` didn't return, because they are newer or had to
-   * wait. The server doesn't know them, so its response mustn't undo them.
+   * Returns the edits that the last `getContent` didn't return, because they are newer or their
+   * flashcard set had no server ID. The server doesn't know them, so its response mustn't undo
+   * them.
    */
   async getNewContent(kind: string, isListKind = false, list?: string): Promise<OfflineListType[]> {
     const known = new Set(

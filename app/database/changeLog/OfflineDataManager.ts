@@ -23,8 +23,8 @@ interface Changes {
   [OfflineTrackType.FAVORITE]: ItemChange;
   [OfflineTrackType.RECENTLY_USED]: ItemChange;
   /**
-   * `words` contains the definitions that were added or removed. Without it, the whole set has
-   * changed.
+   * `words` contains the definitions that were added or removed. Without it, the whole set counts
+   * as changed.
    */
   [OfflineTrackType.REFRESH_USER_FLASHCARD]: {
     flashcardId: number;

@@ -39,7 +39,10 @@ export class OfflineListSqlFieldWrapper extends LabelledFields {
   }
 }
 
-/** The edits to one kind of item, except for playlist items, which are sent with the playlists. */
+/**
+ * The edits to one kind of item. Leaves out changes to the items of playlists, which are sent with
+ * the playlists.
+ */
 export class SQLOfflineListGetByType extends SQL<OfflineListType> {
   constructor(private readonly kindNumber: number) {
     super();

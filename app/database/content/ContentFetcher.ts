@@ -26,7 +26,7 @@ export class ContentFetcher {
     return CurrentDatabase.getList(new SQLContent({}, { ids }).toSqlString());
   }
 
-  /** With a limit of 0, returns all videos and audio in random order. */
+  /** Returns some videos and audio at random, or all of them if the limit is 0. */
   fetchRandomContent(limit = 1): Promise<ContentType[]> {
     return CurrentDatabase.getList(new SQLRandomContent({ limit }).toSqlString());
   }

@@ -20,8 +20,8 @@ export class CoursesFetcher {
   }
 
   /**
-   * Returns the items of all these courses in one list. `courseId` tells which course each belongs
-   * to.
+   * Returns the items of all these courses in one list. The `courseId` of each item tells which
+   * course it belongs to.
    */
   getCoursesEntities(courseIDs: readonly number[]): Promise<CourseItemType[]> {
     return CurrentDatabase.getList(new SQLCoursesItemsList(courseIDs).toSqlString());

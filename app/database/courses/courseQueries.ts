@@ -64,7 +64,7 @@ export class SQLCoursesList<C extends CommonConditions = object> extends SQLReco
   }
 }
 
-/** The course for a level, which contains the units. */
+/** The course for a level. It contains the level's units. */
 export class SQLParentCourseId extends SQL<{ id: number }> {
   constructor(private readonly difficulty: number) {
     super();
@@ -88,7 +88,10 @@ const PLACE = {
   date: COURSE_ENTITY.DATE,
 };
 
-/** Both halves of the UNION must have their columns in this order. */
+/**
+ * The columns of videos and audio. A UNION joins them with those of flashcard sets, which must be
+ * in the same order.
+ */
 const CONTENT_FIELDS: Record<keyof CourseItemType, string> = {
   id: CONTENT.ID,
   title: CONTENT.TITLE,

@@ -33,8 +33,8 @@ export class DefinitionsFetcher {
   }
 
   /**
-   * Returns words that speaking questions accept instead of this one, or `[null]` if there are
-   * none.
+   * Returns the words that speaking questions also accept for this definition, or `[null]` if there
+   * are none.
    */
   fetchAlternativeWords(definitionId: number): Promise<(string | null)[]> {
     return this.database.getColumn(

@@ -29,7 +29,10 @@ const FIELDS: Record<keyof Omit<DefinitionType, Attached>, string> = {
   audioId: DEFINITION.AUDIO_ID,
 };
 
-/** Fields such as the part of speech require the joins of `DefinitionLinguisticsJoinWrapper`. */
+/**
+ * The columns of a definition. Some of them, such as the part of speech, require the joins of
+ * `DefinitionLinguisticsJoinWrapper`.
+ */
 export class DefinitionSqlFieldWrapper extends LabelledFields {
   constructor(isUseLinguisticData = true) {
     super(isUseLinguisticData ? { ...FIELDS, ...LINGUISTIC_FIELDS } : FIELDS);
@@ -52,7 +55,7 @@ export class DefinitionLinguisticsJoinWrapper {
   }
 }
 
-/** Selects definitions with example sentences: quizzes can't ask for others. */
+/** Only selects definitions with example sentences, because quizzes need these. */
 export class EligibleQuizDefinitionsCondition {
   addConditions(query: SelectBuilder): SelectBuilder {
     return query.where(`${DEFINITION.USE_EXAMPLES} = 1`).where(`${DEFINITION.HAS_EXAMPLES} = 1`);
@@ -174,7 +177,7 @@ export class SQLAlternativeWordsForDefinition extends SQL<{ word: string | null 
   }
 }
 
-/** The spellings of all words with the same transcription, which sound alike. */
+/** The spellings of all words with this transcription. They sound the same. */
 export class SQLWordsBySound extends SQL<{ word: string }> {
   constructor(private readonly pinyin: string) {
     super();

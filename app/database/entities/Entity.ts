@@ -11,8 +11,8 @@ interface ReadyForReviewCounts {
   wordsCount: number;
 }
 
-// Copied to constants: looking up an imported name each time is slow for ten thousand items on a
-// phone.
+// Copied to constants, because looking up an imported name for each of ten thousand items is slow
+// on a phone.
 const { UNKNOWN, VIDEO, AUDIO, FLASHCARD, COURSE, PLAYLIST, VOCAB, RFR, ALREADY_KNOWN } =
   EntityType;
 
@@ -33,8 +33,8 @@ const SYSTEM_LISTS = [VOCAB, RFR, ALREADY_KNOWN];
 const isMedia = (type: EntityType) => type === VIDEO || type === AUDIO;
 
 /**
- * An item to learn from, such as a video or a flashcard set. Only the record that fits `type` is
- * set.
+ * An item to learn from, such as a video or a flashcard set. `type` determines which of the
+ * records, such as `content` or `course`, is set.
  */
 export class Entity {
   type: EntityType = UNKNOWN;
@@ -43,7 +43,7 @@ export class Entity {
   course?: CourseType;
   playlist?: PlaylistType;
   srs?: ReadyForReviewCounts;
-  /** The course or playlist in which the learner found the item. */
+  /** The course in which the learner found the item. */
   parentCourseId?: number;
   parentPlaylistId?: number;
   due?: number;
@@ -59,7 +59,10 @@ export class Entity {
     return !SYSTEM_LISTS.includes(this.type);
   }
 
-  /** With `contentForMedia`, both videos and audio are "content", as in the database. */
+  /**
+   * Returns the kind of item, such as "flashcard". With `contentForMedia`, both videos and audio
+   * are "content", as in the database.
+   */
   getTypeString(contentForMedia = false): string | undefined {
     return contentForMedia && isMedia(this.type) ? "content" : KINDS[this.type];
   }

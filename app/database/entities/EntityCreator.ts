@@ -32,7 +32,7 @@ const ofFlashcard = (flashcard: FlashcardType) => create({ flashcard, type: FLAS
 const ofCourse = (course: CourseType) => create({ course, type: COURSE });
 const ofPlaylist = (playlist: PlaylistType) => create({ playlist, type: PLAYLIST });
 
-/** Functions that turn a record into an item, by the record's `entityType`. */
+/** For each `entityType`, the function that turns such a record into an item. */
 const MAKERS: Record<string, (record: never) => Entity> = {
   content: ofContent,
   course: ofCourse,
@@ -42,7 +42,8 @@ const MAKERS: Record<string, (record: never) => Entity> = {
 };
 
 /**
- * Functions that load an item by ID, by type. They return undefined if it isn't in the database.
+ * For each type, the function that loads an item by its ID. It returns undefined if the item isn't
+ * in the database.
  */
 const LOADERS: Partial<Record<EntityType, (id: number) => Promise<Entity | undefined>>> = {
   [VIDEO]: async (id) => mapped(await new EntityFetcher().getContent(id), ofContent),

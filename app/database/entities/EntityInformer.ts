@@ -109,7 +109,7 @@ export class EntityInformer {
     return this.getLevelledRecord()?.description ?? undefined;
   }
 
-  /** In English: callers translate it with `_`. */
+  /** Returns the level's name in English. Callers translate it with `_`. */
   getLevelName(): string | undefined {
     return this.isOneOf(VIDEO, AUDIO, FLASHCARD, COURSE)
       ? levelTitle(this.getLevelledRecord()?.difficulty)

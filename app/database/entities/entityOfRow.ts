@@ -4,12 +4,15 @@ import { VALUES } from "../schema/VALUES";
 import { Entity } from "./Entity";
 import type { EntityRowType } from "./EntityRowType";
 
-// Copied to constants: looking up an imported name each time is slow for ten thousand items on a
-// phone.
+// Copied to constants, because looking up an imported name for each of ten thousand items is slow
+// on a phone.
 const { VIDEO, AUDIO, FLASHCARD, COURSE, PLAYLIST } = EntityType;
 const Item = Entity;
 
-/** Has all columns, typed as `never`, so that they can be assigned to any field without a cast. */
+/**
+ * A row in which all columns have the type `never`, so that they can be assigned to any field
+ * without a cast.
+ */
 type Row = { [Label in keyof EntityRowType]-?: never };
 
 const contentOf = (row: Row): ContentType => ({
@@ -67,8 +70,8 @@ const MAKERS: Record<string, (row: Row) => Partial<Entity>> = {
 };
 
 /**
- * Returns an item without details such as the description, which aren't in the rows of lists. Pages
- * that need them load the item by its tag.
+ * Turns a row of an item list into an item. Details such as the description are missing: pages that
+ * need them load the item by its tag.
  */
 export function entityOfRow(row: EntityRowType): Entity | undefined {
   const { TYPE, DUE } = row as Row;

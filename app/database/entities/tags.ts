@@ -3,19 +3,22 @@ import { currentSetId } from "../flashcards/setNumbers";
 
 type OtherKind = "flashcard" | "course" | "playlist" | "vocab" | "rfr" | "alreadyKnown" | "unknown";
 
-/** Distinguishes videos from audio. Used for the play-next queue, downloads and deletions. */
+/**
+ * A tag that distinguishes videos from audio. Used for the play-next queue, downloads and
+ * deletions.
+ */
 export type MediaTag = `${"video" | "audio" | OtherKind}-${number}`;
 
 /**
- * Uses "content" for both videos and audio, as the database does. Used for progress, ratings and
- * the pages of items.
+ * A tag that uses "content" for both videos and audio, as the database does. Used for progress,
+ * ratings and the pages of items.
  */
 export type ContentTag = `${"content" | OtherKind}-${number}`;
 
 const TYPES = new Map([
   ["audio", EntityType.AUDIO],
   ["video", EntityType.VIDEO],
-  // It may also be audio, but only the item's database row tells.
+  // An item with this tag can also be audio, but only its database row tells.
   ["content", EntityType.VIDEO],
   ["flashcard", EntityType.FLASHCARD],
   ["course", EntityType.COURSE],

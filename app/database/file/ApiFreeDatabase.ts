@@ -7,7 +7,8 @@ interface DatabaseAddress {
 
 export class ApiFreeDatabase {
   /**
-   * `language` is the pair to download. The request itself goes to the address of the current pair.
+   * Requests the address from which a language pair's database can be downloaded. `language` is
+   * this pair, not the current one.
    */
   static getDatabaseURL(
     language: string,

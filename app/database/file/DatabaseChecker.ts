@@ -9,8 +9,8 @@ export class DatabaseChecker {
   ) {}
 
   /**
-   * Downloads only appear at this path when they are complete. But earlier versions of the app left
-   * empty files there, which don't count.
+   * Whether the language pair's database is on the device. Empty files, which earlier versions of
+   * the app left behind, don't count.
    */
   async isInstalledForLanguage(code: string): Promise<boolean> {
     if (!(await this.pathResolver.isDatabaseInstalled(code))) return false;

@@ -33,8 +33,8 @@ const PAGES_COUNT_POSITION = 28;
 const HEADER_LENGTH = 32;
 const LONGEST_WAIT = 300_000;
 /**
- * In milliseconds. Shorter than for other downloads, because the learner can't do anything else
- * meanwhile, except try again.
+ * In milliseconds. The download fails if no data arrives for this long. This is shorter than for
+ * other downloads, because the learner can only wait or try again.
  */
 const LONGEST_SILENCE = 20_000;
 const PAUSE_BETWEEN_LOOKS = 500;
@@ -87,7 +87,8 @@ export class DatabaseDownloader {
   }
 
   async download(language: string, { progressCallback }: DownloadOptions = {}): Promise<void> {
-    // Set this before the first `await`: two downloads at a time would write to the same file.
+    // Set this before the first `await`, so that other callers wait: two downloads at the same time
+    // would write to the same file.
     this.downloadingLanguage = language;
     const cancelHandle = new AbortController();
     this.cancelHandle = cancelHandle;
@@ -110,7 +111,7 @@ export class DatabaseDownloader {
     }
   }
 
-  /** Makes the running download fail. */
+  /** Cancels the running download, which then fails with an error. */
   cancel(): void {
     this.cancelHandle.abort();
   }
@@ -145,7 +146,7 @@ export class DatabaseDownloader {
     }
   }
 
-  /** Deletes incomplete files, such as those of downloads during which the app was closed. */
+  /** Deletes incomplete files, which remain if the app is closed during a download. */
   private async removeLeftOvers(): Promise<void> {
     const directory = this.pathResolver.getInstalledDatabaseDirectory();
     const names = await files.list(directory);
@@ -198,7 +199,7 @@ export class DatabaseDownloader {
     if (!new TextDecoder().decode(header).startsWith(SQLITE_HEADER))
       throw "The file is no database";
     const fields = new DataView(header.buffer, header.byteOffset);
-    // 1 means 65536, which doesn't fit into two bytes.
+    // The value 1 stands for 65536, which doesn't fit into two bytes.
     const pageSize = fields.getUint16(PAGE_SIZE_POSITION);
     const length = fields.getUint32(PAGES_COUNT_POSITION) * (pageSize === 1 ? 65536 : pageSize);
     if ((await files.size(path)) < length) throw "The file breaks off";

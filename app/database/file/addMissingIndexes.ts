@@ -76,7 +76,10 @@ export async function addMissingIndexes(path: string): Promise<void> {
   }
 }
 
-/** Rows in which one of these columns is NULL don't count as duplicates. */
+/**
+ * A statement that deletes duplicate rows and keeps the latest one. Rows with NULL in one of these
+ * columns don't count as duplicates.
+ */
 const removeDoubles = (table: string, columns: readonly string[], latest: string) =>
   `DELETE FROM ${table} WHERE pk IN (
     SELECT pk FROM (
@@ -84,7 +87,7 @@ const removeDoubles = (table: string, columns: readonly string[], latest: string
       FROM ${table} WHERE ${columns.map((column) => `${column} IS NOT NULL`).join(" AND ")})
     WHERE place > 1)`;
 
-/** Only logs errors: without the index, the database is slower, but it works. */
+/** Only logs errors, because the app can also use the database without the index. */
 async function addIndex(
   database: SqliteConnection,
   table: string,

@@ -2,8 +2,8 @@ import { files } from "@/platform/files";
 import { journalsOf } from "@/platform/files/journals";
 
 /**
- * Also moves the journals. They contain the latest rows if the app was killed, or if the disk was
- * too full to close the file properly.
+ * Moves a database together with its journals, which contain the latest rows if the app was killed,
+ * or if the disk was too full to close the file properly.
  */
 export async function moveDatabase(from: string, to: string): Promise<void> {
   await files.move(from, to);

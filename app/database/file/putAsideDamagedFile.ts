@@ -4,8 +4,8 @@ import { files } from "@/platform/files";
 import { moveDatabase } from "./moveDatabase";
 
 /**
- * SQLite's messages about damaged files, on all platforms. A full disk isn't damage: the messages
- * are "disk is full" or "disk I/O error".
+ * The messages with which SQLite reports that a file is damaged. The messages about a full disk,
+ * "disk is full" and "disk I/O error", aren't included.
  */
 const DAMAGE =
   /file is not a database|unsupported file format|disk image is malformed|malformed database schema/i;
@@ -17,7 +17,7 @@ export const isDamage = (failure: unknown): boolean => DAMAGE.test(String(failur
  */
 export const damagedPathOf = (path: string) => `${path}.damaged`;
 
-/** If the error says that the file is damaged, moves it away, so that it is downloaded again. */
+/** Moves the file away if the error says that it is damaged. The app then downloads a new one. */
 export async function putAsideDamagedFile(path: string, failure: unknown): Promise<void> {
   if (!isDamage(failure) || !(await files.exists(path))) return;
   await moveDatabase(path, damagedPathOf(path));

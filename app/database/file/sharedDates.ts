@@ -7,8 +7,8 @@ export const SHARED_DATE_KEYS = {
 } as const;
 
 /**
- * Call it when a database file is replaced. Otherwise, the changes that the old file had received
- * wouldn't be requested again.
+ * Resets the sync dates of shared data. Call this when a database file is replaced: otherwise, the
+ * changes that the old file had received wouldn't be requested again.
  */
 export function forgetSharedDates(code: string): void {
   const storage = StorageFactory.getDefault().setLanguageCode(code);

@@ -23,23 +23,24 @@ interface ApiFlashcardSyncType {
   date: number;
   words: Pick<FlashcardWordType, "definition_id" | "date_added">[];
   /**
-   * The definitions that were added or removed. A server that supports this field leaves all others
-   * unchanged.
+   * The definitions that were added or removed. A server that supports this field doesn't change
+   * the set's other definitions.
    */
   changed_words?: readonly number[];
   alias?: number;
 }
 
 /**
- * The list for changes to the sets themselves. The change log also contains sets that became
- * favorites.
+ * The name under which the change log lists changes to the sets themselves. Sets that became
+ * favorites are listed under another name.
  */
 const OWN_SETS_LIST = "now-learning";
 
 const isNumberedByServer = (id: number) => id < FLASHCARD_ALIAS_TEMP_VALUE_MIN;
 
 /**
- * Returns the definitions that were added or removed, or undefined if the whole set has changed.
+ * Returns the definitions that were added or removed, or undefined if the whole set counts as
+ * changed.
  */
 export const changedWords = ({ additional }: OfflineListType): number[] | undefined =>
   additional ? JSON.parse(additional) : undefined;
@@ -51,7 +52,7 @@ export class FlashcardsFetcher {
     return this.database.getList(new SQLUsersFlashcardsAll().toSqlString());
   }
 
-  /** Only returns the learner's own sets. */
+  /** Returns the IDs of the learner's own sets that contain the definition. */
   fetchFlashcardsForDefinition(definitionId: number): Promise<number[]> {
     const query = new SQLFlashcardsIDsContainDefinition(definitionId);
     return this.database.getColumn(query.toSqlString());

@@ -83,8 +83,8 @@ export class SQLUsersFlashcardsAll extends SQLExploreAbstract<FlashcardType> {
 }
 
 /**
- * Sorts the words by their position in the set. If positions are equal, the newest word comes
- * first.
+ * The words of these sets, sorted by their position in the set. If positions are equal, the newest
+ * word comes first.
  */
 export class SQLFlashcardWords extends SQL<FlashcardWordType> {
   constructor(private readonly flashcardIDs: readonly number[]) {

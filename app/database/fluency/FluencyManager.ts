@@ -14,11 +14,11 @@ const idsOf = (kind: "caption" | "definition", keys: readonly string[]) =>
   keys.filter((key) => key.startsWith(kind)).map((key) => Number(key.slice(kind.length + 1)));
 
 /**
- * Loads into `FluencyStore` how well the learner knows the words and captions on the screen. Others
- * aren't loaded, because there are tens of thousands after some years.
+ * Loads into `FluencyStore` how well the learner knows the words and captions on the screen. It
+ * doesn't load all of them, because there are tens of thousands after some years.
  */
 export class FluencyManager {
-  /** Items that appear at the same time are loaded together. */
+  /** Loads a word or caption. Those that appear at the same time are loaded together. */
   load(key: FluencyKey): void {
     if (wanted.size === 0) queueMicrotask(() => inBackground(this.loadWanted(), [LogTag.DATABASE]));
     wanted.add(key);

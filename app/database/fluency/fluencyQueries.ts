@@ -66,8 +66,8 @@ export enum SQLAllFluencyType {
 }
 
 /**
- * For definitions, `already_known` comes from the vocabulary; for captions, from the fluency row
- * itself.
+ * How well the learner knows definitions or captions. `already_known` comes from the vocabulary for
+ * definitions, and from the fluency row itself for captions.
  */
 export class SQLAllFluency extends SQL<FluencyType> {
   constructor(

@@ -42,6 +42,6 @@ test("if a database couldn't be migrated, its data is kept, but only for its own
   expect(await findAnswers()).toEqual([5]);
   await admitLearner(database, 8);
   expect(await findAnswers()).toEqual([]);
-  // The next launch would migrate this table, although its owner's rows are gone.
+  // Otherwise, the next launch would migrate this table, although its owner's rows are gone.
   expect(await database.getList("PRAGMA table_info(QVUser_a)")).toEqual([]);
 });

@@ -44,9 +44,10 @@ export async function isAnythingWaiting(database: Database, learnerId: number): 
 }
 
 /**
- * Prepares the database for a learner by removing everyone else's data, which others must neither
- * see nor send. A sign-out leaves data in the databases of other languages, and unsent changes in
- * the current one. Unsent changes are set aside, and restored when their learner signs in again.
+ * Prepares the database for a learner by removing everyone else's data, which this learner must
+ * neither see nor send. A sign-out leaves data in the databases of other languages, and unsent
+ * changes in the current one. Unsent changes are set aside, and restored when their owner signs in
+ * again.
  */
 export async function admitLearner(database: Database, learnerId = storedUserId()): Promise<void> {
   if (learnerId === undefined) return;

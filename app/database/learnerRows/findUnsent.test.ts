@@ -35,7 +35,7 @@ test.each([
 test("a changed word counts as unsent until the next sync", async () => {
   const rows = {
     QVVocab: [{ definition: 1, user: 7, adddate: LATER }],
-    // The entry of a word that was added from a caption is never deleted.
+    // Doesn't count, because log entries for words from captions are never deleted.
     QVOfflineConnection: [{ DATE: LATER, OBJ_ID: 1, TYPE: "vocab" }],
   };
   expect(await unsentOf(rows, EXCHANGED)).toEqual(["VOCAB"]);

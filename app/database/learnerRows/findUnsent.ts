@@ -16,12 +16,12 @@ type Unit = Exclude<keyof typeof SyncUnit, "UNDEFINED">;
 
 /**
  * For each kind of data, the rows that haven't been sent to the server yet: the part of a query
- * after `FROM`, or undefined if nothing ever waits. A sign-out may delete all other rows. Data is
- * sent in this order: new flashcard sets come first, because other changes refer to the IDs that
- * they get.
+ * after `FROM`, or undefined if there never are any. A sign-out may delete all other rows. The
+ * databases of other languages send their data in this order: new flashcard sets come first,
+ * because other changes refer to the IDs that the sets get.
  */
 export const WAITING_ROWS: Readonly<Record<Unit, string | undefined>> = {
-  // These rows are deleted, or marked as sent, once the server has received them.
+  // From here to DAILY_GOAL, rows are deleted or marked as sent once the server has received them.
   LIST_FLASHCARDS: `${SET_ENTRIES} AND listtype = 'now-learning'`,
   USER_FLASHCARD: `${SET_ENTRIES} AND listtype = 'favorite'`,
   PLAYLISTS: `${LOG} WHERE listtype IN ('playlist', '${PLAYLIST_ITEM_LIST}')`,
@@ -30,8 +30,8 @@ export const WAITING_ROWS: Readonly<Record<Unit, string | undefined>> = {
   // The other rows of this table are words, which VOCAB finds by their dates.
   CONTENT_STATUS: `${TABLES.OFFLINE_CONNECTION} WHERE type = 'contentStatus'`,
   DAILY_GOAL: `${TABLES.GAME_POINTS} WHERE is_synced IS NOT 1`,
-  // Words aren't marked when they have been sent. They count as unsent if one has changed since the
-  // last sync, or if the date of that sync is in the future, because the clock was ahead.
+  // Words aren't marked when they have been sent. They count as unsent if a word has changed since
+  // the last sync, or if the date of that sync is in the future, because the clock was ahead.
   VOCAB: `${TABLES.USER} ${USER.TABLE} WHERE ${USER.ID} <> ${GUEST_ID}
     AND (SELECT max(adddate) FROM ${TABLES.VOCAB}) >= iif(${exchanged} <= ?, ${exchanged}, 0)`,
   ALTERNATIVE_WORDS: undefined,

@@ -15,7 +15,8 @@ const pathOf = (code: string) =>
   DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode(code);
 
 /**
- * Damages the database page that contains the text, and copies the learners' data to a new file.
+ * Copies the learners' data to a new file. If there is a `text`, first damages the page that
+ * contains it.
  */
 async function replaceFile(text?: string): Promise<void> {
   const [damaged, path] = [pathOf("ja-en"), pathOf("es-en")];

@@ -12,8 +12,8 @@ const PORTION = 1000;
 
 const { TABLE: _table, ...DATES } = ALIAS.USER.SYNC_DATES;
 /**
- * The sync dates of the learner's own data, which stay valid. The others are reset, because the new
- * file's catalog is older than the damaged one's.
+ * The sync dates of the learner's own data, which stay valid. The dates of the catalog are reset,
+ * because the catalog in the new file is older than in the damaged one.
  */
 const LASTING_DATES: readonly string[] = [
   DATES.ASSIGNMENTS,
@@ -35,8 +35,8 @@ const OWN_ROWS: Record<string, string> = {
 };
 
 /**
- * Gives up rows that are damaged. Any other error, such as a full disk, is thrown: the rows are
- * still there for the next try.
+ * Logs that damaged rows are lost. Throws any other error, such as a full disk: the rows are still
+ * there for the next try.
  */
 function lose(rows: string, failure: unknown): void {
   if (!isDamage(failure)) throw failure;
@@ -56,11 +56,12 @@ export async function rescueLearnerRows(damagedPath: string, path: string): Prom
     await database.inTransaction(async () => {
       let isWhole = tables.includes(TABLES.USER) && (await copy(TABLES.USER, damaged, database));
       const owner = await database.getValue(`SELECT max(pk) FROM ${TABLES.USER}`);
-      // Without their owner, these rows could end up in another learner's data.
+      // If the owner isn't known, only copy rows that are set aside for a certain learner. Other
+      // rows could end up in another learner's data.
       for (const table of tables.filter((name) => name !== TABLES.USER))
         if (owner || ASIDE.test(table)) isWhole = (await copy(table, damaged, database)) && isWhole;
-      // Reset the other dates, or all if some rows couldn't be read, so that the next sync requests
-      // this data again.
+      // Reset the dates of the catalog, or all dates if some rows couldn't be read, so that the
+      // next sync requests this data again.
       const outdated = Object.values(DATES).filter(
         (date) => !isWhole || !LASTING_DATES.includes(date),
       );
@@ -108,7 +109,10 @@ async function copy(table: string, damaged: Database, database: Database): Promi
   return isWhole;
 }
 
-/** Begins with the newest rows, because the server may already have the older ones. */
+/**
+ * Reads the rows up to the first damaged one. Begins with the newest rows, because the server may
+ * already have the older ones.
+ */
 async function readRows(database: Database, table: string, columns: readonly string[]) {
   const rows: SqlValue[][] = [];
   const query = `SELECT rowid AS place, ${columns} FROM ${table}

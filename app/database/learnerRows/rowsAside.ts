@@ -10,7 +10,8 @@ import { clearLearnerRows } from "./clearLearnerRows";
 const asideOf = (table: string, learnerId: number) => `${table}_of_${learnerId}`;
 
 /**
- * Includes the words of flashcard sets, because sets of different learners may have the same IDs.
+ * The tables whose rows are set aside. They include the words of flashcard sets, because sets of
+ * different learners may have the same IDs.
  */
 export const MOVED_TABLES = [TABLES.FLASHCARD_WORD, ...Object.values(LEARNER_TABLES)];
 

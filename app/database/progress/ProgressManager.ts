@@ -7,7 +7,7 @@ import type { SelectBuilder } from "../sql/SelectBuilder";
 
 const { PROGRESS } = ALIAS;
 
-/** Each row belongs to one item, so only one of the item IDs isn't null. */
+/** The learner's progress with one item. The ID columns for other kinds of items are null. */
 export interface ProgressRow {
   id: number;
   courseId: number | null;

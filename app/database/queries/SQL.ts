@@ -70,7 +70,9 @@ export abstract class SQLRecords<Row, C extends CommonConditions, Conditions = o
     super();
   }
 
-  /** Adds the fields and the limit. `usual` is used unless `setFieldWrapper` was called. */
+  /**
+   * Adds the limit and the fields. `usual` defines the fields unless `setFieldWrapper` was called.
+   */
   protected addCommon(query: SelectBuilder, id: string, usual: SqlFieldWrapper): SelectBuilder {
     const { idsOnly, limit } = this.commonConditions ?? {};
     if (limit) query.limit(limit);

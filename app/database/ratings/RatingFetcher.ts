@@ -58,8 +58,8 @@ export class RatingFetcher {
   }
 
   /**
-   * Finds the ratings of all kinds of items with these IDs. Returns the row IDs by item, such as
-   * "content 12".
+   * Finds the ratings of the items with these IDs, whatever kind they are. Returns the IDs of the
+   * database rows by item, such as "content 12".
    */
   async fetchRowIds(entities: readonly number[]): Promise<Map<string, number>> {
     const rows = await this.database.getList<{ id: number; item: string }>(

@@ -41,8 +41,8 @@ export class SRSCalculator {
   }
 
   /**
-   * If the learner remembers an item that is overdue, the extra time makes the next interval
-   * longer.
+   * Returns the next interval. It is longer if the item was overdue, because the learner has
+   * remembered it for this extra time.
    */
   getCalculatedInterval({ due, interval, ef }: Partial<FluencyType>): number {
     const { unit, maxInterval } = this.settings;

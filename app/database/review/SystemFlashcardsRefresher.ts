@@ -13,7 +13,7 @@ export class SystemFlashcardsRefresher {
   private readonly vocabFetcher = new VocabFetcher();
 
   async refresh(): Promise<void> {
-    // After a sign-in or a change of language, all pages are rebuilt, and the counts are updated
+    // Not needed during a sign-in or a change of language, after which the counts are updated
     // anyway.
     if (CurrentLanguageStore.getState().isLoading || isSignInUnfinished()) return;
     await Promise.all([

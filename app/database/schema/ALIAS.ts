@@ -11,7 +11,9 @@ const columns = <Alias extends string, const Names extends Record<string, string
 const linguistic = <Alias extends string>(alias: Alias) =>
   columns(alias, { ID: "pk", NAME: "name" });
 
-/** The columns of the learner's row with the date of each sync unit's last sync. */
+/**
+ * The columns of the learner's row that contain the date of the last sync for each kind of data.
+ */
 const SYNC_DATES = {
   ALTERNATIVE_WORDS: "lastalternativewordssync",
   ASSIGNMENTS: "lastuserassignmentsync",

@@ -57,5 +57,5 @@ export const LEARNER_TABLES = {
  */
 export const OLD_LEARNER_TABLES = { FLUENCY: "QVFluency_a", USER: "QVUser_a" } as const;
 
-/** All tables of a language pair's database. */
+/** The tables that each language pair's database has. */
 export const TABLES = { ...SERVICE_TABLES, ...LEARNER_TABLES } as const;

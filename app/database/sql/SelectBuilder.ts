@@ -105,7 +105,10 @@ export class SelectBuilder implements SqlSource {
     };
   }
 
-  /** In SQLite, OFFSET requires a LIMIT. -1 means no limit. */
+  /**
+   * Returns the LIMIT and OFFSET clauses. In SQLite, OFFSET requires a LIMIT, and -1 means no
+   * limit.
+   */
   private page(): SqlStatement[] {
     if (this.rowLimit === undefined && this.rowOffset === undefined) return [];
     const limit = { text: "LIMIT ?", values: [this.rowLimit ?? -1] };

@@ -8,8 +8,8 @@ import { isSqlSource, type SqlSource, type SqlStatement } from "./SqlStatement";
 export type ConditionValue = SqlValue | undefined | readonly SqlValue[] | SqlSource;
 
 /**
- * SQLite allows about 32,000 values in a statement. Longer lists than this are passed as one JSON
- * text.
+ * Longer lists are passed as one JSON text, because SQLite only allows about 32,000 values in a
+ * statement.
  */
 const MOST_PLACEHOLDERS = 1000;
 
@@ -28,7 +28,7 @@ export function renderCondition(
   condition: string,
   values: readonly ConditionValue[],
 ): SqlStatement {
-  // A shortcut, because most conditions are just column names, and a query has dozens of them.
+  // A shortcut, because most of the texts are just column names, and a query has dozens of them.
   if (!condition.includes("?")) return { text: condition, values: [] };
   const parts = condition.split("?");
   const rendered = parts.slice(1).map((_, i) => renderValue(values[i]));

@@ -12,8 +12,8 @@ import {
 } from "./vocabQueries";
 
 /**
- * Reads the learner's words. With a content ID, only those that were added from this video or
- * audio.
+ * Reads the learner's words. A content ID limits the result to words that were added from this
+ * video or audio.
  */
 export class VocabFetcher {
   constructor(private readonly database = CurrentDatabase) {}
@@ -56,8 +56,8 @@ export class VocabFetcher {
   }
 
   /**
-   * Returns the newest words first. Set `most` if possible, because there are thousands after some
-   * years.
+   * Returns the words in the vocabulary, newest first. Set `most` if possible, because there are
+   * thousands after some years.
    */
   loadVocab(userId: number, contentId?: number, most?: number): Promise<DefinitionType[]> {
     return this.load(new SQLVocabDefinitionsIDs(userId, contentId), most);

@@ -26,8 +26,8 @@ export class VocabSqlFieldWrapper extends LabelledFields {
 }
 
 /**
- * Selects the words that are already known, or those in the vocabulary. Without a learner's ID,
- * those of all learners.
+ * Selects the words that are already known, or those in the vocabulary. Without a user ID, it
+ * selects the words of all learners.
  */
 export class VocabCondition {
   constructor(
@@ -45,7 +45,7 @@ export class VocabCondition {
   }
 }
 
-/** Leaves out words that quizzes can't ask. */
+/** Leaves out words that quizzes can't ask for. */
 export class VocabPlayableDefinitionsConditions {
   addConditions(query: SelectBuilder): SelectBuilder {
     query.join(TABLES.DEFINITION, DEFINITION.TABLE, `${DEFINITION.ID} = ${VOCAB.DEFINITION_ID}`);
@@ -106,7 +106,7 @@ export class SQLVocabFromDate extends SQL<VocabType> {
   }
 }
 
-/** Returns the newest words first. */
+/** The definition IDs of the learner's words, newest first. */
 export class SQLVocabDefinitionsIDs extends SQL<{ id: number }> {
   constructor(
     private readonly userId?: number,

@@ -55,11 +55,11 @@ const valuesOf = (word: ServerWordType) => Object.values(SHARED_COLUMNS).map((ke
 
 /**
  * Sentences are saved one after another. Words of examples have no unique key, so saving the same
- * example twice at once would duplicate them.
+ * example twice at the same time would duplicate them.
  */
 const inTurn = taskQueue();
 
-/** Replaces the words of captions and examples by those from the server. */
+/** Replaces the words of captions and examples with those from the server. */
 export class WordSaver {
   constructor(
     private readonly insertHelper: DatabaseInsertHelper,

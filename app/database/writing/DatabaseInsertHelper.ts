@@ -13,7 +13,7 @@ const upsertOf = (table: string, columns: readonly string[]) =>
   ` ON CONFLICT (PK) DO UPDATE SET ${columns.map((name) => `${name}=excluded.${name}`).join(",")}`;
 
 /**
- * Replaces undefined by null. Most rows are complete and aren't copied, because copying all rows
+ * Replaces undefined with null. Most rows are complete and aren't copied, because copying all rows
  * would take half as long as writing them.
  */
 const withNulls = (row: readonly FieldValue[]): readonly SqlValue[] =>

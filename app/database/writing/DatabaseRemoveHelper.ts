@@ -2,7 +2,10 @@ import { ArrayHelper } from "@/core/helpers/ArrayHelper";
 import type { SqlValue } from "@/platform/sqlite/types";
 import type { Database } from "../Database";
 
-/** The number of values in one statement. Other statements can run in between. */
+/**
+ * The maximum number of values in one statement. Between two statements, other tasks can use the
+ * database.
+ */
 const CHUNK_SIZE = 30_000;
 
 /** All values as one JSON text. Because of the `+`, the number 5 also matches the text "5". */

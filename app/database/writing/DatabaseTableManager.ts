@@ -3,7 +3,7 @@ import type { Database } from "../Database";
 interface TableField {
   name: string;
   type: string;
-  /** The column's position in the primary key, from 1 on, or 0 if it isn't part of it. */
+  /** The column's position in the primary key, starting at 1, or 0 if it isn't part of the key. */
   pk: number;
 }
 

@@ -6,7 +6,7 @@ export interface AnalyticsSettings {
   isTrackingLifecycle: boolean;
 }
 
-/** Records who uses the app, and how. The service itself queues and sends the events. */
+/** Records how each learner uses the app. The service itself queues and sends the events. */
 export interface Analytics {
   start(writeKey: string, settings: AnalyticsSettings): Promise<void>;
   /** Without a user ID, the traits are added to the current user. */

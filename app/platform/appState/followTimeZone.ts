@@ -2,8 +2,8 @@ import { openDatabaseSync } from "expo-sqlite";
 
 /**
  * Makes `Date` use the device's new time zone when the learner has traveled. The JavaScript engine
- * caches the local time for 32 periods of some weeks each, and isn't told of the change. Reading 64
- * other dates clears this cache.
+ * caches the time difference for 32 periods of some weeks each, and isn't told of the change.
+ * Reading 64 other dates clears this cache.
  */
 export function followTimeZone(): void {
   // The system may only notice the new time zone when SQLite asks for the local time.

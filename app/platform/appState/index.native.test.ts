@@ -27,8 +27,8 @@ vi.mock("expo-sqlite", () => ({
 const REMEMBERED_DATES = 32;
 
 /**
- * Mocks the cache of the phone's JavaScript engine, which only asks the system for dates that
- * aren't in it.
+ * Mocks the cache of the phone's JavaScript engine. The engine only asks the system for the time
+ * difference if a date isn't in the cache.
  */
 function rememberOffsets() {
   const known = new Map<number, number>();

@@ -16,13 +16,14 @@ export interface BugReporterSettings {
 /** Lets the learner report a bug or send feedback. Reports contain the latest log lines. */
 export interface BugReporter {
   /**
-   * Whether it reacts to the gestures in its settings. If not, the app itself has to detect them.
+   * Whether the service itself reacts to the gestures in its settings. If not, the app has to
+   * detect them.
    */
   isListeningToGestures: boolean;
   start(settings: BugReporterSettings): void;
   log(line: string): void;
   logError(line: string): void;
-  /** Replaces the previous text. */
+  /** Sets the text about the learner that later reports contain. It replaces the previous text. */
   setUserData(text: string): void;
   showWelcome(): void;
   /** Returns false if there is no form to show. */

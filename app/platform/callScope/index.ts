@@ -1,7 +1,8 @@
 import type { CallScope } from "./types";
 
 /**
- * Only Node can tell where a call comes from. Elsewhere, all calls count as coming from outside.
+ * Only Node can tell whether a call comes from inside `run`. Here, all calls count as coming from
+ * outside.
  */
 export const createCallScope = (): CallScope => ({
   run: (work) => work(),

@@ -1,9 +1,9 @@
 import type { CertificatePinning } from "./types";
 
 /**
- * Does nothing while the app is running. Browsers don't let pages check certificates. On Android,
- * the keys are part of the build (see `tools/phone/withCertificatePins.js`), and the system refuses
- * all others.
+ * Does nothing. Browsers don't let pages check certificates. On Android, the accepted keys are part
+ * of the build (see `tools/phone/withCertificatePins.js`), and the system refuses servers with
+ * other keys.
  */
 export const certificatePinning: CertificatePinning = {
   initialize: async () => {},

@@ -45,7 +45,8 @@ async function watched<Result>(
 }
 
 /**
- * Downloads to a temporary file and moves it at the end, so `path` never has an incomplete file.
+ * Downloads to a temporary file and moves it to `path` at the end, so that the file there is never
+ * incomplete.
  */
 export const downloadTo =
   (target: Target): Files["download"] =>

@@ -44,8 +44,9 @@ function openNew(path: string) {
 }
 
 /**
- * Uses a handle, because `write` reports no error if the device is full. The file is moved to its
- * path at the end, so that it is never incomplete there, even if the app is closed meanwhile.
+ * Writes with a handle, because `write` reports no error if the device is full. The file is only
+ * moved to its path at the end, so that it is never incomplete there, even if the app is closed
+ * meanwhile.
  */
 async function writeBytes(path: string, bytes: Uint8Array): Promise<void> {
   const { file, handle } = openNew(`${path}.part`);

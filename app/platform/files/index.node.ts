@@ -87,8 +87,8 @@ function isRunning(processId: number): boolean {
 }
 
 /**
- * Creates an empty directory for this process. Deletes those of processes that have ended, because
- * test runners kill them before they could do this themselves.
+ * Creates an empty directory for this process. Deletes the directories of processes that have
+ * ended, because test runners kill processes before they can clean up themselves.
  */
 function freshRoot(): string {
   mkdirSync(roots, { recursive: true });

@@ -15,7 +15,7 @@ const PAUSE = 2000;
  */
 function versionOf({ status, headers }: StreamedAnswer): string | undefined {
   // Compressed responses can't be resumed, because their byte positions differ from those of the
-  // file. On phones, they have no `content-length`.
+  // file. On phones, compressed responses have no `content-length`.
   const isPlain = headers["content-length"] && !headers["content-encoding"];
   if (status !== HTTP_OK || headers["accept-ranges"] !== "bytes" || !isPlain) return;
   return headers.etag ?? headers["last-modified"];

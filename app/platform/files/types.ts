@@ -6,7 +6,7 @@ export interface DownloadOptions {
 }
 
 /**
- * All paths are absolute and inside one of the directories. Reading, moving, copying or deleting
+ * Paths are absolute and inside one of the directories. Reading, moving, copying or deleting
  * something that doesn't exist throws an error.
  */
 export interface Files {
@@ -26,9 +26,9 @@ export interface Files {
   copy(from: string, to: string): Promise<void>;
   /** Copies a file that is packaged with the app. */
   copyAsset(asset: string, to: string): Promise<void>;
-  /** Replaces an existing file at the target. */
+  /** Replaces an existing file at the target, and deletes the SQLite journals next to it. */
   move(from: string, to: string): Promise<void>;
-  /** Deletes directories with their contents. */
+  /** Deletes a file, or a directory with its contents. */
   delete(path: string): Promise<void>;
   /**
    * Writes the response's body to the path, whatever its status is, and returns the status. If the

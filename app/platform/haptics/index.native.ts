@@ -15,7 +15,7 @@ const TRIGGERS: Record<HapticFeedback, () => Promise<void>> = {
 
 export const haptics = {
   trigger(feedback) {
-    // Devices without a vibrator reject this, which doesn't matter.
+    // This fails on devices that can't vibrate, which doesn't matter.
     TRIGGERS[feedback]().catch(() => undefined);
   },
 } satisfies Haptics;

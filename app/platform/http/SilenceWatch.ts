@@ -4,7 +4,7 @@ const LONGEST_SILENCE = 60_000;
 /** In milliseconds. The timeout for requests that the learner is waiting for and can repeat. */
 export const LEARNERS_PATIENCE = 15_000;
 
-/** Thrown instead of the error that aborting the request causes. */
+/** Thrown if a request was aborted because no more data arrived. */
 export class ServerSilence extends Error {
   constructor() {
     super("The server fell silent.");

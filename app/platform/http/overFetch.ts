@@ -7,7 +7,8 @@ function cancelled(): Error {
 }
 
 /**
- * Returns undefined for compressed responses, because `content-length` is their compressed length.
+ * Returns the length of the body. For compressed responses, it is unknown, because `content-length`
+ * is the compressed length.
  */
 function lengthOf(response: Response): number | undefined {
   const length = response.headers.get("content-length");
@@ -17,8 +18,8 @@ function lengthOf(response: Response): number | undefined {
 type TakePiece = (piece: Uint8Array) => unknown;
 
 /**
- * Rejects when `signal` is aborted. Needed because on phones, reading a response never ends if the
- * connection breaks just as it begins.
+ * Waits for `work`, but rejects as soon as `signal` is aborted. Needed because on phones, reading a
+ * response never ends if the connection breaks just as the response begins.
  */
 const endingWith = <Result>(signal: AbortSignal | undefined, work: Promise<Result>) =>
   new Promise<Result>((resolve, reject) => {
@@ -41,8 +42,8 @@ async function readPieces(response: Response, take: TakePiece, call: HttpCall) {
     await take(value);
   }
   // If the connection breaks before reading begins, phones treat a part of the response as the
-  // whole. Responses from other origins aren't checked, because they may be compressed without
-  // saying so.
+  // whole. Responses from other origins aren't checked, because browsers may hide that they are
+  // compressed.
   if (total !== undefined && received < total && response.type !== "cors")
     throw new Error("The answer broke off.");
 }
@@ -52,7 +53,7 @@ export interface StreamedAnswer {
   headers: Record<string, string>;
   /**
    * Passes the body to `take` piece by piece. Waits until `take` has finished before passing the
-   * next one.
+   * next piece.
    */
   read(take: TakePiece): Promise<void>;
 }

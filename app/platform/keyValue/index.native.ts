@@ -23,8 +23,8 @@ const open = (id: string, options?: SecureStoreOptions) =>
   createMMKV({ id, encryptionKey: secretKey(options), encryptionType: "AES-256" });
 
 /**
- * Some devices can't decrypt their secrets any more, for example after a system update. Without
- * storage, the app couldn't start, so it uses a new one, and the learner has to sign in again.
+ * Opens the storage. Some devices can't decrypt its key any more, for example after a system
+ * update. The app then uses a new storage, and the learner has to sign in again.
  */
 function openStorage() {
   try {

@@ -9,7 +9,7 @@ export const keyValueStore = {
   keys: () => [...values.keys()],
 } satisfies KeyValueStore;
 
-/** Replaces all values in a test, either by none or by those of an earlier launch. */
+/** Replaces all values in a test. Without an argument, the storage is empty. */
 export function holdKeyValues(held: Map<string, StoredValue> = new Map()): void {
   values = held;
 }

@@ -1,6 +1,9 @@
 export type StoredValue = string | number | boolean;
 
-/** The storage for the whole app. Values are kept after a restart. All methods are synchronous. */
+/**
+ * Stores settings and other single values, which are kept after a restart. All methods are
+ * synchronous.
+ */
 export interface KeyValueStore {
   get(key: string): StoredValue | undefined;
   set(key: string, value: StoredValue): void;

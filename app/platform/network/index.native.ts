@@ -14,8 +14,8 @@ export const network = {
   isConnected: async () => isUp(await getNetworkStateAsync()),
   ipAddress: getIpAddressAsync,
   watch(onChange) {
-    // Only report real changes. The device also reports changes in signal strength, which happen
-    // every few seconds on the move.
+    // Only report when the connection is lost or restored. The device also reports changes in
+    // signal strength, which happen every few seconds while the learner is traveling.
     let last: boolean | undefined;
     const subscription = addNetworkStateListener((state) => {
       const isConnected = isUp(state);

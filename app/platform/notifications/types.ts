@@ -10,7 +10,7 @@ export interface LocalNotification {
 /** Notifications that the device shows without a server, such as reminders. */
 export interface LocalNotifications {
   permission(): Promise<NotificationPermission>;
-  /** Asks the learner, unless the system doesn't allow it any more. */
+  /** Asks the learner for permission, unless the system no longer allows asking. */
   requestPermission(): Promise<NotificationPermission>;
   /** Shows the notification once, at its time. Resolves to its ID. */
   schedule(notification: LocalNotification): Promise<string>;

@@ -5,7 +5,7 @@ type Settings = Record<string, string | undefined>;
 
 /**
  * Settings from the server that delivers the page, such as its own address. They override the
- * build's.
+ * settings of the build.
  */
 const ofPage = (): Settings => (globalThis as { qolveraSettings?: Settings }).qolveraSettings ?? {};
 

@@ -19,7 +19,7 @@ const prepareMode = () => {
     interruptionMode: "doNotMix",
     shouldRouteThroughEarpiece: false,
   }).catch(() => {
-    // Sounds can be played anyway. The next one tries again.
+    // Sounds can be played anyway. The next sound tries to set the mode again.
     mode = undefined;
   });
   return mode;
@@ -38,8 +38,8 @@ async function open(source: AudioSource, events: SoundEvents = {}): Promise<Soun
   };
 
   /**
-   * Reports it if the device itself has paused or resumed the sound. Reads the current status,
-   * because reports may be older than the latest call.
+   * Calls `onPlayingChanged` if the device itself has paused or resumed the sound. Reads the
+   * current status, because reports may be older than the latest call.
    */
   const followDevice = () => {
     const { playing, playbackState } = player.currentStatus;

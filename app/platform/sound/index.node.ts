@@ -22,13 +22,15 @@ const DEFAULT_DURATION = 10;
 export let heldSounds: HeldSound[] = [];
 let durationOf = (_source: string | number) => DEFAULT_DURATION;
 
-/** Releases all sounds. `duration` returns the length of later ones in seconds. */
+/**
+ * Releases all sounds. `duration` returns the length in seconds of sounds that are loaded later.
+ */
 export function holdSounds(duration: typeof durationOf = () => DEFAULT_DURATION): void {
   for (const sound of heldSounds) sound.release();
   durationOf = duration;
 }
 
-/** Plays no sound, but takes as long as a real one. */
+/** Simulates a sound, which can't be heard but takes as long as a real one. */
 function open(source: string | number, events: SoundEvents = {}): Sound {
   const duration = durationOf(source);
   let from = 0;

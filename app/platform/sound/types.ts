@@ -17,7 +17,7 @@ export interface Sound {
   /** Plays from the current position, or from the beginning if the sound has ended. */
   play(): Promise<void>;
   pause(): void;
-  /** If the sound is playing, it continues from there. */
+  /** Jumps to this position. If the sound is playing, it continues from there. */
   seekTo(seconds: number): Promise<void>;
   /** 1 is the normal speed. The pitch always stays the same. */
   setRate(rate: number): void;

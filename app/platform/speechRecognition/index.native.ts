@@ -5,11 +5,14 @@ import type { SpeechRecognition } from "./types";
 
 const SERVICE = "com.google.android.tts";
 const MOST_TEXTS = 3;
-/** In milliseconds. Only a safeguard: the app stops after a shorter silence. */
+/**
+ * In milliseconds. The device stops listening after this silence. Only a safeguard: the app itself
+ * stops after a shorter one.
+ */
 const LONGEST_SILENCE = 15_000;
 /**
- * In milliseconds. After this time, a service that hangs is aborted, or else the microphone would
- * stay on.
+ * In milliseconds. A service that hasn't ended this long after `stop` is aborted, or else the
+ * microphone would stay on.
  */
 const LONGEST_STOP = 2000;
 

@@ -1,6 +1,6 @@
 import type { Recognition, RecognitionEvents, SpeechRecognition } from "./types";
 
-/** A recognition as tests see it. They call its events to simulate what is heard. */
+/** A recognition as tests see it. Tests call its events to simulate what is heard. */
 export interface ScriptedRecognition extends RecognitionEvents {
   language: string;
   isOn: boolean;

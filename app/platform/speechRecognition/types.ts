@@ -8,13 +8,13 @@ export interface RecognitionEvents {
   /** The microphone is on. */
   onStart(): void;
   /**
-   * `texts` are possible spellings of everything that was heard so far. `isFinal` is true for the
-   * last result.
+   * `texts` are the possible transcripts of everything that was heard so far. `isFinal` is true for
+   * the last result.
    */
   onResult(texts: readonly HeardText[], isFinal: boolean): void;
   /** The message and the code come from the recognizer. */
   onError(message: string, code: string | number): void;
-  /** Always called, after all other events. */
+  /** Called after all other events, even if there was an error. */
   onEnd(): void;
 }
 
@@ -22,7 +22,7 @@ export interface RecognitionEvents {
 export interface Recognition {
   /** Stops listening. The result of what was heard still follows. */
   stop(): void;
-  /** Turns the microphone off at once. `onError` may be called because of this. */
+  /** Turns the microphone off immediately. `onError` may be called because of this. */
   abort(): void;
   /** The path of the recording, or undefined if the device can't record. */
   recording: Promise<string | undefined>;
@@ -30,8 +30,8 @@ export interface Recognition {
 
 export interface SpeechRecognition {
   /**
-   * Asks the learner if necessary. Also resolves to false if nothing on the device can recognize
-   * speech.
+   * Asks the learner for permission to use the microphone, if necessary. Also resolves to false if
+   * nothing on the device can recognize speech.
    */
   requestPermission(): Promise<boolean>;
   /** Only one recognition may run at a time. The language is a BCP 47 tag. */

@@ -19,7 +19,10 @@ export class StatementCache<Statement extends object> {
     return statement;
   }
 
-  /** Returns statements that had to be removed. The caller must finalize them. */
+  /**
+   * Keeps a statement. Returns the statements that had to be removed, which the caller must
+   * finalize.
+   */
   put(sql: string, statement: Statement): Statement[] {
     const replaced = this.take(sql);
     const removed = replaced === undefined ? [] : [replaced];

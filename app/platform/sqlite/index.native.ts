@@ -47,8 +47,9 @@ function runAtOnce(statement: SQLiteStatement, values: readonly SqlValue[]): Sql
 }
 
 /**
- * Uses synchronous calls, which are much faster but block the app. An asynchronous call now and
- * then lets it respond. A timer wouldn't work, because timers don't run in the background.
+ * Runs the statement for each row. Uses synchronous calls, which are much faster but block the app.
+ * An asynchronous call now and then lets the app respond. A timer wouldn't work, because timers
+ * don't run in the background.
  */
 async function runMany(statement: SQLiteStatement, rows: readonly (readonly SqlValue[])[]) {
   const total: SqlResult = { changes: 0, lastInsertRowId: 0 };
@@ -78,7 +79,10 @@ const forAllRows = (sql: string) =>
 
 const HALF_CHARACTER = "\\ud";
 
-/** Half a character (a lone surrogate) is replaced, because SQLite would cut the text off there. */
+/**
+ * Turns rows into JSON. Half a character (a lone surrogate) is replaced, because SQLite would cut
+ * the text off there.
+ */
 function jsonOf(rows: readonly (readonly SqlValue[])[]): string {
   const json = JSON.stringify(rows);
   if (!json.includes(HALF_CHARACTER)) return json;
@@ -111,7 +115,7 @@ export const sqlite: Sqlite = {
       run: (sql, values = []) => using(sql, (statement) => run(statement, values)),
       all: (sql, values = []) => using(sql, (statement) => all(statement, values)),
       /**
-       * If possible, passes all rows at once, because passing a single value takes longer than
+       * If possible, passes all rows in one call, because passing a single value takes longer than
        * writing it.
        */
       runMany(sql, rows) {

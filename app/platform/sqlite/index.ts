@@ -40,7 +40,7 @@ function startWorker(): Worker {
     if ("error" in answer) call?.reject(new Error(answer.error));
     else call?.resolve(answer.result);
   };
-  // Errors of calls are sent as responses, so this one means that the worker couldn't start. The
+  // Errors of calls are sent as responses, so this event means that the worker couldn't start. The
   // next call tries again, because the page may only have been offline for a moment.
   started.onerror = ({ message }) => {
     if (worker !== started) return;

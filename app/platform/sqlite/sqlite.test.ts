@@ -58,7 +58,7 @@ test("a statement still works after an error and after its table has changed", a
   expect(await connection.all(all)).toEqual([{ pk: 1, name: "next", known: 0 }]);
 });
 
-/** Loads the modules again. They know nothing of the first ones, as after a crash. */
+/** Loads the modules again, without the state of the first ones, as after a crash. */
 async function nextLaunch() {
   vi.resetModules();
   return (await import("./index.node")).sqlite;

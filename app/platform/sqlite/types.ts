@@ -13,8 +13,8 @@ export interface SqliteConnection {
   run(sql: string, values?: readonly SqlValue[]): Promise<SqlResult>;
   all(sql: string, values?: readonly SqlValue[]): Promise<SqlRow[]>;
   /**
-   * The fastest way to write many rows: the statement is only prepared once. If it contains `VALUES
-   * (?,?)`, phones write all rows at once.
+   * The fastest way to write many rows, because the statement is only prepared once. If it contains
+   * `VALUES (?,?)`, phones even write all rows in one call.
    */
   runMany(sql: string, rows: readonly (readonly SqlValue[])[]): Promise<SqlResult>;
   close(): Promise<void>;

@@ -3,15 +3,15 @@ import { timers } from "../timers";
 import type { TextToSpeech } from "./types";
 
 /**
- * In milliseconds. After this time, `speak` resolves if nothing is being said, because an engine
- * that the system has shut down never reports its end.
+ * In milliseconds. If the engine isn't speaking after this time, `speak` resolves, because an
+ * engine that the system has shut down never reports the end of a text.
  */
 const LONGEST_START = 5000;
 
 let voices: Promise<Voice[]> | undefined;
 let latestCall = 0;
 
-/** Resolves when the engine is ready. */
+/** Resolves to the engine's voices as soon as the engine is ready. */
 function readVoices(): Promise<Voice[]> {
   voices ??= getAvailableVoicesAsync().catch(() => {
     voices = undefined;

@@ -1,7 +1,10 @@
 import { timers } from "../timers";
 import type { TextToSpeech, Utterance } from "./types";
 
-/** In milliseconds. Browsers only start to load their voices when these are requested. */
+/**
+ * In milliseconds. After this time, the text is spoken with the voices that have loaded so far.
+ * Browsers only start to load voices when they are requested.
+ */
 const LONGEST_WAIT_FOR_VOICES = 300;
 const SHORTEST_SILENCE = 600;
 const SILENCE_PER_CHARACTER = 70;
@@ -51,7 +54,8 @@ async function speak(text: string, { language, rate }: Utterance, onEnd: () => v
   const voice = await findVoice(language);
   if (isStopped) return;
   if (voice) return say(text, rate, voice, onEnd);
-  // Without a voice, wait as long as speaking would take, so that what follows isn't too early.
+  // Without a voice, wait as long as speaking would take, so that whatever follows doesn't start
+  // early.
   timers.after(Math.max(SHORTEST_SILENCE, text.length * SILENCE_PER_CHARACTER) / rate, onEnd);
 }
 

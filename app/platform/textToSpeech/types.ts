@@ -6,7 +6,7 @@ export interface Utterance {
 }
 
 export interface TextToSpeech {
-  /** Resolves when the text has been spoken, even if this failed or was stopped. */
+  /** Resolves when the text has been spoken, and also if this fails or is stopped. */
   speak(text: string, utterance: Utterance): Promise<void>;
   stop(): void;
 }

@@ -7,8 +7,8 @@ const TOLERANCE = 1000;
 
 /**
  * Calls `giveUp` after a timeout, unless the returned function is called before. On phones, timers
- * don't run in the background, and the timeout may have passed when the learner returns. It then
- * starts again, because nothing could arrive meanwhile.
+ * don't run in the background, so the timeout may have passed when the learner returns. In this
+ * case, the timeout starts again, because nothing could arrive meanwhile.
  */
 export function giveUpAfter(milliseconds: number, giveUp: () => void): () => void {
   let timer: Timer | undefined;

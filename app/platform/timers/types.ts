@@ -6,8 +6,8 @@ export interface Timers {
   cancel(timer: Timer | undefined): void;
   wait(milliseconds: number): Promise<void>;
   /**
-   * Await this regularly during long work, so that the app can respond to touches and render.
-   * Unlike other timers, it also works in the background.
+   * Lets the app respond to touches and render. Await this regularly during long work. Unlike other
+   * timers, it also works in the background.
    */
   pause(): Promise<void>;
 }

@@ -1,4 +1,4 @@
-/** Whether the learner has agreed to be tracked, with the names that the platform uses. */
+/** Whether the learner has agreed to be tracked. The values are those of the system. */
 export enum ATTStatus {
   AUTHORIZED = "authorized",
   DENIED = "denied",
@@ -7,7 +7,7 @@ export enum ATTStatus {
   RESTRICTED = "restricted",
 }
 
-/** Some systems only let apps recognize a learner in other apps if the learner agrees. */
+/** Asks for the learner's consent to be recognized in other apps, which some systems require. */
 export interface TrackingConsent {
   status(): Promise<`${ATTStatus}`>;
   /** Resolves when the learner has answered. */

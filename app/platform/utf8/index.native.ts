@@ -2,7 +2,7 @@ import { clock } from "../clock";
 import { timers } from "../timers";
 import type { DecodeUtf8 } from "./types";
 
-/** In bytes. Each byte is passed as an argument, and the engine limits their number. */
+/** In bytes. Each byte is passed as an argument, and the engine limits the number of arguments. */
 const PIECE = 8192;
 const LONGEST_CHARACTER = 4;
 const BYTE_ORDER_MARK = 0xef;
@@ -11,8 +11,8 @@ const MILLISECONDS_WITHOUT_PAUSE = 8;
 const isInsideCharacter = (byte = 0) => (byte & 0xc0) === 0x80;
 
 /**
- * Uses native functions of the engine. The phone's `TextDecoder` is written in JavaScript and takes
- * five times as long.
+ * Decodes the bytes with native functions of the JavaScript engine. The phone's `TextDecoder` is
+ * written in JavaScript and takes five times as long.
  */
 async function decodeInPieces(bytes: Uint8Array): Promise<string> {
   let text = "";

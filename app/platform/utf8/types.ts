@@ -1,2 +1,2 @@
-/** Replaces invalid bytes by "�", and leaves out a byte order mark. */
+/** Replaces invalid bytes with "�", and leaves out a byte order mark. */
 export type DecodeUtf8 = (bytes: Uint8Array) => Promise<string>;

@@ -6,8 +6,8 @@ const sourceOf = (source: WebPageProps["source"]) =>
   "html" in source ? { html: source.html, baseUrl: source.baseAddress } : { uri: source.address };
 
 /**
- * React Native doesn't send commands to views while the app is in the background. So the page
- * itself has to notice that it is hidden.
+ * Makes the page itself run the script when it is hidden, because React Native doesn't send
+ * commands to views while the app is in the background.
  */
 const listenWhenHidden = (script: string) =>
   `document.addEventListener("visibilitychange", () => { if (document.hidden) { ${script} } })`;

@@ -30,8 +30,8 @@ export const WebPage: WebPageComponent = ({ ref, source, title, onMessage }) => 
   useImperativeHandle(
     ref,
     () => ({
-      // Browsers don't run scripts in pages of other origins. The page gets the script as a message
-      // and runs it itself.
+      // Browsers don't let the app run scripts in pages of other origins. So the page gets the
+      // script as a message and runs it itself.
       run: (script) => frame.current?.contentWindow?.postMessage(script, target),
     }),
     [target],

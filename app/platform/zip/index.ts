@@ -24,9 +24,8 @@ function groupsOf(archive: Uint8Array): Set<string>[] {
 }
 
 /**
- * Unpacks an archive in several steps, because unpacking it at once would block the app for
- * seconds. File names aren't checked: before writing the files, make sure that they stay inside
- * their directory.
+ * Unpacks an archive in several steps, because a single one would block the app for seconds. File
+ * names aren't checked: before writing the files, make sure that they stay inside their directory.
  */
 export async function unzip(archive: Uint8Array): Promise<ZipEntries> {
   const entries: ZipEntries = {};

@@ -1,6 +1,6 @@
 import { SQLITE_OK } from "./codes";
 
-/** Returns errors to SQLite as result codes, and remembers the original errors. */
+/** Turns errors into result codes for SQLite, and keeps the latest original error. */
 export class Guard {
   private failure: unknown;
 

@@ -24,7 +24,9 @@ export function installFileSystem(
     return address;
   }
   const table = compiled.__indirect_function_table;
-  /** Safari can't call a function that is added by `grow` itself. */
+  /**
+   * Adds the function in two steps, because Safari can't call a function that `grow` itself adds.
+   */
   function addToTable(one: WebAssembly.ExportValue): number {
     const index = table.grow(1);
     table.set(index, one);

@@ -16,8 +16,9 @@ const othersHold = (own: LockHolder, level: number) =>
   [...holders].some((holder) => holder !== own && holder.path === own.path && holder.lock >= level);
 
 /**
- * Returns false if the lock isn't available yet. Many connections can read at the same time. A
- * connection that wants to write waits for them, and new readers wait until it has finished.
+ * Raises a connection's lock to this level. Returns false if that isn't possible yet. Many
+ * connections can read at the same time. A connection that wants to write waits for them, and new
+ * readers wait until it has finished.
  */
 export function lock(own: LockHolder, level: number): boolean {
   if (level <= own.lock) return true;

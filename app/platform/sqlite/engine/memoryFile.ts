@@ -2,7 +2,10 @@ import type { StoredFile } from "./storage";
 
 const SMALLEST = 65_536;
 
-/** A temporary file in memory. SQLite needs one if a single statement makes many changes. */
+/**
+ * A temporary file in memory. SQLite needs one, for example, if a single statement makes many
+ * changes.
+ */
 export function memoryFile(): StoredFile {
   let bytes = new Uint8Array(SMALLEST);
   let size = 0;

@@ -4,7 +4,7 @@ import type { EngineMemory } from "./EngineMemory";
 const NOT_THERE = -52;
 const DAY = 86_400_000;
 
-/** Writes the fields of C's `struct tm`. */
+/** Writes the local time as the fields of C's `struct tm`. */
 function writeLocalTime(memory: EngineMemory, seconds: Pointer, target: Pointer): void {
   const date = new Date(Number(memory.words.getBigInt64(seconds, true)) * 1000);
   const [year, month, day] = [date.getFullYear(), date.getMonth(), date.getDate()];

@@ -25,8 +25,8 @@ const WRITE_AHEAD = 2;
 const ORDINARY = 1;
 
 /**
- * Turns off write-ahead logging, which a downloaded database may use, but which needs memory that
- * processes share. Only possible if there is no log file next to the database.
+ * Turns off write-ahead logging, which a downloaded database may use. It requires shared memory,
+ * which isn't available here. Only possible if there is no log file next to the database.
  */
 function switchOffLog(file: StoredFile): void {
   const mode = new Uint8Array(2);

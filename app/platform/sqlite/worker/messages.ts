@@ -1,6 +1,6 @@
 import type { SqlResult, SqlRow, SqlValue } from "../types";
 
-/** The window that holds this lock has access to all databases. */
+/** The name of a lock. Only the window that holds it has access to the databases. */
 export const DATABASES_LOCK = "databases";
 
 /** A call of the page. `connection` is the ID of the call that has opened the connection. */
@@ -11,7 +11,7 @@ export type Call = { id: number } & (
   | { name: "close"; connection: number }
 );
 
-/** The worker's first message, with the compiled code of SQLite. */
+/** The compiled code of SQLite, which the worker sends to the page once. */
 export interface EngineCode {
   engine: WebAssembly.Module;
 }

@@ -5,7 +5,9 @@ import { type Engine, startEngine } from "../engine/Engine";
 import { type Answer, type Call, DATABASES_LOCK, type EngineCode } from "./messages";
 import { holdDatabase, originStorage, releaseDatabase } from "./originStorage";
 
-/** Only one page can open the databases. A second tab waits here until the first one is closed. */
+/**
+ * Only one page can have the databases open. A second tab waits here until the first one is closed.
+ */
 const alone = new Promise<void>((resolve, reject) => {
   const untilClosed = () => {
     resolve();
@@ -37,7 +39,7 @@ async function loadEngine(): Promise<Engine> {
 
 /** The engine loads while the first files are being opened. */
 const engine = loadEngine();
-// Reports the error to the page, which then starts another worker.
+// Reports the error to the page, which starts another worker for its next call.
 engine.catch(reportError);
 
 const connections = new Map<number, { path: string; direct: DirectConnection }>();
