@@ -20,7 +20,7 @@ beforeEach(async () => {
 });
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("statements use the current language pair, and an old connection returns no rows", async () => {
+test("after a language change, statements use the new database, and the old one returns no rows", async () => {
   const spanish = await CurrentDatabase.get();
   expect(await countOf("QVContent")).toBeGreaterThan(0);
   LanguageFactory.setCurrent(LanguageFactory.getByCode("en-ja") ?? (new Error() as never));
@@ -53,7 +53,7 @@ test("if opening the database fails, callers that were waiting for it try again"
 });
 
 test.each(["SQLite format", "CREATE TABLE QVUser"])(
-  'a file whose "%s" is damaged is moved away, so that it can be downloaded again',
+  'a database with damage at "%s" is moved away, so that it can be downloaded again',
   async (text) => {
     signIn(7);
     const path = DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode("en-ja");
@@ -74,7 +74,7 @@ test("several tasks share one transaction, which is committed if the language ch
   expect(await countOf("QVTopic")).toBe(0);
 });
 
-test("learners find their own data again, but not that of others", async () => {
+test("a learner's data is kept while the database is closed, and other learners don't see it", async () => {
   const write = async (learner: number) => {
     signIn(learner);
     await CurrentDatabase.execute("INSERT INTO QVUser (pk) VALUES (0), (?)", [learner]);

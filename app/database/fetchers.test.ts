@@ -304,7 +304,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
   expect(await read()).toEqual(rows);
 });
 
-test("counts the items due for review: each sentence once, and only words in the vocabulary", async () => {
+test("the number of items due for review includes each sentence once, and only words in the vocabulary", async () => {
   await new SystemFlashcardsRefresher().refresh();
   expect(SystemFlashcardsStore.getState().data).toEqual({
     vocabCount: 1,
@@ -314,7 +314,7 @@ test("counts the items due for review: each sentence once, and only words in the
   });
 });
 
-test("changed sets are sent in their current state, and deleted ones only by ID", async () => {
+test("changed flashcard sets are sent in their current state, and deleted sets without their content", async () => {
   const change = (id: number, flag: number, type = "now-learning") => ({
     id,
     flag,

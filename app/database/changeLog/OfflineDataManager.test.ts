@@ -40,7 +40,7 @@ test("an edit gets a later date than those that were sent within the same second
   expect(await readDates()).toEqual([Number(latest) + 1]);
 });
 
-test("after the clock was set back, new edits are dated after the pending ones, or today if there are none", async () => {
+test("after the clock was set back, new edits are dated after the pending ones, or with the current time if none are pending", async () => {
   const now = clock.now();
   holdClock(() => now + DAY);
   for (let tap = 0; tap < 3; tap++) await noteFavourite();

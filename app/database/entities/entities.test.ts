@@ -47,11 +47,11 @@ test.each([
   ],
   ["a course", { entityType: "course", difficulty: 6, itemsCount: 3 }, "Advanced 2 • 3 Items"],
   ["a playlist", { entityType: "playlist", itemsCount: 1 }, "1 Item"],
-])("the line below the title of %s", (_name, fields, line) => {
+])("%s has the right line below its title", (_name, fields, line) => {
   expect(EntityInformer.create(record(fields)).getLevelDescription()).toBe(line);
 });
 
-test("an item in a course has the ID of the course", () => {
+test("an item in a course also contains the ID of its course", () => {
   const entity = record({ entityType: "flashcard", courseId: 4 });
   expect([entity.type, entity.parentCourseId]).toEqual([EntityType.FLASHCARD, 4]);
 });

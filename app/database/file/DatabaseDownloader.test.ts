@@ -69,7 +69,7 @@ test("downloading a new file resets the sync dates, so that all changes are requ
   await uninstall("it-en");
 });
 
-test("an empty file from an earlier version is replaced by a database", async () => {
+test("an empty file from an earlier version of the app is replaced by a database", async () => {
   await files.createDirectory(pathResolver.getInstalledDatabaseDirectory());
   await files.writeText(pathOf("it-en"), "");
   await DatabaseDownloader.getInstance().download("it-en");
@@ -87,7 +87,7 @@ test("a download deletes incomplete files of earlier downloads", async () => {
   await uninstall("it-en");
 });
 
-test("if the disk is full, a damaged file is kept until there is room to rescue the learner's data", async () => {
+test("if the disk is full, a damaged file is kept until the learner's data can be copied from it", async () => {
   const WORDS_COUNT = 5000;
   await installDatabase("it-en");
   await fillDatabase({ QVUser: [{ pk: 7 }] });

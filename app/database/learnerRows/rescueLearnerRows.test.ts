@@ -61,7 +61,7 @@ test("a new file gets all learners' data from the damaged one, and only syncs th
   expect(await CurrentDatabase.getValue(official)).toBeGreaterThan(1);
 });
 
-test("the latest rows of a damaged table are rescued, and the server is asked for everything again", async () => {
+test("the latest rows of a damaged table are rescued, and the next sync requests all data again", async () => {
   await replaceFile("entry 1000.");
   const entries = await CurrentDatabase.getColumn("SELECT additional FROM QVOfflineList");
   expect(entries.length).toBeGreaterThan(ENTRIES_COUNT / 2);

@@ -41,14 +41,14 @@ test("new words replace a caption's old ones, but captions without a list of wor
   ]);
 });
 
-test("a sentence with two definitions has each word once, even if it is loaded twice at the same time", async () => {
+test("an example that belongs to two definitions has each word once, even if it is saved twice at the same time", async () => {
   const example = { id: "e1", words: [word(1, { uuid: "a" }), word(2, { uuid: "b" })] };
   await Promise.all([saver.saveForExamples([example, example]), saver.saveForExamples([example])]);
   const words = await new WordsFetcher().fetchWordsByExamplesUUIDs(["e1"]);
   expect(words.map(({ wordId }) => wordId)).toEqual(["a", "b"]);
 });
 
-test("loading captions doesn't take words away from examples that use the same keys", async () => {
+test("saving captions doesn't delete the words of examples that use the same keys", async () => {
   const caption = { id: 1, words: [word(1, { id: 1 }), word(2, { id: 2 })] };
   for (const id of ["e1", "e2"]) {
     await saver.saveForCaptions([{ id: 1, words: [] }]);

@@ -43,7 +43,7 @@ function rememberOffsets() {
   });
 }
 
-test("a learner who returns in another time zone gets its local time, after every flight", () => {
+test("when the learner returns to the app in another time zone, dates use the new local time", () => {
   rememberOffsets();
   const now = new Date();
   const seen = [now.getTimezoneOffset()];

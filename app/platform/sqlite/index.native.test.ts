@@ -77,7 +77,7 @@ test("statements that are started together run one after another, even after an 
   expect(results[4]).toMatchObject({ value: [{ name: "one" }, { name: "two" }] });
 });
 
-test("writing many rows at once stores the same values as on other platforms", async () => {
+test("writing many rows on a phone stores the same values as on other platforms", async () => {
   holdFiles();
   const texts = ["Été, 🌞", "12", "1.50", "null", "[1]", 'a"\\\n\0b', "half \ud83c", ""];
   const values = [...texts, 1_766_571_846.123, -0.1, 2 ** 53 - 1, true, false, null];

@@ -85,7 +85,7 @@ test("after a crash, the database contains all committed data and nothing else",
   expect(await connection.all("PRAGMA integrity_check")).toEqual([{ integrity_check: "ok" }]);
 });
 
-test("a database that replaces one from before a crash isn't changed by the old journal", async () => {
+test("if a database is replaced after a crash, the old journal doesn't change the new database", async () => {
   const download = `${files.directories.cache}download`;
   await (await newDatabase(10)).close();
   await files.move(path(), download);

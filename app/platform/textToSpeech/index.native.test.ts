@@ -38,7 +38,7 @@ test("only the last word that was pressed while the engine started is spoken, in
   ]);
 });
 
-test("stops waiting for the end of a word if the engine is silent, even if it hasn't reported the end", async () => {
+test("a word counts as spoken when the engine is silent, even if the engine hasn't reported the end", async () => {
   engine.speak.mockImplementation(() => {});
   const onEnd = vi.fn();
   void say("três").then(onEnd);
