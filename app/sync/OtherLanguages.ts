@@ -13,8 +13,8 @@ import type { AbstractParentSyncUnit } from "./units/AbstractParentSyncUnit";
 import { SyncUnitFactory } from "./units/SyncUnitFactory";
 
 /**
- * Sends changes from the device's other languages. There may be unsent ones, because learners can
- * change the language while they are offline. Runs one unit after another.
+ * Sends the changes that are waiting in the device's other languages, one unit after another.
+ * Changes are waiting there if the learner was offline before switching to another language.
  */
 export class OtherLanguages {
   private isAborted = false;
@@ -25,8 +25,7 @@ export class OtherLanguages {
   async exchange(): Promise<void> {
     await attempt("Syncing other languages", async () => {
       await DatabaseFactory.inOtherLanguages((...place) => this.exchangeIn(...place));
-      // All languages share the points. Now that some were sent, update the total in the current
-      // language.
+      // All languages share the points, so the total in the current language is outdated now.
       if (this.hasSentPoints) await this.run(SyncUnit.DAILY_GOAL);
     });
   }

@@ -11,11 +11,11 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 export interface SyncPlace {
   language: Language;
   database: DatabaseAccess;
-  /** Whether this is the current language. If so, pages are told about new data. */
+  /** Whether this is the current language. If so, pages are notified of new data. */
   isShown: boolean;
   /**
-   * Returns true once another learner has signed in or the database was closed. Running units must
-   * not write anything from then on.
+   * Returns true once the learner has changed or the database was closed, for example to change the
+   * language. From then on, running units must not write anything.
    */
   isLeft(): boolean;
 }
@@ -29,7 +29,7 @@ export function currentPlace(): SyncPlace {
   };
 }
 
-/** For one of the device's other languages. */
+/** Returns the place for a language other than the current one. */
 export function placeBeside(language: Language, database: Database): SyncPlace {
   const { id } = User.getCurrent();
   return {

@@ -44,8 +44,8 @@ export const LOGIN_SYNC_UNITS: readonly SyncUnit[] = [
 ];
 
 /**
- * Includes the lists of the catalog, which also sync the learner's favorites and own flashcard
- * sets.
+ * If one of these units fails, the app counts as not synced. The lists of the catalog are included
+ * because they also sync the learner's favorites and own flashcard sets.
  */
 export const UNITS_WITH_LEARNERS_DATA: readonly SyncUnit[] = [
   ...LOGIN_SYNC_UNITS,

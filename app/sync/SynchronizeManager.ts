@@ -20,26 +20,24 @@ import type { AbstractParentSyncUnit } from "./units/AbstractParentSyncUnit";
 import { SyncUnitFactory } from "./units/SyncUnitFactory";
 
 export interface SyncOptions {
-  /**
-   * A second spot to sync in the same run. If it were started separately, it would abort this one.
-   */
+  /** A second spot for the same run. Started separately, it would abort the first one. */
   with?: SyncSpot;
-  /** The run waits for this promise. It is skipped if another run has been started by then. */
+  /** The run starts when this promise has resolved, unless another run has started by then. */
   after?: Promise<void>;
   /** Waits a moment before the run, so that a loader can be rendered first. */
   useDelay?: boolean;
   timeoutMS?: number;
-  /** Called with whole percentages. */
+  /** Called with the progress as a whole percentage. */
   progressCallback?: (percentage: number) => void;
 }
 
 const DELAY_MS = 100;
-/** Longer runs are rare if the server responds normally. */
+/** A run that takes longer counts as stuck. */
 const USUAL_MS = 10_000;
 
 /**
  * After these spots, changes in the device's other languages are sent in the background. `LOGOUT`
- * isn't one of them, because it sends these changes itself and waits for them.
+ * isn't listed, because it already sends these changes during its run.
  */
 const FOLLOWED_BY_OTHER_LANGUAGES: readonly SyncSpot[] = [
   SyncSpot.All,
@@ -92,8 +90,8 @@ export class SynchronizeManager {
   }
 
   /**
-   * Aborts everything. `isSyncing` returns false at once, even if requests are still being
-   * canceled.
+   * Aborts all running syncs. `isSyncing` returns false immediately, even if requests are still
+   * being canceled.
    */
   abort(): void {
     this.abortsCount += 1;
@@ -106,20 +104,20 @@ export class SynchronizeManager {
     return Boolean(this.spot?.isSyncing()) || this.syncingUnits.some((unit) => unit.isSyncing());
   }
 
-  /**
-   * Whether all units of the latest spot have succeeded, so that no changes of these kinds are left
-   * to send.
-   */
+  /** Whether all units of the latest spot have succeeded and left no changes unsent. */
   isComplete(): boolean {
     return this.spot?.isComplete() ?? false;
   }
 
-  /** Whether the run takes unusually long, because the server is slow or doesn't respond. */
+  /** Whether a sync takes unusually long, because the server is slow or doesn't respond. */
   isStuck(): boolean {
     return this.isSyncing() && clock.now() - this.spotStartMS > USUAL_MS;
   }
 
-  /** Seconds since the epoch; 0 before the first run on this device. */
+  /**
+   * When the last run ended, in seconds since the epoch, or 0 before the first run. Runs after a
+   * quiz don't count.
+   */
   getLastSyncTimestamp(): number {
     return StorageFactory.getDefault().getNumber(STORAGE_KEYS.SYNC.LAST);
   }
@@ -178,8 +176,8 @@ export class SynchronizeManager {
   }
 
   /**
-   * Updates the sync status in the store. As long as a failed unit hasn't succeeded again, the time
-   * of the last successful sync stays the same.
+   * Updates the sync status in the store. While any unit counts as failed, the time of the last
+   * successful sync stays the same.
    */
   private tellOutcome(isWholeRun = false): void {
     const { hasFailed: hadFailed, setHasFailed, setLastSyncTimestamp } = SyncStateStore.getState();
@@ -188,7 +186,7 @@ export class SynchronizeManager {
     if (!hasFailed && (isWholeRun || hadFailed)) setLastSyncTimestamp(nowInSeconds());
   }
 
-  /** Does nothing if a newer run has started, because that one is still syncing. */
+  /** Tells the store that no sync is running, unless a newer run has started. */
   private tellIdle(spot: AbstractParentSyncSpot): void {
     if (this.spot === spot) SyncStateStore.getState().setIsSyncing(false);
   }

@@ -14,7 +14,10 @@ export interface EditTools extends DatabaseTools {
   track: OfflineDataManager["track"];
 }
 
-/** In milliseconds. Saving a response never takes this long, even on a slow phone. */
+/**
+ * In milliseconds. A call that waits longer is probably nested, and is rejected. Saving a response
+ * takes less time, even on a slow phone.
+ */
 const LONGEST_WAIT = 120_000;
 
 const inTurn = taskQueue();
@@ -23,8 +26,8 @@ const transaction = createCallScope();
 const nestedFailure = () => new Error("A transaction can't hold another one");
 
 /**
- * Runs `work` when no transaction is open, and makes later ones wait for it. Use it to close or
- * clear the database, or to read rows that a response replaces.
+ * Runs `work` while no transaction is open. New transactions wait until it has ended. Use it to
+ * close or clear the database, or to read rows that a response replaces.
  */
 export function betweenTransactions<Result>(work: () => Promise<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {

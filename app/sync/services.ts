@@ -21,7 +21,7 @@ export interface AchievementsAnswer {
 
 /**
  * Parts of the settings, the daily goal and the quiz that syncing needs. This folder can't import
- * them, so they are passed to `connectSync` when the app starts.
+ * them, so they are passed to `connectSync`.
  */
 export interface SyncServices {
   dailyGoalManager(): {
@@ -45,8 +45,8 @@ export function connectSync(given: SyncServices): void {
 }
 
 /**
- * Call it if the services may be loaded later than the first sync. The sync then calls `load`,
- * which has to call `connectSync`.
+ * Use it instead of `connectSync` to load the services only when the first sync needs them. `load`
+ * then has to call `connectSync`.
  */
 export function connectSyncWhenNeeded(load: () => Promise<unknown>): void {
   loadServices = load;

@@ -5,8 +5,8 @@ import { simulate } from "./testing/simulate";
 const TIMEOUT = 3_600_000;
 
 /**
- * By default, the runs are the same each time. SEED=7 repeats a single one. SEEDS=1000 sets the
- * number of runs, starting from SEED, or from a new seed if there is none.
+ * By default, the runs are the same each time. SEED=7 repeats a single run. SEEDS=1000 starts 1,000
+ * runs, beginning with SEED, or with a different seed each time if SEED isn't set.
  */
 const { SEED, SEEDS } = process.env;
 const FIRST = Number(SEED ?? (SEEDS ? Date.now() % 1_000_000_000 : 1));

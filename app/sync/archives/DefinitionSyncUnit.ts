@@ -7,7 +7,7 @@ import type { DefinitionSaver } from "./DefinitionSaver";
 import type { FileDownloader } from "./FileDownloader";
 import type { Unarchiver } from "./Unarchiver";
 
-/** Syncs the dictionary. Unlike other responses, its changes come as an encrypted archive. */
+/** Syncs the dictionary. The server sends the changes as an encrypted archive. */
 export class DefinitionSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.DEFINITIONS;
   protected override minimumIntervalBetweenSyncSEC = DateUnit.DAY;
@@ -31,7 +31,7 @@ export class DefinitionSyncUnit extends AbstractParentSyncUnit {
     );
   }
 
-  /** An aborted download throws an error, too, which needn't be logged. */
+  /** Doesn't log the error that an aborted download throws. */
   protected override onError(error: unknown): void {
     if (this.isCancelled) this.onEmptyResponse();
     else super.onError(error);

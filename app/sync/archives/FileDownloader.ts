@@ -35,7 +35,6 @@ async function orThrow<Result>(message: string, work: () => Promise<Result>): Pr
   }
 }
 
-/** Downloads archives from the server. */
 export class FileDownloader {
   async download(request: ApiRequest<Uint8Array>, path: string): Promise<void> {
     const bytes = await request.run();

@@ -28,8 +28,8 @@ export class JsonDataProcessor {
   }
 
   /**
-   * Throws if any file can't be read. Its changes would otherwise be lost, because the server only
-   * sends them once.
+   * Throws if any file can't be read. Otherwise, the changes in this file would be lost, because
+   * the server only sends them once.
    */
   private async read<Entry>(names: readonly string[]): Promise<Entry[]> {
     const lists = await Promise.all(names.map((name) => this.readJson<Entry[]>(name)));

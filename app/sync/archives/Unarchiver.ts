@@ -2,7 +2,7 @@ import { ErrorManager } from "@/api/ErrorManager";
 import { LogTag } from "@/core/shared/LogTag";
 import { files } from "@/platform/files";
 
-/** Returns the path for a file of an archive. Throws if its name leads out of the directory. */
+/** Returns the path for a file in an archive. Throws if the path would be outside the directory. */
 export function pathInside(directory: string, name: string): string {
   const steps = name.split(/[/\\]/);
   if (steps.includes("..") || steps[0] === "" || name.includes(":")) {
@@ -13,9 +13,7 @@ export function pathInside(directory: string, name: string): string {
 
 const parentOf = (path: string) => path.slice(0, path.lastIndexOf("/"));
 
-/**
- * Returns undefined for a file with an invalid name. It is skipped, and the others are unpacked.
- */
+/** Returns undefined if the file's name is invalid, so that only this file is skipped. */
 function pathOrNothing(directory: string, name: string): string | undefined {
   try {
     return pathInside(directory, name);

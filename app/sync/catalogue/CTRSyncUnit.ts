@@ -31,7 +31,7 @@ export class CTRSaver {
       const column = kind === "content" ? "content" : "flashcard";
       const rows = Object.entries(rates).map(([id, rate]) => [Number(id), rate]);
       const ids = rows.map(([id]) => id as number);
-      // The server doesn't know the primary keys, so an item's old row must be deleted first.
+      // Delete old rows first: the response has no primary keys, so new rows don't replace them.
       await this.removeHelper.removeWithFieldData(TABLES.CTR, column, ids);
       await this.insertHelper.insertFields(TABLES.CTR, [column, "rate"], rows);
     }

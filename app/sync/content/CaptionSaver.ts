@@ -62,8 +62,8 @@ export class CaptionSaver {
   ) {}
 
   /**
-   * Replaces the captions of changed items. Their times and words are downloaded when the items are
-   * played.
+   * Replaces the captions of changed items. The times and words of the new captions are only
+   * downloaded when they are needed.
    */
   async saveFromServerList(browse: readonly BrowseContent[]): Promise<void> {
     const rows = browse.flatMap((content) =>

@@ -1,6 +1,6 @@
 import { type ReadBy, type Reader, read } from "@/api/answerReaders";
 
-/** A caption in the catalog. Its times and words are only downloaded when it is played. */
+/** A caption in the catalog. Its times and words are only downloaded when they are needed. */
 const readCaption = read.record(
   { id: read.number, caption_english: read.text },
   {
@@ -13,7 +13,10 @@ const readCaption = read.record(
 );
 export type BrowseCaption = ReadBy<typeof readCaption>;
 
-/** A changed item of the catalog. Downloads of single items use other names for some fields. */
+/**
+ * A changed item of the catalog, or an item that is downloaded on its own. Some fields have
+ * different names in these two responses.
+ */
 export const readContent = read.record(
   {},
   {
@@ -60,14 +63,14 @@ export const readContentList = read.record(
   {
     actions: read.record(
       /**
-       * Not parsed here, because there can be thousands of items. `readContents` parses a batch of
-       * them.
+       * Not parsed here, because there can be thousands of items. `readContents` parses them in
+       * batches.
        */
       { browse: read.list(unread) },
       {
         favorite: read.list(readListed),
         "now-learning": read.list(readListed),
-        /** The app doesn't use these lists. */
+        /** The app doesn't use this list or the next one. */
         unloved: unread,
         "yt-mobile-unavailable": unread,
       },

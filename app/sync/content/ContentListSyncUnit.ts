@@ -72,8 +72,9 @@ export class ContentListSyncUnit extends AbstractParentSyncUnit {
   }
 
   /**
-   * Includes the items that were added to playlists or removed from them. These edits stay in the
-   * change log until `PlaylistSyncUnit` has sent them, too.
+   * Returns the unsent edits to the learner's lists, including the items added to playlists or
+   * removed from them. `PlaylistSyncUnit` also sends the edits to playlists, and then clears them
+   * from the change log.
    */
   private async getEdits(): Promise<OfflineListType[]> {
     const kindNumber = this.changeLog.convertEntityTypeToNumber(KIND);
@@ -92,8 +93,8 @@ export class ContentListSyncUnit extends AbstractParentSyncUnit {
 }
 
 /**
- * Leaves out items that the learner has changed since the request. This older response mustn't undo
- * these changes, which the next sync sends.
+ * Leaves out items that the learner has changed since the request, so that the response doesn't
+ * undo these changes.
  */
 function withoutEdited(
   entries: ListedContent[] | undefined,

@@ -34,7 +34,7 @@ interface SavedContents {
 }
 
 /**
- * Converts a server date such as "2025-07-20 12:00:00" to seconds. Without a time zone, it is in
+ * Converts a server date such as "2025-07-20 12:00:00" to seconds. Dates without a time zone are in
  * UTC.
  */
 function secondsOf(date = ""): number | null {

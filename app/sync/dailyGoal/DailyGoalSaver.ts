@@ -24,16 +24,16 @@ const CALENDAR_COLUMNS = {
   status: "status",
 };
 
-/** The format of the dates that are stored with points. The server's dates may be longer. */
+/** Matches the part of a server date that is stored with points, such as "2025-03-07". */
 const DAY = /^\d{4}-\d\d-\d\d/;
 
 export class DailyGoalSaver {
   constructor(private readonly userId: number) {}
 
   /**
-   * Saves the server's data, including its total for the day that it considers the current one.
-   * That day may be over by now. Points earned since the request are kept, and sent with the next
-   * sync.
+   * Saves the server's data. The total for the server's current day replaces the synced points of
+   * that day, which may already be over on this device. Points earned since the request are kept
+   * for the next sync.
    */
   async saveFromServer(
     data: DailyGoalAnswer,

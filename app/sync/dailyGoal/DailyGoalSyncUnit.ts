@@ -19,8 +19,8 @@ const readDay = read.record(
 );
 const readCount = read.nullAs(0, read.number);
 /**
- * Accepts null: if the response were rejected, points that the server has already counted would be
- * sent again.
+ * Reads null as 0, false or an empty list. If the response were rejected instead, points that the
+ * server has already counted would be sent again.
  */
 const readAnswer = read.record({
   data: read.record({
@@ -45,14 +45,13 @@ function deviceKey(): string {
 }
 
 /**
- * The server expects a timestamp of 0 for points that were earned on a device. If a response is
- * lost, the points are sent again, and the server recognizes them by their key, even after another
- * sign-in.
+ * The server expects a timestamp of 0 for points that were earned on a device. By the key, it
+ * recognizes points that are sent again after a lost response.
  */
 const toServer = (row: GamePointsType) => ({
   ...row,
   timestamp: 0,
-  // Earlier versions stored no timestamp.
+  // Earlier versions of the app stored no timestamp.
   key: row.timestamp ? `${deviceKey()} ${row.timestamp}` : undefined,
 });
 

@@ -15,8 +15,8 @@ export class DailyPointsSaver {
     const first = this.takeTimes(points.length);
     const today = new DateManager().getCurrentDateFormatted();
     const rows = points.map((amount, index) => [amount, today, first + index, 0]);
-    // With a database as argument, the transaction doesn't fail if the language has just changed.
-    // All languages share the points, so they can be saved in either one.
+    // Pass the database, so that the transaction doesn't fail if the language has just changed. All
+    // languages share the points, so it doesn't matter which database they are saved in.
     await inTransaction(
       ({ inserter }) => inserter.insertFields(TABLES.GAME_POINTS, COLUMNS, rows),
       CurrentDatabase,
@@ -35,9 +35,9 @@ export class DailyPointsSaver {
   }
 
   /**
-   * Returns the first of `count` new timestamps. The server uses them to recognize points that it
-   * has already counted, so each is only used once, even in different languages or after the clock
-   * was set back.
+   * Returns the first of `count` new timestamps. The server recognizes points that it has already
+   * counted by their timestamps, so each is only used once, even in different languages or after
+   * the clock was set back.
    */
   private takeTimes(count: number): number {
     const storage = StorageFactory.getDefault();

@@ -6,7 +6,7 @@ import { TABLES } from "@/database/schema/TABLES";
 
 const { POINTS, DATE_STRING, DATE, IS_SYNCED } = ALIAS.GAME_POINTS;
 
-/** Points that the learner has earned, as they are sent to the server. */
+/** Points that the learner has earned. */
 export interface GamePointsType {
   points: number;
   /** The learner's day, such as "2025-03-07". */
@@ -32,7 +32,7 @@ export class GamePointsSqlFieldWrapper extends LabelledFields {
   }
 }
 
-/** The total for one day, such as "2025-03-07". */
+/** Selects the total points of one day. `date` has the format "2025-03-07". */
 export class SQLPointsForDateString extends SQL<{ points: number | null }> {
   constructor(private readonly date: string) {
     super();

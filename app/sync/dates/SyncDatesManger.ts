@@ -16,10 +16,7 @@ let instance: SyncDatesManger | undefined;
  * (`SyncPlace`). Dates are in whole seconds.
  */
 export class SyncDatesManger {
-  /**
-   * Units with the learner's data whose last run failed, because the server rejected it or didn't
-   * respond.
-   */
+  /** Units with the learner's data whose last run failed. */
   readonly failedUnits = new Set<SyncUnit>();
   /** When the running units started, in seconds. If a unit succeeds, this becomes its date. */
   readonly starts = new Map<AbstractParentSyncUnit, number>();
@@ -32,18 +29,15 @@ export class SyncDatesManger {
     this.saver = new LastSyncDatesSaver(place.database);
   }
 
-  /**
-   * Returns a new instance once the learner, the language or the database file has changed: a new
-   * file may not contain any dates.
-   */
+  /** Returns the instance for the current learner, language and open database. */
   static getInstance(): SyncDatesManger {
     if (!instance || instance.place.isLeft()) instance = new SyncDatesManger(currentPlace());
     return instance;
   }
 
   /**
-   * Returns 0 if the unit has never succeeded, or if its date is in the future. In that case, the
-   * device's clock was ahead, so it is unknown what has changed since.
+   * Returns 0 if the unit has never succeeded. A date in the future also counts as 0: the device's
+   * clock was ahead, so it is unknown what has changed since.
    */
   async getLastSyncDate(unit: SyncUnit): Promise<number> {
     const place = DATE_PLACES[unit];
@@ -56,14 +50,14 @@ export class SyncDatesManger {
 
   /**
    * Returns the date to store with a change, for units that find unsent changes by their date. If
-   * the clock was set back, this is the date of the last successful sync or of the running one:
-   * otherwise, the next sync would overlook the change. The fraction of a second is kept, because
-   * it distinguishes the change from those of other devices.
+   * the clock was set back, this is the date of the last successful sync or the start of a running
+   * one, so that the next sync doesn't overlook the change. The fraction of a second is kept,
+   * because it distinguishes the change from those of other devices.
    */
   async getChangeDate(unit: SyncUnit, date = new DateManager().getNow() / 1000): Promise<number> {
     const label = DATE_PLACES[unit]?.label;
-    // Don't use `load`, which throws if the learner has no row. They can't sync yet, but they can
-    // learn.
+    // Don't use `load`, which throws if the learner has no row: such learners can't sync yet, but
+    // they can already learn.
     const dates = await this.fetcher.loadDates(User.getCurrent().id);
     const stored = (label && dates?.[label]) ?? 0;
     const running = [...this.starts].filter(([run]) => run.getCode() === unit);
@@ -96,7 +90,7 @@ export class SyncDatesManger {
     await this.saver.clear(User.getCurrent().id);
   }
 
-  /** Call it at a sign-out, so that the next learner doesn't start with these dates. */
+  /** Forgets the dates at a sign-out, so that the next learner doesn't start with them. */
   async flush(): Promise<void> {
     try {
       // The guest has no dates, and clearing them would add a row for the guest.

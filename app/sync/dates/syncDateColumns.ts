@@ -39,10 +39,7 @@ interface DatePlace {
   key?: string;
 }
 
-/**
- * Where the date of each unit is stored. Units without a place fetch everything each time, even if
- * the learner has no row yet.
- */
+/** Where each unit's date is stored. Units without a date sync everything each time. */
 export const DATE_PLACES: Record<SyncUnit, DatePlace | undefined> = {
   [SyncUnit.ALTERNATIVE_WORDS]: { label: "alternative_words_last_sync_date" },
   [SyncUnit.ASSIGNMENTS]: { label: "assignments_last_sync_date" },

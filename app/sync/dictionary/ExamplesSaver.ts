@@ -19,8 +19,8 @@ export type ExamplesByDefinition = ReadBy<typeof readExamples>;
 
 export class ExamplesSaver {
   /**
-   * Deletes changed examples, together with all other examples of the same definitions. They are
-   * downloaded again when they are needed, but only for definitions that have none.
+   * Deletes the changed examples, and all other examples of the same definitions: examples are only
+   * downloaded again for definitions that have none.
    */
   async refreshFromServer(
     removeHelper: DatabaseRemoveHelper,

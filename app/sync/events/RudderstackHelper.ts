@@ -56,7 +56,7 @@ export class RudderstackHelper {
     if (identifier) await analytics.alias(identifier);
   }
 
-  /** Call it at a sign-out. Otherwise, what the next user does would count for this learner. */
+  /** Call it at a sign-out. Otherwise, the next learner's actions would count for this learner. */
   async forget(): Promise<void> {
     await analytics.forget();
   }

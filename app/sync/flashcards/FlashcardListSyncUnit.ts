@@ -10,14 +10,12 @@ import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import { outdateAnswers } from "../units/newestAnswers";
 import { type FlashcardSaver, readFlashcardList } from "./FlashcardSaver";
 
-/**
- * Arguments for `OfflineContentFetcher` that select the edits to sets, but not those to favorites.
- */
+/** Arguments for `OfflineContentFetcher` that select the edits to the sets themselves. */
 const EDITS = ["flashcard", false, "now-learning"] as const;
 
 /**
- * Returns the sets whose last edit is their deletion. If a sync has restored a deleted set and the
- * learner has edited it since, it is kept.
+ * Returns the IDs of the sets whose last edit was their deletion. If a sync has restored a deleted
+ * set and the learner has edited it since, the set is kept.
  */
 function idsOfDeleted(edits: readonly OfflineListType[]): number[] {
   const isLast = ({ id, date }: OfflineListType) =>
@@ -63,8 +61,8 @@ export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
       // Ignore the responses to earlier `USER_FLASHCARD` requests: they may still contain the
       // deletion of a set that these edits have restored on the server.
       if (sets.length) outdateAnswers(SyncUnit.USER_FLASHCARD, this.place.language);
-      // Delete these sets again: a response that was being saved during the deletion may have
-      // restored them.
+      // Repeat the learner's deletions: a response that was being saved at the same time may have
+      // restored the sets.
       await this.saver.removeFlashcards(idsOfDeleted([...sent, ...unsent]));
       await this.saver.saveFromServer(answer, unsent);
       this.afterSaving(() => {

@@ -18,9 +18,7 @@ const readWord = read.record(
 const readEntry = read.record(
   { id: read.number },
   {
-    /**
-     * The temporary ID of a set that was created on a device. `id` is the server's new ID for it.
-     */
+    /** The temporary ID of a set that was created on a device. `id` is the server's ID for it. */
     alias: read.number,
     action: read.text,
     name: read.text,
@@ -92,7 +90,7 @@ export class FlashcardSaver {
     await this.replace(sets);
   }
 
-  /** Returns a temporary ID, which is replaced once the server has assigned one. */
+  /** Adds a set. Returns its temporary ID, which is replaced once the server has assigned one. */
   async addFlashcard(name: string, wordsCount = 0): Promise<number> {
     const id = this.getUniqueFlashcardId();
     await this.insertHelper.insertFields(
@@ -138,8 +136,8 @@ export class FlashcardSaver {
   }
 
   /**
-   * Merges unsent edits into a set from the server. Returns undefined if the device's own version
-   * has to stay as it is: the set was deleted on either side, or the edits concern all of it.
+   * Merges unsent edits into a set from the server. Returns undefined if the server's set must not
+   * be saved: it was deleted here or on the server, or an edit has changed the whole set.
    */
   private async withEdits(
     set: ServerFlashcard,

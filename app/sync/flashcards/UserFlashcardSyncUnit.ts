@@ -20,7 +20,7 @@ type Edits = readonly [kind: string, isListKind: boolean, list: string];
 
 /** Arguments for `OfflineContentFetcher` that select the changes to favorite sets. */
 const EDITS: Edits = ["flashcard", false, "favorite"];
-/** The same for the edits to the sets themselves, which `FlashcardListSyncUnit` sends. */
+/** Arguments that select the edits to the sets themselves, which `FlashcardListSyncUnit` sends. */
 const SET_EDITS: Edits = ["flashcard", false, "now-learning"];
 
 /** Syncs which flashcard sets the learner has subscribed to, and which of them are favorites. */

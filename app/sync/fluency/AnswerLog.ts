@@ -17,7 +17,10 @@ interface Entry {
   before: string;
 }
 
-/** The server's data about an item. `entity_type` is "word"; any other value means a caption. */
+/**
+ * The server's data about an item. `entity_type` is "word" for words, and another value for
+ * captions.
+ */
 export interface Told extends Standing {
   entity_type: string;
   entity_id: number;

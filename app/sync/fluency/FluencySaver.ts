@@ -10,7 +10,7 @@ import { AnswerLog, type FluencyNews, type Told } from "./AnswerLog";
 
 /** The server's data about an answered word or caption. */
 const readAnswered = read.record(
-  /** "word"; any other value means a caption. */
+  /** `entity_type` is "word" for words, and another value for captions. */
   { entity_type: read.text, entity_id: read.number },
   {
     l1_correct_quiz: read.number,
@@ -56,8 +56,8 @@ const COLUMNS = [
 const ALREADY_KNOWN_DATE = "alknadddate";
 
 /**
- * The values of `COLUMNS` and `ALREADY_KNOWN_DATE`. Arrays are the fastest format, because there
- * can be tens of thousands of rows.
+ * The values of `COLUMNS` and `ALREADY_KNOWN_DATE`. Arrays are faster than objects, and there can
+ * be tens of thousands of rows.
  */
 type Row = readonly FieldValue[];
 

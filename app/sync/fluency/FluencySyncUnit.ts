@@ -52,12 +52,13 @@ export class FluencySyncUnit extends AbstractParentSyncUnit {
     const { answers } = this.tools;
     const changed = itemsOf(await betweenTransactions(() => this.fetchChanged()));
     await this.tell(NOTHING, this.lastSyncedTimestamp);
-    // The log may contain words that were marked as known without ever being asked. The vocabulary
-    // sends these, so they aren't in `changed`, but have to be cleared from the log.
+    // The log may contain words that were marked as known without ever being asked. `VocabSyncUnit`
+    // sends these words, so they aren't in `changed`, but they still have to be cleared from the
+    // log.
     const isAnythingLeft = changed.length > 0 || (await answers.read()).items.size > 0;
     if (this.isCompletedSuccess && isAnythingLeft) await this.tellChanges(changed);
-    // Keep the old date if answers were given during this sync: if the clock was set back, they may
-    // be dated before its start.
+    // Keep the old date if the learner has answered questions during this sync. If the clock was
+    // set back, the next sync would otherwise overlook these answers.
     if ((await answers.read()).items.size) this.keepDate();
   }
 

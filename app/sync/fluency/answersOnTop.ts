@@ -38,11 +38,11 @@ function answerAgain(standing: Standing, before: Standing | null, after: Standin
 }
 
 /**
- * Adds unsent answers to the server's state of an item. `standings` are its states on this device,
- * from before the first unsent answer until now. If one of them equals the server's state, the
- * server already has the answers up to there.
+ * Adds unsent answers to the server's state of an item. `standings` are the item's states on this
+ * device, from before the first unsent answer until now. If one of them equals the server's state,
+ * the server already has the answers that led to it.
  *
- * Returns the server's state, then the state after each answer that it doesn't have yet.
+ * Returns the server's state, then the state after each answer that the server doesn't have yet.
  */
 export function answersOnTop(told: Standing, standings: readonly (Standing | null)[]): Standing[] {
   const heard = standings.findLastIndex((standing) => isSame(standing, told));

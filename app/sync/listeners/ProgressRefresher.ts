@@ -11,7 +11,7 @@ export class ProgressRefresher {
     ProgressStore.getState().setIsLoading(isLoading);
   }
 
-  /** The server only sends items with some progress, so the progress of all others is deleted. */
+  /** Replaces all progress, because the server leaves out items without any. */
   setProgressFromServer(data: ServerProgress): void {
     this.setLoading(false);
     const entries = Object.entries(data).flatMap(([kind, list]) =>

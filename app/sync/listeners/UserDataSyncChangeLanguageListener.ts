@@ -19,7 +19,7 @@ function obstacleTo(code: string, current: string): string | undefined {
   return undefined;
 }
 
-/** Changes the language after the learner has chosen another one on another device. */
+/** Changes the language if the learner has chosen a different one on another device. */
 export class UserDataSyncChangeLanguageListener {
   runWithData({ primary_lang: code }: ApiUserDataType): void {
     const current = LanguageFactory.getCurrent().code;

@@ -102,8 +102,8 @@ export class PlaylistSaver {
   }
 
   /**
-   * Playlists that the server doesn't know yet get new IDs if it has given theirs to other
-   * playlists.
+   * Gives new IDs to playlists that the server doesn't know yet, if the server uses their IDs for
+   * other playlists.
    */
   private async makeRoom(ids: readonly number[]): Promise<void> {
     const numberedHere = await this.fetcher.fetchPlaylistsByIDs(ids);

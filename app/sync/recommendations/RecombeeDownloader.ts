@@ -9,9 +9,7 @@ import { recommender } from "@/platform/recommendations";
 import type { Recommendations } from "@/platform/recommendations/types";
 
 interface RecommendationTracker {
-  /**
-   * Stores the ID of the recommendation list, which is sent with events about recommended items.
-   */
+  /** Stores the recommendation list's ID, which is sent with events about recommended items. */
   setRecommId(id: string): unknown;
 }
 
@@ -45,7 +43,10 @@ export class RecombeeDownloader {
       await this.saveToDatabase(recommendations);
   }
 
-  /** Returns whether enough time has passed since the last attempt. Failed attempts count, too. */
+  /**
+   * Returns whether enough time has passed since the last attempt. If so, this call counts as the
+   * next attempt, even if the download fails.
+   */
   isCanDownload(): boolean {
     const storage = StorageFactory.getDefault();
     const key = `recombee_last_sync_for_${this.userId}_${this.language.code}`;

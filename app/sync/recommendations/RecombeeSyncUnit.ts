@@ -7,9 +7,7 @@ import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import { DEFAULT_RECOMBEE_SCENARIO, RecombeeDownloader } from "./RecombeeDownloader";
 
-/**
- * Downloads recommendations. The server names the scenario that the service should use for them.
- */
+/** Asks the app's server for a scenario, and the recommendation service for recommendations. */
 export class RecombeeSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.RECOMBEE;
 

@@ -6,8 +6,8 @@ import { accessRequest } from "./accessRequest";
 
 export class ApiAccessDailyGoal {
   /**
-   * `minutesAheadOfUtc` is how far the time shown on the device is ahead of the server's UTC time: the time
-   * zone plus the error of the device's clock. From it, the server calculates the learner's current day.
+   * `minutesAheadOfUtc` is the time zone plus the error of the device's clock. The server needs it
+   * to calculate the learner's current day.
    */
   static getDailyGoalRequest(minutesAheadOfUtc: number, points: readonly object[], date: number) {
     const body = { "client-time-zone": minutesAheadOfUtc, points, date: newsDate(date) };

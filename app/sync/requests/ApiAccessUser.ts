@@ -7,7 +7,6 @@ import type { UserDataAnswer } from "./UserDataAnswer";
 
 const outdateUserData = () => outdateAnswers(SyncUnit.USER_DATA_AND_SETTINGS);
 
-/** Requests about the learner's account. */
 export class ApiAccessUser {
   static getUserDataRequest() {
     return accessRequest<UserDataAnswer>("get-user-data");

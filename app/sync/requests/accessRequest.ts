@@ -7,10 +7,7 @@ import type { Reader } from "@/api/answerReaders";
 export const accessRequest = <Answer>(action: string, body: ApiParams = {}): ApiRequest<Answer> =>
   new ApiRequestFactory().createTokenRequest<Answer>(action).setPostParams(body);
 
-/**
- * Parses the response to a single request. Sync units use `exchange` instead, which does this
- * itself.
- */
+/** Waits for the response to a request and parses it. Sync units use `exchange` instead. */
 export async function answerOf<Answer>(
   call: Promise<unknown>,
   readAnswer: Reader<Answer>,

@@ -56,7 +56,7 @@ export class SchoolProgressFetcher {
   }
 }
 
-/** Returns undefined for an invalid record, so that the others can still be sent. */
+/** Returns undefined for an invalid record, so that the other records can still be sent. */
 function parse(text: string): SchoolProgressAction | undefined {
   try {
     const value: unknown = JSON.parse(text);

@@ -5,7 +5,7 @@ export const DEFINITIONS_VIRTUAL_TABLE_NAME = "TMP_VIRTUAL_DEFINITIONS";
 export const CONTENT_VIRTUAL_TABLE_NAME = "TMP_VIRTUAL_ENTITIES";
 
 export const MAX_RESULTS_LIMIT = 300;
-/** Results in each section while the learner is typing. */
+/** The number of results in each section while the learner is typing. */
 export const MAX_SMALL_RESULTS_LIMIT = 3;
 
 /** Deletes the search tables, so that the next search creates them with current data. */

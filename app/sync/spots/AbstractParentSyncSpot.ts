@@ -12,18 +12,16 @@ export interface SyncSpotOptions {
 /** For each unit, all units that it has to wait for, directly or indirectly. */
 type Order = Partial<Record<SyncUnit, readonly SyncUnit[]>>;
 
-/**
- * These units refer to flashcard sets by ID. New sets get their server IDs from `LIST_FLASHCARDS`.
- */
+/** These units refer to sets by ID, and new sets get their server IDs from `LIST_FLASHCARDS`. */
 const SENT_AFTER: Order = {
   [SyncUnit.PLAYLISTS]: [SyncUnit.LIST_FLASHCARDS],
   [SyncUnit.USER_FLASHCARD]: [SyncUnit.LIST_FLASHCARDS],
 };
 
 /**
- * Otherwise, the learner would see outdated numbers. The server calculates progress from words,
- * answers, sets and playlists. The user data contains the daily goal, and an older points total,
- * which must not replace the one from `DAILY_GOAL`.
+ * If these units ran earlier, the learner would see outdated numbers. The server calculates
+ * progress from words, answers, sets and playlists. The user data contains the daily goal, and an
+ * older points total, which must not replace the one from `DAILY_GOAL`.
  */
 const SHOWN_AFTER: Order = {
   [SyncUnit.PROGRESS]: [
@@ -46,8 +44,8 @@ export abstract class AbstractParentSyncSpot {
    */
   protected isFarewell = false;
   /**
-   * Set it if there is usually nothing to send yet. If that is the case, all requests are sent at
-   * once, and units only wait for others before they save their responses.
+   * Set it if there is usually nothing to send yet. If there really is nothing, all requests are
+   * sent at the same time, and units only wait for others before they save their responses.
    */
   protected isFirst = false;
   private units: AbstractParentSyncUnit[] | undefined;
@@ -81,13 +79,16 @@ export abstract class AbstractParentSyncSpot {
     else await this.runTogether(units);
   }
 
-  /** Units that are still being created won't start either. */
+  /** Aborts all units. Those that are still being created won't start. */
   abort(): void {
     this.isAborted = true;
     for (const unit of this.units ?? []) unit.abort();
   }
 
-  /** Marks all unfinished units as failed, in the order in which they will be tried again. */
+  /**
+   * Marks all unfinished units as failed. Units that others wait for come first, because failed
+   * units are retried in this order.
+   */
   fail(): void {
     for (const unit of this.inOrder(this.units ?? [])) unit.fail();
   }
@@ -100,7 +101,7 @@ export abstract class AbstractParentSyncSpot {
     return (this.units ?? []).some((unit) => unit.isSyncing());
   }
 
-  /** Whether every unit has synced everything, so that no changes are left to send. */
+  /** Whether all units have succeeded and left no changes unsent. */
   isComplete(): boolean {
     return this.units?.every((unit) => unit.isComplete()) ?? false;
   }
@@ -117,9 +118,7 @@ export abstract class AbstractParentSyncSpot {
     return this.units;
   }
 
-  /**
-   * If a unit fails, still waits for the others, because the spot is running until all have ended.
-   */
+  /** Runs units in parallel. Even if one throws an error, waits until all others have ended. */
   private async runTogether(units: readonly AbstractParentSyncUnit[]): Promise<void> {
     const isAskedAtOnce = this.isFirst && !(await findUnsent(await CurrentDatabase.get())).length;
     const runs = new Map<SyncUnit, Promise<void>>();
@@ -132,9 +131,7 @@ export abstract class AbstractParentSyncSpot {
     await Promise.all(runs.values());
   }
 
-  /**
-   * Sorts the units by how many others they wait for, so that each comes after those that it needs.
-   */
+  /** Sorts the units so that each comes after those that it waits for. */
   private inOrder(units: readonly AbstractParentSyncUnit[]): AbstractParentSyncUnit[] {
     return [...units].sort((a, b) => this.neededBy(a).length - this.neededBy(b).length);
   }

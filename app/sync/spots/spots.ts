@@ -136,9 +136,9 @@ const FOREGROUND_SYNC_UNITS: readonly SyncUnit[] = [
 
 class ForegroundSpot extends AbstractParentSyncSpot {
   /**
-   * The additional units send what was watched or marked as a favorite while offline, and fetch
-   * more changes from other devices. New flashcard sets of other devices only appear after
-   * `USER_FLASHCARD`.
+   * The units after `FOREGROUND_SYNC_UNITS` send what was watched or marked as a favorite while
+   * offline, and fetch more changes from other devices. Flashcard sets that were created on other
+   * devices only appear after `USER_FLASHCARD`.
    */
   protected override unitTypes = [
     ...FOREGROUND_SYNC_UNITS,
@@ -163,7 +163,7 @@ class LoginSpot extends AbstractParentSyncSpot {
   protected override unitTypes = [...LOGIN_SYNC_UNITS];
 }
 
-/** Runs before a sign-out, which then deletes the learner's rows, except unsent changes. */
+/** Runs before a sign-out, which then deletes the learner's rows if all changes have been sent. */
 class LogoutSpot extends AbstractParentSyncSpot {
   protected override isFarewell = true;
   protected override unitTypes = [
@@ -178,8 +178,8 @@ class LogoutSpot extends AbstractParentSyncSpot {
   ];
 
   /**
-   * The two lists also fetch the catalog, which is slow, so they are only synced if they have
-   * changes to send.
+   * `LIST_CONTENT` and `LIST_FLASHCARDS` also fetch the catalog, which is slow. So they only run if
+   * they have changes to send.
    */
   protected override async getUnitTypes(): Promise<readonly SyncUnit[]> {
     const log = new OfflineContentFetcher();

@@ -5,10 +5,10 @@ import type { Diary } from "./Diary";
 import type { LearnerOnServer } from "./LearnerOnServer";
 
 /**
- * Checks that the learner's answers aren't lost. Devices fetch the answers of others before they
- * send their own. If another device sends answers to the same item in between, they are
- * overwritten. Such items aren't checked, because real learners don't answer on two devices at
- * once.
+ * Checks that the learner's answers aren't lost. Devices fetch the answers from other devices
+ * before they send their own. If another device sends answers to the same item in between, these
+ * are overwritten. Such items aren't checked, because real learners don't answer on two devices at
+ * the same time.
  */
 export class AnswerWatch {
   /** Items that aren't checked, such as "es-en answer 1". */
@@ -23,8 +23,8 @@ export class AnswerWatch {
   ) {}
 
   /**
-   * Finds items that count fewer answers than were given on one device. Before a sync, some answers
-   * may only be on the device and others only on the server, so both are added up.
+   * Finds items with fewer answers than the learner has given on one device. Before a sync, some
+   * answers may only be on the device and others only on the server, so both numbers are added up.
    */
   findLost(
     { answers, place }: Diary,

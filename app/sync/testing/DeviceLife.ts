@@ -1,5 +1,6 @@
 /**
- * Returns a new promise each time: a shared one would keep everything that waits for it in memory.
+ * A promise that never settles. Each call returns a new one, because a shared promise would keep
+ * everything that waits for it in memory.
  */
 const never = () => new Promise<never>(() => {});
 
@@ -31,7 +32,7 @@ export class DeviceLife {
     return this.isOver ? never() : result;
   }
 
-  /** The app can be killed before a statement, but not while it is running. */
+  /** The app can be killed before a statement, but not during one. */
   async guardStatement<Result>(action: () => Promise<Result>): Promise<Result> {
     if (this.statementsLeft <= 0) this.end();
     this.statementsLeft -= 1;

@@ -4,13 +4,11 @@
  * the old and the new state are correct.
  */
 export class Diary {
-  /** The possible states of each thing, for example of "es-en word 3". */
+  /** The possible states of the learner's data, by names such as "es-en word 3". */
   readonly changes = new Map<string, string[]>();
   /** All states that were ever set, such as "es-en word 3: visible". */
   readonly done = new Set<string>();
-  /**
-   * Names of things that were deleted for good. The value is false until the deletion is confirmed.
-   */
+  /** The names of deleted playlists. The value is false until the deletion is confirmed. */
   readonly deleted = new Map<string, boolean>();
   /** The number of confirmed answers to each word or caption. */
   readonly answers = new Map<string, number>();
@@ -31,10 +29,7 @@ export class Diary {
     await this.do(work, () => void this.changes.set(thing, [state]));
   }
 
-  /**
-   * Also deletes everything that the thing contains: deleting the set "phone 5" deletes its word "1
-   * of phone 5".
-   */
+  /** Deletes a playlist. If its name is "phone 5", this includes items such as "1 of phone 5". */
   async deleteForGood(name: string, work: () => Promise<unknown>) {
     this.deleted.set(name, false);
     await this.do(work, () => void this.deleted.set(name, true));
@@ -59,7 +54,10 @@ export class Diary {
     this.confirmsCount += 1;
   }
 
-  /** If `work` ends after the next call of `confirm`, its change stays unconfirmed. */
+  /**
+   * Runs `work`, whose change is confirmed by the next call of `confirm`. If `work` is still
+   * running at that time, the change stays unconfirmed.
+   */
   private async do(work: () => Promise<unknown>, confirm: () => void): Promise<void> {
     const { confirmsCount } = this;
     await work();

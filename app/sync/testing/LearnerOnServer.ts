@@ -4,7 +4,7 @@ import type { World } from "../../../standin/world/World";
 import { AnswerWatch } from "./AnswerWatch";
 import { MATTERS } from "./matters";
 
-/** The server's data about one learner, whichever device it came from. */
+/** The server's data about one learner, from all devices. */
 export class LearnerOnServer {
   /** All states that were ever on the server, such as "es-en word 3: visible". */
   readonly history = new Set<string>();
@@ -18,7 +18,7 @@ export class LearnerOnServer {
     this.answers = new AnswerWatch(world, this, pairs);
   }
 
-  /** Returns the current state of each thing, for example of "es-en word 3". */
+  /** Returns the current state of the learner's data, by names such as "es-en word 3". */
   getStates(pair: string): Map<string, string> {
     const rowsOf = (matter: string) => this.world.ledger(this.account.id, pair, matter).all();
     const sets = new Map((rowsOf("sets") as OwnSet[]).map((set) => [set.id, set]));

@@ -9,7 +9,7 @@ const { PAIRS } = SimulatedWorld;
 const MOST_ACTIONS = 6;
 const LONGEST_PAUSE = 2000;
 const LONGEST_EXCHANGE = 10_000;
-/** The app is killed after fewer SQL statements than this. */
+/** If the app is killed during a sign-in, it has run fewer SQL statements than this. */
 const LATEST_END = 400;
 
 /**
@@ -52,8 +52,8 @@ export class SharedDevice {
   }
 
   /**
-   * Checks in the end that nothing of the visitor's data is missing. Returns descriptions of all
-   * errors.
+   * Checks at the end of the simulation that none of the visitor's data is missing. Returns
+   * descriptions of all errors.
    */
   async compareVisitor(): Promise<string[]> {
     if (!this.hasVisitor) return [];
@@ -111,9 +111,7 @@ export class SharedDevice {
     this.tell("doesn't wait for the end of the sign-out");
   }
 
-  /**
-   * Performs some random actions one after another, and sometimes changes the language in between.
-   */
+  /** Performs random actions one after another, and sometimes changes the language in between. */
   private async spendTime(diary: Diary): Promise<void> {
     const { chance, learner, world } = this;
     for (let count = chance.below(MOST_ACTIONS); count >= 0; count--) {
@@ -134,7 +132,7 @@ export class SharedDevice {
     await new LanguageManagerFactory().getManager().changeLanguage(pair);
   }
 
-  /** Signs a learner in. The app may be killed while it is doing this. */
+  /** Signs a learner in and syncs. The app may be killed during the sign-in. */
   private async comeBack({ account }: LearnerOnServer): Promise<void> {
     const { chance, learner, world } = this;
     const { life } = learner.device;

@@ -22,15 +22,13 @@ const cancelled = (signal?: AbortSignal) =>
     signal?.addEventListener("abort", () => reject(new DOMException("Cancelled", "AbortError")));
   });
 
-/**
- * Shared by all launches: Node gets slower with each call scope, and a run has dozens of launches.
- */
+/** Shared by all launches: each call scope makes Node slower, and a run has dozens of launches. */
 const callScope = createCallScope();
 
 const SLOW_STATEMENTS = 0.02;
-/** In milliseconds. */
+/** In milliseconds. The longest delay of file access and SQL statements on a busy device. */
 const LONGEST_WAIT = 100;
-/** Where the damage starts, as a fraction of the file's length. */
+/** Where `damageDatabase` starts to overwrite the file, as a fraction of its length. */
 const BEGIN_OF_DAMAGE = 0.7;
 const DAMAGED_LENGTH = 40_000;
 

@@ -20,7 +20,7 @@ export class SimulatedServer {
   /** The learner who owns the devices. */
   readonly learner: LearnerOnServer;
   private readonly control: Control;
-  /** IDs of definitions that editors have deleted since the devices' databases were created. */
+  /** IDs of definitions that were deleted after the devices' databases were created. */
   readonly withdrawnDefinitions: number[] = [];
 
   constructor(
@@ -47,9 +47,7 @@ export class SimulatedServer {
     return learner;
   }
 
-  /**
-   * Simulates an editor's change to an item. Devices then also receive its average rating again.
-   */
+  /** Changes an item in the catalog. Devices then also receive its average rating again. */
   editContent(pair: string, id: number): void {
     this.control.edit(pair, "content", id);
   }

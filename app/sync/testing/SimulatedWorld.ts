@@ -14,7 +14,8 @@ const START = Date.UTC(2025, 7, 20, 9);
 interface DeviceOptions {
   name?: string;
   /**
-   * Sends the device's requests to the server, possibly with faults. By default, there are none.
+   * Sends the device's requests to the server, possibly with faults. By default, requests never
+   * fail.
    */
   send?: Http["send"];
   /** Called with the app's warnings and errors. */

@@ -7,7 +7,8 @@ import type { SimulatedDevice } from "./SimulatedDevice";
 const ROOT = path.resolve(import.meta.dirname, "../../..");
 
 /**
- * The device services that the test replaces with fakes, by folder, with the name of their export.
+ * The device services that are replaced with fakes: their folder in `app/platform`, and the name
+ * that they export.
  */
 const HELD: Record<string, string> = {
   callScope: "createCallScope",
@@ -26,8 +27,7 @@ const HELD: Record<string, string> = {
 const heldServices: Plugin = {
   name: "held services",
   setup(bundle) {
-    // Matches the path of the file, because the platform's own modules use other import paths for
-    // it.
+    // Match the path of the file, because modules in `app/platform` import it by other paths.
     const services = Object.keys(HELD).join("|");
     const filter = new RegExp(
       `[/\\\\]app[/\\\\]platform[/\\\\](${services})[/\\\\]index\\.[a-z.]+$`,
@@ -43,8 +43,8 @@ export type Launch = (device: SimulatedDevice["services"]) => typeof Program;
 
 /**
  * Bundles the app's logic into one script, which each launch evaluates again. So two devices, or
- * two launches of one device, only share what the test passes to them. If a test needs more
- * modules, it can pass its own entry file, which should also export those of `program.ts`.
+ * two launches on one device, only share what the test passes to them. A test that needs more
+ * modules can pass its own entry file, which should also export everything from `program.ts`.
  */
 export async function bundleProgram(
   file = path.join(import.meta.dirname, "program.ts"),

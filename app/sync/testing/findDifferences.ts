@@ -14,9 +14,9 @@ async function statesOnDevice({ device }: SimulatedLearner, pair: string) {
 }
 
 /**
- * Returns the last confirmed state of each thing on one device that the server has never received,
- * by names such as "es-en word 3". Leaves out deletions, and changes that another device has made,
- * too: the server can't tell who has sent them.
+ * Returns the confirmed changes on one device that the server has never received, as names such as
+ * "es-en word 3" with their states. Leaves out deletions, and changes that another device has made
+ * as well: the server can't tell which device has sent them.
  */
 function unheardChanges(server: LearnerOnServer, diary: Diary, all: readonly Diary[]) {
   const others = all.filter((other) => other !== diary);
@@ -68,7 +68,7 @@ export const findUnheard = (
 /** The state of a word that the server has added to the vocabulary itself, after an answer. */
 const STARTED_WORD = "1 from null";
 
-/** Finds things whose state on the server isn't the last one of any device. */
+/** Finds data whose state on the server isn't the last state on any device. */
 export function lostChanges(
   server: LearnerOnServer,
   diaries: readonly Diary[],
@@ -91,10 +91,10 @@ export function lostChanges(
   });
 }
 
-/** Only things of these kinds have names that are unique for each learner and language. */
+/** The kinds of data whose names are different for each learner and language. */
 const OWN_KINDS = /^\S+ (word|answer|caption|playlist|set) /;
 
-/** Finds things on the server that the learner has never touched in this language. */
+/** Finds data on the server that the learner has never created or changed in this language. */
 export function foreignThings(
   server: LearnerOnServer,
   diaries: readonly Diary[],
@@ -113,8 +113,8 @@ export function foreignThings(
 }
 
 /**
- * Returns all correct totals: the confirmed points, plus any of those that may or may not have been
- * saved when the app was killed.
+ * Returns all totals that would be correct: the confirmed points, with or without those that may
+ * have been saved when the app was killed.
  */
 function possibleTotals(diaries: readonly Diary[]): number[] {
   let totals = [diaries.reduce((sum, { points }) => sum + points, 0)];
@@ -163,9 +163,7 @@ export async function compareStates(
     );
 }
 
-/**
- * Finds all differences between the learner's devices, the server, and what the learner has done.
- */
+/** Finds all differences between the devices, the server, and what the learner has done. */
 export async function findDifferences(
   server: SimulatedServer,
   learners: readonly SimulatedLearner[],

@@ -3,9 +3,7 @@ import path from "node:path";
 import type { Files } from "@/platform/files/types";
 import type { Http } from "@/platform/http/types";
 
-/**
- * A file in the cache, next to the directories of unpacked archives. Damaged archives refer to it.
- */
+/** A file in the cache, next to unpacked archives. Damaged archives refer to it. */
 export const NEIGHBOUR = "neighbour.json";
 
 /** A device's files. Access is synchronous, so that runs don't depend on the speed of the disk. */

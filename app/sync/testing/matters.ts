@@ -8,11 +8,9 @@ interface Matter {
   kind: string;
   /** The name under which the server stores the data. */
   matter: string;
-  /**
-   * Returns the IDs and states in a row of the server. `sets` contains the learner's sets by ID.
-   */
+  /** Returns the IDs and states in a server row. `sets` contains the learner's sets by ID. */
   read(row: ServerRow, sets: ReadonlyMap<number, ServerRow>): States;
-  /** Selects the "id" and "state" of all things of this kind on a device. */
+  /** Selects the "id" and "state" of all data of this kind on a device. */
   query: string;
 }
 

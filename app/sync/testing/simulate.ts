@@ -41,14 +41,14 @@ const CLOCK_ERRORS = [
   ...[HOUR / 2, 5 * HOUR, -5 * HOUR, 24 * HOUR, -24 * HOUR],
 ];
 const ACTIONS_COUNT = 100;
-/** In milliseconds. After such a pause, the real time may be what a wrong clock showed before. */
+/** In milliseconds. Long enough for the real time to catch up with a clock that was ahead. */
 const NIGHT = 10 * HOUR;
 const STEPS_COUNT = 8;
 const LONGEST_STEP = 60;
 const LONGEST_PAUSES = [100, 3000, 30_000];
 /**
- * The app is killed after fewer SQL statements than this, either during a learner's action or while
- * it writes a lot of data.
+ * Limits for the number of SQL statements until the app is killed. With a low limit, it is usually
+ * killed during a learner's action, with a high one also while it writes a lot of data.
  */
 const LATEST_ENDS = [20, 100, 400];
 /** The app's log messages are cut to this number of characters. */
@@ -236,7 +236,10 @@ class Simulation {
     });
   }
 
-  /** Signs in while some requests are rejected. The learner then continues without their data. */
+  /**
+   * Signs in while some requests are rejected. The learner then continues without the data from
+   * these requests.
+   */
   private async signInWithTrouble(learner: SimulatedLearner): Promise<void> {
     const { chance, network } = this;
     const { tokens } = this.world.server.world;
@@ -265,7 +268,7 @@ class Simulation {
     for (const learner of this.world.learners) await this.startAgainIfEnded(learner);
   }
 
-  /** Syncs each device twice in each language, then compares all data. */
+  /** Syncs each device twice in each language. After the second time, compares all data. */
   private async compare(): Promise<string[]> {
     const { learners, server, time } = this.world;
     const faults: string[] = [];

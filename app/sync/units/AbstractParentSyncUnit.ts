@@ -33,7 +33,7 @@ export abstract class AbstractParentSyncUnit {
 
   /**
    * The unit syncs the place (`SyncPlace`) of the given dates. All its tools must belong to the
-   * same one.
+   * same place.
    */
   constructor(protected readonly syncDatesManager: SyncDatesManger) {}
 
@@ -48,7 +48,7 @@ export abstract class AbstractParentSyncUnit {
     return this.isSyncInProgress;
   }
 
-  /** Whether the unit has succeeded, so that no changes are left to send. */
+  /** Whether the unit has succeeded and left no changes unsent. */
   isComplete(): boolean {
     return this.isDateStored;
   }
@@ -58,7 +58,7 @@ export abstract class AbstractParentSyncUnit {
     return this;
   }
 
-  /** Makes this unit wait for other ones before it saves its response. */
+  /** Makes this unit wait for others before it saves its response. */
   takeInAfter(others: readonly Promise<void>[]): void {
     this.others = others;
   }
@@ -91,7 +91,7 @@ export abstract class AbstractParentSyncUnit {
     if (!this.hasEnded) this.noteFailure();
   }
 
-  /** Aborts the unit, which can't be started again. */
+  /** Aborts the unit. It can't be started again. */
   abort(): void {
     if (this.isCancelled) return;
     this.isCancelled = true;
@@ -116,8 +116,8 @@ export abstract class AbstractParentSyncUnit {
         throw new Error(`The response is incomplete: ${this.syncUnit}`);
       return answer;
     };
-    // `readAnswer` runs later, in the transaction. For a long response, it takes as long as the
-    // JSON parser, so the app should be able to respond to touches between the two.
+    // Call `readAnswer` later, in the transaction: for a long response, it takes as long as parsing
+    // the JSON, and the app should respond to touches in between.
     return this.takeOver(load, (answer) => save(readAnswer(answer)));
   }
 
@@ -148,8 +148,8 @@ export abstract class AbstractParentSyncUnit {
   }
 
   /**
-   * Use it to notify listeners, which may write to the database themselves. `tell` is called after
-   * the transaction, but only if the unit syncs the current language.
+   * Calls `tell` after the transaction, but only if the unit syncs the current language. Use it to
+   * notify listeners, which may write to the database themselves.
    */
   protected afterSaving(tell: () => void): void {
     this.followUps.push(tell);
@@ -193,8 +193,8 @@ export abstract class AbstractParentSyncUnit {
   }
 
   /**
-   * Does nothing if the language has changed since the response was saved: the new one has its own
-   * dates.
+   * Stores the date of this run, unless the language has changed since the response was saved: the
+   * new language has its own dates.
    */
   private async storeDate(): Promise<void> {
     if (this.place.isLeft()) return;
@@ -207,9 +207,7 @@ export abstract class AbstractParentSyncUnit {
     else if (!this.isOutdated()) this.noteFailure();
   }
 
-  /**
-   * Only units with the learner's data are marked as failed. The others can wait for the next sync.
-   */
+  /** Marks the unit as failed if it syncs the learner's data. Other units needn't be retried. */
   private noteFailure(): void {
     if (UNITS_WITH_LEARNERS_DATA.includes(this.syncUnit))
       this.syncDatesManager.failedUnits.add(this.syncUnit);

@@ -43,7 +43,7 @@ import { ContentViewsSaver, ContentViewsSyncUnit } from "../watching/ContentView
 import type { AbstractParentSyncUnit } from "./AbstractParentSyncUnit";
 import { CATALOGUE_UNITS } from "./catalogueUnits";
 
-/** What units are created from. All of it belongs to the same learner and the same language. */
+/** The data and tools for creating a unit. All of them belong to the same learner and language. */
 interface UnitContext extends DatabaseTools {
   database: DatabaseAccess;
   dates: SyncDatesManger;

@@ -24,15 +24,15 @@ export function beginCall(unit: SyncUnit, language = LanguageFactory.getCurrent(
 }
 
 /**
- * Returns false if there is a newer request. An older one must not be repeated then, because it
- * would overwrite newer changes on the server.
+ * Returns false if there is a newer request. The older one must not be repeated, because it would
+ * overwrite newer changes on the server.
  */
 export const isLatestCall = (unit: SyncUnit, call: number, language: Language): boolean =>
   latest.get(keyOf(unit, language)) === call;
 
 /**
- * Call it before saving a response. Returns false if a newer one has been saved, which this one
- * would undo.
+ * Call it before saving a response. Returns false if the response to a newer request has already
+ * been saved, because this response would undo it.
  */
 export function takeAnswer(unit: SyncUnit, call: number, language: Language): boolean {
   const key = keyOf(unit, language);

@@ -15,9 +15,7 @@ import type { UserSaver } from "./UserSaver";
 /** Doesn't convert anything: numbers may still be strings. */
 const readUserData = (answer: unknown) => answer as UserDataAnswer;
 
-/**
- * Syncs the learner's account and settings, which another device or the website may have changed.
- */
+/** Syncs the learner's account and settings, which may have changed on another device. */
 export class UserDataSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.USER_DATA_AND_SETTINGS;
 
@@ -39,8 +37,8 @@ export class UserDataSyncUnit extends AbstractParentSyncUnit {
   private async save(answer: UserDataAnswer): Promise<void> {
     const { userData } = answer;
     if (Number(userData.user_id) !== User.getCurrent().id) throw new Error("Wrong user ID");
-    // During a change of language, the server may already return the level for the new one. Ignore
-    // it.
+    // During a change of language, the server may already return the level for the new language.
+    // Ignore it.
     const isOfThisLanguage = userData.primary_lang === LanguageFactory.getCurrent().code;
     const user = isOfThisLanguage
       ? userData

@@ -8,7 +8,7 @@ import { taskQueue } from "@/platform/taskQueue";
 import { forgetSettings, holdSettings, unsentSettings } from "@/preferences/unsentSettings";
 import { ApiAccessUser } from "../requests/ApiAccessUser";
 
-/** One request at a time: otherwise, an older one could arrive last and undo the newer one. */
+/** Sends one request at a time: otherwise, an older one could arrive last and undo a newer one. */
 const inTurn = taskQueue();
 let nextCall: Promise<void> | undefined;
 
@@ -34,12 +34,15 @@ async function sendUnsent(): Promise<void> {
   if (refusal ?? refusalOfLevel) throw refusal ?? refusalOfLevel;
 }
 
-/** Returns the server's error if it rejects the settings. */
+/**
+ * Sends settings in one request. If the server rejects them, sends each separately, and returns the
+ * error.
+ */
 async function sendAll(settings: ApiParams, userId: number): Promise<unknown> {
   const names = Object.keys(settings);
   if (!names.length) return;
   const refusal = await findRefusal(settings, userId);
-  // The server may always reject one of them, so send each separately.
+  // A single setting may be the reason, and the server should still receive the others.
   if (refusal && names.length > 1)
     for (const name of names) await findRefusal({ [name]: settings[name] }, userId);
   return refusal;
@@ -59,9 +62,7 @@ async function levelToSend(userId: number): Promise<ApiParams> {
   return language_level === undefined ? {} : { language_level };
 }
 
-/**
- * Sends settings. Returns the error if the server rejects them, and throws if it doesn't respond.
- */
+/** Sends settings. Returns the error if the server rejects them. Throws if it doesn't respond. */
 async function findRefusal(settings: ApiParams, userId: number): Promise<unknown> {
   // The learner may have signed out in the meantime.
   if (User.getCurrent().id !== userId) return;

@@ -72,7 +72,7 @@ const COLUMNS = [
   "isalreadyknown",
 ];
 
-/** Only this class writes to the vocabulary. */
+/** Saves the learner's words. Each change gets a date by which the next sync finds it. */
 export class VocabSaver {
   /** Returns the row's ID. */
   addDefinitionToVocab(
@@ -93,7 +93,7 @@ export class VocabSaver {
     });
   }
 
-  /** Keeps the row, so that the change is sent to the server and the learner's other devices. */
+  /** Hides a word. Its row is kept, so that the change reaches the server and other devices. */
   hideDefinitionFromVocab(
     definitionId: number,
     userId: number,
@@ -147,9 +147,7 @@ export class VocabSaver {
     return lastInsertRowId;
   }
 
-  /**
-   * Returns a later date than that of the word's last change, even if a device's clock is wrong.
-   */
+  /** Returns a date after the word's last change, even if a device's clock is wrong. */
   private async getChangeDate(before: VocabType | undefined): Promise<number> {
     const date = await SyncDatesManger.getInstance().getChangeDate(SyncUnit.VOCAB);
     if (!before || before.addDate < date) return date;
@@ -157,9 +155,7 @@ export class VocabSaver {
   }
 }
 
-/**
- * Returns the item and the caption that the word came from, if a change doesn't contain new ones.
- */
+/** Returns the item and caption that the word came from, unless the change contains new ones. */
 function originOf(
   { contentId, captionId, isVisible }: LearnerChange,
   before: VocabType | undefined,

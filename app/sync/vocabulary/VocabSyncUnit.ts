@@ -35,8 +35,8 @@ const datesOf = (rows: readonly VocabType[]) =>
   new Map(rows.map((row) => [row.definitionId, row.addDate]));
 
 /**
- * Quizzes add every word that isn't in the vocabulary yet. If it turns out that the server already
- * has the word, its data replaces such a row.
+ * Whether a quiz may have added the word. Quizzes add every word that isn't in the vocabulary yet.
+ * If the server already has the word, the server's data replaces this row.
  */
 const isFromQuiz = (row: VocabType) =>
   row.contentId === null && row.isVisible === 1 && !row.isAlreadyKnown;
@@ -56,7 +56,7 @@ export class VocabSyncUnit extends AbstractParentSyncUnit {
     let words = await this.fetchChanged();
     if (!this.lastSyncedTimestamp && words.length) {
       // Before the first sync, this device doesn't know which words the learner has, so fetch them
-      // first.
+      // before sending any.
       const answer = await this.tell([], []);
       if (!this.isCompletedSuccess) return;
       const told = new Map(answer.map((word) => [word.definition_id, word.date_added]));
@@ -67,8 +67,8 @@ export class VocabSyncUnit extends AbstractParentSyncUnit {
   }
 
   /**
-   * Sends `words`, and returns the words that were saved from the response. Unsent changes that
-   * aren't in `known` are kept.
+   * Sends `words`, and returns the words that were saved from the response. Rows that have changed
+   * since `known` was read are kept, unless a quiz may have added them.
    */
   private async tell(words: readonly VocabType[], known: readonly VocabType[]) {
     const { insertHelper, saver, systemFlashcardsRefresher, userId } = this.tools;
@@ -97,7 +97,8 @@ export class VocabSyncUnit extends AbstractParentSyncUnit {
   }
 
   /**
-   * Returns the words that have changed since the request. Its older response must not undo them.
+   * Returns the words that have changed since the request, by definition ID. The response must not
+   * undo these changes.
    */
   private findNew(known: readonly VocabType[], now: readonly VocabType[]): Map<number, VocabType> {
     const dates = datesOf(known);

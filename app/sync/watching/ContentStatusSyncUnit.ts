@@ -19,8 +19,8 @@ export class ContentStatusSyncUnit extends AbstractParentSyncUnit {
   }
 
   /**
-   * The server may store the last status that it receives. So what was watched on other devices is
-   * fetched first.
+   * The server may replace the status of an item with the last one that it receives. So what was
+   * watched on other devices is fetched first, and included in what is sent.
    */
   protected override async proceed(): Promise<void> {
     if ((await this.changeLog.getData(CONTENT_STATUS_QUEUE)).length) await this.tell([]);

@@ -39,7 +39,7 @@ export class ContentViewsSaver {
     private readonly removeHelper: DatabaseRemoveHelper,
   ) {}
 
-  /** The server doesn't know the primary keys, so an item's old row must be deleted first. */
+  /** Deletes old rows first: the response has no primary keys, so new rows don't replace them. */
   async saveFromServer({ data = {} }: ReadBy<typeof readAnswer>): Promise<void> {
     const rows = Object.entries(data).map(([id, views]) => [Number(id), views] as const);
     const contents = rows.map(([content]) => content);

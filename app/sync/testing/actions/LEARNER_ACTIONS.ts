@@ -4,7 +4,7 @@ import type { LearnerAction } from "./LearnerAction";
 import { LISTS } from "./lists";
 import { STUDYING } from "./studying";
 
-/** Everything learners do in the simulation. Their other devices must receive the results. */
+/** What learners do in the simulation. Their other devices must receive the results. */
 export const LEARNER_ACTIONS: Record<string, LearnerAction> = {
   ...STUDYING,
   ...FAVOURITES,

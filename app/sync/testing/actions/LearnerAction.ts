@@ -9,7 +9,7 @@ export type LearnerAction = (
   diary: Diary,
 ) => Promise<unknown>;
 
-/** Only a few, so that both devices often change the same things. */
+/** There are only a few words and items, so that both devices often change the same ones. */
 const WORDS_COUNT = 3;
 export const CONTENTS = [1, 2];
 
@@ -33,7 +33,7 @@ export const anyWord = (learner: SimulatedLearner, chance: Chance) =>
 /** A random number that makes a change distinguishable from all others. */
 export const anyNumber = (chance: Chance) => 1 + chance.below(1_000_000_000);
 
-/** The name of a thing in the diary and in comparisons, such as "es-en word 3". */
+/** Returns the name of a piece of data in the diary and in comparisons, such as "es-en word 3". */
 export const thing = ({ program }: SimulatedLearner, kind: string, id: number | string) =>
   `${program.LanguageFactory.getCurrent().code} ${kind} ${id}`;
 

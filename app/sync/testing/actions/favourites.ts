@@ -30,9 +30,9 @@ export const FAVOURITES: Record<string, LearnerAction> = {
     mark(learner, diary, anyItem(chance), chance.happens(0.6)),
 
   /*
-   * Toggles a favorite several times within a second, and again once the server has been told. Each
-   * device uses a different item: if both sent the same change in the same second, the server
-   * couldn't tell them apart.
+   * Toggles a favorite several times within a second, and once more after a sync. Each device uses
+   * a different item: if both sent the same change in the same second, the server couldn't tell the
+   * two changes apart.
    */
   "toggles a favorite several times": async (learner, chance, diary) => {
     const item = diary.place ? { id: OFFICIAL_SET, isSet: true } : { id: 1, isSet: false };

@@ -21,8 +21,8 @@ const track = (
   });
 
 /**
- * The names of sets begin with one of these. Only lasting sets are added to playlists, and they are
- * never deleted.
+ * The names of sets begin with `SET` or `LASTING_SET`. Only lasting sets are added to playlists,
+ * and they are never deleted.
  */
 const SET = "Set";
 export const LASTING_SET = "Lasting set";
@@ -75,8 +75,8 @@ export const FLASHCARDS = inOneGo({
   },
 
   /*
-   * Only deletes sets with an ID from the server. The server may have received the others as well,
-   * but couldn't be told which one to delete.
+   * Only deletes sets with an ID from the server. The server may also have received a set with a
+   * temporary ID, but couldn't be told which set to delete.
    */
   "deletes a set": async (learner, chance, diary) => {
     const set = await anyOwnSet(learner, chance, SET, FIRST_TEMPORARY_ID);

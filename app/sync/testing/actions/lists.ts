@@ -61,8 +61,8 @@ export const LISTS = inOneGo({
   "removes an item from a playlist": changeItem(false),
 
   /*
-   * Only on the device that created the playlist. That device may not have received the server's ID
-   * yet, and then wouldn't notice that another device has deleted the playlist.
+   * Only deletes playlists that were created on this device. It may not have received the server's
+   * ID of such a playlist yet, and then wouldn't notice a deletion on another device.
    */
   "deletes a playlist": async (learner, chance, diary) => {
     const { OfflineDataManager, OfflineTrackType } = learner.program;

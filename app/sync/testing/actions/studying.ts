@@ -44,7 +44,7 @@ export const STUDYING: Record<string, LearnerAction> = {
 
   "answers a question": async (learner, chance, diary) => {
     const isCaption = chance.happens(0.3);
-    // Always the same item, so that both devices often answer it.
+    // Always use the same ID, so that both devices often answer the same question.
     const id = ownWord(learner);
     const last_answer = Math.floor(learner.device.now() / 1000);
     const { FluencyFetcher, FluencySaver, inTransaction, User } = learner.program;
@@ -67,8 +67,8 @@ export const STUDYING: Record<string, LearnerAction> = {
   },
 
   /*
-   * Only in one language: the goal applies to all of them, but the others only receive it from the
-   * server.
+   * Only in one language: the goal applies to all languages, but the databases of the other
+   * languages only receive it from the server.
    */
   "chooses a goal": async (learner, chance, diary) => {
     const { dailyGoalSettings, LanguageFactory } = learner.program;
@@ -87,8 +87,8 @@ export const STUDYING: Record<string, LearnerAction> = {
   },
 
   /*
-   * For each item, one device watches the video, with a growing count, and the other one the
-   * lesson.
+   * For each item, one device watches the video, with a growing count, and the other device watches
+   * the lesson.
    */
   "watches an item": async (learner, chance, diary) => {
     const { inTransaction, OfflineConnectionSaver } = learner.program;
@@ -106,7 +106,10 @@ export const STUDYING: Record<string, LearnerAction> = {
     );
   },
 
-  /* Ratings are sent at once. If that fails, it is unknown whether the server has received them. */
+  /*
+   * Ratings are sent immediately. If that fails, it is unknown whether the server has received
+   * them.
+   */
   "rates an item": async (learner, chance, diary) => {
     const [id, stars] = [chance.pick(CONTENTS), 1 + chance.below(5)];
     const ratings = new learner.program.ContentRatingManager();
