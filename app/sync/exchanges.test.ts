@@ -201,7 +201,7 @@ describe("a flashcard set created on another device", () => {
     expect(await readSets()).toMatchObject([{ words: "3" }]);
   });
 
-  test("contains the words that both devices add, but not those that one removes", async () => {
+  test("contains the words that either device has added, but none that one of them has removed", async () => {
     const [{ id } = { id: 0 }] = await readSets();
     const words = [3, 4].map((definition_id) => ({ definition_id, date_added: 1755680000 }));
     const change = { ...SET, id, alias: undefined, date: 1755680001, words };
@@ -218,7 +218,7 @@ describe("a flashcard set created on another device", () => {
     expect(await readSets()).toMatchObject([{ words: "4,5", count: 2 }]);
   });
 
-  test("becomes a favorite when another device marks it, even if a word was added here before the sync", async () => {
+  test("becomes a favorite if another device has marked it as one, even if a word was added here before the sync", async () => {
     const [{ id } = { id: 0 }] = await readSets();
     const heart = { type: "favorite", id, flag: 1, date: 1755680002 };
     await tellFromOtherDevice("user-flashcards", { date: 0, actions: [heart] });
@@ -306,7 +306,7 @@ test("a sync that failed while the clock was ahead doesn't affect the dates of l
   expect(date).toBeCloseTo(world.time.now / 1000, -1);
 });
 
-test("points are sent without a timestamp, and a retry after a lost response isn't counted twice", async () => {
+test("points that are sent again after a lost response are only counted once", async () => {
   await world.time.until(new learner.program.DailyPointsSaver().save([50]));
   isAnswerLost = true;
   await exchange(SyncUnit.DAILY_GOAL);
@@ -335,7 +335,7 @@ test.each([
     data: { bestStreak: { daysCount: null }, learned: { captions: null, words: null } },
     columns: ["best_streak", "captions_learned", "words_learned"],
   },
-])("$unit: null in the response counts as 0, and no points are sent again", async (row) => {
+])("$unit: null in the response counts as 0, and points are still only sent once", async (row) => {
   const { CurrentDatabase, DailyPointsSaver } = learner.program;
   await CurrentDatabase.execute(`UPDATE QVUser SET ${row.columns.join(" = 5, ")} = 5`);
   await world.time.until(new DailyPointsSaver().save([40]));
@@ -348,7 +348,7 @@ test.each([
   expect(JSON.stringify(requests).match(/"points":40/g)).toHaveLength(1);
 });
 
-test("points that an earlier version stored without a timestamp are all counted", async () => {
+test("points that an earlier version of the app stored without a timestamp are all counted", async () => {
   const { CurrentDatabase } = learner.program;
   const total = () => CurrentDatabase.getValue<number>("SELECT gamepoints FROM QVUser");
   const before = (await total()) ?? 0;
@@ -372,7 +372,7 @@ test("a word that was marked as known in a quiz is cleared from the change log b
 });
 
 test.each([10, -10, 300, -300])(
-  "the daily goal starts again at midnight on the device's clock, even if that is %i minutes ahead",
+  "the daily goal starts again at midnight on the device's clock, which is %i minutes ahead",
   async (minutes) => {
     const { CurrentDatabase, DailyPointsSaver, PointsFetcher } = learner.program;
     const ahead = minutes * 60_000;

@@ -42,7 +42,7 @@ test("a failed edit doesn't undo what another task is writing", async () => {
   expect(await written()).toEqual([[7], []]);
 });
 
-test("an edit inside another one is rejected at once, and neither is written", async () => {
+test("an edit inside another one is rejected immediately, and neither is written", async () => {
   const nested = inTransaction(async ({ inserter }) => {
     await inserter.insertFields("QVLearning", ["pk"], [[1]]);
     await like(2);

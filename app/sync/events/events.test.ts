@@ -56,12 +56,12 @@ test.each([
   },
 );
 
-test("the learner's own lists aren't reported", async () => {
+test("opening the vocabulary isn't reported", async () => {
   await RecombeeEventSender.getInstance().send("vocab-0");
   await nothingSent();
 });
 
-test("the Courses tab is reported with the ID of its parent course, if there is one", async () => {
+test("opening the Courses tab reports the parent course of the learner's level, if there is one", async () => {
   const courses = { getParentCourseId: async (level: number) => (level === 1 ? 31 : undefined) };
   const sender = new ScreenViewingEventSender(courses);
   await sender.send(PAGES.COURSES.INDEX, 2);

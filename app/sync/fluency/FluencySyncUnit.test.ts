@@ -24,7 +24,7 @@ test.each([
   { steps: ["right", "known", "sync"], right: 4, wrong: 1, due: KNOWN.due },
   { steps: ["right", "known", "lost", "sync"], right: 4, wrong: 1 },
   { steps: ["wrong", "sync"], right: 3, wrong: 2, due: 1755680400 + DAY },
-])("answers from before the first sync are added to the server's: $steps", async (row) => {
+])("answers on this device are added to those from another device: $steps", async (row) => {
   const world = new SimulatedWorld(await bundleProgram());
   let isLost = false;
   const send: Http["send"] = async (...call) => {

@@ -30,7 +30,7 @@ test("a new playlist keeps its items until the server returns it with an ID", as
   expect(await CurrentDatabase.getValue("SELECT COUNT(*) FROM QVPlaylist")).toBe(1);
 });
 
-test("a playlist created during a sync is kept, even if the server uses its ID for another one", async () => {
+test("a playlist created during a sync is kept, even if the server uses its ID for another playlist", async () => {
   const [id, uuid] = await saver.addNew("Mine");
   await saver.addItems(id, uuid, [12], "content");
   const item = { id: 13, type: "content", added_at: 1 };

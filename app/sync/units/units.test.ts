@@ -72,7 +72,7 @@ test("after a sync, the progress includes what was learned offline", async () =>
   expect(await value(`SELECT learned FROM QVProgress WHERE flashcard = ${set}`)).toBe(100);
 });
 
-test("sets and playlists that were changed offline have their new progress after the next sync", async () => {
+test("the progress of sets and playlists that were created offline appears after the next sync", async () => {
   const { FlashcardManager } = await import("@/catalogue/flashcards/FlashcardManager");
   const { PlaylistManager } = await import("@/catalogue/playlists/PlaylistManager");
   const set = await value("SELECT flashcard FROM QVProgress WHERE flashcard > 0 AND learned = 100");
@@ -206,7 +206,7 @@ test("My Content is reloaded when another device has added a favorite", async ()
   stop();
 });
 
-test("a rating given during a sync is kept, and another device's arrives with the next regular sync", async () => {
+test("a rating given during a sync is kept, and ratings from other devices arrive with the next regular sync", async () => {
   const { ContentRatingManager } = await import("../ratings/ContentRatingManager");
   const { SyncDatesManger } = await import("../dates/SyncDatesManger");
   const { holdHttp } = await import("@/platform/http/index.node");
@@ -230,7 +230,7 @@ test("a rating given during a sync is kept, and another device's arrives with th
   expect(await starsOf(4)).toBe(3);
 });
 
-test("receives editors' changes: an item with its captions and views, a definition from the encrypted archive", async () => {
+test("changes to the catalog and the dictionary are downloaded", async () => {
   const [content, definition] = [
     await value("SELECT min(pk) FROM QVContent"),
     await value("SELECT min(pk) FROM QVDefinition"),
@@ -271,7 +271,7 @@ test.each([
   expect(await find()).toBe(1);
 });
 
-test("an example changed by editors is downloaded again, even if the definition has others", async () => {
+test("a changed example is downloaded again, even if its definition has other examples", async () => {
   const { DefinitionLoader } = await import("@/player/definitions/DefinitionLoader");
   const id = await value(
     "SELECT definition FROM QVExample GROUP BY definition HAVING count(*) > 1",

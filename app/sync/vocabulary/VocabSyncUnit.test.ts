@@ -13,7 +13,7 @@ const KNOWN = {
 test.each([
   { what: "a quiz", content: undefined, known: 1 },
   { what: "the learner", content: CONTENT, known: 0 },
-])("a known word, added here by $what, is known afterwards: $known", async ({ content, known }) => {
+])("if $what adds a word known elsewhere, its known flag is $known", async ({ content, known }) => {
   const world = new SimulatedWorld(await bundleProgram());
   let isRefused = true;
   const { program, device } = await world.addDevice({
