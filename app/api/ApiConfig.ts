@@ -7,7 +7,7 @@ import type { LanguageHelper } from "@/i18n/LanguageHelper";
 export class ApiConfig {
   constructor(private readonly languageHelper: LanguageHelper) {}
 
-  /** The URL with which all requests for this language pair begin. */
+  /** The first part of the URLs of all API requests for this language pair. */
   getBaseUrl(): string {
     const linkPart = this.languageHelper.getLinkPart();
     return `${ApiConfig.getServerURL()}/${linkPart}/api/mobile/${ApiConfig.getRevision()}`;
@@ -21,7 +21,7 @@ export class ApiConfig {
     return serverHost();
   }
 
-  /** The version of the API. Developers can choose another one without a new build. */
+  /** The API version. Developers can choose another version without a new build. */
   static getRevision(): string {
     const chosen = StorageFactory.getDefault().getString(STORAGE_KEYS.DEV_TOOLS.CURRENT_REVISION);
     return chosen || APP_CONFIG.api.revision;

@@ -13,13 +13,14 @@ import type { AbstractApiRequestMiddleware, ApiParamSet } from "./signature/ApiM
 
 const LONGEST_WAIT = 5000;
 /**
- * In milliseconds. A longer timeout for `runHurried`, for requests that can't simply be repeated.
+ * In milliseconds. A longer timeout for `runHurried`, for requests that learners shouldn't have to
+ * repeat, such as a sign-in.
  */
 export const PATIENT_WAIT = 15_000;
 
 /**
  * A request to the server. `run` resolves to the response body, or to undefined if the request was
- * canceled or the response is empty. All other failures are thrown.
+ * canceled or the response is empty. It throws an error if the request fails.
  */
 export class ApiRequest<Answer = unknown> {
   postParams: ApiParams = {};
@@ -52,7 +53,9 @@ export class ApiRequest<Answer = unknown> {
     return this;
   }
 
-  /** Replaces earlier data. It is sent in the body, together with the POST parameters. */
+  /**
+   * Sets data that is sent in the body, together with the POST parameters. Replaces earlier data.
+   */
   setDataParams(params: ApiParams): this {
     this.data = { ...params };
     return this;
@@ -63,7 +66,7 @@ export class ApiRequest<Answer = unknown> {
     return this;
   }
 
-  /** The response is then a `Uint8Array` instead of JSON. */
+  /** Makes `run` resolve to a `Uint8Array` instead of JSON. */
   setIsBinaryDataResult(isBinary: boolean, withHeaders = true): this {
     if (!isBinary) return this;
     if (withHeaders)
@@ -100,8 +103,8 @@ export class ApiRequest<Answer = unknown> {
   }
 
   /**
-   * If the server rejects the token, the request is only repeated if `isStillWanted` returns true.
-   * Otherwise, `run` resolves to undefined.
+   * If the server rejects the token and `isStillWanted` returns false, the request isn't repeated,
+   * and `run` resolves to undefined.
    */
   repeatOnlyIf(isStillWanted: () => boolean): this {
     this.isStillWanted = isStillWanted;
@@ -123,7 +126,9 @@ export class ApiRequest<Answer = unknown> {
     return this;
   }
 
-  /** If the server rejects the access token, repeats the request once with a new one. */
+  /**
+   * Sends the request. If the server rejects the access token, tries once more with a new token.
+   */
   async run(onPercentage?: OnPercentage): Promise<Answer | undefined> {
     try {
       return await this.repeat(onPercentage);
@@ -134,7 +139,10 @@ export class ApiRequest<Answer = unknown> {
     }
   }
 
-  /** For requests that learners wait for. Throws if the server doesn't respond in time. */
+  /**
+   * Like `run`, but throws if the response takes longer than `longestWait`. For requests that
+   * learners wait for.
+   */
   async runHurried(longestWait = LONGEST_WAIT): Promise<Answer | undefined> {
     let isLate = false;
     const stopWaiting = giveUpAfter(longestWait, () => {
@@ -150,7 +158,7 @@ export class ApiRequest<Answer = unknown> {
     }
   }
 
-  /** Only for repetitions. To send a request for the first time, call `run`. */
+  /** Only for `ApiErrorOperator`, which repeats rejected requests. Other callers use `run`. */
   repeat(onPercentage?: OnPercentage): Promise<Answer | undefined> {
     return this.method === "GET" ? this.get(onPercentage) : this.post(onPercentage);
   }
@@ -174,19 +182,19 @@ export class ApiRequest<Answer = unknown> {
     }
   }
 
-  /** `run` then resolves to undefined. */
+  /** Cancels the request: `run` resolves to undefined. */
   cancel(): void {
     this.isCancelled = true;
     this.stopWaiting();
     this.apiFetcher.cancel();
   }
 
-  /** Adds a valid token and a new signature, and resolves to the URL. */
+  /** Adds the access token and the signature if the request needs them. Resolves to the URL. */
   private async prepare(): Promise<string> {
     this.isCancelled = false;
     if (this.isWithToken && this.apiTokenProvider) {
       this.accessToken = await this.unlessCancelled(this.apiTokenProvider.getAccessToken());
-      // Otherwise, this learner's request would be sent with the next learner's token.
+      // If the learner has signed out meanwhile, the token may belong to the next learner.
       if (this.apiTokenProvider.signOutsCount !== this.signOutsCount)
         throw await unansweredRecord("");
       this.headers.Authorization = `Bearer ${this.accessToken ?? null}`;
@@ -206,8 +214,8 @@ export class ApiRequest<Answer = unknown> {
   }
 
   /**
-   * Stops waiting if the request is canceled. The work itself goes on, because other requests may
-   * be waiting for the same token.
+   * Waits for `work`, but stops waiting if the request is canceled. The work goes on, because other
+   * requests may be waiting for the same token.
    */
   private unlessCancelled<Result>(work: Promise<Result>): Promise<Result | undefined> {
     const cancelled = new Promise<undefined>((resolve) => {

@@ -52,7 +52,7 @@ export class ApiRequestFactory {
       .setTokenProvider(ApiTokenProvider.getInstance());
   }
 
-  /** For a complete URL that the server has returned. */
+  /** Creates a request for a complete URL that the server has returned. */
   createRawRequest<Answer>(
     url: string,
     method: ApiMethod = "GET",

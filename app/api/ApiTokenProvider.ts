@@ -37,8 +37,9 @@ export class ApiTokenProvider {
   }
 
   /**
-   * Undefined if there is no token, or if the server refuses to refresh it. All other errors are
-   * thrown: a request without a token would sign out a learner who is only offline.
+   * Resolves to a valid token, refreshed if necessary, or to undefined if there is none or the
+   * server refuses to refresh it. Other errors are thrown: a request without a token would sign out
+   * a learner who is only offline.
    */
   async getAccessToken(): Promise<string | undefined> {
     if (!this.tokenData.access_token) this.tokenData = this.load();
@@ -68,8 +69,8 @@ export class ApiTokenProvider {
   }
 
   /**
-   * Called if the server rejects a token that hasn't expired yet. Does nothing if another request
-   * has refreshed it already.
+   * Makes the next request refresh a token that the server has rejected. Does nothing if another
+   * request has already refreshed it.
    */
   expireAccessToken(accessToken: string | undefined): void {
     if (this.tokenData.access_token === accessToken) this.expire();
@@ -88,8 +89,8 @@ export class ApiTokenProvider {
   }
 
   /**
-   * For tokens that may have become invalid early, such as after a password change. New requests
-   * wait for the refresh. If it fails, the next one tries again.
+   * Refreshes the tokens before they expire, for example after a password change. New requests wait
+   * for the refresh. If it fails, the next request tries again.
    */
   refreshAccessToken(): Promise<void> {
     this.expire();
@@ -132,7 +133,7 @@ export class ApiTokenProvider {
   private async renewTokens(): Promise<void> {
     const refreshToken = this.getCurrentRefreshToken();
     if (!refreshToken) throw new Error("No refresh token available");
-    /** False if the learner has signed out, or another one has signed in. */
+    /** False if the tokens have been replaced or deleted meanwhile. */
     const isStillWanted = () => this.getCurrentRefreshToken() === refreshToken;
     try {
       const answer = await this.refresher.refresh(refreshToken);
@@ -144,7 +145,7 @@ export class ApiTokenProvider {
     }
   }
 
-  /** If the server sends no new refresh token, the old one stays valid until it expires. */
+  /** Adds the old refresh token if the server has sent no new one. */
   private withRefreshToken(answer: RefreshAnswer): TokenAnswer {
     const { refresh_token, refresh_expires_in } = this.tokenData;
     const timeLeft = refresh_expires_in - new DateManager().currentTimestamp();

@@ -2,7 +2,10 @@ import { storedUserId } from "@/core/session/storedUserId";
 import { timers } from "@/platform/timers";
 import { ApiTokenProvider } from "./ApiTokenProvider";
 
-/** In milliseconds. On a bad network, the app can't wait until the token refresh fails. */
+/**
+ * In milliseconds. After this time, the learner's token counts as valid: on a bad network, it takes
+ * too long until a token refresh fails.
+ */
 const LONGEST_WAIT = 5000;
 
 export class AuthorizationChecker {

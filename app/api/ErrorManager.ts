@@ -43,7 +43,10 @@ export class ErrorManager {
     return isForUser ? message : text;
   }
 
-  /** Creates an error for failures on the device. With a code, it has the server's format. */
+  /**
+   * Creates an error for a failure on the device. With a code, the error has the server's format.
+   * Without one, it is just the text.
+   */
   static createError(description: string): string;
   static createError(description: string, code: string): NamedError;
   static createError(description: string, code?: string): NamedError | string {

@@ -54,7 +54,7 @@ const nullAs =
   (value, name) =>
     value === null ? replacement : read(value, name);
 
-/** The types that most values already have, so that they needn't be converted. */
+/** For each reader, the type that most values already have. Such values needn't be converted. */
 const USUAL_TYPES = new Map<Reader<unknown>, string>([
   [number, "number"],
   [text, "string"],
@@ -87,7 +87,10 @@ function record<Required extends Fields, Optional extends Fields = Record<never,
   };
 }
 
-/** Leaves out invalid entries and logs them, so that the others can still be used. */
+/**
+ * Reads entries one by one. Invalid entries are left out and reported in the log, so that the rest
+ * can still be used.
+ */
 function readEach<Entry, Result>(entries: readonly Entry[], read: (entry: Entry) => Result) {
   const failures: string[] = [];
   const results: Result[] = [];
@@ -126,8 +129,11 @@ const table =
     return result;
   };
 
-/** ```
+/**
+ * Describes the format of a response:
+ * ```
  * const readTopics = read.record({ data: read.list(read.record({ id: read.number })) });
  * type Topics = ReadBy<typeof readTopics>;
- * ``` */
+ * ```
+ */
 export const read = { flag, list, nullAs, number, optional, plain, record, table, text };

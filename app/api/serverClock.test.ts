@@ -52,7 +52,7 @@ test("after the clock was a month ahead for a while, later syncs don't request a
   call(NOON + HOUR, month);
   call(NOON + 2 * HOUR, 0);
   expect(newsDate(NOON + 3 * HOUR)).toBeGreaterThan(NOON + 2.9 * HOUR);
-  // Another language may have been synced last while the clock was wrong.
+  // The date of another language, which was last synced while the clock was wrong.
   expect(newsDate(NOON + HOUR + month)).toBeLessThan(NOON + HOUR);
 });
 

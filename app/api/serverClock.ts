@@ -7,22 +7,26 @@ import { clock } from "@/platform/clock";
 import { isRecord } from "./errors/isRecord";
 
 /**
- * A period in which the device's clock had the same error. Needed to interpret dates that were
- * stored at that time. All values are in seconds.
+ * A period in which the device's clock was wrong by the same amount. Needed to interpret dates that
+ * were stored in this period. All values are in seconds.
  */
 interface DeviceClock {
   /** How far the clock was ahead of the server's. */
   ahead: number;
-  /** Start of the period, as shown by this clock. `until` is its end, if it has ended. */
+  /** The start of the period, as shown by this clock. */
   since: number;
+  /** The end of the period. Undefined while it lasts. */
   until?: number;
 }
 
 /** Not deleted at sign-out, because all learners on a device have the same clock. */
 const KEY = "device_clock";
-/** In seconds. Covers inaccuracies, and changes that reach the server while it responds. */
+/**
+ * In seconds. Changes are requested from this much earlier, to cover inaccuracies and changes that
+ * reach the server while it responds.
+ */
 const MARGIN = 5 * DateUnit.MINUTE;
-/** Learners who change their clock may do so often. The oldest periods are forgotten. */
+/** Only the latest periods are stored, because some learners change their clock often. */
 const MOST_CLOCKS = 30;
 
 /** Earlier versions stored other data under the same key. */
@@ -35,14 +39,14 @@ function read(): DeviceClock[] {
   return Array.isArray(stored) ? stored.filter(isDeviceClock) : [];
 }
 
-/** Starts a new period if the learner has set the clock. `now` is the time that it shows. */
+/** Starts a new period if the clock has been changed. `now` is the time that the clock shows. */
 function withChange(clocks: DeviceClock[], ahead: number, now: number): DeviceClock[] {
   const [latest, ...earlier] = clocks;
   if (!latest) return [{ ahead, since: 0 }];
   const change = ahead - latest.ahead;
   if (Math.abs(change) < DateUnit.MINUTE) return [{ ...latest, ahead }, ...earlier];
   const left = { ...latest, until: now - change + MARGIN };
-  // A running sync may have started before the first request in this period.
+  // Starts the period an hour early: a running sync may have stored a date before this request.
   return [{ ahead, since: now - DateUnit.HOUR }, left, ...earlier].slice(0, MOST_CLOCKS);
 }
 

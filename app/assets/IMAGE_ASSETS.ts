@@ -46,7 +46,7 @@ import signupNotifications from "./images/signup/notifications.png";
 import welcomeMainDark from "./images/welcome/dark/main.png";
 import welcomeMain from "./images/welcome/light/main.png";
 
-/** All pictures that are part of the app, as sources for image views. */
+/** The pictures that the app shows, as sources for image views. */
 export const IMAGE_ASSETS = {
   SPLASH_LOGO: splashLogo,
   SPLASH_LOGO_DARK: splashLogoDark,

@@ -6,7 +6,8 @@ import thanks from "./videos/signup/thanks.mp4";
 import welcome from "./videos/signup/welcome.mp4";
 
 /**
- * The videos of the sign-up. The intro is in portrait and plays once. The others are 4:3 and loop.
+ * The videos of the sign-up. The intro is in portrait and plays once. The other videos are 4:3 and
+ * loop.
  */
 export const SIGNUP_VIDEOS = {
   SIGNUP_INTRO: intro,

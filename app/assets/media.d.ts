@@ -1,4 +1,4 @@
-/** The bundler replaces imported media files with numbers, which image and video views accept. */
+/** The bundler replaces imported media files with numbers, which image views and players accept. */
 declare module "*.png" {
   const source: number;
   export default source;

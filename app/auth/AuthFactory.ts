@@ -32,7 +32,7 @@ const WITH_LOGIN_PROGRESS: AuthorizationOptions = {
 };
 const AT_ONCE: AuthorizationOptions = { useTemporaryAuthorizationMethodForAndroid: false };
 
-/** Creates the managers for signing up, in and out. Each call returns a new one. */
+/** Creates the managers for signing up, in and out. Each call returns a new manager. */
 export class AuthFactory {
   static getLoginManager(options = WITH_LOGIN_PROGRESS): LoginManager {
     const authorizator = AuthFactory.getUserAuthorizator(options);

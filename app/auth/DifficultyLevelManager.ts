@@ -1,9 +1,9 @@
 import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
 import { DifficultyLevel, LevelValue } from "@/i18n/DifficultyLevel";
 
+/** Two levels with the same title and the same courses. The six levels form three bands. */
 type Band = readonly [LevelValue, LevelValue];
 
-/** The six levels form three bands. Courses and level titles only distinguish the bands. */
 const BEGINNER: Band = [LevelValue.BEGINNER, LevelValue.BEGINNER_2];
 const BANDS: readonly Band[] = [
   BEGINNER,
@@ -19,12 +19,12 @@ export class DifficultyLevelManager {
     return LevelValue.BEGINNER;
   }
 
-  /** Returns the first band if there is no such level. */
+  /** Returns the band that contains the level, or the first band if there is no such level. */
   static getLevelPairs(level: number): Band {
     return BANDS.find((band) => band.some((each) => each === level)) ?? BEGINNER;
   }
 
-  /** In English: callers translate it with `_`. */
+  /** Returns the title in English: callers translate it with `_`. */
   static getLevelTitle(level: number): string {
     const [first] = DifficultyLevelManager.getLevelPairs(level);
     return new DifficultyLevel(first).getTitle() ?? "";

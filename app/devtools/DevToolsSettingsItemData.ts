@@ -15,7 +15,7 @@ interface Toggler {
 
 interface Link {
   kind: DevToolSettingItemKind.LINK;
-  /** Whether it can be pressed. */
+  /** Whether the link can be pressed. */
   enabled?: boolean;
   onChange?: (isPressed: true) => void;
 }

@@ -5,7 +5,7 @@ import { LogTag } from "@/core/shared/LogTag";
 import { secureConfig } from "@/platform/secureConfig";
 
 export interface DeveloperAccount {
-  /** Only used to pick the picture. */
+  /** Only used to choose the account's picture. */
   id: number;
   login: string;
   password: string;

@@ -6,7 +6,7 @@ import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { TABLES } from "@/database/schema/TABLES";
 
-/** A timestamp long ago. */
+/** A timestamp long ago, which makes items due immediately. */
 const DUE_AT_ONCE = 1;
 
 /** Makes everything that the learner has practiced due for review, on this device only. */
@@ -16,14 +16,16 @@ export async function makeAllDue(): Promise<void> {
   QVAlert.show("Due date has been reset.");
 }
 
-/** Only to the console: the log is also sent to others. */
+/** Prints the path only to the console, because log lines are also sent to the crash reporter. */
 export async function showDatabasePath(): Promise<void> {
   console.log(await DatabaseFactory.getPathToCurrentDatabase());
 }
 
 const SHOWN_END = 4;
 
-/** Prints only the end of the token: enough to tell two apart, but not usable. */
+/**
+ * Prints only the end of the token. This is enough to tell two tokens apart, but nobody can use it.
+ */
 export async function showToken(): Promise<void> {
   const token = await ApiTokenProvider.getInstance().getAccessToken();
   console.log(token ? `Access token: …${token.slice(-SHOWN_END)}` : "There is no access token.");

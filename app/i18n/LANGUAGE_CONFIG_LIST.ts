@@ -1,7 +1,7 @@
 import { uiText } from "./uiText";
 
 export interface LanguageType {
-  /** Name of the pair that learners see, in their own language. */
+  /** Name of the pair, in the learner's own language. */
   name: string;
   /** Code of the language to learn, a hyphen, and the code of the learner's own language. */
   code: string;

@@ -20,8 +20,7 @@ export class Language {
   /** English name of the learner's own language. */
   localeName = DEFAULT_LANGUAGE_NAME;
   /**
-   * Language to learn in the server's URLs for speakers of other languages, who can only learn
-   * English.
+   * Used in the server's URLs for learners who don't speak English. They can only learn English.
    */
   activeTitle = DEFAULT_LANGUAGE_NAME;
 }

@@ -3,7 +3,8 @@ import { LANGUAGE_CONFIG_LIST } from "./LANGUAGE_CONFIG_LIST";
 import type { Language } from "./Language";
 
 /**
- * Languages written in characters, not in an alphabet. Korean needs no transcription to be read.
+ * Languages whose characters stand for words or syllables. Korean can be read without a
+ * transcription.
  */
 const WITH_CHARACTERS = ["zh", "ja", "ko"];
 const WITH_TRANSCRIPTION = ["zh", "ja"];
@@ -56,7 +57,7 @@ export class LanguageHelper {
     return !WITH_ONE_DEFINITION.includes(this.language.active);
   }
 
-  /** Whether the search finds all definitions. In other pairs, it only finds locked ones. */
+  /** Whether the search finds all definitions, and not only those that editors have locked. */
   isIgnoreLockedField(): boolean {
     return PAIRS_WITH_OPEN_DEFINITIONS.includes(this.language.code);
   }

@@ -30,7 +30,10 @@ export class Translation {
     current = new Translation(language);
   }
 
-  /** Texts that are already on the screen don't change. */
+  /**
+   * Switches to the learner's language if its dictionary is loaded. Texts on the screen don't
+   * change.
+   */
   update({ locale }: Language): void {
     this.strings = Translation.loaded[locale] ?? this.strings;
   }

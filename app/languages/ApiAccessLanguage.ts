@@ -9,7 +9,7 @@ const readLanguages = read.record({
       { code: read.text },
       {
         level: read.number,
-        /** The learner removed it. */
+        /** Whether the learner has removed the language. */
         deleted: read.flag,
         /** The higher the number, the more recently the language was used. */
         updated: read.plain,

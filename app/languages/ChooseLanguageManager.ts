@@ -67,8 +67,9 @@ export class ChooseLanguageManager {
   }
 
   /**
-   * Adds the learner to the new pair's database: each pair has its own, with its own level. If the pair
-   * is new on this device, the level of the last language is used until the server sends the real one.
+   * Adds the learner to the new pair's database: each pair has its own, with its own level. If the
+   * pair is new on this device, the level of the last language is used until the server sends the
+   * right one.
    */
   applyCurrentUser(chosenLevel?: number): Promise<void> {
     return named("Error applying current user", async () => {
@@ -91,9 +92,9 @@ export class ChooseLanguageManager {
   }
 
   /**
-   * Changes to the pair with this code, or to the default pair if there is none. `level` is only given if
-   * the learner has just chosen it. After a failure, the previous pair is restored: in a database without
-   * the learner's row, everything they do would be lost.
+   * Changes to the pair with this code, or to the default pair if the code is unknown. `level` is
+   * only given if the learner has just chosen it. After a failure, the previous pair is restored:
+   * in a database without the learner's row, everything they do would be lost.
    */
   static safeChangeLanguage(code: string, level?: number, onProgress?: OnProgress): Promise<void> {
     return named("Error in safeChangeLanguage", async () => {
@@ -112,16 +113,17 @@ export class ChooseLanguageManager {
     });
   }
 
-  /** Shows texts in the new language during the download, and the old ones again if it fails. */
+  /** Shows texts in the new language during the download. If it fails, restores the old texts. */
   private async switchTexts(download: () => Promise<void>): Promise<void> {
     const { strings } = Translation.getCurrent();
-    // Start the download at once, so that the next caller sees that the downloader is busy.
+    // Start the download immediately, so that the next caller sees that the downloader is busy.
     const [file] = await Promise.allSettled([
       download(),
       attempt("Loading the texts", () => showTextsIn(this.language)),
     ]);
     if (file.status === "fulfilled") return;
-    // Don't reload them from the current pair: after an offline sign-out, its texts are the wrong ones.
+    // Don't load the texts of the current pair: after an offline sign-out, this is still the pair
+    // of the last learner.
     Translation.getCurrent().strings = strings;
     throw file.reason;
   }

@@ -16,7 +16,7 @@ export interface UserLanguageRow extends UserLanguageType {
 
 const TAGS = [LogTag.LANGUAGE];
 
-/** Lists the learner's languages, switches to one, adds one or sets its level. */
+/** Lists the learner's languages, adds languages, switches between them and sets their levels. */
 export class LanguageListController {
   private readonly languageManager = new LanguageManagerFactory().getManager();
 
@@ -42,7 +42,10 @@ export class LanguageListController {
     ];
   }
 
-  /** All languages. Those that the learner already has come last, so that their level can be changed. */
+  /**
+   * Returns all languages. Those that the learner has already added come last: their level can be
+   * changed.
+   */
   getAvailableLanguagesList(): Language[] {
     const held = this.getUserLanguagesListData().map(({ code }) => code);
     return [
@@ -56,10 +59,10 @@ export class LanguageListController {
     await withLoader(this.navigator, () => this.switchTo(code));
   }
 
-  /** If it isn't the current language, adds it if necessary and switches to it. */
+  /** Sets the level in a language. Adds the language if necessary, and switches to it. */
   async setLevel(code: string, level: number): Promise<void> {
     if (code === LanguageFactory.getCurrent().code) {
-      // Update the page behind at once, without waiting for the server.
+      // Update the previous page immediately, without waiting for the server.
       User.setLevel(level);
       await orTellLearner(new UserAccountUpdater().updateLevel(level), TAGS);
       return;
@@ -68,8 +71,8 @@ export class LanguageListController {
       const isAdded = await this.languageManager.addUserLanguage(code, level);
       if (isAdded) await this.switchTo(code, level);
     });
-    // If the switch failed, the server may still have made the new language the current one, and the next
-    // sync would switch to it.
+    // If the switch failed, the server may still have made the new language the current one, and
+    // the next sync would switch to it.
     const { code: inForce } = LanguageFactory.getCurrent();
     if (inForce !== code) await this.languageManager.setUserLanguage(inForce);
   }

@@ -30,9 +30,9 @@ import { ChooseLanguageManager } from "./ChooseLanguageManager";
 import type { UserLanguageType } from "./UserLanguageType";
 
 interface ChangeOptions {
-  /** The change was made on another device: nobody is waiting for it here, and a refusal shows no message. */
+  /** True if the change was made on another device. If it is refused, no message is shown. */
   isFollowing?: boolean;
-  /** For callers that sync everything themselves. They aren't told of a refusal either. */
+  /** For callers that sync everything themselves. If the change is refused, no message is shown. */
   skipSynchronization?: boolean;
   /** The level in the new language, if the learner has just chosen it. */
   level?: number;
@@ -58,7 +58,7 @@ export class LanguageManager {
     private readonly onCompleted?: (code: string) => Promise<void>,
   ) {}
 
-  /** Resolves when the change is complete or refused. Rejects if it fails, after telling the learner. */
+  /** Resolves when the change is complete or refused. If it fails, shows a message and rejects. */
   async changeLanguage(code: string, options: ChangeOptions = {}): Promise<void> {
     if (!this.isAllowed(code, options)) return;
     const before = LanguageFactory.getCurrent().code;
@@ -76,7 +76,7 @@ export class LanguageManager {
     }
   }
 
-  /** False if the server didn't respond: without it, the new language would have no data. */
+  /** Resolves to false if the server didn't respond: the new language would have no data. */
   async addUserLanguage(code: string, level: number): Promise<boolean> {
     try {
       await ApiAccessLanguage.addPrimaryLanguage(code, level);
@@ -119,7 +119,7 @@ export class LanguageManager {
     }, TAGS);
   }
 
-  /** The most recently used first; undefined if the list has never been loaded. */
+  /** Returns the most recently used language first, or undefined if the list was never loaded. */
   getUserLanguages(): UserLanguageType[] | undefined {
     if (this.userLanguagesList.length > 0) return this.userLanguagesList;
     const stored = this.storage.getAny<UserLanguageType[]>(STORAGE_KEYS.LANGUAGE.LIST);
@@ -137,10 +137,13 @@ export class LanguageManager {
     return isNew === true && LanguageFactory.getHelper().isChinese();
   }
 
-  /** Two changes at the same time would open the database of one pair with the code of the other. */
+  /**
+   * Refuses a change while a sync or another change is running: two changes at the same time would
+   * open the database of one pair with the code of the other.
+   */
   private isAllowed(code: string, { isFollowing, skipSynchronization }: ChangeOptions): boolean {
     const isAwaited = !isFollowing && !skipSynchronization;
-    // Whatever a stuck sync hasn't sent goes with the next one in this language.
+    // The next sync in this language sends what the stuck sync hasn't sent.
     if (isAwaited && this.syncManager.isStuck()) this.syncManager.abort();
     const isBusy = CurrentLanguageStore.getState().isLoading || this.syncManager.isSyncing();
     if (isAwaited) {
@@ -187,7 +190,8 @@ export class LanguageManager {
     // A damaged database must not stop the learner from changing to another language.
     await orLog(() => new DailyGoalManager().showStoredData(dailyGoal), TAGS);
     await Promise.race([this.setUserLanguage(chosen), timers.wait(timeLeft())]);
-    // These defaults depend on the level and are set only once. If it isn't known yet, the next sync sets them.
+    // These defaults depend on the level and are set only once. If the level isn't known yet, the
+    // next sync sets them.
     if (level) this.typingQuestionsSettingsManager?.().updateSettings();
     await synchronize(SyncSpot.CHANGE_LANGUAGE);
     await orLog(() => this.onCompleted?.(chosen), TAGS);

@@ -16,7 +16,7 @@ beforeEach(async () => {
     SAMPLE_PASSWORD,
   );
 });
-/** A sync continues in the background after the language has changed. */
+/** Waits for the sync that continues in the background after a language change. */
 const exchangeEnded = () =>
   vi.waitFor(() => expect(device.SyncStateStore.getState().isSyncing).toBe(false), 5000);
 
@@ -35,7 +35,7 @@ async function changeNext(code: string) {
   await change(code);
 }
 
-/** Everything that must always belong to the same language pair. */
+/** Returns everything that must always belong to the same language pair. */
 async function inForce() {
   const database = await device.CurrentDatabase.get();
   return {

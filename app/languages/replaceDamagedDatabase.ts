@@ -28,7 +28,10 @@ async function isDatabaseWhole(): Promise<boolean> {
   }
 }
 
-/** Downloads a new file and moves the learner's data into it. Resolves to false if that wasn't possible. */
+/**
+ * Downloads a new file and moves the learner's data into it. Resolves to false if `changeLanguage`
+ * refuses, for example during a sync.
+ */
 async function replaceDatabase(code: string): Promise<boolean> {
   const path = DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode(code);
   const aside = damagedPathOf(path);
@@ -50,8 +53,8 @@ async function replaceDatabase(code: string): Promise<boolean> {
 }
 
 /**
- * Checks a newly downloaded database once, and replaces it if it is damaged. Runs in the background,
- * because it takes a while on a slow phone and few files are damaged.
+ * Checks a newly downloaded database once, and replaces it if it is damaged. Runs in the
+ * background, because it takes a while on a slow phone and few files are damaged.
  */
 export async function replaceDamagedDatabase(): Promise<void> {
   const { code } = LanguageFactory.getCurrent();

@@ -52,7 +52,10 @@ export class SettingsSaver {
     }
   }
 
-  /** The server sends numbers or numeric strings. Limits that it leaves out don't change. */
+  /**
+   * Saves the quiz limits, which may arrive as text. Limits that the server leaves out don't
+   * change.
+   */
   private saveLimits(srs: Record<string, unknown>): void {
     const quizSettings = SettingsFactory.quizSettings();
     const limits = Object.entries(SERVER_LIMITS)

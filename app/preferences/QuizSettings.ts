@@ -33,9 +33,9 @@ export interface QuizSettingsData {
   /** Whether the quiz offers to mark an item as already known. */
   isAlreadyKnownAllowed: boolean;
   limits: QuizLimits;
-  /** Questions about the transcription. */
+  /** Whether there are questions about the transcription. */
   usePinyinQuestions: boolean;
-  /** Questions about the written form. */
+  /** Whether there are questions about the written form. */
   useDefaultQuestions: boolean;
   /** Missing until the defaults for the learner's level have been set. */
   typeQuestions?: { learn: TypingQuestions; review: TypingQuestions };

@@ -9,7 +9,7 @@ const NONE = { learn: typing(false, false), review: typing(false, false) };
 
 const BY_LEVEL = [NONE, BEGINNER, BEGINNER, INTERMEDIATE, INTERMEDIATE, ADVANCED, ADVANCED];
 
-/** The higher the learner's level, the more questions ask for typed answers. */
+/** Sets the defaults for typed answers: the higher the level, the more questions ask for them. */
 export class TypingQuestionsSettingsManager {
   constructor(private readonly quizSettings: QuizSettings) {}
 

@@ -15,7 +15,7 @@ export class UserTrailSettings {
     return this.getTrails().includes(code);
   }
 
-  /** Call `sendSettings` afterwards to send it to the server. */
+  /** Stores that the learner has seen a hint. Call `sendSettings` afterwards to tell the server. */
   addTrail(code: string): void {
     if (this.isTrailed(code)) return;
     const trails = [...this.getTrails(), code];

@@ -1,6 +1,9 @@
 import { SettingsFactory } from "./SettingsFactory";
 
-/** Saves the settings that all devices of a learner share, by the server's name for each. */
+/**
+ * For each setting that a learner's devices share, a function that saves it. The names are the
+ * server's.
+ */
 const TAKERS = {
   reminders: ({ daily_practice }: { daily_practice: string }) =>
     void SettingsFactory.reminderSettings().setReminderTimeFromServerData(daily_practice),
@@ -14,7 +17,7 @@ export type AccountSettings = {
   [Name in keyof typeof TAKERS]?: Parameters<(typeof TAKERS)[Name]>[0];
 };
 
-/** Saves settings from the server. Missing ones and null change nothing. */
+/** Saves settings from the server. Missing values and null change nothing. */
 export function takeOverSettings(settings: AccountSettings): void {
   for (const [name, takeOver] of Object.entries(TAKERS)) {
     const value = settings[name as keyof AccountSettings] ?? undefined;

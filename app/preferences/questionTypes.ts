@@ -12,7 +12,9 @@ const OTHER: Record<Script, Script> = {
   useDefaultQuestions: "usePinyinQuestions",
 };
 
-/** Settings of the current learner and language pair, with defaults for the learner's level. */
+/**
+ * Returns the quiz settings of the current learner and language pair, with defaults for the level.
+ */
 export function openQuestionTypes(): QuizSettings {
   const quizSettings = SettingsFactory.quizSettings();
   new TypingQuestionsSettingsManager(quizSettings).updateSettings();
@@ -29,7 +31,10 @@ export const toggleScript = (settings: Scripts, script: Script): Scripts => {
   return { ...scripts, [script]: isOn, [other]: scripts[other] || !isOn };
 };
 
-/** Applies at once, and is sent to the server together with the question types. */
+/**
+ * Chooses traditional or simplified characters. The choice applies immediately, and is sent to the
+ * server together with the other unsent settings.
+ */
 export function chooseCharacters(isTraditional: boolean): void {
   SettingsFactory.displaySettings().setIsUseTraditional(isTraditional);
   holdSettings({ use_traditional: isTraditional });
@@ -37,7 +42,7 @@ export function chooseCharacters(isTraditional: boolean): void {
 
 /**
  * Saves what the learner has changed. The Chinese scripts are only sent to the server if they were
- * changed here, because another device may have changed them, too.
+ * changed on this device: otherwise, a change on another device would be undone.
  */
 export function saveQuestionTypes(
   quizSettings: QuizSettings,

@@ -1,5 +1,5 @@
 /**
- * Reads settings from the server, which may send numbers as strings. Missing ones get their
+ * Reads settings from the server, which may send numbers as strings. Missing settings get their
  * default.
  */
 export function recordFromServer<Settings extends Record<keyof Settings, number>>(

@@ -7,15 +7,17 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 
 const KEY = STORAGE_KEYS.SETTINGS.UNSENT;
 
-/** Stored for each learner, because someone else may use the device before they are sent. */
+/** Stored for each learner, because others may use the device before the settings are sent. */
 const storageOf = (userId: number) => StorageFactory.getDefault().setUserId(userId);
-/** The level is also stored for each language, because learners have a different one in each. */
+/** The level is also stored for each language, because learners have a separate level in each. */
 const levelStorageOf = (userId: number) =>
   storageOf(userId).setLanguageCode(LanguageFactory.getCurrent().code);
 const currentId = () => User.getCurrent().id;
 const read = (storage: LocalStorage) => storage.getAny<ApiParams>(KEY, {});
 
-/** Settings that the server hasn't received yet. They take precedence over those that it sends. */
+/**
+ * Settings that the server hasn't received yet. They take precedence over settings from the server.
+ */
 export const unsentSettings = (userId = currentId()): ApiParams => ({
   ...read(storageOf(userId)),
   ...read(levelStorageOf(userId)),
@@ -31,7 +33,8 @@ export function holdSettings({ language_level, ...changes }: ApiParams): void {
 }
 
 /**
- * Call it when a level is sent separately, so that an older unsent one doesn't overwrite it later.
+ * Call it when a level is sent separately, so that an older unsent level doesn't overwrite it
+ * later.
  */
 export function replaceUnsentLevel(language_level: number): void {
   if (unsentSettings().language_level !== undefined) holdSettings({ language_level });

@@ -5,14 +5,14 @@ import { isRecord } from "./isRecord";
 export const NO_NETWORK = -1;
 export const NO_ANSWER = 999;
 
-/** The server no longer accepts the learner's token. This text can be anywhere in the error. */
+/** Means that the server no longer accepts the learner's token. Can be anywhere in an error. */
 export const INVALID_ACCESS = "invalid-access";
 
 /** Whether there was no response. The server may still have received the request. */
 export const isUnanswered = (failure: unknown): boolean =>
   isRecord(failure) && (failure.code === NO_NETWORK || failure.code === NO_ANSWER);
 
-/** Thrown for every failed request. */
+/** Thrown if a request fails. */
 export interface ApiErrorRecord {
   /** The HTTP status, one of the codes above, or 0 if the request couldn't be sent. */
   code: number;
@@ -25,12 +25,14 @@ export interface ApiErrorRecord {
   answerParams?: ApiParams;
 }
 
-/** An error in the server's format. `ErrorManager.createError` creates the same. */
+/** An error in the server's format, as also created by `ErrorManager.createError`. */
 export interface NamedError {
   data: { error: string; error_description: string };
 }
 
-/** Request timeout and too many requests: the same request may succeed later. */
+/**
+ * The HTTP statuses for a timeout and for too many requests: the same request may succeed later.
+ */
 const POSTPONING_STATUSES: readonly unknown[] = [408, 429];
 
 /**

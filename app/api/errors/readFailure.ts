@@ -34,7 +34,7 @@ const SHAPES: readonly ((failure: Fields) => Words | false)[] = [
   (failure) => "message" in failure && { code: failure.code, text: failure.message },
 ];
 
-/** Messages for errors without a text. */
+/** Messages for errors that have a code but no text. */
 const WORDLESS = new Map<unknown, () => string>([
   [NO_NETWORK, DefaultMessages.checkInternetConnection],
   [NO_ANSWER, DefaultMessages.outdatedApp],
@@ -42,7 +42,7 @@ const WORDLESS = new Map<unknown, () => string>([
   ["outdated-app", DefaultMessages.outdatedApp],
 ]);
 
-/** The learner has canceled the action and needs no message. */
+/** Error codes and texts of actions that the learner has canceled. They aren't shown. */
 const CANCELLED: readonly unknown[] = ["E_USER_CANCELLED", "auth_by_apple", "Error apple auth"];
 
 /** Whether learners can't understand the text, such as the HTML page of a broken server. */

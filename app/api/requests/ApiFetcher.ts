@@ -12,7 +12,7 @@ import { noteServerTime } from "../serverClock";
 import { type ApiSendOptions, httpCallOf } from "./ApiSendOptions";
 import { bodyOf, refusedRecord, unansweredRecord, unsentRecord } from "./errorRecords";
 
-/** Called with the progress of the download, in whole percentages. */
+/** Called with the progress of the download in percent, as a whole number. */
 export type OnPercentage = (percentage: number) => void;
 
 const LONGEST_LOGGED_RECORD = 1500;
@@ -41,8 +41,8 @@ export class ApiFetcher {
   }
 
   /**
-   * Resolves to the response body, as JSON or bytes, or to undefined if the request was canceled
-   * or the response is empty. Throws an `ApiErrorRecord`.
+   * Resolves to the response body, as JSON or bytes, or to undefined if the request was canceled or
+   * the response is empty. Throws an `ApiErrorRecord` if the request fails.
    */
   async fetch(url: string, options: ApiSendOptions, onPercentage?: OnPercentage): Promise<unknown> {
     let call: HttpCall;

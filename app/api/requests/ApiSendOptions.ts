@@ -27,7 +27,10 @@ function formOf(params: ApiParams): Pick<HttpCall, "headers" | "body"> {
   };
 }
 
-/** Throws if the URL is invalid or the parameters can't be converted to JSON. */
+/**
+ * Creates the HTTP request. Throws if the URL is invalid or the parameters can't be converted to
+ * JSON.
+ */
 export function httpCallOf(url: string, { method, params, headers }: ApiSendOptions): HttpCall {
   new URL(url);
   if (method === "GET") return { method, headers };

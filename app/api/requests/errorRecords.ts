@@ -58,7 +58,10 @@ export const refusedRecord = async (
   answerParams: masked(params ?? Object.fromEntries(new URL(url).searchParams)),
 });
 
-/** Offline, the message is left empty, so that `readFailure` uses its own one. */
+/**
+ * Describes a request without a response. If the device is offline, the message is left empty:
+ * `readFailure` then uses its own message.
+ */
 export async function unansweredRecord(url: string): Promise<ApiErrorRecord> {
   const isConnected = await network.isConnected();
   return {

@@ -2,15 +2,15 @@ import { clock } from "@/platform/clock";
 import { timers } from "@/platform/timers";
 import { isRecord } from "../errors/isRecord";
 
-/** In characters. Parsing this many takes about 30 milliseconds on a slow phone. */
+/** The length of a piece in characters. Parsing it takes about 30 milliseconds on a slow phone. */
 const PIECE = 1_000_000;
-/** Fast devices can parse many pieces in this time. More pauses would only slow them down. */
+/**
+ * Parsing pauses after this time, not after each piece: many pauses would slow down fast devices.
+ */
 const MILLISECONDS_WITHOUT_PAUSE = 16;
 const NEXT_RECORD = "},{";
 
-/**
- * Finds positions between two records of a long list, where it can be split. Skips nested lists.
- */
+/** Finds the positions where long lists can be split between two records. Skips nested lists. */
 function findCuts(text: string): number[] {
   const cuts: number[] = [];
   let next = text.indexOf(NEXT_RECORD, PIECE);
@@ -42,8 +42,8 @@ function parsed(text: string): unknown {
 
 /**
  * Returns the same as `JSON.parse`, but parses long lists in pieces, and lets the app react to
- * touches in between. Brackets in texts can lead to wrong pieces: these can't be parsed alone, and
- * are parsed with the rest.
+ * touches in between. Brackets in texts can lead to invalid pieces, which are then parsed with the
+ * rest.
  */
 export async function parseJson(text: string): Promise<unknown> {
   const cuts = findCuts(text);

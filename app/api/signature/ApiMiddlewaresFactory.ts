@@ -56,7 +56,7 @@ class ApiSignatureKeyMiddleware extends AbstractApiRequestMiddleware {
 
 const encoded = (value: unknown) => encodeURIComponent(String(value));
 
-/** Sorted by character code, as on the server: "Z" comes before "a". */
+/** Joins parameters, sorted by character code as on the server: "Z" comes before "a". */
 const rendered = ({ signature: _old, ...params }: ApiParams) =>
   givenParams(params)
     .map(([name]) => name)

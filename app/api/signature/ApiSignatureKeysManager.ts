@@ -41,8 +41,8 @@ export class ApiSignatureKeysManager {
   }
 
   /**
-   * `keyId` is the key of the rejected request. It may not be the current one any more if several
-   * requests were sent with it at the same time.
+   * `keyId` is the key of a rejected request. If several requests were rejected at the same time,
+   * it may have been replaced already.
    */
   markKeyFailed(keyId: string): void {
     this.failedKeys.add(keyId);

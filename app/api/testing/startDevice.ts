@@ -1,6 +1,6 @@
 import type { Standin } from "../../../standin/createStandin";
 
-/** Loads the request layer as after a launch, on a device that uses this server. */
+/** Simulates a newly launched app that uses this server. Only loads the modules for requests. */
 export async function startDevice({ settings }: Standin) {
   vi.resetModules();
   const secureConfig = await import("@/platform/secureConfig/index.node");

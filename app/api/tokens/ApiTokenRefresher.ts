@@ -37,8 +37,8 @@ export class ApiTokenRefresher {
         client_secret: OAuthClient.getSecret(),
         refresh_token: refreshToken,
       })
-      // Fail early, because all requests wait for this one. Sending a second refresh meanwhile
-      // could look as if the token were stolen.
+      // Fail early, because all other requests wait for the refresh. To the server, a second
+      // refresh at the same time could look as if the token had been stolen.
       .setLongestSilence(LEARNERS_PATIENCE)
       .run();
     logger.log("Completed token refreshing", TAGS);

@@ -14,6 +14,7 @@ import { voiceReplay } from "./animations/voiceReplay";
 import { inStudio } from "./studio";
 
 /** Generates the app's animations: `npx tsx app/assets/draw/drawAnimations.ts`. */
+
 const DOCUMENTS = {
   "voice-replay": voiceReplay,
   "colored-loader": colouredLoader,
@@ -29,7 +30,8 @@ const DOCUMENTS = {
 const FOLDER = path.join(import.meta.dirname, "../animations");
 
 /**
- * One decimal is enough for positions. Colors and easing curves range from 0 to 1 and need more.
+ * Shortens the numbers in a document. One decimal is enough for positions. Colors and easing curves
+ * range from 0 to 1 and need more.
  */
 const shortNumbers = (_key: string, value: unknown) => {
   if (typeof value !== "number") return value;

@@ -12,6 +12,7 @@ import { inStudio } from "./studio";
  * Generates the app's PNG files:
  * `npx tsx app/assets/draw/drawPictures.ts [part of a file name]`.
  */
+
 const PICTURES = { ...LOGOS, ...ICONS, ...FLAGS, ...GENRES, ...SIGNUP, ...WELCOME };
 const FOLDER = path.join(import.meta.dirname, "../images");
 const wanted = process.argv[2] ?? "";

@@ -11,9 +11,10 @@ import { thanks } from "./videos/thanks";
 import { welcome } from "./videos/welcome";
 
 /**
- * The videos of the sign-up. Generate them with `npx tsx app/assets/draw/drawVideos.ts [name]`,
- * which needs ffmpeg on the PATH.
+ * Generates the videos of the sign-up: `npx tsx app/assets/draw/drawVideos.ts [name]`. Needs ffmpeg
+ * on the PATH.
  */
+
 const VIDEOS = {
   intro,
   welcome,

@@ -1,4 +1,4 @@
-/** The colors of all pictures and animations. */
+/** The colors that pictures and animations share. */
 export const PALETTE = {
   blue: "#3994ff",
   deepBlue: "#2d5bb9",

@@ -1,9 +1,11 @@
 import { writeFileSync } from "node:fs";
 import path from "node:path";
 
+/** Generates the sound effects: `npx tsx app/assets/draw/playMelodies.ts`. */
+
 /**
- * Matches the daily-goal page: new points have been added up after 1.2 seconds, and the bar is full
- * after 2.1.
+ * The rising notes of both daily-goal sounds. The page adds up the new points until 1.2 seconds,
+ * and its bar is full after 2.1 seconds: the chords are played at these times.
  */
 const COUNTED: Melody = [
   [0, "C5", 0.5],
@@ -14,10 +16,6 @@ const COUNTED: Melody = [
   [0.9, "B5", 0.7],
 ];
 
-/**
- * The melodies of the sound effects. Generate the files with `npx tsx
- * app/assets/draw/playMelodies.ts`.
- */
 const MELODIES: Record<string, Melody> = {
   "correct-answer": [
     [0, "G5", 0.8],

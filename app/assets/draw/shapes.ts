@@ -1,6 +1,6 @@
 import { PALETTE } from "./palette";
 
-/** SVG shapes that several pictures use. All line ends and corners are rounded. */
+/** SVG shapes that several pictures use. Lines have round ends and corners. */
 
 export interface Picture {
   /** Width of the PNG file in pixels. Its height results from the aspect ratio of `box`. */
@@ -122,12 +122,13 @@ interface Hero extends Face {
   r: number;
   turn?: number;
   colour?: string;
-  /** Shapes behind and in front of the body, drawn for a body with a radius of 50. */
+  /** Shapes behind the body, drawn for a body with a radius of 50. */
   behind?: string;
+  /** Shapes in front of the body, drawn for the same radius. */
   wears?: string;
 }
 
-/** Draws Qo, the mascot: a speech bubble that appears in every picture. */
+/** Draws Qo, the mascot: a speech bubble with a face. */
 export const hero = ({
   x,
   y,

@@ -14,7 +14,7 @@ function pressed(png: Buffer): Buffer {
   return result.status === 0 ? result.stdout : png;
 }
 
-/** Draws in a browser, which renders more smoothly than any package. Closes it afterwards. */
+/** Opens a browser, lets `work` draw pictures in it, and closes it afterwards. */
 export async function inStudio(work: (draw: Draw) => Promise<void>): Promise<void> {
   const browser = await openBrowser();
   try {

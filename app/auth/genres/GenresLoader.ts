@@ -15,7 +15,8 @@ import { accessRequest } from "@/sync/requests/accessRequest";
 export type GenreKind = "topic" | "format";
 
 /**
- * Where the genres of each kind are stored. The chosen ones stay on the device after a sign-out.
+ * The properties of `GenresLoader` and the storage key for each kind of genre. The chosen genres
+ * stay in the storage after a sign-out.
  */
 const PLACES = {
   topic: {

@@ -42,11 +42,12 @@ async function ask(point: ApiUrlPoint, fields: Record<string, string>): Promise<
 
 /** Resets a forgotten password. All errors are thrown as messages for the learner. */
 export class ForgotPasswordController {
-  /** Set once the password has been changed, until the login succeeds: a retry only logs in. */
+  /** Set from the password change until the login succeeds, so that a retry only logs in. */
   private changed: { email: string; password: string } | undefined;
 
   /**
-   * Stores the address: the app may be restarted before the learner opens the link in the email.
+   * Requests an email with a reset link. Stores the address, because the app may be restarted
+   * before the learner opens the link.
    */
   async sendEmail(email: string): Promise<void> {
     await ask(ApiUrlPoint.FORGOT_PASSWORD_SEND, { email });

@@ -7,7 +7,7 @@ import { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { everythingElseEnded } from "./watchForeground";
 
-/** Milliseconds before each retry. After the last one, the data is left to the next sync. */
+/** Milliseconds before each retry. If the last retry fails, too, the next sync loads the data. */
 const PAUSES = [5000, 20_000, 60_000];
 
 let isAsking = false;
@@ -28,7 +28,7 @@ async function askAgain(): Promise<void> {
 
 /**
  * Retries failed parts of a sync after a few seconds. Otherwise, learners might miss data after a
- * sign-in until they leave the app and return. Returns a function that stops this.
+ * sign-in until they leave the app and return. Returns a function that removes the listener.
  */
 export function watchFailures(): () => void {
   const onCompletion = () => {

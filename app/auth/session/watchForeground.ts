@@ -82,12 +82,12 @@ async function synchronizeContent(): Promise<void> {
 }
 
 /**
- * Also true while a sync is being prepared, so that only one starts if the learner and the network
- * return at the same time.
+ * Also true while a sync is being prepared, so that only one sync starts if the app returns to the
+ * foreground just when it is online again.
  */
 let isRunning = false;
 
-/** Resolves to false if no sync was possible. */
+/** Syncs the learner's data. Resolves to false if no sync was possible. */
 async function synchronize(name: string): Promise<boolean> {
   // The login progress page syncs everything itself.
   if (isSignInUnfinished()) return false;
@@ -109,7 +109,7 @@ async function synchronize(name: string): Promise<boolean> {
 async function exchange(): Promise<boolean> {
   // If the sign-in was interrupted, the database has no user to load.
   if (User.getCurrent().id === GUEST_ID && !(await loadCurrentUser())) return false;
-  // Otherwise, the server would return the learner's data for their previous language.
+  // Send the language first: otherwise, the server would return data for the previous language.
   await new LanguageManagerFactory().getManager().sendUnsentLanguage();
   // A link that opened the app may have started a sync to find its item.
   await everythingElseEnded();
@@ -121,7 +121,7 @@ async function exchange(): Promise<boolean> {
 
 /**
  * Syncs when the app starts, returns to the foreground or is online again. Returns a function that
- * stops this.
+ * removes the listeners.
  */
 export function watchForeground(): () => void {
   let previous = appState.current();

@@ -15,8 +15,8 @@ export interface ApiTokenResponseType extends TokenAnswer {
 const ASKING_FOR_CODE = { response_type: "code", client_id: OAuthClient.id, state: "auth" };
 
 /**
- * Requests for signing in and up. Signing in takes two: the first returns a code, and
- * `getTokenWithCode` exchanges it for tokens.
+ * Requests for signing in and up. Signing in takes two requests: the first returns a code, and
+ * `getTokenWithCode` exchanges the code for tokens.
  */
 export class ApiAuth {
   /** Only sends a hash of the password. `impersonateId` lets developers sign in as another user. */
@@ -59,7 +59,7 @@ export class ApiAuth {
       .runHurried(PATIENT_WAIT);
   }
 
-  /** Creates an account. Unlike `login`, it has to send the password itself. */
+  /** Creates an account. Unlike `login`, sends the password instead of a hash. */
   static signup(account: ApiParams) {
     return new ApiRequestFactory()
       .setUrlPoint(ApiUrlPoint.SIGNUP)

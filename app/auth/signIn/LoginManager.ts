@@ -24,7 +24,6 @@ export class LoginManager {
     private readonly userAuthorizator: Authorizator,
   ) {}
 
-  /** Throws the error of the step that failed. */
   async login(
     login: string,
     password: string,
@@ -57,11 +56,15 @@ export class LoginManager {
     return answer;
   }
 
-  /** Uses the language chosen in the sign-up, even if the server doesn't know it yet. */
+  /**
+   * Makes the learner the current user. A new account uses the language chosen in the sign-up, even
+   * if the server doesn't know it yet.
+   */
   private authorize(user: ApiUserDataType, isNewAccount: boolean): Promise<void> {
     const chosen = isNewAccount ? AuthManager.getInstance().getSignupData().language : undefined;
     const unsent = chosen === user.primary_lang ? undefined : chosen;
-    // The next sync sends it. `undefined` clears the code that an unfinished sign-up may have left.
+    // The next sync sends this language. `undefined` clears what an unfinished sign-up may have
+    // stored.
     StorageFactory.getDefault().setString(STORAGE_KEYS.LANGUAGE.UNSENT_CODE, unsent);
     return this.userAuthorizator.authorize(unsent ? { ...user, primary_lang: unsent } : user);
   }

@@ -43,7 +43,9 @@ export class LoginProgressController {
    */
   constructor(private readonly onProgress: (percentage: number) => void) {}
 
-  /** Returns an error message for the learner if the sign-in fails. It can then be called again. */
+  /**
+   * Returns an error message for the learner if the sign-in fails. `run` can then be called again.
+   */
   async run(): Promise<string | undefined> {
     this.onProgress(0);
     try {
@@ -73,7 +75,7 @@ export class LoginProgressController {
 
   /**
    * Syncs everything in parallel, which is faster on a slow network. Errors are logged, and the
-   * next sync tries again. The learner is only told if lists stay empty.
+   * next sync tries again. Learners only see a message if their lists may look empty.
    */
   async runSynchronization(): Promise<void> {
     const options = {

@@ -17,8 +17,8 @@ export interface Authorizator {
 }
 
 /**
- * Switches to the learner's language, saves the learner in its database and makes them the current
- * user.
+ * Switches to the learner's language, adds the learner to the database of this language and makes
+ * them the current user.
  */
 export class UserAuthorizator implements Authorizator {
   constructor(private readonly onAuthorized: readonly (() => void)[] = []) {}
@@ -40,7 +40,7 @@ export class UserAuthorizator implements Authorizator {
     // Store the ID only now: learners without a row in the database mustn't count as signed in.
     StorageFactory.getDefault().setNumber(STORAGE_KEYS.USER.ID, userId);
     User.setCurrentFromServer(user);
-    // Otherwise, the low default goal would apply, and today's points might reach it.
+    // Save the goal now: otherwise, today's points might reach the low default goal.
     if (user.daily_goal) await dailyGoalSettings().saveCurrentGoalPoints(user.daily_goal);
     for (const tell of this.onAuthorized) tell();
   }

@@ -9,7 +9,7 @@ test("if the app is closed at any point of a sign-out, no data is missing after 
   const world = new SimulatedWorld(await bundleProgram());
   const { server, time } = world;
   fillBusyLearner(server.world, server.learner.account.id, "es-en");
-  // Otherwise, every sync would load all of this data again, because it is so recent.
+  // Let an hour pass: otherwise, every sync would load this data again, because it is so recent.
   await time.pass(HOUR);
   const learner = await world.addDevice();
   const differences = async () => {

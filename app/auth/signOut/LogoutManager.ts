@@ -76,7 +76,10 @@ export class LogoutManager {
 
   constructor(private readonly collaborators: Collaborators) {}
 
-  /** Never throws. By default, it first sends changes that the server doesn't have yet. */
+  /**
+   * Signs the learner out, and by default first sends changes that the server doesn't have yet.
+   * Never throws.
+   */
   async logout(isWithSynchronization = true): Promise<void> {
     await runSignOut(() => this.signOut(isWithSynchronization));
     if (!this.message) return;
@@ -113,9 +116,9 @@ export class LogoutManager {
   }
 
   /**
-   * Called by the welcome page. If the server has rejected the learner's tokens at launch, no
-   * sign-out has run yet. Clears everything except the databases, which keep the learner's data
-   * until they sign in again.
+   * Called by the welcome page, because no sign-out has run if the server has rejected the
+   * learner's tokens at launch. Clears the learner's data except in the databases, which keep it
+   * until the learner signs in again.
    */
   async clearRemains(): Promise<void> {
     const isSomebodyLeft = storedUserId() !== undefined;
@@ -132,7 +135,7 @@ export class LogoutManager {
       [LogTag.SYNC, () => SynchronizeManager.getInstance().abort()],
       // Do this before the user data is cleared, because that opens the signed-out pages.
       [LogTag.LANGUAGE, showDefaultTexts],
-      // The server may have ended the session during a quiz.
+      // If the server has ended the session during a quiz, the last answers may not be saved yet.
       [LogTag.QUIZ, answersSaved],
       [LogTag.AUTH, () => this.clearBaseUserData()],
       [LogTag.AUTH, () => AuthManager.getInstance().forgetAccount()],

@@ -30,9 +30,7 @@ export class EmailChecker {
     return data?.isValid === true && !data.isUsed;
   }
 
-  /**
-   * Returns the reason why no account can be created with this address, or undefined if one can.
-   */
+  /** Returns an error message if no account can be created with this address. */
   async check(email: string): Promise<string | undefined> {
     // An earlier attempt may have created this account, but failed to sign in: let the learner
     // retry.

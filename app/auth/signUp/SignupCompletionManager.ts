@@ -52,7 +52,7 @@ export class SignupCompletionManager {
   private readonly settings = currentSettings();
 
   /**
-   * Sends the answers as they were when this manager was created: create it after the last page.
+   * Sends the answers as they were when this manager was created, so create it after the last page.
    */
   async finishSignup(): Promise<void> {
     const { code, name } = LanguageFactory.getCurrent();

@@ -40,7 +40,10 @@ export class SignupManager {
     private readonly userData: SyncUserDataManager,
   ) {}
 
-  /** Throws the error of the step that failed. A retry doesn't create a second account. */
+  /**
+   * Creates the account and signs in. After an error, it can be called again without creating a
+   * second account.
+   */
   async signup({ email = "", password = "", language }: SignupData): Promise<void> {
     const signup = AuthManager.getInstance();
     if (signup.createdAccount !== email) {

@@ -149,7 +149,7 @@ describe("while the server doesn't know the level and language of a new account"
     expect(await new device.LoginProgressController(() => {}).run()).toBeUndefined();
   };
 
-  /** New accounts get this language pair and no level, until the app sends both. */
+  /** Makes the server create accounts with this language pair and without a level. */
   function createAccountsWith(primaryPair: string | null) {
     const { accounts } = standin.world;
     const add = accounts.add.bind(accounts);

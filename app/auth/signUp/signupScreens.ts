@@ -47,7 +47,7 @@ export const firstSignupScreens = ({ isFast, isConsentOpen }: FirstScreensOption
 
 /**
  * Adds the last pages, which depend on the level. Beginners start with a course; if there is none,
- * they choose genres. All others choose genres and a first video.
+ * they choose genres. Other learners choose genres and a first video.
  */
 export async function withScreensOfLevel(
   screens: readonly SignupScreen[],

@@ -47,7 +47,7 @@ export class ChangePasswordController {
     }
     const refusal = await this.change(current, password, confirmed, refreshToken);
     if (refusal && !(await isPasswordOf(User.getCurrent().email, password))) return refusal;
-    // The password has changed, even if this fails. Only the next request waits for new tokens.
+    // Not awaited: the password has been changed, even if the token refresh fails.
     inBackground(ApiTokenProvider.getInstance().refreshAccessToken(), TAGS);
   }
 

@@ -29,7 +29,8 @@ export class UserAccountUpdater {
   }
 
   /**
-   * Saves the level only after the server has accepted it: the next sync would undo a rejected one.
+   * Saves the level only after the server has accepted it: the next sync would undo a rejected
+   * level.
    */
   async updateLevel(level: number): Promise<void> {
     replaceUnsentLevel(level);

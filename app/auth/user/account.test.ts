@@ -162,7 +162,7 @@ describe("deleting the account", () => {
     expect(texts()).toEqual(["All data associated with your account has been deleted."]);
     const other = await device.DatabaseFactory.getDatabase("es-en");
     expect(await other.getColumn("SELECT pk FROM QVUser UNION SELECT pk FROM QVVocab")).toEqual([]);
-    // Data of another learner, who may sign in again.
+    // The data of another learner is kept, because they may sign in again.
     expect(await other.getColumn(waiting)).toEqual(["QVVocab_of_11"]);
     expect([...keys.keys()].filter((key) => key.startsWith("u12"))).toEqual([]);
   });

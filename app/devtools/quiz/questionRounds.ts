@@ -19,7 +19,10 @@ export const roundsOf = (isCaption: boolean, isWithTranscription: boolean): numb
   SPEECH_ROUND_NUMBER,
 ];
 
-/** Short names of questions: "WQ5" for a word, "CQ5" for a sentence, "SWQ" and "SCQ" for spoken answers. */
+/**
+ * Returns the short name of a question: "WQ5" for a word, "CQ5" for a sentence, "SWQ" and "SCQ" for
+ * spoken answers.
+ */
 export function nameOfQuestion({
   caption,
   round,

@@ -1,7 +1,7 @@
 /** Translations by the English text, exactly as it appears in the code. */
 export type Dictionary = Readonly<Record<string, string>>;
 
-/** Dictionaries by the learner's language. Only the one that is needed gets loaded. */
+/** For each language of learners, a function that loads its dictionary when it is needed. */
 export const DICTIONARIES = {
   en: async () => (await import("./en")).en(),
   es: async () => (await import("./es")).es(),

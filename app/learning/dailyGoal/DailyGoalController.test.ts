@@ -107,7 +107,7 @@ test("points earned offline are added at once, and the next sync doesn't change 
   standin.control.faults.clear();
   const { SynchronizeManager } = await import("@/sync/SynchronizeManager");
   const { SyncSpot } = await import("@/sync/SyncSpot");
-  // The first sync only loads the user data.
+  // `FOREGROUND_CRITICAL` only loads the user data.
   for (const spot of [SyncSpot.FOREGROUND_CRITICAL, SyncSpot.All]) {
     await SynchronizeManager.getInstance().sync(spot);
     expect(total()).toBe(before + 20);

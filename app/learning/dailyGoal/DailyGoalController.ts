@@ -19,7 +19,7 @@ import { DailyGoalManager } from "./DailyGoalManager";
 import { DailyGoalProgressCalculator } from "./DailyGoalProgressCalculator";
 import { EarnPointsManager } from "./EarnPointsManager";
 
-/** The points since the last daily-goal page, and the progress that it showed. */
+/** The points since the last daily-goal page, and the progress that this page showed. */
 export type NewPoints = Pick<DailyGoalData, "lastGainedPoints" | "lastProgress">;
 
 export interface NextSteps {
@@ -36,7 +36,8 @@ const LEARNED = 100;
 const TAGS = [LogTag.DAILY_GOAL];
 
 /**
- * Loads the daily-goal page, which follows an item or a quiz: today's points and the next steps.
+ * Loads the data of the daily-goal page, which is shown after an item or a quiz: today's points and
+ * the next steps.
  */
 export class DailyGoalController {
   constructor(private readonly page: DailyGoalParams) {}
@@ -54,7 +55,7 @@ export class DailyGoalController {
     earned.complete();
     const sync = SynchronizeManager.getInstance();
     const exchange = attempt("Syncing the points", async () => {
-      // Earned points are stored already. Without any, the server still gets a row with 0 points.
+      // Earned points are stored already. If there are none, the server gets a row with 0 points.
       if (lastGainedPoints === 0) await new DailyPointsSaver().save([0]);
       await sync.sync(SyncSpot.DAILY_GOAL);
     });

@@ -3,7 +3,7 @@ import { DayKeeper } from "./DayKeeper";
 import { EarnPointsManager } from "./EarnPointsManager";
 
 const { LAST_PROGRESS, LAST_PROGRESS_DATE } = STORAGE_KEYS.SETTINGS.DAILY_GOAL;
-/** In percent. With any points at all, the progress is at least this. */
+/** In percent. Even a single point counts as at least this much, so that the progress isn't 0. */
 const SMALLEST_PROGRESS = 0.1;
 
 let instance: DailyGoalProgressCalculator | undefined;

@@ -50,8 +50,8 @@ export class DailyGoalSettings {
   }
 
   /**
-   * With `pointsManager`, a new goal resets the points since the last daily-goal page, but not
-   * today's total.
+   * Saves the goal on the device. With `pointsManager`, a new goal resets the points since the last
+   * daily-goal page, but not today's total.
    */
   async saveCurrentGoalPoints(goal?: number, pointsManager?: EarnPointsManager): Promise<void> {
     const known = (await this.fetcher.fetchUserDailyGoal(this.userId))?.dailyGoal;

@@ -102,7 +102,8 @@ export class EarnPointsManager {
 
   private async add(points: number): Promise<void> {
     if (points === 0) return;
-    // Do this before the points are saved. Otherwise, `raiseTodayTotal` might count them, too.
+    // Do this before the points are saved: otherwise, `raiseTodayTotal` might run in between, and
+    // the points would count twice.
     this.todayTotal.set(this.todayTotal.get() + points);
     await new DailyPointsSaver().save([points]);
     this.earnedPoints.set(this.earnedPoints.get() + points);

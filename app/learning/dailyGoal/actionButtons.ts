@@ -1,4 +1,7 @@
-/** The first word names the highlighted part at the top, the second the plain button below it. */
+/**
+ * What the daily-goal page offers. The first word names the highlighted part at the top, the second
+ * the plain button below it.
+ */
 export enum DailyGoalActionButtonsType {
   CHALLENGE_LESSON = "DailyGoalActionButtonsTypeCHALLENGE_LESSON",
   CHALLENGE_NEXT = "DailyGoalActionButtonsTypeCHALLENGE_NEXT",
@@ -17,7 +20,7 @@ export interface ActionButtonsFacts {
   lessonWasWatched: boolean;
   /** Whether there are words for a quiz. */
   areFeaturedExist: boolean;
-  /** Set if the item is learned. The button for another quiz is then the lower one. */
+  /** True if the item is learned. The quiz button is then the lower one. */
   areButtonsSwap: boolean;
 }
 

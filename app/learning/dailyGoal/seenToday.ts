@@ -6,13 +6,15 @@ type Week = DailyGoalCalendarDayType[];
 const DAY_MS = 86_400_000;
 
 /**
- * NaN for weeks that were created on the device, because they have no dates. Comparisons with NaN
- * are always false.
+ * Returns NaN for weeks that were created on the device, because they have no dates. Comparisons
+ * with NaN are always false.
  */
 const daysSince = ({ date = "" }: DailyGoalCalendarDayType) =>
   (Date.parse(new DateManager().getCurrentDateFormatted()) - Date.parse(date)) / DAY_MS;
 
-/** Returns the latest week from the server as it looks today, or a new week if that one is over. */
+/**
+ * Adapts the latest week from the server to today. Returns a new week if the stored week is over.
+ */
 export function seenToday(week: Week, isGoalReached: boolean): Week {
   const fromToday = prepareDefaultWeek();
   const today = week.findIndex(({ name }) => name === fromToday[0]?.name);

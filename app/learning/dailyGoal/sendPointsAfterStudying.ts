@@ -19,8 +19,8 @@ async function sendPoints(): Promise<void> {
 }
 
 /**
- * Sends new points when all players and quizzes are closed. The daily-goal page also does this, but
- * learners often skip it. Returns a function that stops this.
+ * Sends new points when all players and quizzes are closed. The daily-goal page also sends them,
+ * but learners often skip it. Returns a function that removes the listener.
  */
 export const sendPointsAfterStudying = (): (() => void) =>
   StudyingStore.subscribe(() => {

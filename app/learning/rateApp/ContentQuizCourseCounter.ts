@@ -48,8 +48,8 @@ export class ContentQuizCourseCounter {
   }
 
   /**
-   * Called after a negative answer. The learner is asked again after as many items as before, or
-   * after mastering another one, but only once for courses.
+   * Called after a negative answer. The learner is asked again after `ENOUGH_CONTENTS` more items,
+   * or after mastering another item, but not after another course.
    */
   async markPopupShown(): Promise<void> {
     const reached = await this.findReached(["content", "quiz", "course"]);

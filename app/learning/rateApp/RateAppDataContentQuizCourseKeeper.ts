@@ -32,7 +32,7 @@ export class RateAppDataContentQuizCourseKeeper {
     this.storage.setAny(KEY, data);
   }
 
-  /** The learner is never asked again, on any device. */
+  /** Makes sure that the learner is never asked again, on any device. */
   complete(): void {
     this.trails.addTrail(USER_TRAILS.COMMON.RATE_APP_DATA);
     inBackground(sendSettings());

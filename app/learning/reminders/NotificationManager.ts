@@ -21,7 +21,7 @@ const { ID_DAILY_GOAL_POINTS, ID_DAILY_GOAL_LOSE } = STORAGE_KEYS.NOTIFICATIONS;
 const TITLE = "Qolvera";
 const HOURS_A_DAY = 24;
 
-/** Runs one update at a time. Two at once would both schedule a new reminder. */
+/** Runs one update at a time. Two updates at the same time would both schedule a new reminder. */
 const inTurn = taskQueue();
 
 /** Replaces the pending reminder of this kind, whose ID is stored under `key`. */
@@ -85,10 +85,13 @@ async function streakReminder(): Promise<LocalNotification | undefined> {
   return { title: TITLE, body, time };
 }
 
-/** Schedules reminders of the daily goal and the streak, which the device shows by itself. */
+/**
+ * Schedules reminders of the daily goal and the streak, which also appear while the app is closed.
+ */
 export class NotificationManager {
   /**
-   * Schedules the reminders again with current points and times, or cancels them if they are off.
+   * Schedules the reminders again with current points and times, or cancels them if they are turned
+   * off or not permitted.
    */
   static updateReminders(): Promise<void> {
     return inTurn(async () => {
@@ -101,8 +104,8 @@ export class NotificationManager {
   }
 
   /**
-   * Updates the reminders whenever the learner leaves the app: each is shown only once, with the
-   * points at the time when it was scheduled. Returns a function that stops this.
+   * Updates the reminders whenever the learner leaves the app, because they show the points at the
+   * time when they were scheduled. Returns a function that removes the listener.
    */
   static watchLeaving(): () => void {
     return appState.watch((state) => {
@@ -111,7 +114,6 @@ export class NotificationManager {
     });
   }
 
-  /** Called at sign-out. */
   static cancelReminders(): Promise<void> {
     return inTurn(async () => {
       await replace(ID_DAILY_GOAL_POINTS);

@@ -4,7 +4,7 @@ import { disc, documentOf, move, part } from "./document";
 const { blue, coral, sun, green } = PALETTE;
 const GROUND = 232;
 
-/** One of four balls that bounce one after another. It is flattened slightly when it lands. */
+/** A bouncing ball that is flattened slightly when it lands. */
 const ball = (colour: string, index: number) => {
   const x = 86 + index * 76;
   const start = 3 + index * 5;
@@ -24,6 +24,7 @@ const ball = (colour: string, index: number) => {
   );
 };
 
+/** Four balls that bounce one after another. */
 export const colouredLoader = documentOf({
   name: "Coloured loader",
   size: [400, 400],

@@ -4,6 +4,7 @@ import { type Outline, outlinesOf } from "./outline";
  * Functions that create the parts of an animation document. Frames count from 0. A value that
  * changes over time is a list of [frame, value] pairs, with easing between them.
  */
+
 export type Value = number | number[];
 /** A "held" value doesn't change gradually, but jumps at the next key. */
 export type Key = [frame: number, value: Value, held?: "held"];

@@ -41,7 +41,8 @@ export const star = (x: number, y: number, r: number, colour: string): Item =>
 const PIECE = 16;
 
 /**
- * The share of a movement after which the piece would touch the edge of the drawing and be cut off.
+ * Returns the share of a movement after which a piece of confetti would touch the edge of the
+ * drawing and be cut off.
  */
 const shareInside = (start: number, way: number, size: number): number =>
   Math.min(1, (way > 0 ? size - PIECE - start : start - PIECE) / Math.abs(way));

@@ -122,7 +122,7 @@ const SPRITES: Sprite[] = [
   },
 ];
 
-/** Sways back and forth in a loop. Players that don't support expressions only show it once. */
+/** Rotates back and forth in a loop. Players that don't support expressions only show one swing. */
 const swaying = (degrees: number) => ({
   ...property(move([0, 0], [30, degrees], [60, 0])),
   x: "var $bm_rt;\n$bm_rt = loopOut('pingpong', 0);",
@@ -149,7 +149,7 @@ const picture = (drawing: string): Picture => ({
   drawing,
 });
 
-/** Qo reads while a paper plane flies by. The document contains the pictures themselves. */
+/** Qo reads while a paper plane flies by. The pictures are embedded in the document. */
 export async function quizLearning(draw: Draw) {
   const images = [];
   for (const [index, { drawing }] of SPRITES.entries()) {

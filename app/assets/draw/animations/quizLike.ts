@@ -12,7 +12,7 @@ const thumbUp = [
   line("M26 8H48M26 26H46M26 44H42", orange, 6),
 ];
 
-/** A thumbs-up. */
+/** Qo gives a thumbs-up. */
 export const quizLike = documentOf({
   name: "Like",
   size: [400, 400],

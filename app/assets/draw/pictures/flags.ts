@@ -1,6 +1,9 @@
 import { box, disc, line, type Picture, shape } from "../shapes";
 
-/** All flags are 3:2, so that they line up in lists and have the same rounded corners. */
+/**
+ * Creates a flag. All flags are 3:2, so that they line up in lists. With `isWhiteAtEdge`, the flag
+ * gets a thin border, because white edges would be invisible on a white page.
+ */
 const flag = (drawing: string, isWhiteAtEdge = false): Picture => ({
   width: 270,
   box: [0, 0, 90, 60],

@@ -1,17 +1,17 @@
 import { PALETTE } from "../palette";
 import { at, box, disc, group, hero, line, note, oval, type Picture, shape } from "../shapes";
 
-/**
- * Pictures of genres. The app shows a white title on the center of each, so nothing there may be
- * lighter than `soft`, and Qo is below it. Slightly taller than 4:3, to fill the narrowest tile as
- * well.
- */
+/** The lightest color for the center of the pictures, where the app shows a white title. */
 const soft = "#b4c9ea";
 const { night, deepBlue, sky, coral, orange, green, purple, white } = PALETTE;
 const gold = "#e5a11c";
 
 type Look = Omit<Parameters<typeof hero>[0], "x" | "y" | "r">;
 
+/**
+ * Creates the picture of a genre, with Qo below the title. It is slightly taller than 4:3, to fill
+ * the narrowest tile as well.
+ */
 const tile = (ground: string, around: string, look: Look, infront = ""): Picture => ({
   width: 600,
   box: [0, 0, 300, 243],

@@ -40,7 +40,7 @@ const coins = () =>
   disc(78, 40, 28, sun) +
   star(78, 40, 14, orange);
 
-/** A background that is dark enough in the center for white text. */
+/** A block of ice, dark enough in the center for white text. */
 const ice = () =>
   shape(
     "M22 14L96 8L113 34L108 104L84 114L14 108L7 82L10 32Z",

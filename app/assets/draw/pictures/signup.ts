@@ -73,7 +73,7 @@ const popcorn = at(
   shape("M-25 -20H-13L-9.5 26H-18ZM-4 -20H7L5 26H-3ZM17 -20H25L18 26H12Z", coral),
 );
 
-/** Has no background of its own. */
+/** Unlike the cards below, this picture has no background. */
 const watching: Picture = {
   width: 1326,
   box: [0, 0, 468, 300],
