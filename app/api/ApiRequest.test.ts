@@ -43,7 +43,7 @@ test("a download reports its progress, and resolves to undefined if it is cancel
   expect(loggedLines()).toContainEqual(expect.stringContaining("[API] Request was cancelled: "));
 });
 
-test("a request that is canceled during a token refresh ends at once and isn't sent", async () => {
+test("a request that is canceled during a token refresh ends immediately and isn't sent", async () => {
   await signIn(device, { id: 11, email: "ana@example.com" });
   device.holdClock(() => Date.now() + 2 * 3_600_000);
   standin.control.disturb("refresh", { kind: "silent" });
@@ -61,7 +61,7 @@ test.each<[what: string, fault: Fault | undefined, code: number]>([
   ["no response", { kind: "lost" }, 999],
   ["half a response", { kind: "cut" }, 999],
   ["a rejected request", { kind: "refuse", status: 404, error: "gone" }, 404],
-])("%s throws an error with the right code", async (_what, fault, code) => {
+])("a failed request throws an error with the right code: %s", async (_what, fault, code) => {
   if (fault) standin.control.disturb("database", fault);
   else device.holdNetwork(false);
   await expect(getDatabase().run()).rejects.toMatchObject({ code });

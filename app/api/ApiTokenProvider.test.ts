@@ -52,7 +52,7 @@ test("a single refresh serves all waiting requests, and the new tokens survive a
   expect([stored.isAccessTokenExpired(), stored.isRefreshTokenExpired()]).toEqual([false, false]);
 });
 
-test("a token that is rejected early is refreshed once, and no request is repeated forever", async () => {
+test("a token that is rejected before it expires is refreshed once, and no request is repeated forever", async () => {
   device.holdClock();
   standin.control.expire("access");
   const answers = await Promise.all([getUserData(), getUserData(), getUserData()]);
@@ -64,7 +64,7 @@ test("a token that is rejected early is refreshed once, and no request is repeat
   expect([refreshes(), logouts]).toEqual([2, 0]);
 });
 
-test("an archive is requested again if access was denied with a success status", async () => {
+test("an archive is requested again if the server rejects the token with a success status", async () => {
   device.holdClock();
   const refusal = { kind: "refuse", status: 200, error: "invalid-access" } as const;
   standin.control.disturb("content-zip", refusal);
@@ -138,7 +138,7 @@ test("a rejected refresh requests a sign-out and isn't repeated", async () => {
 });
 
 test.each([200, 422])(
-  "a refresh that is rejected with status %i also ends the session",
+  "a refresh that is rejected with status %i ends the session",
   async (status) => {
     standin.control.disturb("refresh", { kind: "refuse", status, error: "invalid_grant" });
     expect(await isSignedIn()).toBe(false);
@@ -168,7 +168,7 @@ test("tokens that arrive after the sign-out are dropped", async () => {
   expect(provider.getCurrentRefreshToken()).toBeUndefined();
 });
 
-test("a request that waits for its token isn't sent in the name of the next learner", async () => {
+test("a request that waits for its token isn't sent with the next learner's token", async () => {
   standin.control.disturb("refresh", { kind: "slow", ms: 50 });
   const answer = getUserData();
   device.ApiTokenProvider.getInstance().clear();
@@ -177,7 +177,7 @@ test("a request that waits for its token isn't sent in the name of the next lear
   expect((await getUserData())?.userData.username).toBe("Ben");
 });
 
-test("offline, learners are only signed in with a user ID and an unexpired refresh token", async () => {
+test("offline, learners only stay signed in with a stored user ID and an unexpired refresh token", async () => {
   device.holdNetwork(false);
   expect(await isSignedIn()).toBe(true);
   device.holdClock(() => Date.now() + 31 * 24 * HOUR);

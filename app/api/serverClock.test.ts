@@ -59,7 +59,7 @@ test("after the clock was a month ahead for a while, later syncs don't request a
 test.each([
   ["an earlier version's record", { ahead: 0, earlier: [] }],
   ["a list of other values", [null, 5, { ahead: "5" }]],
-])("%s is ignored and replaced", (_, stored) => {
+])("invalid stored data is ignored and replaced: %s", (_, stored) => {
   StorageFactory.getDefault().setAny("device_clock", stored);
   expect(newsDate(NOON)).toBe(NOON - 5 * 60);
   call(NOON, 5 * HOUR);

@@ -60,7 +60,7 @@ test("a learner stays signed in after a restart, even offline with an expired to
   expect((await device.loadCurrentUser())?.name).toBe("Ben");
 });
 
-test("signing in to a slow server takes one wait: all requests are sent before the first response arrives", async () => {
+test("during a sign-in, all requests are sent without waiting for the first response", async () => {
   const { holdHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/overFetch");
   await logIn("ben");
@@ -128,7 +128,7 @@ test("if the learner can't be saved to the database, the sign-in fails and can b
   expect(await controller.run()).toBeUndefined();
 });
 
-test("an account without a level starts at the default one, and later syncs without a level keep it", async () => {
+test("an account without a level starts at the default level, and a sync without a level keeps the current one", async () => {
   const ben = standin.world.accounts.withEmail("ben@example.com");
   Object.assign(ben?.settings ?? {}, { language_level: null });
   await signIn("ben");
@@ -170,7 +170,7 @@ test("a sign-out removes the learner's data from analytics, crash reports and bu
   expect(bugReports.valuesOf("setUserData").at(-1)).toEqual([""]);
 });
 
-test("if the server rejects the learner at launch, only the database is kept, with words for the next sign-in", async () => {
+test("if the server has ended the session at launch, only the database is kept, and the next sign-in finds its words", async () => {
   await signIn("ben");
   await addWord(12);
   const words = await countWords();
@@ -238,7 +238,7 @@ describe("after a sign-out", () => {
     await device.AuthFactory.getSignupCompletionManager().finishSignup();
   }
 
-  test("without a network, only unsent data is kept, and hidden from others until its owner returns", async () => {
+  test("without a network, only unsent data is kept, and hidden from other learners until its owner signs in again", async () => {
     await signIn("ben");
     const date = await addWord(12);
     disk.keys.set("userRateAppData", "of Ben");
@@ -303,7 +303,7 @@ describe("after a sign-out", () => {
     ["ana", 0],
     ["ben", 1],
   ])(
-    "the data of a quick sign-in isn't cleared, and %s finds %i of Ben's unsent words in another language",
+    "an immediate sign-in isn't undone, and %s finds %i of Ben's unsent words in another language",
     async (name, words) => {
       await signIn("ben");
       const languages = new device.LanguageManagerFactory().getManager();

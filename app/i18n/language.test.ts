@@ -13,7 +13,7 @@ async function launch(storedCode?: string) {
   return { factory: LanguageFactory, stored };
 }
 
-test("the current pair is the stored one, and survives a restart", async () => {
+test("the current language pair is English by default, and a chosen pair survives a restart", async () => {
   const { factory, stored } = await launch();
   expect(factory.getCurrent()).toMatchObject({ code: "en-en", bcp47: "en-US", title: "English" });
   const italian = factory.getByCode("it-en");
@@ -62,7 +62,7 @@ test("each language rule applies to the right pairs", async () => {
   expect(factory.getHelper(english).getShortTitle()).toBe("Английский");
 });
 
-test("stores the code of the last change, but not whether a change was running", () => {
+test("the current language's code is stored, but not whether a language change is running", () => {
   CurrentLanguageStore.getState().setIsLoading(true);
   CurrentLanguageStore.getState().setCode("ja-en");
   expect(String(keyValueStore.get("app-current-language"))).toContain('{"code":"ja-en"}');

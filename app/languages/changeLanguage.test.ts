@@ -147,7 +147,7 @@ test("a language that is new on this device opens with the learner's words, even
   expect(await device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([3]);
 });
 
-test("adding a language lets the running sync of the old one finish", async () => {
+test("adding a language lets the running sync of the old language finish", async () => {
   device.listenToGlobalEvents();
   standin.world.ledger(11, "es-en", "vocab").put(3, { definition_id: 3, is_visible: 1 });
   standin.control.disturb("vocab", { kind: "slow", ms: 300 });
@@ -299,7 +299,7 @@ test("a database damaged during the download is replaced, and the learner's data
   expect(onServer.get(5)).toBeDefined();
 });
 
-test("offline changes in one language are sent to the server after switching to another", async () => {
+test("offline changes in one language are sent to the server after switching to another language", async () => {
   const wordsOnServer = () =>
     ["es-en", "en-ja"].map((pair) =>
       standin.world

@@ -26,7 +26,7 @@ beforeEach(async () => {
 });
 afterEach(() => DatabaseFactory.forceCloseDatabase());
 
-test("saves all settings from the server; a new daily goal doesn't reduce the total points", async () => {
+test("saves all settings from the server, and a new daily goal doesn't reduce the total points", async () => {
   const points = EarnPointsManager.getInstance();
   await dailyGoalSettings().saveCurrentGoalPoints(500);
   await points.contentStartPlay();

@@ -14,7 +14,7 @@ beforeEach(async () => {
 });
 afterEach(() => DatabaseFactory.forceCloseDatabase());
 
-test("opening the page without changing anything keeps all settings, even while speaking questions are paused", () => {
+test("opening the question types without changing anything keeps all settings, even while speaking is paused", () => {
   const quizSettings = openQuestionTypes();
   const before = quizSettings.getSettings();
   expect(before.typeQuestions?.learn).toEqual({ tq2: true, tq3: true });

@@ -13,7 +13,7 @@ test.each([
   ["texts that look like lists", { texts: [records("word").map((row) => JSON.stringify(row))] }],
   ["a long text alone", { text: JSON.stringify(records("word")), list: [{ id: 1 }, { id: 2 }] }],
   ["a short response", { text: null }],
-])("%s", async (_, answer) => {
+])("returns the same as `JSON.parse` for %s", async (_, answer) => {
   expect(await parseJson(JSON.stringify(answer))).toEqual(answer);
 });
 

@@ -2,7 +2,7 @@ import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin } from "../../../standin/createStandin";
 import { startDevice } from "../testing/startDevice";
 
-test("chosen genres are sent to the server and listed separately from the others; recommendations come back", async () => {
+test("chosen genres are sent to the server and listed separately, and recommended items can be loaded", async () => {
   const standin = await createStandin();
   const device = await startDevice(standin, { keys: new Map() });
   await device.AuthFactory.getLoginManager({

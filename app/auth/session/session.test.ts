@@ -129,7 +129,7 @@ test("if the first sync was interrupted, the next launch syncs everything", asyn
   leave();
 });
 
-test("the learner is signed out only once, however often it is requested, and any goodbye message is shown", async () => {
+test("several sign-out requests sign the learner out only once, and the message for afterwards is shown", async () => {
   const leave = device.listenToGlobalEvents();
   const ask = () => device.eventBus.emit(device.BROADCAST_EVENTS.LOGOUT_NEEDED);
   ask();

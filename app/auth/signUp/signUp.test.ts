@@ -85,7 +85,7 @@ describe("the level chosen in an interrupted sign-up", () => {
 
   test.each([
     ["is sent to the server later", () => {}, 5, 5],
-    ["is replaced by a level that was chosen since", () => chooseLevel(1), 1, 1],
+    ["is replaced by a level that the learner has chosen later", () => chooseLevel(1), 1, 1],
     [
       "isn't sent if another device has changed the language",
       () => Object.assign(account() ?? {}, { primaryPair: "fr-en" }),
@@ -99,7 +99,7 @@ describe("the level chosen in an interrupted sign-up", () => {
       5,
     ],
     [
-      "doesn't keep other answers from being sent if the server's language can't be loaded",
+      "isn't sent if the server's language can't be loaded, but the other answers are",
       () => standin.control.disturb("get-user-data", { kind: "refuse" }),
       undefined,
       5,
@@ -220,7 +220,7 @@ test("retrying after a failed sign-in doesn't create the account again", async (
   expect(device.User.getCurrent().level).toBe(3);
 });
 
-test("if the response is lost after creating the account, the learner still gets it with all chosen settings", async () => {
+test("if the response to a sign-up is lost, the learner is still signed in to the new account", async () => {
   await choose("es-en", 3);
   await sendTwice("signup");
   await makeAccount();
@@ -241,7 +241,7 @@ test.each([
   ["es-en", 1, []],
   ["es-en", 3, ["GENRES", "PICK_VIDEO"]],
   ["es-en", undefined, ["GENRES", "PICK_VIDEO"]],
-])("the sign-up for %s at level %s ends with the pages %j", async (code, level, added) => {
+])("the sign-up for %s at level %s ends with these extra pages: %j", async (code, level, added) => {
   await choose(code);
   const first = device.firstSignupScreens({ isConsentOpen: true });
   const once = await device.withScreensOfLevel(first, 5);

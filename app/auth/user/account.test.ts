@@ -25,7 +25,7 @@ afterEach(async () => {
 const account = () => standin.world.accounts.get(BEN);
 const texts = () => device.AlertStore.getState().alerts.map(({ text }) => text);
 
-test("a new name is saved here and on the server; invalid or used email addresses are rejected", async () => {
+test("a new name is saved on the device and the server, and invalid or used email addresses are rejected", async () => {
   const { UserAccountUpdater } = await import("./UserAccountUpdater");
   const updater = new UserAccountUpdater();
   await updater.updateInfo(" Benno ", "name");
@@ -119,7 +119,7 @@ test("a response to an earlier request doesn't undo the learner's latest changes
   expect(device.User.getCurrent().level).toBe(6);
 });
 
-test("invalid passwords are rejected; a valid one is changed even if the token refresh fails", async () => {
+test("invalid new passwords are rejected, and a valid one is saved even if the token refresh fails", async () => {
   const { ChangePasswordController } = await import("./ChangePasswordController");
   const change = (...entries: [string, string, string]) =>
     new ChangePasswordController().validateAndChange(...entries);

@@ -10,16 +10,19 @@ test.each([
   ["a Chinese word", undefined, true, "C WQ1 WQ2 WQ3 WQ4 WQ5 WQ6 SWQ"],
   ["a sentence", caption, false, "CQ4 CQ5 CQ6 SCQ"],
   ["a Chinese sentence", caption, true, "CQ1 CQ2 CQ3 CQ4 CQ5 CQ6 SCQ"],
-])("the questions for %s", (_name, asked, isWithTranscription, names) => {
-  const rounds = roundsOf(asked !== undefined, isWithTranscription);
-  expect(rounds.map((round) => nameOfQuestion({ caption: asked, round })).join(" ")).toBe(names);
-});
+])(
+  "developers can choose from the right questions for %s",
+  (_name, asked, isWithTranscription, names) => {
+    const rounds = roundsOf(asked !== undefined, isWithTranscription);
+    expect(rounds.map((round) => nameOfQuestion({ caption: asked, round })).join(" ")).toBe(names);
+  },
+);
 
 test("in the card round, a sentence gets its first question, because sentences have no card", () => {
   expect(nameOfQuestion({ caption, round: 0 })).toBe("CQ4");
 });
 
-test("the list is stored for each language pair, and is empty if it can't be read", () => {
+test("a developer's quiz is stored for each language pair, and is empty if it can't be read", () => {
   const key = "en-en_devtoolsCustomEventsListStorageKey";
   keyValueStore.set(key, "[{");
   const keeper = new EventsKeeper();

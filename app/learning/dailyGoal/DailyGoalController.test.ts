@@ -42,7 +42,7 @@ async function learnElsewhere(points: number): Promise<void> {
   await other.call("user-daily-goal", { "client-time-zone": minutesEast, points: [row], date: 0 });
 }
 
-test("points from two devices count towards the same daily goal, and none counts twice", async () => {
+test("points from two devices count towards the same daily goal, and no points count twice", async () => {
   const { endContent, today } = await startLearning();
   expect(await endContent()).toEqual({ lastGainedPoints: 20, lastProgress: 0 });
   expect(today()).toEqual({ points: 240, streak: 4, best: 4, day: "current" });
@@ -58,7 +58,7 @@ test("the daily goal doesn't count as reached if the sign-in couldn't load the u
   expect(today()).toMatchObject({ streak: 4, day: "current" });
 });
 
-test("leaving without seeing the daily-goal page still earns the points, on the server as well", async () => {
+test("points are saved and sent to the server even if the learner never opens the daily-goal page", async () => {
   const { endContent, earn, total } = await startLearning();
   const { sendPointsAfterStudying } = await import("./sendPointsAfterStudying");
   const { StudyingStore } = await import("@/core/stores/StudyingStore");
@@ -98,7 +98,7 @@ test("leaving the daily-goal page before a slow server responds doesn't send poi
   expect(calls).toHaveBeenCalledTimes(1);
 });
 
-test("points earned offline are added at once, and the next sync doesn't change the total", async () => {
+test("points earned offline are added immediately, and the next sync doesn't change the total", async () => {
   const { endContent, total } = await startLearning();
   const before = total();
   standin.control.disturb("*", { kind: "refuse" }, 1000);
@@ -139,7 +139,7 @@ test("the streak from the last sync doesn't change offline", async () => {
   expect(today()).toEqual({ points: 520, streak: 5, best: 5, day: "completed" });
 });
 
-test("the daily-goal page sends 0 points to the server if there are no new ones", async () => {
+test("the daily-goal page sends 0 points to the server if there are no new points", async () => {
   const { earn } = await startLearning();
   const { DailyGoalController } = await import("./DailyGoalController");
   const { ApiAccessDailyGoal } = await import("@/sync/requests/ApiAccessDailyGoal");

@@ -20,7 +20,7 @@ test.each([
   ["COURSE_QUIZ", { ...QUIZ, isFromCourse: true, areButtonsSwap: true }],
   ["QUIZ_NEXT", { ...LESSON, ...QUIZ }],
   ["NEXT_QUIZ", { ...QUIZ, areButtonsSwap: true }],
-] as const)("%s is offered after %o", (type, facts) => {
+] as const)("the daily-goal page offers %s if %o", (type, facts) => {
   const expected = DailyGoalActionButtonsType[type];
   expect(chooseActionButtons({ ...AFTER_CONTENT, ...facts })).toBe(expected);
 });

@@ -18,7 +18,7 @@ function watch(contents: number): void {
   for (let count = 0; count < contents; count++) new RateAppManager().engageContentWatched();
 }
 
-test("asks after 20 items, and again after 20 more unless the learner likes the app", async () => {
+test("asks whether learners like the app after 20 items, and after 20 more items unless they do", async () => {
   watch(19);
   expect(await isDue()).toBe(false);
   watch(3);
@@ -33,7 +33,7 @@ test("asks after 20 items, and again after 20 more unless the learner likes the 
   expect(await isDue()).toBe(false);
 });
 
-test("asks when the learner has had a quiz on every item of a course", async () => {
+test("asks whether learners like the app after a quiz on every item of a course", async () => {
   vi.spyOn(CoursesFetcher.prototype, "getCoursesEntities").mockResolvedValue(Array(2));
   const itemOf = (type: EntityType) => Object.assign(new Entity(), { type, parentCourseId: 5 });
   const quiz = async (type: EntityType) => {
@@ -46,7 +46,7 @@ test("asks when the learner has had a quiz on every item of a course", async () 
   expect(await isDue()).toBe(false);
 });
 
-test("doesn't ask if the learner has given a final answer on another device", async () => {
+test("doesn't ask whether learners like the app after a final answer on another device", async () => {
   watch(20);
   SettingsFactory.userTrails().saveTrails("REVIEWCQC");
   expect(await isDue()).toBe(false);
