@@ -25,7 +25,7 @@ const ALL_EFFECTS: StartEffects = {
   isTrackAsRecentlyUsed: true,
 };
 
-/** In milliseconds. Waits until the player's pages have set `currentPage`, then overwrites it. */
+/** In milliseconds. If set any earlier, `currentPage` is overwritten by the player's pages. */
 const MARKER_DELAY = 500;
 
 const log = (text: string) => void LogFactory.getOuter().log(text, [LogTag.PLAYER]);

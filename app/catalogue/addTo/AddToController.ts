@@ -1,7 +1,7 @@
 import { taskQueue } from "@/platform/taskQueue";
 
 interface Collection {
-  /** For a list that every learner has, one of the constants such as `FAVORITES_ID`. */
+  /** Database ID, or a constant such as `FAVORITES_ID` for a list that every learner has. */
   id: number;
   title: string;
 }
@@ -27,8 +27,8 @@ export interface AddToRow extends Collection {
 }
 
 /**
- * Adds an item or word to lists and removes it again. Runs one change at a time, so that a second
- * tap undoes the first.
+ * Adds an item or word to lists, or removes it. Runs one change at a time, so that a second tap
+ * undoes the first.
  */
 export class AddToController {
   private readonly inTurn = taskQueue();

@@ -7,7 +7,7 @@ import {
 import { FAVORITES_ID, PlaylistManager } from "../playlists/PlaylistManager";
 import type { AddToLists } from "./AddToController";
 
-/** The lists to which a video, an audio or a flashcard set can be added. */
+/** The lists to which a video, audio item or flashcard set can be added. */
 export function playlistsFor(tag: string): AddToLists {
   const manager = new PlaylistManager();
   return {

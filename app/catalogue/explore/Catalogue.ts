@@ -18,8 +18,8 @@ const CARD_COLUMNS = [FIELDS.ID, FIELDS.TYPE, FIELDS.TITLE, FIELDS.DURATION, FIE
 type IdsByGenre = Map<number, ReadonlySet<number>>;
 
 /**
- * Returns the IDs of the items in each topic or format. The query joins them into one string,
- * because reading one row for each ID would be slow.
+ * Returns the IDs of the items in each topic or format. The query joins the IDs into one string,
+ * because reading a separate row for each ID would be slow.
  */
 async function idsBy(
   genre: string,
@@ -37,8 +37,8 @@ async function idsBy(
 }
 
 /**
- * All videos and audios that match the learner's filters, loaded with one query. Separate queries
- * for each topic and format would read the same rows fifty times.
+ * The videos and audio that match the learner's filters, by topic and format. One query loads all
+ * items, because a query for each topic and format would read the same rows fifty times.
  */
 export class Catalogue {
   private readonly places = new Map<number, number>();
@@ -66,7 +66,7 @@ export class Catalogue {
     return new Catalogue(entities, { topic, format });
   }
 
-  /** In the order of the whole catalog. */
+  /** Returns the items in the same order as `entities`. */
   ofGenre(kind: GenreKind, id: number): Entity[] {
     const places: number[] = [];
     for (const content of this.genres[kind].get(id) ?? []) {

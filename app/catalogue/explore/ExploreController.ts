@@ -33,7 +33,7 @@ interface GenreSections {
   type: ExploreSectionDataType;
 }
 
-/** In the order in which the page shows them. */
+/** The sections for topics and formats, in the order in which the page shows them. */
 const GENRE_SECTIONS: readonly GenreSections[] = [
   { kind: "topic", isFollowed: true, type: ExploreSectionDataType.SUBSCRIBED_TOPIC },
   { kind: "format", isFollowed: true, type: ExploreSectionDataType.SUBSCRIBED_FORMAT },
@@ -41,10 +41,7 @@ const GENRE_SECTIONS: readonly GenreSections[] = [
   { kind: "format", isFollowed: false, type: ExploreSectionDataType.NOT_SUBSCRIBED_FORMAT },
 ];
 
-/**
- * Loads the sections of the Explore page. When the filters change, the page creates a new
- * controller, so that the loads don't interfere.
- */
+/** Loads the sections of the Explore page. */
 export class ExploreController {
   private readonly choices: readonly SqlInjector[];
   /** The level of the newest items. Undefined if the learner has filtered by levels. */
@@ -72,8 +69,8 @@ export class ExploreController {
   }
 
   /**
-   * Loads the newest items, then those of each topic and format without repeating any, and finally
-   * the full lists. Reuses the items of `first` if it has already been loaded.
+   * Loads all sections that have items. Those of topics and formats leave out items that are shown
+   * in earlier sections. Pass the first section if it has already been loaded.
    */
   async loadAllSections(first?: ExploreSectionData): Promise<ExploreSectionData[]> {
     const [newest, catalogue, flashcards] = await Promise.all([
@@ -99,7 +96,7 @@ export class ExploreController {
     ].filter(({ entities }) => entities.length > 0);
   }
 
-  /** If loading fails, the page is shown without flashcard sets. */
+  /** Returns an empty list if loading fails, so that the page still shows the other sections. */
   private async loadFlashcards(): Promise<Entity[]> {
     try {
       return await this.loadSection(FLASHCARDS);

@@ -1,15 +1,15 @@
 import type { ExploreSectionDataType } from "@/core/shared/ExploreSectionDataType";
 import type { Entity } from "@/database/entities/Entity";
 
-/** A row of cards, which is never empty. */
+/** A row of cards on the Explore page or on My Content. */
 export interface ExploreSectionData {
   type: ExploreSectionDataType;
-  /** Unique on its page. */
+  /** Unique among the sections of a page. */
   key: string;
   title: string;
   entities: Entity[];
   /** The number next to the title. Includes items that are shown in earlier sections. */
   itemsCount: number;
-  /** ID of the topic or format. */
+  /** Only set for a topic or format: its ID. */
   value?: number;
 }

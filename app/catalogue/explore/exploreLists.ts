@@ -34,7 +34,7 @@ const ofFormat = ({ id = 0 }: Asked) =>
 
 const NEWEST = { order: "newest first", limit: NEWEST_LIMIT } as const;
 
-/** The full list of each section, for its "See All" page. */
+/** The queries for the full list of each kind of section. */
 export const EXPLORE_LISTS: Partial<
   Record<ExploreSectionDataType, (asked: Asked) => SQLEntityList>
 > = {

@@ -27,7 +27,7 @@ type WordState = Pick<VocabChange, "isVisible" | "isAlreadyKnown" | "isAddedByUs
 const IN_VOCAB: WordState = { isVisible: true };
 const KNOWN: WordState = { isVisible: true, isAlreadyKnown: true, isAddedByUser: true };
 
-/** The state of a word after it has been added to one of these two lists, or removed from it. */
+/** The state of a word after it has been added to the vocabulary or the known words, or removed. */
 const WORD_STATES: Record<number, { added: WordState; removed: WordState }> = {
   [DUMMY_VOCAB_ID]: {
     added: { ...IN_VOCAB, isAddedByUser: true },
@@ -39,7 +39,7 @@ const WORD_STATES: Record<number, { added: WordState; removed: WordState }> = {
 const saverOf = ({ inserter, remover, updater }: EditTools) =>
   new FlashcardSaver(inserter, remover, updater);
 
-/** Updates everything that shows word counts or the state of words. */
+/** Tells the UI that word counts and the state of words may have changed. */
 function refreshStores(): void {
   VocabAddedStore.getState().setVocabData({});
   inBackground(new SystemFlashcardsRefresher().refresh());
@@ -47,8 +47,8 @@ function refreshStores(): void {
 }
 
 /**
- * Changes the words in the learner's lists and own flashcard sets. To send changes to the server at
- * once, call `syncFlashcardsWithServer` after the last one.
+ * Changes the words in the learner's lists and own flashcard sets. To send the changes to the
+ * server immediately, call `syncFlashcardsWithServer` after the last one.
  */
 export class FlashcardManager {
   private readonly fetcher = new FlashcardsFetcher();
@@ -77,7 +77,7 @@ export class FlashcardManager {
     refreshStores();
   }
 
-  /** Returns the ID of the set, which changes when the server assigns its own. */
+  /** Returns the ID of the new set. A sync replaces it with an ID from the server. */
   async addNewFlashcard(name: string, definitionIds: readonly number[] = []): Promise<number> {
     const flashcardId = await inTransaction(async (tools) => {
       const id = await saverOf(tools).addFlashcard(name);
@@ -90,7 +90,7 @@ export class FlashcardManager {
     return flashcardId;
   }
 
-  /** Ignores a set that has already been deleted. */
+  /** Does nothing for official sets and for sets that have already been deleted. */
   async deleteOwnFlashcard(flashcardId: number): Promise<void> {
     await inTransaction(async (tools) => {
       const id = await this.findOwn(flashcardId);
@@ -104,7 +104,7 @@ export class FlashcardManager {
     inBackground(this.syncFlashcardsWithServer(), [LogTag.SYNC]);
   }
 
-  /** Returns the newest set first. */
+  /** Returns the learner's own sets, newest first. */
   fetchAllUserFlashcards(): Promise<FlashcardType[]> {
     return this.fetcher.fetchUserFlashcards();
   }
@@ -132,8 +132,8 @@ export class FlashcardManager {
   }
 
   /**
-   * Records the change for the server. `isAdd` is true even if a word was removed, because the
-   * server receives the whole set.
+   * Updates the word count of a set and records the change for the server. `isAdd` is true even if
+   * a word was removed, because the server receives the whole set.
    */
   private async noteChange(tools: EditTools, flashcardId: number, words: readonly number[]) {
     const count = await this.fetcher.getFlashcardsWordsCount([flashcardId]);
@@ -153,7 +153,7 @@ export class FlashcardManager {
     return id;
   }
 
-  /** Returns undefined for official sets, which can't be changed, and for deleted ones. */
+  /** Returns the current ID of an own set, or undefined for official and deleted sets. */
   private async findOwn(flashcardId: number): Promise<number | undefined> {
     const [flashcard] = await this.fetcher.getFlashcardsByIDs([currentSetId(flashcardId)]);
     return flashcard?.isOfficial ? undefined : flashcard?.id;

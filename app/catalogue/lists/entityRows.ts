@@ -6,7 +6,7 @@ import { SelectBuilder } from "@/database/sql/SelectBuilder";
 
 const { CONTENT, FLASHCARD, PLAYLIST, PROGRESS } = ALIAS;
 
-/** The same order for all kinds of items, because unions match columns by position. */
+/** All kinds of items have these columns in the same order, because unions match by position. */
 const LABELS = [
   FIELDS.ID,
   FIELDS.TITLE,
@@ -70,12 +70,12 @@ const PLAYLIST_COLUMNS: Columns = {
   [FIELDS.OFFICIAL]: "1",
 };
 
-/** A subquery, which only runs if a list shows the percentage or filters by it. */
+/** A subquery, which only runs if a list shows this percentage or filters by it. */
 const percentage = (column: string, key: string, id: string) =>
   // In the database files from the server, some of these numbers are empty strings.
   `IFNULL(NULLIF((SELECT ${column} FROM ${TABLES.PROGRESS} ${PROGRESS.TABLE} WHERE ${key} = ${id}), ''), 0)`;
 
-/** Also selects the learner's progress, and the date by which lists are sorted. */
+/** Selects the columns, the learner's progress, and the date by which lists are sorted. */
 function rowsOf(table: string, alias: string, columns: Columns, progressKey: string, date: string) {
   const id = columns[FIELDS.ID];
   const query = new SelectBuilder()
@@ -87,7 +87,7 @@ function rowsOf(table: string, alias: string, columns: Columns, progressKey: str
   return query;
 }
 
-/** Rows of videos and audios. */
+/** Rows of videos and audio. */
 export const contentRows = (date: string = CONTENT.PUBLIC): SelectBuilder =>
   rowsOf(TABLES.CONTENT, CONTENT.TABLE, CONTENT_COLUMNS, PROGRESS.CONTENT_ID, date);
 

@@ -32,7 +32,7 @@ const TYPES: Record<ContentFilterType, string | undefined> = {
 const NUMBER_IN_FRONT = `CAST(TRIM(${TITLE}) AS INTEGER)`;
 const BEHIND_ALL_NUMBERS = 1_000_000;
 
-/** Applied after the order that the list already has. */
+/** The sort orders to choose from. They apply after the order that the list already has. */
 const SORTINGS: Record<ContentFilterSorting, SqlInjector> = {
   [ContentFilterSorting.RECOMMENDED]: asItIs,
   [ContentFilterSorting.UPLOAD]: (query) => query.order(FIELDS.PUBLISHED),
@@ -58,7 +58,7 @@ export const filteredByLevels = (levels: readonly number[]): SqlInjector =>
   levels.length > 0 ? (query) => query.where(`${DIFFICULTY} IN (?)`, levels) : asItIs;
 
 /**
- * Starts with the learner's level, then the harder ones, then the easier ones from hard to easy.
+ * Sorts by level: the learner's own, then the harder ones, then the easier ones from hard to easy.
  */
 export const sortedFromLevel =
   (level: number): SqlInjector =>

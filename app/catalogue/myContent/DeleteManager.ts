@@ -21,7 +21,8 @@ export class DeleteManager {
   private readonly words = new FlashcardManager();
 
   /**
-   * Removes an item from a section of My Content. For own sets and playlists, this deletes them.
+   * Removes an item from a section of My Content. In the sections of own flashcard sets and
+   * playlists, this deletes the item.
    */
   async deleteEntityFromList(type: MyContentSection, tag: string): Promise<void> {
     const [, id = 0] = EntityInformer.typeIdByTag(tag);
@@ -51,7 +52,7 @@ export class DeleteManager {
     inBackground(words.syncFlashcardsWithServer(), [LogTag.SYNC]);
   }
 
-  /** Removes the set from all playlists first, because they would still count it. */
+  /** Deletes a set. Removes it from all playlists first, because they would still count it. */
   private async deleteSet(tag: string, id: number): Promise<void> {
     const playlists = new PlaylistManager();
     for (const playlist of await playlists.fetchPlaylistsIDsWithEntity(tag))

@@ -17,7 +17,7 @@ export interface MyContentSectionData extends ExploreSectionData {
   type: MyContentSection;
 }
 
-/** In the order in which the page shows them. */
+/** The sections, in the order in which the page shows them. */
 const SECTION_TITLES: readonly (readonly [type: MyContentSection, title: string])[] = [
   [ExploreSectionDataType.RECENT, uiText("Recently Used")],
   [ExploreSectionDataType.FAVORITES, uiText("Favorites")],
@@ -26,7 +26,7 @@ const SECTION_TITLES: readonly (readonly [type: MyContentSection, title: string]
   [ExploreSectionDataType.DOWNLOADED, uiText("Downloaded")],
 ];
 
-/** Own sets are always among the recently used items, so they can't be removed there. */
+/** Own sets can't be removed from the recently used items, which always include them. */
 export const isRemovable = (type: MyContentSection, entity: Entity): boolean =>
   type !== ExploreSectionDataType.RECENT || entity.type !== EntityType.FLASHCARD;
 
@@ -54,7 +54,7 @@ export class MyContentController {
     return sections.filter(({ itemsCount }) => itemsCount > 0);
   }
 
-  /** If loading fails, the page is shown without this section. */
+  /** Returns an empty list if loading fails, so that the page still shows the other sections. */
   private async loadOrLeaveOut(type: MyContentSection): Promise<Entity[]> {
     try {
       return await this.loadSection(type);

@@ -10,8 +10,8 @@ const { CONTENT, DOWNLOADED, FLASHCARD, LEARNING, USER_FLASHCARD } = ALIAS;
 const NEWEST_FIRST = { order: "newest first" } as const;
 
 /**
- * Recently used videos and audios share a table with the favorites, which have a flag. Favorites
- * that the learner has removed from the recently used items have a negative date.
+ * Videos and audio that are recently used, favorites, or both. Favorites that the learner has
+ * removed from the recently used items have a negative date.
  */
 const usedContents = () =>
   contentRows(`ABS(${LEARNING.ADD_DATE})`).join(

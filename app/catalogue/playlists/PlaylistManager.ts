@@ -16,7 +16,7 @@ import { isFavorite, isFavoriteKind, markFavorite } from "./favorites";
 /** ID of the favorites, which are handled like a playlist. */
 export const FAVORITES_ID = 0;
 
-/** Playlists store both videos and audios as "content". */
+/** Returns an item's kind and ID as playlists store them: videos and audio are "content". */
 const itemOf = (tag: string) => EntityInformer.typeStringAndIdByTag(tag, true);
 
 const saverOf = ({ inserter, remover, tableManager }: EditTools) =>
@@ -26,8 +26,8 @@ const reload = (section: "favorites" | "playlists") =>
   MyContentSectionsStore.getState().touch(section);
 
 /**
- * Changes the learner's playlists and favorites. To send changes to the server at once, call
- * `syncPlaylistsWithServer` after the last one.
+ * Changes the learner's playlists and favorites. To send the changes to the server immediately,
+ * call `syncPlaylistsWithServer` after the last one.
  */
 export class PlaylistManager {
   private readonly fetcher = new PlaylistsFetcher();
@@ -46,14 +46,14 @@ export class PlaylistManager {
       : this.changeItem(listId, tag, true);
   }
 
-  /** Pages that stay open pass the UUID of a playlist, because a sync may change its ID. */
+  /** On a page that stays open, identify the playlist by its UUID: a sync may change its ID. */
   async deletePlaylistItem(playlist: PlaylistType["id" | "uuid"], tag: string): Promise<void> {
     if (playlist === FAVORITES_ID) return this.deleteFavoriteItem(tag);
     await this.changeItem(playlist, tag, false);
     inBackground(this.syncPlaylistsWithServer(), [LogTag.SYNC]);
   }
 
-  /** Returns the ID of the playlist. */
+  /** Returns the ID of the new playlist. */
   async addNewPlaylist(title: string): Promise<number> {
     const id = await inTransaction(async (tools) => {
       const [newId, uuid] = await saverOf(tools).addNew(title);
@@ -89,7 +89,7 @@ export class PlaylistManager {
 
   async syncPlaylistsWithServer(): Promise<void> {
     const sync = SynchronizeManager.getInstance();
-    // LIST_CONTENT also sends favorite videos and audios, USER_FLASHCARD favorite sets.
+    // `LIST_CONTENT` also sends favorite videos and audio, `USER_FLASHCARD` favorite sets.
     for (const unit of [SyncUnit.PLAYLISTS, SyncUnit.LIST_CONTENT, SyncUnit.USER_FLASHCARD])
       await sync.syncUnit(unit);
   }

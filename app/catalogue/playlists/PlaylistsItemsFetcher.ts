@@ -25,7 +25,7 @@ export class PlaylistsItemsFetcher {
   private readonly inTurn = taskQueue();
   private last?: EntityRowType;
 
-  /** Pages that stay open pass the UUID of a playlist, because a sync may change its ID. */
+  /** On a page that stays open, identify the playlist by its UUID: a sync may change its ID. */
   constructor(
     private readonly playlist: PlaylistType["id" | "uuid"],
     private readonly typeFilter = ContentFilterType.ALL,
@@ -53,12 +53,12 @@ export class PlaylistsItemsFetcher {
     });
   }
 
-  /** Favorites are listed from newest to oldest, playlists from oldest to newest. */
+  /** Favorites are sorted from newest to oldest, playlists from oldest to newest. */
   private get isFavorites(): boolean {
     return this.playlist === FAVORITES_ID;
   }
 
-  /** Continues after the last row. An offset would be wrong if items have been removed since. */
+  /** Selects the page after the last loaded row. An offset would be wrong after a removal. */
   private readonly nextPage: SqlInjector = (query) => {
     const { last } = this;
     if (last) {

@@ -22,7 +22,7 @@ const isInPlaylist = (id: string, type: string, playlist: PlaylistType["id" | "u
 /** Sort key: items that were added in the same second keep their order. */
 const PLACE = `${PLAYLIST_ITEM.DATE_ADDED} * 1000000 + ${PLAYLIST_ITEM.ID}`;
 
-/** Returns the items of a playlist in the order in which the learner added them. */
+/** Returns a query for the items of a playlist, in the order in which the learner added them. */
 export const playlistItems = (
   playlist: PlaylistType["id" | "uuid"],
   limit?: number,

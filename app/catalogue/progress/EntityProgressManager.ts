@@ -60,7 +60,7 @@ export class EntityProgressManager implements ProgressSource {
     return this.strength;
   }
 
-  /** Only words and captions can be already known, never a whole item. */
+  /** Always false: only a word or caption can be marked as known, not a whole item. */
   getIsAlreadyKnown(): boolean {
     return false;
   }

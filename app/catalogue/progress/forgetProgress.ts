@@ -3,8 +3,8 @@ import { TABLES } from "@/database/schema/TABLES";
 import type { EditTools } from "@/sync/inTransaction";
 
 /**
- * Resets the progress of a playlist or set that is now empty or deleted. The server only does so
- * with the next sync: by then, a new list may have the same ID.
+ * Resets the progress of a playlist or set that is now empty or deleted. The server only resets it
+ * with the next sync, which may be too late: a new list may get the same ID.
  */
 export async function forgetProgress(
   { remover }: EditTools,

@@ -1,7 +1,7 @@
 import type { Entity } from "@/database/entities/Entity";
 import { ListQueueManager } from "./ListQueueManager";
 
-/** Call it when the learner opens an item in a list, so that the items after it play next. */
+/** Remembers the list from which an item was opened, so that the next items play afterwards. */
 export class EntityListQueueManager {
   prepareListQueueManager(entities: readonly Entity[]): ListQueueManager {
     return ListQueueManager.getInstance().setQueue(entities.map((entity) => entity.getTag()));

@@ -3,8 +3,8 @@ import { PlayNextStore } from "@/core/stores/PlayNextStore";
 const PLAYABLE = /audio|video|content/;
 
 /**
- * Determines what plays after a video or audio: the next one in the list from which the learner
- * opened it. The same item can have the tag "video-12" or "content-12".
+ * Determines what plays after a video or audio item: the next one in the list from which the
+ * learner opened it. Tags such as "video-12" and "content-12" mean the same item.
  */
 export class ListQueueManager {
   static getInstance(): ListQueueManager {
@@ -19,7 +19,7 @@ export class ListQueueManager {
     return this;
   }
 
-  /** Returns the first tag if `tag` is the last one or isn't in the queue. */
+  /** Returns the tag after `tag`, or the first tag if `tag` is the last one or unknown. */
   getNextPlayableEntityTag(tag = ""): string | undefined {
     const { tags } = PlayNextStore.getState();
     const asContent = tag.replace(/^[^-]*/, "content");

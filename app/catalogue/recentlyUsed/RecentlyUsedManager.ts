@@ -11,10 +11,10 @@ import { type EditTools, inTransaction } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncUnit } from "@/sync/SyncUnit";
 
-/** Later than the date of any item, even one from a device whose clock is ahead. */
+/** A removal with this date applies to every item, even if a device's clock was ahead. */
 const WHENEVER = Number.MAX_SAFE_INTEGER;
 
-/** Manages the list of videos and audios that the learner has started. Other items are ignored. */
+/** Manages the list of videos and audio that the learner has started. Other items are ignored. */
 export class RecentlyUsedManager {
   add(tag: string): Promise<void> {
     return this.change(tag, true, async ({ inserter }, id) => {

@@ -30,17 +30,14 @@ interface FoundItem {
 const idsOf = (items: readonly FoundItem[], kind: string) =>
   items.filter(({ type }) => type === kind).map(({ pk }) => pk);
 
-/**
- * Searches the full-text tables. They return the most frequent words first, and videos and audios
- * before flashcard sets.
- */
+/** Searches the full-text tables for words and items. */
 export class SearchEngine {
   constructor(private readonly languageHelper: LanguageHelper) {}
 
-  /** The search conditions decide which words are kept if there are too many, not their order. */
+  /** Returns words in no particular order. The ranking only decides which are within `limit`. */
   async searchDefinitions({ term, limit = MAX_RESULTS_LIMIT }: Asked): Promise<DefinitionType[]> {
     const conditions = await this.rankedConditions(term);
-    // All queries run at once, even needless ones: running them one by one is slower on phones.
+    // All queries run at the same time, even needless ones, because that is faster on phones.
     const found = await Promise.all(
       conditions.map(([condition, ...values]) =>
         CurrentDatabase.getColumn<number>(

@@ -32,7 +32,7 @@ export class SearchManager {
     return StringHelper.normalizeApostrophes(text.trim());
   }
 
-  /** Creates missing search tables, which takes a moment. Resolves to true if there were any. */
+  /** Creates missing search tables, which takes a moment. Resolves to true if any were missing. */
   async prepare(): Promise<boolean> {
     const database = await CurrentDatabase.get();
     return new SearchPreparator(database, LanguageFactory.getHelper()).prepare();
@@ -80,8 +80,8 @@ export class SearchManager {
   }
 
   /**
-   * A sync with new items may drop the search tables at any time, even during a search. They are
-   * only checked, and created again, after a search has failed.
+   * Runs a search. If it fails, creates missing search tables and tries again, because a sync with
+   * new items may drop them at any time.
    */
   private async inTables<Found>(find: (engine: SearchEngine) => Promise<Found>): Promise<Found> {
     await SearchPreparator.whenFilled(await CurrentDatabase.get());

@@ -12,9 +12,7 @@ const DOUBLE_CONSONANT = /([^aeioun\W\d])(?=\1)/g;
 const LONG_VOWEL = /([aeiou])\1/g;
 const LATIN = /[a-z]/;
 
-/**
- * Converts Latin letters to hiragana and drops an incomplete last syllable: "gakk" becomes "がっ".
- */
+/** Converts a search term to hiragana. Drops an incomplete last syllable: "gakk" becomes "がっ". */
 async function inHiragana(words: string): Promise<string[]> {
   if (!LATIN.test(words)) return [toHiragana(words)];
   const syllables = await CurrentDatabase.getList<Syllable>(

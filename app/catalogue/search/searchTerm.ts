@@ -16,8 +16,8 @@ const SAME_LETTERS: Readonly<Record<string, readonly Replacement[]>> = {
 };
 
 /**
- * Returns the replacements for both languages of the pair. They are made in the search tables and
- * in the search term.
+ * Returns the replacements for both languages of the pair. They apply to the search tables and to
+ * the search term.
  */
 export const sameLetters = (languageHelper: LanguageHelper): Replacement[] => {
   const { active, locale } = languageHelper.getLanguage();
@@ -31,8 +31,8 @@ export const sameLetters = (languageHelper: LanguageHelper): Replacement[] => {
 const LOOSE_ACCENT = /[\u0300-\u036f]/g;
 
 /**
- * Returns only the words. Quotes, brackets, "-" and words such as OR have a special meaning for the
- * search engine, and not the same one on phones and in browsers.
+ * Removes punctuation and capitals from a search term: quotes, brackets, "-" and words such as OR
+ * have a special meaning for the search engine.
  */
 export const wordsOf = (term: string): string =>
   StringHelper.removeExtraWhitespaces(
@@ -44,8 +44,8 @@ export const wordsOf = (term: string): string =>
   );
 
 /**
- * Returns the spellings that count as an exact match, because SQLite only ignores the case of
- * English letters.
+ * Returns the spellings that count as an exact match: as typed, in lowercase and capitalized.
+ * SQLite only ignores the case of English letters.
  */
 export function spellingsOf(term: string): [string, string, string] {
   const typed = StringHelper.removeExtraWhitespaces(term);

@@ -12,7 +12,7 @@ interface ChannelContentInfo {
   count: number;
 }
 
-/** Hides the progress of channel content until the learner has added a word from it. */
+/** Hides the progress of channel content, which teaches no words, until the learner adds a word. */
 export class ChannelContentProgressManager {
   constructor(private readonly contentFetcher: ChannelContentFetcher) {}
 

@@ -10,8 +10,8 @@ import {
 } from "./ChannelContentProgressManager";
 
 /**
- * Channel content has no words chosen by editors, only those that the learner adds while watching.
- * Learners can also add words from other videos and audios, which have editors' words as well.
+ * Creates managers for the words that learners add while watching or listening. Channel content has
+ * no other words. Other videos and audio also teach words chosen by editors.
  */
 export class ChannelVideoManagerFactory {
   constructor(private readonly userId = User.getCurrent().id) {}
@@ -22,7 +22,7 @@ export class ChannelVideoManagerFactory {
 
   /**
    * Returns undefined if the item isn't channel content. If `isChannelOnly` is false, all videos
-   * and audios are accepted.
+   * and audio are accepted.
    */
   getVocabManager(entity?: Entity, isChannelOnly = true): ChannelVideoVocabManager | undefined {
     const informer = EntityInformer.create(entity);

@@ -54,7 +54,7 @@ export interface DetailsButton {
   isDisabled: boolean;
 }
 
-/** Loads an item and what the learner has watched of it, both at the same time. */
+/** Loads an item and what the learner has watched of it. */
 export async function loadDetails(tag: string) {
   const [, id = 0] = EntityInformer.typeIdByTag(tag);
   const [entity, status] = await Promise.all([
@@ -66,7 +66,7 @@ export async function loadDetails(tag: string) {
 
 function watchFlagsOf(entity: Entity, contentStatus?: ContentStatusType): WatchFlags {
   const informer = EntityInformer.create(entity);
-  // For a flashcard set, this is the status of a video or audio that has the same ID.
+  // For a flashcard set, `contentStatus` belongs to a video or audio item with the same ID.
   const status = informer.isCanBePlayed() ? contentStatus : undefined;
   return {
     isWatched: Boolean(status?.is_watched),
@@ -77,7 +77,10 @@ function watchFlagsOf(entity: Entity, contentStatus?: ContentStatusType): WatchF
 
 type StateRule = (watched: WatchFlags, entity: Entity) => DetailsButtonState;
 
-/** "Current" marks the next step: first the video or audio, then its lesson, then the quiz. */
+/**
+ * The state of each button, by the learner's progress. "Current" marks the next step: first the
+ * video or audio, then its lesson, then the quiz.
+ */
 const STATES: Record<DetailsButtonType, Record<EntityProgressStatus, StateRule>> = {
   [PLAY]: {
     [LEARNING]: ({ isWatched }) => (isWatched ? COMPLETED : CURRENT),

@@ -2,7 +2,7 @@ import type { Entity } from "@/database/entities/Entity";
 
 let pressed: Entity | undefined;
 
-/** Remembers the item, so that its page can show what the card showed while the rest is loading. */
+/** Remembers a pressed item, so that its page can show it while the rest is loading. */
 export const rememberPressed = (entity: Entity): void => {
   pressed = entity;
 };

@@ -13,7 +13,7 @@ import { ApiAccessContent, type CaptionsAnswer } from "@/sync/requests/ApiAccess
 import { DownloadedContentPathResolver } from "./DownloadedContentPathResolver";
 import { DownloadedManager, readDownloadedData } from "./DownloadedManager";
 
-/** Downloads videos, audios and flashcard sets: for offline use, or only what the player needs. */
+/** Downloads videos, audio and flashcard sets: for offline use, or only what the player needs. */
 export class ContentDownloader {
   private readonly files = new FileSystem();
   private readonly paths = new DownloadedContentPathResolver(this.files);
@@ -33,7 +33,7 @@ export class ContentDownloader {
       if (hasRecording) await this.files.move(unpackedRecording, recording);
       await new DownloadedManager().saveData(tag, data);
     } catch (error) {
-      // A flashcard set has no recording: a file with its ID belongs to a video or audio.
+      // A flashcard set has no recording: a file with its ID belongs to a video or audio item.
       if (hasRecording && (await this.files.exists(recording))) await this.files.delete(recording);
       throw error;
     } finally {
@@ -50,7 +50,7 @@ export class ContentDownloader {
     return this.downloadCaptions(await new CaptionsFetcher().loadContentCaptionsIDs(contentId));
   }
 
-  /** Downloads the item itself and its captions, but not the words of the captions. */
+  /** Downloads the item itself and its captions, but not the times and words of the captions. */
   async downloadContent(contentId: number): Promise<void> {
     const answer = await forOpenRows(ApiAccessContent.getContentsFullData([contentId]));
     const record = answer?.data?.[0];

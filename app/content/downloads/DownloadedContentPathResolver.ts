@@ -11,7 +11,7 @@ const directoriesInUse = new Set<string>();
 export class DownloadedContentPathResolver {
   constructor(private readonly fileSystem = new FileSystem()) {}
 
-  /** Returns the directory of the current language, or a new temporary one for one download. */
+  /** Returns the current language's directory, or a new temporary one if `isForWork` is true. */
   async getDownloadedContentDirectory(isForWork = false): Promise<string | null> {
     const root = this.getRoot();
     if (!root) return null;

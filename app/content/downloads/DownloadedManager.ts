@@ -50,21 +50,21 @@ export class SQLAllDownloaded extends SQL<DownloadedType> {
   }
 }
 
-/** The data in the archive of an item. */
+/** Reads the data in the downloaded archive of an item. */
 export const readDownloadedData = read.record(
   { examples: readExamples },
   { captions: read.list(readFullCaption) },
 );
 export type DownloadedData = ReadBy<typeof readDownloadedData>;
 
-/** Older versions stored videos and audios as "content". */
+/** Types of videos and audio in the table. Older versions stored both as "content". */
 const MEDIA_KINDS = ["content", "audio", "video"];
 
 const COLUMNS = ["downloadedstatus", "obj_id", "user", "datedownload", "type"];
 
 /** Keeps track of the items that the learner has downloaded. */
 export class DownloadedManager {
-  /** Saves the data of an item and marks it as downloaded, both in one transaction. */
+  /** Saves the data of an item and marks it as downloaded, in one transaction. */
   async saveData(tag: string, { captions = [], examples }: DownloadedData): Promise<void> {
     await inTransaction(async ({ inserter, remover }) => {
       const wordSaver = new WordSaver(inserter, remover);
@@ -80,7 +80,7 @@ export class DownloadedManager {
     });
   }
 
-  /** Keeps the captions and examples, because the player and quizzes use them, too. */
+  /** Deletes the recording, but not the captions and examples, which the player also uses. */
   async delete(tag: string, userId: number): Promise<void> {
     const [type, id = 0] = EntityInformer.typeIdByTag(tag);
     const isMedia = type === EntityType.VIDEO || type === EntityType.AUDIO;
@@ -110,7 +110,7 @@ export class DownloadedManager {
     const paths = new DownloadedContentPathResolver();
     const downloads: Record<string, { downloaded: true }> = {};
     for (const { type, object_id } of await this.fetchAll()) {
-      // "content" can be a video or an audio, so the item gets both tags.
+      // "content" can be a video or audio item, so the item gets both tags.
       for (const kind of type === "content" ? ["video", "audio"] : [type]) {
         const isHere = kind !== "audio" || (await paths.getItemPath(object_id));
         if (isHere) downloads[`${kind}-${object_id}`] = { downloaded: true };

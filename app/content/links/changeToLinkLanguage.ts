@@ -15,8 +15,8 @@ const PAUSE = 100;
 const isCurrent = (code: string) => LanguageFactory.getCurrent().code === code;
 
 /**
- * Waits until no sync is running: the language can't be changed during a sync, and the app always
- * syncs when it starts. After too long a wait, the change is refused with a message.
+ * Waits until no sync is running, because the language can't be changed during a sync. If the sync
+ * takes too long, `changeLanguage` refuses the change and tells the learner.
  */
 async function exchangeEnded(): Promise<void> {
   const end = clock.now() + LONGEST_WAIT;

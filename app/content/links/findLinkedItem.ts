@@ -8,12 +8,12 @@ import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { linkForLog, tagOfLink } from "./webLink";
 
-/** In milliseconds. Long, because the link can't be opened without the item. */
+/** In milliseconds. The sync is aborted after this time, so the link usually can't be opened. */
 const LONGEST_WAIT = 30_000;
 
 const isHere = async (tag: string) => Boolean((await EntityCreator.getByTag(tag))?.getId());
 
-/** Returns the tag of the linked item. Syncs first if a new item isn't on the device yet. */
+/** Returns the tag of the linked item. If the item isn't on the device yet, syncs first. */
 export async function findLinkedItem(
   link: string,
   navigator: AppNavigator,

@@ -12,7 +12,7 @@ export enum DeepLinkingEventType {
 
 const { PLAY, COURSES, DETAILS, RESET_PASSWORD, UNDEFINED } = DeepLinkingEventType;
 
-/** Patterns of links. The first one that matches applies. */
+/** Patterns of links, and what each kind opens. The first pattern that matches applies. */
 const KINDS: readonly [RegExp, DeepLinkingEventType][] = [
   [/handle-redirect\/.*play\/\d/i, PLAY],
   [/handle-redirect\/.*(home\/#course-|courses\/)\d/i, COURSES],
@@ -27,7 +27,7 @@ const TAGS: readonly [RegExp, "content" | "flashcard" | "course"][] = [
   [/home\/#course-(\d+)/i, "course"],
 ];
 
-/** In characters. Much longer links would freeze the app while they are parsed. */
+/** In characters. Longer links are ignored, because parsing very long ones would freeze the app. */
 const MAXIMUM_LENGTH = 2000;
 const AUTHORITY = /^(?:[a-z][a-z\d+.-]*:\/\/)?([^/?#]*)/i;
 const STANDARD_PORT = /:(?:80|443)$/;

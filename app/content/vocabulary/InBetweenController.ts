@@ -46,17 +46,17 @@ export function tabsOf(entity: Entity): TAB[] {
   ];
 }
 
-/** In videos and audios, learners can only edit the words that they have added themselves. */
+/** In videos and audio, learners can only remove the words that they have added themselves. */
 export function isTabEditable(entity: Entity, tab: TAB): boolean {
   const informer = EntityInformer.create(entity);
   const own = informer.isAllowedAddedVocabTab() ? TAB.ADDED_VOCAB : TAB.VOCAB;
   return informer.isEditable() && tab === own;
 }
 
-/** Number of words to load first. More are loaded as the learner scrolls through a long list. */
+/** Number of words to load first. More are loaded as the learner scrolls. */
 const FIRST_WORDS = 100;
 
-/** Loads the words and captions of an item. Lists are cached, except that of the added words. */
+/** Loads the words and captions of an item. Lists are cached, except the list of added words. */
 export class InBetweenController {
   private mostWords = FIRST_WORDS;
   private readonly lists = new Map<TAB, WordList | SentenceList>();
@@ -83,7 +83,7 @@ export class InBetweenController {
     return list;
   }
 
-  /** Call it before opening the page of a word, where the learner may remove it from the list. */
+  /** Call it before opening the page of a word, where the learner may remove the word. */
   forgetWords(): void {
     this.lists.delete(TAB.VOCAB);
   }
@@ -118,7 +118,7 @@ export class InBetweenController {
     return { tab, rows: await this.fetcher.getFeaturedDefinitions(this.mostWords) };
   }
 
-  /** Downloads missing captions, only once if several tabs need them. Returns any error message. */
+  /** Downloads missing captions once for all tabs. Returns the error message if that fails. */
   private async bringCaptions(): Promise<string | undefined> {
     try {
       this.captionsDownload ??= this.downloadCaptions().finally(() => {

@@ -8,7 +8,7 @@ export const APP_DOMAIN_DEMO_1 = 2;
 /** Times are in milliseconds, unless a comment says seconds. */
 export const APP_CONFIG = {
   app: {
-    /** Version of the databases that this build downloads: the time when they were created, in seconds. */
+    /** Version of the databases to download: when they were created, in seconds since 1970. */
     database_version: 1753013448,
     get devTools(): boolean {
       return buildFacts.isDeveloperMode;

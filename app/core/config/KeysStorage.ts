@@ -16,7 +16,7 @@ export class KeysStorage {
     return keyOfServer("ONESIGNAL_APP_ID");
   }
 
-  /** Database ID and private token. Empty on emulators, so that they don't influence recommendations. */
+  /** Empty on emulators, so that they don't influence recommendations. */
   static getRecombeeData(): [databaseId: string, token: string] {
     if (DeviceInfo.isEmulator()) return ["", ""];
     return [keyOfServer("RECOMBEE_KEY"), keyOfServer("RECOMBEE_SECRET")];

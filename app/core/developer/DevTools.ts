@@ -8,7 +8,7 @@ export type DevToolsSwitch =
 
 let current: DevTools | undefined;
 
-/** Switches for developers. Developer features are only shown if there is a current instance. */
+/** Switches for developers. `getCurrent` returns undefined in builds without developer tools. */
 export class DevTools {
   constructor(private readonly isSimulator = false) {}
 
@@ -26,7 +26,7 @@ export class DevTools {
     return APP_CONFIG.app.devTools;
   }
 
-  /** Starts the sign-up without its video, because simulators can't play it. */
+  /** Whether to skip the intro video of the sign-up, because simulators can't play it. */
   isSimulatorUsing(): boolean {
     return this.isSimulator;
   }

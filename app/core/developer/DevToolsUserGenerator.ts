@@ -1,7 +1,7 @@
 import { secureConfig } from "@/platform/secureConfig";
 import { StringHelper } from "../helpers/StringHelper";
 
-/** Generates the email address and password of a test account, as the build's settings define them. */
+/** Generates the email address and password of a test account from the build's settings. */
 export class DevToolsUserGenerator {
   getEmail(): string {
     const template = secureConfig.get("DEVELOPER_EMAIL_TEMPLATE");

@@ -33,7 +33,7 @@ let downloads = 0;
 export class FileSystem {
   constructor(private readonly logger?: Pick<OuterLog, "log" | "error">) {}
 
-  /** Ends with "/". */
+  /** The returned path ends with "/". */
   getSystemDirectory(type: SystemDirectoryType): string | undefined {
     return DIRECTORIES[type]?.();
   }
@@ -100,7 +100,7 @@ export class FileSystem {
     }
   }
 
-  /** Logs an error instead of throwing it, because the log itself is written with this method. */
+  /** Appends the text to a file. Never throws, because logs are written with this method. */
   async putStringIntoFile(path: string, text: string): Promise<void> {
     try {
       await files.appendText(path, text);

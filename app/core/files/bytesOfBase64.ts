@@ -3,7 +3,7 @@ const NONE = 64;
 const VALUES = new Uint8Array(128).fill(NONE);
 for (let value = 0; value < ALPHABET.length; value++) VALUES[ALPHABET.charCodeAt(value)] = value;
 
-/** Decodes base64. Ignores all other characters, such as line breaks. */
+/** Decodes base64. Ignores characters that don't belong to it, such as line breaks. */
 export function bytesOfBase64(text: string): Uint8Array {
   const bytes = new Uint8Array(Math.floor((text.length * 3) / 4));
   let length = 0;

@@ -2,7 +2,7 @@ import { random } from "@/platform/random";
 
 const randomBelow = (count: number) => Math.floor(random.next() * count);
 
-/** All methods return new lists and don't change the given ones. */
+/** None of these methods changes the given list. */
 export class ArrayHelper {
   /** Adds elements that aren't in the list yet, until it has `maximum` elements. */
   static addUnique<Element>(

@@ -26,7 +26,7 @@ test.each([
   ["\u0301", true],
   ["\u0345", false],
   ["😀\u00ad\ue000", true],
-  // Letters added in Unicode 16.0 and 17.0.
+  // The first letter was added in Unicode 16.0, the second in 17.0, which isn't supported yet.
   ["\u{10D4A}", false],
   ["\u{16EA0}", true],
 ])("%j is punctuation: %s", (text, expected) => {

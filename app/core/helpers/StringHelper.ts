@@ -5,7 +5,7 @@ import { DIACRITICS, LETTERS_AND_NUMBERS } from "./characterRanges.generated";
 
 export type AccentVerdict = "unknown" | "full-correct" | "almost-correct" | "full-incorrect";
 
-/** Creates a pattern when it is first needed: the long character tables would slow down the launch. */
+/** Creates a pattern when it is first needed. The long character tables would slow the launch. */
 function lazyPattern(sourceOf: () => string): () => RegExp {
   let pattern: RegExp | undefined;
   return () => {
@@ -24,7 +24,7 @@ const TOKEN_ALPHABET = "abcdefghijklmnopqrstuvwxyz0123456789";
 
 const withoutDiacritics = (text: string) => text.normalize("NFD").replace(diacritic(), "");
 
-/** Characters are code points, classified by Unicode 16.0 on every device. */
+/** Counts characters as code points. All devices classify them by Unicode 16.0. */
 export class StringHelper {
   /** Replaces {0}, {1} and so on with the values. Placeholders without a value stay. */
   static format(text: string, ...values: unknown[]): string {
@@ -34,7 +34,7 @@ export class StringHelper {
     );
   }
 
-  /** Matches any character except letters, numbers and white space. A new instance, as global patterns have state. */
+  /** Returns a new instance each time, because global patterns have state. */
   static getPunctuationsRegex(): RegExp {
     return new RegExp(punctuation());
   }

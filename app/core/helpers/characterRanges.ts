@@ -1,11 +1,11 @@
 /**
- * The digits of the numbers in a packed table. After a digit from the second half of this list, the
- * number continues.
+ * The digits of the encoded numbers in `characterRanges.generated.ts`. A digit from the first half
+ * of this list ends a number, and one from the second half continues it.
  */
 export const DIGITS = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+-";
 const HALF = DIGITS.length / 2;
 
-/** Unpacks a table into a character class for a regular expression, without the brackets. */
+/** Decodes a table into a character class for a regular expression, without the brackets. */
 export function characterClass(packed: string): string {
   const numbers: number[] = [];
   let value = 0;

@@ -8,7 +8,10 @@ import { OuterLog } from "./OuterLog";
 const isWritingFile = () =>
   DevTools.getCurrent() !== undefined && DevToolsStore.getState().isShowFloatingLogs;
 
-/** Its file system has no logger: if writing a log fails, logging the error would fail again. */
+/**
+ * Creates loggers, and stores log lines in a file for the floating log of the developer tools. The
+ * `FileSystem` has no logger here, because logging a failed write would fail as well.
+ */
 export class LogFactory {
   static getOuter(): OuterLog {
     return new OuterLog((line) => void LogFactory.putLogsIntoTheFile(line));

@@ -14,7 +14,7 @@ const toCrashReporter: Destination = (line) => FirebaseManager.getInstance().log
 const lineOf = (message: string, tags?: readonly LogTag[]) =>
   tags?.length ? `[${tags.join("][")}] ${message}` : message;
 
-/** Sends each log line to the console, the crash reporter and other listeners. */
+/** Sends each log line to the console, the crash reporter and `onAdded`. */
 export class OuterLog {
   constructor(private readonly onAdded?: (line: string) => void) {}
 

@@ -20,9 +20,9 @@ const logMove = (name: string, params?: object) => {
 };
 
 /**
- * Navigates from one screen to others by route name. Looks for the name in the screen's own navigator,
- * then in the enclosing ones, then in mounted nested ones. If the route is in the history, goes back to
- * it. Ignores unknown names, and does nothing once the screen's navigator is gone.
+ * Opens other pages from a screen, by route name. Looks for the name in the screen's own navigator,
+ * then in the enclosing ones, then in mounted nested ones. If the route is in the history, goes
+ * back to it. Ignores unknown names, and does nothing once the screen's navigator is gone.
  */
 export class AppNavigator<Page extends RouteName = RouteName> {
   /** The route to return to when a player or a quiz ends. */
@@ -91,7 +91,7 @@ export class AppNavigator<Page extends RouteName = RouteName> {
     return this.navigation.isFocused();
   }
 
-  /** Whether the screen's own navigator has such a route. */
+  /** Whether the screen's own navigator has a route with this name. */
   hasRoute(name: string): boolean {
     return this.navigation.getState().routeNames.includes(name);
   }

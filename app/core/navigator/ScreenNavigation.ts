@@ -22,7 +22,7 @@ export interface ScreenNavigation {
   goBack(): void;
   /** Whether the screen is in front in its own navigator and in all enclosing ones. */
   isFocused(): boolean;
-  /** Navigation of the screen that contains the whole navigator. */
+  /** Returns the navigation of the screen that contains this screen's navigator. */
   getParent(): { goBack(): void } | undefined;
   dispatch(action: NavigationAction): void;
   setOptions(options: object): void;

@@ -4,13 +4,13 @@ let isAsked = false;
 
 /** Asks for the permission to show notifications. */
 export class NotificationPermissionManager {
-  /** Phones ask the learner at most twice. After that, this resolves to the earlier answer at once. */
+  /** Phones show the question at most twice. Later calls resolve immediately. */
   async ask(): Promise<boolean> {
     isAsked = true;
     return (await notifications.requestPermission()) === "granted";
   }
 
-  /** For the sign-in. Doesn't ask again if the sign-up has already asked since the app was started. */
+  /** Does nothing if `ask` has been called since the app started, for example by the sign-up. */
   async askOnce(): Promise<void> {
     if (!isAsked) await this.ask();
   }

@@ -4,7 +4,7 @@
  * their names.
  */
 export const PAGES = {
-  /** Not screens: they tell the sync that a player or a quiz is in front. */
+  /** Not screens, but values of `AppNavigator.currentPage` while a player or a quiz is in front. */
   ANCHOR_HELPERS: {
     PLAYER: "PAGE_ANCHOR_HELPERS_PLAYER",
     QUIZ: "PAGE_ANCHOR_HELPERS_QUIZ",

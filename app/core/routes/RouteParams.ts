@@ -15,7 +15,7 @@ type TextsIn<Table> = Table extends string
 /** The name of any page or stack. */
 export type RouteName = TextsIn<typeof PAGES>;
 
-/** Position of the pressed item on the screen, from which the next page opens. */
+/** Position and size of the pressed item on the screen. The next page opens from there. */
 export interface ScreenFrame {
   x: number;
   y: number;
@@ -78,7 +78,7 @@ export interface LookupData {
   definitionId: number;
   word?: string;
   parentDefinitionId?: number;
-  /** Without it, the word isn't added to the vocabulary. */
+  /** Where the word was tapped. If undefined, the word isn't added to the vocabulary. */
   contentId?: number;
 }
 
@@ -128,7 +128,7 @@ export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
   ? RouteParams[Name]
   : undefined;
 
-/** Arguments after the page's name in a call that opens it. */
+/** The arguments of `AppNavigator.go` after the page's name. */
 export type ParamsFor<Name extends RouteName> = Name extends keyof RouteParams
   ? [params: RouteParams[Name]]
   : [];

@@ -61,7 +61,7 @@ export class User {
     tellCrashReporter(FirebaseManager.getInstance().updateUserData(user));
   }
 
-  /** Throws when the record has no level: the learner keeps the one they have. */
+  /** Throws if the record has no level. The current user stays unchanged in this case. */
   static setCurrentFromServer(record: ServerUser): void {
     const { user_id, username, email, language_level, role_code } = record;
     const level = Number.parseInt(String(language_level), 10);

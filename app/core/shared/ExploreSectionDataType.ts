@@ -1,4 +1,4 @@
-/** The kind of a section of the explore and my-content pages. */
+/** The kind of a section on the Explore page or on My Content. */
 export enum ExploreSectionDataType {
   MOST_RECENT = "MOST_RECENT",
   LAST = "LAST",

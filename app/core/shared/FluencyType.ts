@@ -2,10 +2,10 @@
 export interface FluencyType {
   /** Null for a word that was marked as already known and has never been in a quiz. */
   id: number | null;
-  /** Answers about the transcription. */
+  /** Number of answers to questions about the transcription. */
   l1_correct: number;
   l1_incorrect: number;
-  /** Answers about the written form. */
+  /** Number of answers to questions about the written form. */
   l2_correct: number;
   l2_incorrect: number;
   /** Null if no review is scheduled. */

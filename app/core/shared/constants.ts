@@ -11,7 +11,7 @@ export const DEFAULT_LANGUAGE_NAME = "English";
 
 export const DEFAULT_SOUND_EFFECTS_VOLUME = 0.3;
 
-/** Flashcard sets with this ID or a higher one were created on the device and have no server ID yet. */
+/** Flashcard sets with at least this ID were created on the device and have no server ID yet. */
 export const FLASHCARD_ALIAS_TEMP_VALUE_MIN = 10_000_000;
 
 export const SKELETON_BORDER_RADIUS = 10;

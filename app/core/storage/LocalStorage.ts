@@ -63,7 +63,7 @@ export class LocalStorage {
     this.write(key, wholeNumber(value));
   }
 
-  /** Also accepts numbers and numeric strings: everything except 0 is true. */
+  /** Also accepts numbers and numeric strings, where 0 means false. */
   setBool(key: string, value: boolean | number | string): void {
     const isPlain = typeof value === "boolean" || typeof value === "number";
     this.write(key, Boolean(isPlain ? value : wholeNumber(value)));
@@ -83,7 +83,7 @@ export class LocalStorage {
     keyValueStore.remove(this.scoped(key));
   }
 
-  /** Removes all keys of this scope, including those for single languages. */
+  /** Removes all keys of this scope. For a user, this includes the keys for single languages. */
   removeAll(): void {
     for (const key of keyValueStore.keys())
       if (key.startsWith(`${this.scoped("")}_`)) keyValueStore.remove(key);

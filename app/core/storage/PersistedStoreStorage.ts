@@ -1,7 +1,7 @@
 import { createJSONStorage, type StateStorage } from "zustand/middleware";
 import { keyValueStore } from "@/platform/keyValue";
 
-/** Stores the state that survives a restart of the app. The names of these stores start with "app-". */
+/** Stores the state that survives a restart of the app. Its keys start with "app-". */
 export const PersistedStoreStorage = {
   setItem: (name, text) => keyValueStore.set(name, text),
   getItem(name) {

@@ -1,4 +1,4 @@
-/** Keys that several areas share. A sign-out removes those that aren't scoped by user or language. */
+/** Keys that several areas share. A sign-out removes values without a user or language scope. */
 export const STORAGE_KEYS = {
   COMMON: { RATE_APP_DATA: "userRateAppData" },
   DEV_TOOLS: { CURRENT_REVISION: "dev_tools_current_revision" },

@@ -1,7 +1,7 @@
 import { createStore } from "zustand/vanilla";
 
 interface ConnectionState {
-  /** True until the device reports that it is offline. */
+  /** True unless the device reports that it is offline. */
   connected: boolean;
   setConnected(connected: boolean): void;
 }

@@ -3,7 +3,7 @@ import { createStore } from "zustand/vanilla";
 import { persistedStorage } from "../storage/PersistedStoreStorage";
 
 interface CurrentLanguageState {
-  /** The language pair after the last change. When it changes, all screens are created again. */
+  /** The language pair that the screens show. When it changes, all screens are created again. */
   code: string;
   isLoading: boolean;
   /** Progress of the download that a language change is waiting for, in whole percent. */

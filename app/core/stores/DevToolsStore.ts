@@ -4,7 +4,7 @@ import { DeviceInfo } from "../config/DeviceInfo";
 import { persistedStorage } from "../storage/PersistedStoreStorage";
 
 interface DevToolsState {
-  /** Also turns on writing logs to a file. */
+  /** Shows logs above all pages, and also writes them to a file. */
   isShowFloatingLogs: boolean;
   isShowCorrectAnswersInQuiz: boolean;
   /** Adds a button that answers the question correctly. */

@@ -3,11 +3,11 @@ import type { FluencyType } from "../shared/FluencyType";
 
 interface FluencyState {
   isLoading: boolean;
-  /** Fluency of words and captions that were shown, by "definition-12" or "caption-12". See `useFluency`. */
+  /** Fluency of words and captions that were shown, by keys such as "definition-12". */
   data: Record<string, FluencyType>;
   clear(): void;
   setIsLoading(isLoading: boolean): void;
-  /** Rows with other keys stay. */
+  /** Keeps the fluency of other words and captions. */
   setData(data: Record<string, FluencyType>): void;
 }
 

@@ -1,7 +1,7 @@
 import { createStore } from "zustand/vanilla";
 
 interface PlayNextState {
-  /** Tags of the videos and audio in the list from which the learner last played an item, in order. */
+  /** Tags of the videos and audio in the list from which the learner last opened an item. */
   tags: readonly string[];
   clear(): void;
   setTags(tags: readonly string[]): void;

@@ -7,7 +7,7 @@ export interface PlayerSubtitleSettings {
   /** Hides the transcription: pinyin, or furigana for Japanese. */
   hidePinyin: boolean;
   hideTranslate: boolean;
-  /** Whether audio pauses at the end of each page of captions. */
+  /** Whether audio pauses at the end of each caption. */
   isUseAutoPause: boolean;
 }
 

@@ -19,7 +19,7 @@ interface ProgressState {
   setProgress(progress: Record<string, EntityProgress>): void;
 }
 
-/** Fixed values: words to review always need practice, and the vocabulary is never completely learned. */
+/** Words to review always need practice, and the vocabulary is never completely learned. */
 const FIXED_PROGRESS: Record<string, EntityProgress> = {
   "rfr-0": { learned: 100, strength: 20 },
   "vocab-0": { learned: 0, strength: 0 },

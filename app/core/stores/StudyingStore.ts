@@ -1,7 +1,7 @@
 import { createStore } from "zustand/vanilla";
 
 interface StudyingState {
-  /** Number of open players and quizzes, which can be on top of each other. Includes the pages after them. */
+  /** Number of open players and quizzes, including the pages that follow them. */
   openCount: number;
   open(): void;
   close(): void;
@@ -13,5 +13,5 @@ export const StudyingStore = createStore<StudyingState>()((set) => ({
   close: () => set(({ openCount }) => ({ openCount: openCount - 1 })),
 }));
 
-/** Whether a player or a quiz is open. If so, pages must not be replaced. */
+/** Whether a player or a quiz is open. If so, the app must not replace its pages. */
 export const isStudying = (): boolean => StudyingStore.getState().openCount > 0;

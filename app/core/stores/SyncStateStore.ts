@@ -2,11 +2,11 @@ import { createStore } from "zustand/vanilla";
 
 interface SyncState {
   isSyncing: boolean;
-  /** False during a quiz, until its finish screen. */
+  /** False during a quiz, but not on its finish page. */
   isForegroundSyncAllowed: boolean;
   /** Whether some of the learner's data couldn't be sent or received. */
   hasFailed: boolean;
-  /** Time of the last successful sync since the app was started, in seconds since 1970. 0 if there was none. */
+  /** In seconds since 1970. 0 if no sync has succeeded since the launch. */
   lastSyncTimestamp: number;
   setIsSyncing(isSyncing: boolean): void;
   setIsForegroundSyncAllowed(isForegroundSyncAllowed: boolean): void;

@@ -1,7 +1,7 @@
 import { createStore } from "zustand/vanilla";
 
 interface VocabAddedState {
-  /** For each item, by its ID: the definition that was last added to the vocabulary from it. */
+  /** The definition that was last added to the vocabulary from each item, by item ID. */
   vocabData: Record<number, number>;
   clear(): void;
   setVocabData(vocabData: Record<number, number>): void;

@@ -4,13 +4,13 @@ import { FirstPageStore } from "./FirstPageStore";
 import { stateReached } from "./stateReached";
 
 const USUALLY_DRAWN = 300;
-/** Another page may cover the first one, for example after opening a link. It isn't drawn then. */
+/** In milliseconds. Limits the wait, because another page may cover the first one. */
 const SURELY_DRAWN = 2000;
 
 /**
- * Resolves when the first page has been drawn. Await it before work that the page doesn't need, so that
- * nothing slows the page down: after the launch, a sign-in or a language change, which creates all pages
- * again.
+ * Resolves when the first page has been drawn: after the launch, a sign-in or a language change,
+ * which creates all pages again. Await it before work that the page doesn't need, so that the work
+ * doesn't slow the page down.
  */
 export async function afterFirstPage(): Promise<void> {
   await stateReached(CurrentLanguageStore, ({ isLoading }) => !isLoading);

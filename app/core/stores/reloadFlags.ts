@@ -2,8 +2,8 @@ import { createStore } from "zustand/vanilla";
 
 interface ReloadFlags<Name extends string> {
   /**
-   * A list reloads when its number has changed. Booleans wouldn't work: if a list is covered by another
-   * page, it would miss two changes in a row.
+   * A list reloads when its number has changed. With booleans, a list that is covered by another
+   * page would miss two changes in a row.
    */
   sections: Record<Name, number>;
   touch(name: Name): void;

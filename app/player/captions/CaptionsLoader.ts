@@ -38,7 +38,8 @@ export class CaptionsLoader {
         await saver.saveFromServer(captions, new WordSaver(inserter, remover));
       });
     } catch (error) {
-      // For example on a full disk. Callers can still show everything except the captions.
+      // The captions couldn't be stored, for example because the disk is full. Callers can still
+      // show everything else.
       new ErrorManager(error).log([LogTag.DATABASE]);
     }
   }

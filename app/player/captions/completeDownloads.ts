@@ -3,9 +3,8 @@ import { EntityCreator } from "@/database/entities/EntityCreator";
 import { EntityLoader } from "./EntityLoader";
 
 /**
- * Downloads the missing times and words of captions in downloaded items, so that these play
- * offline. After editors have changed an item, the sync replaces its captions without times and
- * words. Other items load these when they are played.
+ * Downloads missing times and words of captions, so that downloaded items play offline. A sync
+ * removes the times and words of an item that editors have changed.
  */
 export async function completeDownloads(): Promise<void> {
   for (const [tag, { downloaded }] of Object.entries(DownloadStateStore.getState().data)) {

@@ -53,7 +53,7 @@ const BEGINNING: PlaybackState = {
 };
 
 const REPORT_INTERVAL = 50;
-/** In seconds. Some players never report the very end. */
+/** In seconds. Playback ends this early, because some players never report the very end. */
 const END_TOLERANCE = 0.25;
 
 /** Controls one playback of one item, from loading until the learner leaves. */
@@ -195,7 +195,7 @@ export abstract class AbstractPlayerController {
     this.tellError(_("Incorrect player link."));
   }
 
-  /** Also cancels loading. Afterwards, nothing is played and no error is reported. */
+  /** Ends playback or loading. Afterwards, nothing is played and no error is reported. */
   unload(): void {
     if (this.isUnloaded) return;
     this.isUnloaded = true;

@@ -20,7 +20,7 @@ vi.mock("@/content/watching/ContentStatusManager", () => ({
   },
 }));
 
-/** Plays from second 10. Counted from there, the captions are at 0–2, 3.03–5 and 5–8 seconds. */
+/** Starts at second 10. From there, the captions are at 0–2, 3.03–5 and 5–8 seconds. */
 const content = { id: 1, type: "audio", startPosition: 10, duration: 9 } as ContentType;
 const captions = [
   { id: 1, startTime: 10, stopTime: 12 },

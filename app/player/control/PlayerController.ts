@@ -22,11 +22,11 @@ interface PlayerControllerOptions extends PlayerEnds {
 const PAGE_OVERLAP = 0.3;
 const NO_PAGE = -1;
 /**
- * In milliseconds. The position is reported more often than this, so only page turns that are
- * closer need a timer.
+ * In milliseconds. If a page turn is due within this time, a timer turns the page. Otherwise, the
+ * next position report checks again.
  */
 const NEXT_REPORT = 100;
-/** In milliseconds. Presses within this time can't be a reaction to the automatic pause. */
+/** In milliseconds. Presses this soon after an automatic pause are ignored. */
 const REACTION_TIME = 300;
 
 const partOf = ({ startPosition, duration }: ContentType) => ({

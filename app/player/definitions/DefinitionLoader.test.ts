@@ -75,7 +75,7 @@ test("captions that arrive during another transaction keep their words", async (
   const { CurrentDatabase } = device;
   const id = (await CurrentDatabase.getValue<number>("SELECT min(pk) FROM QVCaption")) ?? 0;
   let begin = () => {};
-  // Runs during the transaction, but outside it: a nested transaction would be rejected.
+  // Starts during the transaction, but not inside it, because nested transactions are rejected.
   const loading = new Promise<void>((resolve) => {
     begin = resolve;
   }).then(() => new CaptionsLoader().loadCaptions([id]));

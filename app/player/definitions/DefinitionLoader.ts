@@ -9,7 +9,7 @@ import { type ExamplesByDefinition, ExamplesSaver } from "@/sync/dictionary/Exam
 import { DefinitionPreviewCaptionsLoader } from "./DefinitionPreviewCaptionsLoader";
 import { ExampleDownloader } from "./ExampleDownloader";
 
-/** Adds example sentences to definitions. Those that aren't on the device yet are downloaded. */
+/** Adds example sentences to definitions. Downloads the sentences that aren't on the device yet. */
 export class DefinitionLoader {
   private readonly fetcher = new ExamplesFetcher();
   private readonly downloader = new ExampleDownloader();

@@ -11,7 +11,7 @@ import { DefinitionPreviewCaptionsSaver } from "./DefinitionPreviewCaptionsSaver
 
 const MOST_CAPTIONS = 10;
 
-/** Loads example sentences for a definition from the captions of videos and audios. */
+/** Loads example sentences for a definition from the captions of videos and audio. */
 export class DefinitionPreviewCaptionsLoader {
   private readonly fetcher = new DefinitionPreviewCaptionsFetcher();
 

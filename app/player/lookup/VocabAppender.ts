@@ -9,7 +9,7 @@ import type { VocabType } from "@/database/vocabulary/VocabType";
 import { inTransaction } from "@/sync/inTransaction";
 import { VocabSaver } from "@/sync/vocabulary/VocabSaver";
 
-/** The result of adding a word that the learner has looked up in a video or audio. */
+/** The result of adding a word that the learner has looked up. */
 export enum ToastStatus {
   ADDED = 0,
   NOT_PLAYABLE = 1,

@@ -28,7 +28,7 @@ export interface WordTapOptions {
   onUnpress?: () => void;
   /** The top edge of the word on the screen. */
   pressYCoors?: number;
-  /** The video or audio in which the word was tapped. Needed to add the word to the vocabulary. */
+  /** The item in which the word was tapped. Needed to add the word to the vocabulary. */
   parentContentId?: number;
   parentDefinitionId?: number;
 }

@@ -16,7 +16,7 @@ export async function loadExamples(definition: DefinitionType): Promise<ExampleT
   return examples;
 }
 
-/** Loads captions of videos and audios that use the word, and preloads their recordings. */
+/** Loads captions of videos and audio that use the word, and preloads their recordings. */
 export async function loadPreviewCaptions({ id }: DefinitionType): Promise<CaptionType[]> {
   const captions = await new DefinitionPreviewCaptionsLoader().load(id);
   preloadSpeech(captions);

@@ -7,7 +7,7 @@ import type { PlayerEventListener } from "./PlayerEventListener";
 import { SoundFile } from "./SoundFile";
 
 interface AudioPlayerOptions {
-  /** Interval between two position reports. */
+  /** The interval between two position reports, 100 by default. */
   updateTimeMs?: number;
 }
 

@@ -22,7 +22,7 @@ export class PlayerEventListener {
   };
   private positionDelta = 0;
 
-  /** These seconds are added to each position, for example to count from the start of a section. */
+  /** Adds these seconds to each position, for example to count from the start of a section. */
   setPositionDelta(seconds: number): this {
     this.positionDelta = seconds;
     return this;
@@ -64,7 +64,7 @@ export class PlayerEventListener {
     return this.remove("state", dispatcher);
   }
 
-  /** Keeps the dispatchers of "end", "ready" and "repeat". */
+  /** Removes the dispatchers of "error", "position" and "state", but keeps the others. */
   clearDispatchers(): void {
     for (const name of ["error", "position", "state"] as const) this.dispatchers[name].length = 0;
   }

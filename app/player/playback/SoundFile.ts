@@ -9,8 +9,8 @@ const UNAUTHORIZED = 401;
 const TEMPORARY_NAME = "tmp_audio";
 
 /**
- * Names of all files created since the app started. They stay here after the files are deleted,
- * because a directory listing may still contain a file that is being deleted.
+ * Names of all files created since the app started. The names stay here after the files are
+ * deleted, because a directory listing may still contain a file that is being deleted.
  */
 const ownFiles: string[] = [];
 

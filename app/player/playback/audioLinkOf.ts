@@ -4,7 +4,7 @@ import { DefaultApiUrlBuilder } from "@/api/DefaultApiUrlBuilder";
 import { DownloadedContentPathResolver } from "@/content/downloads/DownloadedContentPathResolver";
 import { DownloadStateStore } from "@/core/stores/DownloadStateStore";
 
-/** The server's number for this kind of stream. */
+/** The value of `platform` that the server expects in links to recordings. */
 const STREAM_PLATFORM = 3;
 
 /**
@@ -30,8 +30,8 @@ export async function audioLinkOf(contentId: number): Promise<string> {
 }
 
 /**
- * Replaces the access token in a link. Needed if the server rejects a token early: the server's
- * clock decides when it expires.
+ * Replaces the access token in a link. Needed if the server rejects a token that hasn't expired by
+ * the device's clock.
  */
 export async function withNewToken(link: string): Promise<string> {
   const provider = ApiTokenProvider.getInstance();

@@ -38,7 +38,7 @@ interface SpeechOptions {
 
 /**
  * Pronounces words and sentences, one at a time: plays the recording or, if there is none, uses
- * text-to-speech. `SpeechStore` has the current one.
+ * text-to-speech. `SpeechStore` contains the text that is being played.
  */
 export class Speech {
   private static readonly instance = new Speech();

@@ -7,7 +7,7 @@ import { FileDownloader } from "@/sync/archives/FileDownloader";
 import { Unarchiver } from "@/sync/archives/Unarchiver";
 import { SpeechPathResolver } from "./SpeechPathResolver";
 
-/** The server's limit for one archive. */
+/** The highest number of recordings that the server puts into one archive. */
 export const MOST_RECORDINGS = 700;
 /** In milliseconds. If the server is silent for longer, text-to-speech is used instead. */
 const LISTENERS_PATIENCE = 4000;

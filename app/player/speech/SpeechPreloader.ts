@@ -6,7 +6,7 @@ import { MOST_RECORDINGS, SpeechDownloader } from "./SpeechDownloader";
 
 type Spoken = { audioId: number | null };
 
-/** Downloads all recordings of a page in advance, so that they play without delay. */
+/** Downloads the recordings of a page in advance, so that they play without delay. */
 export class SpeechPreloader {
   async preloadEntity(entity?: Entity): Promise<void> {
     if (!entity) return;

@@ -15,6 +15,6 @@ const BY_NUMBER: Partial<Record<number, PLAYER_STATES>> = {
   5: PLAYER_STATES.VIDEO_CUED,
 };
 
-/** Converts the state numbers of the video platform's player. */
+/** Converts the state numbers of the video website's player. */
 export const playerStateOf = (number: unknown): PLAYER_STATES =>
   BY_NUMBER[Number(number)] ?? PLAYER_STATES.UNSTARTED;

@@ -5,9 +5,9 @@ import { clock } from "@/platform/clock";
  * the estimated position stops.
  */
 const LONGEST_RECKONING = 300;
-/** In milliseconds. For this long after a jump, the page may still report the old position. */
+/** In milliseconds. For this long after a jump, reports of the old position are ignored. */
 const JUMP_TIME = 1000;
-/** In seconds. After a jump, the video may continue this far from the requested position. */
+/** In seconds. A position this close to the requested one means that the jump is complete. */
 const JUMP_TOLERANCE = 1;
 
 /** The current position of a video, estimated between two reports of its page. */

@@ -16,7 +16,7 @@ import { createHtmlWithLanguageCode } from "./youtubePlayerHtml";
 type Source = WebPageProps["source"];
 
 export interface VideoPageEvents {
-  /** The page is ready. The video loads now and then starts by itself. */
+  /** Called when the page is ready to load the video, which then starts by itself. */
   onReady?: () => void;
   onChangeState?: (state: PLAYER_STATES) => void;
   onTimeUpdate?: (seconds: number) => void;
@@ -28,13 +28,13 @@ interface VideoPageOptions extends VideoPageEvents {
   videoId: string;
   /** In seconds. */
   startTime?: number;
-  /** Whether to switch to the hosted page if the app's own page fails. */
+  /** Whether to try the hosted page (`YOUTUBE_PLAYER_SOURCE_URL`) if the app's own page fails. */
   canSwitchSource?: boolean;
   /** Whether to reload the page several times before giving up. */
   canReload?: boolean;
   /**
-   * Always uses the hosted page. Needed in browsers, where the app's own page has no URL, which the
-   * platform's player requires.
+   * Always uses the hosted page. Needed in browsers, where the app's own page has no URL: the video
+   * website's player requires one.
    */
   isHostedOnly?: boolean;
   run: (script: string) => void;
@@ -68,20 +68,17 @@ const ERROR_TEXTS: Partial<Record<string, string>> = {
 const UNKNOWN_ERROR = uiText("Webview error");
 
 const LAST_RELOAD = 8;
-/** In milliseconds. A page that can't reach the video website reports nothing at all. */
+/** In milliseconds. If the page reports nothing for this long, the hosted page is tried. */
 const LONGEST_SILENCE = 15_000;
-/**
- * In milliseconds, from the loaded page until the video plays. Slow networks need this long, and
- * the page reports no progress in between.
- */
+/** In milliseconds. The limit for the video to start once the page has loaded. */
 const LONGEST_START = 30_000;
-/** In milliseconds. Offline, the page may still load from the browser's cache. */
+/** In milliseconds. Replaces both limits offline. The page may still load from the cache. */
 const SILENCE_OFFLINE = 4000;
 const RECOVERY_TIME = 4000;
-/** The format of video IDs on the public platform. Only the hosted page can play other videos. */
+/** The format of video IDs on the video website. Only the hosted page can play other videos. */
 const PUBLIC_ID = /^[\w-]{11}$/;
 
-/** Needs a `baseAddress`, because the platform's player rejects pages without a URL. */
+/** Has a `baseAddress`, because the video website's player rejects pages without a URL. */
 const ownPage = (): Source => ({
   html: createHtmlWithLanguageCode(),
   baseAddress: ApiConfig.getServerURL(),
@@ -165,7 +162,7 @@ export class VideoPage implements VideoView {
     if (message.type === "durationChange") this.duration = Number(message.duration) || 0;
     if (message.type === "error") this.fail(ERROR_TEXTS[String(message.code)] ?? UNKNOWN_ERROR);
     if (message.type === "blocked") {
-      // The platform's script couldn't be loaded, so there is no player that could recover.
+      // The video website's script couldn't be loaded, so there is no player that could recover.
       this.hasFailed = true;
       this.fail(UNKNOWN_ERROR);
     }
@@ -225,7 +222,7 @@ export class VideoPage implements VideoView {
     const isFirst = !this.hasFailed;
     this.hasFailed = true;
     this.stopWaiting();
-    // The platform's player often recovers from its first error. If not, it reports nothing more.
+    // The player often recovers from its first error. If it doesn't, it reports nothing more.
     if (isFirst) this.stopWaiting = giveUpAfter(RECOVERY_TIME, () => this.fail(text));
     else if (!ConnectionStore.getState().connected) this.giveUp(text);
     else if (!this.isSwitched && canSwitchSource) {

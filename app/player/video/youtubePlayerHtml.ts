@@ -4,7 +4,7 @@ const API_SCRIPT = "https://www.youtube.com/iframe_api";
 /** This host sets no cookies. */
 const EMBEDDING_HOST = "https://www.youtube-nocookie.com";
 
-/** Elements that the player may show on top of the video. */
+/** Advertising that the player may show on top of the video. The page hides it. */
 const ADVERTISING = [
   ".video-ads",
   ".ytp-ad-module",
@@ -32,7 +32,7 @@ const PLAYER_OPTIONS = `{
       }`;
 
 /**
- * A page that plays a video of the public platform and reports its state to the app. If it fails,
+ * A page that plays a video from the video website and reports its state to the app. If it fails,
  * it is replaced by a hosted page with the same messages and commands.
  */
 export const youtubePlayerHtml = `<!doctype html>

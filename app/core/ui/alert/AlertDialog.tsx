@@ -17,7 +17,7 @@ const DIALOG_STYLE = {
   background: "transparent",
 };
 
-/** Browser alerts can't be styled, so this is our own. `<dialog>` keeps the focus inside it. */
+/** An alert in the app's own design. `<dialog>` keeps the focus inside it. */
 export const AlertDialog = (props: AlertDialogProps) => {
   const { title, text, buttons, onDismiss } = props;
   const frame = useStyles(DialogBoxStyles);

@@ -19,7 +19,7 @@ export const AnimationFadeInOut = (props: AnimationFadeInOutProps) => {
   const start = isFadeOut ? 1 : 0;
   const [opacity] = useState(() => new Animated.Value(start));
 
-  /** An effect event, so that changes of the other props don't restart the fade. */
+  /** This is an effect event, so that changes of the other props don't restart the fade. */
   const fade = useEffectEvent(() => {
     opacity.setValue(start);
     const animation = Animated.timing(opacity, {

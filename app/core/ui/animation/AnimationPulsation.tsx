@@ -5,7 +5,7 @@ import { hasNativeDriver } from "./hasNativeDriver";
 interface AnimationPulsationProps {
   /** In milliseconds. Ignored if `infinity` is true. */
   delay?: number;
-  /** The time for growing, and again for shrinking, in milliseconds. */
+  /** The time for growing, in milliseconds. Shrinking takes just as long. */
   duration?: number;
   isEnabled?: boolean;
   infinity?: boolean;

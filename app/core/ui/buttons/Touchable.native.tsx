@@ -1,7 +1,7 @@
 import { Pressable } from "react-native";
 import type { TouchableProps } from "./TouchableProps";
 
-/** Replaces `TouchableOpacity`, whose animation for each instance slows down long lists. */
+/** Dims while it is pressed. `TouchableOpacity` would slow down long lists. */
 export const Touchable = (props: TouchableProps) => {
   const { role, style, activeOpacity = 0.2, delayPressIn, ...rest } = props;
   return (

@@ -5,7 +5,7 @@ import { type AboveKeyboardProps, FILLING } from "./AboveKeyboardProps";
 
 /**
  * Keeps its children above the keyboard. `KeyboardAvoidingView` only reacts when a keyboard opens:
- * one that stays open from one page or question to the next would cover the new content.
+ * a keyboard that stays open from one page or question to the next would cover the new content.
  */
 export const AboveKeyboard = ({ style, children }: AboveKeyboardProps) => {
   const view = useRef<View>(null);

@@ -10,7 +10,7 @@ interface QVSwitchProps {
 }
 
 const THUMB = "#fff";
-/** In browsers, a switch that is on ignores `thumbColor` and uses this prop. */
+/** In browsers, `thumbColor` only applies to a switch that is off. */
 const BROWSER_LOOK = { activeThumbColor: THUMB };
 
 /** The switch itself is small, so a tap anywhere in its row also toggles it. */

@@ -12,7 +12,7 @@ interface HeaderProps {
   onBackButtonAction: () => void;
 }
 
-/** The header of pages that follow each other: a back button and the progress. */
+/** The header of a page in a sequence, such as the sign-up: a back button and the progress. */
 export const Header = (props: HeaderProps) => {
   const { steps = 0, currentStep = 0, isHidden = false, onBackButtonAction } = props;
   const styles = useStyles(StepHeaderStyles);

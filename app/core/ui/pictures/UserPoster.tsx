@@ -7,7 +7,7 @@ import { Poster } from "./Poster";
 
 interface UserPosterProps {
   userId: number;
-  /** The language pair whose server has the picture; by default the current one. */
+  /** The picture is loaded from the server of this language pair, by default the current one. */
   language?: Language;
   type?: PosterType;
   style?: StyleProp<ViewStyle>;

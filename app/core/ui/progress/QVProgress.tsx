@@ -67,7 +67,7 @@ interface GrowingFillProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** Runs its animation once, when it is first rendered. */
+/** The filled part of the bar. It grows once, when it is first rendered. */
 const GrowingFill = ({ from, to, duration, onCompleted, style }: GrowingFillProps) => {
   const [percent] = useState(() => new Animated.Value(from));
 

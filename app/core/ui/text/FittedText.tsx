@@ -10,8 +10,8 @@ const widthOfText = (element: HTMLElement): number => {
 };
 
 /**
- * The width of a text isn't exactly proportional to its font size, least of all in Chinese, so one
- * step may not be enough.
+ * The maximum number of attempts. One may not be enough, because the width of a text isn't exactly
+ * proportional to its font size, least of all in Chinese.
  */
 const STEPS = 3;
 

@@ -1,6 +1,6 @@
 /**
- * Props that turn a text into a link. Without a URL, browsers wouldn't let it be focused with the
- * Tab key or opened with Enter.
+ * Props that turn a text into a link. The link has no URL, so browsers need `tabIndex` and
+ * `onKeyDown` to make it work with the keyboard.
  */
 export const linkTo = (onPress: () => void) => ({
   role: "link" as const,

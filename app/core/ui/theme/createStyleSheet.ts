@@ -23,8 +23,8 @@ const resolve = (rule: StyleRule, { breakpoint }: Display): Style =>
   );
 
 /**
- * Any value of a rule can depend on the window width: `{ S_0: 60, L_744: 64 }`. Components read the
- * style sheet with `useStyles`.
+ * Creates a style sheet, which components read with `useStyles`. Any value can depend on the window
+ * width: `{ S_0: 60, L_744: 64 }`.
  */
 export const createStyleSheet = <Name extends string>(
   rulesOf: (theme: Theme) => Record<Name, StyleRule>,

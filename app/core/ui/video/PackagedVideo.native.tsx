@@ -10,7 +10,7 @@ export const PackagedVideo = (props: PackagedVideoProps) => {
   const player = useVideoPlayer(source, (created) => {
     created.loop = isLooped;
     created.muted = isMuted;
-    // Keeps playing the music that the learner is listening to.
+    // Doesn't interrupt the music that the learner is listening to.
     created.audioMixingMode = "mixWithOthers";
     created.play();
   });
