@@ -42,7 +42,7 @@ test("adds a video to a new playlist and the favorites, and removes it from the 
   expect(await changes()).toEqual(["playlist 1", "playlist-item 1", "favorite 1", "favorite 0"]);
 });
 
-test("a word is either known or in the vocabulary, and adding it to a set moves it there", async () => {
+test("adding a known word to a set moves the word from the known words to the vocabulary", async () => {
   const controller = new AddToController(wordListsFor(WORD));
   await controller.itemTap(-1);
   expect(await holding(controller)).toEqual(["Already Known"]);
@@ -58,7 +58,7 @@ test("a word is either known or in the vocabulary, and adding it to a set moves 
   expect(await changes()).toEqual(["now-learning 1", "now-learning 1"]);
 });
 
-test("a word that is added to a list still belongs to the video from which it came, if any", async () => {
+test("adding a word to a list doesn't change which video the word came from", async () => {
   const VIDEO = 9;
   await fillDatabase({ QVDefinition: [{ pk: WORD, use_examples: 1, has_examples: 1 }] });
   const isKept = () =>
@@ -75,7 +75,7 @@ test("a word that is added to a list still belongs to the video from which it ca
   expect(VocabAddedStore.getState().vocabData).not.toBe(shown);
 });
 
-test("two quick taps cancel each other out, and adding to a deleted playlist fails", async () => {
+test("two quick taps on a list cancel each other out, and a tap on a deleted playlist fails", async () => {
   const controller = new AddToController(playlistsFor("flashcard-6"));
   await Promise.all([controller.itemTap(0), controller.itemTap(0)]);
   expect(await holding(controller)).toEqual([]);

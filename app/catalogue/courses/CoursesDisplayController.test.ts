@@ -5,7 +5,7 @@ import { CoursesDisplayController } from "./CoursesDisplayController";
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("loads the courses of the levels with their items in order, and skips empty courses", async () => {
+test("loads the courses of the given levels with their items in order, and skips empty courses", async () => {
   const course = (pk: number, difficulty = 1) => ({
     pk,
     title: `C${pk}`,

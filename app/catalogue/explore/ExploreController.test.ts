@@ -39,7 +39,7 @@ test.each<Partial<ExploreChoices>>([
   { progress: ContentFilterProgress.LEARN, sorting: ContentFilterSorting.LENGTH },
   { progress: ContentFilterProgress.COMPLETED, sorting: ContentFilterSorting.UPLOAD },
 ])(
-  "genre sections leave out items shown above, and the last sections are complete: %o",
+  "only the last sections repeat items that are shown above, because they are complete (filters: %o)",
   async (choices) => {
     const controller = new ExploreController({ ...CHOICES, ...choices });
     const sections = await controller.loadAllSections();
@@ -60,7 +60,7 @@ test("loading all sections reuses the items of the first section", async () => {
   expect(again?.entities[0]).toBe(first.entities[0]);
 });
 
-test("followed genres come first, and a genre's total includes items shown further up", async () => {
+test("followed topics come right after the newest items, and a topic's total includes items shown above", async () => {
   const [, followed] = GenresLoader.getInstance().allTopics;
   const sections = await new ExploreController(CHOICES).loadAllSections();
   const { LAST, SUBSCRIBED_TOPIC, VIDEO, AUDIO, FLASHCARDS } = ExploreSectionDataType;

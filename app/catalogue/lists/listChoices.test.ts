@@ -65,16 +65,20 @@ test.each([
   ["oldest first", sortedBy(ContentFilterSorting.UPLOAD), [5, 4, 3, 2, 1]],
   ["longest first", sortedBy(ContentFilterSorting.LENGTH), [5, 4, 3, 2, 1]],
   ["from the learner's level up, then down", sortedFromLevel(3), [3, 4, 5, 2, 1]],
-  ["two levels", filteredByLevels([2, 5]), [2, 5]],
-  ["to learn", filteredByProgress(ContentFilterProgress.LEARN), [1, 5]],
-  ["to review, the weakest first", filteredByProgress(ContentFilterProgress.REVIEW), [4, 2]],
-  ["completed", filteredByProgress(ContentFilterProgress.COMPLETED), [3]],
-  ["audios", filteredByType(ContentFilterType.AUDIO), [4]],
-])("videos and audios: %s", async (_, choice, expected) => {
+  ["only two levels", filteredByLevels([2, 5]), [2, 5]],
+  ["only items to learn", filteredByProgress(ContentFilterProgress.LEARN), [1, 5]],
+  [
+    "only items to review, the weakest first",
+    filteredByProgress(ContentFilterProgress.REVIEW),
+    [4, 2],
+  ],
+  ["only completed items", filteredByProgress(ContentFilterProgress.COMPLETED), [3]],
+  ["only audio", filteredByType(ContentFilterType.AUDIO), [4]],
+])("filters or sorts videos and audio: %s", async (_, choice, expected) => {
   expect(await idsOf(new SQLEntityList([contentRows()]), [choice])).toEqual(expected);
 });
 
-test("filters and sort orders also work for sets, and list each set once", async () => {
+test("flashcard sets can also be filtered and sorted, and each set is listed once", async () => {
   for (const sorting of Object.values(ContentFilterSorting)) {
     const choices = [filteredByProgress(ContentFilterProgress.LEARN), sortedBy(sorting)];
     const ids = await idsOf(new SQLEntityList([flashcardRows()]), choices);

@@ -48,19 +48,22 @@ test.each([
   [MY_FLASHCARDS, "flashcard-6", "playlist-item 6 0, now-learning 6 0", [RECENT, "video-5"]],
   [MY_PLAYLISTS, "playlist-7", "playlist -1 0", WHOLE_PAGE[0]],
   [DOWNLOADED, "video-5", "", WHOLE_PAGE[0]],
-] as const)("%s: removes the item and records this for the server", async (...row) => {
-  const [type, tag, told, recent] = row;
-  expect(await contentOfPage()).toEqual(WHOLE_PAGE);
-  await new DeleteManager().deleteEntityFromList(type, tag);
-  const others = WHOLE_PAGE.slice(1).filter(([section]) => section !== type);
-  expect(await contentOfPage()).toEqual([recent, ...others]);
-  const changes = await CurrentDatabase.getColumn(
-    "SELECT listtype || ' ' || obj_id || ' ' || flag FROM QVOfflineList ORDER BY pk",
-  );
-  expect(changes.join(", ")).toBe(told);
-});
+] as const)(
+  "deleting an item from the section %s updates My Content and records what the server must know",
+  async (...row) => {
+    const [type, tag, told, recent] = row;
+    expect(await contentOfPage()).toEqual(WHOLE_PAGE);
+    await new DeleteManager().deleteEntityFromList(type, tag);
+    const others = WHOLE_PAGE.slice(1).filter(([section]) => section !== type);
+    expect(await contentOfPage()).toEqual([recent, ...others]);
+    const changes = await CurrentDatabase.getColumn(
+      "SELECT listtype || ' ' || obj_id || ' ' || flag FROM QVOfflineList ORDER BY pk",
+    );
+    expect(changes.join(", ")).toBe(told);
+  },
+);
 
-test("if one section can't be loaded, the others are still shown", async () => {
+test("if one section can't be loaded, My Content still shows the other sections", async () => {
   await CurrentDatabase.execute("DROP TABLE QVPlaylist");
   expect(await contentOfPage()).toEqual(WHOLE_PAGE.filter(([type]) => type !== MY_PLAYLISTS));
 });

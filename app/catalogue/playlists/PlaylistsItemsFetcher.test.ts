@@ -35,16 +35,19 @@ afterEach(() => DatabaseFactory.forceCloseDatabase());
 const nextTags = async (fetcher: PlaylistsItemsFetcher) =>
   (await fetcher.getNext()).map((entity) => entity.getTag());
 
-test.each([UUID, 3, 0])("list %s: loads each item once, in pages of 20", async (list) => {
-  const fetcher = new PlaylistsItemsFetcher(list);
-  const pages = await Promise.all([1, 2, 3, 4].map(() => nextTags(fetcher)));
-  expect(pages.map(({ length }) => length)).toEqual([20, 20, 5, 0]);
-  expect(new Set(pages.flat()).size).toBe(45);
-  expect(pages.flat().at(-1)).toBe("flashcard-1");
-});
+test.each([UUID, 3, 0])(
+  "the items of the list with the ID %s are loaded once each, in pages of 20",
+  async (list) => {
+    const fetcher = new PlaylistsItemsFetcher(list);
+    const pages = await Promise.all([1, 2, 3, 4].map(() => nextTags(fetcher)));
+    expect(pages.map(({ length }) => length)).toEqual([20, 20, 5, 0]);
+    expect(new Set(pages.flat()).size).toBe(45);
+    expect(pages.flat().at(-1)).toBe("flashcard-1");
+  },
+);
 
 test.each([UUID, 0])(
-  "list %s: deleting items while loading pages doesn't skip others",
+  "in the list with the ID %s, deleting items between two pages doesn't skip other items",
   async (list) => {
     const fetcher = new PlaylistsItemsFetcher(list);
     const [first = "", second = "", ...others] = await nextTags(fetcher);

@@ -12,7 +12,10 @@ test.each([
   ["alreadyKnown-0", 0, 0, LEARNED, false],
   ["vocab-0", 0, 0, LEARNING, false],
   ["", 0, 0, LEARNING, false],
-])("%s, learned %d, strength %d: status %s", (tag, learned, strength, status, isAllowed) => {
-  const progress = new EntityProgressManager(tag, learned, strength);
-  expect([progress.getStatus(), progress.isProgressAllowed()]).toEqual([status, isAllowed]);
-});
+])(
+  '"%s" with %d percent learned and a strength of %d percent has the status %s',
+  (tag, learned, strength, status, isAllowed) => {
+    const progress = new EntityProgressManager(tag, learned, strength);
+    expect([progress.getStatus(), progress.isProgressAllowed()]).toEqual([status, isAllowed]);
+  },
+);

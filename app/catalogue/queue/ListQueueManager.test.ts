@@ -7,12 +7,12 @@ test.each([
   ["audio-3", "content-1"],
   ["video-9", "content-1"],
   [undefined, "content-1"],
-])("%s is followed by %s", (tag, next) => {
+])("after the tag %s, the queue continues with %s", (tag, next) => {
   queue.setQueue(["content-1", "flashcard-7", "content-2", "content-3"]);
   expect(queue.getNextPlayableEntityTag(tag)).toBe(next);
 });
 
-test("an empty list keeps the queue, but a list without playable items clears it", () => {
+test("setting an empty list keeps the queue, but setting a list without playable items clears it", () => {
   queue.setQueue(["video-5"]).setQueue([]);
   expect(queue.getNextPlayableEntityTag("video-5")).toBe("video-5");
   queue.setQueue(["flashcard-4"]);

@@ -22,7 +22,7 @@ beforeEach(async () => {
 });
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("a favorite stays a favorite when it is started", async () => {
+test("a favorite stays a favorite when the learner plays it", async () => {
   await new RecentlyUsedManager().add("audio-5");
   await new RecentlyUsedManager().add("flashcard-6");
   expect(await CurrentDatabase.getList("SELECT pk, isfavorite FROM QVLearning")).toEqual([

@@ -85,7 +85,7 @@ test.each<[pair: string, ids: Record<string, number[]>]>([
   }
 });
 
-test("the few results while typing include the exact match", async () => {
+test("the few results shown while typing include the exact match", async () => {
   await installDatabase();
   const longer = ["solo", "solar", "soler", "soltar"].map((text, i) => word(i + 1, text, "sol"));
   await fillDatabase({ QVDefinition: [...longer, word(9, "Sol", "sun")] });
@@ -108,7 +108,7 @@ test.each(["es-en", "de-en", "en-es", "en-it", "en-ja", "en-ko", "en-pt", "en-ru
   },
 );
 
-describe("videos, audios and sets", () => {
+describe("videos, audio and flashcard sets", () => {
   beforeEach(async () => {
     await installDatabase();
     await fillDatabase({
@@ -129,7 +129,7 @@ describe("videos, audios and sets", () => {
     ["past", CONTENT_TITLE, []],
     ["past", CONTENT_GRAMMAR, ["video-1", "audio-2", "flashcard-3"]],
     ["raining", CONTENT_GRAMMAR, ["audio-2"]],
-  ])("searches for %s by %s", async (term, type, tags) => {
+  ])('finds the items for "%s" by %s', async (term, type, tags) => {
     expect(await tagsFor(term, type)).toEqual(tags);
   });
 
@@ -141,7 +141,7 @@ describe("videos, audios and sets", () => {
     expect((await manager.search("snowman")).entityTitle).toHaveLength(1);
   });
 
-  test("a failed preparation is repeated, and doesn't undo other changes", async () => {
+  test("if creating the search tables fails, the next search tries again, and other changes are kept", async () => {
     const database = await CurrentDatabase.get();
     const execute = database.execute.bind(database);
     let isBroken = true;

@@ -38,16 +38,43 @@ test.each([
   ["nothing", LEARNING, 0, false, "Video current, Lesson, Quiz, Vocab"],
   ["the video", LEARNING, 1, false, "Video completed, Lesson current, Quiz, Vocab"],
   ["only the lesson", LEARNING, 0, true, "Video current, Lesson completed, Quiz, Vocab"],
-  ["both", LEARNING, 1, true, "Video completed, Lesson completed, Quiz current, Vocab"],
+  [
+    "the video and its lesson",
+    LEARNING,
+    1,
+    true,
+    "Video completed, Lesson completed, Quiz current, Vocab",
+  ],
   ["nothing", NEED_REVIEW, 0, false, "Video, Lesson, Quiz current_review, Vocab"],
-  ["both", NEED_REVIEW, 1, true, "Video review, Lesson review, Quiz current_review, Vocab"],
+  [
+    "the video and its lesson",
+    NEED_REVIEW,
+    1,
+    true,
+    "Video review, Lesson review, Quiz current_review, Vocab",
+  ],
   ["nothing", LEARNED, 0, false, "Video current, Lesson, Quiz completed, Vocab"],
-  ["both", LEARNED, 1, true, "Video current_completed, Lesson completed, Quiz completed, Vocab"],
-  ["both twice", LEARNED, 2, true, "Video completed, Lesson completed, Quiz completed, Vocab"],
-])("next step after watching %s, status %s", (_what, progress, watchCount, lesson, buttons) => {
-  const watched = { isWatched: watchCount > 0, isLessonWatched: lesson, watchCount };
-  expect(buttonsOf({ progress, watched })).toBe(buttons);
-});
+  [
+    "the video and its lesson",
+    LEARNED,
+    1,
+    true,
+    "Video current_completed, Lesson completed, Quiz completed, Vocab",
+  ],
+  [
+    "the video twice and its lesson",
+    LEARNED,
+    2,
+    true,
+    "Video completed, Lesson completed, Quiz completed, Vocab",
+  ],
+])(
+  "marks the next step after the learner has watched %s, for the status %s",
+  (_what, progress, watchCount, lesson, buttons) => {
+    const watched = { isWatched: watchCount > 0, isLessonWatched: lesson, watchCount };
+    expect(buttonsOf({ progress, watched })).toBe(buttons);
+  },
+);
 
 const vocab = itemOf(EntityType.VOCAB, set(3));
 const review = (count: number) =>
@@ -55,7 +82,7 @@ const review = (count: number) =>
 
 test.each([
   [
-    "an audio without a lesson",
+    "an audio item without a lesson",
     itemOf(EntityType.AUDIO, content({ lessonId: " " })),
     "Audio current, Quiz, Vocab",
     "Audio current (off), Quiz (off), Vocab",
@@ -80,7 +107,7 @@ test.each([
   ],
   ["the vocabulary", vocab, "Quiz current, Vocab", "Quiz current (off), Vocab"],
   ["the known words", itemOf(EntityType.ALREADY_KNOWN, set(3)), "Vocab", "Vocab"],
-])("the buttons of %s, online and offline", (_name, entity, online, offline) => {
+])("shows the right buttons for %s, online and offline", (_name, entity, online, offline) => {
   expect(buttonsOf({ entity })).toBe(online);
   expect(buttonsOf({ entity, isConnected: false })).toBe(offline);
 });

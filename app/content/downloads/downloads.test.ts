@@ -122,7 +122,7 @@ test("a download that finishes after a change of language is discarded", async (
   expect(device.AlertStore.getState().alerts).toEqual([]);
 });
 
-test("completes a downloaded item after editors have changed its captions", async () => {
+test("if editors change the captions of a downloaded item, their words are downloaded again", async () => {
   const { completeDownloads } = await import("@/player/captions/completeDownloads");
   const { ContentDownloader } = await import("./ContentDownloader");
   const id = await somethingToPlay();

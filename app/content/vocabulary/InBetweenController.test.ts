@@ -53,7 +53,7 @@ test.each<[tag: string, tabs: TAB[], editable: TAB[]]>([
   ["vocab-0", [VOCAB], [VOCAB]],
   ["alreadyknown-0", [VOCAB], [VOCAB]],
   ["rfr-0", [VOCAB, DIALOGUE], [VOCAB]],
-])("%s has the tabs %s, of which %s can be edited", async (tag, tabs, editable) => {
+])("%s has the tabs %s (editable: %s)", async (tag, tabs, editable) => {
   const entity = await entityOf(tag);
   expect(tabsOf(entity)).toEqual(tabs);
   expect(tabs.filter((tab) => isTabEditable(entity, tab))).toEqual(editable);
@@ -66,21 +66,26 @@ test.each<
   ["alreadyknown-0", { isalreadyknown: 1 }, VOCAB, { isvisible: 1, isalreadyknown: 0 }],
   ["video-1", { content: 1 }, ADDED_VOCAB, { isvisible: 0, isalreadyknown: 0 }],
   ["flashcard-6", {}, VOCAB, { isvisible: 1, isalreadyknown: 0 }],
-])("deletes a word from %s and updates the count", async (tag, before, tab, after) => {
-  SystemFlashcardsStore.getState().setData({ vocabCount: 5 });
-  await fillDatabase({ QVVocab: [{ ...word, isvisible: 1, isalreadyknown: 0, ...before }] });
-  vi.spyOn(EntityLoader.prototype, "loadContentCaptions").mockResolvedValue([]);
-  const controller = new InBetweenController(await entityOf(tag), () => {});
-  expect((await controller.load(tab)).rows.map(({ id }) => id)).toEqual([WORD]);
-  await controller.deleteDefinitionFromEntity(WORD);
-  expect((await controller.load(tab)).rows).toEqual([]);
-  const again = new InBetweenController(await entityOf(tag), () => {});
-  expect((await again.load(tab)).rows).toEqual([]);
-  const columns = "isvisible, isalreadyknown";
-  expect(await CurrentDatabase.getRow(`SELECT ${columns} FROM QVVocab`)).toEqual(after);
-  const { isvisible } = after;
-  await vi.waitFor(() => expect(SystemFlashcardsStore.getState().data.vocabCount).toBe(isvisible));
-});
+])(
+  "deletes a word from %s and updates the size of the vocabulary",
+  async (tag, before, tab, after) => {
+    SystemFlashcardsStore.getState().setData({ vocabCount: 5 });
+    await fillDatabase({ QVVocab: [{ ...word, isvisible: 1, isalreadyknown: 0, ...before }] });
+    vi.spyOn(EntityLoader.prototype, "loadContentCaptions").mockResolvedValue([]);
+    const controller = new InBetweenController(await entityOf(tag), () => {});
+    expect((await controller.load(tab)).rows.map(({ id }) => id)).toEqual([WORD]);
+    await controller.deleteDefinitionFromEntity(WORD);
+    expect((await controller.load(tab)).rows).toEqual([]);
+    const again = new InBetweenController(await entityOf(tag), () => {});
+    expect((await again.load(tab)).rows).toEqual([]);
+    const columns = "isvisible, isalreadyknown";
+    expect(await CurrentDatabase.getRow(`SELECT ${columns} FROM QVVocab`)).toEqual(after);
+    const { isvisible } = after;
+    await vi.waitFor(() =>
+      expect(SystemFlashcardsStore.getState().data.vocabCount).toBe(isvisible),
+    );
+  },
+);
 
 test("a long vocabulary is loaded in steps as the learner scrolls", async () => {
   const ids = Array.from({ length: 250 }, (_, index) => index + 1000);

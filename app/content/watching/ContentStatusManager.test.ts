@@ -16,7 +16,7 @@ beforeEach(async () => {
   await fillDatabase({ QVContentStatus: [], QVOfflineConnection: [] });
 });
 
-test("counts each time an item is watched, even two at once, but not its lesson", async () => {
+test("counts how often an item is watched, even twice at the same time, but not its lesson", async () => {
   await manager.markAsWatched(true);
   expect(await flags()).toEqual([0, 1, 0]);
   await Promise.all([manager.markAsWatched(), manager.markAsWatched()]);

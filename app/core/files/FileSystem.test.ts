@@ -39,7 +39,7 @@ test("texts appended at the same time are all written, in order", async () => {
   expect(await fileSystem.getFileStringContent(at("log"))).toBe(lines.join(""));
 });
 
-test("a text that can't be written is logged, but doesn't throw", async () => {
+test("if a text can't be written, the error is logged instead of thrown", async () => {
   const logger = { error: vi.fn(), log: vi.fn() };
   await new FileSystem(logger).putStringIntoFile(at("absent/log"), "line");
   expect(logger.error).toHaveBeenCalledWith(expect.stringMatching(/^Error saving logs: "ENOENT/));
@@ -54,7 +54,7 @@ test("decodes base64 and writes the bytes to the file", async () => {
   expect(steps).toEqual([0, 50, 100]);
 });
 
-test("the same file can be downloaded twice at once, and failed downloads leave no file", async () => {
+test("the same file can be downloaded twice at the same time, and failed downloads leave no file", async () => {
   const server = createServer((request, answer) => {
     if (request.url === "/whole") answer.end("whole");
     else if (request.url === "/refused") answer.writeHead(404).end("no such file");

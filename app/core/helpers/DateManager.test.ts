@@ -16,7 +16,7 @@ test.each([
   ["07:30AM", "7 7 30 0"],
   ["13:00PM", "8 1 0 0"],
   ["7:30 PM", undefined],
-])("reads the time in %j", (text, expected) => {
+])("reads the time in %j if its format is valid", (text, expected) => {
   expect(timeOf(manager.convertTimeStringToDate(text))).toBe(expected);
 });
 
@@ -38,7 +38,7 @@ test.each([
   expect(manager.getMinutesSecondsString(value, isInSeconds)).toBe(expected);
 });
 
-test("a review is due from its exact second on, and never without a date", () => {
+test("a review is due from the exact second of its date, and never due without a date", () => {
   const second = manager.currentTimestamp();
   const dues = [undefined, null, 0, second, second + 1];
   expect(dues.map((due) => manager.isDueCome(due))).toEqual([false, false, true, true, false]);

@@ -8,7 +8,7 @@ test.each([
   ["Hi {0}", ["{1}", "b"], "Hi {1}"],
   ["{0}", ["$&"], "$&"],
   ["{0} {1}", [1.5, null], "1.5 {1}"],
-])("formats %j with %j", (text, values, expected) => {
+])("formats %j with %j as %j", (text, values, expected) => {
   expect(StringHelper.format(text, ...values)).toBe(expected);
 });
 
@@ -41,7 +41,7 @@ test.each([
   ["が", "か", "almost-correct"],
   ["コーヒー", "コヒ", "almost-correct"],
   ["A", "a", "full-incorrect"],
-])("compares %j with %j", (first, second, expected) => {
+])("comparing %j with %j returns %s", (first, second, expected) => {
   expect(StringHelper.compareWithAccents(first, second)).toBe(expected);
 });
 
@@ -74,7 +74,7 @@ test("shuffling a word returns the same letters in a different order", () => {
   expect([...shuffled].sort()).toEqual([..."wörter"].sort());
 });
 
-test("fills up, splits and samples lists", () => {
+test("adds missing elements to a list, splits it, and picks random elements", () => {
   expect(ArrayHelper.addUnique([1, 1, 2], [2, 3, 4], 3)).toEqual([1, 2, 3]);
   expect(ArrayHelper.addUnique([1, 2, 3, 4], [5], 3)).toEqual([1, 2, 3, 4]);
   expect(ArrayHelper.splitArrayToChunks([1, 2, 3, 4, 5], 2)).toEqual([[1, 2], [3, 4], [5]]);

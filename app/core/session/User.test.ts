@@ -11,7 +11,7 @@ const stored = () => {
 };
 const nobody = { id: -1, name: "guest", email: "guest", level: 1, roleCode: "guest" };
 
-test("without a learner, the current user is a guest and doesn't count as signed in", () => {
+test("while nobody is signed in, the current user is a guest, and the store has no user", () => {
   expect(User.getCurrent()).toMatchObject({ id: 0, name: "Guest", level: 1 });
   expect(User.getCurrent().role.isGuest()).toBe(true);
   expect(stored()).toEqual(nobody);
@@ -46,7 +46,7 @@ test.each([
   ["teacher", ["isTeacher", "isAcademic"]],
   ["teachers-admin", ["isTeacher", "isAcademic"]],
   ["other", []],
-])("the role %s is %j", (code, expected) => {
+])("for the role %s, only these checks return true: %j", (code, expected) => {
   const role = new UserRole(code);
   const tests = [
     "isAdmin",

@@ -54,7 +54,7 @@ test("a sign-out removes all of the learner's data from the stores, also for the
   expect(String(keyValueStore.get("app-explore-filter"))).toContain("ContentFilterTypeALL");
 });
 
-test("a language change resets all stores except the learner", () => {
+test("a language change resets the stores, but the learner stays the current user", () => {
   learn();
   const learner = CurrentUserStore.getState();
   new StoreResetManager().clearOnLanguageChange();

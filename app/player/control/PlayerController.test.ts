@@ -120,7 +120,7 @@ test("with automatic pauses, a caption plays to its end and stays until the lear
   expect(now().position).toBeCloseTo(5);
 });
 
-test("a repeated caption restarts at its end, even the last one, and a jump changes which one is repeated", async () => {
+test("a repeated caption restarts at its end, even the last caption, and after a jump, the new caption is repeated", async () => {
   await start();
   controller.toggleRepeat();
   await pass(2.5);
@@ -132,7 +132,7 @@ test("a repeated caption restarts at its end, even the last one, and a jump chan
   expect(onEnd).not.toHaveBeenCalled();
 });
 
-test("the arrows wrap around at both ends, and seeking shows the new page at once", async () => {
+test("the arrows wrap around at both ends, and seeking shows the new page immediately", async () => {
   await start();
   controller.onPrevPageCall();
   expect(now()).toMatchObject({ page: 2, position: 5 });
@@ -206,7 +206,7 @@ test.each(["before", "after"])(
   },
 );
 
-test("follows the device when it pauses and resumes the sound for a call, but not under another page", async () => {
+test("playback pauses and resumes with the device, for example for a call, but stays paused under another page", async () => {
   await start();
   heldSounds[0]?.changePlaying(false);
   expect(now().isPlaying).toBe(false);

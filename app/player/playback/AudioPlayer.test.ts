@@ -40,7 +40,7 @@ beforeEach(() => {
   );
 });
 
-test("plays a sound from the server from a temporary file, deleted when the player unloads", async () => {
+test("a sound from the server is played from a temporary file, which is deleted when the player unloads", async () => {
   await player.load(`${link}/sound`);
   expect(heldSounds[0]?.source).toBe(`${files.directories.document}${(await recordings())[0]}`);
   await player.unload();
@@ -83,7 +83,7 @@ test.each(["missing", "broken-off"])(
   },
 );
 
-test("deletes files that an earlier run has left behind, but not those of other players", async () => {
+test("loading a sound deletes files that an earlier run has left behind, but not those of other players", async () => {
   const leftOver = `${files.directories.document}tmp_audio1.mp3`;
   await files.writeText(leftOver, "old");
   await player.load(`${link}/sound`);

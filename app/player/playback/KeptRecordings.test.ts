@@ -4,7 +4,7 @@ import { KeptRecordings } from "./KeptRecordings";
 
 vi.mock("./audioLinkOf", () => ({ audioLinkOf: async (id: number) => `http://server/${id}` }));
 
-test("a recording is downloaded once, or again after an error, and `remove` deletes all files", async () => {
+test("a recording is only downloaded again after an error, and `remove` deletes all files", async () => {
   holdFiles();
   const download = vi
     .spyOn(FileSystem.prototype, "download")

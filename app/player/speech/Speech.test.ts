@@ -97,7 +97,7 @@ test("a recording that can't be played is downloaded again at the next press", a
   expect(answer).toHaveBeenCalledTimes(2);
 });
 
-test("recordings of a list are downloaded in one archive of at most 700, unless all are on the device", async () => {
+test("up to 700 recordings are downloaded in one archive, unless all of them are on the device", async () => {
   const ids = Array.from({ length: 750 }, (_, index) => index + 1);
   answer.mockResolvedValueOnce(recordings([1, 2]));
   await new SpeechDownloader().downloadAudioList(ids);

@@ -64,7 +64,7 @@ test("if the player page doesn't respond, tries the hosted page, then gives up",
   expect(events.onError).toHaveBeenCalledTimes(1);
 });
 
-test("if the platform's script can't be loaded, switches to the hosted page at once", () => {
+test("if the video website's script can't be loaded, switches to the hosted page immediately", () => {
   const page = open();
   const [, onError, script] =
     /onerror="(.*?)".*<script>(.*)<.script>/s.exec(youtubePlayerHtml) ?? [];
