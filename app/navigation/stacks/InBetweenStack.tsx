@@ -20,8 +20,8 @@ const OVER_THE_WORDS: NativeStackNavigationOptions = {
 };
 
 /**
- * Keeps the list visible below the next page in browsers. There, a fully covered page has no size:
- * a list of thousands of words would render all its rows and lose its scroll position.
+ * Keeps the list of words visible below the next page in browsers. A fully covered list has no size
+ * there: with thousands of words, it would render all rows and lose its scroll position.
  */
 const WITH_THE_WORDS_BELOW = Platform.OS === "web" ? OVER_THE_WORDS : undefined;
 

@@ -10,7 +10,7 @@ import { ScreenViewingEventSender } from "@/sync/events/ScreenViewingEventSender
 import { MainTabNavigation } from "./MainTabNavigation";
 import { NavigationTabStoreManager } from "./tabs/NavigationTabStoreManager";
 
-/** Only the tabs themselves are tested, not all their pages. */
+/** Replaces the pages that this test doesn't need. */
 vi.mock("../later", () => ({
   EventSenderFactory,
   CoursesStack: () => null,

@@ -15,7 +15,7 @@ import { getTabIcon } from "@/navigation/stacks/tabs/getTabIcon";
 import { getNonHeaderOptions, getOptions } from "@/navigation/stacks/tabs/tabOptions";
 import { RootNavigationStyles } from "@/scenes/shared/headers/RootNavigationStyles";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
-// Imported directly, not with `lazyPage`, because the app almost always opens with this page.
+// Imported directly, not with `lazyPage`, because the app opens with this page by default.
 import { ExploreStack } from "./ExploreStack";
 import { lazyPage } from "./lazyPage";
 import { NavigationTabStoreManager } from "./tabs/NavigationTabStoreManager";
@@ -34,8 +34,8 @@ const MyContentStack = lazyPage(async () => (await import("../later")).MyContent
 const ProfilePage = lazyPage(async () => (await import("../later")).ProfilePage);
 
 /**
- * Whether there are courses for the learner's level, and so a tab for them. Undefined until the
- * database has been checked.
+ * Whether there is a tab for courses: only if there are any for the learner's level. Undefined
+ * until the database has been checked.
  */
 function useCoursesTab(tabStore: NavigationTabStoreManager): boolean | undefined {
   const [isShown, setIsShown] = useState<boolean>();
@@ -70,7 +70,7 @@ export const MainTabNavigation = () => {
       <Tabs.Navigator
         initialRouteName={tabStore.getSavedNavigationTab()}
         backBehavior="initialRoute"
-        // If the current tab disappears, open the first one, not the previous one from the history.
+        // If the current tab disappears, open the first tab, not the one that was visited before.
         UNSTABLE_router={(router) => ({
           getStateForRouteNamesChange: (state, options) =>
             router.getStateForRouteNamesChange({ ...state, history: [] }, options),

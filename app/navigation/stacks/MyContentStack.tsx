@@ -7,7 +7,7 @@ import { MyContentExploreList } from "@/scenes/myContent/MyContentExploreList";
 const Stack = createNativeStackNavigator();
 const { MY_CONTENT } = PAGES;
 
-/** Each page renders its own header. */
+/** The pages of the "My Content" tab. Each page renders its own header. */
 export const MyContentStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
     <Stack.Screen name={MY_CONTENT.STACK} component={MyContentExploreList} />

@@ -6,7 +6,7 @@ import { playerScreens } from "./playerScreens";
 
 const Stack = createNativeStackNavigator();
 
-/** A player and the pages that follow it. The next item opens in a new stack. */
+/** A player and the pages that can follow it. */
 export const PlayerStack = () => {
   useStudying();
   const navigator = useAppNavigator<typeof PAGES.PLAYER.STACK>();

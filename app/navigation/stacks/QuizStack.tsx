@@ -18,7 +18,7 @@ const QuizDevToolsMap = lazyPage(async () => (await import("../later")).QuizDevT
 
 const Quiz = () => <QuizPage Questions={QuizScreens} />;
 
-/** One quiz and the pages that follow it. */
+/** A quiz and the pages that can follow it. */
 export const QuizStack = () => {
   useStudying();
   const params = useAppNavigator<typeof PAGES.QUIZ.STACK>().getRouteParams();

@@ -39,7 +39,10 @@ const OVERLAY: NativeStackNavigationOptions = {
   animation: "none",
 };
 
-/** Milliseconds until the first page has usually loaded its data. */
+/**
+ * In milliseconds. The code of the other pages is loaded after this time, when the first page has
+ * usually loaded its data.
+ */
 const START_IS_OVER = 5000;
 
 function usePagesAhead(): void {

@@ -2,8 +2,8 @@ import type { NativeStackNavigationOptions } from "@react-navigation/native-stac
 import { Platform } from "react-native";
 
 /**
- * Options for the first page of a stack whose background is transparent, so that the page below is
- * visible. On phones, a modal presentation would make all following pages modal, too.
+ * Gives the first page of a stack a transparent background, so that the page below stays visible.
+ * On phones, a modal presentation would make all following pages modal, too.
  */
 export const SEE_THROUGH: NativeStackNavigationOptions =
   Platform.OS === "web"

@@ -16,7 +16,7 @@ import { SettingsSoundPage } from "@/scenes/settings/SettingsSoundPage";
 const Stack = createNativeStackNavigator();
 const { SETTINGS } = PAGES;
 
-/** Each page renders its own header. */
+/** The pages of the settings. Each page renders its own header. */
 export const SettingsStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
     <Stack.Screen name={SETTINGS.INDEX} component={SettingsCorePage} />

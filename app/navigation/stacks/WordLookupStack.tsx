@@ -10,7 +10,7 @@ const Stack = createNativeStackNavigator();
 
 const AddToFlashcard = lazyPage(async () => (await import("../later")).AddToFlashcardScreen);
 
-/** The page of a word, with the pages of words that the learner looks up there on top. */
+/** The page of a word. Words that the learner looks up on this page open on top of it. */
 export const WordLookupStack = () => {
   const data = useContext(NavigationRouteContext)?.params as LookupData | undefined;
   return (

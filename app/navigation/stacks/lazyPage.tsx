@@ -8,10 +8,13 @@ const LazyPageStyles = createStyleSheet(({ colors }) => ({
   ground: { flex: 1, backgroundColor: colors.background },
 }));
 
-/** Milliseconds until the next attempt: browsers download a page's code, which fails offline. */
+/**
+ * In milliseconds. If a page's code can't be loaded, the next attempt starts after this time.
+ * Browsers download the code, which fails offline.
+ */
 const NEXT_TRY = 2000;
 
-/** Functions that load the code of one page each, so that it can be shown without waiting. */
+/** Functions that load the code of the pages in advance, one for each page. */
 export const pageLoaders: (() => Promise<void>)[] = [];
 
 const EmptyPage = () => <View style={useStyles(LazyPageStyles).ground} />;

@@ -1,6 +1,6 @@
 /**
- * For a screen's `getId`: identifies the page by this parameter. Otherwise, opening the page for
- * another item while it is shown would change nothing.
+ * For the `getId` option of a screen: a page with a different value of this parameter is a
+ * different page. Otherwise, opening another item while the page is shown would do nothing.
  */
 export const paramOf =
   (name: string) =>

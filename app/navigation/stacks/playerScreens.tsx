@@ -19,7 +19,7 @@ function playerFor({ isOneTime, captions }: PlayerParams) {
   return captions ? CaptionsPlayer : ContentPlayer;
 }
 
-/** The player and all pages that can follow it. The next item plays in a new stack. */
+/** The player and the pages that can follow it. `NextStack` contains the next item's player. */
 export const playerScreens = (
   Stack: ReturnType<typeof createNativeStackNavigator>,
   NextStack: ComponentType,

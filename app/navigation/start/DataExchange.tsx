@@ -10,9 +10,8 @@ import { listenToShakes } from "./listenToShakes";
 connectSyncToItsNeighbours();
 
 /**
- * Everything that runs in the background, above all sync. Renders nothing. Loaded after the first
- * screen is chosen, so that the first page needn't wait for its code, and migrations have the
- * database to themselves.
+ * Starts what runs in the background, above all sync. Renders nothing. Mounted after migrations,
+ * which need the database for themselves, and after the first page, which it would delay.
  */
 export const DataExchange = () => {
   useEffect(listenToGlobalEvents, []);

@@ -27,7 +27,7 @@ const FloatingLogs = lazyPage(
 
 const loadDataExchange = async () => (await import("../later")).DataExchange;
 
-// A link that opens the app, or an early sign-out, needs sync before that.
+// Loads sync earlier if something needs it before the first page is shown, such as a sign-out.
 connectSyncWhenNeeded(loadDataExchange);
 
 const DataExchange = lazyPage(
@@ -58,7 +58,7 @@ export const Index = () => {
       <LoaderScreen />
       <ConnectionWatcher />
       {isGalleryAsked() ? <Gallery /> : <RootScreen {...root} />}
-      {/* Renders nothing, so the first page can be drawn before it. */}
+      {/* Renders nothing, so its code is loaded after the first page. */}
       {isFirstScreenChosen(root.screen) && <DataExchange />}
       <AlertHost />
       {isLogShown && DevTools.getCurrent() && <FloatingLogs />}

@@ -20,7 +20,10 @@ async function loadLanguages(): Promise<void> {
   await new LanguageManagerFactory().getManager().loadUserLanguages();
 }
 
-/** Right after a sign-in, the store is already filled, so reading the progress again can wait. */
+/**
+ * Reads the learner's progress into the store. Right after a sign-in, the store is already filled,
+ * so this waits until the first page is shown.
+ */
 async function loadProgress(): Promise<void> {
   const { getInitialState, getState } = ProgressStore;
   if (getState().progress !== getInitialState().progress) await afterFirstPage();
@@ -28,7 +31,8 @@ async function loadProgress(): Promise<void> {
 }
 
 /**
- * Data for later pages. After years of learning, loading it takes as long as the first page itself.
+ * Loads the data that only later pages need. After years of learning, this takes as long as loading
+ * the first page.
  */
 const AFTER_FIRST_PAGE: Readonly<Record<string, () => Promise<unknown>>> = {
   "Loading the learner's languages": loadLanguages,
@@ -42,7 +46,10 @@ async function loadTheRest(): Promise<void> {
   for (const [name, load] of Object.entries(AFTER_FIRST_PAGE)) void attempt(name, load);
 }
 
-/** False if the learner's row hasn't been migrated yet: a full phone has no room for the copy. */
+/**
+ * Loads the learner from the database. Resolves to false if their row hasn't been migrated yet,
+ * because a full phone has no room for the copy.
+ */
 async function loadLearner(): Promise<boolean> {
   if (await loadCurrentUser()) return true;
   const tables = await DatabaseToolsFactory.getTableManager();
@@ -58,14 +65,14 @@ interface WaysOut {
 export class Initializer {
   /** Resolves when the first page can be shown. */
   async loadInitial({ onAskedLogout, onSignInUnfinished }: WaysOut): Promise<void> {
-    // After a sign-in or a language change, another first page has been drawn before.
+    // Still true after a sign-in or a language change, because another first page was drawn before.
     FirstPageStore.setState({ isDrawn: false });
-    // The app was closed during the sign-in.
+    // True if the app was closed during the sign-in.
     if (isSignInUnfinished()) return onSignInUnfinished();
     if (User.getCurrent().id === GUEST_ID) {
       const isRead = await attempt("Loading the learner", loadLearner);
-      // Don't sign the learner out if the database can't be read: private windows delete it after a
-      // while, and a full phone can't open it.
+      // Don't sign the learner out if the database can't be read: private browser windows delete it
+      // after a while, and a full phone can't open it.
       if (!isRead) return onSignInUnfinished();
     }
     if (User.getCurrent().id === GUEST_ID) {
@@ -74,7 +81,7 @@ export class Initializer {
       new StoreResetManager().clearOnLogout();
       return;
     }
-    // Load the genres first: the explore page orders its sections by them.
+    // Wait only for the genres: the Explore page orders its sections by them.
     const genres = attempt("Loading the genres", () => GenresLoader.getInstance().init());
     void attempt("Loading the progress", loadProgress);
     void loadTheRest();

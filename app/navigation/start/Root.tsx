@@ -42,8 +42,8 @@ export const RootLanguageGuard = (props: RootProps) => {
 };
 
 /**
- * The signed-in part of the app. A sign-out doesn't navigate: it removes the current user, as
- * noticed here.
+ * The signed-in part of the app. A sign-out only removes the current user. This component notices
+ * that and calls `onLogout`.
  */
 const Root = ({ onLogout, onSignInUnfinished }: RootProps) => {
   const userId = useStore(CurrentUserStore, (state) => state.id);

@@ -22,7 +22,10 @@ interface RootNavigationOptions {
 export class RootNavigationManager {
   constructor(private readonly options: RootNavigationOptions) {}
 
-  /** Logs a failing step and goes on, so that the learner is never stuck on the splash screen. */
+  /**
+   * Prepares the database and shows the first screen. If a step fails, it is logged and skipped, so
+   * that the learner is never stuck on the splash screen.
+   */
   async prepareRootScreen(): Promise<void> {
     const { authorizationChecker, dbInitializator, screenDispatcher } = this.options;
     await attempt("Preparing the database", () => dbInitializator.initialize());

@@ -5,7 +5,9 @@ import { FluencySyncPreparator } from "@/quiz/rounds/FluencySyncPreparator";
 import { QuizRoundCalculator } from "@/quiz/rounds/QuizRoundCalculator";
 import { connectSync } from "@/sync/services";
 
-/** Call it before the first sync, which passes the server's data to these areas. */
+/**
+ * Connects sync with the managers that process the server's data. Call it before the first sync.
+ */
 export const connectSyncToItsNeighbours = () =>
   connectSync({
     dailyGoalManager: () => new DailyGoalManager(),

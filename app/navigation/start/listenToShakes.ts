@@ -7,7 +7,7 @@ function answerShake(): void {
   const { alerts, closeFirst } = AlertStore.getState();
   const isQuestionOpen = alerts.some(({ buttons }) => buttons);
   if (isQuestionOpen) return;
-  // This alert may be the one that asked the learner to shake the phone.
+  // Close the alert, because it may be the one that asked the learner to shake the phone.
   if (alerts.length > 0) closeFirst();
   contactUs();
 }

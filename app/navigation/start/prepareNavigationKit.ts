@@ -2,11 +2,11 @@ import { LogBox } from "react-native";
 import { enableFreeze, enableScreens } from "react-native-screens";
 
 /**
- * Makes covered screens cheap: they are native views and don't render again until they are in
- * front.
+ * Configures React Navigation. On phones, covered screens are native views that don't render again
+ * until they are in front.
  */
 export const prepareNavigationKit = () => {
-  // The player is a route of several stacks on purpose, so that it opens on top of the current one.
+  // The player is a route of several stacks, so that it can open on top of each of them.
   LogBox.ignoreLogs(["Found screens with the same name nested inside one another. Check:"]);
   enableScreens(true);
   enableFreeze(true);

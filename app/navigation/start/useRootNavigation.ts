@@ -8,7 +8,7 @@ import { LibrariesInitializator, startApplication } from "./startApplication";
 /** Starts the app and returns the current root screen. */
 export const useRootNavigation = () => {
   const [screen, screenDispatcher] = useState(RootScreenType.SPLASH);
-  // Shared, so that the migration screen shows the progress of the running migrations.
+  // Shared with the migration screen, which shows the progress of the running migrations.
   const [migration] = useState(() => new Migration());
   const [rootNavigation] = useState(
     () =>

@@ -25,7 +25,7 @@ const DONE = {};
 
 /**
  * Lets the learner add an item to playlists, or a word to flashcard sets. Lists that already
- * contain it have a check mark. Pressing one of them removes it again.
+ * contain the item or word have a check mark. Pressing such a list removes it from there.
  */
 export const AddToScreen = ({ title, createLists }: AddToScreenProps) => {
   const styles = useStyles(AddToStyles);

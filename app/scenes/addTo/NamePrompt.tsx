@@ -17,7 +17,7 @@ interface NamePromptProps {
   onCancel: () => void;
 }
 
-/** In milliseconds. Opening the keyboard earlier would disturb the dialog's animation. */
+/** In milliseconds. The field gets the focus after this time, when the dialog has faded in. */
 const FOCUS_DELAY = 300;
 
 export const NamePrompt = (props: NamePromptProps) => {

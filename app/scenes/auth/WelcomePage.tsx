@@ -101,7 +101,7 @@ const WelcomePageStyles = createStyleSheet(({ colors, fonts }) => ({
   content: { flexGrow: 1, alignItems: "center", paddingVertical: 12 },
   column: { flexGrow: 1, maxWidth: COLUMN_WIDTH, alignItems: "center", gap: 12 },
   lowColumn: { maxWidth: 600 },
-  // The logo and the picture share the remaining height, and are aligned towards each other.
+  // The logo and the picture share the height that the text and the buttons leave.
   pictures: { flexGrow: 1, minHeight: 90, alignItems: "center", gap: 12 },
   sideBySide: { flexDirection: "row", alignItems: "stretch" },
   logo: { flexGrow: 4, width: { S_0: 175, L_744: 200, XXL_1024: 320 } },

@@ -50,7 +50,7 @@ const CourseList = ({ units }: { units: readonly CourseUnit[] }) => {
   const list = useRef<SectionList<Entity, CourseUnit>>(null);
   useScrollToTop(list);
 
-  /** After a video or audio, the next one of the same course is played. */
+  /** Makes the player continue with the next video or audio of the same course. */
   const fillQueue = useCallback(
     (_tag: MediaTag, courseId?: number) => {
       const unit = units.find(({ course }) => course.getId() === courseId);

@@ -6,7 +6,7 @@ import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 const PIECES = Array.from({ length: 36 }, (_piece, index) => index);
 const FALLING_TIME = 3000;
 
-/** Returns a number between 0 and 1. The numbers of neighboring indexes are far apart. */
+/** Returns a number between 0 and 1 that seems random: neighboring indexes get distant numbers. */
 const spread = (index: number, step: number) => (index * step) % 1;
 
 /** Confetti that falls once, over the whole page. */

@@ -83,6 +83,6 @@ const ActionButtonsStyles = createStyleSheet(({ colors, fonts }) => ({
     fontSize: fonts.size.m,
     textAlign: "center",
   },
-  /** Must not shrink: the buttons would only leave room for one word per line. */
+  /** Must not shrink: otherwise, the buttons would only leave room for one word per line. */
   orBetween: { flexShrink: 0, maxWidth: 180 },
 }));

@@ -36,7 +36,9 @@ const ALL = 999;
 const LOW_WINDOW = 700;
 const { pointsCountdown, appear } = ANIMATION_TIMINGS.dailyGoal;
 
-/** Shows one part after the other, each when the animation of the previous one has ended. */
+/**
+ * The content of the daily-goal page. Each part appears after the animation of the previous part.
+ */
 export const DailyGoalCore = (props: DailyGoalCoreProps) => {
   const { dailyGoalData, calendar, showingStage = ALL, showNextStage } = props;
   const { lastGainedPoints, lastProgress, progress, streak } = dailyGoalData;

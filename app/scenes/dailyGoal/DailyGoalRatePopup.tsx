@@ -16,9 +16,9 @@ interface DailyGoalRatePopupProps {
   isFromQuiz?: boolean;
 }
 
-/** In milliseconds. Gives the learner time to see the points first. */
+/** In milliseconds. The question appears after this time, so that learners see the points first. */
 const SHOW_DELAY = 1200;
-/** In milliseconds. By then, the dialog has closed. */
+/** In milliseconds. The next dialog opens after this time, when the question has disappeared. */
 const ANSWER_DELAY = 600;
 
 /**

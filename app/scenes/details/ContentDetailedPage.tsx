@@ -16,14 +16,14 @@ import { OpaqueTouchingView } from "./OpaqueTouchingView";
 import { useGrowingPoster } from "./useGrowingPoster";
 
 interface ContentDetailedPageProps extends Omit<ContentDetailsHeaderProps, "onBackPress"> {
-  /** While true, only the dimmed page behind is visible. */
+  /** While true, only the dimmed page behind this one is visible. */
   isLoading: boolean;
   /**
-   * False until the item has been loaded from the database. Before that, only its poster and title
-   * are known, from the card that was pressed.
+   * False while only the item's poster and title are known, from the card that was pressed. True
+   * when the item has been loaded from the database.
    */
   isComplete: boolean;
-  /** The frame of the pressed poster, from which the one on this page grows. */
+  /** The frame of the pressed poster, from which this page's poster grows. */
   layout?: ScreenFrame;
   buttons: readonly DetailsButton[];
   onButtonPress: (type: DetailsButtonType) => void;
@@ -32,7 +32,10 @@ interface ContentDetailedPageProps extends Omit<ContentDetailsHeaderProps, "onBa
 }
 
 const CLOSING_TIME = 150;
-/** In lower windows, the buttons are next to the poster: below it, they would be out of sight. */
+/**
+ * In lower windows, such as phones in landscape, the buttons are next to the poster. Below it, they
+ * would be out of sight.
+ */
 const LOW_WINDOW = 900;
 /**
  * Narrower windows, such as half of a phone's screen, have no room for buttons next to the poster.
@@ -60,8 +63,8 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
       easing: Easing.linear,
       useNativeDriver: hasNativeDriver,
     }).start(({ finished }) => {
-      // A second press restarts the animation, which stops the first one. The page must only be
-      // closed once: otherwise, the page behind it would be closed, too.
+      // `finished` is false if closing the page twice has restarted the animation. Calling
+      // `onClose` twice would also close the page behind this one.
       if (finished) onClose();
     });
   };
@@ -92,7 +95,7 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
                   </Animated.View>
                   <DetailedInformation entity={whole} isVisible={isInPlace} />
                 </View>
-                {/* Takes up its width from the start, so that the poster doesn't move later. */}
+                {/* Always there, so that the poster doesn't move when the buttons appear. */}
                 <View style={styles.buttons}>
                   {isInPlace && buttons.length > 0 && (
                     <OpaqueTouchingView>

@@ -31,8 +31,8 @@ import { ContentDetailedPage } from "./ContentDetailedPage";
 type DetailsParams = ParamsOf<typeof PAGES.CONTENT.INDEX>;
 
 /**
- * In milliseconds. The event is sent later, because a request would slow down the opening of the
- * page.
+ * In milliseconds. The opened item is reported after this time, because a request would slow down
+ * the opening of the page.
  */
 const EVENT_DELAY = 500;
 

@@ -18,7 +18,10 @@ interface DetailsPosterProps {
   onPress: () => void;
 }
 
-/** Memoized: if it re-rendered while it moves, browsers would lay out the whole page again. */
+/**
+ * The poster on the details page. Memoized, because browsers would lay out the whole page again if
+ * the poster re-rendered while it moves.
+ */
 export const DetailsPoster = memo(({ entity, onPress }: DetailsPosterProps) => {
   const styles = useStyles(DetailsPosterStyles);
   const progress = useEntityProgress(entity?.getTag(true));
@@ -53,9 +56,7 @@ export const DetailsPoster = memo(({ entity, onPress }: DetailsPosterProps) => {
   );
 });
 
-/**
- * The width of the poster and of everything below it. In the smallest windows, they are narrower.
- */
+/** The width of the poster and of everything below it, unless the window is narrower. */
 export const DETAILS_WIDTH = {
   width: { S_0: 330, M_390: 350, L_744: 420, XXL_1024: 500 },
   maxWidth: "100%",

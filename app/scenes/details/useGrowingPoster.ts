@@ -40,8 +40,8 @@ export function useGrowingPoster(isThere: boolean, from?: ScreenFrame) {
       useNativeDriver: hasNativeDriver,
     });
     growing.start(hasNativeDriver ? arrive : undefined);
-    // Browsers only report the end after the last frame. With a timer, the rest of the page appears
-    // together with that frame.
+    // Browsers report the end of the animation too late. With a timer, the rest of the page appears
+    // together with the last frame.
     if (!hasNativeDriver) timers.after(poster_appear, arrive);
   });
   useLayoutEffect(() => {

@@ -15,8 +15,8 @@ import { RecombeeEventSender } from "@/sync/events/RecombeeEventSender";
 import { FILTER_BLOCKS } from "./filterBlocks";
 
 /**
- * Topics and formats aren't taken from the store, because they can also be chosen on other pages,
- * such as during the sign-up.
+ * Returns the current filters. Topics and formats aren't taken from the store, because they can
+ * also be chosen on other pages, such as during the sign-up.
  */
 const currentFilters = (): ExploreFilters => ({
   ...ExploreFilterStore.getState().filters,

@@ -45,8 +45,7 @@ export const ExploreDataList = () => {
 const SectionRows = () => {
   const navigator = useAppNavigator<typeof PAGES.EXPLORE.LIST>();
   const choices = useExploreChoices();
-  // Loads the list again after a sync, which may have removed items. Their rows would open an empty
-  // page.
+  // Loads the list again after a sync, which may have removed items.
   const reloadFlag = useStore(ListSectionsStore, ({ sections }) => sections.explore);
   const load = async () => {
     const type = navigator.getRouteParam("type");

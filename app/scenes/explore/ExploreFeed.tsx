@@ -31,7 +31,7 @@ export const ExploreFeed = ({ sections, isLoading }: ExploreFeedProps) => {
   useScrollToTop(feed);
   const { shown, scrolling } = useGrowingList(sections, { step: SECTIONS_AT_ONCE });
 
-  /** After a video or audio, the next one on this page is played. */
+  /** Makes the player continue with the next video or audio on this page. */
   const fillQueue = useSameFunction(() => {
     new EntityListQueueManager().prepareListQueueManager(
       sections.flatMap(({ entities }) => entities),

@@ -18,7 +18,7 @@ import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { ExploreFeed } from "./ExploreFeed";
 import { useExploreChoices } from "./useExploreChoices";
 
-/** Shows all items, in sections. The topics and formats that the learner follows come first. */
+/** Shows the items in sections. The topics and formats that the learner follows come first. */
 export const ExplorePage = () => {
   const styles = useStyles(ExplorePageStyles);
   const choices = useExploreChoices();
@@ -45,7 +45,7 @@ const LoadedFeed = ({ choices }: { choices: ExploreChoices }) => {
   const reloadFlag = useStore(ListSectionsStore, ({ sections }) => sections.explore);
   const controller = new ExploreController(choices);
   const first = useLoaded(() => controller.loadFirstSection(), [reloadFlag], LogTag.EXPLORE);
-  // Loads all sections once the first one is shown, because that takes ten times as long.
+  // Wait for the first section before loading all sections, which takes ten times as long.
   const isTurnOfAll = Boolean(first.value) || !first.isLoading;
   const loadAll = async () => (isTurnOfAll ? controller.loadAllSections(first.value) : undefined);
   const all = useLoaded(loadAll, [isTurnOfAll, first.value], LogTag.EXPLORE);

@@ -45,7 +45,7 @@ const oneOf = <Value>(
   })),
 });
 
-/** A section in which several values can be selected. If none is, the filter allows all of them. */
+/** A section in which several values can be selected. If none is selected, all are allowed. */
 const manyOf = (
   headerTitle: string,
   choices: readonly Choice<number>[],

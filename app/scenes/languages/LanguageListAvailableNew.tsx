@@ -16,7 +16,7 @@ interface LanguageListAvailableNewProps {
 
 const SHOWN_AT_FIRST = 7;
 
-/** The languages to choose from when the learner adds one. */
+/** The languages that the learner can add. */
 export const LanguageListAvailableNew = (props: LanguageListAvailableNewProps) => {
   const styles = useStyles(LanguagesListStyles);
   const [isAllShown, setIsAllShown] = useState(props.list.length <= SHOWN_AT_FIRST);

@@ -16,7 +16,7 @@ interface LanguageSelectProps {
   language: Language;
   onBack: () => void;
   onAddPress: (code: string, level: number) => void;
-  /** The learner's current level. Undefined if they are adding the language. */
+  /** The learner's current level. Undefined if the learner is adding the language. */
   level?: number;
 }
 

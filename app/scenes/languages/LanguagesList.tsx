@@ -52,7 +52,10 @@ export const LanguagesList = () => {
   );
 };
 
-/** Closes before a change starts, so that the learner sees the loader on the page behind it. */
+/**
+ * The content of the menu. The menu closes before a change starts, so that the learner sees the
+ * loader on the page behind it.
+ */
 const List = ({ layout, onClose }: { layout: ScreenFrame; onClose: () => void }) => {
   const navigator = useAppNavigator();
   const [languages] = useState(() => new LanguageListController(navigator));

@@ -13,7 +13,7 @@ import { ToastAlert } from "./ToastAlert";
 
 interface AddUndoToastProps {
   status: ToastStatus;
-  /** Both functions resolve to true if the word is still in the vocabulary. */
+  /** Like `onRemovePressed`, resolves to true if the word is still in the vocabulary. */
   onUndoPressed: () => Promise<boolean>;
   onRemovePressed: () => Promise<boolean>;
 }
@@ -29,7 +29,7 @@ const TEXTS = {
 
 type Phase = "offered" | "running" | "failed" | "done";
 
-/** Says that a word is in the vocabulary now, with a button to remove it again. */
+/** Says whether a word is in the vocabulary now, with a button to remove it again. */
 export const AddUndoToast = (props: AddUndoToastProps) => {
   const styles = useStyles(AddUndoToastStyles);
   const { colors } = useTheme();
@@ -69,7 +69,7 @@ export const AddUndoToast = (props: AddUndoToastProps) => {
 };
 
 /**
- * True after another page was opened. Learners can change their vocabulary there, so the toast
+ * True once another page has been opened. Learners can change their vocabulary there, so the toast
  * might be wrong afterwards.
  */
 function useWasLeft(): boolean {

@@ -25,7 +25,7 @@ export const ToastAlert = (props: ToastAlertProps) => {
   // The toast stays while its button has the focus, because keyboard users need more time.
   const [isFocused, setIsFocused] = useState(false);
   const isStaying = isPermanentShow || isFocused;
-  // If the focused button disappears after it was pressed, there is no blur event.
+  // Resets `isFocused`, because there is no blur event if the pressed button disappears.
   useEffect(() => {
     if (isPermanentShow) return () => setIsFocused(false);
   }, [isPermanentShow]);

@@ -27,8 +27,8 @@ const EDIT_BUTTON = {
 };
 
 /**
- * Identifies the playlist by its UUID, because a sync may change its ID while the page is open. If
- * the playlist no longer exists, the key is empty.
+ * Loads the title and the key of a playlist. The key is the UUID, because a sync may change the ID
+ * while the page is open. If the playlist no longer exists, the key is empty.
  */
 const loadPlaylist = async (tag: string) => {
   const playlist = (await EntityCreator.getByTag(tag))?.playlist;

@@ -73,7 +73,7 @@ const MyContentSections = ({ sections }: { sections: readonly MyContentSectionDa
   const navigator = useAppNavigator();
 
   const onCellPressed = useSameFunction((tag: MediaTag) => {
-    // After a video or audio, the next one on this page is played.
+    // Makes the player continue with the next video or audio on this page.
     new EntityListQueueManager().prepareListQueueManager(
       sections.flatMap(({ entities }) => entities),
     );

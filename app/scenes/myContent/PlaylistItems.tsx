@@ -46,7 +46,7 @@ export const PlaylistItems = ({ playlist, contentType, progress }: PlaylistItems
   const { isLoading, failure, reload: loadNext } = useLoaded(loadPage, [], LogTag.EXPLORE);
   const reloadFlag = useStore(MyContentSectionsStore, ({ sections }) => sections.playlists);
   const [firstFlag] = useState(reloadFlag);
-  // Items can also be added to the playlist, or removed from it, on other pages.
+  // Updates the list when items have been added or removed on other pages.
   const followEdits = async () => {
     if (reloadFlag === firstFlag) return;
     const left = new Set((await loadEntities(fetcher.getSQLBuilder())).map(tagOf));
@@ -102,8 +102,8 @@ export const PlaylistItems = ({ playlist, contentType, progress }: PlaylistItems
 const tagOf = (item: Entity) => item.getTag();
 
 /**
- * An item that is added again while pages load moves to the end of the playlist, and would be
- * listed twice.
+ * Removes duplicates: an item that is added again while the list is loading moves to the end of the
+ * playlist, and may be loaded twice.
  */
 const withoutRepeats = (items: readonly Entity[]) => [
   ...new Map(items.map((item) => [tagOf(item), item])).values(),

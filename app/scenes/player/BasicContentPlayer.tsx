@@ -33,7 +33,7 @@ import { useFailure, usePlayback } from "./usePlayback";
 interface BasicContentPlayerProps {
   entityTag: string;
   options?: StartOptions;
-  /** By default, the page closes. */
+  /** Called when playback has ended. By default, the page closes. */
   onEnd?: () => void;
 }
 

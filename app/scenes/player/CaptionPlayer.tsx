@@ -22,19 +22,19 @@ import { usePlayback } from "./usePlayback";
 interface CaptionPlayerProps {
   caption: CaptionType;
   content: ContentType;
-  /** The index of the caption in the list, or -1 if it isn't there. */
+  /** The index of the caption among all captions to play, or -1 if it isn't one of them. */
   index: number;
   count: number;
   definitionId?: number;
   /** The speed and the repeat setting of the previous caption. */
   kept: KeptState;
   recordings: KeptRecordings;
-  /** Called to go to the next caption (1) or the previous one (-1). */
+  /** Called with 1 to go to the next caption, or with -1 to go to the previous one. */
   onMove: (steps: number, kept: KeptState) => void;
   onError: (error: unknown) => void;
 }
 
-/** Plays one of several captions. */
+/** Plays one caption, with arrow buttons to the previous and the next caption. */
 export const CaptionPlayer = (props: CaptionPlayerProps) => {
   const { caption, content, definitionId, kept, recordings, onError } = props;
   const settings = useStore(PlayerSubtitleSettingsStore, (store) => store.settings);

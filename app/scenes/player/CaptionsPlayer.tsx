@@ -95,7 +95,7 @@ function useContent(id: number | undefined, onError: (error: unknown) => void) {
   return content;
 }
 
-/** Deletes the downloaded recordings when the page closes. */
+/** Keeps downloaded recordings until the page closes, then deletes them. */
 function useRecordings(): KeptRecordings {
   const [recordings] = useState(() => new KeptRecordings());
   useEffect(() => () => inBackground(recordings.remove(), [LogTag.PLAYER]), [recordings]);

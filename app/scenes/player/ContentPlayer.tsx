@@ -19,7 +19,7 @@ export const ContentPlayer = () => {
   return <BasicContentPlayer entityTag={entityTag} options={options} onEnd={goOn} />;
 };
 
-/** Plays an item after a quiz. Then it closes, which leads back to the quiz results. */
+/** Plays an item after a quiz. Then the page closes, which leads back to the quiz results. */
 export const OneTimeContentPlayer = () => {
   const { entityTag, options } = usePlayerPage();
   return <BasicContentPlayer entityTag={entityTag} options={options} />;

@@ -98,8 +98,8 @@ const PlayerVideo = ({
   }, [videoId, controller]);
 
   /**
-   * If the web page is reloaded after an error, `onReady` is called again, but the controller must
-   * only load the video once.
+   * If the video's web page is reloaded after an error, `onReady` is called again, but the
+   * controller must only load the video once.
    */
   const hasLoaded = useRef(false);
   const load = () => {
@@ -126,8 +126,8 @@ const PlayerVideo = ({
 };
 
 /**
- * A play icon on a paused video. If the learner pauses before the video has loaded, it replaces the
- * loader. It is hidden from screen readers, which use the button behind the captions.
+ * A play icon on a paused video. It covers the loader if the learner pauses before the video has
+ * loaded. Screen readers use the button behind the captions instead.
  */
 const PausedSign = ({ controller }: Pick<PlayerCoreProps, "controller">) => {
   const styles = useStyles(PlayerCoreStyles);

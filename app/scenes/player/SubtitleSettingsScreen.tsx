@@ -15,7 +15,7 @@ import { Dialog } from "@/scenes/shared/overlay/Dialog";
 
 const DONE = {};
 
-/** Lets the learner choose which lines of a caption are shown. Changes apply at once. */
+/** Lets the learner choose which lines of a caption are shown. Changes apply immediately. */
 export const SubtitleSettingsScreen = () => {
   const navigator = useAppNavigator<typeof PAGES.PLAYER.SUBTITLES>();
   const { settings, setSettings } = useStore(PlayerSubtitleSettingsStore);
@@ -46,7 +46,7 @@ export const SubtitleSettingsScreen = () => {
   );
 };
 
-/** Also changes the app's general furigana setting, which quizzes use. */
+/** The switch for furigana. It also changes the app's general setting, which quizzes use. */
 const furiganaRow = (setSettings: (settings: Partial<PlayerSubtitleSettings>) => void) =>
   switchRow(_("Furigana"), SettingsFactory.displaySettings().isUseFurigana(), (value) => {
     SettingsFactory.displaySettings().setIsUseFurigana(value);

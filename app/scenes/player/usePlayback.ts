@@ -25,9 +25,9 @@ export function usePlayback<Controller extends AbstractPlayerController>(
 }
 
 /**
- * For errors that end the playback. Returns a function to report one, after which `tell` is called
- * once. If another page covers the player, `tell` isn't called until the learner returns: it
- * usually goes back, which would close the page on top.
+ * Handles errors that end playback. Returns a function that reports an error. Only the first error
+ * is passed to `tell`. While another page covers the player, `tell` isn't called, because it
+ * usually goes back, which would close that page.
  */
 export function useFailure<Reason>(tell: (reason: Reason) => void): (reason: Reason) => void {
   const [failure, setFailure] = useState<{ reason: Reason }>();

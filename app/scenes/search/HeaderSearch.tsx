@@ -11,7 +11,7 @@ import { useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
 
-/** In milliseconds. The keyboard must not open before the page's animation has ended. */
+/** In milliseconds. The field gets the focus after this time, when the page has appeared. */
 const PAUSE = 200;
 
 /** The search field. It gets the focus whenever its page comes to the front. */
@@ -28,13 +28,13 @@ export const HeaderSearch = ({ onUpdate }: { onUpdate: (text: string) => void })
   }, [isInFront]);
 
   // Pressing the current tab again usually scrolls to the top. Here, it moves the focus to the
-  // field.
+  // search field.
   useScrollToTop(useRef({ scrollToTop: () => setIsTyping(true) }));
 
   const change = (typed: string) => {
     setText(typed);
     onUpdate(typed);
-    // In browsers, pressing the button that clears the field takes the focus away from the field.
+    // In browsers, the button that clears the field takes the focus, so move it back to the field.
     setIsTyping(true);
   };
 

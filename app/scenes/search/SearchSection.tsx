@@ -15,9 +15,7 @@ import { SEARCH_TITLES } from "./SEARCH_TITLES";
 
 const { WORD, CONTENT_TITLE } = SearchSectionType;
 
-/**
- * The number of results shown. The search returns one more, so that we know if there are others.
- */
+/** The number of results shown. If the search has returned more, a button opens all of them. */
 const SHOWN = 2;
 
 interface SearchSectionProps {

@@ -14,7 +14,7 @@ import { useLeaving } from "./useLeaving";
 export const SettingsDailyGoalPage = () => {
   const [settings] = useState(() => dailyGoalSettings());
   const goal = useLoaded(() => settings.getCurrentGoalPoints(), [], LogTag.DAILY_GOAL);
-  // The text of the reminders contains the number of points that are missing for the goal.
+  // Updates the reminders, because their text contains the number of points missing for the goal.
   useLeaving(() => inBackground(NotificationManager.updateReminders(), [LogTag.DAILY_GOAL]));
 
   const choose = async (points: number) => {

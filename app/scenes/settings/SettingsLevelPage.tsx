@@ -11,9 +11,9 @@ import { _ } from "@/i18n/_";
 import { useLeaving } from "./useLeaving";
 
 /**
- * Lets the learner choose a level. It is shown at once, but only sent to the server when the page
- * closes. If nothing was chosen, nothing is sent, because the level may have changed on another
- * device.
+ * Lets the learner choose a level. The app uses it immediately, but only sends it to the server
+ * when the page closes. If nothing was chosen, nothing is sent, because the level may have changed
+ * on another device.
  */
 export const SettingsLevelPage = () => {
   const { level: known, setLevel } = useStore(CurrentUserStore);
@@ -21,8 +21,8 @@ export const SettingsLevelPage = () => {
   // The learner's choice comes first, because a sync may bring back the old level in the meantime.
   const current = chosen ?? known;
   useLeaving(() => {
-    // The page also closes when the language is changed on another device. Don't send the level
-    // then, because the server would set it for the new language.
+    // Send nothing if the page closes because the language was changed on another device: the
+    // server would set the level for the new language.
     if (chosen === undefined || CurrentLanguageStore.getState().isLoading) return;
     setLevel(chosen);
     void orTellLearner(new UserAccountUpdater().updateLevel(chosen), [LogTag.API]);

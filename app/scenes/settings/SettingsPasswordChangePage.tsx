@@ -15,7 +15,7 @@ import { SpokenNews } from "@/scenes/shared/text/SpokenNews";
 import { SettingsFormStyles } from "./SettingsFormStyles";
 
 const EMPTY = { current: "", password: "", confirmed: "" };
-/** In milliseconds. Opening the keyboard earlier would disturb the page's animation. */
+/** In milliseconds. The first field gets the focus after this time, when the page has appeared. */
 const FOCUS_DELAY = 300;
 
 export const SettingsPasswordChangePage = () => {

@@ -29,7 +29,9 @@ const TYPED = [
   ["2", "tq3"],
 ] as const;
 
-/** Lets the learner choose the types of questions in quizzes. Saved when the page closes. */
+/**
+ * Lets the learner choose the types of questions in quizzes. They are saved when the page closes.
+ */
 export const SettingsQuestionTypesPage = () => {
   const [quizSettings] = useState(openQuestionTypes);
   const [changes, setChanges] = useState<Partial<QuizSettingsData>>({});

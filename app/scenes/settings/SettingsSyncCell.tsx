@@ -32,10 +32,7 @@ const startSync = () =>
 /** Keeps "am" or "pm" on the same line as the time. */
 const withoutLonelyEnd = (time: string) => time.replace(/ (?=[ap]m$)/, "\u00a0");
 
-/**
- * Syncs everything when pressed. Also shows whether a sync is running, and the time of the last
- * one.
- */
+/** Starts a sync when pressed. Shows whether a sync is running, or the time of the last sync. */
 export const SettingsSyncCell = () => {
   const styles = useStyles(SettingsSyncCellStyles);
   const table = useStyles(GroupedTableStyles);

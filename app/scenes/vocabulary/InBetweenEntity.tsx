@@ -71,12 +71,13 @@ const InBetween = ({ entity, navigator }: { entity: Entity; navigator: AppNaviga
   const [isEditing, setIsEditing] = useState(false);
   const [lookupManager] = useState(() => new WordLookupManager(navigator));
   const [controller] = useState(() => {
-    // The item has been downloaded again. Replaces this page with one that loads the new version.
+    // Called when the item has been downloaded again. Replaces this page with one that loads the
+    // new version.
     const startAnew = () => void navigator.replace(PAGES.IN_BETWEEN.INDEX_NO_ANIM, { tag });
     return new InBetweenController(entity, () => timers.after(0, startAnew));
   });
   const addedWords = useAddedWords(entity);
-  // Added words are loaded again when they change: learners can remove a word on its own page.
+  // Loads added words again when they change, because learners can remove a word on its own page.
   const shownWords = selectedTab === TAB.ADDED_VOCAB ? addedWords : NO_IDS;
   const load = () => controller.load(selectedTab);
   const list = useLoaded(load, [selectedTab, shownWords, entity], LogTag.EXPLORE);

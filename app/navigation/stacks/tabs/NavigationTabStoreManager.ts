@@ -19,7 +19,10 @@ export class NavigationTabStoreManager {
 
   constructor(readonly storage: LocalStorage) {}
 
-  /** The app never opens with Courses, because it isn't known yet whether there are any. */
+  /**
+   * Returns the tab to open first. At launch, this is never Courses, because it isn't known yet
+   * whether there are any courses.
+   */
   getSavedNavigationTab(): string {
     const tab = this.storage.getString(STORAGE_KEY);
     if (TABS_AT_START.includes(tab)) return tab;

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from "react-native";
 const styles = StyleSheet.create({
   button: {
     flex: 1,
-    // As high as the bar, which is higher than its items, so that taps beside them work, too.
+    // As high as the tab bar, so that taps above and below the icon work, too.
     height: 72,
     marginVertical: -14,
     justifyContent: "center",

@@ -2,7 +2,7 @@ import { attempt } from "@/core/logging/attempt";
 import { CurrentUserStore } from "@/core/stores/CurrentUserStore";
 import { useNonInitialEffect } from "@/scenes/shared/hooks/useNonInitialEffect";
 
-/** Loads the event senders only now, so that the app starts faster. */
+/** Loads the event senders when the tab changes, not at launch, so that the app starts faster. */
 async function report(routeName: string): Promise<void> {
   const { EventSenderFactory } = await import("../../later");
   EventSenderFactory.getRecombee().setScreen(routeName);

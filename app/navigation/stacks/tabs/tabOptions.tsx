@@ -5,7 +5,7 @@ import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { RootNavigationStyles } from "@/scenes/shared/headers/RootNavigationStyles";
 
-/** `title` is in English and is translated here. */
+/** Options for a tab whose page has a header. `title` is in English and is translated here. */
 export const getOptions = (
   title: string,
   headerRight?: () => ReactNode,

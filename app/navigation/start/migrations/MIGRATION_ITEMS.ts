@@ -4,8 +4,8 @@ import { migration407 } from "./migration407";
 import { migration400550_android } from "./migration400550_android";
 
 /**
- * Migrations by number. A new one needs a higher number than the last, whatever the app's version:
- * devices skip numbers up to the last one that they have run.
+ * The migrations by number. A new migration needs the highest number, whatever the app's version:
+ * devices skip all numbers up to the last migration that they have run.
  */
 export const MIGRATION_ITEMS: Readonly<Record<number, new () => MigrationItemAbstract>> = {
   400550: migration400550_android,

@@ -25,7 +25,8 @@ async function writePreferences(xml: string) {
 }
 
 /**
- * Stops in the middle of a transaction, which can only be undone with the journal next to the file.
+ * Simulates an app that was closed during a transaction. Only the journal next to the database can
+ * undo the transaction.
  */
 async function endWhileWriting(path: string) {
   // Leave a copy, because the original stays open: Windows can't replace open files.
@@ -88,7 +89,7 @@ test("migrates the data of the oldest versions, and keeps tables that can't be c
   expect(await column(`SELECT name FROM sqlite_master WHERE ${old}`)).toEqual(["QVFluency_a"]);
 });
 
-/** On a full disk, the writes from the first to the last of these numbers fail. */
+/** Simulates a full disk: the writes from number `first` to number `last` fail. */
 function failWrites(first: number, last: number) {
   const { open } = sqlite;
   let count = 0;

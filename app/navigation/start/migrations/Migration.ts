@@ -12,8 +12,8 @@ const NOT_READ = -1;
 const log = (message: string) => LogFactory.getOuter().log(message, [LogTag.MIGRATION]);
 
 /**
- * The app's version, only for the log. It looks like a migration number, but has nothing to do with
- * one.
+ * The app's version, only for the log. It has the same format as the numbers of migrations, but is
+ * independent of them.
  */
 const appVersion = () => Number(`${buildFacts.version?.replaceAll(".", "") ?? "000"}000`);
 

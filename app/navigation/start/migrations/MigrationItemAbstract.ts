@@ -27,7 +27,9 @@ export abstract class MigrationItemAbstract {
     return this;
   }
 
-  /** Runs `work` for one database after another, because only one can be open. */
+  /**
+   * Runs `work` for one installed database after another, because only one can be open at a time.
+   */
   async applyForAllDatabases(work: DatabaseWork): Promise<void> {
     const checker = DatabaseFactory.getChecker();
     const codes = this.getLanguagesCodes();

@@ -33,10 +33,10 @@ export class migration400550_android extends MigrationItemAbstract {
     return 400550;
   }
 
-  /** After a failure, this runs again. The learner's data since then is newer and must be kept. */
+  /** Runs again after a failure. Must keep what the learner has done in the meantime. */
   override async up(): Promise<void> {
     const storage = StorageFactory.getDefault();
-    // Only once: otherwise, a learner who has signed out meanwhile would be signed in again.
+    // Only once: otherwise, a learner who has signed out after a failure would be signed in again.
     if (!storage.getNumber(OLD_USER_KEY)) {
       if (storedUserId() === undefined) await this.convertSettings();
       storage.setNumber(OLD_USER_KEY, storedUserId() ?? NOBODY);
@@ -61,7 +61,7 @@ export class migration400550_android extends MigrationItemAbstract {
     });
   }
 
-  /** Doesn't open the database as usual: without the learner's row, it would be emptied. */
+  /** Migrates one database. Opens it directly: the usual way would only log a failed migration. */
   private async convertDatabase(path: string, isMoved: boolean): Promise<void> {
     const database = new Database(undefined, path);
     try {

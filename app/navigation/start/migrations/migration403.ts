@@ -1,7 +1,7 @@
 import { TABLES } from "@/database/schema/TABLES";
 import { MigrationItemAbstract } from "./MigrationItemAbstract";
 
-/** Items stayed marked as having downloaded captions even after the download was deleted. */
+/** Removes the mark for downloaded captions from items whose download was deleted. */
 export class migration403 extends MigrationItemAbstract {
   override getVersion() {
     return 403000;

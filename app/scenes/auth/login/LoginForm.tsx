@@ -28,7 +28,7 @@ interface LoginFormProps {
   isForDeveloper?: boolean;
 }
 
-/** In milliseconds. The keyboard must not open before the page's animation has ended. */
+/** In milliseconds. The first field gets the focus after this time, when the page has appeared. */
 const FOCUS_DELAY = 600;
 
 const EMPTY: Credentials = { email: "", password: "", impersonateId: "" };

@@ -42,13 +42,13 @@ interface LoginScreenCoreProps {
   onForgotPassword: () => void;
   onSignup?: () => void;
   /**
-   * Called when the server has accepted the login. Must open the login progress page, which does
-   * the rest.
+   * Called when the server has accepted the login. Must open the login progress page, which loads
+   * the learner's data.
    */
   onLogin: () => void;
 }
 
-/** The whole login. The sign-up also shows it, in a modal. */
+/** The content of the login page. The sign-up also shows it, in a modal. */
 export const LoginScreenCore = ({ onBack, onLogin, ...links }: LoginScreenCoreProps) => {
   const styles = useStyles(LoginScreenStyles);
   const { isBusy, isConsentAsked, login } = useLogin(onLogin);

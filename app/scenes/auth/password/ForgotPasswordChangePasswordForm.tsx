@@ -21,7 +21,7 @@ export const ForgotPasswordChangePasswordForm = ({
   const confirmationField = useRef<TextInput>(null);
   const [password, setPassword] = useState("");
   const [confirmation, setConfirmation] = useState("");
-  // True once the learner has left the field. Until then, a short password isn't shown as an error.
+  // Until the learner has left the field, a short password isn't shown as an error.
   const [isTouched, setIsTouched] = useState(false);
 
   const isShort = password.length < SHORTEST;

@@ -33,8 +33,8 @@ export const ForgotPasswordScreen = () => {
       await controller.changePassword(code, password, confirmed);
       navigator.go(PAGES.AUTH.LOGIN_PROGRESS);
     });
-  // If a link has opened this page, the previous one may be the form for the email address. Go back
-  // to the welcome page instead.
+  // If a link has opened this page, the back button leads to the welcome page, because the previous
+  // page may be the form for the email address.
   const leave = code ? { onPress: () => navigator.go(PAGES.AUTH.WELCOME) } : undefined;
 
   return (

@@ -16,7 +16,7 @@ export const SignupModal = ({ visible, onClose, children }: SignupModalProps) =>
   const styles = useStyles(SignupModalStyles);
   const navigator = useAppNavigator();
   useBackAction(visible, onClose);
-  // While the modal is open, phones only report the back button to it. This passes the press on to
+  // While the modal is open, phones report the back button only to the modal. Pass the press on to
   // the navigator, so that `useBackAction` works here and in the children.
   const goBack = () => void navigator.back();
   return (

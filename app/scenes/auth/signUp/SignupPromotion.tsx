@@ -166,7 +166,7 @@ interface SignupPromotionProps {
   isButtonDisabled?: boolean;
 }
 
-/** The height needed above and below the picture, so that everything fits into the window. */
+/** The height of everything above and below the picture, which gets the rest of the window. */
 const BESIDES = { S_0: 380, L_744: 420, XXL_1024: 480 };
 const BESIDES_IN_LOW_WINDOW = 224;
 

@@ -11,7 +11,7 @@ interface SignupQuestionProps<Answer> {
   answers: readonly Answer[];
   cardOf: (answer: Answer) => ComponentProps<typeof Card> & { key: string | number };
   onAnswer: (answer: Answer) => void;
-  /** A page to show after the answer. Without one, `onComplete` is called at once. */
+  /** A page to show after the answer. Without it, `onComplete` is called immediately. */
   promotion?: SignupPromotionType;
   /** Returns the number that the promotion needs, such as the chosen level. */
   numberOf?: (answer: Answer) => number;

@@ -11,7 +11,7 @@ import { timers } from "@/platform/timers";
 
 const TAGS = [LogTag.AUTH];
 
-/** In milliseconds. After this time, the app opens, and the rest is sent to the server later. */
+/** In milliseconds. After this time, the app opens even if the first sync is still running. */
 const LONGEST_FINISH = 15_000;
 
 /** The pages from which learners can't go back, because the steps before them are final. */
@@ -21,13 +21,16 @@ const WITHOUT_WAY_BACK: readonly (SignupScreen | undefined)[] = [
   SignupScreen.PICK_VIDEO,
 ];
 
-/** Errors are only logged: the learner already has an account, so the app opens in any case. */
+/**
+ * Sends the learner's answers and runs the first sync. Errors are only logged: the learner already
+ * has an account, so the app opens in any case.
+ */
 async function finishSignup(): Promise<void> {
   const finish = () => AuthFactory.getSignupCompletionManager().finishSignup();
   await Promise.race([orLog(finish, TAGS), timers.wait(LONGEST_FINISH)]);
 }
 
-/** The pages of the sign-up in their order, the current one, and functions to go back and forth. */
+/** Returns the pages of the sign-up, the current page, and functions to go back and forth. */
 export function useSignupFlow(onComplete: () => void) {
   const [screens, setScreens] = useState<readonly SignupScreen[]>([]);
   const [index, setIndex] = useState(0);

@@ -16,7 +16,7 @@ import { Pictures } from "./sections/Pictures";
 import { Progress } from "./sections/Progress";
 import { Tables } from "./sections/Tables";
 
-/** Shows every shared component in its various states. For developers, so only in English. */
+/** Shows the shared components in their various states. For developers, so only in English. */
 export const Gallery = () => {
   const styles = useStyles(GalleryStyles);
   return (

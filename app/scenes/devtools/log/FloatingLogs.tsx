@@ -15,7 +15,7 @@ async function readLines(): Promise<string[]> {
     const text = await LogFactory.getSavedLogs();
     return (text.trim() ? text : EMPTY_LOGS).split("\n");
   } catch (error) {
-    // Not logged: a new line in the log would be read at once, fail again, and so on.
+    // Not logged: the app reads the log again after each new line, and would fail again.
     return [`The log can't be read: ${error}`];
   }
 }
@@ -26,7 +26,7 @@ function useSavedLines(): string[] {
   useEffect(() => {
     let isReading = false;
     let isOutdated = false;
-    // One read at a time: an older text can't replace a newer one.
+    // Reads one text at a time, so that an older text can't replace a newer one.
     const read = async () => {
       isOutdated = true;
       if (isReading) return;

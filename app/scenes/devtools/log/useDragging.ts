@@ -18,7 +18,7 @@ const SMALLEST_IN_SIGHT = 60;
 const between = (value: number, least: number, most: number) =>
   Math.max(least, Math.min(value, most));
 
-/** Makes a window draggable. Returns its position, which never leaves the screen. */
+/** Makes a window draggable. Returns its position, limited so that its top stays visible. */
 export function useDragging(width: number) {
   const [position, setPosition] = useState(START);
   const screen = useWindowDimensions();

@@ -49,7 +49,7 @@ const QuizDevToolsMapCell = ({ event }: { event: QuizEventType }) => {
     <EventCell
       event={event}
       style={{ backgroundColor: colors[ground] }}
-      // Readable on all of these backgrounds, in both themes.
+      // Readable on all colors in `GROUNDS`, in both themes.
       color={colors.gray100}
     />
   ) : (

@@ -91,7 +91,7 @@ const DevToolsSettingsItemStyles = createStyleSheet(({ colors, fonts }) => ({
     gap: 8,
   },
   label: { flexShrink: 1, maxWidth: "80%", flexDirection: "row", alignItems: "center" },
-  // The touch area is wider than its "[?]", so the title overlaps the rest of it.
+  // Wide enough to press easily. The negative margin keeps the title close to the "[?]".
   help: { minWidth: 48, minHeight: 48, marginRight: -16, justifyContent: "center" },
   helpText: { color: colors.primary, fontSize: 15, fontWeight: fonts.weight.bold },
   title: { flexShrink: 1, color: colors.text, fontSize: 15 },

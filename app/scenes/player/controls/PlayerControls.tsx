@@ -21,8 +21,8 @@ interface PlayerControlsProps {
 }
 
 /**
- * Videos only have one row of controls, to leave room for the picture. Tapping the page pauses
- * them.
+ * The controls below a video or audio. Videos have only one row, to leave room for the picture.
+ * They need no pause button, because tapping the page pauses them.
  */
 export const PlayerControls = ({ controller, onBackward, onForward }: PlayerControlsProps) => {
   const styles = useStyles(PlayerControlsStyles);

@@ -12,7 +12,7 @@ interface SliderProps {
   text: string;
 }
 
-/** In seconds. For keyboards and screen readers. */
+/** In seconds. Keyboards and screen readers move the position by this much at a time. */
 const STEP = 5;
 /** In layout points. A shorter movement is a tap. */
 const SMALLEST_MOVE = 4;
@@ -66,8 +66,8 @@ export const Slider = ({ controller, text }: SliderProps) => {
 };
 
 /**
- * Returns an animated value, because the position changes twenty times a second, which would be too
- * often for re-rendering.
+ * Returns the position as a fraction of the duration. The value is animated, because the position
+ * changes twenty times a second, which is too often for re-rendering.
  */
 function useFraction({ state }: AbstractPlayerController) {
   const [fraction] = useState(() => new Animated.Value(0));
@@ -114,7 +114,7 @@ function useTouch(controller: AbstractPlayerController, width: number) {
   };
 }
 
-/** For browsers, which don't support `accessibilityActions`. */
+/** Moves the position with the arrow keys. Browsers don't support `accessibilityActions`. */
 function onArrowKeys(jump: (seconds: number) => void): object {
   const steps: Partial<Record<string, number>> = { ArrowRight: STEP, ArrowLeft: -STEP };
   return {

@@ -3,7 +3,7 @@ import { useStore } from "zustand";
 import { _ } from "@/i18n/_";
 import type { AbstractPlayerController } from "@/player/control/AbstractPlayerController";
 
-/** Fills the page behind the words. Tapping it plays or pauses. */
+/** Fills the page behind the words. Tapping it starts or pauses playback. */
 export const PlayPauseGround = ({ controller }: { controller: AbstractPlayerController }) => {
   const isPlaying = useStore(controller.state, (state) => state.isPlaying);
   // Audio also has a normal button for this, so keyboards and screen readers don't need this one.

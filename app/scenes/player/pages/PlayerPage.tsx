@@ -21,7 +21,7 @@ interface PlayerPageProps {
   children: ReactNode;
 }
 
-/** A caption between two arrow buttons, which lead to the previous and the next one. */
+/** A caption between two arrow buttons, which lead to the previous and the next caption. */
 export const PlayerPage = ({ onPrevPress, onNextPress, children }: PlayerPageProps) => {
   const styles = useStyles(PlayerPageStyles);
   useFuriganaSwitch();
@@ -99,6 +99,6 @@ const PlayerPageStyles = createStyleSheet(() => ({
     paddingBottom: { S_0: 100, L_744: 110, XXL_1024: 130 },
     paddingHorizontal: { S_0: 4, L_744: 20 },
   },
-  /** Otherwise, the translation would be out of sight. */
+  /** Smaller padding for low windows, where the translation would otherwise be out of sight. */
   lowContent: { paddingTop: 8, paddingHorizontal: 0 },
 }));

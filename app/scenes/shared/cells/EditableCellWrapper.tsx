@@ -22,14 +22,12 @@ const BUTTON_WIDTH = 75;
  */
 const DOUBLE_PRESS = 350;
 
-/**
- * Browsers only handle vertical swipes, which scroll the list. Horizontal ones are left to the row.
- */
+/** Lets browsers scroll the list with vertical swipes, but leaves horizontal swipes to the row. */
 const SWIPED = { touchAction: "pan-y" } as ViewStyle;
 
 /**
- * A swipe reveals the button that deletes the row. While the list is being edited, a minus sign
- * does the same, for keyboards and screen readers.
+ * Lets the learner delete a row. A swipe reveals the "Delete" button. While the list is being
+ * edited, a press on the minus sign reveals it, too.
  */
 export const EditableCellWrapper = (props: EditableCellWrapperProps) => {
   const { name, isEditing = false, onDelete, children } = props;
@@ -39,7 +37,7 @@ export const EditableCellWrapper = (props: EditableCellWrapperProps) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: rows close when editing begins or ends
   useEffect(() => () => open(false), [isEditing, open]);
 
-  /** Hides the row at once, and shows it again if it couldn't be deleted. */
+  /** Hides the row immediately, and shows it again if it couldn't be deleted. */
   const remove = async () => {
     setState("hidden");
     await timers.wait(DOUBLE_PRESS);

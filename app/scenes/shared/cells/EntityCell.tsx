@@ -40,7 +40,7 @@ export const EntityCell = memo(({ entity, onPressed }: EntityCellProps) => {
       style={styles.cell}
     >
       <View ref={poster} collapsable={false} style={styles.poster}>
-        {/* No color for the difficulty, because all items of a course have the same one. */}
+        {/* No color for the difficulty, because it is the same for all items of a course. */}
         <CardPoster entity={entity} isLevelColored={false} style={styles.picture} />
         <EntityProgressBadge progress={progress} style={styles.badge} />
       </View>

@@ -5,7 +5,7 @@ import { _ } from "@/i18n/_";
 
 const STARS = [0, 1, 2, 3, 4];
 
-/** Rounds up to whole stars: a rating of 3.2 fills four. */
+/** Five stars, of which `rating` are filled. Rounds up to whole stars: 3.2 fills four. */
 export const RatingStars = ({ rating = 0 }: { rating?: number }) => {
   const styles = useStyles(RatingStyles);
   return STARS.map((star) => <QVSvgStar key={star} isFilled={rating > star} style={styles.star} />);

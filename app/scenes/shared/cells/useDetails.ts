@@ -12,7 +12,8 @@ import { EntityInformer } from "@/database/entities/EntityInformer";
 
 /**
  * Opens an item's details page from a cell. Pass `poster` as the ref of the cell's picture, because
- * the page grows out of it. Courses and playlists have no such page: `openDetails` does nothing.
+ * the page grows out of it. `openDetails` does nothing for items without such a page, such as
+ * courses.
  */
 export const useDetails = (entity: Entity) => {
   // Not `useAppNavigator`, which adds a listener: a list may have hundreds of cells.

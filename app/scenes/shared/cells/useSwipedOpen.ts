@@ -6,7 +6,7 @@ import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 const SMALLEST_SWIPE = 10;
 const DURATION = 200;
 
-/** Mouse movements are ignored, because browsers would report a click on the row after them. */
+/** Moving the mouse doesn't open a row: browsers would report a click on the row afterwards. */
 const isMouse = (event: NativeTouchEvent & { type?: string }) => event.type === "mousemove";
 
 /** Closes the row that was opened last. */

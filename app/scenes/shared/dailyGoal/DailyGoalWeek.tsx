@@ -59,7 +59,7 @@ const Day = ({ name, status }: DailyGoalCalendarDayType) => {
     >
       <View style={styles.place}>
         <AnimationPulsation
-          // Only if the goal is reached while the week is visible.
+          // Pulsates only if the goal is reached while the week is visible.
           isEnabled={isCompleted && firstStatus !== status}
           infinity={false}
           duration={WINNING_TIME}

@@ -55,8 +55,8 @@ const IS_HIDING: Partial<Record<FilterSettingType, (filters: ExploreFilters) => 
 };
 
 /**
- * Colored while a filter hides items: filters are still active after a restart, when the learner
- * may have forgotten them.
+ * Opens the filters. The button is colored while a filter hides items, because filters are still
+ * active after a restart, when the learner may have forgotten them.
  */
 export const BarButtonFilter = ({ config }: BarButtonFilterProps) => {
   const { colors } = useTheme();

@@ -57,7 +57,9 @@ interface InfoBarCoreProps {
   children?: ReactNode;
 }
 
-/** Not `Intl.NumberFormat`: creating one takes as long as rendering the rest of the first page. */
+/**
+ * Avoids `Intl.NumberFormat`: creating one takes as long as rendering the rest of the first page.
+ */
 const withCommas = (count: number) => String(count).replace(/\B(?=(\d{3})+$)/g, ",");
 
 const InfoBarCore = ({ dailyGoalData, totalPoints, type, ...bar }: InfoBarCoreProps) => {

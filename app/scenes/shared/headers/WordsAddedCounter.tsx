@@ -12,9 +12,7 @@ import { _ } from "@/i18n/_";
 import { useLoaded } from "../loading/useLoaded";
 
 interface WordsAddedCounterProps {
-  /**
-   * Counts only the words added from this item. Without an ID, all of the learner's words count.
-   */
+  /** Counts only the words added from this item. Without an ID, all words are counted. */
   contentId?: number;
   userId: number;
   color?: ColorValue;

@@ -4,7 +4,7 @@ import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { RootNavigationStyles } from "./RootNavigationStyles";
 
-/** Uses hooks, so it may only be called while a component renders. */
+/** Returns the default look of headers. Uses hooks, so only call it while a component renders. */
 export const getDefaultHeaderOptions = () => {
   const styles = useStyles(RootNavigationStyles);
   return {
@@ -16,8 +16,8 @@ export const getDefaultHeaderOptions = () => {
 };
 
 /**
- * `title` is English and is translated here. Without `styles`, the header has the default look of
- * React Navigation.
+ * Returns options for a header with a title. `title` is in English and is translated here. Without
+ * `styles`, the header has the default look of React Navigation.
  */
 export const getCustomTitleOptions = (
   title: string,

@@ -16,9 +16,9 @@ export function useInFront(act: () => void): void {
 }
 
 /**
- * Returns the latest value, which must be plain data. A covered page keeps its value until it is in
- * front again: the page on top shares its filters, and if they are changed and then changed back,
- * the covered page needn't load again.
+ * Returns `newest`, which must be plain data, but keeps the previous value while another page
+ * covers this one. If the covering page changes the filters and then changes them back, this page
+ * doesn't have to load again.
  */
 export function useKeptWhileCovered<Value>(newest: Value): Value {
   const navigation = useNavigation();

@@ -1,7 +1,9 @@
 import { useEffect } from "react";
 import { StudyingStore } from "@/core/stores/StudyingStore";
 
-/** For the pages of a player or a quiz: while they are open, nothing may interrupt the learner. */
+/**
+ * Marks the learner as studying while a player or quiz is open, so that nothing interrupts them.
+ */
 export const useStudying = (): void =>
   useEffect(() => {
     StudyingStore.getState().open();

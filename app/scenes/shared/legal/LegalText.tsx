@@ -50,7 +50,7 @@ interface LinkProps {
   text?: string;
   /** Called instead of opening the URL. */
   onPress?: () => void;
-  /** The URL can be read, but not pressed. */
+  /** Shows the text, but makes it impossible to press. */
   disabled?: boolean;
   style?: StyleProp<TextStyle>;
 }

@@ -6,7 +6,7 @@ import { LogTag } from "@/core/shared/LogTag";
 import { _ } from "@/i18n/_";
 
 /**
- * Offers to write an email if the app has no feedback form. Also shows the address, because not
+ * Offers to write an email, for apps without a feedback form. Also shows the address, because not
  * everybody has an email app.
  */
 export function offerEmail(): void {

@@ -12,8 +12,8 @@ import { ListFooter, type ListFooterType } from "./ListFooter";
 interface EntityListViewProps {
   entities: readonly Entity[];
   /**
-   * The list scrolls to the top when this changes. By default, it is the first item, which also
-   * changes if the items are loaded again after an edit.
+   * The list scrolls to the top when this changes. By default, it is the first entity object, which
+   * also changes when the items are loaded again.
    */
   origin?: string;
   /** Rendered above the rows, and scrolls with them. */
@@ -51,7 +51,7 @@ export const EntityListView = (props: EntityListViewProps) => {
 
   const { origin = entities[0] } = props;
   const lastOrigin = useRef(origin);
-  // Scroll to the top if other items are shown, but not if more of the same are added.
+  // Scroll to the top if the list shows other items, but not if more items are added to its end.
   useLayoutEffect(() => {
     // On phones, this effect also runs when the page is uncovered.
     if (lastOrigin.current === origin) return;

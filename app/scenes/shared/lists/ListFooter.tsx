@@ -25,7 +25,7 @@ const FOOTERS = {
   [ListFooterType.ALREADY_KNOWN_CELL]: AlreadyKnownCell,
 };
 
-/** Fades in after the rows, so that learners see the rows first. */
+/** The footer of a list. It fades in after the rows, so that learners see the rows first. */
 export const ListFooter = ({ type }: { type: keyof typeof FOOTERS }) => {
   const Footer = FOOTERS[type];
   return (

@@ -25,7 +25,7 @@ export const Section = memo((props: SectionProps) => {
   const { shown, scrolling } = useGrowingList(entities, {
     step: 4,
     horizontal: true,
-    // The first swipe moves the row by at most this much, and the next cards are added meanwhile.
+    // Enough for the first swipe, during which the next cards are added.
     ahead: 0.75,
   });
   if (entities.length === 0) return null;

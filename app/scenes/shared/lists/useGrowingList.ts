@@ -13,7 +13,7 @@ interface GrowingListOptions {
 }
 
 /**
- * In milliseconds. By then, the first items are visible, so that rendering more doesn't delay them.
+ * In milliseconds. Vertical lists add more items after this time, when the first items are visible.
  */
 const REST = 700;
 

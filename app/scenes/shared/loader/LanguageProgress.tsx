@@ -6,7 +6,7 @@ import { screenLight } from "@/platform/screenLight";
 import { AfterAWhile } from "../loading/AfterAWhile";
 
 /**
- * In milliseconds. A text explains the wait after this time. Usually, the language is already on
+ * In milliseconds. After this time, a text explains the wait. Usually, the language is already on
  * the device, and the wait is shorter.
  */
 const UNEXPLAINED_WAIT = 1500;
@@ -31,9 +31,7 @@ const LanguageProgressStyles = createStyleSheet(({ colors, fonts }) => ({
   },
 }));
 
-/**
- * Explains a long wait while the database of a language is being downloaded. Shown behind a loader.
- */
+/** Explains a long wait while the database of a language is being downloaded. */
 export const LanguageProgress = ({ progress }: { progress: number }) => {
   const styles = useStyles(LanguageProgressStyles);
   // Keep the screen on: otherwise, the phone would go to sleep and suspend the download.

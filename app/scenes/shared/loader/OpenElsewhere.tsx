@@ -7,8 +7,8 @@ import { sqlite } from "@/platform/sqlite";
 import { timers } from "@/platform/timers";
 
 /**
- * In milliseconds. The first check also comes after this time, because short waits need no
- * explanation.
+ * In milliseconds. The time between two checks, and before the first check, because short waits
+ * need no explanation.
  */
 const PAUSE = 1000;
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { timers } from "@/platform/timers";
 
-/** In milliseconds. The database usually responds sooner, and placeholders would only flicker. */
+/** In milliseconds. Placeholders only appear after this time: the database is usually faster. */
 const PATIENCE = 150;
 
 interface AfterAWhileProps {

@@ -6,7 +6,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 
 interface PageMessageProps {
-  /** Shown instead of the smiley. It is larger, and the text below it is smaller. */
+  /** Shown instead of the smiley, in a larger size. The text below it is smaller. */
   picture?: number;
   title?: string;
   text: string;

@@ -4,9 +4,9 @@ import type { ContextType, PropsWithChildren } from "react";
 import { LogTag } from "@/core/shared/LogTag";
 import { useLoaded } from "./useLoaded";
 
-/** A fake navigation, so that the test decides whether the page is in front. */
 let isInFront: boolean;
 let listeners: (() => void)[];
+/** A fake navigation, so that the test decides whether the page is in front. */
 const navigation = {
   isFocused: () => isInFront,
   addListener: (_event: string, listener: () => void) => {

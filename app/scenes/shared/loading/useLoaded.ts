@@ -8,7 +8,7 @@ interface Result<Value> {
   value: Value | undefined;
   isLoading: boolean;
   /**
-   * The message for the learner if the latest load has failed. Cleared when the next one starts.
+   * The message for the learner if the latest load has failed. Cleared when the next load starts.
    */
   failure: string | undefined;
 }

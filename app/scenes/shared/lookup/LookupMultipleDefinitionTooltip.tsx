@@ -17,7 +17,7 @@ import { TooltipWithDefinitions, WordLookupTooltipPosition } from "./TooltipWith
 
 interface LookupTooltipProps {
   lookupManager: WordLookupManager;
-  /** Also called when the tooltip opens or closes. */
+  /** Called when the state of the lookup changes, for example when the tooltip opens or closes. */
   stateListeners?: readonly ((state: WordLookupState) => void)[];
   tooltipPosition?: WordLookupTooltipPosition;
   /**
@@ -29,7 +29,7 @@ interface LookupTooltipProps {
 
 const NO_LISTENERS: LookupTooltipProps["stateListeners"] = [];
 
-/** A tooltip with the possible meanings of a tapped word. Pressing one opens its page. */
+/** A tooltip with the possible meanings of a tapped word. Pressing a meaning opens its page. */
 export const LookupMultipleDefinitionTooltip = (props: LookupTooltipProps) => {
   const { lookupManager, stateListeners = NO_LISTENERS, useModal = true } = props;
   const { tooltipPosition = WordLookupTooltipPosition.TOP } = props;
@@ -94,7 +94,10 @@ interface InPlaceProps {
   children: ReactNode;
 }
 
-/** Part of the page, but closes like a modal: with the Escape key or the phone's back button. */
+/**
+ * A tooltip within the page. Like a modal, it closes with the Escape key or the phone's back
+ * button.
+ */
 const InPlace = ({ name, onClose, children }: InPlaceProps) => {
   useBackAction(useIsFocused(), onClose);
   return (

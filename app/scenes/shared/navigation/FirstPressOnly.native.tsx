@@ -4,10 +4,9 @@ import { type GestureResponderEvent, type NativeTouchEvent, StyleSheet, View } f
 
 type FirstPressOnlyProps = PropsWithChildren<{ navigation: NavigationContainerRef<ParamListBase> }>;
 
-/**
- * Two touches within this time and distance are a double tap. In milliseconds and layout points.
- */
+/** In milliseconds. Two touches in the same place within this time are a double tap. */
 const DOUBLE_PRESS = 400;
+/** In layout points. Two touches closer to each other than this are in the same place. */
 const SAME_PLACE = 40;
 
 const isRepeated = (touch: NativeTouchEvent, before?: NativeTouchEvent) =>

@@ -27,7 +27,7 @@ const NO_ADDRESSES = { enabled: false, prefixes: [] };
 
 /**
  * The root of all navigators. Pages can also navigate to routes of navigators further down the
- * tree, and unknown routes are ignored.
+ * tree. Unknown routes are ignored.
  */
 export const NavigationTree = ({ children }: { children: ReactNode }) => {
   const navigation = useNavigationContainerRef();

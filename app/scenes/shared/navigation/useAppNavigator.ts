@@ -5,8 +5,8 @@ import type { ScreenNavigation } from "@/core/navigator/ScreenNavigation";
 import type { RouteName } from "@/core/routes/RouteParams";
 
 /**
- * Returns the navigator of the current page, with the route params of its first render. For
- * example, `useAppNavigator<typeof PAGES.CONTENT.INDEX>()` knows the types of that page's params.
+ * Returns the navigator of the current page, with the route params of its first render. Give the
+ * page as a type to get the types of its params: `useAppNavigator<typeof PAGES.CONTENT.INDEX>()`.
  */
 export const useAppNavigator = <Page extends RouteName = RouteName>(): AppNavigator<Page> => {
   const navigation = useNavigation<ScreenNavigation>();

@@ -38,9 +38,9 @@ function followFocus() {
 }
 
 /**
- * Keeps the Tab key on the page in front. Pages behind a transparent one are still visible, so the
- * browser would tab through them, too. Makes them inert while the browser looks for the next
- * control.
+ * Keeps the focus on the page in front when the learner presses Tab. Pages behind a transparent
+ * page are still visible, so browsers would move the focus there, too. Covered pages are therefore
+ * inert while the browser looks for the next control.
  */
 export const useKeyboardInFront = (navigation: NavigationContainerRef<ParamListBase>) => {
   useEffect(() => {

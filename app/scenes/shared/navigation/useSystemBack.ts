@@ -14,9 +14,7 @@ const stepsWithin = (state?: State): number => {
 
 const isAlertOpen = () => AlertStore.getState().alerts.length > 0;
 
-/**
- * How many times the learner can go back before leaving the app. Closing an alert counts as one.
- */
+/** How many times the learner can go back before leaving the app. Closing an alert counts, too. */
 const stepsBack = (navigation: Navigation): number =>
   stepsWithin(navigation.getRootState()) + Number(isAlertOpen());
 
@@ -24,8 +22,8 @@ const stepsOfBrowser = (): number => history.state?.steps ?? 0;
 
 /**
  * Makes the browser's back button work like that of a phone. The browser's history gets one entry
- * for each possible step back. They are added after a press, because browsers skip entries that a
- * page has added without one.
+ * for each possible step back. The entries are added after a press, because browsers skip entries
+ * that a page adds without one.
  */
 export const useSystemBack = (navigation: Navigation) => {
   useEffect(() => {

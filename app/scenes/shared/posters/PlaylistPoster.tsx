@@ -8,7 +8,10 @@ import { EntityPicture } from "./EntityPicture";
 import type { EntityPosterProps } from "./EntityPoster";
 import { posterAddress } from "./posterAddress";
 
-/** Empty playlists request the picture of this ID, and show an icon if the server has none. */
+/**
+ * Used instead of the first item of an empty playlist. If the server has no picture with this ID,
+ * the playlist shows an icon.
+ */
 const NO_ITEM = { type: EntityType.VIDEO, getId: () => -1 };
 
 /** Shows the picture of the playlist's first item. */

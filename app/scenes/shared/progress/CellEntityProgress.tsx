@@ -14,8 +14,8 @@ interface CellEntityProgressProps {
 }
 
 /**
- * The progress bar of a list row. A runner marks how far the learner is, or a check mark that the
- * item has been learned.
+ * The progress bar of a list row. A runner marks the end of the learner's progress. If the item has
+ * been learned, a check mark replaces the runner.
  */
 export const CellEntityProgress = ({ progress, style }: CellEntityProgressProps) => {
   const styles = useStyles(ProgressBarStyles);

@@ -19,7 +19,7 @@ interface CommonSentenceProps {
   style?: SentenceWordStyle;
 }
 
-/** Whether sentences show the transcription of their words. In Japanese, it's up to the learner. */
+/** Whether sentences show the transcription of their words. For Japanese, this is a setting. */
 export function isWithTranscription(): boolean {
   const language = LanguageFactory.getHelper();
   if (language.isJapanese()) return SettingsFactory.displaySettings().isUseFurigana();

@@ -50,7 +50,7 @@ interface SentenceWordProps {
   /** Shows an underlined gap instead of the word. It can't be tapped. */
   isWordHidden?: boolean;
   selected?: boolean;
-  /** Overrides that of the window. */
+  /** Replaces the breakpoint of the window. */
   breakpoint?: BreakpointName;
   style?: SentenceWordStyle;
   /** `pressYCoors` is the word's top edge in the window. */
@@ -161,14 +161,17 @@ export const SentenceWord = memo((props: SentenceWordProps) => {
   );
 });
 
-/** The greatest lengths of words that always fit next to a picture on a small phone. */
+/** Words up to these lengths always fit next to a picture on a small phone. */
 const LONGEST_SURE = { letters: 10, characters: 4 };
 const HAS_CHARACTERS = /[\u1100-\uffef]/;
 
 const mayShrink = (text: string) =>
   text.length > LONGEST_SURE[HAS_CHARACTERS.test(text) ? "characters" : "letters"];
 
-/** Only measures words that may be too wide, because measuring is slower than rendering. */
+/**
+ * One line of text, which shrinks if it is too wide. Only words that may be too wide are measured,
+ * because measuring is slower than rendering.
+ */
 const WordLine = (props: { text: string; style: StyleProp<TextStyle> }) => {
   if (mayShrink(props.text)) return <FittedText {...props} />;
   return (

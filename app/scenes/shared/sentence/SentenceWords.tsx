@@ -18,7 +18,7 @@ interface SentenceWordsProps {
   blankDefinitionId?: number;
   selectedWordId?: number;
   onWordPress?: (word: WordType, pressYCoors: number) => void;
-  /** Overrides that of the window. */
+  /** Replaces the breakpoint of the window. */
   breakpoint?: BreakpointName;
   style?: SentenceWordStyle;
 }

@@ -25,7 +25,7 @@ interface YouTubePlayerProps extends VideoPageEvents {
   reloadIfError?: boolean;
 }
 
-/** The video platform works best with this user agent. */
+/** The video website works best with this user agent. */
 const USER_AGENT =
   "Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/17.0 Mobile/15E148 Safari/604.1";
 
