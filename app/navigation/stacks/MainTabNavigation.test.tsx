@@ -20,7 +20,7 @@ vi.mock("../later", () => ({
 
 const Root = createNativeStackNavigator();
 
-test("opens Explore if the current tab disappears with a new level, and reports each change of tab", {
+test("when a new level removes the current tab, Explore opens and the change of tab is reported", {
   timeout: 20_000,
 }, async () => {
   vi.spyOn(CoursesFetcher.prototype, "isAnyCourseExists")

@@ -11,13 +11,13 @@ beforeEach(() => {
 });
 
 test.each([
-  ["a learner", { isUserAuthorized: async () => true }, [NAVIGATION]],
-  ["nobody", { isUserAuthorized: async () => false }, [WELCOME]],
-  ["an update", { needsMigration: yes }, [MIGRATION, NAVIGATION]],
-  ["a broken migration", { needsMigration: yes, proceedMigration: fail }, [MIGRATION, NAVIGATION]],
-  ["a broken database", { initialize: fail }, [NAVIGATION]],
-  ["a broken sign-in", { isUserAuthorized: fail }, [WELCOME]],
-])("launching with %s leads to a page", async (_name, changed, expected) => {
+  ["a signed-in learner", { isUserAuthorized: async () => true }, [NAVIGATION]],
+  ["no signed-in learner", { isUserAuthorized: async () => false }, [WELCOME]],
+  ["a pending migration", { needsMigration: yes }, [MIGRATION, NAVIGATION]],
+  ["a failing migration", { needsMigration: yes, proceedMigration: fail }, [MIGRATION, NAVIGATION]],
+  ["a failing database", { initialize: fail }, [NAVIGATION]],
+  ["a failing sign-in check", { isUserAuthorized: fail }, [WELCOME]],
+])("a launch with %s ends on the right page", async (_name, changed, expected) => {
   const steps = {
     initialize: succeed,
     needsMigration: (): boolean => false,

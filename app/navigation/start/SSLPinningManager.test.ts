@@ -9,7 +9,7 @@ beforeEach(() =>
   holdSecureConfig({ SSL_KEYS: "first||second", API_DOMAIN_PRODUCTION: "learn.example:8443" }),
 );
 
-test("a failed connection invalidates all current keys, and nothing is pinned without keys", async () => {
+test("a failed connection invalidates all current keys, and without valid keys, nothing is pinned again", async () => {
   const pinning = holdCertificatePinning();
   const manager = new SSLPinningManager();
   await manager.init();

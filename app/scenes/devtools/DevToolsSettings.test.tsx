@@ -9,14 +9,17 @@ const Stack = createNativeStackNavigator();
 test.each([
   { isPhysical: true, rows: 5 },
   { isPhysical: false, rows: 7 },
-])("actions that log to the console need an emulator (isPhysical: $isPhysical)", (device) => {
-  holdDevice(device);
-  render(
-    <NavigationTree>
-      <Stack.Navigator>
-        <Stack.Screen name="Tools" component={DevToolsSettings} />
-      </Stack.Navigator>
-    </NavigationTree>,
-  );
-  expect(screen.getAllByLabelText(/^Help: /)).toHaveLength(device.rows);
-});
+])(
+  "actions that use the console only appear in an emulator (isPhysical: $isPhysical)",
+  (device) => {
+    holdDevice(device);
+    render(
+      <NavigationTree>
+        <Stack.Navigator>
+          <Stack.Screen name="Tools" component={DevToolsSettings} />
+        </Stack.Navigator>
+      </NavigationTree>,
+    );
+    expect(screen.getAllByLabelText(/^Help: /)).toHaveLength(device.rows);
+  },
+);

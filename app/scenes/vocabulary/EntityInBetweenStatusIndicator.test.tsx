@@ -8,7 +8,7 @@ test.each([
   [EntityType.VIDEO, TAB.DIALOGUE, "no-featured-words"],
   [EntityType.AUDIO, TAB.ADDED_VOCAB, "no-featured-words"],
   [EntityType.FLASHCARD, TAB.VOCAB, "smile-positive"],
-])("an empty list of a %s (%s) has the picture %s", (type, tab, picture) => {
+])("the empty list of a %s (%s) shows the picture %s", (type, tab, picture) => {
   const { container } = render(
     <EntityInBetweenStatusIndicator
       entity={Object.assign(new Entity(), { type })}

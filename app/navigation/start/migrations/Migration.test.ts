@@ -209,7 +209,7 @@ test("an old database that couldn't be moved at launch is used instead of a new 
   expect(await column("SELECT user FROM QVVocab")).toEqual([7]);
 });
 
-test("a damaged file is moved away, and a retry keeps what the learner has done since", async () => {
+test("if a damaged database stops the migration, the next attempt keeps what the learner has done in the meantime", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   await CurrentDatabase.execute("CREATE TABLE Quiz_started (pk INTEGER)");
   await files.writeText(pathOf("en-ja"), "no database".repeat(1000));
@@ -227,7 +227,7 @@ test("a damaged file is moved away, and a retry keeps what the learner has done 
   expect(await column("SELECT pk FROM QVProgress")).toEqual([1]);
 });
 
-test("after an update from the oldest versions, the texts are in the learner's language at once", async () => {
+test("after an update from the oldest versions, the texts are immediately in the learner's language", async () => {
   await writePreferences(`<int name="user_active_id" value="7" />
     <string name="userPrimaryLang7">en-ja</string>`);
   await new Migration().proceedMigration();
@@ -244,7 +244,7 @@ test("captions only count as downloaded if the item itself was downloaded", asyn
   expect(await column("SELECT pk FROM QVContent WHERE arecaptdownl = 1")).toEqual([2]);
 });
 
-test("if a table has lost its keys, the latest change to each word is kept", async () => {
+test("if a table has lost its unique index, only the latest change to each word is kept", async () => {
   stored().setNumber("latestMigrationStorageKey", 403000);
   await CurrentDatabase.execute("DROP INDEX QVVocab_user_definition");
   await CurrentDatabase.execute(

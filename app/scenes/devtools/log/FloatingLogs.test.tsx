@@ -24,7 +24,7 @@ beforeEach(() => {
   );
 });
 
-test("shows the last ten lines when something is logged, and can scroll back", async () => {
+test("the window shows the last ten lines of the log, and can scroll back to older lines", async () => {
   getSavedLogs.mockResolvedValue(textOf(25));
   expect(lines()).toEqual([]);
   await announce();
@@ -37,7 +37,7 @@ test("shows the last ten lines when something is logged, and can scroll back", a
   expect(lines()).toEqual(["-- EMPTY LOGS --"]);
 });
 
-test("reading the log slowly doesn't replace newer lines with older ones", async () => {
+test("a slow read of the log doesn't replace newer lines with older lines", async () => {
   let endFirst = (_text: string) => {};
   const first = new Promise<string>((resolve) => {
     endFirst = resolve;

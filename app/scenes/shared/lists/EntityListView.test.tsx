@@ -22,7 +22,7 @@ const page = (isAsleep: boolean, entities: Entity[]) => (
 );
 const entitiesOf = (...tags: string[]) => tags.map((tag) => ({ getTag: () => tag }) as Entity);
 
-test("keeps the scroll position when the page is uncovered, but scrolls to the top for other items", () => {
+test("the list scrolls to the top when it shows other items, but not when the page is uncovered", () => {
   const scroll = vi.spyOn(FlatList.prototype, "scrollToOffset").mockReturnValue();
   const entities = entitiesOf("video-1", "video-2");
   const { rerender } = render(page(false, entities));
@@ -33,7 +33,7 @@ test("keeps the scroll position when the page is uncovered, but scrolls to the t
   expect(scroll).toHaveBeenCalledTimes(1);
 });
 
-test("reports the row that has faded out, but not the others", async () => {
+test("only the row that has faded out is reported", async () => {
   vi.useFakeTimers();
   const [gone, ...others] = entitiesOf("video-1", "video-2");
   const onCellAnimationCompleted = vi.fn();

@@ -75,7 +75,7 @@ beforeEach(() => {
 });
 afterEach(cleanup);
 
-test("finds a route in the page's own navigator, in those around it, and in mounted ones below", async () => {
+test("go() finds routes in the page's own navigator, in its parents and in mounted child navigators", async () => {
   await move("List", (navigator) => navigator.go("Lesson", { id: 7 }));
   expect(namesAround("List")).toEqual(["List", "Lesson"]);
 
@@ -88,7 +88,7 @@ test("finds a route in the page's own navigator, in those around it, and in moun
   expect(namesAround("Sheet")).toEqual(["Tabs"]);
 });
 
-test("returns to a page in the history with its old params, and closes the pages above it", async () => {
+test("go() returns to a page in the history, which keeps its params, and closes the pages above it", async () => {
   await move("List", (navigator) => navigator.go("Lesson", { id: 7 }));
   await move("Lesson", (navigator) => navigator.go("Word").go("Sheet"));
   await move("Sheet", (navigator) => navigator.go("Lesson"));
@@ -96,7 +96,7 @@ test("returns to a page in the history with its old params, and closes the pages
   expect(stateAround("Lesson").routes.at(-1)?.params).toEqual({ id: 7 });
 });
 
-test("ignores unknown routes, and does nothing if its pages have been unmounted", async () => {
+test("a navigator ignores unknown routes, and does nothing after its pages have been unmounted", async () => {
   const before = stateAround("List");
   await move("List", (navigator) => navigator.go("Nowhere"));
   expect(stateAround("List")).toBe(before);
@@ -127,7 +127,7 @@ test("goToAnchor() returns to the page with the anchor, or leaves the whole stac
   expect(namesAround("List")).toEqual(["List", "Lesson"]);
 });
 
-test("doesn't log the code for resetting a password", async () => {
+test("the code for resetting a password isn't logged", async () => {
   await move("List", (navigator) =>
     navigator.go(PAGES.AUTH.CHANGE_PASSWORD, { code: "secret", from: "mail" }),
   );
