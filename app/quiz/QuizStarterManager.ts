@@ -16,10 +16,13 @@ import { timers } from "@/platform/timers";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
 
-/** In milliseconds. Waits until the quiz's pages have set `currentPage`, then overwrites it. */
+/**
+ * In milliseconds. Sets `currentPage` after this time, because the quiz's own pages also set it
+ * when they open.
+ */
 const MARKER_DELAY = 500;
 
-/** Opens a quiz. Until it ends, the app doesn't sync when it returns to the foreground. */
+/** Opens a quiz. While the quiz is open, returning to the app doesn't start a sync. */
 export class QuizStarterManager {
   constructor(
     private readonly appNavigator: AppNavigator,
@@ -53,7 +56,10 @@ export class QuizStarterManager {
     this.appNavigator.go(PAGES.QUIZ.STACK, { entityTag, events, options: this.options });
   }
 
-  /** Channel videos have no quiz until the learner has added a word from them. */
+  /**
+   * Returns an explanation if there is no quiz yet: channel videos need a word that the learner has
+   * added from them.
+   */
   private async getRefusal(entity: Entity): Promise<string | undefined> {
     const addedWords = new ChannelVideoManagerFactory().getVocabManager(entity);
     if (!addedWords || (await addedWords.isAnyFeaturedDefinitionExists())) return undefined;

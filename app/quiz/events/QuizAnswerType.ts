@@ -7,7 +7,7 @@ export enum QuizAnswerType {
   /** Not answered yet. */
   NONE = "QuizAnswerTypeNONE",
   /**
-   * Like `WARNING`, only used while a typed answer is checked. The result is always right or wrong.
+   * Only used for the text in an answer field, like `WARNING`. An event never has these results.
    */
   PARTIALLY_CORRECT = "QuizAnswerTypePARTIALLY_CORRECT",
   WARNING = "QuizAnswerTypeWARNING",

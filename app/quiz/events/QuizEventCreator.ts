@@ -22,7 +22,7 @@ const TYPES: Readonly<Record<number, QuizEventRoundType>> = {
   6: WRITE,
 };
 
-/** Creates all events of a quiz. Other code only makes changed copies of them. */
+/** Creates the events of a quiz. */
 export class QuizEventCreator {
   static createWithData(
     record: DefinitionType | CaptionType,

@@ -13,7 +13,9 @@ export enum QuizEventRoundType {
 const { CARD, SELECT, COMPOSE, COMPOSE_CORRECTION, WRITE, WRITE_CORRECTION, SPEECH } =
   QuizEventRoundType;
 
-/** Whether the learner fills in an answer. For a word, this is a gap in a sentence. */
+/**
+ * Whether the learner fills in an answer. Questions about words then need a sentence with a gap.
+ */
 export const IS_FILLED_IN: Record<QuizEventRoundType, boolean> = {
   [CARD]: false,
   [SELECT]: true,

@@ -23,8 +23,8 @@ export interface QuizOutcome {
 
 const ALL = 100;
 /**
- * In milliseconds. Learners needn't wait any longer, because their answers are stored on the
- * device.
+ * In milliseconds. After this time, the results are shown without the new progress. The answers are
+ * stored on the device anyway.
  */
 const LONGEST_WAIT = 8000;
 
@@ -34,7 +34,7 @@ const LONGEST_WAIT = 8000;
  */
 export async function loadQuizOutcome(tag: string | null): Promise<QuizOutcome | undefined> {
   await answersSaved();
-  // A sync also counts the due items, but fails if the server can't be reached.
+  // Counts the due items here, because the sync below only counts them if it reaches the server.
   await attempt("Counting what is due", () => new SystemFlashcardsRefresher().refresh());
   const entity = await EntityCreator.getByTag(tag ?? undefined);
   if (!entity) return undefined;

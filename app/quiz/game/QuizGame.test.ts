@@ -134,7 +134,7 @@ test("a double press skips one question, not two", async () => {
 });
 
 describe("in a quiz about a video", () => {
-  /** Starts a quiz about a word from the video's first sentence. */
+  /** Starts a quiz about "café", a word from the video. */
   const beginWithCoffee = async () => {
     const [coffee] = await new DefinitionsFetcher().fetchDefinitionsByWord("café");
     if (!coffee) throw new Error("The sample content has no coffee any more.");

@@ -17,12 +17,17 @@ import { dropOtherSpeakingQuestions, letAskableGoFirst } from "../results/planCh
 import type { UserActionReceiver } from "../results/UserActionReceiver";
 import type { QuizAnswerOptions, RunningQuiz } from "./RunningQuiz";
 
-/** In milliseconds. By then, the new question is on the screen. */
+/** In milliseconds. After this time, a new question is on the screen. */
 const QUESTION_STANDS = 200;
 const HEARD_FIRST = 2;
-/** In milliseconds. After that, the quiz starts even if its first recordings haven't loaded yet. */
+/**
+ * In milliseconds. After this time, the quiz starts even if its first recordings haven't loaded.
+ */
 const LONGEST_WAIT_FOR_SOUND = 1000;
-/** In milliseconds. If the server doesn't respond, requests only time out much later. */
+/**
+ * In milliseconds. After this time, the quiz continues without the missing sentences. The requests
+ * themselves only time out much later.
+ */
 const LONGEST_WAIT_FOR_SENTENCES = 5000;
 
 type Plan = readonly QuizEventType[];
@@ -65,7 +70,7 @@ export class QuizGame implements RunningQuiz {
 
   constructor(private readonly receiver: UserActionReceiver) {}
 
-  /** Shows the first question. If there is none, the quiz ends at once. */
+  /** Starts the quiz with its first question. If there is none, the quiz ends immediately. */
   async run(events: Plan, listeners: QuizListeners): Promise<void> {
     this.listeners = listeners;
     const loader = new QuizLoader();
@@ -117,7 +122,9 @@ export class QuizGame implements RunningQuiz {
     if (event) await this.changePlan((plan) => dropOtherSpeakingQuestions(event, plan));
   }
 
-  /** Goes to the next question, once all answers have been applied: they may add questions. */
+  /**
+   * Goes to the next question once all answers have been applied, because they may add questions.
+   */
   next(): void {
     this.isNextAsked = true;
     if (this.openAnswers === 0) this.goOn();
@@ -131,7 +138,7 @@ export class QuizGame implements RunningQuiz {
     this.listeners?.onFinish(this.plan);
   }
 
-  /** Saves the current answer if it has only been checked, because the learner is quitting. */
+  /** When the learner quits, saves the current answer if it has only been checked. */
   private saveChecked(): void {
     const { current, saved } = this;
     if (!current || current === saved || current.answerResult === NONE) return;
@@ -146,7 +153,7 @@ export class QuizGame implements RunningQuiz {
     this.current = event;
     stopSpeech();
     this.listeners?.onNextEvent(event);
-    // Logged later, so that it doesn't delay the question.
+    // Logs later, so that logging doesn't delay the question.
     timers.after(QUESTION_STANDS, () => logQuestion(event));
   }
 
@@ -158,7 +165,8 @@ export class QuizGame implements RunningQuiz {
       const plan = letAskableGoFirst(this.plan, place);
       if (!plan) {
         if (this.current) this.listeners?.onWait?.();
-        // Stops waiting after a while, unless the quiz can't even start without the sentences.
+        // Continues without the sentences after a while. Only a quiz that consists of sentences
+        // can't start without them.
         if (this.current || this.plan.some(({ definition }) => definition))
           giveUpAfter(LONGEST_WAIT_FOR_SENTENCES, () => this.stopWaiting());
         return;
@@ -175,7 +183,7 @@ export class QuizGame implements RunningQuiz {
     });
     const [download] = await Promise.allSettled([Promise.race([loader.download(), waitedEnough])]);
     await this.changePlan(async (plan) => {
-      // Leaves out the current question if its sentences are already visible.
+      // Doesn't change the current question if its sentences are already visible.
       const isShown = (event: QuizEventType) =>
         event === this.current && event.sentences.length > 0;
       const completion = loader.complete(plan.filter((event) => !isShown(event)));
@@ -215,8 +223,8 @@ export class QuizGame implements RunningQuiz {
 }
 
 /**
- * Removes captions without words, which can't be asked. Loading errors are only logged, unless no
- * question is left.
+ * Removes captions without words, which can't be asked. If no question is left, throws the loading
+ * error. Otherwise, errors are only logged.
  */
 function withoutUnreadable(plan: Plan, steps: readonly PromiseSettledResult<void>[]): Plan {
   const askable = plan.filter(({ caption }) => !caption || hasWords(caption));
@@ -228,7 +236,7 @@ function withoutUnreadable(plan: Plan, steps: readonly PromiseSettledResult<void
   return askable;
 }
 
-/** Stops twice, in case the previous question was just about to speak. */
+/** Stops all speech, and again a little later, in case the previous question was about to speak. */
 function stopSpeech(): void {
   const stop = () => Speech.getInstance().stop();
   stop();

@@ -14,18 +14,22 @@ export interface QuizAnswerOptions {
 export interface RunningQuiz {
   getCurrentEvent(): QuizEventType | undefined;
   getPlan(): readonly QuizEventType[];
-  /** Resolves once all sentences have loaded. Some questions may be shown before that. */
+  /**
+   * Resolves once all sentences have loaded, or the quiz continues without them. Some questions may
+   * be shown earlier.
+   */
   allSentencesCame(): Promise<void>;
   /** In percent. */
   getProgress(): number;
   /**
-   * Doesn't go to the next question; call `next` for that. Typed answers call this twice: for the
-   * feedback when they are checked, and to save the result when the learner continues. If the
-   * learner quits in between, the result is saved anyway.
+   * Applies an answer. Call `next` to go to the next question. Questions with typed answers call
+   * this twice: for the feedback when an answer is checked, and to save the result when the learner
+   * continues. If the learner quits in between, the result is saved anyway.
    */
   answer(isCorrect: boolean, options?: QuizAnswerOptions): Promise<void>;
-  /** Also goes to the next question, like `alreadyKnown`. */
+  /** Called if the learner doesn't know the answer. Also goes to the next question. */
   skip(): Promise<void>;
+  /** Called if the learner already knows the word or sentence. Also goes to the next question. */
   alreadyKnown(): Promise<void>;
   /**
    * Removes all further speaking questions, and turns them off for an hour. Doesn't go to the next

@@ -25,8 +25,8 @@ const materialOf = (events: readonly QuizEventType[]): QuizMaterial => ({
 });
 
 /**
- * Turns off speaking questions for this quiz if the app has no access to the microphone. The
- * learner's settings aren't changed.
+ * Returns the learner's settings, but without speaking questions if the app has no access to the
+ * microphone.
  */
 async function getPermittedSettings(): Promise<QuizSettingsData> {
   const settings = SettingsFactory.quizSettings().getSettings();

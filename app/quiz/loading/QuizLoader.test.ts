@@ -130,7 +130,7 @@ test("if the server doesn't respond, the quiz soon continues without the missing
   await expect.poll(() => shown, { timeout: 8000 }).toEqual(["café4 false", "end"]);
 }, 15_000);
 
-/** Lets the database read after the download fail, but not the one before it. */
+/** Makes the second database read fail, which comes after the download. */
 async function failSecondRead(): Promise<void> {
   const { ComprehensibleFetcher } = await import("@/database/captions/ComprehensibleFetcher");
   vi.spyOn(ComprehensibleFetcher.prototype, "fetchByDefinitionIDs")

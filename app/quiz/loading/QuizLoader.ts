@@ -104,8 +104,8 @@ async function fetchExamples(
 }
 
 /**
- * Returns the IDs of captions that the learner can understand, by the ID of the definition that
- * they illustrate.
+ * Returns the IDs of captions that illustrate the definitions, by definition ID. The learner can
+ * understand these captions.
  */
 async function fetchClips(definitions: readonly DefinitionType[]): Promise<Map<number, number[]>> {
   const ids = definitions.map(({ id }) => id);

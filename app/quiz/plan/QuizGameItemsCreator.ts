@@ -33,8 +33,8 @@ export class QuizGameItemsCreator {
   }
 
   /**
-   * Includes words that were marked as already known before a quiz has asked for them. Only the
-   * vocabulary contains these.
+   * Returns the learner's progress on words. If a word was marked as already known before a quiz
+   * has asked for it, only the vocabulary says so.
    */
   private async fetchWordsFluency(ids: readonly number[]): Promise<FluencyType[]> {
     if (!ids.length) return [];

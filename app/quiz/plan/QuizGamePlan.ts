@@ -27,7 +27,9 @@ export class QuizGamePlan {
     this.assembler = new QuizPlanAssembler(settings);
   }
 
-  /** Returns no questions for items without words of their own, such as courses. */
+  /**
+   * Returns the questions. There are none for items without words of their own, such as courses.
+   */
   async prepare(type: EntityType, material: QuizMaterial): Promise<QuizEventType[]> {
     if (![VIDEO, AUDIO, FLASHCARD, VOCAB, RFR].includes(type)) return [];
     const items = await this.items.createWithData(material);
@@ -36,7 +38,7 @@ export class QuizGamePlan {
 
   /**
    * Asks for due items, then for new ones. If there are neither, asks for items that aren't
-   * understood yet, or else for those that are.
+   * understood yet, or else for understood items.
    */
   private planLearning(items: readonly QuizGameItemType[]): QuizEventType[] {
     const { limiter, assembler } = this;

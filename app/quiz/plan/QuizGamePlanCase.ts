@@ -28,7 +28,9 @@ export class QuizGamePlanCase {
     this.isWriting = isTQ3;
   }
 
-  /** Returns a copy of an item for each card or question, with the round in which it is asked. */
+  /**
+   * Returns the cards and questions in order. Each is a copy of its item, with the round to ask.
+   */
   applyCases(items: readonly QuizGameItemType[]): QuizGameItemType[] {
     const questionsCount = 1 + Number(this.isComposing) + Number(this.isWriting);
     const patterns = QUIZ_PLAN_CASE_PATTERNS[questionsCount]?.[items.length] ?? [];

@@ -20,8 +20,8 @@ export async function loadMaterial(
   { isCaptionQuestionsAllowed }: Pick<QuizSettingsData, "isCaptionQuestionsAllowed">,
 ): Promise<QuizMaterial> {
   const data = new EntityDataFetcher(User.getCurrent().id, entity);
-  // Load the captions first: if they aren't on the device yet, this downloads them with their
-  // words.
+  // Loads the captions first: this may download them with their words, which refer to the
+  // definitions.
   const captions = entity.content
     ? await new EntityLoader().loadContentCaptions(entity.content)
     : await data.getCaptions();

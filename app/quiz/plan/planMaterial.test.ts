@@ -16,8 +16,8 @@ const NOW = new DateManager().currentTimestamp();
 const { NOT_UNDERSTOOD } = QuizEventSection;
 
 /**
- * SQL for the right answers about the transcription, those about the written form, and the due
- * date. Words that were never asked have no such row.
+ * SQL for a row of `QVFluency`: the number of right answers about the transcription, the number
+ * about the written form, and the due date. Words that were never asked have no row.
  */
 const STATES = {
   unseen: undefined,

@@ -31,7 +31,7 @@ export class AnswerCounter {
     return isWithWrittenForm && round > QUIZ_CONSTANTS.GAME_LEVEL_ROUNDS_COUNT ? "l2" : "l1";
   }
 
-  /** If learners only choose answers, there are fewer questions, so each one counts twice. */
+  /** If learners only choose answers, there are fewer questions, so each answer counts twice. */
   private getStep({ round, section }: AskedEvent): number {
     const { learn, review } = this.settings.typeQuestions ?? {};
     const typing = LEARNING.includes(section) ? learn : review;

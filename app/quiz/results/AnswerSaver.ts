@@ -48,7 +48,7 @@ export class AnswerSaver {
     });
   }
 
-  /** Words are also marked as already known in the vocabulary. */
+  /** Marks a word or sentence as already known. Words are also marked in the vocabulary. */
   saveAlreadyKnown(event: QuizEventType): Promise<void> {
     const markWord = async ({ definitionId }: FluencyType) => {
       if (definitionId) await new VocabSaver().markAsKnown(definitionId, User.getCurrent().id);

@@ -75,7 +75,8 @@ test("an answer counts for every caption with the same sentence", async () => {
   expect(await rowsOf("caption")).toMatchObject(
     [1, 2, 3].map((caption) => ({ caption, l2_corr_quiz: 1 })),
   );
-  // All rows share one date. If each had a later one, the next edits would be dated in the future.
+  // All rows have the same date. If each row had a later date than the previous one, the next edits
+  // would be dated in the future.
   const dates = await CurrentDatabase.getColumn("SELECT date FROM QVOfflineList");
   expect(dates).toEqual(Array(3).fill(dates[0]));
   await saver().saveAlreadyKnown(event);

@@ -36,8 +36,9 @@ export function insertAfter(
 }
 
 /**
- * Moves the first question that can already be asked to `place`, but never ahead of an earlier one
- * about the same item. Returns undefined if all questions have to wait for their sentences.
+ * Moves the first question that can already be asked to `place`, but never ahead of an earlier
+ * question about the same item. Returns undefined if all questions have to wait for their
+ * sentences.
  */
 export function letAskableGoFirst(plan: Plan, place: number): QuizEventType[] | undefined {
   const later = plan.slice(place);
@@ -69,7 +70,7 @@ const CORRECTIONS: Partial<Record<QuizEventRoundType, QuizEventRoundType>> = {
   [WRITE]: WRITE_CORRECTION,
 };
 
-/** After a wrong answer about a word, adds a screen that shows the right one. */
+/** After a wrong answer about a word, adds a screen that shows the right answer. */
 export function addCorrection(event: QuizEventType, plan: Plan): QuizEventType[] | undefined {
   if (!event.definition) return undefined;
   const correction = {

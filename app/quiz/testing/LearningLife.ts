@@ -48,8 +48,8 @@ export class LearningLife {
       if (chance.happens(0.2)) continue;
       const last = this.learner;
       if (this.isExchanged) this.learner = chance.pick([...learners, ...learners.slice(0, 1)]);
-      // `answers` contains what one device has counted. So the learner only stays offline on the
-      // device that was used last, which knows all earlier answers.
+      // The learner only stays offline on the device that was used last. The other device may not
+      // know all earlier answers, so `answers` would get numbers that are too low.
       const isOffline = this.learner === last && chance.happens(0.15);
       if (!isOffline) await this.exchange();
       const due = (await this.readDue()).length;
@@ -116,8 +116,8 @@ export class LearningLife {
   }
 
   /**
-   * Returns false if there was nothing to ask. Unless `isPatient` is set, the learner may quit
-   * early.
+   * Takes a quiz. Returns false if there was nothing to ask. Unless `isPatient` is set, the learner
+   * may quit early.
    */
   private async takeQuiz(entityTag: string, isPatient = false): Promise<boolean> {
     const { chance, time } = this.world;
@@ -169,8 +169,8 @@ export class LearningLife {
   }
 
   /**
-   * Notes how many answers the device has stored for the item, which must be more than before,
-   * unless `isDoubtful` is set. Captions with the same sentence share their answers.
+   * Remembers how many answers the device has stored for the item. Unless `isDoubtful` is set,
+   * there must be more than before. Captions with the same sentence share their answers.
    */
   private async noteAnswers(event: QuizEventType, isDoubtful = false): Promise<void> {
     await this.world.time.until(this.program.answersSaved());

@@ -19,8 +19,8 @@ export interface WordVariants {
 }
 
 /**
- * Returns answers to choose from. Call it once for each question, because the order and the wrong
- * answers are random.
+ * Returns answers to choose from. Call a method only once for each question, because the order and
+ * the wrong answers are random.
  */
 export interface AnswerVariants {
   getDefinitionSelectVariants(event: QuizEventType): AnswerVariantType[];

@@ -22,7 +22,7 @@ const MOST_SENTENCES_TRIED = 9;
  * be slower.
  */
 export const MOST_DEFINITIONS = 300;
-/** How much longer or shorter than the right word a similar one may be. */
+/** How much the length of a similar word may differ from that of the right word. */
 const LENGTH_DIFFERENCE = { ofLetters: 2, ofCharacters: 0 };
 
 /**
@@ -50,7 +50,7 @@ export class AnswerVariantsPreparator implements AnswerVariants {
     this.definitions = ArrayHelper.randomElements(definitions, MOST_DEFINITIONS);
     this.captions = captions;
     this.sentences = captions.flatMap(({ words }) => (words?.length ? [words] : []));
-    // Compares the words instead of counting them: a quiz can contain the same one several times.
+    // Compares the words instead of counting them: a quiz can contain the same word several times.
     if (!WrongAnswers.isEnough(this.definitions, (one) => this.identifyDefinition(one))) {
       const others = await new DefinitionsFetcher().fetchRandom(RANDOM_DEFINITIONS_COUNT);
       this.definitions = [...definitions, ...others];
@@ -104,7 +104,8 @@ export class AnswerVariantsPreparator implements AnswerVariants {
   }
 
   /**
-   * Prefers words of the same part of speech and a similar length, then those of a similar length.
+   * Returns wrong answers. Prefers words with the same part of speech and a similar length, then
+   * other words with a similar length.
    */
   private findSimilarDefinitions(definition: DefinitionType, round: number): DefinitionType[] {
     const titleOf = (one: DefinitionType) => this.titles.getDefinitionTitle(one, round);

@@ -2,7 +2,10 @@ import { QUIZ_CONSTANTS } from "@/core/shared/QUIZ_CONSTANTS";
 
 const MOST = QUIZ_CONSTANTS.VARIANTS_COUNT - 1;
 
-/** Returns the text and the meaning of an answer. Unknown ones are null. */
+/**
+ * Returns the texts that identify an answer, such as its spelling and its meaning. Unknown texts
+ * are null.
+ */
 type Identity<Item> = (item: Item) => readonly (string | null)[];
 
 /**

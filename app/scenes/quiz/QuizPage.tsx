@@ -80,9 +80,7 @@ export const QuizPage = ({ Questions }: { Questions: QuestionScreensClass }) => 
   );
 };
 
-/**
- * Runs however the page is left. Allows the sync again that `QuizStarterManager` has turned off.
- */
+/** Called when the page closes. Allows the sync again that `QuizStarterManager` has turned off. */
 function endQuiz(): void {
   Speech.getInstance().stop();
   SyncStateStore.getState().setIsForegroundSyncAllowed(true);
@@ -90,6 +88,6 @@ function endQuiz(): void {
 
 const QuizPageStyles = createStyleSheet(({ colors }) => ({
   page: { flex: 1, backgroundColor: colors.background },
-  /** The loader fills this view. Without it, the loader would also cover the back button. */
+  /** Limits the area of the loader, which would otherwise also cover the back button. */
   waiting: { flex: 1 },
 }));

@@ -35,7 +35,8 @@ const QUESTIONS: Record<QuizEventRoundType, Question> = {
 };
 
 /**
- * The questions that are different for sentences. These have no card, so they are asked at once.
+ * The questions that are different for sentences. Sentences have no card, so the first question
+ * replaces it.
  */
 const SENTENCE_QUESTIONS: Partial<typeof QUESTIONS> = {
   [CARD]: QuizCaptionCQ14SelectQuestion,

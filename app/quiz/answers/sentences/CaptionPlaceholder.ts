@@ -7,7 +7,7 @@ export interface CaptionPlaceholder {
   /** The right word: its transcription or its written form, depending on the round. */
   title: string;
   writtenTitle: string;
-  /** The words to choose from. Empty for punctuation, which is already there. */
+  /** The words to choose from. Empty for punctuation, which is shown from the start. */
   variants: readonly AnswerVariantType[];
   placed?: AnswerVariantType;
 }

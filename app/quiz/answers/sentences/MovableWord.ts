@@ -39,8 +39,8 @@ const clean = (title: string) =>
   );
 
 /**
- * Returns for each placed block whether it is in the right place. If the whole sentence is right
- * apart from punctuation and capitals, all blocks are.
+ * Returns for each placed block whether it is in the right place. If the whole sentence only
+ * differs in punctuation and capitals, every block counts as right.
  */
 export function judgePlacedWords(
   placed: readonly string[],

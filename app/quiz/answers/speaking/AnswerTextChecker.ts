@@ -21,13 +21,13 @@ const contains: Comparison = ({ expected, spoken }) => expected.includes(spoken)
 const isSimilar: Comparison = ({ expected, spoken }) =>
   levenshteinDistance(expected, spoken) / spoken.length <= QUIZ_CONSTANTS.MAX_DIFFERENCE_FAULT;
 
-/** Recognizers write some words in the other kana: "だめ" for "ダメ". */
+/** Recognizers confuse the two Japanese syllabaries: they write "だめ" for "ダメ". */
 const soundsSame: Comparison = ({ expected, spoken }) =>
   toHiragana(expected) === toHiragana(spoken);
 
 /**
- * What is accepted besides the exact text. These languages allow no misspellings, because one
- * different character makes a different word.
+ * What is accepted besides the exact text, by language. These languages allow no misspellings,
+ * because one different character makes a different word.
  */
 const LENIENCIES: Record<string, readonly Comparison[]> = {
   ja: [containsRaw, soundsSame],
@@ -36,7 +36,7 @@ const LENIENCIES: Record<string, readonly Comparison[]> = {
 };
 const LENIENCIES_WITH_LETTERS = [containsRaw, isSimilar];
 
-/** Compares a word that was said with the expected one. */
+/** Compares a spoken word with the expected word. */
 export class AnswerTextChecker {
   private readonly leniencies: readonly Comparison[];
 
@@ -48,15 +48,17 @@ export class AnswerTextChecker {
   }
 
   /**
-   * Unless `isLast` is set, a part of the word isn't enough, because more may follow: "no" may be
-   * the beginning of "no tiene importancia".
+   * Returns whether the spoken text is right. Unless `isLast` is set, a part of the word isn't
+   * enough, because the learner may still be speaking: "no" may be the beginning of "no tiene
+   * importancia".
    */
   compare(expected: string, spoken: string, isLast: boolean): boolean {
     const texts = {
       ...this.formatter.formatBoth(expected, spoken, StrongAnswerFormatOptions),
       raw: { expected, spoken },
     };
-    // Only punctuation was recognized. It would be right, because any text contains an empty one.
+    // Punctuation alone isn't an answer. It would count as right, because any text contains an
+    // empty string.
     if (texts.spoken === "") return false;
     if (texts.expected === texts.spoken) return true;
     if (this.formatter.isSameInFigures(expected, spoken)) return true;

@@ -18,8 +18,8 @@ const TIME = /\d{1,2}:\d{2}/;
  */
 export class CaptionChecker implements SpokenAnswerChecker {
   /**
-   * Accepts any of the spellings, and shows the first one to the learner. `isWithCharacters`
-   * compares characters instead of words.
+   * Accepts any of the spellings, and shows the first one to the learner. If `isWithCharacters` is
+   * true, compares characters instead of words.
    */
   constructor(
     private readonly spellings: readonly [string, ...string[]],
@@ -61,8 +61,8 @@ export class CaptionChecker implements SpokenAnswerChecker {
   }
 
   /**
-   * A sentence with a time needs fewer of its words: learners may say "half past two", but the
-   * recognizer writes "2:30".
+   * Returns the share of the words that must be recognized. It is lower if the spoken text contains
+   * a time: learners may say "half past two", but the recognizer writes "2:30".
    */
   private getShareNeeded(spoken: string): number {
     if (TIME.test(spoken)) return DEFAULT_COINCIDENCE_COEFFICIENT_CONTAINS_TIME;

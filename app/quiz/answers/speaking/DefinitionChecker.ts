@@ -3,7 +3,9 @@ import { TitlePreparator } from "@/database/words/TitlePreparator";
 import type { AnswerTextChecker } from "./AnswerTextChecker";
 import type { SpokenAnswerChecker } from "./SpokenAnswerChecker";
 
-/** Checks a spoken word. Also accepts its other forms, and words with the same meaning or sound. */
+/**
+ * Checks a spoken word. Also accepts its other spellings, and words with the same meaning or sound.
+ */
 export class DefinitionChecker implements SpokenAnswerChecker {
   private alternatives: readonly (string | null)[] = [];
 

@@ -25,7 +25,10 @@ const asSentence = (text: string) => {
 const finished = (...batch: string[]) => ({ batch, isFinished: true });
 const interim = (...batch: string[]) => ({ batch, isFinished: false });
 
-/** In expected sentences, there are spaces around all words and punctuation marks. */
+/**
+ * Pairs of what the learner says and what is expected. In expected sentences, spaces separate all
+ * words and punctuation marks.
+ */
 interface Said {
   sentences: [said: string, expected: string][];
   words: [said: string, expected: string][];

@@ -16,7 +16,7 @@ import { TextFormatter } from "./TextFormatter";
 
 export interface SpokenAnswer {
   type: SpeechRecognitionAnswer;
-  /** The expected text if the answer is right, otherwise the recognized one. */
+  /** The expected text if the answer is right, otherwise the recognized text. */
   text: string;
 }
 
@@ -43,7 +43,7 @@ export class RecognitionChecker {
     }
   }
 
-  /** Returns undefined while the learner is still speaking, unless the answer is already right. */
+  /** Returns undefined if there is no result yet, or if a right answer was already found. */
   checkBatch({ batch, isFinished }: RecognitionBatch): SpokenAnswer | undefined {
     log(`Recognized data: ${JSON.stringify(batch)}`);
     if (this.hasFoundCorrectAnswer) return;
@@ -64,8 +64,8 @@ export class RecognitionChecker {
 }
 
 /**
- * Returns the spellings to accept. In Chinese, there are two: recognizers write simplified
- * characters, even if the learner uses traditional ones.
+ * Returns the accepted spellings. In Chinese, there are two, because recognizers write simplified
+ * characters even if the learner uses traditional ones.
  */
 function spellingsOf(caption?: CaptionType): [string, ...string[]] {
   const titles = new TitlePreparator();

@@ -11,25 +11,26 @@ import type { RecognitionBatch } from "./RecognitionBatch";
 
 export interface RecognitionListener {
   onListening(): void;
-  /** In the last call, `isFinished` is true, unless the run ends with an error. */
+  /**
+   * Called with each result. `isFinished` is true for the last result, which is missing if the run
+   * is stopped or fails.
+   */
   onRecognition(batch: RecognitionBatch): void;
   onError(message: string): void;
   /** Called with the path of the recording, or undefined if there is none. */
   onRecording(path: string | undefined): void;
 }
 
-/** In milliseconds. The recognizer needs this time to get ready, and to return its last result. */
+/** In milliseconds. Gives the recognizer time to get ready. */
 const START_DELAY = 300;
+/** In milliseconds. Gives the recognizer time to return its last result. */
 const STOP_DELAY = 300;
-/**
- * In milliseconds. After this silence, the learner has finished, even if the recognizer still
- * waits.
- */
+/** In milliseconds. After this much silence, listening ends, even if the recognizer still waits. */
 const SILENCE = 5000;
 
 const byConfidence = (one: HeardText, other: HeardText) => other.confidence - one.confidence;
 
-/** Listens once. After `cancel`, the listener isn't called any more. */
+/** Listens to one answer. After `cancel`, the listener isn't called any more. */
 export class RecognitionRun {
   private recognition: Recognition | undefined;
   private timer: Timer | undefined;
@@ -58,13 +59,13 @@ export class RecognitionRun {
     if (!this.isCancelled) this.listener.onRecording(path);
   }
 
-  /** Stops listening. The listener still gets the recording. */
+  /** Stops listening. After that, the listener only gets the recording. */
   stop(): void {
     this.end();
     this.recognition?.stop();
   }
 
-  /** Turns off the microphone at once, and deletes the recording. */
+  /** Turns off the microphone immediately, and deletes the recording. */
   cancel(): void {
     if (this.isCancelled) return;
     this.isCancelled = true;
@@ -96,7 +97,8 @@ export class RecognitionRun {
   }
 
   /**
-   * Called for the recognizer's last result, its end and the timeout. Only the first call counts.
+   * Called after the last result, when the recognizer ends, and after a timeout. Only the first
+   * call counts.
    */
   private finish(batch = this.heard): void {
     if (this.isOver) return;

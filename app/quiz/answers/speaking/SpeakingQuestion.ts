@@ -20,12 +20,12 @@ const { Default, Success, Warning, Incorrect, Recording, RepeatNeeded, CantSpeak
 
 interface SpeakingState {
   type: RecognitionButtonStateType;
-  /** The text that was recognized. */
+  /** The recognized text, or the expected text after a right answer. */
   text: string;
   button: QuizButtonType;
   /** True while the microphone is being turned on. */
   isStarting: boolean;
-  /** The path of the latest recording. Null while it is being made, undefined if there is none. */
+  /** The path of the latest recording. Null until it has been saved, undefined if there is none. */
   recording: string | null | undefined;
 }
 
@@ -55,12 +55,15 @@ const BUTTONS: Partial<Record<RecognitionButtonStateType, QuizButtonType>> = {
 };
 
 /**
- * In milliseconds. By then, the microphone is off and can't pick up the sound for a right answer.
+ * In milliseconds. The sound for a right answer is played after this time. The microphone is then
+ * off, and can't pick it up.
  */
 const FEEDBACK_DELAY = 200;
 const SILENCE = /no speech was detected|no-speech/i;
 
-/** Lets the learner say a word or sentence as often as they like. Only a right answer is saved. */
+/**
+ * Lets the learner try to say a word or sentence until it is right. Only the right answer is saved.
+ */
 export class SpeakingQuestion {
   readonly state = createStore<SpeakingState>(() => BEGINNING);
   private readonly checker: RecognitionChecker;
@@ -70,7 +73,7 @@ export class SpeakingQuestion {
   constructor(
     private readonly event: QuizEventType,
     private readonly game: RunningQuiz,
-    /** Explains an error that the learner may be able to fix in the system settings. */
+    /** Explains how to fix an error, if the learner can do that. */
     private readonly showHelp: (message: string) => void,
   ) {
     this.checker = new RecognitionChecker(event);
@@ -95,7 +98,10 @@ export class SpeakingQuestion {
     inBackground(this.run.start(), [LogTag.SPEECH_RECOGNITION]);
   }
 
-  /** Runs when the main button is pressed. Does nothing while a right answer is being saved. */
+  /**
+   * The action of the main button, which says "Can't speak now" or "Continue". Does nothing while a
+   * right answer is being saved.
+   */
   async goOn(): Promise<void> {
     const { button } = this.state.getState();
     if (button !== QuizButtonType.CANT_SPEAK) return this.game.next();
@@ -106,7 +112,10 @@ export class SpeakingQuestion {
     await this.game.skipSpeakingQuestion();
   }
 
-  /** Stops listening, because another page or app is in front. */
+  /**
+   * Stops listening while the device speaks or the question isn't visible. The learner can start
+   * again.
+   */
   interrupt(): void {
     const { type, isStarting } = this.state.getState();
     if (this.isAnswered || (type !== Recording && !isStarting)) return;

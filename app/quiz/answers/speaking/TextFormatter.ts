@@ -16,7 +16,7 @@ const COMMA_THOUSANDS = /\b\d{1,3}(,\d{3})+\b/g;
 /** Matches the hours in "14h30", which is read as "14 heures 30". */
 const HOURS = /\b(\d{1,2})h(?=\d|\b)/g;
 const HOUR: Record<string, string> = { es: "hora", fr: "heure", pt: "hora" };
-/** Of a time such as 14:30, only the hours are used. */
+/** Matches whole numbers, and times such as 14:30, of which only the hours are used. */
 const NUMBER_OR_TIME = /\b(\d+):\d+\b|\b\d+\b/g;
 const DIGIT_OR_SIGN = /[\d€$%]/;
 
@@ -44,8 +44,8 @@ export class TextFormatter {
   }
 
   /**
-   * If one of the texts contains digits, "una" and "uno" are treated as the same word, because "1"
-   * can stand for both.
+   * Formats both texts so that they can be compared. If one of them contains digits, "una" and
+   * "uno" become the same word, because "1" can stand for both.
    */
   formatBoth(expected: string, spoken: string, options: TextFormatOptions) {
     const isWithDigits = DIGIT_OR_SIGN.test(expected + spoken);

@@ -3,7 +3,7 @@ import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { speechRecognition } from "@/platform/speechRecognition";
 
-/** Asks the learner for permission if they haven't decided yet. Returns false if that fails. */
+/** Whether the app may recognize speech. Asks the learner if they haven't decided yet. */
 export async function isRecognitionPermitted(): Promise<boolean> {
   try {
     return await speechRecognition.requestPermission();

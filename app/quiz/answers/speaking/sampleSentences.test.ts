@@ -12,7 +12,7 @@ import { RecognitionChecker } from "./RecognitionChecker";
 
 const { CORRECT } = SpeechRecognitionAnswer;
 
-/** In sentences with fewer different words, one wrong word is too much. */
+/** With fewer different words, a single wrong word makes the whole sentence wrong. */
 const ENOUGH_WORDS = 4;
 const MISHEARD = "xyz";
 

@@ -6,7 +6,7 @@ export interface Tile {
   character: string;
   /**
    * The index of the learner's letter on this tile. Not set for spaces and punctuation, which are
-   * already there.
+   * shown from the start.
    */
   letterIndex?: number;
 }
@@ -26,8 +26,8 @@ const lettersOf = (text: string) => charactersOf(text).filter(isLetter);
 const plain = (character = "") => ([...character][0] ?? "").toLowerCase();
 
 /**
- * Finds what has changed in a text field. `caret` is the caret's position before the change: it
- * shows which one of several equal letters was added or deleted.
+ * Finds what has changed in a text field. `caret` is the position before the change: it shows which
+ * of several equal letters was added or deleted.
  */
 function findChange(before: readonly string[], after: readonly string[], caret: number) {
   const longest = Math.min(before.length - caret, after.length);
@@ -64,8 +64,8 @@ export class LetterTiles {
   }
 
   /**
-   * Returns each letter of the answer once, for the keyboard. The order is random, but stays the
-   * same.
+   * Returns each letter of the answer once, for the keyboard. The order is random, but the same in
+   * each call.
    */
   getKeys(): readonly string[] {
     this.keys ??= ArrayHelper.shuffleArray([...new Set(this.letters.map(plain))]);
@@ -103,7 +103,10 @@ export class LetterTiles {
     return this.letters.filter((_letter, index) => verdicts[index] === PARTIALLY_CORRECT);
   }
 
-  /** Replaces the first letters with the right ones. The learner's other letters don't change. */
+  /**
+   * Replaces the first `count` letters with the right ones. The learner's other letters don't
+   * change.
+   */
   reveal(text: string, count: number): string {
     const revealed = this.letters.slice(0, count).map(plain);
     return [...revealed, ...charactersOf(text).slice(count)].join("");
@@ -153,9 +156,9 @@ export class LetterTiles {
   }
 
   /**
-   * Returns the text and the caret of the text field after the learner has changed it at `caret`.
-   * The other letters keep their places: a new letter replaces the one at the caret, and a deleted
-   * one leaves a gap.
+   * Returns the text and the caret after the learner has changed the text field. `caret` is the
+   * position before the change. A new letter replaces the letter there, and a deleted letter leaves
+   * a gap, so that the other letters keep their places.
    */
   edit(before: string, typed: string, caret: number): { text: string; caret: number } {
     const entered = charactersOf(before);
@@ -163,7 +166,7 @@ export class LetterTiles {
     if (this.isUnfinished(inserted)) return { text: typed, caret: start + inserted.length };
     const letters = inserted.filter(isLetter);
     if (inserted.length > 0 && letters.length === 0) return { text: before, caret: start };
-    // Letters that are typed at the end of a complete answer replace the last one.
+    // If the answer is already complete, a letter typed after it replaces its last letter.
     const place = Math.min(start, this.letters.length - 1);
     entered.fill(GAP, start, end);
     letters.forEach((letter, index) => {

@@ -1,8 +1,8 @@
 import { StringHelper } from "@/core/helpers/StringHelper";
 
 /**
- * Returns the right beginning of the typed text with one more letter. After the last hint, the
- * learner has to find the last letter alone.
+ * Returns the typed text up to its first mistake, plus the next letter of the answer. `isLastHint`
+ * is true shortly before the end, so that the learner has to find the rest.
  */
 export function revealNextLetter(
   typed: string,

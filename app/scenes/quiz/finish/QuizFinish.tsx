@@ -74,7 +74,7 @@ export const QuizFinish = (props: QuizFinishProps) => {
 
 const QuizFinishStyles = createStyleSheet(({ colors }) => ({
   page: { flex: 1, backgroundColor: colors.background },
-  /** The loader fills this view. Without it, the loader would also cover the back button. */
+  /** Limits the area of the loader, which would otherwise also cover the back button. */
   waiting: { flex: 1 },
   scrolled: { flexGrow: 1, alignItems: "center", paddingHorizontal: 20, paddingVertical: 12 },
   button: {

@@ -9,7 +9,8 @@ export interface Sayings {
   /** Joins dollars and cents, as in "two dollars and fifty cents". */
   and?: string;
   /**
-   * Replaces the currency in short prices, such as "dos con cincuenta". Not set if there are none.
+   * Replaces the currency in short prices, such as "dos con cincuenta". Not set if the language has
+   * no short prices.
    */
   short?: string;
   /** The words for an amount of 1, as in "a dollar". */
@@ -18,7 +19,8 @@ export interface Sayings {
   /** Ways to say a year other than as a plain number: "19 hundred 5" and "19 oh 5" for 1905. */
   years?: readonly Rule[];
   /**
-   * Rules that turn a number into a pattern for all its forms, because digits can stand for any.
+   * Rules that turn a number word into a pattern for all its grammatical forms, because "1" can
+   * stand for any of them.
    */
   counts?: readonly Rule[];
 }

@@ -12,7 +12,7 @@ interface Context {
 interface Figure {
   /** Matches what a recognizer writes, such as "$2.50". */
   written: RegExp;
-  /** Returns a pattern for the ways to say it. */
+  /** Returns a pattern for all ways to say what was written. */
   say: (context: Context, ...groups: string[]) => string;
 }
 
@@ -23,8 +23,8 @@ const DAY = "\\b(\\d{1,2})(?!\\d)";
 const WORD_END = "(?![^\\s.,!?])";
 
 /**
- * Whether a price can be said without its currency, as in "two fifty" or "twenty-four ten". "Twenty
- * five" and "a hundred fifty" are plain numbers, and so is "three ten" in German: thirteen.
+ * Whether a price can be said without its currency, as in "two fifty". "Twenty five" and "a hundred
+ * fifty" aren't prices but plain numbers. In German, so is "three ten", which means thirteen.
  */
 function isSaidShortly(amount: string, cents: string): boolean {
   const end = Number(amount) % 100;
@@ -92,12 +92,13 @@ function toPattern(text: string, figures: readonly Figure[], context: Context): 
 }
 
 /**
- * Formats `said` and turns years that are said in hundreds into plain numbers. Only years in
- * `written` are recognized, because "nineteen ninety-nine" can also be a price.
+ * Formats `said` and turns years such as "nineteen oh five" into plain numbers. Only looks for
+ * years that `written` contains, because "nineteen ninety-nine" can also be a price.
  */
 function formatSaid(said: string, written: string, language: string, { format }: Context): string {
   let text = format(said);
-  // Formatting makes "19.99" look like 1999 and the French "19 cents" like 1900.
+  // Years are only converted if no digits are used. Otherwise, "19.99" would count as 1999, and the
+  // French "19 cents" as 1900.
   if (/\d\d/.test(said)) return text;
   for (const number of written.match(/\b\d+\b(?![.,]\d)/g) ?? [])
     for (const rule of SAYINGS[language]?.years ?? [])

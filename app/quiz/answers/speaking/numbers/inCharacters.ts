@@ -1,4 +1,4 @@
-/** Numbers are read in groups of four digits, from the right. */
+/** Chinese, Japanese and Korean numbers are read in groups of four digits, from the right. */
 const GROUP = 10_000;
 
 const CHINESE = {
@@ -14,7 +14,10 @@ const KOREAN = {
 
 const TABLES: Record<string, typeof CHINESE> = { zh: CHINESE, ja: CHINESE, ko: KOREAN };
 
-/** Leaves out the "one" of "one hundred". `unifyNumbers` also removes it from Chinese texts. */
+/**
+ * Returns the words for one digit, such as "three hundred". Leaves out the "one" of "one hundred",
+ * which `unifyNumbers` also removes from Chinese texts.
+ */
 function digitWord({ digits, places }: typeof CHINESE, digit: number, place: number): string {
   if (digit === 0) return "";
   return (digit === 1 && place > 0 ? "" : digits.charAt(digit)) + places[place];
@@ -36,7 +39,10 @@ function words(table: typeof CHINESE, number: number): string {
   return result || table.digits.charAt(0);
 }
 
-/** Returns undefined for languages other than Chinese, Japanese and Korean. */
+/**
+ * Returns a function that writes Chinese, Japanese or Korean numbers. Undefined for other
+ * languages.
+ */
 export function inCharacters(language: string): ((number: number) => string) | undefined {
   const table = TABLES[language];
   return table && ((number) => words(table, number));

@@ -4,16 +4,19 @@ const MILLION = 1_000_000;
 
 interface Rules extends NumberWords {
   /**
-   * For numbers from a million up: the same words for all, or a function of the number of millions.
+   * The words for a million and more. A string stands for all these numbers. A function gets the
+   * number of millions.
    */
   million: string | ((count: string) => string);
   thousand: (count: number, words: string) => string;
   /**
-   * Returns the words for the hundreds, or undefined to use the table. `rest` is the part of the
-   * number below 100.
+   * Returns the words for the hundreds, or undefined to use the list `hundreds`. `rest` is the part
+   * of the number below 100.
    */
   hundred?: (digit: number, rest: number) => string | undefined;
-  /** For numbers from 20 to 99, unless the words are just the ten and the unit. */
+  /**
+   * Returns the words for a number from 20 to 99. Not set if they are just the ten and the unit.
+   */
   belowHundred?: (number: number) => string;
 }
 
@@ -112,7 +115,7 @@ function words(rules: Rules, number: number): string {
   return joined(thousands, belowThousand(rules, number % 1000));
 }
 
-/** Returns undefined for languages that are written in characters. */
+/** Returns a function that writes numbers as words. Undefined for languages with characters. */
 export function inLetters(language: string): ((number: number) => string) | undefined {
   const rules = RULES[language];
   return rules && ((number) => words(rules, number));

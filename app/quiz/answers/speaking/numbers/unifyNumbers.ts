@@ -2,13 +2,13 @@ import { applyRules, type Rule } from "./rules";
 import { SAYINGS } from "./SAYINGS";
 
 /**
- * Matches what is counted in Korean, such as hours, people or cups. The short numbers are only
- * replaced before these, because many other words contain them.
+ * Matches the beginning of what is counted in Korean, such as hours, people or cups. Numbers such
+ * as "한" are only replaced before it, because many other words contain the same syllable.
  */
 const COUNTED = "(?= ?[시개명분살번잔마병권장대달])";
 
 /**
- * From the numbers with which Koreans count things to those that `numberToWords` uses. Recognizers
+ * Maps the numbers that Koreans use for counting to those that `numberToWords` returns. Recognizers
  * write "세 시" as "3시".
  */
 const KOREAN_COUNTS = {
@@ -36,7 +36,10 @@ const KOREAN_COUNTS = {
   [`네${COUNTED}`]: "사",
 };
 
-/** Rules from the correct spelling of numbers to that of `numberToWords`, which ignores grammar. */
+/**
+ * Rules that turn the correct spelling of numbers into that of `numberToWords`, which ignores
+ * grammar.
+ */
 const SPELLINGS: Record<string, readonly Rule[]> = {
   es: [[/veinti/gi, "veinte y "]],
   pt: [
@@ -70,8 +73,8 @@ const SPELLINGS: Record<string, readonly Rule[]> = {
 };
 
 /**
- * Only applied if one of the texts contains digits, because "1" can stand for "uno" or "una", and
- * "2h30" for "deux heures et demie". Otherwise, these are different words, and only one is right.
+ * Rules for when one of the texts contains digits: "1" can stand for "uno" or "una", and "2h30" for
+ * "deux heures et demie". Without digits, these are different words, and only one is right.
  */
 const BEHIND_DIGITS: Record<string, readonly Rule[]> = {
   es: [
@@ -105,8 +108,9 @@ function wordFor(sign: string, language: string): string | undefined {
 }
 
 /**
- * Gives each number the same spelling everywhere. Spoken and expected texts both go through here,
- * so it does no harm if other words change, too. `isWithDigits`: one of the texts contains digits.
+ * Gives each number the same spelling everywhere. Other words may change, too, which does no harm
+ * because spoken and expected texts are both converted. `isWithDigits` is true if one of the texts
+ * contains digits.
  */
 export function unifyNumbers(text: string, language: string, isWithDigits: boolean): string {
   const words = text.replace(/[€$%]/g, (sign) => ` ${wordFor(sign, language) ?? sign} `);

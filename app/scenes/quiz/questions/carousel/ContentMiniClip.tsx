@@ -11,7 +11,10 @@ interface ContentMiniClipProps {
   onEndPlay: () => void;
 }
 
-/** In seconds. The last sound of a sentence often lasts longer than its caption. */
+/**
+ * In seconds. The clip plays on for this time, because the last sound often lasts longer than the
+ * caption.
+ */
 const FADING = 0.32;
 
 /** Plays the part of a video that belongs to a caption. */

@@ -13,7 +13,7 @@ interface QuizCarouselProps {
   /** Turns off swiping. */
   disabled?: boolean;
   /**
-   * Renders a slide. Those next to the current one are only rendered while the carousel is moving.
+   * Renders a slide. The slides next to the current one are only rendered while the carousel moves.
    */
   renderItem: (index: number, isCurrent: boolean) => ReactNode;
   /** Called when the carousel starts to move to another slide. */

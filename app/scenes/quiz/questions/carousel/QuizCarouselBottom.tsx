@@ -27,7 +27,7 @@ export const QuizCarouselBottom = (props: QuizCarouselBottomProps) => {
   const { sentences, definition } = event;
   const styles = useStyles(QuizCarouselBottomStyles);
   const slides = useSentenceSlides(sentences);
-  // The picture is below the sentence, so a large one would be cut off.
+  // A low window would cut off a large picture, because it is below the sentence.
   const { width, height } = useWindowDimensions();
   const isLow = useFrameRoom() !== "plenty" || width > height;
   const [displayOptions] = useState(() =>

@@ -20,7 +20,7 @@ interface SentencesProps {
   /** Whether the sentences are next to the answer instead of above it. */
   isBeside: boolean;
   event: QuizEventType;
-  /** Set it after the answer. The sentences then show the missing word. */
+  /** Whether the sentences show the missing word. Set it once the question has been answered. */
   isShowAnswer: boolean;
 }
 

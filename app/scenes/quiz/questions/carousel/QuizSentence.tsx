@@ -22,7 +22,7 @@ interface QuizSentenceProps {
   sentence: ExampleType | CaptionType;
   /** The word that the question is about. */
   definitionId?: number;
-  /** Shows a gap instead of this word. */
+  /** Shows a gap instead of the word that the question is about. */
   isHideDefinition?: boolean;
   isHideTranslation?: boolean;
   /** Set it if the sentence doesn't have the full width of the screen. */

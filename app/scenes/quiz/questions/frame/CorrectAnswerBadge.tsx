@@ -60,7 +60,10 @@ const CorrectAnswerBadgeStyles = createStyleSheet((theme) => ({
     backgroundColor: theme.colors.success,
     ...shadowMixin(6, { theme, opacity: 0.2 }),
   },
-  /** The other sizes depend on the width, and would be too large for phones in landscape. */
+  /**
+   * For low windows: phones in landscape are as wide as tablets, but have no room for a large
+   * badge.
+   */
   lowBadge: { width: 80 },
   text: {
     maxWidth: "100%",

@@ -2,8 +2,8 @@ import { createContext, type RefObject, useContext } from "react";
 import type { View } from "react-native";
 
 /**
- * How much height there is for a question. It is "least" on a phone with an open keyboard: the
- * question then only shows what it needs.
+ * How much height there is for a question. If it is "least", for example above an open keyboard,
+ * the question only shows what it needs.
  */
 export type Room = "plenty" | "little" | "least";
 

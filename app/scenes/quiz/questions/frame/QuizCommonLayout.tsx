@@ -13,8 +13,8 @@ interface QuizCommonLayoutProps {
   availableToCheck?: boolean;
   onCheckPress?: () => void | Promise<void>;
   /**
-   * Replaces the actions of "Don't know" and "Continue". By default, the first one skips the
-   * question, and the second one goes to the next question.
+   * Replaces the actions of "Don't know" and "Continue". By default, "Don't know" skips the
+   * question, and "Continue" goes to the next one.
    */
   onContinuePress?: () => void | Promise<void>;
   overButtonElement?: ReactNode;

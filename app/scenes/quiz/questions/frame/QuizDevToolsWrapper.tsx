@@ -16,7 +16,7 @@ async function cheat(game: RunningQuiz): Promise<void> {
   game.next();
 }
 
-/** For developers: the plan of the quiz, and a button that answers the question. */
+/** Buttons for developers: one shows the plan of the quiz, the other answers the question. */
 export const QuizDevToolsWrapper = ({ game }: { game: RunningQuiz }) => {
   const styles = useStyles(QuizDevToolsWrapperStyles);
   const navigator = useAppNavigator();

@@ -17,7 +17,7 @@ export interface QuizFooterProps {
   /** Shows the badge for a right answer. */
   showBadge?: boolean;
   earnPoints?: number;
-  /** Whether the background color shows if the answer was right. */
+  /** Whether the background has a different color for right and wrong answers. */
   useResultColor?: boolean;
 }
 

@@ -2,7 +2,9 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { AlertStore } from "@/core/stores/AlertStore";
 
-/** Text fields and dialogs handle all keys, buttons and links only those that press them. */
+/**
+ * Text fields and dialogs handle all keys. Buttons and links only handle the keys that press them.
+ */
 const TAKING_ALL = "input, textarea, [role=dialog]";
 const TAKING_PRESSES = "button, a, [role=button]";
 

@@ -5,8 +5,8 @@ import { LogTag } from "@/core/shared/LogTag";
 type Action = () => void | Promise<void>;
 
 /**
- * Returns a function that runs the action of a press. Until it has ended, other actions are
- * ignored.
+ * Returns a function that runs the action of a press. While an action is running, further presses
+ * are ignored.
  */
 export function useOneAtATime(): (action: Action) => void {
   const isBusy = useRef(false);

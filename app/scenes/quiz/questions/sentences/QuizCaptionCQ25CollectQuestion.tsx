@@ -13,7 +13,7 @@ import { QuizCaptionTranslation } from "./QuizCaptionTranslation";
 import { useCaptionAnswer } from "./useCaptionAnswer";
 import { useSpokenWord } from "./useSpokenWord";
 
-/** In milliseconds. The word moves to its place before it is spoken. */
+/** In milliseconds. A word is spoken after this time, when it has reached its place. */
 const SPEECH_DELAY = 350;
 
 /** The learner puts together a sentence from its words. */

@@ -1,6 +1,6 @@
 import { layOutWords, moveWord } from "./layOutWords";
 
-/** Two words fit into a row. */
+/** Two of the short words fit into a row. */
 const room = { widths: [40, 40, 40, 90], width: 100, lineHeight: 50 };
 
 test("arranges words in rows, and keeps their places in the bank free", () => {

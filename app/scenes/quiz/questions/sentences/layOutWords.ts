@@ -9,7 +9,7 @@ interface WordsRoom {
   /** The width of a row. */
   width: number;
   lineHeight: number;
-  /** The bank is to the right of the answer, not below it. */
+  /** Whether the bank is to the right of the answer, not below it. */
   isBankBeside?: boolean;
 }
 

@@ -66,7 +66,10 @@ export function useHeldBlock(props: HeldBlockProps) {
       onPanResponderRelease: () => end(true),
       onPanResponderTerminate: () => end(false),
     });
-    /** Also called for keyboards and screen readers. Ignores the click at the end of a drag. */
+    /**
+     * Handles clicks, also those of keyboards and screen readers. Ignores the click that ends a
+     * drag.
+     */
     const press = () => {
       if (!isMoving) latest.current.onPress();
       isMoving = false;

@@ -21,7 +21,7 @@ interface MicButtonPartProps {
   onPress: () => void;
 }
 
-/** By default, browsers wait for a moment, and miss short presses. */
+/** Reports a press immediately. By default, browsers wait for a moment, and miss short presses. */
 const AT_ONCE = { delayPressIn: 0 };
 
 /** A wide button that turns on the microphone, and shows whether it is on. */

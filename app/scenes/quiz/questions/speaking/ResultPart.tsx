@@ -10,7 +10,7 @@ import { SPEAKING_LOOKS } from "./speakingLooks";
 
 interface ResultPartProps {
   type: RecognitionButtonStateType;
-  /** The text that was recognized. */
+  /** The recognized text, or the expected text after a right answer. */
   text: string;
   /** Null until it has been saved, undefined if the device can't record. */
   recording: string | null | undefined;

@@ -17,7 +17,7 @@ const { minLineRate, maxLineRate } = ANIMATION_TIMINGS.quiz.speechRecognition;
 const anyRate = () =>
   (minLineRate + Math.floor(random.next() * (maxLineRate - minLineRate + 1))) / 10;
 
-/** Shows that the app is listening. */
+/** Sound bars that move while the app is listening. */
 export const SpeechAnimationLine = ({ isMoving }: { isMoving: boolean }) => {
   const [rate] = useState(anyRate);
   return (

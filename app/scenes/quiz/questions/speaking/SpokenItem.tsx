@@ -18,7 +18,7 @@ interface SpokenItemProps {
   isShowTranslation: boolean;
   /** Turns off autoplay. */
   isQuiet: boolean;
-  /** Stops a clip that is playing, because the microphone would pick it up. */
+  /** Whether the microphone is on. A clip then stops, because the microphone would pick it up. */
   isListening: boolean;
   /** Called when a clip starts. */
   onPlay: () => void;

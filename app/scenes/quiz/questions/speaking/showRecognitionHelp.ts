@@ -26,7 +26,7 @@ const HELP = [
 ];
 
 /**
- * Opens a page of the system settings. If the device has none of these, opens the app's own page.
+ * Opens the first of these system settings that the device has, or else the settings of the app.
  */
 async function openSystemSettings(): Promise<void> {
   const pages = [

@@ -10,7 +10,7 @@ interface AccentTooltipProps {
   /** The letters with the right accents. */
   accents: readonly string[];
   word: string;
-  /** How far the arrow is from the center, to the right. */
+  /** How far the arrow is to the right of the center. */
   arrowOffset?: number;
 }
 

@@ -14,7 +14,7 @@ interface KernedBlocksProps extends LetterFieldProps {
   isUseBiggerFontSize: boolean;
 }
 
-/** Accepts a key without its accent, because few keyboards have all letters of the language. */
+/** A plain key also stands for a letter with an accent, because few keyboards have all letters. */
 const isWithoutAccent = (key: string) => (letter: string) =>
   StringHelper.removeAccents(letter) === key.toLowerCase();
 

@@ -121,7 +121,7 @@ const LetterAreaStyles = createStyleSheet(({ colors, fonts }) => ({
     alignItems: "center",
     justifyContent: "center",
   },
-  /** Low enough for two rows above the keyboard. */
+  /** Leaves room for two rows of tiles above the keyboard. */
   flatArea: { rowGap: 4 },
   flatTile: { height: 32 },
   given: { color: colors.textSecondary, fontSize: fonts.size.xl },

@@ -10,12 +10,12 @@ interface WarningDummyTextProps {
   userAnswer: string;
 }
 
-/** Replaces the text field if the answer is right except for its accents, and marks these. */
+/** Replaces the text field if only accents are wrong, and marks the letters with these accents. */
 export const WarningDummyText = ({ correctAnswer, userAnswer }: WarningDummyTextProps) => {
   const styles = useStyles(WarningDummyTextStyles);
   const answer = new LetterTiles(correctAnswer);
   const typed = [...StringHelper.prepareFormattedString(userAnswer.normalize("NFC"))];
-  // Otherwise, the learner has typed another written form, which can't be compared by letter.
+  // False if the learner has typed another written form, which can't be compared letter by letter.
   const isComparable = typed.length === answer.getCount();
   const accents = answer.getAccentMistakes(typed.join(""));
   const verdicts = answer.judge(typed.join(""));

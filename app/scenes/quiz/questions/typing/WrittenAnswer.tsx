@@ -11,7 +11,9 @@ interface WrittenAnswerProps {
   onChange: (text: string) => void;
 }
 
-/** A text field for a whole word. If the answer is right except for its accents, marks these. */
+/**
+ * A text field for a whole word. If only accents are wrong, marks the letters with these accents.
+ */
 export const WrittenAnswer = ({ correctAnswer, ...field }: WrittenAnswerProps) =>
   field.verdict === QuizAnswerType.WARNING ? (
     <WarningDummyText correctAnswer={correctAnswer} userAnswer={field.text} />

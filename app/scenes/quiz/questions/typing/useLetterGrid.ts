@@ -15,7 +15,7 @@ export function useLetterGrid({ tiles }: LetterTiles) {
   return {
     gap,
     width: columns * step - gap,
-    /** How far a tile is from the center, to the right. */
+    /** Returns how far a tile is to the right of the center. Negative if it is to the left. */
     offsetOf: (place: number) => ((place % columns) - (columns - 1) / 2) * step,
   };
 }

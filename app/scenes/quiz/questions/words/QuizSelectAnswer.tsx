@@ -19,7 +19,7 @@ interface QuizSelectAnswerProps {
   isAllowedBiggerFont?: boolean;
 }
 
-/** Answers to choose from. Then marks the right one, and the learner's choice if it was wrong. */
+/** Shows answers to choose from. Then marks the right answer, and the learner's if it was wrong. */
 export const QuizSelectAnswer = (props: QuizSelectAnswerProps) => {
   const { variants, onAnswer, round, isAllowedBiggerFont } = props;
   const styles = useStyles(QuizSelectAnswerStyles);

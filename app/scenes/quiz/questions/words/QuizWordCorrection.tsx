@@ -58,7 +58,7 @@ const PreviousAnswer = ({ text }: { text: string }) => {
   );
 };
 
-/** Like `WordPractice`, shows with each key whether the text is right. Nothing is saved. */
+/** Like `WordPractice`, checks the text after each key, but saves nothing. */
 const LetterPractice = ({ event }: { event: QuizEventType }) => {
   const [answer] = useState(() => new LetterTiles(event.answer));
   const [text, setText] = useState("");

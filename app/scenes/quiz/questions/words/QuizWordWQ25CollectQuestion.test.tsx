@@ -11,7 +11,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole("button", { nam
 const write = (text: string) =>
   fireEvent.change(screen.getByRole("textbox"), { target: { value: text } });
 
-/** A camera on the left, the system's buttons on the right. */
+/** The insets of a phone with its camera on the left and the system's buttons on the right. */
 const INSETS = { top: 0, left: 36, right: 48, bottom: 0 };
 
 function ask(answer: string) {

@@ -36,7 +36,7 @@ export function useTypedAnswer(
     event.previousAnswer = next;
   };
 
-  /** After a change, the learner can check a wrong answer again. */
+  /** Changes the text. The learner can then check a wrong answer again. */
   const change = (next: string) => {
     keep(next);
     if (isWrong) setVerdict(NONE);
@@ -61,7 +61,7 @@ export function useTypedAnswer(
     text,
     isRight,
     change,
-    /** Changes the text, but leaves a wrong answer wrong. For hints. */
+    /** For hints: changes the text, but a wrong answer stays marked as wrong. */
     replace: keep,
     /**
      * Props of the text field. Unlike `answer` below, its verdict also shows when only accents are
