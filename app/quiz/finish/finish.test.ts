@@ -90,7 +90,7 @@ describe("after a quiz", () => {
     expect(calls).toEqual(["saved", "SyncUnitVOCAB", "SyncUnitFLUENCY", "progress of content 1"]);
   });
 
-  test("returns the results even if the server can't be reached, and counts the due items", async () => {
+  test("if the server can't be reached, still returns an outcome and counts the due items", async () => {
     progress.mockRejectedValue("No network");
     SystemFlashcardsStore.getState().setData({ rfrWordsCount: 7 });
     const outcome = await loadQuizOutcome("video-1");

@@ -53,7 +53,7 @@ test.each<[string, string, QuizEventSection, (game: QuizGame) => Promise<void>, 
     ["A4 CARD", "B5 COMPOSE", "A-1 SPEECH", "A4 SELECT", "A5 COMPOSE"],
   ],
   [
-    "after a wrong answer in a review, the right one is shown",
+    "after a wrong answer in a review, the right answer is shown",
     "A6 A5",
     READY_FOR_REVIEW,
     (game) => game.answer(false),
@@ -142,7 +142,7 @@ describe("in a quiz about a video", () => {
     return { coffee, game: await begin(plan, await EntityCreator.getByTag("video-1")) };
   };
 
-  test("a known word is followed by its sentences, even if the learner continues at once", async () => {
+  test("a known word is followed by its sentences, even if the learner continues immediately", async () => {
     const { game } = await beginWithCoffee();
     void game.answer(true);
     game.next();

@@ -97,7 +97,7 @@ test("a card that is already on the screen gets its sentences once they have loa
   expect(game.getPlan().map(describeEvent)).toEqual(["taza0 true", "café4 true"]);
 });
 
-test("while the server is slow, questions that need no sentence come first, and no gap lacks its sentence", async () => {
+test("while the server is slow, cards come first, and questions with a gap wait for their sentences", async () => {
   const letExamplesGo = await holdExamples();
   await run("café4 taza0 café5 taza4");
   game.next();
@@ -149,7 +149,7 @@ test("if a database read fails during the first question, the quiz continues wit
 test.each<[string, () => unknown]>([
   ["download", () => standin.control.disturb(CAPTIONS, { kind: "refuse", status: 500 })],
   ["database read", failSecondRead],
-])("a quiz of sentences fails if their %s fails, and can be retried", async (_, fail) => {
+])("a quiz of sentences can't start if their %s fails, and can be retried", async (_, fail) => {
   await fail();
   await expect(run("1001010")).rejects.toThrow();
   expect(shown).toEqual([]);

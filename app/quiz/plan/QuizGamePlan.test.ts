@@ -58,7 +58,7 @@ beforeAll(() => installDatabase());
 
 test.each<[string, EntityType, number, Known, [QuizEventSection, number[]][]]>([
   [
-    "new words come with only a few due ones",
+    "a quiz with new words asks for only a few due words",
     FLASHCARD,
     17,
     { due: range(8, 17) },
@@ -68,35 +68,35 @@ test.each<[string, EntityType, number, Known, [QuizEventSection, number[]][]]>([
     ],
   ],
   [
-    "without new words, there are more due ones",
+    "a quiz without new words asks for more due words",
     FLASHCARD,
     25,
     { due: range(1, 25) },
     [[READY_FOR_REVIEW, range(6, 25)]],
   ],
   [
-    "words that the learner has begun wait until nothing is new or due",
+    "words that the learner has begun aren't asked while others are new or due",
     VIDEO,
     31,
     { begun: range(1, 30), due: [31] },
     [[READY_FOR_REVIEW, [31]]],
   ],
   [
-    "if nothing is new or due, words that the learner has begun come in order",
+    "if nothing is new or due, words that the learner has begun are asked in order",
     VIDEO,
     31,
     { begun: range(1, 30), understood: [31] },
     [[NOT_UNDERSTOOD, range(1, 20)]],
   ],
   [
-    "understood words come if there is nothing else",
+    "understood words are asked if there are no others",
     VIDEO,
     2,
     { understood: [1, 2] },
     [[UNDERSTOOD, [1, 2]]],
   ],
   [
-    "words marked as already known never come",
+    "words marked as already known are never asked",
     VIDEO,
     3,
     { due: [2], alreadyKnown: [1, 2] },
@@ -111,7 +111,7 @@ test.each<[string, EntityType, number, Known, [QuizEventSection, number[]][]]>([
   );
 });
 
-test("a review asks for words and sentences that are due, whatever their state", async () => {
+test("a review asks for any of the given words and sentences, whatever their state", async () => {
   await remember({ understood: range(1, 15) });
   const material = {
     definitions: range(1, 15).map((id) => word(id)),
@@ -126,7 +126,7 @@ test.each([
   ["select", { tq2: false, tq3: false }, "2:0 1:0 2:4 1:4"],
   ["select, write", { tq2: false, tq3: true }, "2:0 1:0 2:4 1:4 2:-1 2:6 1:-1 1:6"],
   ["select, compose, write", { tq2: true, tq3: true }, "2:0 1:0 2:4 1:4 2:-1 2:5 1:-1 1:5 2:6 1:6"],
-])("shows and asks for two new words in turns: %s", async (_, learn, rounds) => {
+])("two new words take turns with these kinds of questions: %s", async (_, learn, rounds) => {
   await remember({});
   const typeQuestions = { learn, review: learn };
   const settings = settingsWith({ typeQuestions, areSpeakingQuestionsAllowed: true });

@@ -83,7 +83,7 @@ test.each([
   [["due", "begun", "understood"], noReview],
   [["understood"], both],
 ] as const)(
-  "loading a part of the words leads to the same plan as loading all: %j",
+  "loading only some words leads to the same plan as loading all of them: %j",
   async (states, settings) => {
     await fill(states);
     const entity = (await EntityCreator.getByTag("vocab-0")) as Entity;

@@ -117,7 +117,7 @@ test.each<
     { l2_correct: 1 },
   ],
   [
-    "a sentence that was added during the quiz counts like a review",
+    "an answer about a sentence that was added during the quiz counts like in a review",
     {},
     4,
     INSERTED,

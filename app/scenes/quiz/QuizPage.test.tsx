@@ -73,7 +73,7 @@ test.each([
   ["Quiz", [], "Quiz"],
   ["Own quiz", [{}], "Quiz"],
 ])(
-  "%s with the plan %j ends on the page %s, and allows the sync again",
+  "when the quiz '%s' with the plan %j ends, '%s' is shown and the sync is allowed again",
   async (quiz, plan, end) => {
     holdQuiz(plan);
     await press(quiz);

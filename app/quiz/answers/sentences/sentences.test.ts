@@ -54,11 +54,14 @@ test.each([
   ["Sí , claro que sí .", "claro Sí, que sí.", [false, false, true, true]],
   ["Sí , claro que sí .", "sí. que claro Sí,", [false, false, false, false]],
   ["Sí , claro que sí .", "Sí, claro", [true, true]],
-])("checks which blocks of '%s' are in the right place: '%s'", (text, placed, verdicts) => {
-  expect(judgePlacedWords(placed.split(" "), prepareMovableWords(wordsOf(text), 5))).toEqual(
-    verdicts,
-  );
-});
+])(
+  "for the sentence '%s', checks which blocks of '%s' are in the right place",
+  (text, placed, verdicts) => {
+    expect(judgePlacedWords(placed.split(" "), prepareMovableWords(wordsOf(text), 5))).toEqual(
+      verdicts,
+    );
+  },
+);
 
 describe("a sentence that is put together word by word", () => {
   const caption = sentence(1, { words: wordsOf("¿ La ves , la casa ?") });
@@ -78,7 +81,7 @@ describe("a sentence that is put together word by word", () => {
     [["La", "ves", "la", "casa"], true, true],
     [["casa", "ves", "la", "casa"], true, false],
     [["La", "ves", "la"], false, false],
-  ])("%j is complete: %j, right: %j", (titles, complete, right) => {
+  ])("checks whether %j is complete (%j) and right (%j)", (titles, complete, right) => {
     const slots = fill(titles);
     expect([isComplete(slots), isSentenceRight(slots)]).toEqual([complete, right]);
   });

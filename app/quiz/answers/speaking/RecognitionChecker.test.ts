@@ -279,7 +279,7 @@ describe.each([
   ["right", RIGHT, CORRECT],
   ["wrong", WRONG, INCORRECT],
 ])("%s answers", (_name, table, verdict) => {
-  test.each(Object.entries(table))("%s", (code, { sentences, words }) => {
+  test.each(Object.entries(table))("are recognized as such in %s", (code, { sentences, words }) => {
     learn(code);
     const pairs = [
       ...sentences.map(([said, expected]) => ({ said, expected, event: asSentence(expected) })),
@@ -293,10 +293,10 @@ describe.each([
   });
 });
 
-describe("while the learner speaks", () => {
+describe("checking a spoken answer", () => {
   beforeEach(() => learn("es-en"));
 
-  test("only the whole sentence is right, and anything heard after it is ignored", () => {
+  test("while the learner speaks, only the whole sentence is right, and later results are ignored", () => {
     const checker = new RecognitionChecker(asSentence("Tengo 2 perros grandes ."));
     const verdicts = [
       interim(" "),

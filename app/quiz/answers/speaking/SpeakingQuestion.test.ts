@@ -121,7 +121,7 @@ describe.each([
   ["leaves", () => question.close(), Default],
   ["can't speak now", () => question.goOn(), CantSpeakNow],
 ])("when the learner %s", (_, leave, type) => {
-  test("doesn't turn on a microphone that is still starting", async () => {
+  test("the microphone isn't turned on if it was still starting", async () => {
     question.listen();
     await leave();
     await pass(1000);
@@ -129,7 +129,7 @@ describe.each([
     expect(question.state.getState()).toMatchObject({ type });
   });
 
-  test("stops listening at once, and nothing more is checked", async () => {
+  test("stops listening immediately, ignores later results and deletes the recording", async () => {
     const recording = `${files.directories.cache}recording_1.wav`;
     await files.writeText(recording, "sound");
     holdSpeechRecognition({ recording });

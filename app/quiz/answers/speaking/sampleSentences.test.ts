@@ -55,7 +55,7 @@ test.each<[code: string, script?: string]>([
   ["ja-en"],
   ["zh-en", "simplified"],
   ["zh-en", "traditional"],
-])("accepts all sample sentences and words when learners say them: %s %s", (code, script) => {
+])("accepts all sample sentences and words of %s when learners say them", (code, script) => {
   LanguageFactory.setCurrent(LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault());
   SettingsFactory.displaySettings().setIsUseTraditional(script === "traditional");
   const { contents, definitions } = loadPair(code);

@@ -94,7 +94,7 @@ test("the keyboard has each letter of the answer once, and no others", () => {
   expect([...new LetterTiles("Banana, ¡no!").getKeys()].sort()).toEqual(["a", "b", "n", "o"]);
 });
 
-test("hints reveal the first letters, and keep those that the learner has entered after them", () => {
+test("hints reveal letters from the beginning, and only tiles keep the learner's other letters", () => {
   const tiles = new LetterTiles("Casa");
   expect([tiles.reveal("xyz", 1), tiles.reveal("", 3)]).toEqual(["cyz", "cas"]);
   expect(revealNextLetter("Cx", "Casa")).toEqual({ text: "Ca", isLastHint: true });

@@ -32,7 +32,7 @@ test.each<[string, Record<number, string>]>([
   ["it", { 123: "cento venti tre", 1000: "uno mila", 2500000: "due milioni cinquecento mila" }],
   ["zh", { 0: "零", 12: "十二", 350: "三百五十", 20004: "二万四" }],
   ["ko", { 0: "영", 27: "이십칠", 300000000: "삼억" }],
-])("writes numbers as words: %s", (language, expected) => {
+])("writes numbers as words in %s", (language, expected) => {
   const numbers = Object.keys(expected).map(Number);
   expect(Object.fromEntries(numbers.map((n) => [n, numberToWords(n, language)]))).toEqual(expected);
 });

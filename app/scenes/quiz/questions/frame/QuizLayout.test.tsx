@@ -15,7 +15,7 @@ test.each([
   [DONT_KNOW, [300], 0],
   [CANT_SPEAK, [300], 0],
 ])(
-  "with the button %s, pressing Enter after each of %j ms counts %i times",
+  "with the button %s, pressing Enter after pauses of %j ms counts %i times",
   async (buttonType, pauses, count) => {
     vi.useFakeTimers();
     const press = vi.fn();

@@ -11,7 +11,7 @@ import { QuizWordCorrection } from "./QuizWordCorrection";
 const Stack = createNativeStackNavigator();
 const example = { id: 1, translation: "", words: [{ id: 1, traditional: "Miau" }] };
 
-test("plays the word, then its sentence", async () => {
+test("a correction plays the word, then its sentence", async () => {
   vi.useFakeTimers();
   holdTextToSpeech(1000);
   const event = QuizEventCreator.createWithData(word(1, { traditional: "gato" }), 6);

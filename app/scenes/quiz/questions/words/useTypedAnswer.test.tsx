@@ -17,7 +17,7 @@ function begin() {
   return { event, result: renderHook(() => useTypedAnswer(question, check)).result };
 }
 
-test("a wrong answer can be corrected, and only the last one is saved", async () => {
+test("a wrong answer can be corrected, and only the last answer is saved", async () => {
   const { event, result } = begin();
   act(() => result.current.change("gata"));
   await act(() => result.current.frame.onCheckPress());
@@ -35,7 +35,7 @@ test("a wrong answer can be corrected, and only the last one is saved", async ()
   expect(event.previousAnswer).toBe("gato");
 });
 
-test("continuing without an answer saves a wrong one, without feedback", async () => {
+test("continuing without typing anything saves a wrong answer, without feedback", async () => {
   const { result } = begin();
   expect(result.current.frame.availableToCheck).toBe(false);
   await act(() => result.current.frame.onContinuePress());
