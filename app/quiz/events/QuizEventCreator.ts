@@ -22,7 +22,6 @@ const TYPES: Readonly<Record<number, QuizEventRoundType>> = {
   6: WRITE,
 };
 
-/** Creates the events of a quiz. */
 export class QuizEventCreator {
   static createWithData(
     record: DefinitionType | CaptionType,

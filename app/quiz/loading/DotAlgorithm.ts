@@ -15,7 +15,7 @@ export class DotAlgorithm {
     return ArrayHelper.getRandomElement([...sentences.keys()]) ?? 0;
   }
 
-  /** Returns random examples and captions in turns, at most three of each. */
+  /** Returns random examples and captions alternately, at most three of each. */
   applyForSentences(sentences: readonly Sentence[]): Sentence[] {
     const shuffled = ArrayHelper.shuffleArray(sentences);
     const isExample = (sentence: Sentence) => LingualTypeGuards.isExampleType(sentence);

@@ -8,7 +8,7 @@ import { QUIZ_PLAN_CASE_PATTERNS, type QuizPlanPattern } from "./QUIZ_PLAN_CASE_
 const CARD = "C";
 const NOTHING = ".";
 
-/** Returns the letters column by column, which is their order in the quiz, each with its row. */
+/** Returns the letters in the order of the quiz, which is column by column, each with its row. */
 function readByColumns(pattern: QuizPlanPattern): { row: number; letter: string }[] {
   return [...(pattern[0] ?? "")].flatMap((_letter, column) =>
     pattern

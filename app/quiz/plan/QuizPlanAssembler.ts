@@ -54,7 +54,7 @@ export class QuizPlanAssembler {
     );
   }
 
-  /** Replaces questions about words if the learner has turned off their kind. */
+  /** Replaces the kinds of questions about words that the learner has turned off. */
   private fitRounds(items: Items, section: QuizEventSection): Items {
     return items.map((item) =>
       isWord(item) ? { ...item, round: this.rounds.updateRound(item.round, section) } : item,

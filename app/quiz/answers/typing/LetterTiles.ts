@@ -143,7 +143,7 @@ export class LetterTiles {
     return gap < 0 ? entered.length : gap;
   }
 
-  /** Adds a letter at the first open position. */
+  /** Adds a letter in the first gap, or at the end. */
   put(text: string, letter: string): string {
     const entered = charactersOf(text);
     const place = this.findOpenPlace(text);

@@ -26,7 +26,7 @@ export interface Sayings {
 }
 
 interface Days {
-  /** Follows the number, as in "3rd". */
+  /** Matches what follows the number, as in "3rd". */
   mark: string;
   months: string;
   /** Rules that turn "three" into "third". */

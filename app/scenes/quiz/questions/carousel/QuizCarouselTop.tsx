@@ -37,7 +37,8 @@ const PLAY_DELAY = 300;
 export const QuizCarouselTop = ({ hint, children, ...sentences }: QuizCarouselTopProps) => {
   const width = useFrameWidth();
   const isBeside = useIsOnItsSide();
-  // In landscape, phones have no room for the hint above the answer, so it's below the sentences.
+  // In landscape, phones have no room for the hint above the answer. It is shown below the
+  // sentences instead.
   const isHintAsked = !DeviceInfo.isTablet();
   const asked = (
     <>

@@ -18,7 +18,10 @@ import { useOneAtATime } from "./useOneAtATime";
 interface QuizLayoutProps extends QuizFooterProps {
   game: RunningQuiz;
   title?: string;
-  /** Called by the main button. Other presses are ignored until it has ended. */
+  /**
+   * Called when the main button is pressed. Ignores other presses until the returned promise has
+   * resolved.
+   */
   onButtonPress?: () => void | Promise<void>;
   /** Set it if the question contains its own scroll view. */
   noScrolls?: boolean;
@@ -127,7 +130,8 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
   const depthOf = (view: Parameters<typeof frameOf>[0]) =>
     top.current ? frameOf(view).y - frameOf(top.current).y : 0;
   /**
-   * Returns how far the question is scrolled, and how far it has to be to show the element in use.
+   * Returns how far the question is scrolled, and how far it must be scrolled to show the element
+   * in use.
    */
   const measure = () => {
     const area = scrollView.current?.getNativeScrollRef();

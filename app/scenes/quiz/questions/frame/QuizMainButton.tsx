@@ -42,7 +42,7 @@ export const QuizMainButton = memo(({ type, onPress }: QuizMainButtonProps) => {
 
 const QuizMainButtonStyles = createStyleSheet(({ colors }) => ({
   quiet: { backgroundColor: colors.gray30, borderColor: colors.gray30 },
-  /** The button is light in both themes. */
+  /** The title is dark, because the button is light in both themes. */
   quietTitle: { color: colors.gray100 },
   success: { backgroundColor: colors.success, borderColor: colors.success },
   fail: { backgroundColor: colors.error, borderColor: colors.error },

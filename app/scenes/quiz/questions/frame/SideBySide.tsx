@@ -20,7 +20,7 @@ export const useIsFlat = () => useIsOnItsSide() && !DeviceInfo.isTablet();
  */
 export const useLetterBreakpoint = () => (useIsFlat() ? "M_390" : undefined);
 
-/** The margin on the left and right of each half. */
+/** The margins of the question and the answer when they are next to each other. */
 export const HALF_MARGIN = { S_0: 16, L_744: 24 };
 
 interface SideBySideProps {

@@ -24,10 +24,10 @@ interface MovableWordsBlocksProps {
 }
 
 const LINE_HEIGHT = { S_0: 50, L_744: 66, XXL_1024: 74 };
-/** On a phone in landscape, there has to be room for four lines. */
+/** For phones in landscape, so that four lines fit on the screen. */
 const LOW_LINE_HEIGHT = 44;
 
-/** A bank of words. Learners tap them or drag them into the answer, and back. */
+/** A bank of words. Learners tap the words or drag them into the answer, and back. */
 export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
   const { words, placed, onPlace, onDrop, children } = props;
   const breakpoint = useLetterBreakpoint();

@@ -1,6 +1,6 @@
 import type { ViewStyle } from "react-native";
 
-/** Browsers report a click after each press, which calls the button's own `onPress`. */
+/** Whether each press is followed by a click, which calls the button's own `onPress`. */
 export const hasClicks = true;
 
 /** Prevents the page from scrolling while something is dragged. `ViewStyle` lacks this property. */

@@ -35,8 +35,8 @@ function flow(items: readonly number[], { widths, width, lineHeight }: WordsRoom
 }
 
 /**
- * Returns the positions of the words: in the rows of the answer, or in the bank next to it or below
- * it. Each word keeps its place in the bank.
+ * Returns the positions of the words in the answer and in the bank. The bank keeps a place free for
+ * each word.
  */
 export function layOutWords(placed: readonly number[], room: WordsRoom) {
   const answer = flow(placed, room);

@@ -20,7 +20,7 @@ interface DefinitionSimpleCardProps {
 const WRITTEN = 6;
 const TRANSCRIBED = 1;
 
-/** Shows the word that the learner has to say, in the script that they are learning. */
+/** Shows the word that the learner has to say, in the written form or as a transcription. */
 export const DefinitionSimpleCard = (props: DefinitionSimpleCardProps) => {
   const { definition, isShowTranslation, isSpeakImmediately, onWordPressed } = props;
   const styles = useStyles(DefinitionSimpleCardStyles);

@@ -36,12 +36,14 @@ export const MicButtonPart = ({ type, isStarting, hasTried, onPress }: MicButton
   const { ground, title, color = "primarySupport", bars } = microphone;
   const isRight = type === RecognitionButtonStateType.Success;
 
-  // Starts with the touch, because some learners hold the button while they speak.
+  // Starts listening with the touch, because some learners hold the button while they speak.
   const touch = () => {
     isHeld.current = true;
     onPress();
   };
-  /** Starts now if there was no touch: screen readers press the button without one. */
+  /**
+   * Starts listening now if there was no touch: screen readers press buttons without touching them.
+   */
   const release = () => {
     if (!isHeld.current) onPress();
     isHeld.current = false;

@@ -26,7 +26,8 @@ const HELP = [
 ];
 
 /**
- * Opens the first of these system settings that the device has, or else the settings of the app.
+ * Opens the system settings: the first page in the list that the device has, or else the app's own
+ * page.
  */
 async function openSystemSettings(): Promise<void> {
   const pages = [

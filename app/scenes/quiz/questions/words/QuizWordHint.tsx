@@ -17,8 +17,8 @@ interface QuizWordHintProps {
 }
 
 /**
- * Shows the meaning of the word. Further hints show its letters in random order, then one by one in
- * the answer.
+ * Shows the meaning of the word. Further hints show its letters in random order, and then reveal
+ * the answer letter by letter.
  */
 export const QuizWordHint = memo((props: QuizWordHintProps) => {
   const { event, onAdditionalHintPress, additionalHintDisabled } = props;

@@ -64,7 +64,7 @@ export function useTypedAnswer(
     /** For hints: changes the text, but a wrong answer stays marked as wrong. */
     replace: keep,
     /**
-     * Props of the text field. Unlike `answer` below, its verdict also shows when only accents are
+     * Props of the text field. Unlike `answer` below, `verdict` also tells if only accents are
      * wrong.
      */
     field: { text, verdict, disabled: isRight, onChange: change },
