@@ -57,7 +57,10 @@ export class LanguageHelper {
     return !WITH_ONE_DEFINITION.includes(this.language.active);
   }
 
-  /** Whether the search finds all definitions, and not only those that editors have locked. */
+  /**
+   * Whether the search finds all definitions. In other pairs, it only finds those with the `locked`
+   * flag.
+   */
   isIgnoreLockedField(): boolean {
     return PAIRS_WITH_OPEN_DEFINITIONS.includes(this.language.code);
   }

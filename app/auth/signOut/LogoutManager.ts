@@ -160,8 +160,8 @@ export class LogoutManager {
   }
 
   /**
-   * Runs all steps even if some fail, for example offline: no data of the learner may be left
-   * behind.
+   * Runs all steps even if some fail, for example offline, so that one failure doesn't stop the
+   * rest of the cleanup.
    */
   private async carryOut(steps: readonly Step[]): Promise<void> {
     for (const [tag, step] of steps) {

@@ -8,7 +8,9 @@ import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { linkForLog, tagOfLink } from "./webLink";
 
-/** In milliseconds. The sync is aborted after this time, so the link usually can't be opened. */
+/**
+ * In milliseconds. A sync that takes longer is aborted, and then the link usually can't be opened.
+ */
 const LONGEST_WAIT = 30_000;
 
 const isHere = async (tag: string) => Boolean((await EntityCreator.getByTag(tag))?.getId());

@@ -1,4 +1,4 @@
-/** The list name of edits that add or remove playlist items. */
+/** The `listtype` of change-log rows for items added to or removed from a playlist. */
 export const PLAYLIST_ITEM_LIST = "playlist-item";
 
 /** The numbers for the kinds of items in the change log. */

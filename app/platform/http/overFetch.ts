@@ -59,8 +59,8 @@ export interface StreamedAnswer {
 }
 
 /**
- * Sends a request, and calls `use` as soon as the response begins. If the connection fails or the
- * request is canceled, `read` throws.
+ * Sends a request, and calls `use` as soon as the response begins. Throws if there is no response.
+ * If the connection breaks later, `read` throws.
  */
 export async function stream<Result>(
   url: string,

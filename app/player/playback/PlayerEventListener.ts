@@ -64,7 +64,7 @@ export class PlayerEventListener {
     return this.remove("state", dispatcher);
   }
 
-  /** Removes the dispatchers of "error", "position" and "state", but keeps the others. */
+  /** Called on unload, so that no more errors, positions or states are reported. */
   clearDispatchers(): void {
     for (const name of ["error", "position", "state"] as const) this.dispatchers[name].length = 0;
   }

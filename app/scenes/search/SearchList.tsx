@@ -52,7 +52,7 @@ export const SearchList = () => {
   );
 };
 
-/** Shows the results of the last search until the next one has ended. */
+/** The search results, or a welcome text if there are none. */
 const Results = ({ results }: { results?: SearchResults }) => {
   const { term = "", definitions = [], entityTitle = [], entityGrammar = [] } = results ?? {};
   if (!definitions.length && !entityTitle.length && !entityGrammar.length)

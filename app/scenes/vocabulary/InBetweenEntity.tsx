@@ -35,8 +35,8 @@ export const InBetweenEntity = () => {
   const navigator = useAppNavigator<typeof PAGES.IN_BETWEEN.INDEX>();
   const tag = navigator.getRouteParam("tag");
   const styles = useStyles(InBetweenStyles);
-  // Loads the item again when these counts change: the learner's own flashcard sets may have
-  // changed, too.
+  // Reloads the item when these counts change. They are refreshed whenever a word is added or
+  // removed, so they also signal changes to the learner's own sets.
   const counts = useStore(SystemFlashcardsStore, ({ data }) => data);
   const { value: entity } = useLoaded(
     async () => (tag ? EntityCreator.getByTag(tag) : undefined),

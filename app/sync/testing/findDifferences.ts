@@ -31,10 +31,7 @@ function unheardChanges(server: LearnerOnServer, diary: Diary, all: readonly Dia
   });
 }
 
-/**
- * Finds the learner's edits that are missing on the device, although the server has never received
- * them.
- */
+/** Finds lost edits: they are gone from the device, and the server never received them. */
 export async function findLostEdits(
   server: SimulatedServer,
   learner: SimulatedLearner,

@@ -23,8 +23,8 @@ interface SignupLanguagesPageProps {
 }
 
 /**
- * Lets the learner choose a language pair. The following pages are in the interface language of
- * that pair, but this one is always in English.
+ * Lets the learner choose a language pair. The list is always in English. Everything after the
+ * choice is in the interface language of that pair.
  */
 export const SignupLanguagesPage = ({ toggleLoading, onComplete }: SignupLanguagesPageProps) => {
   const [state, setState] = useState<"open" | "loading" | "chosen">("open");

@@ -7,8 +7,8 @@ import { sqlite } from "@/platform/sqlite";
 import { timers } from "@/platform/timers";
 
 /**
- * In milliseconds. The time between two checks, and before the first check, because short waits
- * need no explanation.
+ * How often to check for another open window, in milliseconds. The first check also waits, so that
+ * short delays show no message.
  */
 const PAUSE = 1000;
 
