@@ -111,7 +111,7 @@ test("while the language is changing, other changes are refused", async () => {
   expect(await inForce()).toMatchObject({ ...ENGLISH_FOR_JAPANESE, ...calm });
 });
 
-test("a sync that gets no response delays a change of language by a few seconds at most", async () => {
+test("a sync that gets no response blocks a change of language for ten seconds at most", async () => {
   await exchangeEnded();
   standin.control.disturb("*", { kind: "silent" }, 1000);
   void device.SynchronizeManager.getInstance().sync(SyncSpot.All);

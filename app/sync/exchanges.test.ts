@@ -335,18 +335,21 @@ test.each([
     data: { bestStreak: { daysCount: null }, learned: { captions: null, words: null } },
     columns: ["best_streak", "captions_learned", "words_learned"],
   },
-])("$unit: null in the response counts as 0, and points are still only sent once", async (row) => {
-  const { CurrentDatabase, DailyPointsSaver } = learner.program;
-  await CurrentDatabase.execute(`UPDATE QVUser SET ${row.columns.join(" = 5, ")} = 5`);
-  await world.time.until(new DailyPointsSaver().save([40]));
-  replacedData = row.data;
-  await exchange(row.unit);
-  replacedData = undefined;
-  const stored = await CurrentDatabase.getList(`SELECT ${row.columns} FROM QVUser`);
-  expect(stored).toEqual([Object.fromEntries(row.columns.map((column) => [column, 0]))]);
-  await exchange(SyncUnit.DAILY_GOAL);
-  expect(JSON.stringify(requests).match(/"points":40/g)).toHaveLength(1);
-});
+])(
+  "$unit: null in the response is stored as 0, and doesn't make the app send points again",
+  async (row) => {
+    const { CurrentDatabase, DailyPointsSaver } = learner.program;
+    await CurrentDatabase.execute(`UPDATE QVUser SET ${row.columns.join(" = 5, ")} = 5`);
+    await world.time.until(new DailyPointsSaver().save([40]));
+    replacedData = row.data;
+    await exchange(row.unit);
+    replacedData = undefined;
+    const stored = await CurrentDatabase.getList(`SELECT ${row.columns} FROM QVUser`);
+    expect(stored).toEqual([Object.fromEntries(row.columns.map((column) => [column, 0]))]);
+    await exchange(SyncUnit.DAILY_GOAL);
+    expect(JSON.stringify(requests).match(/"points":40/g)).toHaveLength(1);
+  },
+);
 
 test("points that an earlier version of the app stored without a timestamp are all counted", async () => {
   const { CurrentDatabase } = learner.program;

@@ -74,7 +74,7 @@ test("shuffling a word returns the same letters in a different order", () => {
   expect([...shuffled].sort()).toEqual([..."wörter"].sort());
 });
 
-test("adds missing elements to a list, splits it, and picks random elements", () => {
+test("lists can be filled up to a maximum, split into chunks, and sampled", () => {
   expect(ArrayHelper.addUnique([1, 1, 2], [2, 3, 4], 3)).toEqual([1, 2, 3]);
   expect(ArrayHelper.addUnique([1, 2, 3, 4], [5], 3)).toEqual([1, 2, 3, 4]);
   expect(ArrayHelper.splitArrayToChunks([1, 2, 3, 4, 5], 2)).toEqual([[1, 2], [3, 4], [5]]);

@@ -27,7 +27,7 @@ const word = (order: number, keys: Partial<ServerWordType>): ServerWordType => (
   ...keys,
 });
 
-test("new words replace a caption's old ones, but captions without a list of words keep theirs", async () => {
+test("new words replace a caption's old ones, which stay if the server sends no list", async () => {
   const caption = (id: number, ...words: number[]) => ({
     id,
     words: words.map((pk) => word(-pk, { id: pk })),

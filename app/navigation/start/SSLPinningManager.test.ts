@@ -9,7 +9,7 @@ beforeEach(() =>
   holdSecureConfig({ SSL_KEYS: "first||second", API_DOMAIN_PRODUCTION: "learn.example:8443" }),
 );
 
-test("a failed connection invalidates all current keys, and without valid keys, nothing is pinned again", async () => {
+test("after a failed connection, all current keys are invalid, and pinning isn't set up again without a valid key", async () => {
   const pinning = holdCertificatePinning();
   const manager = new SSLPinningManager();
   await manager.init();

@@ -42,7 +42,7 @@ test.each<[before: string, stored: number[] | undefined, answer: ToastStatus, un
   ["in the vocabulary without an item", [0, 1, 0, 1], ADDED, [null, 1, 0, 1]],
   ["added from another item", [5, 1, 0, 0], ADDED, [5, 1, 0, 0]],
   ["added from this item", [VIDEO, 1, 0, 0], WAS_EXIST_BEFORE, [null, 0, 0, 0]],
-])("looks up and removes a word that was %s", async (_, stored, answer, undone) => {
+])("adding a word that was %s can be undone", async (_, stored, answer, undone) => {
   if (stored) {
     const [content, isvisible, isalreadyknown, addedbyuser] = stored;
     const state = { isvisible, isalreadyknown, addedbyuser, content: content || null };
