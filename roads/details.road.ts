@@ -14,7 +14,7 @@ road(
       .click();
     await page.getByRole("button", { name: "Vocab" }).waitFor();
     await picture("details-video");
-    // Presses "Quiz" and closes the page at once: no quiz may open invisibly above the list.
+    // Presses "Quiz" and immediately closes the page: no quiz may open invisibly above the list.
     await page.evaluate(() => {
       const buttons = [...document.querySelectorAll<HTMLElement>("[role=dialog] [role=button]")];
       buttons.find(({ textContent }) => textContent === "Quiz")?.click();
@@ -40,7 +40,7 @@ road(
     const back = page.getByRole("button", { name: "Back", exact: true });
     await back.dblclick();
     await page.waitForTimeout(500);
-    // The back button of the list: the double-click has only closed the details.
+    // The list's own back button is still there: the double-click has only closed the details.
     await back.waitFor({ timeout: 1000 });
 
     await page
@@ -49,7 +49,7 @@ road(
       .click();
     await press(page, "Play");
     await press(page, "OK");
-    // Waits until the player has closed, and the page has read the item's state again.
+    // Waits until the player has closed, and the details page has reloaded the item's state.
     await page.waitForTimeout(1000);
     await page.getByRole("button", { name: "Video", exact: true }).waitFor({ timeout: 1000 });
   },

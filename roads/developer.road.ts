@@ -6,7 +6,7 @@ const pressLong = (target: Locator) => target.click({ delay: 700 });
 
 const toggle = (page: Page, name: string) => page.getByRole("switch", { name }).click();
 
-/** Only run in developer mode: `DEVELOPER_MODE=true npx vitest run roads/developer`. */
+/** These tests only run in developer mode: `DEVELOPER_MODE=true npx vitest run roads/developer`. */
 describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () => {
   road(
     "a long press on Login offers test accounts, and the log floats above all pages",
@@ -31,7 +31,7 @@ describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () =
       await log.getByText("Navigate to").first().waitFor();
       await picture("developer-log");
 
-      // Drags the log by its text: this must not select the text instead.
+      // Drags the log by its text, which must move the log instead of selecting the text.
       const place = await log.boundingBox();
       if (!place) throw new Error("The log isn't visible");
       await page.mouse.move(place.x + 20, place.y + 6);

@@ -33,7 +33,7 @@ road("the Explore page keeps its place while one of its lists is open", async (r
   await page.getByRole("radio", { name: "All" }).click();
   await press(page, "Back");
   expect(await placeOf(page, "Food and Cuisine")).toBeCloseTo(place, 0);
-  // The focus is on the same button as before, for learners who use the keyboard.
+  // For learners who use the keyboard, the focus returns to the button that opened the list.
   expect(await seeAll.evaluate((button) => button === document.activeElement)).toBe(true);
   while (!(await heading(page, "All Flashcards").isVisible())) await page.mouse.wheel(0, 2000);
   await page.getByRole("tab", { name: "Explore" }).click();

@@ -3,7 +3,7 @@ import { addPoints } from "../standin/world/points";
 import { type Road, road } from "./road";
 import { isPlaying, press, seeTabs, signIn, startPlaying } from "./steps";
 
-/** The language pairs whose databases the app has open: nothing else can write to these files. */
+/** Finds the language pairs whose databases are open: the browser won't write to these files. */
 async function openDatabases(): Promise<string[]> {
   const found: string[] = [];
   const search = async (folder: FileSystemDirectoryHandle) => {
@@ -37,13 +37,16 @@ async function start({ page }: Road, name: string, tab = "Explore") {
   await signIn(page, name);
   await seeTabs(page, tab);
 
-  /** Waits until the app has finished syncing: before, the language can't be changed. */
+  /** Waits until the app has finished syncing: during a sync, the language can't be changed. */
   const calm = async () => {
     while (runs > 0 || Date.now() - lastCall < 800) await page.waitForTimeout(100);
   };
   return {
     calm,
-    /** Checks that texts, flag, database and request URLs all belong to this language pair. */
+    /**
+     * Checks that the language button, the tabs, the request URLs and the open database all belong
+     * to this language pair.
+     */
     async expectInForce(pair: string, expected: { title: string; tab?: string; address: string }) {
       const { title, tab: shownTab = "Explore" } = expected;
       await page.getByRole("button", { name: new RegExp(title) }).waitFor();

@@ -29,7 +29,7 @@ road("words in a video can be looked up, and a lesson follows it", async ({ page
 
   await jump(page, 0.97);
   await page.getByText("Well Done!").waitFor();
-  // The player of a video that has ended is removed, so that it can't be heard any more.
+  // The video's frame is removed at the end, so that the video can't be heard any more.
   expect(page.frames()).toHaveLength(1);
   await press(page, "Watch Lesson");
   await isPlaying(page);
@@ -59,7 +59,7 @@ road(
 
     await page.getByRole("button", { name: "Playback speed: 1" }).click();
     await page.getByRole("switch", { name: "Repeat caption" }).click();
-    // Without a pause, the app would take this and the press on "Continue" for a double press.
+    // The player ignores presses on this button for a moment after an automatic pause has ended.
     await page.waitForTimeout(300);
     await press(page, "Pause");
     await page.getByRole("button", { name: "Play", exact: true }).last().click();

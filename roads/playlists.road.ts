@@ -58,7 +58,7 @@ road("a playlist created offline appears on another device in the same order", a
   await isPlaying(other);
   await tablet?.close();
 
-  // The playlist still works on the open page, although the server has given it another id.
+  // The playlist's open page still works, although the server has given the playlist another id.
   await press(page, "Edit");
   await page.getByRole("button", { name: "Delete" }).first().click();
   await page.getByText("Delete", { exact: true }).click();

@@ -69,7 +69,7 @@ road("answers can be tapped or typed, and a wrong one has to be typed again", as
   await page.keyboard.type("x");
   await press(page, "Check");
   await picture("questions-wrong");
-  // Many people double-click everything: the correction must not be skipped.
+  // A double-click must not skip the correction: many people double-click everything.
   await page.getByRole("button", { name: "Continue" }).dblclick();
   await page.getByText("You wrote: x").waitFor();
   await page.getByRole("textbox").fill(nextAnswer);
@@ -95,7 +95,7 @@ road(
     await expectInSight(page, hint);
     await answer.click();
     await page.getByText("Correct!").waitFor();
-    // The answer is added to the sentence a moment later.
+    // A moment later, the answer also appears in the sentence.
     await answer.waitFor();
     await picture("questions-solved");
     await expectInSight(page, sentence);
@@ -112,7 +112,7 @@ road(
 
 async function seeCorrection(page: Page): Promise<void> {
   await page.getByText("You wrote:").waitFor();
-  // The examples below the word are loaded a moment later.
+  // Waits until the examples below the word have been loaded.
   await page.waitForTimeout(1000);
 }
 
@@ -122,7 +122,7 @@ road(
     await start(page);
     await startQuiz(page, /^The Empty Cup/);
     await goToTyping(page);
-    // Looks for an answer of several words, which takes two lines and so moves the page.
+    // Looks for an answer of several words: it takes up two lines, which shifts the page.
     while (!(await readAnswer(page)).includes(" ")) {
       await press(page, "Don't know");
       await press(page, "Continue");
@@ -132,7 +132,7 @@ road(
     await press(page, "Don't know");
     await seeCorrection(page);
     await page.getByRole("textbox").fill(answer);
-    // Clicks on an empty place, which closes the keyboard.
+    // Clicks on an empty part of the page, which closes the keyboard.
     await page.mouse.click(8, 80);
     await page.getByRole("button", { name: "Quit", exact: true }).waitFor();
     await page.waitForTimeout(300);

@@ -57,7 +57,7 @@ road("words can be reviewed even if the server fails", async ({ page, standin })
   await press(page, "Done");
   await page.getByText("0 Words").waitFor();
 
-  // A month later, both words are due again, without a restart of the app.
+  // A month later, both words are due again, even if the app has been open all the time.
   await page.clock.setSystemTime(Date.now() + 30 * DAY);
   await press(page, "Back");
   await page.getByRole("button", { name: "Ready for Review, 0 Captions • 2 Words" }).waitFor();

@@ -63,7 +63,7 @@ road("a sync doesn't overwrite settings changed in the meantime", async ({ page,
   await signIn(page);
   await seeTabs(page);
   await openSettings(page);
-  /** Changes settings during a sync, whose late response still contains the old ones. */
+  /** Changes settings during a sync. Its response comes later, but contains the old settings. */
   const exchangeDuring = async (choose: () => Promise<void>) => {
     await page.getByText(/^Synced on/).waitFor();
     standin.control.disturb("get-user-data", { kind: "slow", ms: 1500 });
@@ -123,7 +123,7 @@ road("changed settings reach another device with its next sync", async (road) =>
   await press(page, "Back");
   await press(page, "Back");
 
-  // Opening the page with the old level, without choosing one, must not undo the change.
+  // Opening the Level page, which still shows the old level, must not undo the change.
   await row(other, "Level");
   await press(other, "Back");
   await exchange();

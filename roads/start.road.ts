@@ -16,7 +16,7 @@ for (const [name, meet] of Object.entries(NETWORKS)) {
     await seeTabs(page);
     await meet(road);
 
-    // The token has expired, so the app has to request a new one before its first page.
+    // Makes the token look expired, so that the app has to request a new one before its first page.
     await page.evaluate(() => localStorage.setItem("qolvera/expire_timestamp", "1"));
     await page.reload();
     await seeTabs(page);
@@ -84,7 +84,7 @@ road("if the browser has deleted the database, it is downloaded again", async (r
   const { page, standin } = road;
   await signIn(page);
   await seeTabs(page);
-  // Leaves the app, which keeps its files locked a little longer.
+  // Leaves the app. Its files stay locked for a moment, so deleting them may take several attempts.
   await page.goto(`${standin.url}/favicon.ico`);
   const dropFiles = () =>
     page.evaluate(async () => {

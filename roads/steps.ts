@@ -53,7 +53,7 @@ export async function startPlaying(page: Page, title: string): Promise<void> {
   await isPlaying(page);
 }
 
-/** On the details page of an item: adds the item to a new playlist, then closes the page. */
+/** Adds an item to a new playlist from its details page, then closes this page. */
 export async function putIntoNewPlaylist(page: Page, title: string): Promise<void> {
   await press(page, "Add to playlist");
   await press(page, "New Playlist");
@@ -96,7 +96,7 @@ export const readAnswer = async (page: Page) =>
 
 const mainButton = (page: Page) => page.getByRole("button", { name: /^(Don't know|Continue)$/ });
 
-/** Checks that `target` isn't hidden by the header, if there is one, or by `below`. */
+/** Checks that `target` is fully visible between the header, if there is one, and `below`. */
 export async function expectInSight(page: Page, target: Locator, below = mainButton(page)) {
   const boxOf = async (one: Locator) => {
     const { y = 0, height = 0 } = (await one.boundingBox()) ?? {};

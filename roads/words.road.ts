@@ -7,7 +7,7 @@ async function watch(page: Page, title: RegExp, word: string): Promise<void> {
   await seeTabs(page);
   await page.getByRole("button", { name: title }).first().click();
   await press(page, "Video");
-  // The word may only come in the middle of the video.
+  // Waits longer than usual, because the word may only come in the middle of the video.
   await page.getByRole("button", { name: word, exact: true }).waitFor({ timeout: 60_000 });
 }
 
@@ -71,7 +71,7 @@ road(
     await page.getByRole("button", { name: "Play" }).first().click();
     await page.getByRole("button", { name: "Playback speed: 1" }).click();
 
-    // The sentence is repeated, so the click can't come too late.
+    // The sentence is repeated, so the test can't miss its word.
     const word = page.getByRole("button", { name: "a", exact: true }).last();
     const meanings = page.getByText("(not translated)");
     await word.click();

@@ -17,7 +17,7 @@ const TYPES: Record<string, string> = {
   ".ttf": "font/ttf",
   ".wasm": "application/wasm",
 };
-/** The names of these files contain a hash of their content, so browsers can cache them forever. */
+/** File names that contain a hash of the content: browsers can cache these files forever. */
 const HASHED_NAME = /[-.][0-9a-f]{20,}\./;
 
 /** Serves the exported app. Its page gets a script that tells the app how to reach this server. */
@@ -34,7 +34,7 @@ export class StaticFiles {
     });
   }
 
-  /** A path without a file extension is one of the app's own routes, which index.html handles. */
+  /** Returns index.html for a path without an extension: it is one of the app's own routes. */
   private fileFor(pathname: string): string {
     const file = path.join(this.folder, path.normalize(`/${pathname}`));
     if (existsSync(file) && statSync(file).isFile()) return file;

@@ -70,7 +70,7 @@ export async function createStandin(options: StandinOptions = {}) {
     /** The server's data, for tests to inspect. */
     world,
     reset: (situation?: SituationName) => control.reset(situation),
-    /** Also closes connections that are still waiting for a response. */
+    /** Stops the server, even if connections are still waiting for a response. */
     async close(): Promise<void> {
       const closed = new Promise((resolve) => server.close(resolve));
       server.closeAllConnections();

@@ -17,7 +17,7 @@ export interface Parts {
 }
 
 export interface Route {
-  /** The name by which faults are injected; undefined for requests that never fail. */
+  /** The name by which requests can be disturbed; undefined if faults never affect them. */
   name?: string;
   handle(): unknown;
 }

@@ -3,7 +3,7 @@ import path from "node:path";
 import { type Browser, chromium } from "playwright-core";
 
 const NAMES = ["chromium", "chromium-browser", "google-chrome"];
-/** Based on Chromium, and part of Windows. */
+/** Windows includes Edge, which is based on Chromium. */
 const EDGE = "C:/Program Files (x86)/Microsoft/Edge/Application/msedge.exe";
 
 function onPath(): string | undefined {
@@ -14,8 +14,8 @@ function onPath(): string | undefined {
 }
 
 /**
- * Unpacks the packaged browser into this project's cache. It only includes its own system libraries
- * if it seems to run in the cloud, so this sets the variables of a cloud function.
+ * Unpacks the browser of `@sparticuz/chromium` into this project's cache. The package only adds its
+ * own system libraries if it seems to run in a cloud function, so this sets the variables of one.
  */
 async function packaged(): Promise<string> {
   const { TMPDIR } = process.env;
@@ -29,12 +29,12 @@ async function packaged(): Promise<string> {
     delete process.env.AWS_EXECUTION_ENV;
     if (TMPDIR === undefined) delete process.env.TMPDIR;
     else process.env.TMPDIR = TMPDIR;
-    // The packaged fonts lack Chinese, Japanese and Korean, so the system's fonts come first.
+    // The packaged fonts lack Chinese, Japanese and Korean, so the system's fonts are preferred.
     if (existsSync("/etc/fonts/fonts.conf")) delete process.env.FONTCONFIG_PATH;
   }
 }
 
-/** The Chromium for tests: the one that CHROME points to, one on the PATH, Edge or the packaged one. */
+/** The browser for tests: from CHROME or the PATH, else Edge on Windows, or the packaged one. */
 export const browserPath = async (): Promise<string> =>
   process.env.CHROME ?? onPath() ?? (process.platform === "win32" ? EDGE : await packaged());
 

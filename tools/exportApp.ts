@@ -25,7 +25,7 @@ function currentSettings(): string {
     .digest("hex");
 }
 
-/** An export contains the settings, so it has to be made again if they have changed. */
+/** Whether the export contains the current settings. If not, it has to be made again. */
 export const isMadeWithCurrentSettings = (folder: string): boolean =>
   existsSync(markOf(folder)) && readFileSync(markOf(folder), "utf8") === currentSettings();
 
@@ -33,7 +33,7 @@ export const isMadeWithCurrentSettings = (folder: string): boolean =>
 export async function exportApp(platform: "web" | "android"): Promise<Outcome> {
   const folder = platform === "web" ? WEB_FOLDER : PHONE_FOLDER;
   rmSync(folder, { recursive: true, force: true });
-  // A failed export leaves files behind, so a complete one is marked by a file of its own.
+  // A failed export leaves files behind, so a separate file marks an export as complete.
   rmSync(markOf(folder), { force: true });
   const args = ["export", "--platform", platform, "--output-dir", folder];
   const outcome = await run("expo/bin/cli", args, { ...OFFLINE, CI: "1" });

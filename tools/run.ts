@@ -6,8 +6,8 @@ export interface Outcome {
 }
 
 /**
- * Runs a script of an installed package, such as "expo/bin/cli", and collects its output. Windows
- * can't start the links to these scripts in `node_modules/.bin`.
+ * Runs a script of an installed package, such as "expo/bin/cli", and collects its output. Starts it
+ * with Node, because Windows can't run the links in `node_modules/.bin`.
  */
 export function run(
   script: string,

@@ -3,7 +3,7 @@ import path from "node:path";
 import { STORAGE_KEYS } from "../app/core/storage/STORAGE_KEYS";
 import { PREFIX } from "../app/platform/keyValue/PREFIX";
 
-/** The app takes over this worker. If it has failed by then, the app starts another one. */
+/** Starts the database's worker. The app takes it over, or starts another one if it has failed. */
 const scriptFor = (worker: string) => `<script>
       if (localStorage.getItem(${JSON.stringify(PREFIX + STORAGE_KEYS.USER.ID)}) > 0) {
         databaseWorker = new Worker(${JSON.stringify(worker)});

@@ -10,7 +10,7 @@ export interface LearnerCall extends Call {
   session: number;
   /** The learner's data of one kind, such as "vocab", in the language pair of the request. */
   ledger<Row>(matter: string): Ledger<Row>;
-  /** The same for data that all language pairs share, such as points. */
+  /** The learner's data that all language pairs share, such as points. */
   sharedLedger<Row>(matter: string): Ledger<Row>;
 }
 

@@ -35,7 +35,7 @@ function captionsWith({ pair, body }: LearnerCall) {
   );
 }
 
-/** Actions for the published content, which is the same for all learners. */
+/** Actions for the published content. Events are accepted, but not stored. */
 export const catalogueActions: Actions = {
   "get-captions-by-ids": (call) => ({ success: true, captions: captionsWith(call) }),
 

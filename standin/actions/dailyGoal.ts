@@ -9,7 +9,7 @@ import type { Fluency, VocabularyWord } from "./vocabulary";
 interface EarnedPoints {
   points: number;
   date: string;
-  /** Chosen by the device, so that points that are sent twice only count once. */
+  /** Identifies the points, so that they only count once if the device sends them twice. */
   key?: string;
 }
 
@@ -17,7 +17,7 @@ const NAMES = ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"];
 
 const goalOf = ({ account }: LearnerCall) => Number(settingsOf(account).daily_goal);
 
-/** Today's date in the learner's time zone, as last sent by a device, or in UTC before that. */
+/** Today's date in the time zone that the learner's device has last sent, or else in UTC. */
 function todayOf({ world, account, body }: LearnerCall): string {
   account.minutesEast = Number(body["client-time-zone"] ?? account.minutesEast ?? 0);
   return new Date((world.now() + account.minutesEast * 60) * 1000).toISOString().slice(0, 10);
@@ -36,7 +36,10 @@ const goalOn = (call: LearnerCall, date: string): number =>
     .all()
     .find(({ until }) => date < until)?.points ?? goalOf(call);
 
-/** Call it before the goal changes. The new goal applies from today, or from tomorrow if today is completed. */
+/**
+ * Stores the current goal before it changes, so that completed days stay completed. The new goal
+ * applies from today, or from tomorrow if today is already completed.
+ */
 export function keepCompletedDays(call: LearnerCall): void {
   const goals = earlierGoals(call);
   const today = todayOf(call);

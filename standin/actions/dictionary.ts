@@ -7,7 +7,7 @@ import { listOf } from "../requests/fields";
 import { editedSince } from "../world/editions";
 import type { Actions } from "./Action";
 
-/** These lists never change, so only a device's first request (`date` 0) gets them. */
+/** Returns the items only to a device's first request (`date` 0), because they never change. */
 const atFirst = <Item>({ date }: Fields, items: () => Item[]): Item[] =>
   Number(date) ? [] : items();
 

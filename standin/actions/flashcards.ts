@@ -20,7 +20,7 @@ interface SetChange {
   name: string;
   date: number;
   words: SetWord[];
-  /** Ids of the words that were added or removed. Without them, `words` replaces the whole set. */
+  /** The ids of added and removed words. If this is missing, `words` replaces the whole set. */
   changed_words?: number[];
 }
 
@@ -57,7 +57,7 @@ function subscribe(call: LearnerCall, id: number, change: Partial<Subscription>)
   subscriptions.put(id, { last_action_date: call.world.now(), ...known, ...change });
 }
 
-/** Returns the set's id. A new set gets one, which stays the same if the set is sent again. */
+/** Returns the set's id. A new set gets an id that stays the same if the set is sent again. */
 function numberOfSet(call: LearnerCall, { id, alias }: SetChange): number {
   if (id !== "new") return Number(id);
   const numbers = call.ledger<number>("set aliases");
@@ -69,7 +69,10 @@ function numberOfSet(call: LearnerCall, { id, alias }: SetChange): number {
 const changedWordsOf = ({ words, changed_words }: SetChange) =>
   words.filter(({ definition_id }) => changed_words?.includes(definition_id) ?? true);
 
-/** Applies only the words that this device has changed: other devices may have changed the rest. */
+/**
+ * The set's words after the change. Words that this device hasn't changed stay as they are on the
+ * server, because other devices may have changed them.
+ */
 function wordsAfter(change: SetChange, known?: OwnSet): SetWord[] {
   const { changed_words, words } = change;
   const others = (known?.action === "add" ? known.words : words).filter(
@@ -92,8 +95,8 @@ function saveSets(call: LearnerCall, changes: SetChange[]): void {
     const words = wordsAfter(change, sets.get(id));
     if (!isOfficial) sets.put(id, ownSetRecord(id, { ...change, words }));
     const subscribed = change.type === "add";
-    // Only if it changes: a device isn't sent what it wrote last, so it would never learn that
-    // another device has made the set a favorite.
+    // Writes the subscription only if it changes: a device isn't sent what it wrote last, so it
+    // would never learn that another device has made the set a favorite.
     if (subscriptions.get(id)?.subscribed !== subscribed)
       subscribe(call, id, { subscribed, last_action_date: change.date });
   }

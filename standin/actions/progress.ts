@@ -10,7 +10,7 @@ interface Progress {
   strength: number;
 }
 
-/** The number of correct answers after which a word counts as understood. */
+/** The number of correct answers after which a word can count as well known. */
 const ROUNDS = 3;
 const NONE: Progress = { learned: 0, strength: 0 };
 
@@ -23,8 +23,8 @@ function average(parts: Progress[]): Progress {
 }
 
 /**
- * Returns a function that calculates the progress in a list of words: the percentage of words begun
- * (`learned`), and how many percent of these are well known and not due (`strength`).
+ * Returns a function that calculates the progress in a list of words. `learned` is the percentage
+ * of words begun, `strength` the percentage of these that are well known and not due.
  */
 function wordProgress(call: LearnerCall): (definitionIds: Iterable<number>) => Progress {
   const now = call.world.now();
@@ -52,8 +52,8 @@ function wordProgress(call: LearnerCall): (definitionIds: Iterable<number>) => P
 type ProgressById = Map<number, Progress>;
 
 /**
- * Progress by kind and id. In responses, a "playlist" is a course, and a "user-playlist" is one of
- * the learner's own playlists.
+ * Progress by kind and id. The kinds have the names of the response to "progress-all": a "playlist"
+ * is a course, and a "user-playlist" is one of the learner's own playlists.
  */
 function allProgress(call: LearnerCall) {
   const { contents, sets, courses } = loadPair(call.pair);
@@ -93,7 +93,7 @@ export const progressActions: Actions = {
   progress: (call) => {
     const { type, id } = call.body;
     const { content, flashcard, playlist, "user-playlist": own } = allProgress(call);
-    // This request uses other names for the kinds: a "playlist" is the learner's own.
+    // This request uses other names for the kinds: here, a "playlist" is one of the learner's own.
     const byKind: Record<string, ProgressById> = {
       content,
       flashcard,

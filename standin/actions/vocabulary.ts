@@ -40,7 +40,7 @@ interface KnownCaption {
 }
 
 const wordKey = ({ definition_id }: VocabularyWord) => definition_id;
-/** A change isn't identified by its date alone: a word may change twice in the same second. */
+/** Identifies a change. Its date isn't enough: a word may change twice in the same second. */
 const wordIdentity = ({ definition_id, date_added, is_visible, content_id }: VocabularyWord) =>
   [definition_id, date_added, is_visible, content_id].join(" ");
 const fluencyKey = ({ type, entity }: FluencyChange) => `${type} ${entity}`;

@@ -25,9 +25,12 @@ function ratingRecord({ pair }: LearnerCall, { kind, id, rated, comment }: Ratin
   return { id, rated, comment, count: count + 1, avg };
 }
 
-/** A device's first request (`date` 0) also gets the ratings that only others have given. */
+/**
+ * The learner's ratings since the device's last request. Its first request (`date` 0) also gets the
+ * items that only other learners have rated.
+ */
 function ratingsSince({ account, body, pair, world }: LearnerCall): Rating[] {
-  // Includes this device's own ratings: it may have missed the response to them.
+  // Includes the ratings from this device, which may have missed the response to them.
   const own = world.ledger<Rating>(account.id, pair, "ratings", -1).news(body.date);
   if (Number(body.date)) return own;
   const rated = new Set(own.flatMap(({ kind, id }) => (kind === "content" ? [id] : [])));

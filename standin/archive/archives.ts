@@ -19,7 +19,7 @@ const definitionsOf = ({ definitions }: Pair, ids: Set<number>): Definition[] =>
 const examplesOf = (definitions: Definition[]) =>
   Object.fromEntries(definitions.map(({ id, examples }) => [id, examples.map(exampleRecord)]));
 
-/** Everything that the app needs to use an item offline: its sound, captions and examples. */
+/** The download of an item: its sound, its captions, and examples of its words. */
 export function contentArchive(pair: Pair, content: Content): Uint8Array {
   const definitions = definitionsOf(pair, definitionIdsOf(content.captions));
   const sound = media.contentSound(pair.code, content.id);

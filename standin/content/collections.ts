@@ -40,7 +40,10 @@ export function readSets(shop: Workshop): FlashcardSet[] {
   }));
 }
 
-/** Learners who speak no English get the texts from "1001 = 朝ごはん | ..." in their meanings file. */
+/**
+ * Reads the name and description of a set. If the learner doesn't speak English, they come from a
+ * line such as "1001 = 朝ごはん | ..." in `meanings.ja.txt`.
+ */
 function readName(
   shop: Workshop,
   block: Block,

@@ -3,7 +3,7 @@ import { type Report, readLines } from "./source";
 
 /** A line of a language's words.txt. */
 export interface Entry extends Linguistics {
-  /** As in the stories. "_" is a space; "~" and a mark tell meanings apart, as in "vino~came". */
+  /** The word as in the stories. "_" is a space, and a mark as in "vino~came" selects a meaning. */
   key: string;
   file: string;
   line: number;
@@ -30,7 +30,7 @@ function splitEquation(text: string): [string, string] {
   return at < 0 ? [text, ""] : [text.slice(0, at).trim(), text.slice(at + 2).trim()];
 }
 
-/** `meanings` replaces the English meanings if the learner speaks another language. */
+/** Reads words.txt. `meanings` replaces the English meanings, unless it is null. */
 export function readDictionary(
   learnt: string,
   meanings: Map<string, string> | null,

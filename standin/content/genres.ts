@@ -6,7 +6,7 @@ import { pt } from "../../app/i18n/dictionaries/pt";
 import { ru } from "../../app/i18n/dictionaries/ru";
 import { zh } from "../../app/i18n/dictionaries/zh";
 
-/** The topics and formats that an item can have. The app's sign-up uses the same ids. */
+/** The topics that items can have. The app's sign-up uses their ids, and those of the formats. */
 export const TOPICS = [
   { id: 1, name: "Business", popularity: 5 },
   { id: 2, name: "Culture", popularity: 6 },

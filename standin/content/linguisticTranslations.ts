@@ -1,6 +1,9 @@
 const LOCALES = ["es", "it", "ja", "ko", "pt", "ru", "zh"];
 
-/** Terms for English words, translated in the order of LOCALES. All else is taught in English. */
+/**
+ * The grammatical terms that English words need, translated in the order of LOCALES. All other
+ * languages are taught in English, so their terms aren't translated.
+ */
 const TABLE = `
 noun: sustantivo, sostantivo, 名詞, 명사, substantivo, существительное, 名词
 verb: verbo, verbo, 動詞, 동사, verbo, глагол, 动词

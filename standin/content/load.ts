@@ -32,7 +32,7 @@ function readPair(code: string, report: Report): Pair {
   };
 }
 
-/** Finds all errors in the source files, and lists each of them once. */
+/** Finds the errors in the content's text files, and lists each of them once. */
 export function checkContent(codes = PAIR_CODES): Problem[] {
   const { problems, report } = collectProblems();
   checkNumbers(report);

@@ -2,7 +2,7 @@ import { type Dictionary, type Entry, withoutMarks } from "./dictionary";
 import { TAUGHT_PARTS_OF_SPEECH } from "./linguistics";
 import type { Word } from "./types";
 
-/** Languages written without spaces. The source files have them anyway, to separate the words. */
+/** Languages written without spaces. Our text files have spaces anyway, to separate the words. */
 const GLUED_LANGUAGES = new Set(["zh", "ja"]);
 
 const LETTER = "[\\p{L}\\p{M}\\p{N}]";
@@ -31,7 +31,7 @@ export function plainText(language: string, text: string): string {
   return GLUED_LANGUAGES.has(language) ? plain.replace(/\s+/g, "") : plain;
 }
 
-/** Finds the entry "café" for "Café" at the start of a sentence, too. */
+/** Finds a word in the dictionary, even if it is capitalized at the start of a sentence. */
 function lookUp(dictionary: Dictionary, text: string): Entry | undefined {
   return (
     dictionary.get(text) ??
@@ -76,7 +76,7 @@ export function toWord(piece: Piece, order: number, id: number | null, isTaught:
     pinyin: entry?.reading ?? "",
     definitionId: id,
     featured: isTaught && id !== null && TAUGHT_PARTS_OF_SPEECH.has(entry?.partOfSpeech ?? null),
-    // Names can't be looked up, but aren't ignored, because they have a reading.
+    // Names can't be looked up, but they aren't marked as ignored, because they have a reading.
     ignored: !entry && !isOpen(piece),
     removeSpace: piece.removeSpace,
   };
@@ -84,7 +84,7 @@ export function toWord(piece: Piece, order: number, id: number | null, isTaught:
 
 const SPOKEN_PARTICLES: Record<string, string> = { は: "わ", へ: "え", を: "お" };
 
-/** Japanese is recorded from kana, with some particles spelled as they are pronounced. */
+/** The text to record: for Japanese, the kana, with some particles spelled as pronounced. */
 export function spokenText(language: string, text: string, pieces: Piece[]): string {
   if (language !== "ja") return text;
   return pieces

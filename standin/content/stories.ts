@@ -14,7 +14,7 @@ const MOST_CAPTIONS = 20;
 interface Story {
   slug: string;
   own: Block;
-  /** The English version. The others take the fields from it that they don't have themselves. */
+  /** The English version. Fields that the other versions lack are taken from it. */
   english: Block | undefined;
   /** The version in the learner's language. */
   translated: Block | undefined;
@@ -53,7 +53,7 @@ function chooseFeaturedWords(contents: Omit<Content, "featuredWords">[]): Conten
   });
 }
 
-/** Returns undefined if the story hasn't been translated into the learner's language. */
+/** Reads a story. Returns undefined if it hasn't been translated into the learner's language. */
 function readStory(shop: Workshop, slug: string): Story | undefined {
   const read = (language: string, report = () => {}) =>
     readBlocks(`${language}/${slug}.txt`, report)[0];
@@ -120,7 +120,7 @@ function readTopics(fields: Fields): number[] {
   return ids;
 }
 
-/** Reads which speaker has which voice, as in "Ana woman, Luis man". */
+/** Reads the voice of each speaker, as in "Ana woman, Luis man". */
 function readVoices(fields: Fields): Map<string, Voice> {
   const voices = new Map<string, Voice>([["", "narrator"]]);
   for (const pair of fields.list("voices")) {
@@ -132,7 +132,7 @@ function readVoices(fields: Fields): Map<string, Voice> {
   return voices;
 }
 
-/** A version without voices of its own has the same speakers as the English one. */
+/** Returns a sentence's speaker. Stories without `voices` have the English version's speakers. */
 function speakerOf({ own, english }: Story, source: SourceSentence, index: number): string {
   if (own.fields.has("voices")) return source.speaker;
   return english?.sentences[index]?.speaker ?? source.speaker;

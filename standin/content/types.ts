@@ -49,10 +49,10 @@ export interface Content {
   topics: number[];
   format: number;
   scene: Scene;
-  /** The id by which the hosted player loads the video. */
+  /** The id by which the player page loads the video. */
   videoId: string;
   lessonId: string | null;
-  /** The part of the video that is played, in seconds. All captions are within it. */
+  /** `start` and `duration` define the part of the video that is played, in seconds. */
   start: number;
   duration: number;
   /** How many days ago the item was published. */
@@ -110,13 +110,13 @@ export interface Definition extends Linguistics {
   alternatives: { id: number; word: string }[];
   /** Captions that use the word, except those with the same sentence as an example. */
   captionIds: number[];
-  /** The captions among these that are easy enough for learners to whom the word is new. */
+  /** Those of `captionIds` that are easy enough for learners who don't know the word yet. */
   easyCaptionIds: number[];
   examples: Example[];
 }
 
 export interface Example {
-  /** Contains the definition's id: definitions with the same example don't share its rows. */
+  /** Contains the definition's id, because definitions with the same example need separate rows. */
   uuid: string;
   sentence: Sentence;
 }

@@ -44,7 +44,7 @@ function record({ learnt, speeches }: Workshop, text: string, voice: Voice): num
   return id;
 }
 
-/** Creates the definition on first use: dictionary lines that no sentence uses are left out. */
+/** Returns the definition of an entry, and creates it on first use: unused entries get none. */
 function defineEntry(shop: Workshop, entry: Entry): Definition {
   const known = shop.definitions.get(entry.key);
   if (known) return known;
@@ -102,7 +102,7 @@ export const definitionIdsOf = (sentences: Sentence[], isOnlyFeatured = false): 
     ),
   );
 
-/** Adds what depends on all sentences to the definitions: examples, captions and frequency. */
+/** Adds the examples, captions and frequency of each definition, which depend on all sentences. */
 export function fillDefinitions(shop: Workshop, examples: Sentence[], contents: Content[]) {
   const captions = contents
     .toSorted((one, other) => one.level - other.level)
@@ -114,10 +114,9 @@ export function fillDefinitions(shop: Workshop, examples: Sentence[], contents: 
     const { id } = definition;
     const said = clips.get(id) ?? [];
     const own = written.get(id) ?? [];
-    // Learners who know the word from an easy text wouldn't understand a hard one.
+    // Learners who have met the word in an easy text wouldn't understand a hard one.
     const easy = said.filter(({ level }) => level <= (said[0]?.level ?? 0) + 1);
-    // If a word has no example, one of its captions becomes the example, and isn't listed again
-    // below.
+    // If a word has no example, one of its captions becomes the example, and isn't listed twice.
     const shown = own.length ? own.slice(0, EXAMPLES_EACH) : easy.slice(-1);
     const texts = new Set(shown.map(({ text }) => text));
     definition.examples = shown.map((sentence) => ({ uuid: `${id}-${sentence.audio}`, sentence }));

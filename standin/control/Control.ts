@@ -19,12 +19,12 @@ export class Control {
     fillWith(this.world, situation);
   }
 
-  /** Makes the next requests with this name fail. `Faults.add` explains the names. */
+  /** Applies a fault to the next requests with this name. `Faults.add` explains the names. */
   disturb(on: string, fault: Fault, times = 1): void {
     this.faults.add(on, fault, times);
   }
 
-  /** Invalidates all tokens issued so far, although the app may still consider them valid. */
+  /** Invalidates all existing tokens of this kind. The app may still consider them valid. */
   expire(kind: TokenKind): void {
     this.world.tokens.expire(kind);
   }
@@ -41,7 +41,7 @@ export class Control {
 
 const TOKENS: TokenKind[] = ["access", "refresh"];
 
-/** The same methods as POST requests: the fields of the body are their parameters. */
+/** The methods of `Control` as POST requests: the fields of the body are the parameters. */
 const COMMANDS: Record<string, (control: Control, body: Fields) => void> = {
   reset: (control, body) =>
     control.reset(choiceOf({ situation: "samples", ...body }, "situation", SITUATION_NAMES)),

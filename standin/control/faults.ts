@@ -9,9 +9,9 @@ export type Fault =
   | { kind: "refuse"; status?: number; error?: string; description?: string }
   /** The request has no effect and never gets a response. */
   | { kind: "silent" }
-  /** The request takes effect at once, but the response is delayed by `ms`. */
+  /** The request takes effect immediately, but the response is delayed by `ms`. */
   | { kind: "slow"; ms: number }
-  /** The request takes effect at once; the response body arrives bit by bit, within `ms`. */
+  /** The request takes effect immediately, but the response takes `ms` to arrive, bit by bit. */
   | { kind: "trickle"; ms: number }
   /** The request takes effect, but the connection breaks before the response. */
   | { kind: "lost" }

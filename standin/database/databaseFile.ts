@@ -15,7 +15,7 @@ import { publishedAt } from "../records/catalogue";
 import { type Row, rowsOf } from "./rows";
 import { statementsFor, TABLES } from "./tables";
 
-/** Stored on disk, so that each test run doesn't have to build the databases again. */
+/** The databases are stored on disk, so that not every test run has to build them again. */
 const CACHE = path.join(import.meta.dirname, "../../node_modules/.cache/standin-databases");
 
 async function makeFile(file: string, rows: Record<string, Row[]>): Promise<void> {
@@ -53,7 +53,7 @@ async function readOrMake(pairCode: string, now: number): Promise<Uint8Array> {
   const file = path.join(CACHE, name);
   if (existsSync(file)) return readFileSync(file);
   mkdirSync(CACHE, { recursive: true });
-  // Written under another name first: another process may be making the same file.
+  // Writes the file under another name first, because another process may be making the same file.
   const unfinished = `${file}.${process.pid}`;
   await makeFile(unfinished, rows);
   const bytes = readFileSync(unfinished);

@@ -7,7 +7,7 @@ import type { World } from "../world/World";
 
 const refused = (message: string) => ({ status: "error", message });
 
-/** Prints the email to the console instead of sending it. */
+/** Creates a link for a new password. Prints it to the console instead of sending an email. */
 export function sendResetMail(call: Call, { accounts, tokens, rejectedKeys, url }: World) {
   checkSignature(call, rejectedKeys);
   const email = textOf(call.fields, "email");

@@ -24,7 +24,7 @@ export function ordinaryAuth(call: Call, { accounts, tokens, rejectedKeys }: Wor
   return { code: tokens.issue("code", account.id) };
 }
 
-/** Accepts any identity. If the email address is unknown, creates an account. */
+/** Signs in with Apple. Accepts any identity, and creates an account for a new email address. */
 export function appleAuth({ query, fields, pair }: Call, { accounts, tokens, now }: World) {
   checkClient(query);
   textOf(fields, "identity_token");
@@ -81,7 +81,7 @@ function ownerOf({ accounts, tokens }: World, kind: TokenKind, token: unknown) {
   return { account, session };
 }
 
-/** Refreshed tokens keep the session of the sign-in. */
+/** Issues tokens for a session, which stays the same from the sign-in on. */
 const newTokens = ({ tokens }: World, { id }: Account, session: number) => ({
   access_token: tokens.issue("access", id, session),
   expires_in: tokens.lifetimes.access,

@@ -30,7 +30,7 @@ function playerFile(name: string): FileAnswer | undefined {
   );
 }
 
-/** All functions return undefined if there is no such file. */
+/** The pictures, sounds and videos that the app requests; undefined if they don't exist. */
 export const media = {
   /** The recording of a word or sentence, as an MP3 file. */
   speech(id: number): Uint8Array | undefined {
@@ -48,7 +48,7 @@ export const media = {
     return content && contentSound(learnt, content);
   },
 
-  /** There is only one size: small enough for phones, and sharp enough for tablets. */
+  /** A picture. It has a single size: small enough for phones, and sharp enough for tablets. */
   poster(pairCode: string, type: string, id: number): FileAnswer | undefined {
     const name = pictureName(loadPair(pairCode), type, id);
     const file = path.join(POSTERS, `${name}.webp`);
@@ -57,6 +57,6 @@ export const media = {
       : undefined;
   },
 
-  /** A file of the hosted player; "" is the page itself. */
+  /** A file of the player page; "" is the page itself. */
   player: playerFile,
 };

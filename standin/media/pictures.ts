@@ -56,7 +56,7 @@ function picturesOfPair(pair: Pair): [string, Drawing][] {
   ];
 }
 
-/** All pictures by file name. What to draw is derived from the texts of pairs with English. */
+/** All pictures by file name. English texts decide what is drawn. */
 export function allPictures(): Map<string, Drawing> {
   const pairs = PAIR_CODES.filter((code) => code.endsWith("-en")).map(loadPair);
   return new Map([
@@ -81,8 +81,9 @@ const isInExamplesOf = ({ examples }: Definition, id: number) =>
   examples.some(({ sentence }) => sentence.words.some((word) => word.definitionId === id));
 
 /**
- * Things that can be drawn have a picture of their own. Other words get the picture of a story or
- * set that contains them, or that contains a word whose examples use them.
+ * Returns the picture of a word. Things that can be drawn have a picture of their own. Other words
+ * get the picture of a story or set that contains them, or that contains a word whose examples use
+ * them.
  */
 function pictureOfDefinition(pair: Pair, word: Definition): string | undefined {
   const thing = word.partOfSpeech === "noun" && pictureOfWord(englishOf(pair, word));

@@ -14,7 +14,7 @@ import { FILE, speakerOf, TEXT } from "./sound/voices";
 const CUT_SILENCE = ["silence", "1", "0.01", "0.1%", "reverse"];
 /** Some voices make a long pause after each full stop. */
 const SHORTEN_PAUSES = ["silence", "-l", "1", "0.01", "0.1%", "-1", "0.45", "0.1%"];
-/** Among other things, removes the bass, which small loudspeakers can't reproduce. */
+/** Removes the bass, which small loudspeakers can't play, sets the volume, and adds silence. */
 const POLISH = ["highpass", "90", "norm", "-2", "pad", "0.03", "0.06"];
 const folder = mkdtempSync(path.join(tmpdir(), "voices-"));
 

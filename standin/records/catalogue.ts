@@ -3,7 +3,7 @@ import { shortCaptionRecord } from "./sentences";
 
 const DAY = 86400;
 
-/** Counts from midnight (UTC), so that all responses of a day contain the same date. */
+/** The publication time. It is always midnight (UTC), so that it doesn't change during a day. */
 export const publishedAt = (now: number, ageDays: number) => now - (now % DAY) - ageDays * DAY;
 
 const asText = (seconds: number) =>

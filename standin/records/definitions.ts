@@ -28,7 +28,7 @@ export const definitionRecord = (definition: Definition) => ({
   pos_id: idOf(definition, "partOfSpeech"),
   phrasePinyin: definition.pinyin,
   style_id: idOf(definition, "style"),
-  // The search and quizzes leave out words unless both of these are true.
+  // The search and quizzes leave out words unless `use_examples` and `has_examples` are true.
   use_examples: definition.examples.length > 0,
   has_examples: definition.examples.length > 0,
   tense_id: idOf(definition, "tense"),

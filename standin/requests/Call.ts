@@ -6,7 +6,7 @@ export type Fields = Record<string, unknown>;
 
 export interface Call {
   method: string;
-  /** Without the query and the trailing slash, as in the signed text. */
+  /** The URL's path without the trailing slash, as the app signs it. */
   path: string;
   /** The endpoint, such as "access" or "forgot-password/send". */
   entry: string;

@@ -2,7 +2,7 @@ import type { Answer } from "./answers";
 
 const RANGE = /^bytes=(\d*)-(\d*)$/;
 
-/** Returns the requested bytes of a sound or video: players need this to jump within it. */
+/** Returns only the requested bytes of a sound or video, which players need in order to seek. */
 export function partOf(answer: Answer, asked: string | undefined): Answer {
   const { status, headers, body } = answer;
   const isWhole = status !== 200 || "content-encoding" in headers;

@@ -5,7 +5,7 @@ import type { Call, Fields } from "./Call";
 
 const SECRETS: Record<string, string> = SIGNATURE_SECRETS;
 
-/** Sorts the names by code unit, as `sort` does: "Z" comes before "a". */
+/** The fields as the app signs them: sorted by name, with capitals before lower-case letters. */
 const rendered = ({ signature: _, ...fields }: Fields) =>
   Object.keys(fields)
     .sort()
@@ -22,7 +22,7 @@ const signedText = ({ path, query, body }: Call) =>
 export function checkSignature(call: Call, rejectedKeys: ReadonlySet<string>): void {
   const { key_id: keyId, signature, action_time: time } = call.fields;
   const key = String(keyId).toUpperCase();
-  // The URL doesn't show whether the app was built for the production server or a demo server.
+  // Accepts the keys for production and demo servers: requests don't show which key was used.
   const secrets = ["PROD", "DEMO"].map((server) => SECRETS[`SIGNATURE_KEY_${server}_${key}`]);
   if (!secrets[0] || rejectedKeys.has(String(keyId)))
     throw new Refusal(403, "invalid_key_id", "The signature key isn't accepted.");

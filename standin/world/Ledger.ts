@@ -1,7 +1,8 @@
 export interface LedgerEntry<Row> {
   row: Row;
-  /** When the server received the row, in seconds, and in which session (0: the server itself). */
+  /** When the server received the row, in seconds. */
   changed: number;
+  /** The session that sent the row; 0 if the server itself has written it. */
   by: number;
 }
 

@@ -48,7 +48,7 @@ export class Tokens {
     return { state: isValid ? "valid" : "expired", userId, session };
   }
 
-  /** Keeps rising after a restart, because it starts with the current time. */
+  /** Returns a higher number each time, even after a restart, because it is based on the time. */
   private nextNumber(): number {
     this.latest = Math.max(this.latest + 1, Date.now());
     return this.latest;

@@ -13,8 +13,9 @@ export interface StreakFacts {
 }
 
 /**
- * Counts the days of the current and the best streak. A freeze saves the streak on the first day
- * without the goal, from the day of its purchase on. It isn't used up while there is no streak.
+ * Counts the days of the current and the best streak. A freeze saves the streak on the first day,
+ * counted from its purchase, on which the goal isn't reached. It isn't used up while there is no
+ * streak.
  */
 export function streakOf({ reached, freezes, first, today }: StreakFacts) {
   let days = 0;

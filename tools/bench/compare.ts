@@ -33,7 +33,7 @@ export function printRatio(
   console.log(`${mark} ${name}: ${ratio.toFixed(2)} times${limit} (${shown})`);
 }
 
-/** Runs both versions in turn, so that a busy machine slows down both, and prints their ratio. */
+/** Runs `ours` and `bare` in turn, so that a busy machine slows down both, and prints the ratio. */
 export async function compare(name: string, atMost: number, measured: Measured): Promise<void> {
   const times = { ours: [] as number[], bare: [] as number[] };
   for (let run = 0; run <= RUNS; run++) {

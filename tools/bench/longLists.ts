@@ -22,7 +22,7 @@ export function fillDictionary(count: number): void {
   }
 }
 
-/** Adds a video whose sentences use the words of `fillDictionary`. Each teaches one of them. */
+/** Adds a video with the words of `fillDictionary`. Each of its sentences teaches one word. */
 export function addLongVideo(title: string): void {
   const { contents } = loadPair(PAIR);
   const model = contents.find(({ kind }) => kind === "video");
@@ -56,7 +56,7 @@ export function addLongVideo(title: string): void {
   contents.push(long);
 }
 
-/** Adds the words to the learner's vocabulary. The first one has the latest date. */
+/** Adds the first words of `fillDictionary` to the learner's vocabulary, the newest first. */
 export function learnWords({ world }: Standin, learner: number, count: number): void {
   const words = world.ledger<VocabularyWord>(learner, PAIR, "vocab");
   for (let id = 1; id <= count; id++)

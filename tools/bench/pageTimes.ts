@@ -5,7 +5,7 @@ export const FRAME = 1000 / 60;
 /** How many times slower than this machine a slow phone is. */
 export const SLOWER = 4;
 
-/** Runs in the page before the app's code, and adds `measured` to it. */
+/** Adds `measured` to the page. Runs there before the app's code. */
 export function prepareMeasuring() {
   const find = (text: string) => {
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);

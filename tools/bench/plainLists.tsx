@@ -3,7 +3,7 @@ import { registerRootComponent } from "expo";
 import { useState } from "react";
 import { Button, FlatList, Image, ScrollView, StyleSheet, Text, View } from "react-native";
 
-/** A separate app for comparison: as many cards and rows, but none of our data and code. */
+/** A separate app for comparison. It shows as many cards and rows as ours, but without our code. */
 
 const PICTURE =
   "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 4 3'%3E%3Crect width='4' height='3' fill='%23abc'/%3E%3C/svg%3E";
@@ -22,7 +22,7 @@ const Card = ({ title }: { title: string }) => (
   </View>
 );
 
-/** Shows as much as a row in the app. */
+/** Contains as many texts and pictures as a row in our app. */
 const Row = ({ title }: { title: string }) => (
   <View style={styles.row}>
     <View>

@@ -13,7 +13,7 @@ import { FRAME, prepareMeasuring, printDelay, SLOWER, timeBarePress, timePress }
 const ROUNDS = 4;
 const PRESSES = 15;
 
-/** Adds an audio item. These items only differ in their titles and their number of captions. */
+/** Adds a copy of an audio item, with its own id, title and number of captions. */
 function addContent(id: number, title: string, captions: number): void {
   const { contents } = loadPair("es-en");
   const [model] = contents.filter(({ kind }) => kind === "audio");
@@ -166,7 +166,7 @@ test("delay of the controls", async () => {
 });
 
 test("time to open a long recording, against a short one", async () => {
-  // The captions are shown without waiting for the sound, so these items need none.
+  // Captions are shown without waiting for the sound, so the server never sends any.
   standin.control.disturb("get-mp3", { kind: "silent" }, 99);
   const openAndLeave = (title: string) => async () => {
     await page

@@ -27,7 +27,7 @@ const PAUSE = 100;
 
 const SYLLABLES = "ba ce di fo gu la me ni po ru sa te vi zo cha llo".split(" ");
 
-/** A made-up word. The first 65,536 are all different, and neighbors begin differently. */
+/** A made-up word. The first 65,536 words are different, and consecutive ones begin differently. */
 const wordOf = (number: number) =>
   [0, 4, 8, 12].map((bits) => SYLLABLES[(number >> bits) % SYLLABLES.length]).join("");
 
@@ -157,7 +157,7 @@ describe("in a browser", () => {
   afterAll(async () => {
     await browser?.close();
     await standin?.close();
-    // The browser's helper processes may still write to its profile for a moment.
+    // Tries several times, because the browser's helper processes may still write to the profile.
     await rm(profile, { recursive: true, maxRetries: 10 });
   });
 

@@ -13,11 +13,11 @@ import { median, printRatio } from "./compare";
 import { EMPTY_TEXT, exportEmptyPage } from "./emptyPage";
 
 const RUNS = 15;
-/** The first runs aren't counted: they find less in the browser's caches. */
+/** The number of runs that aren't counted, because the browser's caches are still being filled. */
 const RUNS_BEFORE = 3;
-/** Milliseconds before a tab is closed: one that is still busy would lock the database longer. */
+/** Milliseconds before a tab is closed: closing a busy tab would lock the database for longer. */
 const PAUSE = 2000;
-/** Milliseconds on another page in the same tab, before it opens the app. */
+/** Milliseconds that a tab shows another page before it opens the app. */
 const STAY = 500;
 /** Milliseconds until the syncs after a sign-in have ended. */
 const FIRST_EXCHANGES = 8000;
@@ -44,8 +44,8 @@ interface Site {
 }
 
 /**
- * Opens a site in a browser and a profile of its own, as learners have it. No tool is connected to
- * a page while it is measured, because that would slow down everything it loads.
+ * Opens a site in a separate browser with a new profile. No tool is connected to a page while it is
+ * measured, because that would slow down everything it loads.
  */
 async function openSite(exported: string, selector: string): Promise<Site> {
   const folder = newFolder();
@@ -127,7 +127,7 @@ afterAll(async () => {
     await ended;
     await server.close();
   }
-  // The browser's helper processes may still write to its profile for a moment.
+  // Tries several times, because the browser's helper processes may still write to the profile.
   await rm(folders, { recursive: true, maxRetries: 10 });
 });
 

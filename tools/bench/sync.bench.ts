@@ -70,7 +70,7 @@ const INSERTS = {
 
 let connection: SqliteConnection;
 
-/** Writes the same response without the app's code: parses it, and saves it in one transaction. */
+/** Saves the server's response without the app's code, in a single transaction. */
 async function writeBare(): Promise<void> {
   const { actions } = JSON.parse(new TextDecoder().decode(answer));
   const browse: typeof contents = actions.browse;

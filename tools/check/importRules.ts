@@ -34,7 +34,7 @@ const LATER = "app/navigation/later.ts";
 /** Files that can be imported lazily from anywhere, because they share no code with others. */
 const ALONE = /^app\/(assets|i18n\/dictionaries|platform)\//;
 
-/** Why an import isn't allowed; undefined if it is. `to` is a file or the name of a package. */
+/** Why an import isn't allowed; undefined if it is allowed. `to` is a file or a package. */
 export function importFault(from: string, to: string, isLazy = false): string | undefined {
   if (TESTING.test(from) || !from.startsWith("app/")) return;
   if (isLazy && to.startsWith("app/") && to !== LATER && !ALONE.test(to)) {

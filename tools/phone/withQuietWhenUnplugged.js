@@ -4,9 +4,9 @@ const addBehind = require("./addBehind");
 const START = "super.onCreate()";
 
 /**
- * Pauses all players when the headphones are unplugged. The players don't notice this by
- * themselves, but they pause if anything else requests the audio focus, so this code requests it
- * for a moment.
+ * Pauses all players when the headphones are unplugged while the app is in front. The players don't
+ * notice this by themselves, but they pause if anything else requests the audio focus, so this code
+ * requests it for a moment.
  */
 const FALL_SILENT = `
     val audio = getSystemService(AUDIO_SERVICE) as android.media.AudioManager

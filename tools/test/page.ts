@@ -4,7 +4,7 @@ const page = builtinEnvironments["happy-dom"];
 
 /**
  * A DOM that isn't removed after the tests, because code that is still loading would fail without
- * `window`. Each test file has its own process, so the DOM ends with that.
+ * `window`. Each test file has its own process, and the DOM disappears with it.
  */
 export default {
   ...page,

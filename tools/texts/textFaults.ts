@@ -5,7 +5,7 @@ const MARKED_PHRASE = /%(\d)%.+?%\1%/gs;
 export const withoutMarkers = (text: string): string => text.replace(/%\d%/g, "");
 const placeholders = (text: string) => [...new Set(text.match(/\{\d+\}/g))].sort().join(" ");
 
-/** English texts are shown as they are, so the English dictionary only needs those with markers. */
+/** English texts need no translation, except those with markers, such as "Read %1%this%1%". */
 export const isNeeded = (locale: string, text: string): boolean =>
   locale !== "en" || withoutMarkers(text) !== text;
 

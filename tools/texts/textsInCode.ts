@@ -3,7 +3,7 @@ import path from "node:path";
 import { SyntaxKind } from "typescript/ast";
 import { createScanner } from "typescript/ast/scanner";
 
-/** `_` translates a text. `uiText` marks a text in a table, which is translated later. */
+/** Finds calls of `_`, which translates a text, and `uiText`, which marks one for translation. */
 const CALL = /(?<![\w.$])(?:_|uiText)\(/g;
 const COMMENT_LINE = /^[ \t]*(?:\/\/|\/?\*).*$/gm;
 const LITERALS = [SyntaxKind.StringLiteral, SyntaxKind.NoSubstitutionTemplateLiteral];
@@ -15,7 +15,7 @@ const CLOSING = [
 ];
 const COMPARISONS = [SyntaxKind.EqualsEqualsEqualsToken, SyntaxKind.ExclamationEqualsEqualsToken];
 
-/** All texts that the first argument can be: a condition may choose between several. */
+/** The texts that the first argument can be: a condition may choose between several. */
 function textsOfCall(code: string, start: number): string[] {
   const scanner = createScanner(true, undefined, code, start);
   const texts: string[] = [];

@@ -1,5 +1,5 @@
 export interface Drawing {
-  /** In pixels, which are also the units of the drawing. */
+  /** The size in pixels, which are also the units of `shapes`. */
   width: number;
   height: number;
   shapes: string;

@@ -14,7 +14,7 @@ import { COLOURS } from "./colours";
 const { blue, deepBlue, night, white, sun, orange, coral, green, purple } = COLOURS;
 const { brown, leaf, steel, wine } = COLOURS;
 
-/** All people are speech bubbles. Hair and clothes are drawn for a bubble with a radius of 50. */
+/** Shapes behind and in front of a person. People are speech bubbles, here with a radius of 50. */
 interface Worn {
   behind?: string;
   front: string;
@@ -181,7 +181,7 @@ export function person(look: Look, { x, y, r, way, mood = "calm", index = 0 }: S
 const SKINS = [coral, green, purple, orange, "#28b5b5", "#e07bb0", sun, "#7d8cf0"];
 const HAIRS = [brown, night, "#d9822b", "#f1c24a", "#4b3a6b", "#b5523a"];
 
-/** Hair and clothes by voice, for people whose look their story doesn't define. */
+/** Hair and clothes by voice, for people without a look of their own in `casting.ts`. */
 const FASHION: Record<string, Pick<Look, "hair" | "clothes">[]> = {
   woman: [
     { hair: "long", clothes: ["earrings"] },

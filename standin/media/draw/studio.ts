@@ -16,7 +16,7 @@ const PRINT = `async ({ svg, quality }) => {
   return reader.result.split(",")[1];
 }`;
 
-/** Opens a browser, passes `work` a function that converts drawings to WebP, then closes it. */
+/** Opens a browser, and closes it after `work`. `print` converts a drawing to WebP. */
 export async function inStudio(
   work: (print: (drawing: Drawing) => Promise<Buffer>) => Promise<void>,
 ): Promise<void> {

@@ -84,7 +84,7 @@ export const wordPictures = (): [string, Drawing][] => [
   ]),
 ];
 
-/** Removed from a meaning: in some languages, "in the kitchen" or "was a cat" is one word. */
+/** Words to remove from the start of a meaning: in some languages, "in the kitchen" is one word. */
 const LEADING = /^(it was |was |is |in |on |onto |at |with |from |to |of )?(an? |the )?/;
 
 /** The file name of the picture for an English word, or for several meanings as in "cup; mug". */

@@ -1,6 +1,6 @@
 import type { Placed } from "../sound/joinSounds";
 
-/** While a line is heard, its person moves, and the shapes that `hidden` made for it are shown. */
+/** A spoken line. While it is heard, its person moves, and its shapes from `hidden` are shown. */
 export interface Line extends Placed {
   person: number;
   /** The person's position. The camera zooms in on it. */

@@ -14,7 +14,7 @@ const TEACHER = { x: 128, y: 318, r: 82, way: 0.6, mood: "happy" } as const;
 
 const escaped = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** Chinese, Japanese and Korean characters are twice as wide as letters. */
+/** The width in letters. Chinese, Japanese and Korean characters are twice as wide. */
 const widthOf = (text: string) => text.length + (text.match(/[\u1100-\uffef]/g)?.length ?? 0);
 
 const written = (text: string, y: number, size: number, colour: string) => {
@@ -32,7 +32,7 @@ function featuredIn({ definitions }: Pair, { captions }: Content): Definition[] 
   return taught.filter(({ audio }) => audio !== -1).slice(0, WORDS);
 }
 
-/** Qo, the mascot, teaches the item's words: says each of them twice, then a sentence with it. */
+/** Qo, the mascot, teaches the item's words. Qo says each word twice, then a sentence with it. */
 export function lesson(pair: Pair, content: Content): Film {
   const recordings = recordingsOf(pair.learnt);
   const lines: Line[] = [];

@@ -7,8 +7,8 @@ const PACKS = path.join(import.meta.dirname, "recordings");
 const CONTENT = path.join(import.meta.dirname, "../../content");
 
 /**
- * All recordings of a language are in one file, in the order of `durations.generated.json`:
- * thousands of small files would be slow to check out.
+ * The recordings of a language. They are all in one file, in the order of
+ * `durations.generated.json`, because thousands of small files would be slow to check out.
  */
 export class Recordings {
   private constructor(

@@ -1,7 +1,7 @@
 /*
  * All recordings have the same MP3 format: 24 kHz, mono, 32 kbit/s, and no bit reservoir, so that
- * no frame depends on the one before. Frames can therefore be cut and joined, and silence is a
- * frame, too.
+ * no frame depends on the one before. Recordings can therefore be cut and joined between any two
+ * frames.
  */
 export const FRAME_SECONDS = 0.024;
 export const FRAME_BYTES = 96;
@@ -25,7 +25,7 @@ export const silence = (frames: number): Uint8Array => {
   return bytes;
 };
 
-/** Turns frames into a file with a table of contents, which phones need to jump within it. */
+/** Turns frames into a file with a table of contents, without which phones can't seek. */
 export function mp3File(frames: Uint8Array): Uint8Array {
   const file = Buffer.alloc(CONTENTS_BYTES + frames.length);
   file.set(CONTENTS_HEADER);

@@ -19,7 +19,7 @@ const PAUSES: Record<string, string> = {
 
 const readingOf = ({ pinyin, simplified }: Word) => pinyin || PAUSES[simplified] || simplified;
 
-/** The text and reading of all recordings, if the spelling doesn't show the pronunciation. */
+/** The spelling and reading of each text, by its recording. Only Chinese and Japanese need this. */
 export function scriptsOf({ learnt, definitions, contents }: Pair): Map<number, Script> {
   const scripts = new Map<number, Script>();
   if (learnt !== "zh" && learnt !== "ja") return scripts;

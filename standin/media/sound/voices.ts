@@ -19,7 +19,7 @@ interface Body {
 
 type Engine = (voice: Voice) => Speaker;
 
-/** In percent of the usual speed, so that learners can catch every word. */
+/** In percent of the usual speed. Voices speak slowly, so that learners can catch every word. */
 const PACE = 86;
 
 /** Turns a single voice into all speakers: slowed down for men, and sped up for children. */

@@ -2,7 +2,7 @@ import { THINGS, type Thing } from ".";
 
 type Names = Partial<Record<Thing, string>>;
 
-/** Other English words for the same thing. */
+/** Other English words for each thing. */
 const SYNONYMS: Names = {
   apple: "fruit",
   bag: "handbag, purse, backpack",
