@@ -82,7 +82,7 @@ road(
   },
 );
 
-road("a playlist created offline survives signing out and another learner", async (road) => {
+road("a playlist created offline isn't lost when another learner signs in", async (road) => {
   const { page, context, standin } = road;
   const playlists = () =>
     standin.world

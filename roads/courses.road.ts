@@ -1,7 +1,7 @@
 import { road } from "./road";
 import { seeTabs, signIn } from "./steps";
 
-road("the Courses tab shows the courses of the learner's level", async ({ page, picture }) => {
+road("the Courses tab shows the units of a course", async ({ page, picture }) => {
   await signIn(page, "ben");
   await seeTabs(page);
   await page.getByRole("tab", { name: "Courses" }).click();

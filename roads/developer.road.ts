@@ -55,7 +55,7 @@ describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () =
     await seeTabs(page);
   });
 
-  road("a quiz can be put together by hand, and answers itself", async ({ page, picture }) => {
+  road("a quiz can be put together by hand and shows its answers", async ({ page, picture }) => {
     await setSwitches(page, { isShowCorrectAnswersInQuiz: true, isQuizAnswerCheatMode: true });
     await signIn(page);
     await openDetails(page);

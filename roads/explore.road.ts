@@ -8,7 +8,7 @@ const heading = (page: Page, name: string) => page.getByRole("heading", { name, 
 const placeOf = async (page: Page, section: string) =>
   (await heading(page, section).boundingBox())?.y ?? 0;
 
-road("the Explore page keeps its place while one of its lists is open", async (road) => {
+road("the Explore page keeps its scroll position while a list is open", async (road) => {
   const { page, picture } = road;
   await signIn(page, "ben");
   await seeTabs(page);
@@ -59,7 +59,7 @@ road("a chosen topic comes first, and filters limit the lists", async ({ page, p
   await heading(page, "Most Recent").waitFor();
 });
 
-road("lists can be used without any pictures", async ({ page, picture, standin }) => {
+road("lists can be used even if all pictures fail to load", async ({ page, picture, standin }) => {
   standin.control.disturb("get-poster", { kind: "refuse" }, 9999);
   await signIn(page, "ben");
   await seeTabs(page);

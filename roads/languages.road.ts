@@ -71,7 +71,7 @@ async function add(page: Page, language: string, level: string) {
   await press(page, "Add Language");
 }
 
-road("languages can be added and changed, with a slow server and offline", async (road) => {
+road("languages can be added, and switched with a slow server or offline", async (road) => {
   const { page, context, picture, standin } = road;
   const { calm, expectInForce } = await start(road, "ben");
   await expectInForce("es-en", SPANISH);

@@ -23,7 +23,7 @@ async function seeNoPlayer(page: Page): Promise<void> {
   if (await page.getByRole("slider").count()) throw new Error("A player has opened");
 }
 
-road("links open an item, a flashcard set and the courses, each only once", async (road) => {
+road("links open an item, a set or the courses, but not again after a reload", async (road) => {
   const { page, standin } = road;
   await signIn(page);
   await seeTabs(page);

@@ -1,7 +1,7 @@
 import { road } from "./road";
 import { isPlaying, jump, leave, press, signIn, startPlaying } from "./steps";
 
-road("words in a video can be looked up, and a lesson follows it", async ({ page, picture }) => {
+road("a video lets learners look up words, and leads to a lesson", async ({ page, picture }) => {
   await signIn(page);
   await startPlaying(page, "The Empty Cup");
   await page.getByText("A large coffee, please. I'm very tired.").waitFor();

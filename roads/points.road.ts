@@ -14,7 +14,7 @@ async function learnElsewhere(standin: Standin, points: number): Promise<void> {
   await other.call("user-daily-goal", { "client-time-zone": minutesEast, points: [row], date: 0 });
 }
 
-road("a video reaches the daily goal, and points can buy a streak freeze", async (road) => {
+road("watching a video completes the daily goal, and points buy a streak freeze", async (road) => {
   const { page, picture, standin } = road;
   await signIn(page);
   await startPlaying(page, "The Empty Cup");

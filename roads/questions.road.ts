@@ -143,7 +143,7 @@ road(
 );
 
 road(
-  "in landscape on a tablet, the page scrolls to the field for a word to learn",
+  "in landscape on a tablet, the correction scrolls to its text field when it is pressed",
   async ({ page }) => {
     await start(page);
     await openSettings(page);

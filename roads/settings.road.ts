@@ -58,7 +58,7 @@ road("settings are saved on the device and the server", async ({ page, standin, 
   expect(account()?.primaryPair).toBe("ja-en");
 });
 
-road("a sync doesn't overwrite settings changed in the meantime", async ({ page, standin }) => {
+road("a sync doesn't overwrite settings changed while it runs", async ({ page, standin }) => {
   const settings = () => standin.world.accounts.get(12)?.settings;
   await signIn(page);
   await seeTabs(page);

@@ -87,7 +87,7 @@ road("a beginner signs up for Spanish, and the server receives every answer", as
   await seeTabs(page);
 });
 
-road("a sign-up in Japanese shows its progress, and sets the page's language", async (road) => {
+road("a sign-up in Japanese shows download progress and sets the page's language", async (road) => {
   const { page, picture, standin } = road;
   await begin(page);
   await press(page, "More");

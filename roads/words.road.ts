@@ -40,7 +40,7 @@ road("a word can be looked up and removed again while a video plays", async (roa
   await picture("words-back");
 });
 
-road("a word's meanings can be chosen offline", async (road) => {
+road("a word's meaning can be chosen offline", async (road) => {
   const { page, context, picture } = road;
   await signIn(page, "ana");
   await watch(page, /^The Empty Cup/, "a");

@@ -72,7 +72,7 @@ const word = (definition_id: number, date_added: number, is_visible = 1) => ({
   is_already_known: 0,
 });
 
-test("a device receives what the other one has changed since its last request", async () => {
+test("a device receives what other devices have changed since its last request", async () => {
   const early = word(7, now());
   await phone.call("vocab", { date: 0, vocab: [early] });
   expect((await tablet.call("vocab", { date: 0, vocab: [] })).vocab).toEqual([early]);
@@ -91,7 +91,7 @@ test("a device doesn't receive its own changes, even after refreshing its tokens
   expect((await phone.call("vocab", { date: now(), vocab: [] })).vocab).toEqual([]);
 });
 
-test("a change that is sent twice doesn't undo a later one", async () => {
+test("a change that is sent twice doesn't undo a later change", async () => {
   const shown = word(7, now());
   await phone.call("vocab", { date: 0, vocab: [shown] });
   pass(10);
@@ -126,7 +126,7 @@ test("the sample learners get new ids if browsers keep the data of an earlier se
   expect(next.world.ledger(ben, "es-en", "vocab").all()).not.toEqual([]);
 });
 
-test("a new set gets only one id, even if the response was lost", async () => {
+test("a new set gets only one id, even if it is sent again after a lost response", async () => {
   const alias = time;
   const words = [{ definition_id: 7, date_added: now() }];
   const made = { id: "new", alias, type: "add", name: "Mine", date: now(), words };
@@ -189,7 +189,7 @@ test("a fault only affects the next requests with its name", async () => {
   expect(Buffer.from(await file()).toString("latin1", 0, 15)).toBe("SQLite format 3");
 });
 
-test("faults can be set by POST, and a mistake in the request is rejected at once", async () => {
+test("faults can be set by POST, and a mistake in the request is rejected immediately", async () => {
   const steer = (command: string, body: object) =>
     fetch(`${standin.url}/standin/${command}`, { method: "POST", body: JSON.stringify(body) });
   const slips = await Promise.all([

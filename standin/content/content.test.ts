@@ -33,18 +33,18 @@ test("sentences are translated in all language pairs except English for English 
   expect(PAIR_CODES.filter((code) => !isTranslated(code))).toEqual(["en-en"]);
 });
 
-test("a note can contain colons", () => {
+test("a note in the dictionary can contain colons", () => {
   const word = loadPair("fr-en").definitions.find(({ simplified }) => simplified === "besoin");
   expect(word?.note).toBe('"vous avez besoin de": you need');
 });
 
-test("in Chinese, the marks for meanings don't remove any text", () => {
+test("in Chinese, removing the marks for meanings doesn't remove the text after them", () => {
   const captions = loadPair("zh-en").contents.flatMap((content) => content.captions);
   const joined = captions.map(({ words }) => words.map((word) => word.simplified).join(""));
   expect(captions.map(({ text }) => text)).toEqual(joined);
 });
 
-test("a new word only appears in easy sentences", () => {
+test("a word from an easy text is only explained with easy sentences", () => {
   const { contents, definitions } = loadPair("es-en");
   const word = definitions.find(({ simplified }) => simplified === "café");
   const sentences = contents.flatMap(({ captions, level }) =>

@@ -15,7 +15,7 @@ function faultsIn(files: Record<string, string>): string[] {
   return importFaults(Object.keys(files));
 }
 
-test("rejects imports from higher ranks, between areas, of UI code in logic, and circular ones", () => {
+test("the check rejects imports of higher ranks, other areas and UI code, and circular imports", () => {
   const faults = faultsIn({
     "app/core/a.ts": 'import { b } from "@/api/b";\nexport const a = b;',
     "app/api/b.ts": 'import {\n  c,\n} from "./c";\nexport const b = c;',
@@ -33,7 +33,7 @@ test("rejects imports from higher ranks, between areas, of UI code in logic, and
   ]);
 });
 
-test("accepts imports of types, and circular imports if one of them is lazy", () => {
+test("the check accepts type imports, and circular imports if one of them is lazy", () => {
   const faults = faultsIn({
     "app/core/a.ts":
       'import type { B } from "@/navigation/b";\nimport { type C } from "@/navigation/b";',

@@ -2,7 +2,7 @@ import { dictionaries } from "./dictionaryFiles";
 import { textFaults } from "./textFaults";
 import { textsIn, textsInFolder } from "./textsInCode";
 
-test("finds all texts that a call can translate", () => {
+test("all texts that a call can translate are found in the code", () => {
   const code = `
     // _("not this")
     <Text>{_("Don't")} isn't {_('Say "hi" to {0}', _("inner"), "name")}</Text>
@@ -11,7 +11,7 @@ test("finds all texts that a call can translate", () => {
   expect(textsIn(code)).toEqual(["Don't", 'Say "hi" to {0}', "inner", "Later", "Watch", "Listen"]);
 });
 
-test("reports missing, wrong and unused translations", () => {
+test("missing, wrong and unused translations are reported", () => {
   const texts = new Set(["Back", "{0} of {1}", "Read %1%this%1%", "%1%this%1%"]);
   const en = { "Read %1%this%1%": "Read this", "%1%this%1%": "this" };
   const it = {
