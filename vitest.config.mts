@@ -28,7 +28,7 @@ const patience = { testTimeout: 60_000, hookTimeout: 60_000 };
  * if other tests run at the same time, as in `npm test`, or if the machine is busy.
  */
 const isBusy = (loadavg()[0] ?? 0) > availableParallelism();
-const roadPatience = Number(process.env.PATIENCE) || (isBusy ? 60_000 : 15_000);
+const e2ePatience = Number(process.env.PATIENCE) || (isBusy ? 60_000 : 15_000);
 
 const inNode = (test: TestProjectInlineConfiguration["test"]): TestProjectInlineConfiguration => ({
   resolve: { alias, extensions: [".node.ts", ...rest] },
@@ -43,11 +43,11 @@ export default defineConfig({
     projects: [
       inNode({ name: "logic", include: ["{app,standin,tools}/**/*.test.ts"] }),
       inNode({
-        name: "roads",
-        include: ["roads/**/*.road.ts"],
-        globalSetup: "roads/setup.ts",
-        env: { PATIENCE: String(roadPatience) },
-        expect: { poll: { timeout: roadPatience } },
+        name: "e2e",
+        include: ["e2e/**/*.e2e.ts"],
+        globalSetup: "e2e/setup.ts",
+        env: { PATIENCE: String(e2ePatience) },
+        expect: { poll: { timeout: e2ePatience } },
       }),
       inNode({
         name: "bench",

@@ -56,7 +56,7 @@ async function testAll(): Promise<void> {
   await one("build for browsers", () => exportApp("web"));
   await one("build for Android", () => exportApp("android"));
   process.env.PATIENCE = "60000";
-  await tests("end-to-end tests in a browser", "roads");
+  await tests("end-to-end tests in a browser", "e2e");
 
   console.log(`${total.passed} passed, ${total.failed} failed`);
   process.exitCode = total.failed === 0 ? 0 : 1;

@@ -9,7 +9,7 @@ import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { installDatabase } from "@/database/testing/installDatabase";
 import type { ServerWordType } from "@/database/words/WordSaver";
 import { sqlite } from "@/platform/sqlite/index.node";
-import { seeTabs, signIn } from "../../roads/steps";
+import { seeTabs, signIn } from "../../e2e/steps";
 import { createStandin, type Standin } from "../../standin/createStandin";
 import { openBrowser } from "../browser";
 import { WEB_FOLDER } from "../exportApp";

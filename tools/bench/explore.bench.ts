@@ -7,7 +7,7 @@ import { ContentFilterProgress, ContentFilterSorting } from "@/core/shared/conte
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { installDatabase } from "@/database/testing/installDatabase";
-import { fillLogin, press } from "../../roads/steps";
+import { fillLogin, press } from "../../e2e/steps";
 import { createStandin, type Standin } from "../../standin/createStandin";
 import { openBrowser } from "../browser";
 import { exportApp, WEB_FOLDER } from "../exportApp";

@@ -1,6 +1,6 @@
 import type { Browser, CDPSession, Page } from "playwright-core";
 import { PlayerPagePositioner } from "../../app/player/control/PlayerPagePositioner";
-import { signIn } from "../../roads/steps";
+import { signIn } from "../../e2e/steps";
 import { loadPair } from "../../standin/content/load";
 import type { Content } from "../../standin/content/types";
 import { createStandin, type Standin } from "../../standin/createStandin";

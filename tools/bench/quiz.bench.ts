@@ -11,7 +11,7 @@ import type { SqliteConnection } from "@/platform/sqlite/types";
 import { loadPlanMaterial } from "@/quiz/plan/planMaterial";
 import { QuizGamePlan } from "@/quiz/plan/QuizGamePlan";
 import { settingsWith } from "@/quiz/testing/records";
-import { openDetails, press, signIn } from "../../roads/steps";
+import { openDetails, press, signIn } from "../../e2e/steps";
 import { createStandin } from "../../standin/createStandin";
 import { openBrowser } from "../browser";
 import { WEB_FOLDER } from "../exportApp";

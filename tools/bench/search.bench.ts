@@ -10,7 +10,7 @@ import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { installDatabase } from "@/database/testing/installDatabase";
 import type { SqlValue } from "@/platform/sqlite/types";
 import { SearchCacheFlusher } from "@/sync/searchCache/SearchCacheFlusher";
-import { press, seeTabs, signIn } from "../../roads/steps";
+import { press, seeTabs, signIn } from "../../e2e/steps";
 import { createStandin, type Standin } from "../../standin/createStandin";
 import { browserPath } from "../browser";
 import { WEB_FOLDER } from "../exportApp";

@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import path from "node:path";
 import type { Browser, Page } from "playwright-core";
-import { press, seeTabs, signIn } from "../../roads/steps";
+import { press, seeTabs, signIn } from "../../e2e/steps";
 import { createStandin, type Standin } from "../../standin/createStandin";
 import { openBrowser } from "../browser";
 import { WEB_FOLDER } from "../exportApp";

@@ -6,7 +6,7 @@ import { SQLDefinition, SQLDefinitionsListByWord } from "@/database/definitions/
 import { addMissingIndexes } from "@/database/file/addMissingIndexes";
 import { installDatabase } from "@/database/testing/installDatabase";
 import { sqlite } from "@/platform/sqlite/index.node";
-import { openDetails, signIn } from "../../roads/steps";
+import { openDetails, signIn } from "../../e2e/steps";
 import { loadPair } from "../../standin/content/load";
 import { createStandin, type Standin } from "../../standin/createStandin";
 import { openBrowser } from "../browser";

@@ -4,7 +4,7 @@ import { importOrder } from "./importRules";
 import { importFaults } from "./imports";
 
 const sourceFiles = () =>
-  ["app", "roads", "standin", "tools"].flatMap((folder) =>
+  ["app", "e2e", "standin", "tools"].flatMap((folder) =>
     readdirSync(folder, { recursive: true, encoding: "utf8" })
       .filter((name) => /\.tsx?$/.test(name))
       .map((name) => `${folder}/${name.replaceAll("\\", "/")}`),

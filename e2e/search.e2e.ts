@@ -1,7 +1,7 @@
-import { road } from "./road";
+import { e2eTest } from "./e2eTest";
 import { press, seeTabs, signIn } from "./steps";
 
-road("the search finds words and videos while the learner types", async ({ page, picture }) => {
+e2eTest("the search finds words and videos while the learner types", async ({ page, picture }) => {
   await signIn(page, "ben");
   await seeTabs(page);
   await page.getByRole("tab", { name: "Search" }).click();

@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { road } from "./road";
+import { e2eTest } from "./e2eTest";
 import { openDetails, press, signIn } from "./steps";
 
 async function openVideo(page: Page): Promise<void> {
@@ -7,8 +7,8 @@ async function openVideo(page: Page): Promise<void> {
   await page.getByRole("button", { name: "Vocab" }).waitFor();
 }
 
-road("a video can be rated, and a rejected rating shows an error", async (road) => {
-  const { page, standin, picture } = road;
+e2eTest("a video can be rated, and a rejected rating shows an error", async (e2e) => {
+  const { page, standin, picture } = e2e;
   await signIn(page, "ana");
   await openVideo(page);
   await press(page, "Rate");
@@ -31,8 +31,8 @@ road("a video can be rated, and a rejected rating shows an error", async (road) 
   await page.getByRole("button", { name: "Vocab" }).waitFor();
 });
 
-road("a video can be added to a new playlist offline", async (road) => {
-  const { page, context, picture } = road;
+e2eTest("a video can be added to a new playlist offline", async (e2e) => {
+  const { page, context, picture } = e2e;
   await signIn(page, "ana");
   await openVideo(page);
   await page.waitForTimeout(3000);
@@ -52,8 +52,8 @@ road("a video can be added to a new playlist offline", async (road) => {
   await press(page, "Done");
 });
 
-road("a word can be added to a new flashcard set", async (road) => {
-  const { page, picture } = road;
+e2eTest("a word can be added to a new flashcard set", async (e2e) => {
+  const { page, picture } = e2e;
   await signIn(page, "ana");
   await openVideo(page);
   await press(page, "Vocab");

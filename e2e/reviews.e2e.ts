@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import type { Standin } from "../standin/createStandin";
-import { road } from "./road";
+import { e2eTest } from "./e2eTest";
 import { press, readAnswer, setSwitches, signIn } from "./steps";
 
 const BEN = 12;
@@ -33,7 +33,7 @@ async function seeResults(page: Page, accuracy: string): Promise<void> {
   await press(page, "Check earned points");
 }
 
-road("words can be reviewed even if the server fails", async ({ page, standin }) => {
+e2eTest("words can be reviewed even if the server fails", async ({ page, standin }) => {
   await setSwitches(page, { isShowCorrectAnswersInQuiz: true });
   keepDueWords(standin, 2);
   await signIn(page);

@@ -1,11 +1,11 @@
 import type { Page } from "playwright-core";
-import { road } from "./road";
+import { e2eTest } from "./e2eTest";
 import { openSettings, press, seeTabs, signIn } from "./steps";
 
 const row = (page: Page, name: string) =>
   page.getByRole("button", { name: new RegExp(`^${name}`) }).click();
 
-road("settings are saved on the device and the server", async ({ page, standin, picture }) => {
+e2eTest("settings are saved on the device and the server", async ({ page, standin, picture }) => {
   const account = () => standin.world.accounts.get(12);
   await signIn(page);
   await seeTabs(page);
@@ -58,7 +58,7 @@ road("settings are saved on the device and the server", async ({ page, standin, 
   expect(account()?.primaryPair).toBe("ja-en");
 });
 
-road("a sync doesn't overwrite settings changed while it runs", async ({ page, standin }) => {
+e2eTest("a sync doesn't overwrite settings changed while it runs", async ({ page, standin }) => {
   const settings = () => standin.world.accounts.get(12)?.settings;
   await signIn(page);
   await seeTabs(page);
@@ -92,8 +92,8 @@ road("a sync doesn't overwrite settings changed while it runs", async ({ page, s
   });
 });
 
-road("changed settings reach another device with its next sync", async (road) => {
-  const { page, context, standin } = road;
+e2eTest("changed settings reach another device with its next sync", async (e2e) => {
+  const { page, context, standin } = e2e;
   const otherContext = await context.browser()?.newContext();
   const other = await otherContext?.newPage();
   if (!other) throw new Error("No second device");

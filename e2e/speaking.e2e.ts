@@ -1,5 +1,5 @@
 import type { Locator, Page } from "playwright-core";
-import { type Road, road } from "./road";
+import { type E2EContext, e2eTest } from "./e2eTest";
 import { expectInSight, openDetails, press, signIn } from "./steps";
 
 /** Replaces the browser's speech recognition with one that hears what the test says. */
@@ -63,7 +63,7 @@ async function findWords(page: Page): Promise<Locator> {
   return words;
 }
 
-async function startQuiz({ page, context }: Road): Promise<void> {
+async function startQuiz({ page, context }: E2EContext): Promise<void> {
   await context.grantPermissions(["microphone"]);
   await page.addInitScript(scriptRecognizer);
   await page.reload();
@@ -72,9 +72,9 @@ async function startQuiz({ page, context }: Road): Promise<void> {
   await press(page, "Quiz, Ready for Review");
 }
 
-road("sentences can be spoken or composed, and quitting ends the recording", async (road) => {
-  const { page, picture } = road;
-  await startQuiz(road);
+e2eTest("sentences can be spoken or composed, and quitting ends the recording", async (e2e) => {
+  const { page, picture } = e2e;
+  await startQuiz(e2e);
 
   await goToSpeaking(page);
   await press(page, "Tap and speak");
@@ -112,11 +112,11 @@ road("sentences can be spoken or composed, and quitting ends the recording", asy
   await page.waitForFunction(() => !(window as unknown as { isListening: boolean }).isListening);
 });
 
-road(
+e2eTest(
   "in landscape on a tablet, the button to speak is visible before and after each attempt",
-  async (road) => {
-    const { page } = road;
-    await startQuiz(road);
+  async (e2e) => {
+    const { page } = e2e;
+    await startQuiz(e2e);
     await goToSpeaking(page);
     await expectInSight(page, page.getByRole("button", { name: "Tap and speak" }), cantSpeak(page));
     await press(page, "Tap and speak");
@@ -133,11 +133,11 @@ road(
   { viewport: { width: 1024, height: 600 } },
 );
 
-road(
+e2eTest(
   "in landscape on a phone, the words of a sentence are beside the lines they go on",
-  async (road) => {
-    const { page } = road;
-    await startQuiz(road);
+  async (e2e) => {
+    const { page } = e2e;
+    await startQuiz(e2e);
     await goToSpeaking(page);
     await expectInSight(page, page.getByRole("button", { name: "Tap and speak" }), cantSpeak(page));
     await cantSpeak(page).click();

@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { road } from "./road";
+import { e2eTest } from "./e2eTest";
 import {
   expectInSight,
   openSettings,
@@ -49,8 +49,8 @@ async function startQuiz(page: Page, title = /^There.s a Cow in My Bed/): Promis
   await press(page, "Quiz");
 }
 
-road("answers can be tapped or typed, and a wrong one has to be typed again", async (road) => {
-  const { page, picture } = road;
+e2eTest("answers can be tapped or typed, and a wrong one has to be typed again", async (e2e) => {
+  const { page, picture } = e2e;
   await start(page);
   await startQuiz(page);
   await goToTyping(page);
@@ -76,7 +76,7 @@ road("answers can be tapped or typed, and a wrong one has to be typed again", as
   await picture("questions-correction");
 });
 
-road(
+e2eTest(
   "in landscape on a phone, questions, typed answers and solved questions are fully visible",
   async ({ page, picture }) => {
     await start(page);
@@ -116,7 +116,7 @@ async function seeCorrection(page: Page): Promise<void> {
   await page.waitForTimeout(1000);
 }
 
-road(
+e2eTest(
   "in landscape on a phone, a word to learn is fully visible after it has been typed again",
   async ({ page }) => {
     await start(page);
@@ -142,7 +142,7 @@ road(
   { viewport: { width: 800, height: 360 } },
 );
 
-road(
+e2eTest(
   "in landscape on a tablet, the correction scrolls to its text field when it is pressed",
   async ({ page }) => {
     await start(page);

@@ -1,12 +1,12 @@
-import { road } from "./road";
+import { e2eTest } from "./e2eTest";
 import { openDetails, press, signIn } from "./steps";
 
 const SMALL_PHONE = { width: 360, height: 640 };
 
-road(
+e2eTest(
   "a quiz works offline, and shows its results if the learner quits halfway",
-  async (road) => {
-    const { page, context, picture } = road;
+  async (e2e) => {
+    const { page, context, picture } = e2e;
     const see = (name: string) => page.getByRole("button", { name, exact: true }).waitFor();
     await signIn(page, "ana");
     await openDetails(page);

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import type { Playlist } from "../standin/actions/playlists";
-import { road } from "./road";
+import { e2eTest } from "./e2eTest";
 import { isPlaying, jump, press, putIntoNewPlaylist, seeTabs, signIn } from "./steps";
 
 const VIDEO = /^There.s a Cow in My Bed/;
@@ -22,8 +22,8 @@ const itemsOn = async (page: Page) => {
   return items.evaluateAll((buttons) => buttons.map((button) => button.ariaLabel));
 };
 
-road("a playlist created offline appears on another device in the same order", async (road) => {
-  const { page, context, standin, picture } = road;
+e2eTest("a playlist created offline appears on another device in the same order", async (e2e) => {
+  const { page, context, standin, picture } = e2e;
   await signIn(page, "ana");
   await seeTabs(page);
   await cell(page, VIDEO).waitFor();
@@ -67,7 +67,7 @@ road("a playlist created offline appears on another device in the same order", a
   await picture("playlists-set");
 });
 
-road("a playlist can be filtered, and plays item after item", async ({ page, picture }) => {
+e2eTest("a playlist can be filtered, and plays item after item", async ({ page, picture }) => {
   await signIn(page, "ben");
   await openPlaylist(page, /^On the train/);
   await page.getByRole("radio", { name: "Review" }).click();

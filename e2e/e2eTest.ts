@@ -4,13 +4,13 @@ import { createStandin, type Standin } from "../standin/createStandin";
 import { openBrowser } from "../tools/browser";
 import { WEB_FOLDER } from "../tools/exportApp";
 
-const PICTURES = "roads/pictures";
+const SCREENSHOTS = "e2e/screenshots";
 const PHONE = { width: 390, height: 844 };
 const TABLET = { width: 1024, height: 768 };
 /** The timeout of each step in milliseconds. It is set in `vitest.config.mts`. */
 const PATIENCE = Number(process.env.PATIENCE);
 
-export interface Road {
+export interface E2EContext {
   page: Page;
   /** The browser profile of the page. It can be taken offline. */
   context: BrowserContext;
@@ -23,7 +23,7 @@ let browser: Browser;
 let standin: Standin;
 
 beforeAll(async () => {
-  mkdirSync(PICTURES, { recursive: true });
+  mkdirSync(SCREENSHOTS, { recursive: true });
   standin = await createStandin({ staticFolder: WEB_FOLDER });
   browser = await openBrowser(
     "--autoplay-policy=no-user-gesture-required",
@@ -36,14 +36,14 @@ afterAll(async () => {
   await standin?.close();
 });
 
-async function takePictures(page: Page, name: string) {
+async function takeScreenshots(page: Page, name: string) {
   const size = page.viewportSize() ?? PHONE;
   for (const [device, viewport] of Object.entries({ phone: PHONE, tablet: TABLET })) {
     await page.setViewportSize(viewport);
     for (const colorScheme of ["light", "dark"] as const) {
       await page.emulateMedia({ colorScheme });
       await page.waitForTimeout(150);
-      await page.screenshot({ path: `${PICTURES}/${name}-${device}-${colorScheme}.png` });
+      await page.screenshot({ path: `${SCREENSHOTS}/${name}-${device}-${colorScheme}.png` });
     }
   }
   await page.setViewportSize(size);
@@ -52,11 +52,11 @@ async function takePictures(page: Page, name: string) {
 
 /**
  * An end-to-end test, with a new browser profile and a server that has been reset. If it fails, a
- * screenshot and the log of the page are saved in `roads/pictures`.
+ * screenshot and the log of the page are saved in `e2e/screenshots`.
  */
-export function road(
+export function e2eTest(
   name: string,
-  walk: (road: Road) => Promise<void>,
+  walk: (e2e: E2EContext) => Promise<void>,
   options: BrowserContextOptions = {},
 ) {
   test(name, { timeout: 300_000 }, async () => {
@@ -66,12 +66,12 @@ export function road(
     const log: string[] = [];
     page.on("console", (message) => log.push(`${message.type()}: ${message.text()}`));
     page.on("pageerror", (error) => log.push(`error: ${error.stack ?? error.message}`));
-    const file = `${PICTURES}/failed-${name.replace(/\W+/g, "-")}`;
+    const file = `${SCREENSHOTS}/failed-${name.replace(/\W+/g, "-")}`;
     for (const ending of ["png", "log"]) rmSync(`${file}.${ending}`, { force: true });
     try {
       await standin.reset();
       await page.goto(standin.url);
-      await walk({ page, context, standin, picture: (title) => takePictures(page, title) });
+      await walk({ page, context, standin, picture: (title) => takeScreenshots(page, title) });
     } catch (error) {
       await page.screenshot({ path: `${file}.png` }).catch((reason) => log.push(String(reason)));
       writeFileSync(`${file}.log`, log.join("\n"));

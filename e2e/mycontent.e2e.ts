@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import type { OwnSet } from "../standin/actions/flashcards";
-import { road } from "./road";
+import { e2eTest } from "./e2eTest";
 import { press, seeTabs, signIn } from "./steps";
 
 const cards = (page: Page, name: string) =>
@@ -27,8 +27,8 @@ async function swipe(page: Page, name: string): Promise<void> {
   await touch("touchEnd");
 }
 
-road("a set that is deleted offline disappears from another device, too", async (road) => {
-  const { page, context, standin, picture } = road;
+e2eTest("a set that is deleted offline disappears from another device, too", async (e2e) => {
+  const { page, context, standin, picture } = e2e;
   const tablet = await context.browser()?.newContext({ viewport: { width: 1024, height: 768 } });
   const other = await tablet?.newPage();
   if (!other) throw new Error("There is no other device");
@@ -65,7 +65,7 @@ road("a set that is deleted offline disappears from another device, too", async 
   await tablet?.close();
 });
 
-road("a favorite deleted from Recently Used stays in Favorites", async ({ page, picture }) => {
+e2eTest("a favorite deleted from Recently Used stays in Favorites", async ({ page, picture }) => {
   await signIn(page, "ben");
   await openMyContent(page);
   await page.getByRole("button", { name: /^See All: Recently Used/ }).click();
@@ -84,7 +84,7 @@ road("a favorite deleted from Recently Used stays in Favorites", async ({ page, 
   await cards(page, "A Tomato for Work").last().waitFor();
 });
 
-road("if My Content is empty, a button leads to the Explore page", async ({ page, picture }) => {
+e2eTest("if My Content is empty, a button leads to the Explore page", async ({ page, picture }) => {
   await signIn(page, "ana");
   await openMyContent(page);
   await page.getByText("NO CONTENT").waitFor();

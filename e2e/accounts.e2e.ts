@@ -1,5 +1,5 @@
 import type { Playlist } from "../standin/actions/playlists";
-import { road } from "./road";
+import { e2eTest } from "./e2eTest";
 import {
   fillLogin,
   logOut,
@@ -10,10 +10,10 @@ import {
   signIn,
 } from "./steps";
 
-road(
+e2eTest(
   "a learner who signs in stays signed in after a reload, even if the server doesn't respond",
-  async (road) => {
-    const { page, picture, standin } = road;
+  async (e2e) => {
+    const { page, picture, standin } = e2e;
     await page.getByText("Learn a language from videos you like").waitFor();
     await picture("welcome");
     await page.getByRole("link", { name: "Login" }).click();
@@ -37,10 +37,10 @@ road(
   },
 );
 
-road(
+e2eTest(
   "a wrong password, an empty response and a broken download each show a helpful message",
-  async (road) => {
-    const { page, picture, standin } = road;
+  async (e2e) => {
+    const { page, picture, standin } = e2e;
     await signIn(page, "ana", "wrong");
     await page.getByText("The email or the password is incorrect.").waitFor();
     await picture("login-refused");
@@ -60,10 +60,10 @@ road(
   },
 );
 
-road(
+e2eTest(
   "after a sign-out, other learners see their own language and none of the first learner's data",
-  async (road) => {
-    const { page, picture } = road;
+  async (e2e) => {
+    const { page, picture } = e2e;
     await signIn(page, "ben");
     await seeTabs(page);
     await page.getByText("4,420").waitFor();
@@ -82,8 +82,8 @@ road(
   },
 );
 
-road("a playlist created offline isn't lost when another learner signs in", async (road) => {
-  const { page, context, standin } = road;
+e2eTest("a playlist created offline isn't lost when another learner signs in", async (e2e) => {
+  const { page, context, standin } = e2e;
   const playlists = () =>
     standin.world
       .ledger<Playlist>(13, "ja-en", "playlists")

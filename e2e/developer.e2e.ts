@@ -1,14 +1,14 @@
 import type { Locator, Page } from "playwright-core";
-import { road } from "./road";
+import { e2eTest } from "./e2eTest";
 import { openDetails, press, seeTabs, setSwitches, signIn } from "./steps";
 
 const pressLong = (target: Locator) => target.click({ delay: 700 });
 
 const toggle = (page: Page, name: string) => page.getByRole("switch", { name }).click();
 
-/** These tests only run in developer mode: `DEVELOPER_MODE=true npx vitest run roads/developer`. */
+/** These tests only run in developer mode: `DEVELOPER_MODE=true npx vitest run e2e/developer`. */
 describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () => {
-  road(
+  e2eTest(
     "a long press on Login offers test accounts, and the log floats above all pages",
     async ({ page, picture }) => {
       await pressLong(page.getByRole("link", { name: "Login" }));
@@ -42,7 +42,7 @@ describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () =
     },
   );
 
-  road("signing up only takes a few presses", async ({ page, picture }) => {
+  e2eTest("signing up only takes a few presses", async ({ page, picture }) => {
     await pressLong(page.getByRole("button", { name: "Get Started" }));
     await toggle(page, "Enable all:");
     await picture("developer-fast-signup");
@@ -55,7 +55,7 @@ describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () =
     await seeTabs(page);
   });
 
-  road("a quiz can be put together by hand and shows its answers", async ({ page, picture }) => {
+  e2eTest("a quiz can be put together by hand and shows its answers", async ({ page, picture }) => {
     await setSwitches(page, { isShowCorrectAnswersInQuiz: true, isQuizAnswerCheatMode: true });
     await signIn(page);
     await openDetails(page);

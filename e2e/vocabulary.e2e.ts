@@ -1,8 +1,8 @@
-import { road } from "./road";
+import { e2eTest } from "./e2eTest";
 import { openDetails, press, seeTabs, signIn } from "./steps";
 
-road("a video's words and dialogue are listed, and added words can be removed", async (road) => {
-  const { page, picture } = road;
+e2eTest("a video's words and dialogue are listed, and added words can be removed", async (e2e) => {
+  const { page, picture } = e2e;
   const openTab = (name: string) => page.getByRole("tab", { name }).click();
   await signIn(page, "ben");
   await openDetails(page);
@@ -47,8 +47,8 @@ road("a video's words and dialogue are listed, and added words can be removed", 
   await page.getByText("oh; oh dear").waitFor({ state: "hidden" });
 });
 
-road("a word removed on its own page disappears from the vocabulary list", async (road) => {
-  const { page } = road;
+e2eTest("a word removed on its own page disappears from the vocabulary list", async (e2e) => {
+  const { page } = e2e;
   await signIn(page, "ben");
   await seeTabs(page);
   await page.getByRole("tab", { name: "My Content" }).click();

@@ -1,7 +1,7 @@
-import { type Road, road } from "./road";
+import { type E2EContext, e2eTest } from "./e2eTest";
 import { press, seeTabs, signIn } from "./steps";
 
-const NETWORKS: Readonly<Record<string, (road: Road) => unknown>> = {
+const NETWORKS: Readonly<Record<string, (e2e: E2EContext) => unknown>> = {
   "a good network": () => {},
   "no network": ({ context }) =>
     context.route(/\/api\//, (route) => route.abort("internetdisconnected")),
@@ -10,11 +10,11 @@ const NETWORKS: Readonly<Record<string, (road: Road) => unknown>> = {
 };
 
 for (const [name, meet] of Object.entries(NETWORKS)) {
-  road(`the app starts with ${name}, for signed-in and for new learners`, async (road) => {
-    const { page } = road;
+  e2eTest(`the app starts with ${name}, for signed-in and for new learners`, async (e2e) => {
+    const { page } = e2e;
     await signIn(page);
     await seeTabs(page);
-    await meet(road);
+    await meet(e2e);
 
     // Makes the token look expired, so that the app has to request a new one before its first page.
     await page.evaluate(() => localStorage.setItem("qolvera/expire_timestamp", "1"));
@@ -30,7 +30,7 @@ for (const [name, meet] of Object.entries(NETWORKS)) {
   });
 }
 
-road("an interrupted sign-in continues at the next start", async ({ page, standin }) => {
+e2eTest("an interrupted sign-in continues at the next start", async ({ page, standin }) => {
   standin.control.disturb("vocab", { kind: "slow", ms: 2000 }, 2);
   await signIn(page);
   await page.getByText(/Your journey begins\.\.\. \([5-9]\d%\)/).waitFor();
@@ -40,8 +40,8 @@ road("an interrupted sign-in continues at the next start", async ({ page, standi
   await page.getByText("4,420").waitFor();
 });
 
-road("a second window says why it waits, and continues when the first closes", async (road) => {
-  const { page, context, standin } = road;
+e2eTest("a second window says why it waits, and continues when the first closes", async (e2e) => {
+  const { page, context, standin } = e2e;
   await signIn(page);
   await seeTabs(page);
   const second = await context.newPage();
@@ -51,7 +51,7 @@ road("a second window says why it waits, and continues when the first closes", a
   await seeTabs(second);
 });
 
-road("a window that can't store files says so and doesn't start the app", async ({ page }) => {
+e2eTest("a window that can't store files says so and doesn't start the app", async ({ page }) => {
   await page.addInitScript(() => {
     StorageManager.prototype.getDirectory = () => Promise.reject(new DOMException());
   });
@@ -60,8 +60,8 @@ road("a window that can't store files says so and doesn't start the app", async 
   expect(await page.locator("script[src], #root").count()).toBe(0);
 });
 
-road("the database engine loads before the app's code, and is retried once", async (road) => {
-  const { page, context } = road;
+e2eTest("the database engine loads before the app's code, and is retried once", async (e2e) => {
+  const { page, context } = e2e;
   await signIn(page);
   await seeTabs(page);
   let calls = 0;
@@ -80,8 +80,8 @@ road("the database engine loads before the app's code, and is retried once", asy
   expect(calls).toBe(2);
 });
 
-road("if the browser has deleted the database, it is downloaded again", async (road) => {
-  const { page, standin } = road;
+e2eTest("if the browser has deleted the database, it is downloaded again", async (e2e) => {
+  const { page, standin } = e2e;
   await signIn(page);
   await seeTabs(page);
   // Leaves the app. Its files stay locked for a moment, so deleting them may take several attempts.

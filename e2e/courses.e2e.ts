@@ -1,7 +1,7 @@
-import { road } from "./road";
+import { e2eTest } from "./e2eTest";
 import { seeTabs, signIn } from "./steps";
 
-road("the Courses tab shows the units of a course", async ({ page, picture }) => {
+e2eTest("the Courses tab shows the units of a course", async ({ page, picture }) => {
   await signIn(page, "ben");
   await seeTabs(page);
   await page.getByRole("tab", { name: "Courses" }).click();

@@ -1,10 +1,10 @@
-import { road } from "./road";
+import { e2eTest } from "./e2eTest";
 import { openSettings, seeTabs, signIn } from "./steps";
 
-road(
+e2eTest(
   "Back leads through the tabs step by step, and a reload returns to the last open tab",
-  async (road) => {
-    const { page } = road;
+  async (e2e) => {
+    const { page } = e2e;
     const tab = (name: string) => page.getByRole("tab", { name });
     const isInFront = (name: string) => page.getByRole("tab", { name, selected: true }).waitFor();
     await signIn(page, "ben");
@@ -36,7 +36,7 @@ road(
 /** Milliseconds until the app has loaded the code of all pages in the background. */
 const PAGES_ARE_AHEAD = 9000;
 
-road("pages can be opened offline for the first time", async ({ page, context }) => {
+e2eTest("pages can be opened offline for the first time", async ({ page, context }) => {
   await signIn(page, "ben");
   await seeTabs(page);
   await page.waitForTimeout(PAGES_ARE_AHEAD);

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { addPoints } from "../standin/world/points";
-import { type Road, road } from "./road";
+import { type E2EContext, e2eTest } from "./e2eTest";
 import { isPlaying, press, seeTabs, signIn, startPlaying } from "./steps";
 
 /** Finds the language pairs whose databases are open: the browser won't write to these files. */
@@ -22,7 +22,7 @@ async function openDatabases(): Promise<string[]> {
 }
 
 /** Signs in, and watches the app's requests and syncs. */
-async function start({ page }: Road, name: string, tab = "Explore") {
+async function start({ page }: E2EContext, name: string, tab = "Explore") {
   let address: string | undefined;
   let lastCall = Date.now();
   page.on("request", (request) => {
@@ -71,9 +71,9 @@ async function add(page: Page, language: string, level: string) {
   await press(page, "Add Language");
 }
 
-road("languages can be added, and switched with a slow server or offline", async (road) => {
-  const { page, context, picture, standin } = road;
-  const { calm, expectInForce } = await start(road, "ben");
+e2eTest("languages can be added, and switched with a slow server or offline", async (e2e) => {
+  const { page, context, picture, standin } = e2e;
+  const { calm, expectInForce } = await start(e2e, "ben");
   await expectInForce("es-en", SPANISH);
 
   await press(page, "Language: Spanish");
@@ -103,9 +103,9 @@ road("languages can be added, and switched with a slow server or offline", async
   await expectInForce("es-en", SPANISH);
 });
 
-road("if a new language can't be downloaded, the old one stays in use", async (road) => {
-  const { page, standin } = road;
-  const { calm, expectInForce } = await start(road, "ana");
+e2eTest("if a new language can't be downloaded, the old one stays in use", async (e2e) => {
+  const { page, standin } = e2e;
+  const { calm, expectInForce } = await start(e2e, "ana");
   await calm();
   standin.control.disturb("database", { kind: "cut" }, 100);
   await press(page, "Language: Spanish");
@@ -120,11 +120,11 @@ road("if a new language can't be downloaded, the old one stays in use", async (r
   await expectInForce("es-en", SPANISH);
 });
 
-road(
+e2eTest(
   "a new level for the current language is shown immediately and reaches the server",
-  async (road) => {
-    const { page, standin } = road;
-    const { calm } = await start(road, "cleo");
+  async (e2e) => {
+    const { page, standin } = e2e;
+    const { calm } = await start(e2e, "cleo");
     await calm();
     standin.control.disturb("set-user-settings", { kind: "slow", ms: 1000 });
     await press(page, "Language: Japanese");
@@ -151,9 +151,9 @@ road(
   },
 );
 
-road("a downloaded language works completely offline", async (road) => {
-  const { page, context, standin } = road;
-  const { calm, expectInForce } = await start(road, "ben");
+e2eTest("a downloaded language works completely offline", async (e2e) => {
+  const { page, context, standin } = e2e;
+  const { calm, expectInForce } = await start(e2e, "ben");
   await calm();
   const known = () =>
     page
@@ -180,11 +180,11 @@ road("a downloaded language works completely offline", async (road) => {
   expect(standin.world.accounts.get(12)?.primaryPair).toBe("es-en");
 });
 
-road(
+e2eTest(
   "adding a language fails within seconds if the server doesn't respond, and the old one stays",
-  async (road) => {
-    const { page, standin } = road;
-    const { calm, expectInForce } = await start(road, "ana");
+  async (e2e) => {
+    const { page, standin } = e2e;
+    const { calm, expectInForce } = await start(e2e, "ana");
     await calm();
     standin.control.disturb("*", { kind: "silent" }, 9999);
     await press(page, "Language: Spanish");
@@ -198,7 +198,7 @@ road(
   },
 );
 
-road(
+e2eTest(
   "a language chosen on another device isn't used until the player is closed",
   async ({ page, standin }) => {
     await signIn(page);

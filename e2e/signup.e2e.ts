@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { road } from "./road";
+import { e2eTest } from "./e2eTest";
 import { press, receive, seeTabs } from "./steps";
 
 const PASSWORD = "learn123";
@@ -60,8 +60,8 @@ async function enterPassword(page: Page, password = PASSWORD): Promise<void> {
   await press(page, "Continue");
 }
 
-road("a beginner signs up for Spanish, and the server receives every answer", async (road) => {
-  const { page, picture, standin } = road;
+e2eTest("a beginner signs up for Spanish, and the server receives every answer", async (e2e) => {
+  const { page, picture, standin } = e2e;
   await begin(page);
   await picture("signup-languages");
   await answerQuestions(page, "Spanish", "Beginner");
@@ -87,25 +87,28 @@ road("a beginner signs up for Spanish, and the server receives every answer", as
   await seeTabs(page);
 });
 
-road("a sign-up in Japanese shows download progress and sets the page's language", async (road) => {
-  const { page, picture, standin } = road;
-  await begin(page);
-  await press(page, "More");
-  standin.control.disturb("database", { kind: "trickle", ms: 4000 });
-  await press(page, "英語");
-  await page
-    .getByRole("status")
-    .getByText(/\(\d+%\)/)
-    .waitFor();
-  await picture("signup-download");
-  await see(page, "Qolveraへようこそ");
-  await page.locator("html[lang=ja]").waitFor();
-});
+e2eTest(
+  "a sign-up in Japanese shows download progress and sets the page's language",
+  async (e2e) => {
+    const { page, picture, standin } = e2e;
+    await begin(page);
+    await press(page, "More");
+    standin.control.disturb("database", { kind: "trickle", ms: 4000 });
+    await press(page, "英語");
+    await page
+      .getByRole("status")
+      .getByText(/\(\d+%\)/)
+      .waitFor();
+    await picture("signup-download");
+    await see(page, "Qolveraへようこそ");
+    await page.locator("html[lang=ja]").waitFor();
+  },
+);
 
-road(
+e2eTest(
   "a sign-up succeeds in spite of errors, and lets the learner pick genres and a video",
-  async (road) => {
-    const { page, context, picture, standin } = road;
+  async (e2e) => {
+    const { page, context, picture, standin } = e2e;
     await begin(page);
     await context.setOffline(true);
     await press(page, "Japanese");
@@ -156,8 +159,8 @@ road(
   },
 );
 
-road("a forgotten password can be replaced through the link in an email", async (road) => {
-  const { page, picture } = road;
+e2eTest("a forgotten password can be replaced through the link in an email", async (e2e) => {
+  const { page, picture } = e2e;
   const mails = vi.spyOn(console, "log");
   await page.getByRole("link", { name: "Login" }).press("Enter");
   await page.getByRole("link", { name: "Forgot password?" }).press("Enter");

@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { road } from "./road";
+import { e2eTest } from "./e2eTest";
 import { isPlaying, leave, press, seeTabs, signIn } from "./steps";
 
 /** Plays a video from the Explore page until the sentence with this word. */
@@ -11,8 +11,8 @@ async function watch(page: Page, title: RegExp, word: string): Promise<void> {
   await page.getByRole("button", { name: word, exact: true }).waitFor({ timeout: 60_000 });
 }
 
-road("a word can be looked up and removed again while a video plays", async (road) => {
-  const { page, picture } = road;
+e2eTest("a word can be looked up and removed again while a video plays", async (e2e) => {
+  const { page, picture } = e2e;
   const heading = (name: string) => page.getByRole("heading", { name, exact: true });
   const sound = () => page.waitForEvent("request", (request) => request.url().startsWith("blob:"));
   await signIn(page, "ana");
@@ -40,8 +40,8 @@ road("a word can be looked up and removed again while a video plays", async (roa
   await picture("words-back");
 });
 
-road("a word's meaning can be chosen offline", async (road) => {
-  const { page, context, picture } = road;
+e2eTest("a word's meaning can be chosen offline", async (e2e) => {
+  const { page, context, picture } = e2e;
   await signIn(page, "ana");
   await watch(page, /^The Empty Cup/, "a");
   await context.setOffline(true);
@@ -59,10 +59,10 @@ road("a word's meaning can be chosen offline", async (road) => {
   await page.getByRole("button", { name: "Pause" }).waitFor();
 });
 
-road(
+e2eTest(
   "the sentences of a word are repeated, and the other words in them can be looked up",
-  async (road) => {
-    const { page, picture } = road;
+  async (e2e) => {
+    const { page, picture } = e2e;
     await signIn(page);
     await seeTabs(page);
     await page.getByRole("tab", { name: "Search" }).click();

@@ -1,9 +1,9 @@
 import type { Page } from "playwright-core";
-import { type Road, road } from "./road";
+import { type E2EContext, e2eTest } from "./e2eTest";
 import { press, receive, seeTabs, signIn } from "./steps";
 
 /** Opens the app through a link, as from an email. */
-const openBy = ({ page, standin }: Road, path: string) =>
+const openBy = ({ page, standin }: E2EContext, path: string) =>
   page.goto(`${standin.url}/?link=${encodeURIComponent(`${standin.url}/handle-redirect/${path}`)}`);
 
 /** The first sentence of each item that the links open. */
@@ -23,11 +23,11 @@ async function seeNoPlayer(page: Page): Promise<void> {
   if (await page.getByRole("slider").count()) throw new Error("A player has opened");
 }
 
-road("links open an item, a set or the courses, but not again after a reload", async (road) => {
-  const { page, standin } = road;
+e2eTest("links open an item, a set or the courses, but not again after a reload", async (e2e) => {
+  const { page, standin } = e2e;
   await signIn(page);
   await seeTabs(page);
-  await openBy(road, "spanish/play/1");
+  await openBy(e2e, "spanish/play/1");
   await seePlayer(page, "coffee");
   await receive(page, `${standin.url}/handle-redirect/spanish/play/2`);
   await seePlayer(page, "phone");
@@ -36,27 +36,27 @@ road("links open an item, a set or the courses, but not again after a reload", a
   await seeNoPlayer(page);
   await receive(page, "https://elsewhere.example/handle-redirect/spanish/play/1");
   await seeNoPlayer(page);
-  await openBy(road, "spanish/decks/1001");
+  await openBy(e2e, "spanish/decks/1001");
   await page.getByRole("button", { name: "Add to playlist" }).waitFor();
-  await openBy(road, "spanish/courses/2001");
+  await openBy(e2e, "spanish/courses/2001");
   await page.getByRole("tab", { name: "Courses", selected: true }).waitFor();
 });
 
-road("a link to a newly published item loads the item first", async (road) => {
-  const { page, standin } = road;
+e2eTest("a link to a newly published item loads the item first", async (e2e) => {
+  const { page, standin } = e2e;
   standin.control.edit("es-en", "content", 1, true);
   await signIn(page);
   await seeTabs(page);
   standin.control.edit("es-en", "content", 1);
-  await openBy(road, "spanish/play/1");
+  await openBy(e2e, "spanish/play/1");
   await seePlayer(page, "coffee");
 });
 
-road("a link switches to its language, or changes nothing if that fails", async (road) => {
-  const { page, context, standin } = road;
+e2eTest("a link switches to its language, or changes nothing if that fails", async (e2e) => {
+  const { page, context, standin } = e2e;
   await signIn(page);
   await seeTabs(page);
-  await openBy(road, "japanese/play/1");
+  await openBy(e2e, "japanese/play/1");
   await seePlayer(page, "coffee");
   await page.goBack();
   await seeLanguage(page, "Japanese");
@@ -69,9 +69,9 @@ road("a link switches to its language, or changes nothing if that fails", async 
   await seeNoPlayer(page);
 });
 
-road("a link waits until the learner has signed in", async (road) => {
-  const { page } = road;
-  await openBy(road, "japanese/play/1");
+e2eTest("a link waits until the learner has signed in", async (e2e) => {
+  const { page } = e2e;
+  await openBy(e2e, "japanese/play/1");
   await signIn(page);
   await seePlayer(page, "coffee");
   await page.goBack();

@@ -1,7 +1,7 @@
-import { road } from "./road";
+import { e2eTest } from "./e2eTest";
 import { isPlaying, jump, leave, press, signIn, startPlaying } from "./steps";
 
-road("a video lets learners look up words, and leads to a lesson", async ({ page, picture }) => {
+e2eTest("a video lets learners look up words, and leads to a lesson", async ({ page, picture }) => {
   await signIn(page);
   await startPlaying(page, "The Empty Cup");
   await page.getByText("A large coffee, please. I'm very tired.").waitFor();
@@ -41,7 +41,7 @@ road("a video lets learners look up words, and leads to a lesson", async ({ page
   await page.getByRole("button", { name: "Lesson, Completed" }).waitFor();
 });
 
-road(
+e2eTest(
   "audio pauses after each sentence, and goes on playing offline",
   async ({ page, context, picture }) => {
     await signIn(page);

@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { road } from "./road";
+import { e2eTest } from "./e2eTest";
 import { press, seeTabs, signIn } from "./steps";
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
@@ -8,8 +8,8 @@ const heading = (page: Page, name: string) => page.getByRole("heading", { name, 
 const placeOf = async (page: Page, section: string) =>
   (await heading(page, section).boundingBox())?.y ?? 0;
 
-road("the Explore page keeps its scroll position while a list is open", async (road) => {
-  const { page, picture } = road;
+e2eTest("the Explore page keeps its scroll position while a list is open", async (e2e) => {
+  const { page, picture } = e2e;
   await signIn(page, "ben");
   await seeTabs(page);
   await heading(page, "Most Recent").waitFor();
@@ -40,7 +40,7 @@ road("the Explore page keeps its scroll position while a list is open", async (r
   await expect.poll(() => placeOf(page, "Most Recent")).toBeGreaterThan(0);
 });
 
-road("a chosen topic comes first, and filters limit the lists", async ({ page, picture }) => {
+e2eTest("a chosen topic comes first, and filters limit the lists", async ({ page, picture }) => {
   await signIn(page, "ben");
   await seeTabs(page);
   await press(page, "Filter");
@@ -59,12 +59,15 @@ road("a chosen topic comes first, and filters limit the lists", async ({ page, p
   await heading(page, "Most Recent").waitFor();
 });
 
-road("lists can be used even if all pictures fail to load", async ({ page, picture, standin }) => {
-  standin.control.disturb("get-poster", { kind: "refuse" }, 9999);
-  await signIn(page, "ben");
-  await seeTabs(page);
-  await page.getByRole("button", { name: /See All: Everyday life/ }).click();
-  await page.getByText("%").first().waitFor();
-  await page.waitForTimeout(1500);
-  await picture("explore-without-pictures");
-});
+e2eTest(
+  "lists can be used even if all pictures fail to load",
+  async ({ page, picture, standin }) => {
+    standin.control.disturb("get-poster", { kind: "refuse" }, 9999);
+    await signIn(page, "ben");
+    await seeTabs(page);
+    await page.getByRole("button", { name: /See All: Everyday life/ }).click();
+    await page.getByText("%").first().waitFor();
+    await page.waitForTimeout(1500);
+    await picture("explore-without-pictures");
+  },
+);

@@ -1,10 +1,10 @@
-import { road } from "./road";
+import { e2eTest } from "./e2eTest";
 import { press, seeTabs, signIn } from "./steps";
 
-road(
+e2eTest(
   "offline, pressing a downloaded video tells the learner that it needs the network",
-  async (road) => {
-    const { page, context, picture, standin } = road;
+  async (e2e) => {
+    const { page, context, picture, standin } = e2e;
     await signIn(page, "ben");
     await seeTabs(page);
     await page.getByRole("button", { name: /^See All: All Videos/ }).click();
