@@ -13,21 +13,21 @@ import {
 e2eTest(
   "a learner who signs in stays signed in after a reload, even if the server doesn't respond",
   async (e2e) => {
-    const { page, picture, standin } = e2e;
+    const { page, screenshot, standin } = e2e;
     await page.getByText("Learn a language from videos you like").waitFor();
-    await picture("welcome");
+    await screenshot("welcome");
     await page.getByRole("link", { name: "Login" }).click();
     await page.getByPlaceholder("Your Email").waitFor();
     await page.waitForTimeout(700);
-    await picture("login");
+    await screenshot("login");
     standin.control.disturb("database", { kind: "trickle", ms: 1500 });
     await fillLogin(page, "ben");
     await page.getByText("Your journey begins...").first().waitFor();
-    await picture("login-progress");
+    await screenshot("login-progress");
     await page.goBack();
     await page.getByText("Your journey begins...").first().waitFor();
     await seeTabs(page);
-    await picture("tabs");
+    await screenshot("tabs");
     await page.reload();
     await seeTabs(page);
     standin.control.expire("access");
@@ -40,10 +40,10 @@ e2eTest(
 e2eTest(
   "a wrong password, an empty response and a broken download each show a helpful message",
   async (e2e) => {
-    const { page, picture, standin } = e2e;
+    const { page, screenshot, standin } = e2e;
     await signIn(page, "ana", "wrong");
     await page.getByText("The email or the password is incorrect.").waitFor();
-    await picture("login-refused");
+    await screenshot("login-refused");
     await press(page, "OK");
     standin.control.disturb("ordinary-auth", { kind: "empty" });
     await press(page, "Login");
@@ -52,7 +52,7 @@ e2eTest(
     standin.control.disturb("database", { kind: "cut" }, 2);
     await fillLogin(page, "ana");
     await page.getByRole("button", { name: "Try again" }).waitFor();
-    await picture("login-broken");
+    await screenshot("login-broken");
     await press(page, "Back to login");
     await fillLogin(page, "ana");
     await press(page, "Try again");
@@ -63,12 +63,12 @@ e2eTest(
 e2eTest(
   "after a sign-out, other learners see their own language and none of the first learner's data",
   async (e2e) => {
-    const { page, picture } = e2e;
+    const { page, screenshot } = e2e;
     await signIn(page, "ben");
     await seeTabs(page);
     await page.getByText("4,420").waitFor();
     await openSettings(page);
-    await picture("settings");
+    await screenshot("settings");
     await logOut(page);
     await signIn(page, "ana");
     await seeTabs(page);

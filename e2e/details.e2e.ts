@@ -4,7 +4,7 @@ import { press, seeTabs, signIn } from "./steps";
 e2eTest(
   "offline, pressing a downloaded video tells the learner that it needs the network",
   async (e2e) => {
-    const { page, context, picture, standin } = e2e;
+    const { page, context, screenshot, standin } = e2e;
     await signIn(page, "ben");
     await seeTabs(page);
     await page.getByRole("button", { name: /^See All: All Videos/ }).click();
@@ -13,7 +13,7 @@ e2eTest(
       .first()
       .click();
     await page.getByRole("button", { name: "Vocab" }).waitFor();
-    await picture("details-video");
+    await screenshot("details-video");
     // Presses "Quiz" and immediately closes the page: no quiz may open invisibly above the list.
     await page.evaluate(() => {
       const buttons = [...document.querySelectorAll<HTMLElement>("[role=dialog] [role=button]")];
@@ -29,13 +29,13 @@ e2eTest(
     standin.control.disturb("content-zip", { kind: "slow", ms: 1500 });
     await press(page, "Download");
     await page.getByRole("progressbar", { name: "Downloading" }).waitFor();
-    await picture("details-downloading");
+    await screenshot("details-downloading");
     await page.getByRole("img", { name: "Downloaded" }).waitFor();
 
     await context.setOffline(true);
     await press(page, "Video, Completed");
     await page.getByText(/Qolvera videos require access to YouTube/).waitFor();
-    await picture("details-offline");
+    await screenshot("details-offline");
     await press(page, "OK");
     const back = page.getByRole("button", { name: "Back", exact: true });
     await back.dblclick();

@@ -10,17 +10,17 @@ const toggle = (page: Page, name: string) => page.getByRole("switch", { name }).
 describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () => {
   e2eTest(
     "a long press on Login offers test accounts, and the log floats above all pages",
-    async ({ page, picture }) => {
+    async ({ page, screenshot }) => {
       await pressLong(page.getByRole("link", { name: "Login" }));
       await page.getByRole("heading", { name: "Fast Logins" }).waitFor();
-      await picture("developer-fast-login");
+      await screenshot("developer-fast-login");
       await page.getByRole("button", { name: /^ben@example.com/ }).click();
       await seeTabs(page);
 
       await page.getByRole("tab", { name: "Profile" }).click();
       await pressLong(page.getByRole("button", { name: "Settings" }));
       await page.getByRole("dialog", { name: "DevTools Settings" }).waitFor();
-      await picture("developer-tools");
+      await screenshot("developer-tools");
       await press(page, "Set all progress as RFR");
       await page.getByText("Due date has been reset.").waitFor();
       await press(page, "OK");
@@ -29,7 +29,7 @@ describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () =
       await page.getByRole("tab", { name: "Explore" }).click();
       const log = page.getByRole("log");
       await log.getByText("Navigate to").first().waitFor();
-      await picture("developer-log");
+      await screenshot("developer-log");
 
       // Drags the log by its text, which must move the log instead of selecting the text.
       const place = await log.boundingBox();
@@ -42,10 +42,10 @@ describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () =
     },
   );
 
-  e2eTest("signing up only takes a few presses", async ({ page, picture }) => {
+  e2eTest("signing up only takes a few presses", async ({ page, screenshot }) => {
     await pressLong(page.getByRole("button", { name: "Get Started" }));
     await toggle(page, "Enable all:");
-    await picture("developer-fast-signup");
+    await screenshot("developer-fast-signup");
     await press(page, "Start Signup");
     await press(page, "Spanish");
     await page.getByRole("button", { name: /^Beginner/ }).click();
@@ -55,33 +55,36 @@ describe.skipIf(process.env.DEVELOPER_MODE !== "true")("in developer mode", () =
     await seeTabs(page);
   });
 
-  e2eTest("a quiz can be put together by hand and shows its answers", async ({ page, picture }) => {
-    await setSwitches(page, { isShowCorrectAnswersInQuiz: true, isQuizAnswerCheatMode: true });
-    await signIn(page);
-    await openDetails(page);
-    await press(page, "Quiz of developers");
-    await page.getByRole("button", { name: "WQ5" }).first().click();
-    await page.getByRole("button", { name: "WQ5" }).first().click();
-    await picture("developer-quiz-words");
-    await page.getByRole("tab", { name: "Captions" }).click();
-    await page.getByRole("button", { name: "CQ4" }).first().click();
-    await picture("developer-quiz-sentences");
-    await page.getByRole("tab", { name: "Events" }).click();
-    await picture("developer-quiz-events");
+  e2eTest(
+    "a quiz can be put together by hand and shows its answers",
+    async ({ page, screenshot }) => {
+      await setSwitches(page, { isShowCorrectAnswersInQuiz: true, isQuizAnswerCheatMode: true });
+      await signIn(page);
+      await openDetails(page);
+      await press(page, "Quiz of developers");
+      await page.getByRole("button", { name: "WQ5" }).first().click();
+      await page.getByRole("button", { name: "WQ5" }).first().click();
+      await screenshot("developer-quiz-words");
+      await page.getByRole("tab", { name: "Captions" }).click();
+      await page.getByRole("button", { name: "CQ4" }).first().click();
+      await screenshot("developer-quiz-sentences");
+      await page.getByRole("tab", { name: "Events" }).click();
+      await screenshot("developer-quiz-events");
 
-    await press(page, "Start the quiz");
-    await page.getByText("ANSWER: ").waitFor();
-    await press(page, "✓");
-    await page.waitForTimeout(400);
-    await press(page, "Don't know");
-    await page.waitForTimeout(400);
-    await press(page, "Map");
-    await page.getByText("CQ4").last().waitFor();
-    await picture("developer-quiz-map");
-    await press(page, "Close");
-    await press(page, "✓");
-    await page.waitForTimeout(400);
-    await press(page, "✓");
-    await page.getByRole("tab", { name: "Events" }).waitFor();
-  });
+      await press(page, "Start the quiz");
+      await page.getByText("ANSWER: ").waitFor();
+      await press(page, "✓");
+      await page.waitForTimeout(400);
+      await press(page, "Don't know");
+      await page.waitForTimeout(400);
+      await press(page, "Map");
+      await page.getByText("CQ4").last().waitFor();
+      await screenshot("developer-quiz-map");
+      await press(page, "Close");
+      await press(page, "✓");
+      await page.waitForTimeout(400);
+      await press(page, "✓");
+      await page.getByRole("tab", { name: "Events" }).waitFor();
+    },
+  );
 });

@@ -16,7 +16,7 @@ export interface E2EContext {
   context: BrowserContext;
   standin: Standin;
   /** Takes screenshots in the size of a phone and a tablet, in the light and the dark theme. */
-  picture(name: string): Promise<void>;
+  screenshot(name: string): Promise<void>;
 }
 
 let browser: Browser;
@@ -71,7 +71,7 @@ export function e2eTest(
     try {
       await standin.reset();
       await page.goto(standin.url);
-      await walk({ page, context, standin, picture: (title) => takeScreenshots(page, title) });
+      await walk({ page, context, standin, screenshot: (title) => takeScreenshots(page, title) });
     } catch (error) {
       await page.screenshot({ path: `${file}.png` }).catch((reason) => log.push(String(reason)));
       writeFileSync(`${file}.log`, log.join("\n"));

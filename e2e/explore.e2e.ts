@@ -9,12 +9,12 @@ const placeOf = async (page: Page, section: string) =>
   (await heading(page, section).boundingBox())?.y ?? 0;
 
 e2eTest("the Explore page keeps its scroll position while a list is open", async (e2e) => {
-  const { page, picture } = e2e;
+  const { page, screenshot } = e2e;
   await signIn(page, "ben");
   await seeTabs(page);
   await heading(page, "Most Recent").waitFor();
   await page.waitForTimeout(1500);
-  await picture("explore");
+  await screenshot("explore");
   const third = page.getByRole("button", { name: /^A Tomato for Work/ }).first();
   await page.mouse.move(300, 160);
   await page.mouse.down();
@@ -29,7 +29,7 @@ e2eTest("the Explore page keeps its scroll position while a list is open", async
   await page.getByRole("radio", { name: "Learn" }).click();
   await page.getByText("%").first().waitFor();
   await page.waitForTimeout(500);
-  await picture("explore-list");
+  await screenshot("explore-list");
   await page.getByRole("radio", { name: "All" }).click();
   await press(page, "Back");
   expect(await placeOf(page, "Food and Cuisine")).toBeCloseTo(place, 0);
@@ -40,12 +40,12 @@ e2eTest("the Explore page keeps its scroll position while a list is open", async
   await expect.poll(() => placeOf(page, "Most Recent")).toBeGreaterThan(0);
 });
 
-e2eTest("a chosen topic comes first, and filters limit the lists", async ({ page, picture }) => {
+e2eTest("a chosen topic comes first, and filters limit the lists", async ({ page, screenshot }) => {
   await signIn(page, "ben");
   await seeTabs(page);
   await press(page, "Filter");
   await page.getByText("SORT BY").waitFor();
-  await picture("explore-filter");
+  await screenshot("explore-filter");
   await press(page, "Science and Tech");
   await press(page, "Done");
   await heading(page, "Science and Tech").waitFor();
@@ -61,13 +61,13 @@ e2eTest("a chosen topic comes first, and filters limit the lists", async ({ page
 
 e2eTest(
   "lists can be used even if all pictures fail to load",
-  async ({ page, picture, standin }) => {
+  async ({ page, screenshot, standin }) => {
     standin.control.disturb("get-poster", { kind: "refuse" }, 9999);
     await signIn(page, "ben");
     await seeTabs(page);
     await page.getByRole("button", { name: /See All: Everyday life/ }).click();
     await page.getByText("%").first().waitFor();
     await page.waitForTimeout(1500);
-    await picture("explore-without-pictures");
+    await screenshot("explore-without-pictures");
   },
 );

@@ -72,7 +72,7 @@ async function add(page: Page, language: string, level: string) {
 }
 
 e2eTest("languages can be added, and switched with a slow server or offline", async (e2e) => {
-  const { page, context, picture, standin } = e2e;
+  const { page, context, screenshot, standin } = e2e;
   const { calm, expectInForce } = await start(e2e, "ben");
   await expectInForce("es-en", SPANISH);
 
@@ -85,7 +85,7 @@ e2eTest("languages can be added, and switched with a slow server or offline", as
   await page.getByRole("radio", { name: "Advanced", checked: true }).waitFor();
   await press(page, "Change");
   await page.waitForTimeout(400);
-  await picture("languages");
+  await screenshot("languages");
 
   standin.control.disturb("*", { kind: "slow", ms: 300 }, 1000);
   await press(page, "Spanish");

@@ -8,13 +8,13 @@ async function openVideo(page: Page): Promise<void> {
 }
 
 e2eTest("a video can be rated, and a rejected rating shows an error", async (e2e) => {
-  const { page, standin, picture } = e2e;
+  const { page, standin, screenshot } = e2e;
   await signIn(page, "ana");
   await openVideo(page);
   await press(page, "Rate");
   await page.getByRole("radio", { name: "4 of 5 stars" }).click();
   await page.getByRole("textbox").last().fill("Muy bien");
-  await picture("rating");
+  await screenshot("rating");
   standin.control.disturb("rate-content", { kind: "refuse", status: 500 }, 1);
   await press(page, "Send");
   await page.getByText(/The server refuses this/).waitFor();
@@ -32,7 +32,7 @@ e2eTest("a video can be rated, and a rejected rating shows an error", async (e2e
 });
 
 e2eTest("a video can be added to a new playlist offline", async (e2e) => {
-  const { page, context, picture } = e2e;
+  const { page, context, screenshot } = e2e;
   await signIn(page, "ana");
   await openVideo(page);
   await page.waitForTimeout(3000);
@@ -40,7 +40,7 @@ e2eTest("a video can be added to a new playlist offline", async (e2e) => {
   await press(page, "Add to playlist");
   await press(page, "New Playlist");
   await page.getByRole("button", { name: "Save", disabled: true }).waitFor();
-  await picture("lists-name");
+  await screenshot("lists-name");
   await page.goBack();
   await press(page, "New Playlist");
   await page.getByRole("textbox").last().fill("For the train");
@@ -48,12 +48,12 @@ e2eTest("a video can be added to a new playlist offline", async (e2e) => {
   await page.getByRole("button", { name: "For the train", pressed: true }).waitFor();
   await press(page, "Favorites");
   await page.getByRole("button", { name: "Favorites", pressed: true }).waitFor();
-  await picture("lists-add-to");
+  await screenshot("lists-add-to");
   await press(page, "Done");
 });
 
 e2eTest("a word can be added to a new flashcard set", async (e2e) => {
-  const { page, picture } = e2e;
+  const { page, screenshot } = e2e;
   await signIn(page, "ana");
   await openVideo(page);
   await press(page, "Vocab");
@@ -63,7 +63,7 @@ e2eTest("a word can be added to a new flashcard set", async (e2e) => {
   await page.getByRole("textbox").last().fill("Animals");
   await press(page, "Save");
   await page.getByRole("button", { name: "Animals", pressed: true }).waitFor();
-  await picture("lists-word");
+  await screenshot("lists-word");
   await press(page, "Done");
   await page.getByRole("heading", { name: "vaca", exact: true }).waitFor();
 });

@@ -28,7 +28,7 @@ async function swipe(page: Page, name: string): Promise<void> {
 }
 
 e2eTest("a set that is deleted offline disappears from another device, too", async (e2e) => {
-  const { page, context, standin, picture } = e2e;
+  const { page, context, standin, screenshot } = e2e;
   const tablet = await context.browser()?.newContext({ viewport: { width: 1024, height: 768 } });
   const other = await tablet?.newPage();
   if (!other) throw new Error("There is no other device");
@@ -40,12 +40,12 @@ e2eTest("a set that is deleted offline disappears from another device, too", asy
   await signIn(page, "ben");
   await openMyContent(page);
   await cards(page, "For later").first().waitFor();
-  await picture("mycontent");
+  await screenshot("mycontent");
   await page.waitForTimeout(3000);
   await context.setOffline(true);
   await press(page, "Edit: My Flashcards");
   await press(page, "Delete: For later");
-  await picture("mycontent-editing");
+  await screenshot("mycontent-editing");
   await press(page, "Delete");
   await cards(page, "For later").last().waitFor({ state: "hidden" });
   await press(page, "Back");
@@ -65,30 +65,36 @@ e2eTest("a set that is deleted offline disappears from another device, too", asy
   await tablet?.close();
 });
 
-e2eTest("a favorite deleted from Recently Used stays in Favorites", async ({ page, picture }) => {
-  await signIn(page, "ben");
-  await openMyContent(page);
-  await page.getByRole("button", { name: /^See All: Recently Used/ }).click();
-  await page.getByRole("button", { name: "Edit", exact: true }).waitFor();
-  await swipe(page, "A Tomato for Work");
-  await page.getByRole("button", { name: "Delete", exact: true }).waitFor();
-  await picture("mycontent-swipe");
-  const box = await page.getByRole("button", { name: "Delete", exact: true }).boundingBox();
-  await press(page, "Delete");
-  // A second click in the same place must not delete the next row.
-  await page.waitForTimeout(150);
-  if (box) await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
-  await cards(page, "A Tomato for Work").last().waitFor({ state: "hidden" });
-  await press(page, "Back");
-  await press(page, "Edit: Favorites");
-  await cards(page, "A Tomato for Work").last().waitFor();
-});
+e2eTest(
+  "a favorite deleted from Recently Used stays in Favorites",
+  async ({ page, screenshot }) => {
+    await signIn(page, "ben");
+    await openMyContent(page);
+    await page.getByRole("button", { name: /^See All: Recently Used/ }).click();
+    await page.getByRole("button", { name: "Edit", exact: true }).waitFor();
+    await swipe(page, "A Tomato for Work");
+    await page.getByRole("button", { name: "Delete", exact: true }).waitFor();
+    await screenshot("mycontent-swipe");
+    const box = await page.getByRole("button", { name: "Delete", exact: true }).boundingBox();
+    await press(page, "Delete");
+    // A second click in the same place must not delete the next row.
+    await page.waitForTimeout(150);
+    if (box) await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
+    await cards(page, "A Tomato for Work").last().waitFor({ state: "hidden" });
+    await press(page, "Back");
+    await press(page, "Edit: Favorites");
+    await cards(page, "A Tomato for Work").last().waitFor();
+  },
+);
 
-e2eTest("if My Content is empty, a button leads to the Explore page", async ({ page, picture }) => {
-  await signIn(page, "ana");
-  await openMyContent(page);
-  await page.getByText("NO CONTENT").waitFor();
-  await picture("mycontent-empty");
-  await press(page, "Explore");
-  await page.getByRole("heading", { name: "Most Recent" }).waitFor();
-});
+e2eTest(
+  "if My Content is empty, a button leads to the Explore page",
+  async ({ page, screenshot }) => {
+    await signIn(page, "ana");
+    await openMyContent(page);
+    await page.getByText("NO CONTENT").waitFor();
+    await screenshot("mycontent-empty");
+    await press(page, "Explore");
+    await page.getByRole("heading", { name: "Most Recent" }).waitFor();
+  },
+);

@@ -1,49 +1,52 @@
 import { e2eTest } from "./e2eTest";
 import { isPlaying, jump, leave, press, signIn, startPlaying } from "./steps";
 
-e2eTest("a video lets learners look up words, and leads to a lesson", async ({ page, picture }) => {
-  await signIn(page);
-  await startPlaying(page, "The Empty Cup");
-  await page.getByText("A large coffee, please. I'm very tired.").waitFor();
-  await press(page, "Pause");
-  await picture("player-video");
+e2eTest(
+  "a video lets learners look up words, and leads to a lesson",
+  async ({ page, screenshot }) => {
+    await signIn(page);
+    await startPlaying(page, "The Empty Cup");
+    await page.getByText("A large coffee, please. I'm very tired.").waitFor();
+    await press(page, "Pause");
+    await screenshot("player-video");
 
-  await press(page, "grande, Added");
-  await page.getByText("Already Added").waitFor();
-  await page.getByRole("button", { name: "Play", exact: true }).first().click();
-  const back = page.getByRole("button", { name: "Back", exact: true });
-  await page.getByText("A large coffee, please. I'm very tired.").last().waitFor();
-  const backInFirstCaption = await back.elementHandle();
-  await page.getByText("Here you are. One large coffee.").last().waitFor();
-  await backInFirstCaption?.click({ timeout: 2000 });
-  await page.getByRole("button", { name: "Add to", exact: true }).waitFor();
-  await back.click();
-  // The video was paused when the word was opened, so it is still paused.
-  await page.getByRole("button", { name: "Play", exact: true }).last().click();
-  await isPlaying(page);
+    await press(page, "grande, Added");
+    await page.getByText("Already Added").waitFor();
+    await page.getByRole("button", { name: "Play", exact: true }).first().click();
+    const back = page.getByRole("button", { name: "Back", exact: true });
+    await page.getByText("A large coffee, please. I'm very tired.").last().waitFor();
+    const backInFirstCaption = await back.elementHandle();
+    await page.getByText("Here you are. One large coffee.").last().waitFor();
+    await backInFirstCaption?.click({ timeout: 2000 });
+    await page.getByRole("button", { name: "Add to", exact: true }).waitFor();
+    await back.click();
+    // The video was paused when the word was opened, so it is still paused.
+    await page.getByRole("button", { name: "Play", exact: true }).last().click();
+    await isPlaying(page);
 
-  await press(page, "Subtitles");
-  await page.getByRole("switch", { name: "English" }).click();
-  await press(page, "Done");
-  await page.getByText("A large coffee, please. I'm very tired.").waitFor({ state: "hidden" });
+    await press(page, "Subtitles");
+    await page.getByRole("switch", { name: "English" }).click();
+    await press(page, "Done");
+    await page.getByText("A large coffee, please. I'm very tired.").waitFor({ state: "hidden" });
 
-  await jump(page, 0.97);
-  await page.getByText("Well Done!").waitFor();
-  // The video's frame is removed at the end, so that the video can't be heard any more.
-  expect(page.frames()).toHaveLength(1);
-  await press(page, "Watch Lesson");
-  await isPlaying(page);
-  await jump(page, 0.97);
-  await page.getByText("Well Done!").nth(1).waitFor();
-  await page.goBack();
-  await page.getByText("Well Done!").nth(1).waitFor({ state: "detached" });
-  await page.goBack();
-  await page.getByRole("button", { name: "Lesson, Completed" }).waitFor();
-});
+    await jump(page, 0.97);
+    await page.getByText("Well Done!").waitFor();
+    // The video's frame is removed at the end, so that the video can't be heard any more.
+    expect(page.frames()).toHaveLength(1);
+    await press(page, "Watch Lesson");
+    await isPlaying(page);
+    await jump(page, 0.97);
+    await page.getByText("Well Done!").nth(1).waitFor();
+    await page.goBack();
+    await page.getByText("Well Done!").nth(1).waitFor({ state: "detached" });
+    await page.goBack();
+    await page.getByRole("button", { name: "Lesson, Completed" }).waitFor();
+  },
+);
 
 e2eTest(
   "audio pauses after each sentence, and goes on playing offline",
-  async ({ page, context, picture }) => {
+  async ({ page, context, screenshot }) => {
     await signIn(page);
     await startPlaying(page, "The Wrong Number");
     await leave(page, true);
@@ -52,7 +55,7 @@ e2eTest(
     await isPlaying(page);
     await context.setOffline(true);
     await page.getByRole("button", { name: "Continue" }).waitFor();
-    await picture("player-audio");
+    await screenshot("player-audio");
     await press(page, "Continue");
     await isPlaying(page);
     await page.getByText("Hello?").waitFor({ state: "hidden" });

@@ -23,7 +23,7 @@ const itemsOn = async (page: Page) => {
 };
 
 e2eTest("a playlist created offline appears on another device in the same order", async (e2e) => {
-  const { page, context, standin, picture } = e2e;
+  const { page, context, standin, screenshot } = e2e;
   await signIn(page, "ana");
   await seeTabs(page);
   await cell(page, VIDEO).waitFor();
@@ -64,22 +64,22 @@ e2eTest("a playlist created offline appears on another device in the same order"
   await page.getByText("Delete", { exact: true }).click();
   await cell(page, VIDEO).waitFor({ state: "hidden" });
   await expect.poll(() => known()[0]?.items.length).toBe(1);
-  await picture("playlists-set");
+  await screenshot("playlists-set");
 });
 
-e2eTest("a playlist can be filtered, and plays item after item", async ({ page, picture }) => {
+e2eTest("a playlist can be filtered, and plays item after item", async ({ page, screenshot }) => {
   await signIn(page, "ben");
   await openPlaylist(page, /^On the train/);
   await page.getByRole("radio", { name: "Review" }).click();
   await page.getByRole("radio", { name: "Flashcard" }).click();
   await page.getByText("NO CONTENT").waitFor();
-  await picture("playlists-empty");
+  await screenshot("playlists-empty");
   await page.getByRole("radio", { name: "All" }).first().click();
   await page.getByRole("radio", { name: "Audio" }).click();
   await cell(page, VIDEO).waitFor({ state: "hidden" });
   await page.getByRole("radio", { name: "All" }).last().click();
   await cell(page, VIDEO).waitFor();
-  await picture("playlists");
+  await screenshot("playlists");
   await press(page, "Play");
   await isPlaying(page);
   await jump(page, 0.97);

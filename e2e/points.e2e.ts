@@ -17,7 +17,7 @@ async function learnElsewhere(standin: Standin, points: number): Promise<void> {
 e2eTest(
   "watching a video completes the daily goal, and points buy a streak freeze",
   async (e2e) => {
-    const { page, picture, standin } = e2e;
+    const { page, screenshot, standin } = e2e;
     await signIn(page);
     await startPlaying(page, "The Empty Cup");
     await learnElsewhere(standin, 260);
@@ -28,7 +28,7 @@ e2eTest(
       .nth(2)
       .waitFor();
     await page.getByText("Day Streak").waitFor();
-    await picture("points-goal");
+    await screenshot("points-goal");
     await press(page, "Back");
 
     await press(page, "Back");
@@ -43,6 +43,6 @@ e2eTest(
     await press(page, "OK");
     await activate();
     await page.getByText("Active", { exact: true }).waitFor();
-    await picture("points-profile");
+    await screenshot("points-profile");
   },
 );

@@ -50,13 +50,13 @@ async function startQuiz(page: Page, title = /^There.s a Cow in My Bed/): Promis
 }
 
 e2eTest("answers can be tapped or typed, and a wrong one has to be typed again", async (e2e) => {
-  const { page, picture } = e2e;
+  const { page, screenshot } = e2e;
   await start(page);
   await startQuiz(page);
   await goToTyping(page);
   const answer = await readAnswer(page);
   await press(page, answer.charAt(0));
-  await picture("questions-blocks");
+  await screenshot("questions-blocks");
   await press(page, "Use Keyboard");
   await page.keyboard.type(answer.slice(1));
   await page.keyboard.press("Enter");
@@ -68,17 +68,17 @@ e2eTest("answers can be tapped or typed, and a wrong one has to be typed again",
   const nextAnswer = await readAnswer(page);
   await page.keyboard.type("x");
   await press(page, "Check");
-  await picture("questions-wrong");
+  await screenshot("questions-wrong");
   // A double-click must not skip the correction: many people double-click everything.
   await page.getByRole("button", { name: "Continue" }).dblclick();
   await page.getByText("You wrote: x").waitFor();
   await page.getByRole("textbox").fill(nextAnswer);
-  await picture("questions-correction");
+  await screenshot("questions-correction");
 });
 
 e2eTest(
   "in landscape on a phone, questions, typed answers and solved questions are fully visible",
-  async ({ page, picture }) => {
+  async ({ page, screenshot }) => {
     await start(page);
     await startQuiz(page);
     const card = page.getByRole("button", { name: /^(Show definition|Ok, got it)$/ });
@@ -97,7 +97,7 @@ e2eTest(
     await page.getByText("Correct!").waitFor();
     // A moment later, the answer also appears in the sentence.
     await answer.waitFor();
-    await picture("questions-solved");
+    await screenshot("questions-solved");
     await expectInSight(page, sentence);
     await expectInSight(page, hint);
 

@@ -6,7 +6,7 @@ const SMALL_PHONE = { width: 360, height: 640 };
 e2eTest(
   "a quiz works offline, and shows its results if the learner quits halfway",
   async (e2e) => {
-    const { page, context, picture } = e2e;
+    const { page, context, screenshot } = e2e;
     const see = (name: string) => page.getByRole("button", { name, exact: true }).waitFor();
     await signIn(page, "ana");
     await openDetails(page);
@@ -42,7 +42,7 @@ e2eTest(
     await page.getByRole("alertdialog").getByRole("button", { name: "Quit" }).click();
     await press(page, "Check earned points");
     await page.getByText(/^(0|100)% \(/).waitFor();
-    await picture("quiz-finish");
+    await screenshot("quiz-finish");
     await press(page, "Check earned points");
     const streak = await page.getByText("Day Streak").boundingBox();
     const button = await page.getByRole("button", { name: "Start Quiz" }).boundingBox();

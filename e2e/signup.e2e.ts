@@ -61,12 +61,12 @@ async function enterPassword(page: Page, password = PASSWORD): Promise<void> {
 }
 
 e2eTest("a beginner signs up for Spanish, and the server receives every answer", async (e2e) => {
-  const { page, picture, standin } = e2e;
+  const { page, screenshot, standin } = e2e;
   await begin(page);
-  await picture("signup-languages");
+  await screenshot("signup-languages");
   await answerQuestions(page, "Spanish", "Beginner");
   await enterEmail(page, "eva@example.com");
-  await picture("signup-password");
+  await screenshot("signup-password");
   await enterPassword(page);
   await seeTabs(page);
   expect(standin.world.accounts.withEmail("eva@example.com")).toMatchObject({
@@ -90,7 +90,7 @@ e2eTest("a beginner signs up for Spanish, and the server receives every answer",
 e2eTest(
   "a sign-up in Japanese shows download progress and sets the page's language",
   async (e2e) => {
-    const { page, picture, standin } = e2e;
+    const { page, screenshot, standin } = e2e;
     await begin(page);
     await press(page, "More");
     standin.control.disturb("database", { kind: "trickle", ms: 4000 });
@@ -99,7 +99,7 @@ e2eTest(
       .getByRole("status")
       .getByText(/\(\d+%\)/)
       .waitFor();
-    await picture("signup-download");
+    await screenshot("signup-download");
     await see(page, "Qolveraへようこそ");
     await page.locator("html[lang=ja]").waitFor();
   },
@@ -108,7 +108,7 @@ e2eTest(
 e2eTest(
   "a sign-up succeeds in spite of errors, and lets the learner pick genres and a video",
   async (e2e) => {
-    const { page, context, picture, standin } = e2e;
+    const { page, context, screenshot, standin } = e2e;
     await begin(page);
     await context.setOffline(true);
     await press(page, "Japanese");
@@ -135,7 +135,7 @@ e2eTest(
     await see(page, "Pick your favorites genres");
     await page.goBack();
     await page.getByRole("checkbox", { name: "Music Videos" }).press("Space");
-    await picture("signup-genres");
+    await screenshot("signup-genres");
     const isUnderWholeFade = (button: Element) => {
       const fade = document.querySelector("linearGradient")?.closest("svg");
       return fade?.getBoundingClientRect().width === button.getBoundingClientRect().width;
@@ -149,7 +149,7 @@ e2eTest(
       .filter({ hasText: /Beginner|Intermediate/ })
       .first();
     await video.waitFor();
-    await picture("signup-video");
+    await screenshot("signup-video");
     await video.click();
     await page.getByRole("slider").waitFor();
     expect(standin.world.accounts.withEmail("eva@example.com")).toMatchObject({
@@ -160,7 +160,7 @@ e2eTest(
 );
 
 e2eTest("a forgotten password can be replaced through the link in an email", async (e2e) => {
-  const { page, picture } = e2e;
+  const { page, screenshot } = e2e;
   const mails = vi.spyOn(console, "log");
   await page.getByRole("link", { name: "Login" }).press("Enter");
   await page.getByRole("link", { name: "Forgot password?" }).press("Enter");
@@ -171,7 +171,7 @@ e2eTest("a forgotten password can be replaced through the link in an email", asy
   await email.fill("ben@example.com");
   await press(page, "Continue");
   await see(page, "Check your email");
-  await picture("password-mail");
+  await screenshot("password-mail");
   await page.getByRole("link", { name: "click here to resend the email" }).click();
   await vi.waitFor(() => expect(mails).toHaveBeenCalledTimes(2));
 
@@ -186,7 +186,7 @@ e2eTest("a forgotten password can be replaced through the link in an email", asy
   await confirmed.fill("better");
   await page.getByText("Passwords do not match.").waitFor();
   await confirmed.fill("better than before");
-  await picture("password-new");
+  await screenshot("password-new");
   await press(page, "Continue");
   await seeTabs(page);
   await page.getByText("4,420").waitFor();

@@ -73,7 +73,7 @@ async function startQuiz({ page, context }: E2EContext): Promise<void> {
 }
 
 e2eTest("sentences can be spoken or composed, and quitting ends the recording", async (e2e) => {
-  const { page, picture } = e2e;
+  const { page, screenshot } = e2e;
   await startQuiz(e2e);
 
   await goToSpeaking(page);
@@ -84,7 +84,7 @@ e2eTest("sentences can be spoken or composed, and quitting ends the recording", 
   await press(page, "Tap and speak");
   await say(page, "algo muy diferente");
   await page.getByText("“algo muy diferente”").waitFor();
-  await picture("quiz-speaking");
+  await screenshot("quiz-speaking");
   await press(page, "Try again");
   await say(page);
   await page.getByText("That’s correct, good job!").waitFor();
@@ -101,7 +101,7 @@ e2eTest("sentences can be spoken or composed, and quitting ends the recording", 
   expect(edges[0]?.x).toBeLessThan(edges[1]?.x ?? 0);
   await press(page, "Check");
   await page.getByRole("button", { name: "Continue" }).waitFor();
-  await picture("quiz-compose");
+  await screenshot("quiz-compose");
   await press(page, "Continue");
 
   await goToSpeaking(page);

@@ -2,14 +2,14 @@ import { e2eTest } from "./e2eTest";
 import { openDetails, press, seeTabs, signIn } from "./steps";
 
 e2eTest("a video's words and dialogue are listed, and added words can be removed", async (e2e) => {
-  const { page, picture } = e2e;
+  const { page, screenshot } = e2e;
   const openTab = (name: string) => page.getByRole("tab", { name }).click();
   await signIn(page, "ben");
   await openDetails(page);
   await press(page, "Vocab");
   await page.getByRole("tab", { name: "VOCAB", selected: true, exact: true }).waitFor();
   await page.getByRole("button", { name: "vaca" }).waitFor();
-  await picture("vocabulary-words");
+  await screenshot("vocabulary-words");
   const tabsPlace = () => page.getByRole("tablist").last().boundingBox();
   const tabsWere = await tabsPlace();
   await openTab("ADDED VOCAB");
@@ -31,7 +31,7 @@ e2eTest("a video's words and dialogue are listed, and added words can be removed
   await vi.waitFor(async () => expect(await word.boundingBox()).toEqual(place), 3000);
   await openTab("DIALOGUE");
   await page.getByText("There's a cat on the sofa.").waitFor();
-  await picture("vocabulary-dialogue");
+  await screenshot("vocabulary-dialogue");
   await openTab("ADDED VOCAB");
   await page.getByText("mum; mom").click();
   await page.getByRole("img", { name: "Added words: 11" }).waitFor();
@@ -41,7 +41,7 @@ e2eTest("a video's words and dialogue are listed, and added words can be removed
   await page.getByText("mum; mom").waitFor({ state: "hidden" });
   await press(page, "Edit");
   await page.getByRole("button", { name: "Delete" }).first().click();
-  await picture("vocabulary-editing");
+  await screenshot("vocabulary-editing");
   await page.getByText("oh; oh dear").waitFor();
   await page.getByText("Delete", { exact: true }).click();
   await page.getByText("oh; oh dear").waitFor({ state: "hidden" });

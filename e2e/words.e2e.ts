@@ -12,7 +12,7 @@ async function watch(page: Page, title: RegExp, word: string): Promise<void> {
 }
 
 e2eTest("a word can be looked up and removed again while a video plays", async (e2e) => {
-  const { page, picture } = e2e;
+  const { page, screenshot } = e2e;
   const heading = (name: string) => page.getByRole("heading", { name, exact: true });
   const sound = () => page.waitForEvent("request", (request) => request.url().startsWith("blob:"));
   await signIn(page, "ana");
@@ -21,7 +21,7 @@ e2eTest("a word can be looked up and removed again while a video plays", async (
   await heading("gato").waitFor();
   await press(page, "Undo");
   await page.getByText("Removed").waitFor();
-  await picture("words-lookup");
+  await screenshot("words-lookup");
   await Promise.all([sound(), page.getByRole("button", { name: "Listen" }).first().click()]);
 
   await press(page, "Add to");
@@ -37,21 +37,21 @@ e2eTest("a word can be looked up and removed again while a video plays", async (
   await press(page, "Back");
   await page.getByRole("button", { name: "Pause" }).waitFor();
   await page.getByRole("img", { name: "Added words: 0" }).waitFor();
-  await picture("words-back");
+  await screenshot("words-back");
 });
 
 e2eTest("a word's meaning can be chosen offline", async (e2e) => {
-  const { page, context, picture } = e2e;
+  const { page, context, screenshot } = e2e;
   await signIn(page, "ana");
   await watch(page, /^The Empty Cup/, "a");
   await context.setOffline(true);
   await press(page, "a");
   await page.getByText("(not translated)").waitFor();
-  await picture("words-tooltip");
+  await screenshot("words-tooltip");
   await page.getByText("at", { exact: true }).click();
   await page.getByRole("heading", { name: "a", exact: true }).waitFor();
   await page.getByText("Server issue.").waitFor();
-  await picture("words-offline");
+  await screenshot("words-offline");
   await press(page, "Back");
   await page.getByText("(not translated)").waitFor();
   await page.keyboard.press("Escape");
@@ -62,7 +62,7 @@ e2eTest("a word's meaning can be chosen offline", async (e2e) => {
 e2eTest(
   "the sentences of a word are repeated, and the other words in them can be looked up",
   async (e2e) => {
-    const { page, picture } = e2e;
+    const { page, screenshot } = e2e;
     await signIn(page);
     await seeTabs(page);
     await page.getByRole("tab", { name: "Search" }).click();
@@ -76,7 +76,7 @@ e2eTest(
     const meanings = page.getByText("(not translated)");
     await word.click();
     await meanings.waitFor();
-    await picture("words-sentences");
+    await screenshot("words-sentences");
     await leave(page, true);
     await leave(page, false);
     await page.keyboard.press("Escape");
