@@ -25,5 +25,5 @@ export const CHECKS: Record<string, () => Promise<Outcome>> = {
   "format and lint": checkForm,
   imports: checkImports,
   "types of browser and tests": () => run("typescript/bin/tsc", ["--noEmit"]),
-  "types of the phone": () => run("typescript/bin/tsc", ["--noEmit", "-p", "tsconfig.phone.json"]),
+  "types of the phone": () => run("typescript/bin/tsc", ["--noEmit", "-p", "tsconfig.native.json"]),
 };
