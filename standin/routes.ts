@@ -2,7 +2,7 @@ import type { IncomingMessage } from "node:http";
 import { PAIR_CODES } from "./content/pairs";
 import { type Control, steer } from "./control/Control";
 import { databaseFile } from "./database/databaseFile";
-import { ENTRIES } from "./entries";
+import { ENDPOINTS } from "./endpoints";
 import { media } from "./media/media";
 import { FileAnswer, Refusal } from "./requests/answers";
 import { readBody, readCall } from "./requests/Call";
@@ -50,9 +50,10 @@ export async function routeOf(parts: Parts, request: IncomingMessage): Promise<R
     return { handle: async () => steer(control, command, await readBody(request)) };
   const call = await readCall(request, url);
   if (call) {
-    const entry = ENTRIES[call.entry];
-    if (!entry) throw new Refusal(404, "unknown-entry", `There is no endpoint "${call.entry}".`);
-    return { name: call.action || call.entry, handle: () => entry(call, world) };
+    const endpoint = ENDPOINTS[call.endpoint];
+    if (!endpoint)
+      throw new Refusal(404, "unknown-entry", `There is no endpoint "${call.endpoint}".`);
+    return { name: call.action || call.endpoint, handle: () => endpoint(call, world) };
   }
   for (const { name, address, answer } of FILES) {
     const file = address.exec(url.pathname)?.[1];

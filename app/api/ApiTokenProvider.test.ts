@@ -1,8 +1,8 @@
 import type { MockInstance } from "vitest";
 import type { Fault, Faults } from "../../standin/control/faults";
 import { createStandin, type Standin } from "../../standin/createStandin";
-import { ENTRIES } from "../../standin/entries";
-import { refresh as refreshTokens } from "../../standin/entries/signIn";
+import { ENDPOINTS } from "../../standin/endpoints";
+import { refresh as refreshTokens } from "../../standin/endpoints/signIn";
 import { signIn } from "./testing/signIn";
 import { type Device, startDevice } from "./testing/startDevice";
 
@@ -114,7 +114,7 @@ test.each([
 ])("a refresh without a new %s keeps the old one", async (_what, missing) => {
   const now = Date.now();
   device.holdClock(() => now + 2 * HOUR);
-  const refresh = vi.spyOn(ENTRIES, "refresh").mockImplementation((call, world) => {
+  const refresh = vi.spyOn(ENDPOINTS, "refresh").mockImplementation((call, world) => {
     const answer = Object.entries(refreshTokens(call, world));
     return Object.fromEntries(answer.filter(([name]) => !missing.includes(name)));
   });

@@ -5,7 +5,7 @@ import { holdKeyValues } from "@/platform/keyValue/index.node";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { QuizEventRoundType } from "@/quiz/events/QuizEventRoundType";
 import type { UserDataAnswer } from "@/sync/requests/UserDataAnswer";
-import { serverSettings } from "../../standin/entries/userData";
+import { serverSettings } from "../../standin/endpoints/userData";
 import { dailyGoalSettings } from "./dailyGoal/DailyGoalSettings";
 import { EarnPointsManager } from "./dailyGoal/EarnPointsManager";
 import { SettingsSaver } from "./SettingsSaver";

@@ -1,4 +1,4 @@
-import { serverSettings, settingsOf, userData } from "../entries/userData";
+import { serverSettings, settingsOf, userData } from "../endpoints/userData";
 import { Refusal } from "../requests/answers";
 import { textOf } from "../requests/fields";
 import { digestOf } from "../world/Accounts";

@@ -1,7 +1,7 @@
 import { inLanguageOf, TOPICS } from "../content/genres";
 import { loadPair } from "../content/load";
 import type { Content } from "../content/types";
-import { settingsOf } from "../entries/userData";
+import { settingsOf } from "../endpoints/userData";
 import { contentRecord, courseRecord } from "../records/catalogue";
 import { captionRecord } from "../records/sentences";
 import { listOf } from "../requests/fields";

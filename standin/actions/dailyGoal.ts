@@ -1,4 +1,4 @@
-import { serverSettings, settingsOf } from "../entries/userData";
+import { serverSettings, settingsOf } from "../endpoints/userData";
 import { Refusal } from "../requests/answers";
 import { listOf } from "../requests/fields";
 import { addPoints, buyFreeze, freezes, pointsByDay, totalPoints } from "../world/points";

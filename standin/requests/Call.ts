@@ -9,7 +9,7 @@ export interface Call {
   /** The URL's path without the trailing slash, as the app signs it. */
   path: string;
   /** The endpoint, such as "access" or "forgot-password/send". */
-  entry: string;
+  endpoint: string;
   /** The language pair that the URL names, such as "es-en". */
   pair: string;
   /** Empty for endpoints that do one thing only. */
@@ -22,7 +22,7 @@ export interface Call {
 }
 
 /** "/ja/english/api/mobile/313100/access/": the language part can contain a slash. */
-const ADDRESS = /^\/(?<link>.+)\/api\/mobile\/(?<revision>[^/]+)\/(?<entry>.+?)\/?$/;
+const ADDRESS = /^\/(?<link>.+)\/api\/mobile\/(?<revision>[^/]+)\/(?<endpoint>.+?)\/?$/;
 
 export async function readBody(request: IncomingMessage): Promise<Fields> {
   const pieces: Buffer[] = [];
@@ -65,7 +65,7 @@ async function readForm(bytes: Uint8Array<ArrayBuffer>, type: string): Promise<F
 /** Returns undefined if the URL isn't part of the app's API. */
 export async function readCall(request: IncomingMessage, url: URL): Promise<Call | undefined> {
   const parts = ADDRESS.exec(url.pathname)?.groups;
-  if (!parts?.link || !parts.entry) return;
+  if (!parts?.link || !parts.endpoint) return;
   const pair = pairOfLink(parts.link);
   if (!pair)
     throw new Refusal(404, "unknown-language", `There is no language pair "${parts.link}".`);
@@ -74,7 +74,7 @@ export async function readCall(request: IncomingMessage, url: URL): Promise<Call
   return {
     method: request.method ?? "GET",
     path: url.pathname.replace(/\/$/, ""),
-    entry: parts.entry,
+    endpoint: parts.endpoint,
     pair,
     action: query.action ?? "",
     query,

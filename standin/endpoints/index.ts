@@ -5,7 +5,7 @@ import { changeForgottenPassword, sendResetMail } from "./passwordReset";
 import { appleAuth, ordinaryAuth, refresh, signUp, tokenByCode } from "./signIn";
 import { tokenFree } from "./tokenFree";
 
-export const ENTRIES: Record<string, (call: Call, world: World) => unknown> = {
+export const ENDPOINTS: Record<string, (call: Call, world: World) => unknown> = {
   access,
   "token-free": tokenFree,
   "ordinary-auth": ordinaryAuth,
