@@ -85,7 +85,7 @@ e2eTest(
 e2eTest("a playlist created offline isn't lost when another learner signs in", async (e2e) => {
   const { page, context, standin } = e2e;
   const playlists = () =>
-    standin.world
+    standin.state
       .ledger<Playlist>(13, "ja-en", "playlists")
       .all()
       .map(({ title }) => title);
@@ -101,7 +101,7 @@ e2eTest("a playlist created offline isn't lost when another learner signs in", a
   await logOut(page);
   await context.setOffline(false);
 
-  Object.assign(standin.world.accounts.get(11) ?? {}, { primaryPair: "ja-en" });
+  Object.assign(standin.state.accounts.get(11) ?? {}, { primaryPair: "ja-en" });
   await signIn(page, "ana");
   await seeTabs(page);
   await page.getByRole("tab", { name: "My Content" }).click();

@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { addPoints } from "../standin/world/points";
+import { addPoints } from "../standin/state/points";
 import { type E2EContext, e2eTest } from "./e2eTest";
 import { isPlaying, press, seeTabs, signIn, startPlaying } from "./steps";
 
@@ -115,7 +115,7 @@ e2eTest("if a new language can't be downloaded, the old one stays in use", async
   await page.getByText("We are currently experiencing some server issues").waitFor();
   await press(page, "OK");
   await expectInForce("es-en", SPANISH);
-  expect(standin.world.accounts.get(11)?.primaryPair).toBe("es-en");
+  expect(standin.state.accounts.get(11)?.primaryPair).toBe("es-en");
   await page.reload();
   await expectInForce("es-en", SPANISH);
 });
@@ -135,7 +135,7 @@ e2eTest(
     await page.getByRole("button", { name: "Level: Intermediate" }).waitFor();
     await page.keyboard.press("Escape");
     await calm();
-    expect(standin.world.accounts.get(13)?.settings.language_level).toBe(3);
+    expect(standin.state.accounts.get(13)?.settings.language_level).toBe(3);
     await page.reload();
     await press(page, "Language: Japanese");
     await page.getByRole("button", { name: "Level: Intermediate" }).waitFor();
@@ -173,11 +173,11 @@ e2eTest("a downloaded language works completely offline", async (e2e) => {
   expect(await known()).toEqual(before);
   await page.getByRole("tab", { name: "Courses" }).waitFor();
 
-  addPoints(standin.world, 12, "2025-01-01", 1000);
+  addPoints(standin.state, 12, "2025-01-01", 1000);
   await context.setOffline(false);
   await expect.poll(known).not.toEqual(before);
   await expectInForce("es-en", SPANISH);
-  expect(standin.world.accounts.get(12)?.primaryPair).toBe("es-en");
+  expect(standin.state.accounts.get(12)?.primaryPair).toBe("es-en");
 });
 
 e2eTest(
@@ -203,7 +203,7 @@ e2eTest(
   async ({ page, standin }) => {
     await signIn(page);
     await seeTabs(page);
-    Object.assign(standin.world.accounts.get(12) ?? {}, { primaryPair: "ja-en" });
+    Object.assign(standin.state.accounts.get(12) ?? {}, { primaryPair: "ja-en" });
     standin.control.disturb("get-user-data", { kind: "slow", ms: 5000 });
     await page.reload();
     await startPlaying(page, "There.s a Cow in My Bed");

@@ -55,7 +55,7 @@ e2eTest("a set that is deleted offline disappears from another device, too", asy
   await context.setOffline(false);
 
   const ben = standin.accounts.find(({ email }) => email.startsWith("ben"));
-  const sets = () => standin.world.ledger<OwnSet>(ben?.id ?? 0, "es-en", "sets").all();
+  const sets = () => standin.state.ledger<OwnSet>(ben?.id ?? 0, "es-en", "sets").all();
   const actionOf = () => sets().find(({ name }) => name === "For later")?.action ?? "remove";
   await expect.poll(actionOf).toBe("remove");
   await other.reload();

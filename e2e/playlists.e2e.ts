@@ -42,7 +42,7 @@ e2eTest("a playlist created offline appears on another device in the same order"
   const made = await itemsOn(page);
   await context.setOffline(false);
   const ana = standin.accounts.find(({ email }) => email.startsWith("ana"));
-  const known = () => standin.world.ledger<Playlist>(ana?.id ?? 0, "es-en", "playlists").all();
+  const known = () => standin.state.ledger<Playlist>(ana?.id ?? 0, "es-en", "playlists").all();
   await expect.poll(() => known()[0]?.items.length).toBe(2);
 
   const tablet = await context.browser()?.newContext({ viewport: { width: 1024, height: 768 } });

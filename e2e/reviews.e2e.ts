@@ -7,14 +7,14 @@ const BEN = 12;
 const DAY = 86_400_000;
 
 /** Deletes the learner's answers from the server, except those to `count` words that are due. */
-function keepDueWords({ world }: Standin, count: number): void {
-  const answers = world.ledger<{ entity_type: string; entity_id: number; due: number }>(
+function keepDueWords({ state }: Standin, count: number): void {
+  const answers = state.ledger<{ entity_type: string; entity_id: number; due: number }>(
     BEN,
     "es-en",
     "fluency",
   );
   const isDueWord = ({ entity_type, due }: { entity_type: string; due: number }) =>
-    entity_type === "word" && due < world.now();
+    entity_type === "word" && due < state.now();
   const kept = answers.all().filter(isDueWord).slice(0, count);
   for (const answer of answers.all()) {
     if (!kept.includes(answer)) answers.delete(`${answer.entity_type} ${answer.entity_id}`);

@@ -8,7 +8,7 @@ const row = (page: Page, name: string) =>
 e2eTest(
   "settings are saved on the device and the server",
   async ({ page, standin, screenshot }) => {
-    const account = () => standin.world.accounts.get(12);
+    const account = () => standin.state.accounts.get(12);
     await signIn(page);
     await seeTabs(page);
     await openSettings(page);
@@ -62,7 +62,7 @@ e2eTest(
 );
 
 e2eTest("a sync doesn't overwrite settings changed while it runs", async ({ page, standin }) => {
-  const settings = () => standin.world.accounts.get(12)?.settings;
+  const settings = () => standin.state.accounts.get(12)?.settings;
   await signIn(page);
   await seeTabs(page);
   await openSettings(page);
@@ -150,7 +150,7 @@ e2eTest("changed settings reach another device with its next sync", async (e2e) 
   await press(page, "Question Types");
   await press(page, "Simplified");
   await press(page, "Back");
-  await expect.poll(() => standin.world.accounts.get(13)?.settings.use_traditional).toBe(false);
+  await expect.poll(() => standin.state.accounts.get(13)?.settings.use_traditional).toBe(false);
   await exchange();
   await other.getByRole("tab", { name: "Explore" }).click();
   await other.getByRole("button", { name: "Language: Chinese" }).waitFor();

@@ -69,7 +69,7 @@ e2eTest("a beginner signs up for Spanish, and the server receives every answer",
   await screenshot("signup-password");
   await enterPassword(page);
   await seeTabs(page);
-  expect(standin.world.accounts.withEmail("eva@example.com")).toMatchObject({
+  expect(standin.state.accounts.withEmail("eva@example.com")).toMatchObject({
     username: "eva",
     primaryPair: "es-en",
     settings: {
@@ -152,7 +152,7 @@ e2eTest(
     await screenshot("signup-video");
     await video.click();
     await page.getByRole("slider").waitFor();
-    expect(standin.world.accounts.withEmail("eva@example.com")).toMatchObject({
+    expect(standin.state.accounts.withEmail("eva@example.com")).toMatchObject({
       primaryPair: "ja-en",
       settings: { language_level: 3, genres: ["format_2"], preset_step: -1 },
     });

@@ -6,7 +6,7 @@ import type { SituationName } from "./control/situations";
 import { StaticFiles } from "./StaticFiles";
 import { serve } from "./serve";
 import { type Settings, settingsFor } from "./settings";
-import { World } from "./world/World";
+import { ServerState } from "./state/ServerState";
 
 export interface StandinOptions {
   /** If this port is in use, or none is given, the server takes any free one. */
@@ -47,28 +47,28 @@ async function listenNear(server: Server, port: number): Promise<number> {
 
 /** Starts a new server in this process. It implements the production server's API. */
 export async function createStandin(options: StandinOptions = {}) {
-  const world = new World(options.now, !options.isOutlived);
-  const control = new Control(world);
+  const state = new ServerState(options.now, !options.isOutlived);
+  const control = new Control(state);
   control.reset();
   const server = createServer();
   const port = await listenNear(server, options.port ?? 0);
   const settings: Settings = settingsFor(`${HOST}:${port}`);
-  world.url = `http://${HOST}:${port}`;
+  state.url = `http://${HOST}:${port}`;
   const files = options.staticFolder ? new StaticFiles(options.staticFolder, settings) : undefined;
   server.on("request", (request, response) => {
-    serve({ world, control, files }, request, response).catch((error) => {
+    serve({ state, control, files }, request, response).catch((error) => {
       console.error("The local server can't respond:", error);
       response.destroy();
     });
   });
   return {
-    url: world.url,
+    url: state.url,
     /** The secure configuration that the app needs to reach this server. */
     settings,
     accounts: SAMPLE_ACCOUNTS,
     control,
     /** The server's data, for tests to inspect. */
-    world,
+    state,
     reset: (situation?: SituationName) => control.reset(situation),
     /** Stops the server, even if connections are still waiting for a response. */
     async close(): Promise<void> {

@@ -7,10 +7,10 @@ import { media } from "./media/media";
 import { FileAnswer, Refusal } from "./requests/answers";
 import { readBody, readCall } from "./requests/Call";
 import type { StaticFiles } from "./StaticFiles";
-import type { World } from "./world/World";
+import type { ServerState } from "./state/ServerState";
 
 export interface Parts {
-  world: World;
+  state: ServerState;
   control: Control;
   /** The exported app, if this server also serves it. */
   files: StaticFiles | undefined;
@@ -22,7 +22,7 @@ export interface Route {
   handle(): unknown;
 }
 
-async function database(pair: string, { now }: World) {
+async function database(pair: string, { now }: ServerState) {
   if (!PAIR_CODES.includes(pair))
     throw new Refusal(404, "not-found", `There is no database for ${pair}.`);
   return new FileAnswer(await databaseFile(pair, now()));
@@ -43,8 +43,8 @@ const FILES = [
 const STEERING = /^\/standin\/(.*)$/;
 
 export async function routeOf(parts: Parts, request: IncomingMessage): Promise<Route> {
-  const { world, control, files } = parts;
-  const url = new URL(request.url ?? "/", world.url);
+  const { state, control, files } = parts;
+  const url = new URL(request.url ?? "/", state.url);
   const command = STEERING.exec(url.pathname)?.[1];
   if (command !== undefined)
     return { handle: async () => steer(control, command, await readBody(request)) };
@@ -53,11 +53,11 @@ export async function routeOf(parts: Parts, request: IncomingMessage): Promise<R
     const endpoint = ENDPOINTS[call.endpoint];
     if (!endpoint)
       throw new Refusal(404, "unknown-entry", `There is no endpoint "${call.endpoint}".`);
-    return { name: call.action || call.endpoint, handle: () => endpoint(call, world) };
+    return { name: call.action || call.endpoint, handle: () => endpoint(call, state) };
   }
   for (const { name, address, answer } of FILES) {
     const file = address.exec(url.pathname)?.[1];
-    if (file !== undefined) return { name, handle: () => answer(file, world) };
+    if (file !== undefined) return { name, handle: () => answer(file, state) };
   }
   if (!files) throw new Refusal(404, "not-found", `There is no ${url.pathname}.`);
   return { handle: () => files.answer(url.pathname) };

@@ -24,7 +24,7 @@ type Refused = Extract<Fault, { kind: "refuse" }>;
 
 export async function serve(parts: Parts, request: IncomingMessage, response: ServerResponse) {
   allowEveryPage(request, response);
-  response.setHeader("date", new Date(parts.world.now() * 1000).toUTCString());
+  response.setHeader("date", new Date(parts.state.now() * 1000).toUTCString());
   if (request.method === "OPTIONS") return response.writeHead(204).end();
   let fault: Fault | undefined;
   const whole = await answerOf(async () => {

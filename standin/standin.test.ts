@@ -120,10 +120,10 @@ test.each([
 
 test("the sample learners get new ids if browsers keep the data of an earlier server", async () => {
   const next = await createStandin({ isOutlived: true });
-  const ben = next.world.accounts.withEmail("ben@example.com")?.id ?? 0;
+  const ben = next.state.accounts.withEmail("ben@example.com")?.id ?? 0;
   await next.close();
   expect(next.accounts.map(({ id }) => id)).not.toContain(ben);
-  expect(next.world.ledger(ben, "es-en", "vocab").all()).not.toEqual([]);
+  expect(next.state.ledger(ben, "es-en", "vocab").all()).not.toEqual([]);
 });
 
 test("a new set gets only one id, even if it is sent again after a lost response", async () => {

@@ -114,8 +114,8 @@ test.each([
 ])("a refresh without a new %s keeps the old one", async (_what, missing) => {
   const now = Date.now();
   device.holdClock(() => now + 2 * HOUR);
-  const refresh = vi.spyOn(ENDPOINTS, "refresh").mockImplementation((call, world) => {
-    const answer = Object.entries(refreshTokens(call, world));
+  const refresh = vi.spyOn(ENDPOINTS, "refresh").mockImplementation((call, state) => {
+    const answer = Object.entries(refreshTokens(call, state));
     return Object.fromEntries(answer.filter(([name]) => !missing.includes(name)));
   });
   const { EXPIRE_REFRESH_TIMESTAMP } = device.STORAGE_KEYS.TOKEN;

@@ -129,7 +129,7 @@ test("if the learner can't be saved to the database, the sign-in fails and can b
 });
 
 test("an account without a level starts at the default level, and a sync without a level keeps the current one", async () => {
-  const ben = standin.world.accounts.withEmail("ben@example.com");
+  const ben = standin.state.accounts.withEmail("ben@example.com");
   Object.assign(ben?.settings ?? {}, { language_level: null });
   await signIn("ben");
   expect(device.User.getCurrent().level).toBe(1);
@@ -217,14 +217,14 @@ test("the link in a password reset email lets the learner set a new password and
 describe("after a sign-out", () => {
   const signOut = () => device.AuthFactory.getLogoutManager().logout();
   const datesOnServer = () =>
-    standin.world
+    standin.state
       .ledger<{ date_added: number }>(12, "es-en", "vocab")
       .all()
       .map(({ date_added }) => date_added);
 
   const goals = () =>
     ["ben", "eva"].map(
-      (name) => standin.world.accounts.withEmail(`${name}@example.com`)?.settings.daily_goal,
+      (name) => standin.state.accounts.withEmail(`${name}@example.com`)?.settings.daily_goal,
     );
 
   async function signUp(email: string) {
@@ -249,7 +249,7 @@ describe("after a sign-out", () => {
     expect(device.pushCalls.valuesOf("logOut")).toHaveLength(1);
 
     device.holdNetwork();
-    Object.assign(standin.world.accounts.get(13) ?? {}, { primaryPair: "es-en" });
+    Object.assign(standin.state.accounts.get(13) ?? {}, { primaryPair: "es-en" });
     for (const name of ["ana", "cleo"]) {
       await signIn(name);
       expect(await countWords()).toBe(0);
@@ -312,7 +312,7 @@ describe("after a sign-out", () => {
       device.SynchronizeManager.getInstance().abort();
       await languages.changeLanguage("es-en", { skipSynchronization: true });
       for (const id of [11, 12])
-        Object.assign(standin.world.accounts.get(id) ?? {}, { primaryPair: "en-en" });
+        Object.assign(standin.state.accounts.get(id) ?? {}, { primaryPair: "en-en" });
       const signOut = device.AuthFactory.getLogoutManager().logout(false);
       await signIn(name);
       await signOut;

@@ -2,7 +2,7 @@ import { type Device, startDevice } from "@/auth/testing/startDevice";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { SAMPLE_PASSWORD } from "../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../standin/createStandin";
-import { addPoints } from "../../standin/world/points";
+import { addPoints } from "../../standin/state/points";
 
 let standin: Standin;
 let device: Device;
@@ -56,7 +56,7 @@ const alerts = () => device.AlertStore.getState().alerts.map(({ text }) => text)
 test("texts, database and server URLs change together, and back again", async () => {
   await change("en-ja");
   expect(await inForce()).toEqual({ ...ENGLISH_FOR_JAPANESE, ...calm, text: "設定" });
-  expect(standin.world.accounts.get(11)?.primaryPair).toBe("en-ja");
+  expect(standin.state.accounts.get(11)?.primaryPair).toBe("en-ja");
   await changeNext("es-en");
   expect(await inForce()).toEqual({ ...SPANISH, ...calm, text: "Settings" });
 });
@@ -138,7 +138,7 @@ test("the first page of a new language is shown before its full sync starts", as
 });
 
 test("a language that is new on this device opens with the learner's words, even after a slow download", async () => {
-  standin.world.ledger(11, "en-ja", "vocab").put(3, { definition_id: 3, is_visible: 1 });
+  standin.state.ledger(11, "en-ja", "vocab").put(3, { definition_id: 3, is_visible: 1 });
   const leave = device.CurrentLanguageStore.subscribe(({ progress }) => {
     if (progress) device.holdClock(() => Date.now() + 6000);
   });
@@ -149,7 +149,7 @@ test("a language that is new on this device opens with the learner's words, even
 
 test("adding a language lets the running sync of the old language finish", async () => {
   device.listenToGlobalEvents();
-  standin.world.ledger(11, "es-en", "vocab").put(3, { definition_id: 3, is_visible: 1 });
+  standin.state.ledger(11, "es-en", "vocab").put(3, { definition_id: 3, is_visible: 1 });
   standin.control.disturb("vocab", { kind: "slow", ms: 300 });
   await new device.LanguageManagerFactory().getManager().addUserLanguage("en-ja", 1);
   await change("en-ja");
@@ -177,7 +177,7 @@ test("Chinese starts with simplified characters, and keeps traditional ones once
   await manager.loadUserLanguages();
   await change("zh-en");
   await vi.waitFor(() =>
-    expect(standin.world.accounts.get(11)?.settings).toMatchObject({ use_traditional: false }),
+    expect(standin.state.accounts.get(11)?.settings).toMatchObject({ use_traditional: false }),
   );
   expect(isTraditional()).toBe(false);
 
@@ -191,7 +191,7 @@ test("Chinese starts with simplified characters, and keeps traditional ones once
 });
 
 test("lists the learner's languages, most recent first, and ignores deleted and invalid entries", async () => {
-  const languages = standin.world.ledger(11, "", "languages");
+  const languages = standin.state.ledger(11, "", "languages");
   const latest = { level: "3", deleted: "0", updated: 4e9 };
   for (const [code, row] of Object.entries({
     "fr-en": latest,
@@ -217,9 +217,9 @@ test("a language change on another device is applied after the quiz, once local 
   device.listenToGlobalEvents();
   await exchangeEnded();
   await new VocabSaver().addDefinitionToVocab(3, 11);
-  standin.world.ledger(11, "en-ja", "statuses").put(12, { content_id: 12, watch_status: 1 });
-  addPoints(standin.world, 11, "2025-08-20", 700);
-  Object.assign(standin.world.accounts.get(11) ?? {}, { primaryPair: "en-ja" });
+  standin.state.ledger(11, "en-ja", "statuses").put(12, { content_id: 12, watch_status: 1 });
+  addPoints(standin.state, 11, "2025-08-20", 700);
+  Object.assign(standin.state.accounts.get(11) ?? {}, { primaryPair: "en-ja" });
   StudyingStore.getState().open();
   await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
   expect(await inForce()).toMatchObject(SPANISH);
@@ -229,7 +229,7 @@ test("a language change on another device is applied after the quiz, once local 
     expect(await device.CurrentDatabase.getColumn("SELECT pk FROM QVContentStatus")).toEqual([12]);
   }, 5000);
   expect(await inForce()).toMatchObject(ENGLISH_FOR_JAPANESE);
-  expect(standin.world.ledger(11, "es-en", "vocab").get(3)).toBeDefined();
+  expect(standin.state.ledger(11, "es-en", "vocab").get(3)).toBeDefined();
 });
 
 test("after a sign-out, the interface isn't in the last learner's language, even if a download fails", async () => {
@@ -264,7 +264,7 @@ test("an unknown language pair is ignored if the server sends it, and replaced b
   expect(await inForce()).toMatchObject(SPANISH);
   await change("xx-en");
   expect(await inForce()).toMatchObject({ database: "en-en", address: "english", code: "en-en" });
-  expect(standin.world.accounts.get(11)?.primaryPair).toBe("en-en");
+  expect(standin.state.accounts.get(11)?.primaryPair).toBe("en-en");
 });
 
 test("a database damaged during the download is replaced, and the learner's data is kept", async () => {
@@ -274,7 +274,7 @@ test("a database damaged during the download is replaced, and the learner's data
   const { StudyingStore } = await import("@/core/stores/StudyingStore");
   const { VocabSaver } = await import("@/sync/vocabulary/VocabSaver");
   const words = () => device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab");
-  const onServer = standin.world.ledger(11, "es-en", "vocab");
+  const onServer = standin.state.ledger(11, "es-en", "vocab");
   onServer.put(3, { definition_id: 3, is_visible: 1 });
   await device.SynchronizeManager.getInstance().sync(SyncSpot.All);
   // This word isn't sent to the server before the database is replaced.
@@ -302,7 +302,7 @@ test("a database damaged during the download is replaced, and the learner's data
 test("offline changes in one language are sent to the server after switching to another language", async () => {
   const wordsOnServer = () =>
     ["es-en", "en-ja"].map((pair) =>
-      standin.world
+      standin.state
         .ledger<{ definition_id: number }>(11, pair, "vocab")
         .all()
         .map(({ definition_id }) => definition_id),

@@ -35,7 +35,7 @@ afterAll(() => world.end());
 
 /** Sends a request from the learner's other device, without running the app there. */
 async function tellFromOtherDevice(action: string, body: object): Promise<void> {
-  const token = world.server.world.tokens.issue("access", world.server.learner.account.id);
+  const token = world.server.state.tokens.issue("access", world.server.learner.account.id);
   await world.server.answer(`http://server/spanish/api/mobile/313100/access/?action=${action}`, {
     method: "POST",
     headers: { authorization: `Bearer ${token}` },

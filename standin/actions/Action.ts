@@ -1,11 +1,11 @@
 import type { Call } from "../requests/Call";
-import type { Account } from "../world/Accounts";
-import type { Ledger } from "../world/Ledger";
-import type { World } from "../world/World";
+import type { Account } from "../state/Accounts";
+import type { Ledger } from "../state/Ledger";
+import type { ServerState } from "../state/ServerState";
 
 /** A request from a signed-in learner. */
 export interface LearnerCall extends Call {
-  world: World;
+  state: ServerState;
   account: Account;
   session: number;
   /** The learner's data of one kind, such as "vocab", in the language pair of the request. */

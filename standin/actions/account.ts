@@ -1,7 +1,7 @@
 import { serverSettings, settingsOf, userData } from "../endpoints/userData";
 import { Refusal } from "../requests/answers";
 import { textOf } from "../requests/fields";
-import { digestOf } from "../world/Accounts";
+import { digestOf } from "../state/Accounts";
 import type { Actions, LearnerCall } from "./Action";
 import { keepCompletedDays } from "./dailyGoal";
 
@@ -12,8 +12,8 @@ interface UserLanguage {
   updated: number;
 }
 
-const everything = ({ world, account }: LearnerCall) => ({
-  userData: userData(world, account),
+const everything = ({ state, account }: LearnerCall) => ({
+  userData: userData(state, account),
   serverSettings,
 });
 
@@ -30,7 +30,7 @@ function setPrimaryPair(call: LearnerCall, code: string, newLevel?: unknown): vo
   const languages = languagesOf(call);
   const { settings } = call.account;
   const level = newLevel ?? languages.get(code)?.level ?? settingsOf(call.account).language_level;
-  languages.put(code, { code, level, deleted: false, updated: call.world.now() });
+  languages.put(code, { code, level, deleted: false, updated: call.state.now() });
   call.account.primaryPair = code;
   settings.language_level = level;
 }
@@ -47,12 +47,12 @@ export const accountActions: Actions = {
     return everything(call);
   },
 
-  "change-user-data": ({ account, body, world }) => {
+  "change-user-data": ({ account, body, state }) => {
     const { param, value } = { param: textOf(body, "param"), value: textOf(body, "value") };
     if (param === "username") account.username = value;
     else if (param !== "email")
       throw new Refusal(400, "invalid_param", `"${param}" can't be changed.`);
-    else if ((world.accounts.withEmail(value) ?? account) !== account)
+    else if ((state.accounts.withEmail(value) ?? account) !== account)
       throw new Refusal(400, "email_exists", "This email address is already registered.");
     else account.email = value;
   },
@@ -67,7 +67,7 @@ export const accountActions: Actions = {
     return { status: "success" };
   },
 
-  "user-delete-account": ({ account, world }) => world.accounts.delete(account.id),
+  "user-delete-account": ({ account, state }) => state.accounts.delete(account.id),
 
   "set-advertisement-params": () => {},
 

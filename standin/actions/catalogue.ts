@@ -5,7 +5,7 @@ import { settingsOf } from "../endpoints/userData";
 import { contentRecord, courseRecord } from "../records/catalogue";
 import { captionRecord } from "../records/sentences";
 import { listOf } from "../requests/fields";
-import { editedSince } from "../world/editions";
+import { editedSince } from "../state/editions";
 import type { Actions, LearnerCall } from "./Action";
 
 const ratesOf = <Item extends { id: number }>(items: Item[], rate: (item: Item) => number) =>
@@ -39,18 +39,18 @@ function captionsWith({ pair, body }: LearnerCall) {
 export const catalogueActions: Actions = {
   "get-captions-by-ids": (call) => ({ success: true, captions: captionsWith(call) }),
 
-  "get-contents-full-data": ({ pair, body, world }) => {
+  "get-contents-full-data": ({ pair, body, state }) => {
     const ids = new Set(listOf<number | string>(body, "ids").map(Number));
     const contents = loadPair(pair).contents.filter(({ id }) => ids.has(id));
-    return { data: contents.map((content) => contentRecord(content, world.now())) };
+    return { data: contents.map((content) => contentRecord(content, state.now())) };
   },
 
-  "course-list": ({ pair, body, world }) => {
+  "course-list": ({ pair, body, state }) => {
     const content = loadPair(pair);
-    const { changed, removed } = editedSince(world, pair, "course", body["browse-date"]);
+    const { changed, removed } = editedSince(state, pair, "course", body["browse-date"]);
     const add = content.courses
       .filter(({ id }) => changed.has(id))
-      .map((course) => courseRecord(content, course, world.now()));
+      .map((course) => courseRecord(content, course, state.now()));
     return { actions: { courses: { add, remove: removed } } };
   },
 

@@ -1,8 +1,8 @@
 import { serverSettings, settingsOf } from "../endpoints/userData";
 import { Refusal } from "../requests/answers";
 import { listOf } from "../requests/fields";
-import { addPoints, buyFreeze, freezes, pointsByDay, totalPoints } from "../world/points";
-import { dayAfter, streakOf } from "../world/streak";
+import { addPoints, buyFreeze, freezes, pointsByDay, totalPoints } from "../state/points";
+import { dayAfter, streakOf } from "../state/streak";
 import type { Actions, LearnerCall } from "./Action";
 import type { Fluency, VocabularyWord } from "./vocabulary";
 
@@ -18,9 +18,9 @@ const NAMES = ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"];
 const goalOf = ({ account }: LearnerCall) => Number(settingsOf(account).daily_goal);
 
 /** Today's date in the time zone that the learner's device has last sent, or else in UTC. */
-function todayOf({ world, account, body }: LearnerCall): string {
+function todayOf({ state, account, body }: LearnerCall): string {
   account.minutesEast = Number(body["client-time-zone"] ?? account.minutesEast ?? 0);
-  return new Date((world.now() + account.minutesEast * 60) * 1000).toISOString().slice(0, 10);
+  return new Date((state.now() + account.minutesEast * 60) * 1000).toISOString().slice(0, 10);
 }
 
 interface EarlierGoal {
@@ -43,7 +43,7 @@ const goalOn = (call: LearnerCall, date: string): number =>
 export function keepCompletedDays(call: LearnerCall): void {
   const goals = earlierGoals(call);
   const today = todayOf(call);
-  const earned = pointsByDay(call.world, call.account.id).get(today) ?? 0;
+  const earned = pointsByDay(call.state, call.account.id).get(today) ?? 0;
   const until = earned >= goalOn(call, today) ? dayAfter(today) : today;
   if (!goals.get(until)) goals.put(until, { until, points: goalOf(call) });
 }
@@ -51,15 +51,15 @@ export function keepCompletedDays(call: LearnerCall): void {
 const firstDayOf = (points: Map<string, number>) => [...points.keys()].sort()[0];
 
 function streak(call: LearnerCall) {
-  const { world, account } = call;
+  const { state, account } = call;
   const today = todayOf(call);
-  const points = pointsByDay(world, account.id);
+  const points = pointsByDay(state, account.id);
   const reached = [...points]
     .filter(([date, earned]) => earned >= goalOn(call, date))
     .map(([date]) => date);
   return streakOf({
     reached: new Set(reached),
-    freezes: new Set(freezes(world, account.id).map(({ date }) => date)),
+    freezes: new Set(freezes(state, account.id).map(({ date }) => date)),
     first: firstDayOf(points) ?? today,
     today,
   });
@@ -68,7 +68,7 @@ function streak(call: LearnerCall) {
 /** The current week, from Monday to Sunday. */
 function calendar(call: LearnerCall) {
   const today = todayOf(call);
-  const points = pointsByDay(call.world, call.account.id);
+  const points = pointsByDay(call.state, call.account.id);
   const first = firstDayOf(points) ?? today;
   const monday = dayAfter(today, -((new Date(today).getUTCDay() + 6) % 7));
   return [0, 1, 2, 3, 4, 5, 6].map((days) => {
@@ -86,26 +86,26 @@ function calendar(call: LearnerCall) {
 }
 
 /** Adds the points in a request, except those that were sent before with the same key. */
-function takePoints({ body, world, account, sharedLedger }: LearnerCall): void {
+function takePoints({ body, state, account, sharedLedger }: LearnerCall): void {
   const taken = sharedLedger<true>("taken points");
   for (const { date, key, points } of listOf<EarnedPoints>(body, "points")) {
     if (key && taken.get(key)) continue;
     if (key) taken.put(key, true);
-    addPoints(world, account.id, date, points);
+    addPoints(state, account.id, date, points);
   }
 }
 
 export const dailyGoalActions: Actions = {
   "user-daily-goal": (call) => {
-    const { world, account } = call;
+    const { state, account } = call;
     takePoints(call);
     const { days, isFrozen } = streak(call);
     return {
       data: {
-        total_points: totalPoints(world, account.id),
+        total_points: totalPoints(state, account.id),
         streakDaysCount: days,
         freeze_already_bought: isFrozen,
-        points: pointsByDay(world, account.id).get(todayOf(call)) ?? 0,
+        points: pointsByDay(state, account.id).get(todayOf(call)) ?? 0,
         calendar: calendar(call),
       },
     };
@@ -128,10 +128,10 @@ export const dailyGoalActions: Actions = {
   },
 
   "user-streak-freeze-buy": (call) => {
-    const { world, account } = call;
+    const { state, account } = call;
     const cost = serverSettings.daily_goal_vars.streak_freeze_cost;
-    if (streak(call).isFrozen || totalPoints(world, account.id) < cost)
+    if (streak(call).isFrozen || totalPoints(state, account.id) < cost)
       throw new Refusal(400, "freeze-refused", "Not enough points or already activated.");
-    buyFreeze(world, account.id, { date: todayOf(call), cost });
+    buyFreeze(state, account.id, { date: todayOf(call), cost });
   },
 };

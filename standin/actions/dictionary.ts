@@ -4,7 +4,7 @@ import type { Definition } from "../content/types";
 import { exampleRecord } from "../records/sentences";
 import type { Fields } from "../requests/Call";
 import { listOf } from "../requests/fields";
-import { editedSince } from "../world/editions";
+import { editedSince } from "../state/editions";
 import type { Actions } from "./Action";
 
 /** Returns the items only to a device's first request (`date` 0), because they never change. */
@@ -33,8 +33,8 @@ export const dictionaryActions: Actions = {
     return { success: true, data: Object.fromEntries(previews) };
   },
 
-  "get-updated-examples": ({ pair, body, world }) => ({
-    data: [...editedSince(world, pair, "example", body.date).changed],
+  "get-updated-examples": ({ pair, body, state }) => ({
+    data: [...editedSince(state, pair, "example", body.date).changed],
   }),
 
   "alternative-words": ({ pair, body }) => {

@@ -4,7 +4,7 @@ import { loadPair } from "../content/load";
 import { media } from "../media/media";
 import { FileAnswer, Refusal } from "../requests/answers";
 import { numberOf, textOf } from "../requests/fields";
-import { editedSince } from "../world/editions";
+import { editedSince } from "../state/editions";
 import type { Actions } from "./Action";
 import type { OwnSet } from "./flashcards";
 
@@ -14,9 +14,9 @@ const missing = (what: string, id: number) =>
 const asZip = (bytes: Uint8Array) => new FileAnswer(bytes, "application/zip");
 
 export const fileActions: Actions = {
-  definitions: ({ pair, body, world }) => {
-    const { changed, removed } = editedSince(world, pair, "definition", body.date);
-    const archive = definitionsArchive(pair, changed, removed, world.now());
+  definitions: ({ pair, body, state }) => {
+    const { changed, removed } = editedSince(state, pair, "definition", body.date);
+    const archive = definitionsArchive(pair, changed, removed, state.now());
     return new FileAnswer(seal(archive, "definitions"));
   },
 

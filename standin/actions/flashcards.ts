@@ -2,7 +2,7 @@ import { FIRST_OWN_SET } from "../content/ids";
 import { loadPair } from "../content/load";
 import { setRecord } from "../records/catalogue";
 import { listOf } from "../requests/fields";
-import { editedSince } from "../world/editions";
+import { editedSince } from "../state/editions";
 import type { Actions, LearnerCall } from "./Action";
 import { newChanges } from "./newChanges";
 
@@ -54,7 +54,7 @@ export const ownSetRecord = (
 function subscribe(call: LearnerCall, id: number, change: Partial<Subscription>): void {
   const subscriptions = call.ledger<Subscription>("subscriptions");
   const known = subscriptions.get(id) ?? { id, subscribed: true, favorite: 0 };
-  subscriptions.put(id, { last_action_date: call.world.now(), ...known, ...change });
+  subscriptions.put(id, { last_action_date: call.state.now(), ...known, ...change });
 }
 
 /** Returns the set's id. A new set gets an id that stays the same if the set is sent again. */
@@ -102,11 +102,11 @@ function saveSets(call: LearnerCall, changes: SetChange[]): void {
   }
 }
 
-function officialSets({ pair, body, world }: LearnerCall) {
-  const { changed, removed } = editedSince(world, pair, "set", body["browse-date"]);
+function officialSets({ pair, body, state }: LearnerCall) {
+  const { changed, removed } = editedSince(state, pair, "set", body["browse-date"]);
   const sets = loadPair(pair).sets.filter(({ id }) => changed.has(id));
   return [
-    ...sets.map((set) => setRecord(set, world.now())),
+    ...sets.map((set) => setRecord(set, state.now())),
     ...removed.map((id) => ({ id, action: "remove" })),
   ];
 }

@@ -2,7 +2,7 @@ import { loadPair } from "../content/load";
 import { contentRecord } from "../records/catalogue";
 import type { Fields } from "../requests/Call";
 import { listOf } from "../requests/fields";
-import { editedSince } from "../world/editions";
+import { editedSince } from "../state/editions";
 import type { Actions, LearnerCall } from "./Action";
 import { newChanges } from "./newChanges";
 
@@ -16,11 +16,11 @@ interface ListChange {
 /** The learner's lists of videos and audio. */
 const LISTS = ["favorite", "now-learning"];
 
-function browse({ pair, body, world }: LearnerCall) {
-  const { changed, removed } = editedSince(world, pair, "content", body["browse-date"]);
+function browse({ pair, body, state }: LearnerCall) {
+  const { changed, removed } = editedSince(state, pair, "content", body["browse-date"]);
   const contents = loadPair(pair).contents.filter(({ id }) => changed.has(id));
   return [
-    ...contents.map((content) => contentRecord(content, world.now())),
+    ...contents.map((content) => contentRecord(content, state.now())),
     ...removed.map((content_id) => ({ content_id, action: "remove", topics: "", captions: [] })),
   ];
 }

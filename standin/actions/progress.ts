@@ -27,7 +27,7 @@ function average(parts: Progress[]): Progress {
  * of words begun, `strength` the percentage of these that are well known and not due.
  */
 function wordProgress(call: LearnerCall): (definitionIds: Iterable<number>) => Progress {
-  const now = call.world.now();
+  const now = call.state.now();
   const words = call.ledger<VocabularyWord>("vocab").all();
   const known = new Set(words.flatMap((word) => (word.is_already_known ? word.definition_id : [])));
   const answered = new Map(

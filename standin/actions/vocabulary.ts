@@ -54,15 +54,15 @@ const fluencyIdentity = (row: FluencyChange) =>
 
 /** Adds a word to the vocabulary as soon as the learner has started to learn it. */
 function addStartedWord(call: LearnerCall, id: number): void {
-  const { world, account, pair } = call;
+  const { state, account, pair } = call;
   // Written without this device's session, so that the device is sent the word, too.
-  const words = world.ledger<VocabularyWord>(account.id, pair, "vocab");
+  const words = state.ledger<VocabularyWord>(account.id, pair, "vocab");
   if (words.get(id)) return;
   const word = {
     content_id: null,
     caption_id: null,
     definition_id: id,
-    date_added: world.now(),
+    date_added: state.now(),
     is_visible: 1,
     added_by_user: 0,
     is_already_known: 0,

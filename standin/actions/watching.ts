@@ -29,9 +29,9 @@ function ratingRecord({ pair }: LearnerCall, { kind, id, rated, comment }: Ratin
  * The learner's ratings since the device's last request. Its first request (`date` 0) also gets the
  * items that only other learners have rated.
  */
-function ratingsSince({ account, body, pair, world }: LearnerCall): Rating[] {
+function ratingsSince({ account, body, pair, state }: LearnerCall): Rating[] {
   // Includes the ratings from this device, which may have missed the response to them.
-  const own = world.ledger<Rating>(account.id, pair, "ratings", -1).news(body.date);
+  const own = state.ledger<Rating>(account.id, pair, "ratings", -1).news(body.date);
   if (Number(body.date)) return own;
   const rated = new Set(own.flatMap(({ kind, id }) => (kind === "content" ? [id] : [])));
   const others = loadPair(pair).contents.filter(({ id }) => !rated.has(id));

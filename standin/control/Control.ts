@@ -1,9 +1,9 @@
 import { Refusal } from "../requests/answers";
 import type { Fields } from "../requests/Call";
 import { choiceOf, numberOf, textOf } from "../requests/fields";
-import { EDITED_KINDS, type EditedKind, edit } from "../world/editions";
-import type { TokenKind } from "../world/Tokens";
-import type { World } from "../world/World";
+import { EDITED_KINDS, type EditedKind, edit } from "../state/editions";
+import type { ServerState } from "../state/ServerState";
+import type { TokenKind } from "../state/Tokens";
 import { type Fault, Faults, faultOf } from "./faults";
 import { fillWith, SITUATION_NAMES, type SituationName } from "./situations";
 
@@ -11,12 +11,12 @@ import { fillWith, SITUATION_NAMES, type SituationName } from "./situations";
 export class Control {
   readonly faults = new Faults();
 
-  constructor(private readonly world: World) {}
+  constructor(private readonly state: ServerState) {}
 
   /** Deletes all data and faults, then fills the server with the data of the named situation. */
   reset(situation: SituationName = "samples"): void {
     this.faults.clear();
-    fillWith(this.world, situation);
+    fillWith(this.state, situation);
   }
 
   /** Applies a fault to the next requests with this name. `Faults.add` explains the names. */
@@ -26,16 +26,16 @@ export class Control {
 
   /** Invalidates all existing tokens of this kind. The app may still consider them valid. */
   expire(kind: TokenKind): void {
-    this.world.tokens.expire(kind);
+    this.state.tokens.expire(kind);
   }
 
   /** Simulates an editor changing or removing an item, set, course, definition or example. */
   edit(pair: string, kind: EditedKind, id: number | string, isRemoved = false): void {
-    edit(this.world, pair, kind, id, isRemoved);
+    edit(this.state, pair, kind, id, isRemoved);
   }
 
   rejectKey(keyId: string): void {
-    this.world.rejectedKeys.add(keyId);
+    this.state.rejectedKeys.add(keyId);
   }
 }
 

@@ -6,9 +6,9 @@ import { FIRST_OWN_SET } from "../content/ids";
 import { loadPair } from "../content/load";
 import type { Content } from "../content/types";
 import { definitionIdsOf } from "../content/workshop";
-import { addPoints } from "../world/points";
-import { dayAfter } from "../world/streak";
-import type { World } from "../world/World";
+import { addPoints } from "../state/points";
+import type { ServerState } from "../state/ServerState";
+import { dayAfter } from "../state/streak";
 
 const DAY = 86400;
 
@@ -23,7 +23,7 @@ const PROGRESS = [
 const POINTS = [520, 640, 0, 500, 780, 560, 1200, 220];
 
 interface Learner {
-  world: World;
+  state: ServerState;
   userId: number;
   pair: string;
 }
@@ -32,9 +32,9 @@ const share = <Item>(items: Item[], percent: number) =>
   items.slice(0, Math.round((items.length * percent) / 100));
 
 function answer(learner: Learner, type: Fluency["entity_type"], id: number, isFirm: boolean): void {
-  const { world, userId, pair } = learner;
-  const now = world.now();
-  world.ledger<Fluency>(userId, pair, "fluency").put(`${type} ${id}`, {
+  const { state, userId, pair } = learner;
+  const now = state.now();
+  state.ledger<Fluency>(userId, pair, "fluency").put(`${type} ${id}`, {
     entity_type: type,
     entity_id: id,
     l1_correct_quiz: isFirm ? 3 : 1,
@@ -51,8 +51,8 @@ function answer(learner: Learner, type: Fluency["entity_type"], id: number, isFi
 }
 
 function learnWords(learner: Learner, contents: Content[]): void {
-  const { world, userId, pair } = learner;
-  const words = world.ledger<VocabularyWord>(userId, pair, "vocab");
+  const { state, userId, pair } = learner;
+  const words = state.ledger<VocabularyWord>(userId, pair, "vocab");
   for (const [index, { learned, strength }] of PROGRESS.entries()) {
     const { id: content_id, captions } = contents[index] ?? { id: 0, captions: [] };
     const begun = share([...definitionIdsOf(captions, true)], learned);
@@ -62,7 +62,7 @@ function learnWords(learner: Learner, contents: Content[]): void {
         content_id,
         caption_id: null,
         definition_id: id,
-        date_added: world.now() - 10 * DAY + place,
+        date_added: state.now() - 10 * DAY + place,
         is_visible: 1,
         added_by_user: 0,
         // The learner already knew some of the words.
@@ -74,19 +74,19 @@ function learnWords(learner: Learner, contents: Content[]): void {
   }
 }
 
-function keepContents({ world, userId, pair }: Learner, contents: Content[]): void {
+function keepContents({ state, userId, pair }: Learner, contents: Content[]): void {
   const put = (list: string, ids: number[]) => {
     for (const [place, id] of ids.entries())
-      world.ledger(userId, pair, list).put(id, {
+      state.ledger(userId, pair, list).put(id, {
         content_id: id,
         action: "add",
-        date: world.now() - (place + 1) * DAY,
+        date: state.now() - (place + 1) * DAY,
       });
   };
   const ids = contents.map(({ id }) => id);
   put("now-learning", ids.slice(0, 4));
   put("favorite", ids.slice(1, 5));
-  const statuses = world.ledger<ContentStatus>(userId, pair, "statuses");
+  const statuses = state.ledger<ContentStatus>(userId, pair, "statuses");
   for (const id of ids.slice(0, 3))
     statuses.put(id, {
       content_id: id,
@@ -94,13 +94,13 @@ function keepContents({ world, userId, pair }: Learner, contents: Content[]): vo
       progress_count: 2,
       watch_status: 1,
     });
-  world
+  state
     .ledger(userId, pair, "ratings")
     .put(`content ${ids[0]}`, { kind: "content", id: ids[0], rated: 5, comment: "Poor waiter!" });
 }
 
-function makeSets({ world, userId, pair }: Learner, wordIds: number[]): void {
-  const date = world.now() - 6 * DAY;
+function makeSets({ state, userId, pair }: Learner, wordIds: number[]): void {
+  const date = state.now() - 6 * DAY;
   const sets = [
     { id: FIRST_OWN_SET, name: "Words for the kitchen", ids: wordIds.slice(0, 12) },
     { id: FIRST_OWN_SET + 1, name: "For later", ids: [] },
@@ -108,15 +108,15 @@ function makeSets({ world, userId, pair }: Learner, wordIds: number[]): void {
   for (const { id, name, ids } of sets) {
     const words = ids.map((definition_id) => ({ definition_id, date_added: date }));
     const set = ownSetRecord(id, { type: "add", name, date, words });
-    world.ledger<OwnSet>(userId, pair, "sets").put(id, set);
-    world.ledger(userId, pair, "set aliases").put(`sample ${id}`, id);
-    world
+    state.ledger<OwnSet>(userId, pair, "sets").put(id, set);
+    state.ledger(userId, pair, "set aliases").put(`sample ${id}`, id);
+    state
       .ledger(userId, pair, "subscriptions")
       .put(id, { id, subscribed: true, last_action_date: date, favorite: 0 });
   }
 }
 
-function makePlaylists({ world, userId, pair }: Learner, contents: Content[]): void {
+function makePlaylists({ state, userId, pair }: Learner, contents: Content[]): void {
   const { sets } = loadPair(pair);
   const all = [
     ...contents.map(({ id }) => ({ id, type: "content" })),
@@ -131,9 +131,9 @@ function makePlaylists({ world, userId, pair }: Learner, contents: Content[]): v
       items: all.slice(0, 2),
     },
   ];
-  const date = world.now() - 4 * DAY;
+  const date = state.now() - 4 * DAY;
   for (const { items, ...playlist } of playlists)
-    world.ledger<Playlist>(userId, pair, "playlists").put(playlist.uuid, {
+    state.ledger<Playlist>(userId, pair, "playlists").put(playlist.uuid, {
       ...playlist,
       created_at: date,
       isDeleted: false,
@@ -148,14 +148,14 @@ function localDate(seconds: number): string {
 }
 
 /** Gives the learner something in every list, and words in every state of learning. */
-export function fillBusyLearner(world: World, userId: number, pair: string): void {
-  const learner = { world, userId, pair };
+export function fillBusyLearner(state: ServerState, userId: number, pair: string): void {
+  const learner = { state, userId, pair };
   const contents = loadPair(pair).contents.toSorted((a, b) => a.level - b.level || a.id - b.id);
   learnWords(learner, contents);
   keepContents(learner, contents);
   makeSets(learner, [...definitionIdsOf(contents[0]?.captions ?? [], true)]);
   makePlaylists(learner, contents);
-  const today = localDate(world.now());
+  const today = localDate(state.now());
   for (const [index, points] of POINTS.entries())
-    addPoints(world, userId, dayAfter(today, index + 1 - POINTS.length), points);
+    addPoints(state, userId, dayAfter(today, index + 1 - POINTS.length), points);
 }

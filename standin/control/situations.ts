@@ -1,11 +1,11 @@
-import { digestOf } from "../world/Accounts";
-import type { World } from "../world/World";
+import { digestOf } from "../state/Accounts";
+import type { ServerState } from "../state/ServerState";
 import { fillBusyLearner } from "./busyLearner";
 import { SAMPLE_ACCOUNTS } from "./sampleAccounts";
 
 const MONTH = 30 * 86400;
 
-function addSampleAccounts({ accounts, now }: World) {
+function addSampleAccounts({ accounts, now }: ServerState) {
   for (const { id, name, pair, email, password } of SAMPLE_ACCOUNTS)
     accounts.add({
       id,
@@ -20,11 +20,11 @@ function addSampleAccounts({ accounts, now }: World) {
 /** The data that the server can start with. */
 const SITUATIONS = {
   /** The sample accounts with their data, as `npm start` describes them. */
-  samples(world: World) {
-    addSampleAccounts(world);
+  samples(state: ServerState) {
+    addSampleAccounts(state);
     for (const { email, pair, isBusy } of SAMPLE_ACCOUNTS) {
-      const account = world.accounts.withEmail(email);
-      if (account && isBusy) fillBusyLearner(world, account.id, pair);
+      const account = state.accounts.withEmail(email);
+      if (account && isBusy) fillBusyLearner(state, account.id, pair);
     }
   },
   /** The same accounts without any data: nobody has learned anything yet. */
@@ -34,7 +34,7 @@ const SITUATIONS = {
 export type SituationName = keyof typeof SITUATIONS;
 export const SITUATION_NAMES = Object.keys(SITUATIONS) as SituationName[];
 
-export function fillWith(world: World, situation: SituationName): void {
-  world.empty();
-  SITUATIONS[situation](world);
+export function fillWith(state: ServerState, situation: SituationName): void {
+  state.empty();
+  SITUATIONS[situation](state);
 }

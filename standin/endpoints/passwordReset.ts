@@ -2,13 +2,13 @@ import { linkOfPair } from "../content/pairs";
 import type { Call } from "../requests/Call";
 import { textOf } from "../requests/fields";
 import { checkSignature } from "../requests/signature";
-import { digestOf } from "../world/Accounts";
-import type { World } from "../world/World";
+import { digestOf } from "../state/Accounts";
+import type { ServerState } from "../state/ServerState";
 
 const refused = (message: string) => ({ status: "error", message });
 
 /** Creates a link for a new password. Prints it to the console instead of sending an email. */
-export function sendResetMail(call: Call, { accounts, tokens, rejectedKeys, url }: World) {
+export function sendResetMail(call: Call, { accounts, tokens, rejectedKeys, url }: ServerState) {
   checkSignature(call, rejectedKeys);
   const email = textOf(call.fields, "email");
   const account = accounts.withEmail(email);
@@ -19,7 +19,10 @@ export function sendResetMail(call: Call, { accounts, tokens, rejectedKeys, url 
   return { status: "success", message: "" };
 }
 
-export function changeForgottenPassword(call: Call, { accounts, tokens, rejectedKeys }: World) {
+export function changeForgottenPassword(
+  call: Call,
+  { accounts, tokens, rejectedKeys }: ServerState,
+) {
   checkSignature(call, rejectedKeys);
   const { state, userId } = tokens.read("reset", call.fields.code);
   const account = accounts.get(userId);

@@ -3,9 +3,9 @@ import type { Call, Fields } from "../requests/Call";
 import { textOf } from "../requests/fields";
 import { checkSignature } from "../requests/signature";
 import { OAUTH } from "../settings";
-import { type Account, digestOf } from "../world/Accounts";
-import type { TokenKind } from "../world/Tokens";
-import type { World } from "../world/World";
+import { type Account, digestOf } from "../state/Accounts";
+import type { ServerState } from "../state/ServerState";
+import type { TokenKind } from "../state/Tokens";
 import { serverSettings, userData } from "./userData";
 
 const ADDRESS = /^[^@\s]+@[^@\s]+\.[^@\s]+$/;
@@ -15,7 +15,7 @@ export const isEmailValid = (email: string) => ADDRESS.test(email.trim());
 const nameIn = (email: string) => email.split("@")[0] ?? email;
 
 /** Checks the email and password. Returns a code for `tokenByCode` that is valid for a minute. */
-export function ordinaryAuth(call: Call, { accounts, tokens, rejectedKeys }: World) {
+export function ordinaryAuth(call: Call, { accounts, tokens, rejectedKeys }: ServerState) {
   checkSignature(call, rejectedKeys);
   checkClient(call.query);
   const account = accounts.withEmail(textOf(call.body, "login"));
@@ -25,7 +25,7 @@ export function ordinaryAuth(call: Call, { accounts, tokens, rejectedKeys }: Wor
 }
 
 /** Signs in with Apple. Accepts any identity, and creates an account for a new email address. */
-export function appleAuth({ query, fields, pair }: Call, { accounts, tokens, now }: World) {
+export function appleAuth({ query, fields, pair }: Call, { accounts, tokens, now }: ServerState) {
   checkClient(query);
   textOf(fields, "identity_token");
   textOf(fields, "nonce");
@@ -36,23 +36,23 @@ export function appleAuth({ query, fields, pair }: Call, { accounts, tokens, now
   return { data: { code: tokens.issue("code", id), is_new_apple_user: !known } };
 }
 
-export function tokenByCode({ body }: Call, world: World) {
+export function tokenByCode({ body }: Call, state: ServerState) {
   checkClient(body, OAUTH.clientSecret);
-  const { account, session } = ownerOf(world, "code", body.code);
+  const { account, session } = ownerOf(state, "code", body.code);
   return {
-    ...newTokens(world, account, session),
-    user_data: userData(world, account),
+    ...newTokens(state, account, session),
+    user_data: userData(state, account),
     serverSettings,
   };
 }
 
-export function refresh({ body }: Call, world: World) {
+export function refresh({ body }: Call, state: ServerState) {
   checkClient(body, OAUTH.clientSecret);
-  const { account, session } = ownerOf(world, "refresh", body.refresh_token);
-  return newTokens(world, account, session);
+  const { account, session } = ownerOf(state, "refresh", body.refresh_token);
+  return newTokens(state, account, session);
 }
 
-export function signUp({ body }: Call, { accounts, now }: World) {
+export function signUp({ body }: Call, { accounts, now }: ServerState) {
   const email = textOf(body, "email");
   if (!isEmailValid(email))
     throw new Refusal(400, "invalid_email", "It seems this email address is invalid.");
@@ -73,7 +73,7 @@ function checkClient({ client_id, client_secret }: Fields, secret?: string) {
     throw new Refusal(401, "invalid_client", "The client id or secret is wrong.");
 }
 
-function ownerOf({ accounts, tokens }: World, kind: TokenKind, token: unknown) {
+function ownerOf({ accounts, tokens }: ServerState, kind: TokenKind, token: unknown) {
   const { state, userId, session } = tokens.read(kind, token);
   const account = accounts.get(userId);
   if (state !== "valid" || !account)
@@ -82,7 +82,7 @@ function ownerOf({ accounts, tokens }: World, kind: TokenKind, token: unknown) {
 }
 
 /** Issues tokens for a session, which stays the same from the sign-in on. */
-const newTokens = ({ tokens }: World, { id }: Account, session: number) => ({
+const newTokens = ({ tokens }: ServerState, { id }: Account, session: number) => ({
   access_token: tokens.issue("access", id, session),
   expires_in: tokens.lifetimes.access,
   refresh_token: tokens.issue("refresh", id, session),

@@ -5,10 +5,10 @@ import { Refusal } from "../requests/answers";
 import type { Call } from "../requests/Call";
 import { textOf } from "../requests/fields";
 import { checkSignature } from "../requests/signature";
-import type { World } from "../world/World";
+import type { ServerState } from "../state/ServerState";
 import { isEmailValid } from "./signIn";
 
-type FreeAction = (call: Call, world: World) => unknown;
+type FreeAction = (call: Call, state: ServerState) => unknown;
 
 const ACTIONS: Record<string, FreeAction> = {
   "check-email-is-valid-and-used": ({ body }, { accounts }) => {
@@ -43,8 +43,8 @@ const ACTIONS: Record<string, FreeAction> = {
 };
 
 /** The endpoint for actions that need no sign-in. */
-export function tokenFree(call: Call, world: World) {
+export function tokenFree(call: Call, state: ServerState) {
   const action = ACTIONS[call.action];
   if (!action) throw new Refusal(404, "unknown-action", `There is no action "${call.action}".`);
-  return action(call, world);
+  return action(call, state);
 }

@@ -1,6 +1,6 @@
-import type { Account } from "../world/Accounts";
-import { totalPoints } from "../world/points";
-import type { World } from "../world/World";
+import type { Account } from "../state/Accounts";
+import { totalPoints } from "../state/points";
+import type { ServerState } from "../state/ServerState";
 
 /** Settings of spaced repetition and the daily goal, which are the same for all learners. */
 export const serverSettings = {
@@ -54,7 +54,7 @@ const USUAL_SETTINGS = {
 export const settingsOf = ({ settings }: Account) => ({ ...USUAL_SETTINGS, ...settings });
 
 /** The learner's data as the app gets it when signing in or saving settings. */
-export const userData = (world: World, account: Account) => ({
+export const userData = (state: ServerState, account: Account) => ({
   role_code: "user",
   ...settingsOf(account),
   user_id: account.id,
@@ -62,5 +62,5 @@ export const userData = (world: World, account: Account) => ({
   email: account.email,
   created: account.created,
   primary_lang: account.primaryPair,
-  daily_goal_points: totalPoints(world, account.id),
+  daily_goal_points: totalPoints(state, account.id),
 });

@@ -2,7 +2,7 @@ import { createHmac } from "node:crypto";
 import type { Standin } from "../createStandin";
 import type { Fields } from "../requests/Call";
 import { OAUTH, SIGNATURE_SECRETS } from "../settings";
-import { digestOf } from "../world/Accounts";
+import { digestOf } from "../state/Accounts";
 
 const BASE = "/spanish/api/mobile/313100";
 

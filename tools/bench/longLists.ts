@@ -57,14 +57,14 @@ export function addLongVideo(title: string): void {
 }
 
 /** Adds the first words of `fillDictionary` to the learner's vocabulary, the newest first. */
-export function learnWords({ world }: Standin, learner: number, count: number): void {
-  const words = world.ledger<VocabularyWord>(learner, PAIR, "vocab");
+export function learnWords({ state }: Standin, learner: number, count: number): void {
+  const words = state.ledger<VocabularyWord>(learner, PAIR, "vocab");
   for (let id = 1; id <= count; id++)
     words.put(id, {
       content_id: null,
       caption_id: null,
       definition_id: id,
-      date_added: world.now() - id,
+      date_added: state.now() - id,
       is_visible: 1,
       added_by_user: 1,
       is_already_known: 0,

@@ -15,7 +15,7 @@ test("chosen genres are sent to the server and listed separately, and recommende
 
   const keys = ["format_2", `topic_${topic?.id}`, "topic_3_x", "mood_1"];
   expect(await loader.sendGenresToServer(keys)).toEqual({ topics: [topic?.id], formats: [2] });
-  expect(standin.world.accounts.get(11)?.settings.genres).toEqual(keys);
+  expect(standin.state.accounts.get(11)?.settings.genres).toEqual(keys);
   expect(loader.getSubscribedObjects("topic")).toEqual([topic]);
   expect(loader.getNotSubscribedObjects("topic")).toEqual(otherTopics);
 

@@ -8,7 +8,7 @@ const HOUR = 3_600_000;
 test("if the app is closed at any point of a sign-out, no data is missing after the next sign-in", async () => {
   const world = new SimulatedWorld(await bundleProgram());
   const { server, time } = world;
-  fillBusyLearner(server.world, server.learner.account.id, "es-en");
+  fillBusyLearner(server.state, server.learner.account.id, "es-en");
   // Let an hour pass: otherwise, every sync would load this data again, because it is so recent.
   await time.pass(HOUR);
   const learner = await world.addDevice();

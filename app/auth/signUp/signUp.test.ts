@@ -35,7 +35,7 @@ const makeAccount = async () => {
   await device.AuthFactory.getSignupManager().signup(signup.getSignupData());
 };
 
-const settings = () => standin.world.accounts.withEmail(EMAIL)?.settings;
+const settings = () => standin.state.accounts.withEmail(EMAIL)?.settings;
 
 test.each([
   [
@@ -55,7 +55,7 @@ test.each([
     await device.AuthFactory.getSignupCompletionManager().finishSignup();
     const reminders = { daily_practice: "07:30PM" };
     expect(settings()).toMatchObject({ ...expected, preset_step: -1, reminders });
-    expect(standin.world.accounts.withEmail(EMAIL)?.primaryPair).toBe(code);
+    expect(standin.state.accounts.withEmail(EMAIL)?.primaryPair).toBe(code);
     expect(device.User.getCurrent()).toMatchObject({ email: EMAIL, name: "eva" });
     expect(device.SettingsFactory.reminderSettings().isEnabled()).toBe(true);
     expect(device.SettingsFactory.reminderSettings().getReminderTime()).toEqual([19, 30]);
@@ -77,7 +77,7 @@ test("the answers reach the server even if the learner leaves before the last pa
 });
 
 describe("the level chosen in an interrupted sign-up", () => {
-  const account = () => standin.world.accounts.withEmail(EMAIL);
+  const account = () => standin.state.accounts.withEmail(EMAIL);
   const chooseLevel = async (level: number) => {
     const { UserAccountUpdater } = await import("../user/UserAccountUpdater");
     await new UserAccountUpdater().updateLevel(level);
@@ -134,12 +134,12 @@ test("the answers of an interrupted sign-up aren't used for the next learner", a
     useTemporaryAuthorizationMethodForAndroid: false,
   }).login("ana@example.com", SAMPLE_PASSWORD);
   await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
-  const ana = standin.world.accounts.withEmail("ana@example.com");
+  const ana = standin.state.accounts.withEmail("ana@example.com");
   expect(ana?.settings.daily_goal).not.toBe(3000);
 });
 
 describe("while the server doesn't know the level and language of a new account", () => {
-  const account = () => standin.world.accounts.withEmail(EMAIL);
+  const account = () => standin.state.accounts.withEmail(EMAIL);
   const failOnce = async (step: string) => {
     standin.control.disturb(step, { kind: "refuse" });
     await expect(makeAccount()).rejects.toBeDefined();
@@ -151,7 +151,7 @@ describe("while the server doesn't know the level and language of a new account"
 
   /** Makes the server create accounts with this language pair and without a level. */
   function createAccountsWith(primaryPair: string | null) {
-    const { accounts } = standin.world;
+    const { accounts } = standin.state;
     const add = accounts.add.bind(accounts);
     vi.spyOn(accounts, "add").mockImplementation((facts) =>
       add({ ...facts, primaryPair: primaryPair as string, settings: { language_level: null } }),
@@ -197,7 +197,7 @@ describe("while the server doesn't know the level and language of a new account"
     await failOnce("set-user-settings");
     await device.AuthFactory.getLoginManager().login("ana@example.com", SAMPLE_PASSWORD);
     await new device.LanguageManagerFactory().getManager().sendUnsentLanguage();
-    expect(standin.world.accounts.withEmail("ana@example.com")?.primaryPair).toBe("es-en");
+    expect(standin.state.accounts.withEmail("ana@example.com")?.primaryPair).toBe("es-en");
   });
 });
 
@@ -205,7 +205,7 @@ test("after a sign-out, a new account opens in the language that the server has 
   await choose("es-en");
   await makeAccount();
   await device.AuthFactory.getLogoutManager().logout();
-  Object.assign(standin.world.accounts.withEmail(EMAIL) ?? {}, { primaryPair: "fr-en" });
+  Object.assign(standin.state.accounts.withEmail(EMAIL) ?? {}, { primaryPair: "fr-en" });
   await device.AuthFactory.getLoginManager().login(EMAIL, "learn123");
   expect(await new device.LoginProgressController(() => {}).run()).toBeUndefined();
   expect(device.LanguageFactory.getCurrent().code).toBe("fr-en");

@@ -22,7 +22,7 @@ afterEach(async () => {
   await standin.close();
 });
 
-const account = () => standin.world.accounts.get(BEN);
+const account = () => standin.state.accounts.get(BEN);
 const texts = () => device.AlertStore.getState().alerts.map(({ text }) => text);
 
 test("a new name is saved on the device and the server, and invalid or used email addresses are rejected", async () => {
@@ -189,7 +189,7 @@ describe("deleting the account", () => {
       "the session has ended and the email address was changed on another device",
       () => {
         changeAddressElsewhere();
-        for (const kind of ["access", "refresh"] as const) standin.world.tokens.expire(kind);
+        for (const kind of ["access", "refresh"] as const) standin.state.tokens.expire(kind);
       },
     ],
     ["there is no network", () => device.holdNetwork(false)],

@@ -1,7 +1,7 @@
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../../standin/createStandin";
+import { totalPoints } from "../../../standin/state/points";
 import { Device } from "../../../standin/testing/Device";
-import { totalPoints } from "../../../standin/world/points";
 import { signInBusyLearner } from "../../auth/testing/signInBusyLearner";
 
 let standin: Standin;
@@ -64,8 +64,8 @@ test("points are saved and sent to the server even if the learner never opens th
   const { StudyingStore } = await import("@/core/stores/StudyingStore");
   const { AuthFactory } = await import("@/auth/AuthFactory");
   const before = total();
-  const ben = standin.world.accounts.withEmail("ben@example.com");
-  const told = () => totalPoints(standin.world, Number(ben?.id));
+  const ben = standin.state.accounts.withEmail("ben@example.com");
+  const told = () => totalPoints(standin.state, Number(ben?.id));
   const endWatch = sendPointsAfterStudying();
   StudyingStore.getState().open();
   await earn();

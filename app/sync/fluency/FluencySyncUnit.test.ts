@@ -34,7 +34,7 @@ test.each([
     return answer;
   };
   const { program, device } = await world.addDevice({ send });
-  const token = world.server.world.tokens.issue("access", world.server.learner.account.id);
+  const token = world.server.state.tokens.issue("access", world.server.learner.account.id);
   await world.server.answer("http://server/spanish/api/mobile/313100/access/?action=user-fluency", {
     method: "POST",
     headers: { Authorization: `Bearer ${token}` },

@@ -1,6 +1,6 @@
 import type { HttpCall } from "@/platform/http/types";
 import { linkOfPair } from "../../../standin/content/pairs";
-import type { World } from "../../../standin/world/World";
+import type { ServerState } from "../../../standin/state/ServerState";
 import type { Diary } from "./Diary";
 import type { LearnerOnServer } from "./LearnerOnServer";
 
@@ -17,7 +17,7 @@ export class AnswerWatch {
   private readonly told = new Map<string, Map<string, string>>();
 
   constructor(
-    private readonly world: World,
+    private readonly state: ServerState,
     private readonly learner: LearnerOnServer,
     private readonly pairs: readonly string[],
   ) {}
@@ -45,7 +45,7 @@ export class AnswerWatch {
     const pair = this.pairs.find((code) => url.includes(`/${linkOfPair(code)}/api/`));
     if (!pair || !url.includes("action=user-fluency")) return;
     const token = headers?.Authorization?.replace("Bearer ", "");
-    const { session, userId } = this.world.tokens.read("access", token);
+    const { session, userId } = this.state.tokens.read("access", token);
     if (userId !== this.learner.account.id) return;
     const device = `${session} ${url}`;
     const states = this.learner.getStates(pair);

@@ -1,6 +1,6 @@
 import type { OwnSet } from "../../../standin/actions/flashcards";
 import type { SAMPLE_ACCOUNTS } from "../../../standin/control/sampleAccounts";
-import type { World } from "../../../standin/world/World";
+import type { ServerState } from "../../../standin/state/ServerState";
 import { AnswerWatch } from "./AnswerWatch";
 import { MATTERS } from "./matters";
 
@@ -11,23 +11,23 @@ export class LearnerOnServer {
   readonly answers: AnswerWatch;
 
   constructor(
-    private readonly world: World,
+    private readonly state: ServerState,
     readonly account: (typeof SAMPLE_ACCOUNTS)[number],
     private readonly pairs: readonly string[],
   ) {
-    this.answers = new AnswerWatch(world, this, pairs);
+    this.answers = new AnswerWatch(state, this, pairs);
   }
 
   /** Returns the current state of the learner's data, by names such as "es-en word 3". */
   getStates(pair: string): Map<string, string> {
-    const rowsOf = (matter: string) => this.world.ledger(this.account.id, pair, matter).all();
+    const rowsOf = (matter: string) => this.state.ledger(this.account.id, pair, matter).all();
     const sets = new Map((rowsOf("sets") as OwnSet[]).map((set) => [set.id, set]));
     const states = MATTERS.flatMap(({ kind, matter, read }) =>
       rowsOf(matter)
         .flatMap((row) => read(row, sets))
         .map(([id, state]): [string, string] => [`${pair} ${kind} ${id}`, `${state}`]),
     );
-    const goal = this.world.accounts.get(this.account.id)?.settings.daily_goal;
+    const goal = this.state.accounts.get(this.account.id)?.settings.daily_goal;
     if (goal) states.push([`${pair} setting goal`, `${goal}`]);
     return new Map(states);
   }
@@ -39,7 +39,7 @@ export class LearnerOnServer {
 
   /** Changes the language on the server, as another device of the learner would. */
   changeLanguage(pair: string): void {
-    const account = this.world.accounts.get(this.account.id);
+    const account = this.state.accounts.get(this.account.id);
     if (account) account.primaryPair = pair;
   }
 }

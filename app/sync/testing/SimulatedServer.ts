@@ -5,7 +5,7 @@ import { Control } from "../../../standin/control/Control";
 import { SAMPLE_ACCOUNTS } from "../../../standin/control/sampleAccounts";
 import { answerOf } from "../../../standin/requests/answers";
 import { routeOf } from "../../../standin/routes";
-import { World } from "../../../standin/world/World";
+import { ServerState } from "../../../standin/state/ServerState";
 import { LearnerOnServer } from "./LearnerOnServer";
 import type { SimulatedTime } from "./SimulatedTime";
 
@@ -14,7 +14,7 @@ import type { SimulatedTime } from "./SimulatedTime";
  * seed are identical.
  */
 export class SimulatedServer {
-  readonly world: World;
+  readonly state: ServerState;
   /** The learners whose data is checked. */
   private readonly learners: LearnerOnServer[] = [];
   /** The learner who owns the devices. */
@@ -27,9 +27,9 @@ export class SimulatedServer {
     time: SimulatedTime,
     private readonly pairs: readonly string[],
   ) {
-    this.world = new World(() => time.now);
-    this.world.url = "http://server";
-    this.control = new Control(this.world);
+    this.state = new ServerState(() => time.now);
+    this.state.url = "http://server";
+    this.control = new Control(this.state);
     this.control.reset("beginners");
     this.learner = this.meet(0);
     for (const pair of pairs) {
@@ -42,7 +42,7 @@ export class SimulatedServer {
   /** Returns a sample learner, whose data is checked from now on. */
   meet(index: number): LearnerOnServer {
     const account = SAMPLE_ACCOUNTS[index] as (typeof SAMPLE_ACCOUNTS)[number];
-    const learner = new LearnerOnServer(this.world, account, this.pairs);
+    const learner = new LearnerOnServer(this.state, account, this.pairs);
     this.learners.push(learner);
     return learner;
   }
@@ -57,7 +57,7 @@ export class SimulatedServer {
     for (const learner of this.learners) learner.answers.watch(url, call);
     const request = {
       method,
-      url: url.replace(this.world.url, ""),
+      url: url.replace(this.state.url, ""),
       headers: Object.fromEntries(
         Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]),
       ),
@@ -65,12 +65,12 @@ export class SimulatedServer {
         if (body) yield Buffer.from(body);
       },
     };
-    const parts = { world: this.world, control: this.control, files: undefined };
+    const parts = { state: this.state, control: this.control, files: undefined };
     const answer = await answerOf(async () =>
       (await routeOf(parts, request as unknown as IncomingMessage)).handle(),
     );
     for (const learner of this.learners) learner.noteStates();
-    const date = new Date(this.world.now() * 1000).toUTCString();
+    const date = new Date(this.state.now() * 1000).toUTCString();
     return { status: answer.status, headers: { ...answer.headers, date }, bytes: answer.body };
   }
 }

@@ -1,5 +1,5 @@
 import type { Http, HttpCall } from "@/platform/http/types";
-import type { World } from "../../../standin/world/World";
+import type { ServerState } from "../../../standin/state/ServerState";
 import { damagedArchive } from "./damagedArchive";
 import type { SimulatedWorld } from "./SimulatedWorld";
 import { withBadEntries } from "./withBadEntries";
@@ -16,7 +16,7 @@ export const LONGEST_DELAY = 50_000;
 const LONGEST_DELAYS = [1000, 5000, LONGEST_DELAY];
 
 /** Returns the age of the access token in seconds, or NaN if the request has none. */
-function ageOfToken({ headers }: HttpCall, { now, tokens }: World): number {
+function ageOfToken({ headers }: HttpCall, { now, tokens }: ServerState): number {
   const [, , , expiry] = headers?.Authorization?.split(".") ?? [];
   return now() + tokens.lifetimes.access - Number(expiry);
 }
@@ -98,7 +98,7 @@ const TROUBLES: Record<string, Trouble> = {
     disturb:
       (send, { server }) =>
       async (url, call) => {
-        if (!(ageOfToken(call, server.world) > 60)) return send(url, call);
+        if (!(ageOfToken(call, server.state) > 60)) return send(url, call);
         const body = { error: "invalid-access", error_description: "" };
         return { status: 401, headers: {}, bytes: Buffer.from(JSON.stringify(body)) };
       },

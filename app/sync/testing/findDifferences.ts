@@ -1,4 +1,4 @@
-import { totalPoints } from "../../../standin/world/points";
+import { totalPoints } from "../../../standin/state/points";
 import type { Diary } from "./Diary";
 import type { LearnerOnServer } from "./LearnerOnServer";
 import { MATTERS } from "./matters";
@@ -172,7 +172,7 @@ export async function findDifferences(
     ...foreignThings(server.learner, diaries, pair),
   ];
   for (const diary of diaries) faults.push(...findUnheard(server.learner, diary, diaries, pair));
-  const total = totalPoints(server.world, server.learner.account.id);
+  const total = totalPoints(server.state, server.learner.account.id);
   const totals = possibleTotals(diaries);
   if (!totals.includes(total)) faults.push(`server: ${total} points, not ${totals.join(" or ")}`);
   for (const learner of learners) {

@@ -73,7 +73,7 @@ class Simulation {
     launch: Launch,
   ) {
     this.world = new SimulatedWorld(launch, chance);
-    this.world.server.world.tokens.lifetimes.access = TOKEN_LIFETIME;
+    this.world.server.state.tokens.lifetimes.access = TOKEN_LIFETIME;
     this.network = new TroubledNetwork(this.world);
   }
 
@@ -242,7 +242,7 @@ class Simulation {
    */
   private async signInWithTrouble(learner: SimulatedLearner): Promise<void> {
     const { chance, network } = this;
-    const { tokens } = this.world.server.world;
+    const { tokens } = this.world.server.state;
     for (const action of FIRST_CALLS) if (chance.happens(0.3)) network.refused.add(action);
     this.tell(learner.device.name, `requests that will be rejected: ${[...network.refused]}`);
     const { id } = this.world.server.learner.account;

@@ -114,7 +114,7 @@ test("items watched and sets marked as favorites offline are sent with the next 
   await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND);
   const ben = standin.accounts.find(({ email }) => email.startsWith("ben"))?.id ?? 0;
   const knownOf = (matter: string, id: number) =>
-    standin.world.ledger(ben, "es-en", matter).get(id);
+    standin.state.ledger(ben, "es-en", matter).get(id);
   expect(knownOf("statuses", content)).toMatchObject({ watch_status: 1 });
   expect(knownOf("subscriptions", set)).toMatchObject({ favorite: 1 });
 });
@@ -129,7 +129,7 @@ test("a new playlist item is sent by both LIST_CONTENT and PLAYLISTS", async () 
   expect(asked.mock.lastCall?.[0]).toMatchObject([{ type: "playlist-item", id: 9, flag: 1 }]);
   await sync(SyncUnit.PLAYLISTS);
   const ben = standin.accounts.find(({ email }) => email.startsWith("ben"))?.id ?? 0;
-  const playlists = standin.world.ledger(ben, "es-en", "playlists").all();
+  const playlists = standin.state.ledger(ben, "es-en", "playlists").all();
   expect(playlists).toContainEqual(
     expect.objectContaining({
       title: "For the train",
@@ -200,7 +200,7 @@ test("My Content is reloaded when another device has added a favorite", async ()
   expect(isHeard).not.toHaveBeenCalled();
   const ben = standin.accounts.find(({ email }) => email.startsWith("ben"))?.id ?? 0;
   const entry = { content_id: 9, action: "add", date: Math.ceil(time() / 1000) };
-  standin.world.ledger(ben, "es-en", "favorite").put(9, entry);
+  standin.state.ledger(ben, "es-en", "favorite").put(9, entry);
   await sync(SyncUnit.LIST_CONTENT);
   expect(isHeard).toHaveBeenCalledOnce();
   stop();

@@ -25,7 +25,7 @@ test.each([
   });
   isRefused = false;
   const { account } = world.server.learner;
-  const words = world.server.world.ledger(account.id, "es-en", "vocab");
+  const words = world.server.state.ledger(account.id, "es-en", "vocab");
   words.put(WORD, KNOWN);
 
   const adding = new program.VocabSaver().addDefinitionToVocab(

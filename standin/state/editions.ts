@@ -1,4 +1,4 @@
-import type { World } from "./World";
+import type { ServerState } from "./ServerState";
 
 export const EDITED_KINDS = ["content", "set", "course", "definition", "example"] as const;
 export type EditedKind = (typeof EDITED_KINDS)[number];
@@ -8,22 +8,22 @@ interface Edition {
   isRemoved: boolean;
 }
 
-const editionsOf = (world: World, pair: string, kind: EditedKind) =>
-  world.ledger<Edition>(0, pair, `edited ${kind}`);
+const editionsOf = (state: ServerState, pair: string, kind: EditedKind) =>
+  state.ledger<Edition>(0, pair, `edited ${kind}`);
 
 /** Simulates an editor changing or removing something after the databases were built. */
 export function edit(
-  world: World,
+  state: ServerState,
   pair: string,
   kind: EditedKind,
   id: number | string,
   isRemoved = false,
 ): void {
-  editionsOf(world, pair, kind).put(id, { id, isRemoved });
+  editionsOf(state, pair, kind).put(id, { id, isRemoved });
 }
 
-export function editedSince(world: World, pair: string, kind: EditedKind, date: unknown) {
-  const editions = world.ledger<Edition>(0, pair, `edited ${kind}`, -1).news(date);
+export function editedSince(state: ServerState, pair: string, kind: EditedKind, date: unknown) {
+  const editions = state.ledger<Edition>(0, pair, `edited ${kind}`, -1).news(date);
   const idsOf = (isRemoved: boolean) =>
     editions.filter((edition) => edition.isRemoved === isRemoved).map(({ id }) => id);
   return { changed: new Set(idsOf(false)), removed: idsOf(true) };

@@ -3,7 +3,7 @@ import { Ledger, type LedgerEntry } from "./Ledger";
 import { Tokens } from "./Tokens";
 
 /** All data of the server. It is kept in memory and lost when the process ends. */
-export class World {
+export class ServerState {
   /** The server's URL without a trailing slash. */
   url = "";
   readonly accounts: Accounts;
