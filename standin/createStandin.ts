@@ -2,7 +2,7 @@ import { createServer, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
 import { Control } from "./control/Control";
 import { SAMPLE_ACCOUNTS } from "./control/sampleAccounts";
-import type { SituationName } from "./control/situations";
+import type { ScenarioName } from "./control/scenarios";
 import { StaticFiles } from "./StaticFiles";
 import { serve } from "./serve";
 import { type Settings, settingsFor } from "./settings";
@@ -69,7 +69,7 @@ export async function createStandin(options: StandinOptions = {}) {
     control,
     /** The server's data, for tests to inspect. */
     state,
-    reset: (situation?: SituationName) => control.reset(situation),
+    reset: (scenario?: ScenarioName) => control.reset(scenario),
     /** Stops the server, even if connections are still waiting for a response. */
     async close(): Promise<void> {
       const closed = new Promise((resolve) => server.close(resolve));

@@ -5,7 +5,7 @@ import { EDITED_KINDS, type EditedKind, edit } from "../state/editions";
 import type { ServerState } from "../state/ServerState";
 import type { TokenKind } from "../state/Tokens";
 import { type Fault, Faults, faultOf } from "./faults";
-import { fillWith, SITUATION_NAMES, type SituationName } from "./situations";
+import { fillWith, SCENARIO_NAMES, type ScenarioName } from "./scenarios";
 
 /** Lets tests and developers reset the server and simulate faults. */
 export class Control {
@@ -13,10 +13,10 @@ export class Control {
 
   constructor(private readonly state: ServerState) {}
 
-  /** Deletes all data and faults, then fills the server with the data of the named situation. */
-  reset(situation: SituationName = "samples"): void {
+  /** Deletes all data and faults, then fills the server with the data of the named scenario. */
+  reset(scenario: ScenarioName = "samples"): void {
     this.faults.clear();
-    fillWith(this.state, situation);
+    fillWith(this.state, scenario);
   }
 
   /** Applies a fault to the next requests with this name. `Faults.add` explains the names. */
@@ -44,7 +44,7 @@ const TOKENS: TokenKind[] = ["access", "refresh"];
 /** The methods of `Control` as POST requests: the fields of the body are the parameters. */
 const COMMANDS: Record<string, (control: Control, body: Fields) => void> = {
   reset: (control, body) =>
-    control.reset(choiceOf({ situation: "samples", ...body }, "situation", SITUATION_NAMES)),
+    control.reset(choiceOf({ scenario: "samples", ...body }, "scenario", SCENARIO_NAMES)),
   disturb: (control, body) =>
     control.disturb(
       textOf(body, "on"),

@@ -18,7 +18,7 @@ function addSampleAccounts({ accounts, now }: ServerState) {
 }
 
 /** The data that the server can start with. */
-const SITUATIONS = {
+const SCENARIOS = {
   /** The sample accounts with their data, as `npm start` describes them. */
   samples(state: ServerState) {
     addSampleAccounts(state);
@@ -31,10 +31,10 @@ const SITUATIONS = {
   beginners: addSampleAccounts,
 };
 
-export type SituationName = keyof typeof SITUATIONS;
-export const SITUATION_NAMES = Object.keys(SITUATIONS) as SituationName[];
+export type ScenarioName = keyof typeof SCENARIOS;
+export const SCENARIO_NAMES = Object.keys(SCENARIOS) as ScenarioName[];
 
-export function fillWith(state: ServerState, situation: SituationName): void {
+export function fillWith(state: ServerState, scenario: ScenarioName): void {
   state.empty();
-  SITUATIONS[situation](state);
+  SCENARIOS[scenario](state);
 }
