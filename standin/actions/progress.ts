@@ -1,5 +1,5 @@
 import { loadPair } from "../content/load";
-import { definitionIdsOf } from "../content/workshop";
+import { definitionIdsOf } from "../content/pairBuilder";
 import type { Actions, LearnerCall } from "./Action";
 import type { OwnSet } from "./flashcards";
 import type { Playlist } from "./playlists";

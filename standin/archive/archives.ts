@@ -1,7 +1,7 @@
 import { strToU8, zipSync } from "fflate";
 import { loadPair } from "../content/load";
+import { definitionIdsOf } from "../content/pairBuilder";
 import type { Content, Definition, Pair } from "../content/types";
-import { definitionIdsOf } from "../content/workshop";
 import { media } from "../media/media";
 import { definitionRecord } from "../records/definitions";
 import { captionRecord, exampleRecord } from "../records/sentences";

@@ -1,8 +1,8 @@
 import { Fields } from "./fields";
 import { steadyNumber } from "./ids";
+import type { PairBuilder } from "./pairBuilder";
 import { type Block, readBlocks } from "./source";
 import type { Content, Course, FlashcardSet } from "./types";
-import type { Workshop } from "./workshop";
 
 const TITLE = /^(\d+) (.+)$/;
 /** Made-up figures, derived from the id so that they are always the same. */
@@ -13,27 +13,27 @@ const figuresOf = (id: number) => ({
 const LEVELS = [1, 2, 3, 4, 5, 6];
 
 /** Reads blocks whose title begins with an id, such as "# 1001 Breakfast". */
-function readNumbered(shop: Workshop, name: string, [least, most]: [number, number]) {
+function readNumbered(builder: PairBuilder, name: string, [least, most]: [number, number]) {
   const taken = new Set<number>();
-  return readBlocks(`${shop.learnt}/${name}.txt`, shop.report).map((block) => {
+  return readBlocks(`${builder.learnt}/${name}.txt`, builder.report).map((block) => {
     const [, digits, title = block.title] = TITLE.exec(block.title) ?? [];
     const id = Number(digits);
     if (!(id >= least && id <= most)) {
-      shop.report(block, `the title must begin with an id from ${least} to ${most}`);
-    } else if (taken.has(id)) shop.report(block, `the id ${id} is taken`);
+      builder.report(block, `the title must begin with an id from ${least} to ${most}`);
+    } else if (taken.has(id)) builder.report(block, `the id ${id} is taken`);
     taken.add(id);
-    return { id, title, block, fields: new Fields(shop.report, block) };
+    return { id, title, block, fields: new Fields(builder.report, block) };
   });
 }
 
-export function readSets(shop: Workshop): FlashcardSet[] {
-  return readNumbered(shop, "sets", [1000, 1999]).map(({ id, title, block, fields }) => ({
+export function readSets(builder: PairBuilder): FlashcardSet[] {
+  return readNumbered(builder, "sets", [1000, 1999]).map(({ id, title, block, fields }) => ({
     id,
-    ...readName(shop, block, id, { name: title, about: fields.text("about") }),
+    ...readName(builder, block, id, { name: title, about: fields.text("about") }),
     level: fields.oneOf("level", LEVELS),
     ...figuresOf(id),
     definitionIds: fields.list("words").flatMap((word) => {
-      const definition = shop.definitions.get(word.replace(/ /g, "_"));
+      const definition = builder.definitions.get(word.replace(/ /g, "_"));
       if (!definition) fields.refuse("words", `no sentence uses "${word}"`);
       return definition?.id ?? [];
     }),
@@ -45,20 +45,25 @@ export function readSets(shop: Workshop): FlashcardSet[] {
  * line such as "1001 = 朝ごはん | ..." in `meanings.ja.txt`.
  */
 function readName(
-  shop: Workshop,
+  builder: PairBuilder,
   block: Block,
   id: number,
   english: { name: string; about: string },
 ): { name: string; about: string } {
-  if (!shop.meanings) return english;
-  const text = shop.meanings.get(String(id));
-  if (!text) shop.report(block, `needs '${id} = name | about' in meanings.${shop.locale}.txt`);
+  if (!builder.meanings) return english;
+  const text = builder.meanings.get(String(id));
+  if (!text)
+    builder.report(block, `needs '${id} = name | about' in meanings.${builder.locale}.txt`);
   const [name = "", about = ""] = (text ?? "").split("|").map((part) => part.trim());
   return { name, about };
 }
 
-export function readCourses(shop: Workshop, contents: Content[], sets: FlashcardSet[]): Course[] {
-  const blocks = readNumbered(shop, "courses", [2000, 2999]);
+export function readCourses(
+  builder: PairBuilder,
+  contents: Content[],
+  sets: FlashcardSet[],
+): Course[] {
+  const blocks = readNumbered(builder, "courses", [2000, 2999]);
   const kinds = new Map<number, Course["items"][number]["type"]>([
     ...contents.map(({ id }) => [id, "content"] as const),
     ...sets.map(({ id }) => [id, "deck"] as const),

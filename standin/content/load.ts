@@ -1,9 +1,9 @@
 import { readCourses, readSets } from "./collections";
+import { createPairBuilder, fillDefinitions } from "./pairBuilder";
 import { PAIR_CODES } from "./pairs";
 import { collectProblems, listSources, type Report } from "./source";
 import { readTexts } from "./stories";
 import type { Pair, Problem } from "./types";
-import { fillDefinitions, openWorkshop } from "./workshop";
 
 const loaded = new Map<string, Pair>();
 
@@ -16,19 +16,19 @@ export function loadPair(code: string): Pair {
 
 function readPair(code: string, report: Report): Pair {
   const [learnt = "", locale = ""] = code.split("-");
-  const shop = openWorkshop(learnt, locale, report);
-  const { contents, examples } = readTexts(shop);
-  fillDefinitions(shop, examples, contents);
-  const sets = readSets(shop);
+  const builder = createPairBuilder(learnt, locale, report);
+  const { contents, examples } = readTexts(builder);
+  fillDefinitions(builder, examples, contents);
+  const sets = readSets(builder);
   return {
     code,
     learnt,
     locale,
     contents,
-    definitions: [...shop.definitions.values()],
+    definitions: [...builder.definitions.values()],
     sets,
-    courses: readCourses(shop, contents, sets),
-    speeches: [...shop.speeches.values()],
+    courses: readCourses(builder, contents, sets),
+    speeches: [...builder.speeches.values()],
   };
 }
 

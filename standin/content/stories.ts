@@ -1,11 +1,11 @@
 import { Fields } from "./fields";
 import { FORMATS, TOPICS } from "./genres";
 import { captionId, sentenceHash, steadyNumber } from "./ids";
+import { definitionIdsOf, makeSentence, type PairBuilder } from "./pairBuilder";
 import { plainText } from "./sentence";
 import { type Block, listSources, readBlocks, type SourceSentence } from "./source";
 import { estimateSeconds, makeTimeline } from "./timing";
 import { type Caption, type Content, SCENES, type Sentence, VOICES, type Voice } from "./types";
-import { definitionIdsOf, makeSentence, type Workshop } from "./workshop";
 
 const LEAST_CAPTIONS = 8;
 const MOST_CAPTIONS = 20;
@@ -21,20 +21,20 @@ interface Story {
 }
 
 /** The items of the language pair, and sentences that are only used as examples. */
-export function readTexts(shop: Workshop): { contents: Content[]; examples: Sentence[] } {
-  const slugs = listSources(shop.learnt);
+export function readTexts(builder: PairBuilder): { contents: Content[]; examples: Sentence[] } {
+  const slugs = listSources(builder.learnt);
   const storiesOf = (name: RegExp) =>
-    slugs.filter((slug) => name.test(slug)).flatMap((slug) => readStory(shop, slug) ?? []);
+    slugs.filter((slug) => name.test(slug)).flatMap((slug) => readStory(builder, slug) ?? []);
   const examples = storiesOf(/^examples/).flatMap((story) =>
     story.own.sentences.map((source, index) =>
-      makeSentence(shop, story.own.file, source, {
-        translation: translate(shop, story, source, index),
+      makeSentence(builder, story.own.file, source, {
+        translation: translate(builder, story, source, index),
         voice: "narrator",
         isTaught: true,
       }),
     ),
   );
-  const contents = storiesOf(/^\d+-/).map((story) => makeContent(shop, story));
+  const contents = storiesOf(/^\d+-/).map((story) => makeContent(builder, story));
   return { contents: chooseFeaturedWords(contents), examples };
 }
 
@@ -54,40 +54,45 @@ function chooseFeaturedWords(contents: Omit<Content, "featuredWords">[]): Conten
 }
 
 /** Reads a story. Returns undefined if it hasn't been translated into the learner's language. */
-function readStory(shop: Workshop, slug: string): Story | undefined {
+function readStory(builder: PairBuilder, slug: string): Story | undefined {
   const read = (language: string, report = () => {}) =>
     readBlocks(`${language}/${slug}.txt`, report)[0];
-  const own = readBlocks(`${shop.learnt}/${slug}.txt`, shop.report)[0];
+  const own = readBlocks(`${builder.learnt}/${slug}.txt`, builder.report)[0];
   const english = read("en");
-  const translated = shop.locale === "en" ? english : read(shop.locale);
-  if (!own || (shop.locale !== "en" && !translated)) return undefined;
+  const translated = builder.locale === "en" ? english : read(builder.locale);
+  if (!own || (builder.locale !== "en" && !translated)) return undefined;
   if (translated && translated.sentences.length !== own.sentences.length) {
     const other = `${translated.file} has ${translated.sentences.length}`;
-    shop.report(own, `has ${own.sentences.length} sentences, but ${other}: they must match`);
+    builder.report(own, `has ${own.sentences.length} sentences, but ${other}: they must match`);
   }
   return { slug, own, english, translated };
 }
 
-function translate(shop: Workshop, story: Story, source: SourceSentence, index: number): string {
+function translate(
+  builder: PairBuilder,
+  story: Story,
+  source: SourceSentence,
+  index: number,
+): string {
   // For learners of English in English, the sentences need no translation.
-  if (shop.learnt === shop.locale) return "";
-  if (shop.locale === "en" && source.english) return source.english;
+  if (builder.learnt === builder.locale) return "";
+  if (builder.locale === "en" && source.english) return source.english;
   const text = story.translated?.sentences[index]?.text;
-  if (text) return plainText(shop.locale, text);
+  if (text) return plainText(builder.locale, text);
   const place = { file: story.own.file, line: source.line };
-  shop.report(place, "needs a translation in a line '= ...' below it");
+  builder.report(place, "needs a translation in a line '= ...' below it");
   return "";
 }
 
-function makeContent(shop: Workshop, story: Story): Omit<Content, "featuredWords"> {
+function makeContent(builder: PairBuilder, story: Story): Omit<Content, "featuredWords"> {
   const { slug, own, english, translated } = story;
-  const fields = new Fields(shop.report, own, english);
-  const told = new Fields(shop.report, translated ?? own);
+  const fields = new Fields(builder.report, own, english);
+  const told = new Fields(builder.report, translated ?? own);
   const id = Number.parseInt(slug, 10);
-  const videoId = `${shop.learnt}-${id}`;
+  const videoId = `${builder.learnt}-${id}`;
   if (!told.text("about")) told.refuse("about", "needs a line 'about: ...'");
   const formats = FORMATS.map((format) => format.id);
-  const timed = makeCaptions(shop, story, fields);
+  const timed = makeCaptions(builder, story, fields);
   return {
     id,
     slug,
@@ -138,11 +143,11 @@ function speakerOf({ own, english }: Story, source: SourceSentence, index: numbe
   return english?.sentences[index]?.speaker ?? source.speaker;
 }
 
-function makeCaptions(shop: Workshop, story: Story, fields: Fields) {
+function makeCaptions(builder: PairBuilder, story: Story, fields: Fields) {
   const { own, slug } = story;
   const count = own.sentences.length;
   if (count < LEAST_CAPTIONS || count > MOST_CAPTIONS) {
-    shop.report(own, `has ${count} sentences, not ${LEAST_CAPTIONS} to ${MOST_CAPTIONS}`);
+    builder.report(own, `has ${count} sentences, not ${LEAST_CAPTIONS} to ${MOST_CAPTIONS}`);
   }
   const isTaught = fields.text("featured") !== "no";
   const voices = readVoices(fields);
@@ -153,11 +158,17 @@ function makeCaptions(shop: Workshop, story: Story, fields: Fields) {
     const voice = voices.get(speaker);
     if (!voice || (source.speaker && !speaker)) {
       const name = speaker || source.speaker;
-      shop.report({ file: own.file, line: source.line }, `"${name}:" isn't one of the voices here`);
+      builder.report(
+        { file: own.file, line: source.line },
+        `"${name}:" isn't one of the voices here`,
+      );
     }
-    const said = { voice: voice ?? "narrator", translation: translate(shop, story, source, index) };
-    const sentence = makeSentence(shop, own.file, source, { ...said, isTaught });
-    const seconds = shop.durations[sentence.audio] ?? estimateSeconds(sentence.text);
+    const said = {
+      voice: voice ?? "narrator",
+      translation: translate(builder, story, source, index),
+    };
+    const sentence = makeSentence(builder, own.file, source, { ...said, isTaught });
+    const seconds = builder.durations[sentence.audio] ?? estimateSeconds(sentence.text);
     return {
       ...sentence,
       id: captionId(Number.parseInt(slug, 10), index + 1),

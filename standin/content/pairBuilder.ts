@@ -8,7 +8,7 @@ import type { Content, Definition, Sentence, Speech, Voice } from "./types";
 const EXAMPLES_EACH = 3;
 
 /** The data that all steps use while the content of one language pair is built. */
-export interface Workshop {
+export interface PairBuilder {
   learnt: string;
   locale: string;
   report: Report;
@@ -23,7 +23,7 @@ export interface Workshop {
   missing: Set<string>;
 }
 
-export function openWorkshop(learnt: string, locale: string, report: Report): Workshop {
+export function createPairBuilder(learnt: string, locale: string, report: Report): PairBuilder {
   const meanings = locale === "en" ? null : readMeanings(learnt, locale);
   return {
     learnt,
@@ -38,57 +38,57 @@ export function openWorkshop(learnt: string, locale: string, report: Report): Wo
   };
 }
 
-function record({ learnt, speeches }: Workshop, text: string, voice: Voice): number {
+function record({ learnt, speeches }: PairBuilder, text: string, voice: Voice): number {
   const id = speechId(learnt, voice, text);
   speeches.set(id, { id, text, voice });
   return id;
 }
 
 /** Returns the definition of an entry, and creates it on first use: unused entries get none. */
-function defineEntry(shop: Workshop, entry: Entry): Definition {
-  const known = shop.definitions.get(entry.key);
+function defineEntry(builder: PairBuilder, entry: Entry): Definition {
+  const known = builder.definitions.get(entry.key);
   if (known) return known;
   if (!entry.meaning) {
-    const place = shop.locale === "en" ? "after ' = '" : `in meanings.${shop.locale}.txt`;
-    shop.report(entry, `"${entry.key}" needs a meaning ${place}`);
+    const place = builder.locale === "en" ? "after ' = '" : `in meanings.${builder.locale}.txt`;
+    builder.report(entry, `"${entry.key}" needs a meaning ${place}`);
   }
   const { key, file, line, reading, alternatives, silent, ...shown } = entry;
-  const spoken = shop.learnt === "ja" && reading ? reading : shown.simplified;
+  const spoken = builder.learnt === "ja" && reading ? reading : shown.simplified;
   const definition: Definition = {
     ...shown,
-    id: definitionId(`${shop.learnt}/${key}`),
+    id: definitionId(`${builder.learnt}/${key}`),
     pinyin: reading,
-    audio: silent ? -1 : record(shop, spoken, "narrator"),
+    audio: silent ? -1 : record(builder, spoken, "narrator"),
     alternatives: alternatives.map((word) => ({ id: alternativeId(word), word })),
     frequency: 0,
     captionIds: [],
     easyCaptionIds: [],
     examples: [],
   };
-  shop.definitions.set(key, definition);
+  builder.definitions.set(key, definition);
   return definition;
 }
 
 export function makeSentence(
-  shop: Workshop,
+  builder: PairBuilder,
   file: string,
   source: SourceSentence,
   options: { translation: string; voice: Voice; isTaught: boolean },
 ): Sentence {
-  const { learnt, dictionary, report } = shop;
+  const { learnt, dictionary, report } = builder;
   const pieces = splitSentence(dictionary, learnt, source.text);
   const words = pieces.map((piece, index) => {
     const { entry } = piece;
-    if (!entry && piece.isWord && !isOpen(piece) && !shop.missing.has(piece.text)) {
-      shop.missing.add(piece.text);
+    if (!entry && piece.isWord && !isOpen(piece) && !builder.missing.has(piece.text)) {
+      builder.missing.add(piece.text);
       report({ file, line: source.line }, `"${piece.text}" has no line in ${learnt}/words.txt`);
     }
     const isName = entry?.partOfSpeech === "proper name";
-    const id = entry && !isName ? defineEntry(shop, entry).id : null;
+    const id = entry && !isName ? defineEntry(builder, entry).id : null;
     return toWord(piece, index + 1, id, options.isTaught);
   });
   const text = plainText(learnt, source.text);
-  const audio = record(shop, spokenText(learnt, text, pieces), options.voice);
+  const audio = record(builder, spokenText(learnt, text, pieces), options.voice);
   return { text, translation: options.translation, audio, words };
 }
 
@@ -103,14 +103,14 @@ export const definitionIdsOf = (sentences: Sentence[], isOnlyFeatured = false): 
   );
 
 /** Adds the examples, captions and frequency of each definition, which depend on all sentences. */
-export function fillDefinitions(shop: Workshop, examples: Sentence[], contents: Content[]) {
+export function fillDefinitions(builder: PairBuilder, examples: Sentence[], contents: Content[]) {
   const captions = contents
     .toSorted((one, other) => one.level - other.level)
     .flatMap(({ captions, level }) => captions.map((caption) => ({ ...caption, level })));
   const clips = groupByWord(captions);
   const written = groupByWord(examples);
   const total = examples.length + captions.length;
-  for (const definition of shop.definitions.values()) {
+  for (const definition of builder.definitions.values()) {
     const { id } = definition;
     const said = clips.get(id) ?? [];
     const own = written.get(id) ?? [];
