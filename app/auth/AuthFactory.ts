@@ -9,15 +9,15 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { SettingsSaver } from "@/learning/SettingsSaver";
 import { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
 import { AuthManager } from "./AuthManager";
-import { AppleAuthManager } from "./signIn/AppleAuthManager";
-import { LoginCompletionManager } from "./signIn/LoginCompletionManager";
-import { LoginManager } from "./signIn/LoginManager";
+import { AppleAuthManager } from "./login/AppleAuthManager";
+import { LoginCompletionManager } from "./login/LoginCompletionManager";
+import { LoginManager } from "./login/LoginManager";
 import {
   type Authorizator,
   TemporaryDataUserAuthorizator,
   UserAuthorizator,
-} from "./signIn/UserAuthorizator";
-import { LogoutManager } from "./signOut/LogoutManager";
+} from "./login/UserAuthorizator";
+import { LogoutManager } from "./logout/LogoutManager";
 import { SignupCompletionManager } from "./signUp/SignupCompletionManager";
 import { SignupManager } from "./signUp/SignupManager";
 import { SyncUserDataManager } from "./signUp/SyncUserDataManager";

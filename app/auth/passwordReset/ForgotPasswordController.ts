@@ -9,7 +9,7 @@ import { LogTag } from "@/core/shared/LogTag";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { AuthFactory } from "../AuthFactory";
-import { isPasswordOf } from "../signIn/isPasswordOf";
+import { isPasswordOf } from "../login/isPasswordOf";
 
 interface Answer {
   status: string;

@@ -147,7 +147,7 @@ test("a quiz answer given just before the server ends the session is kept for th
   const { QuizGame } = await import("@/quiz/game/QuizGame");
   const { UserActionReceiver } = await import("@/quiz/results/UserActionReceiver");
   const { settingsWith, word } = await import("@/quiz/testing/records");
-  const { signOutEnded } = await import("../signOut/runningSignOut");
+  const { signOutEnded } = await import("../logout/runningSignOut");
   const { EntityCreator } = await import("@/database/entities/EntityCreator");
   const { QuizEventSection } = await import("@/quiz/events/QuizEventSection");
   const srs = device.SettingsFactory.srsSettings().getSettings();

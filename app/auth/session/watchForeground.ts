@@ -24,7 +24,7 @@ import { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { SyncUnit } from "@/sync/SyncUnit";
-import { signOutEnded } from "../signOut/runningSignOut";
+import { signOutEnded } from "../logout/runningSignOut";
 import { loadCurrentUser } from "../user/loadCurrentUser";
 
 /**

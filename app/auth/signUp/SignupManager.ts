@@ -7,10 +7,10 @@ import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { AuthManager, type SignupData } from "../AuthManager";
-import { ApiAuth } from "../signIn/ApiAuth";
-import { isPasswordOf } from "../signIn/isPasswordOf";
-import { AdvertisementsParamsLoader } from "../signIn/LoginCompletionManager";
-import type { LoginManager } from "../signIn/LoginManager";
+import { ApiAuth } from "../login/ApiAuth";
+import { isPasswordOf } from "../login/isPasswordOf";
+import { AdvertisementsParamsLoader } from "../login/LoginCompletionManager";
+import type { LoginManager } from "../login/LoginManager";
 import { holdAnswers } from "./SignupCompletionManager";
 import type { SyncUserDataManager } from "./SyncUserDataManager";
 

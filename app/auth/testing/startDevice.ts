@@ -53,7 +53,7 @@ export async function startDevice({ settings }: Standin, disk: Disk) {
     ...(await import("../session/listenToGlobalEvents")),
     ...(await import("../session/watchFailures")),
     ...(await import("../session/watchForeground")),
-    ...(await import("../signIn/LoginProgressController")),
+    ...(await import("../login/LoginProgressController")),
     ...(await import("../signUp/EmailChecker")),
     ...(await import("../signUp/signupScreens")),
     ...(await import("../user/loadCurrentUser")),

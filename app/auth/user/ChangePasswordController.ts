@@ -9,7 +9,7 @@ import { User } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { _ } from "@/i18n/_";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
-import { isPasswordOf } from "../signIn/isPasswordOf";
+import { isPasswordOf } from "../login/isPasswordOf";
 
 const TAGS = [LogTag.API, LogTag.SETTINGS];
 const SERVER_ISSUES = "We are currently experiencing some server issues, please try again later.";

@@ -1,6 +1,6 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import { AuthFactory } from "@/auth/AuthFactory";
-import type { AppleAuthResult } from "@/auth/signIn/AppleAuthManager";
+import type { AppleAuthResult } from "@/auth/login/AppleAuthManager";
 import { LogTag } from "@/core/shared/LogTag";
 import { RBIconType, RoundedButton } from "@/core/ui/buttons/RoundedButton";
 import { appleId } from "@/platform/appleId";

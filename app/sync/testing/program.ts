@@ -1,8 +1,8 @@
 /** The parts of the app that simulated learners use. */
 export { AuthFactory } from "@/auth/AuthFactory";
+export { LoginProgressController } from "@/auth/login/LoginProgressController";
 export { ForgotPasswordController } from "@/auth/passwordReset/ForgotPasswordController";
 export { listenToGlobalEvents } from "@/auth/session/listenToGlobalEvents";
-export { LoginProgressController } from "@/auth/signIn/LoginProgressController";
 export { loadCurrentUser } from "@/auth/user/loadCurrentUser";
 export { FlashcardManager } from "@/catalogue/flashcards/FlashcardManager";
 export { PlaylistManager } from "@/catalogue/playlists/PlaylistManager";

@@ -2,7 +2,7 @@ import { useNavigation, usePreventRemove } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { Text, View } from "react-native";
 import { inBackground } from "@/api/inBackground";
-import { LoginProgressController } from "@/auth/signIn/LoginProgressController";
+import { LoginProgressController } from "@/auth/login/LoginProgressController";
 import { PAGES } from "@/core/routes/PAGES";
 import { LogTag } from "@/core/shared/LogTag";
 import { LinkButton } from "@/core/ui/buttons/LinkButton";

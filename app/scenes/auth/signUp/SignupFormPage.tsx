@@ -3,7 +3,7 @@ import { ErrorManager } from "@/api/ErrorManager";
 import { inBackground } from "@/api/inBackground";
 import { AuthFactory } from "@/auth/AuthFactory";
 import { AuthManager } from "@/auth/AuthManager";
-import type { AppleAuthResult } from "@/auth/signIn/AppleAuthManager";
+import type { AppleAuthResult } from "@/auth/login/AppleAuthManager";
 import { EmailChecker } from "@/auth/signUp/EmailChecker";
 import { LogTag } from "@/core/shared/LogTag";
 import { SignupEmailPage, SignupPasswordPage } from "./SignupForms";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
-import type { AppleAuthResult } from "@/auth/signIn/AppleAuthManager";
+import type { AppleAuthResult } from "@/auth/login/AppleAuthManager";
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { DevTools } from "@/core/developer/DevTools";
 import { DevToolsUserGenerator } from "@/core/developer/DevToolsUserGenerator";

@@ -13,7 +13,7 @@ import { md5Hex } from "@/platform/hash";
 import { forgetSettings, unsentSettings } from "@/preferences/unsentSettings";
 import type { ApiUserDataType } from "@/sync/requests/UserDataAnswer";
 import { AuthManager } from "../AuthManager";
-import { hurrySignOut } from "../signOut/runningSignOut";
+import { hurrySignOut } from "../logout/runningSignOut";
 import { ApiAuth, type ApiTokenResponseType } from "./ApiAuth";
 import type { Authorizator } from "./UserAuthorizator";
 
