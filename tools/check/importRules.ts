@@ -30,15 +30,15 @@ export const importOrder = (): string => RANKS.map((rank) => rank.join(", ")).jo
 
 const areaOf = (file: string): string | undefined => file.match(/^app\/scenes\/([^/]+)\//)?.[1];
 
-const LATER = "app/navigation/later.ts";
+const LAZY_MODULES = "app/navigation/lazyModules.ts";
 /** Files that can be imported lazily from anywhere, because they share no code with others. */
 const ALONE = /^app\/(assets|i18n\/dictionaries|platform)\//;
 
 /** Why an import isn't allowed; undefined if it is allowed. `to` is a file or a package. */
 export function importFault(from: string, to: string, isLazy = false): string | undefined {
   if (TESTING.test(from) || !from.startsWith("app/")) return;
-  if (isLazy && to.startsWith("app/") && to !== LATER && !ALONE.test(to)) {
-    return `export it from ${LATER}, and import() that file instead`;
+  if (isLazy && to.startsWith("app/") && to !== LAZY_MODULES && !ALONE.test(to)) {
+    return `export it from ${LAZY_MODULES}, and import() that file instead`;
   }
   if (to.startsWith("standin/")) return "the app must not import the local server";
   if (TESTING.test(to)) return "only tests may import test code";

@@ -37,8 +37,8 @@ test("the check accepts type imports, and circular imports if one of them is laz
   const faults = faultsIn({
     "app/core/a.ts":
       'import type { B } from "@/navigation/b";\nimport { type C } from "@/navigation/b";',
-    "app/navigation/b.ts": 'export const b = () => import("./later");',
-    "app/navigation/later.ts": 'export { b } from "./b";',
+    "app/navigation/b.ts": 'export const b = () => import("./lazyModules");',
+    "app/navigation/lazyModules.ts": 'export { b } from "./b";',
   });
   expect(faults).toEqual([]);
 });

@@ -15,13 +15,17 @@ interface AuthStackProps {
 
 const Stack = createNativeStackNavigator();
 
-const LoginScreen = lazyPage(async () => (await import("../later")).LoginScreen);
-const LoginProgressScene = lazyPage(async () => (await import("../later")).LoginProgressScene);
-const SignupScene = lazyPage(async () => (await import("../later")).SignupScene);
-const ForgotPasswordScreen = lazyPage(async () => (await import("../later")).ForgotPasswordScreen);
-const FastLogin = lazyPage(async () => (await import("../later")).AuthDevToolsAnyLoginScreen);
+const LoginScreen = lazyPage(async () => (await import("../lazyModules")).LoginScreen);
+const LoginProgressScene = lazyPage(
+  async () => (await import("../lazyModules")).LoginProgressScene,
+);
+const SignupScene = lazyPage(async () => (await import("../lazyModules")).SignupScene);
+const ForgotPasswordScreen = lazyPage(
+  async () => (await import("../lazyModules")).ForgotPasswordScreen,
+);
+const FastLogin = lazyPage(async () => (await import("../lazyModules")).AuthDevToolsAnyLoginScreen);
 const FastSignup = lazyPage(
-  async () => (await import("../later")).AuthDevToolFastSignup,
+  async () => (await import("../lazyModules")).AuthDevToolFastSignup,
   () => null,
 );
 

@@ -11,12 +11,12 @@ import { SEE_THROUGH } from "./SEE_THROUGH";
 
 const Stack = createNativeStackNavigator();
 
-const PlayerStack = lazyPage(async () => (await import("../later")).PlayerStack);
-const InBetweenStack = lazyPage(async () => (await import("../later")).InBetweenStack);
-const QuizStack = lazyPage(async () => (await import("../later")).QuizStack);
-const RateContent = lazyPage(async () => (await import("../later")).RateContentScreen);
-const AddToPlaylist = lazyPage(async () => (await import("../later")).AddToPlaylistScreen);
-const QuizDevTools = lazyPage(async () => (await import("../later")).QuizDevTools);
+const PlayerStack = lazyPage(async () => (await import("../lazyModules")).PlayerStack);
+const InBetweenStack = lazyPage(async () => (await import("../lazyModules")).InBetweenStack);
+const QuizStack = lazyPage(async () => (await import("../lazyModules")).QuizStack);
+const RateContent = lazyPage(async () => (await import("../lazyModules")).RateContentScreen);
+const AddToPlaylist = lazyPage(async () => (await import("../lazyModules")).AddToPlaylistScreen);
+const QuizDevTools = lazyPage(async () => (await import("../lazyModules")).QuizDevTools);
 
 const OVER_THE_DETAILS: NativeStackNavigationOptions = {
   presentation: "containedTransparentModal",

@@ -5,7 +5,7 @@ import { lazyPage } from "./lazyPage";
 
 const Stack = createNativeStackNavigator();
 
-const ExploreDataList = lazyPage(async () => (await import("../later")).ExploreDataList);
+const ExploreDataList = lazyPage(async () => (await import("../lazyModules")).ExploreDataList);
 
 export const ExploreStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>

@@ -10,10 +10,10 @@ import { lazyPage } from "./lazyPage";
 
 const Stack = createNativeStackNavigator();
 
-const WordLookupStack = lazyPage(async () => (await import("../later")).WordLookupStack);
-const QuizStack = lazyPage(async () => (await import("../later")).QuizStack);
-const RateContent = lazyPage(async () => (await import("../later")).RateContentScreen);
-const AddToPlaylist = lazyPage(async () => (await import("../later")).AddToPlaylistScreen);
+const WordLookupStack = lazyPage(async () => (await import("../lazyModules")).WordLookupStack);
+const QuizStack = lazyPage(async () => (await import("../lazyModules")).QuizStack);
+const RateContent = lazyPage(async () => (await import("../lazyModules")).RateContentScreen);
+const AddToPlaylist = lazyPage(async () => (await import("../lazyModules")).AddToPlaylistScreen);
 
 const OVER_THE_WORDS: NativeStackNavigationOptions = {
   presentation: "containedTransparentModal",

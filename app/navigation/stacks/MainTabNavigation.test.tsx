@@ -11,7 +11,7 @@ import { MainTabNavigation } from "./MainTabNavigation";
 import { NavigationTabStoreManager } from "./tabs/NavigationTabStoreManager";
 
 /** Replaces the pages that this test doesn't need. */
-vi.mock("../later", () => ({
+vi.mock("../lazyModules", () => ({
   EventSenderFactory,
   CoursesStack: () => null,
   DeepLinkingService: () => null,

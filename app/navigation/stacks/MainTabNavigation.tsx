@@ -25,13 +25,13 @@ import { TabChangeReporter } from "./tabs/TabChangeReporter";
 const Tabs = createBottomTabNavigator();
 
 const DeepLinkingService = lazyPage(
-  async () => (await import("../later")).DeepLinkingService,
+  async () => (await import("../lazyModules")).DeepLinkingService,
   () => null,
 );
-const CoursesStack = lazyPage(async () => (await import("../later")).CoursesStack);
-const SearchStack = lazyPage(async () => (await import("../later")).SearchStack);
-const MyContentStack = lazyPage(async () => (await import("../later")).MyContentStack);
-const ProfilePage = lazyPage(async () => (await import("../later")).ProfilePage);
+const CoursesStack = lazyPage(async () => (await import("../lazyModules")).CoursesStack);
+const SearchStack = lazyPage(async () => (await import("../lazyModules")).SearchStack);
+const MyContentStack = lazyPage(async () => (await import("../lazyModules")).MyContentStack);
+const ProfilePage = lazyPage(async () => (await import("../lazyModules")).ProfilePage);
 
 /**
  * Whether there is a tab for courses: only if there are any for the learner's level. Undefined

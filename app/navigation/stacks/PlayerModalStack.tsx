@@ -7,7 +7,7 @@ import { playerScreens } from "./playerScreens";
 
 const Stack = createNativeStackNavigator();
 
-const QuizStack = lazyPage(async () => (await import("../later")).QuizStack);
+const QuizStack = lazyPage(async () => (await import("../lazyModules")).QuizStack);
 
 /** The player on top of the tabs, and the quiz that may follow it. */
 export const PlayerModalStack = () => {

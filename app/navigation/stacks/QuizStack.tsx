@@ -11,10 +11,10 @@ import { lazyPage } from "./lazyPage";
 
 const Stack = createNativeStackNavigator();
 
-const DailyGoalPage = lazyPage(async () => (await import("../later")).DailyGoalPage);
-const PlayerStack = lazyPage(async () => (await import("../later")).PlayerStack);
-const WordLookupStack = lazyPage(async () => (await import("../later")).WordLookupStack);
-const QuizDevToolsMap = lazyPage(async () => (await import("../later")).QuizDevToolsMap);
+const DailyGoalPage = lazyPage(async () => (await import("../lazyModules")).DailyGoalPage);
+const PlayerStack = lazyPage(async () => (await import("../lazyModules")).PlayerStack);
+const WordLookupStack = lazyPage(async () => (await import("../lazyModules")).WordLookupStack);
+const QuizDevToolsMap = lazyPage(async () => (await import("../lazyModules")).QuizDevToolsMap);
 
 const Quiz = () => <QuizPage Questions={QuizScreens} />;
 

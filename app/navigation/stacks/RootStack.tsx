@@ -17,20 +17,20 @@ import { paramOf } from "./paramOf";
 const Root = createNativeStackNavigator();
 
 const ContentStack = lazyPage(
-  async () => (await import("../later")).ContentStack,
+  async () => (await import("../lazyModules")).ContentStack,
   () => null,
 );
-const SettingsStack = lazyPage(async () => (await import("../later")).SettingsStack);
-const WordLookupStack = lazyPage(async () => (await import("../later")).WordLookupStack);
-const PlayerStack = lazyPage(async () => (await import("../later")).PlayerStack);
-const PlayerModalStack = lazyPage(async () => (await import("../later")).PlayerModalStack);
+const SettingsStack = lazyPage(async () => (await import("../lazyModules")).SettingsStack);
+const WordLookupStack = lazyPage(async () => (await import("../lazyModules")).WordLookupStack);
+const PlayerStack = lazyPage(async () => (await import("../lazyModules")).PlayerStack);
+const PlayerModalStack = lazyPage(async () => (await import("../lazyModules")).PlayerModalStack);
 const LanguagesList = lazyPage(
-  async () => (await import("../later")).LanguagesList,
+  async () => (await import("../lazyModules")).LanguagesList,
   () => null,
 );
-const ContentListFilter = lazyPage(async () => (await import("../later")).ContentListFilter);
+const ContentListFilter = lazyPage(async () => (await import("../lazyModules")).ContentListFilter);
 const DevToolsStack = lazyPage(
-  async () => (await import("../later")).DevToolsStack,
+  async () => (await import("../lazyModules")).DevToolsStack,
   () => null,
 );
 

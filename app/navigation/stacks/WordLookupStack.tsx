@@ -8,7 +8,7 @@ import { lazyPage } from "./lazyPage";
 
 const Stack = createNativeStackNavigator();
 
-const AddToFlashcard = lazyPage(async () => (await import("../later")).AddToFlashcardScreen);
+const AddToFlashcard = lazyPage(async () => (await import("../lazyModules")).AddToFlashcardScreen);
 
 /** The page of a word. Words that the learner looks up on this page open on top of it. */
 export const WordLookupStack = () => {

@@ -9,5 +9,5 @@ export const loadPagesAhead = () =>
   attempt("Loading pages ahead", async () => {
     // Loading a page may add more pages to the end of the list.
     for (const load of pageLoaders) await load();
-    await (await import("../later")).loadAssets();
+    await (await import("../lazyModules")).loadAssets();
   });

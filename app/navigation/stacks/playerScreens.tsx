@@ -5,14 +5,16 @@ import { PAGES } from "@/core/routes/PAGES";
 import type { PlayerParams } from "@/core/routes/RouteParams";
 import { lazyPage } from "./lazyPage";
 
-const ContentPlayer = lazyPage(async () => (await import("../later")).ContentPlayer);
-const OneTimeContentPlayer = lazyPage(async () => (await import("../later")).OneTimeContentPlayer);
-const CaptionsPlayer = lazyPage(async () => (await import("../later")).CaptionsPlayer);
-const SubtitleSettingsScreen = lazyPage(
-  async () => (await import("../later")).SubtitleSettingsScreen,
+const ContentPlayer = lazyPage(async () => (await import("../lazyModules")).ContentPlayer);
+const OneTimeContentPlayer = lazyPage(
+  async () => (await import("../lazyModules")).OneTimeContentPlayer,
 );
-const DailyGoalPage = lazyPage(async () => (await import("../later")).DailyGoalPage);
-const WordLookupStack = lazyPage(async () => (await import("../later")).WordLookupStack);
+const CaptionsPlayer = lazyPage(async () => (await import("../lazyModules")).CaptionsPlayer);
+const SubtitleSettingsScreen = lazyPage(
+  async () => (await import("../lazyModules")).SubtitleSettingsScreen,
+);
+const DailyGoalPage = lazyPage(async () => (await import("../lazyModules")).DailyGoalPage);
+const WordLookupStack = lazyPage(async () => (await import("../lazyModules")).WordLookupStack);
 
 function playerFor({ isOneTime, captions }: PlayerParams) {
   if (isOneTime) return OneTimeContentPlayer;

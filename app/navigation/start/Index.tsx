@@ -18,14 +18,14 @@ import { useRootNavigation } from "./useRootNavigation";
 
 prepareNavigationKit();
 
-const Gallery = lazyPage(async () => (await import("../later")).Gallery);
+const Gallery = lazyPage(async () => (await import("../lazyModules")).Gallery);
 
 const FloatingLogs = lazyPage(
-  async () => (await import("../later")).FloatingLogs,
+  async () => (await import("../lazyModules")).FloatingLogs,
   () => null,
 );
 
-const loadDataExchange = async () => (await import("../later")).DataExchange;
+const loadDataExchange = async () => (await import("../lazyModules")).DataExchange;
 
 // Loads sync earlier if something needs it before the first page is shown, such as a sign-out.
 connectSyncWhenNeeded(loadDataExchange);

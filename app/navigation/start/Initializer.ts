@@ -16,7 +16,7 @@ import { OLD_LEARNER_TABLES } from "@/database/schema/TABLES";
 import { ContentRatingManager } from "@/sync/ratings/ContentRatingManager";
 
 async function loadLanguages(): Promise<void> {
-  const { LanguageManagerFactory } = await import("../later");
+  const { LanguageManagerFactory } = await import("../lazyModules");
   await new LanguageManagerFactory().getManager().loadUserLanguages();
 }
 

@@ -5,7 +5,7 @@ import { RootLanguageGuard } from "./Root";
 import { RootScreenType } from "./RootNavigationManager";
 import type { useRootNavigation } from "./useRootNavigation";
 
-const AuthStack = lazyPage(async () => (await import("../later")).AuthStack, SplashScene);
+const AuthStack = lazyPage(async () => (await import("../lazyModules")).AuthStack, SplashScene);
 
 /** Renders the current root screen. Each has its own navigation, which is removed with it. */
 export const RootScreen = (root: ReturnType<typeof useRootNavigation>) => {

@@ -21,7 +21,7 @@ export async function startApplication(
 
 /** Loads the code for links only when a notification is opened, so that the app starts faster. */
 async function followLink(link: string): Promise<void> {
-  const { DeepLinkingManager } = await import("../later");
+  const { DeepLinkingManager } = await import("../lazyModules");
   await DeepLinkingManager.getInstance().proceedPushNotificationLink(link);
 }
 

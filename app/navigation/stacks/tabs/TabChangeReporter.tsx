@@ -4,7 +4,7 @@ import { useNonInitialEffect } from "@/scenes/shared/hooks/useNonInitialEffect";
 
 /** Loads the event senders when the tab changes, not at launch, so that the app starts faster. */
 async function report(routeName: string): Promise<void> {
-  const { EventSenderFactory } = await import("../../later");
+  const { EventSenderFactory } = await import("../../lazyModules");
   EventSenderFactory.getRecombee().setScreen(routeName);
   EventSenderFactory.getThumbnail().setSection(routeName);
   await EventSenderFactory.getScreenViewing().send(routeName, CurrentUserStore.getState().level);
