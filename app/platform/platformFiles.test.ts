@@ -43,8 +43,8 @@ const services = readdirSync(import.meta.dirname, { withFileTypes: true })
 
 /** Without this test, a missing file would go unnoticed, because the browser's is used instead. */
 test("each service has its own file for phones and Node, unless the browser's file works there", () => {
-  const without = (twin: string) =>
-    services.filter((name) => !existsSync(join(import.meta.dirname, name, twin)));
+  const without = (file: string) =>
+    services.filter((name) => !existsSync(join(import.meta.dirname, name, file)));
   expect(without("index.native.ts")).toEqual(alsoOnThePhone);
   expect(without("index.node.ts")).toEqual(alsoInNode);
 });
