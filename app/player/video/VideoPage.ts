@@ -7,13 +7,13 @@ import { ConnectionStore } from "@/core/stores/ConnectionStore";
 import { _ } from "@/i18n/_";
 import { uiText } from "@/i18n/uiText";
 import { giveUpAfter } from "@/platform/timers/giveUpAfter";
-import type { WebPageProps } from "@/platform/webPage/types";
+import type { WebViewProps } from "@/platform/webView/types";
 import { PLAYER_STATES, playerStateOf } from "./PLAYER_STATES";
 import { VideoClock } from "./VideoClock";
 import type { VideoView } from "./VideoPlayer";
 import { createHtmlWithLanguageCode } from "./youtubePlayerHtml";
 
-type Source = WebPageProps["source"];
+type Source = WebViewProps["source"];
 
 export interface VideoPageEvents {
   /** Called when the page is ready to load the video, which then starts by itself. */

@@ -3,8 +3,8 @@ import { ActivityIndicator, type DimensionValue, Platform, View } from "react-na
 import { useStore } from "zustand";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { WebPage } from "@/platform/webPage";
-import type { WebPageHandle } from "@/platform/webPage/types";
+import { WebView } from "@/platform/webView";
+import type { WebViewHandle } from "@/platform/webView/types";
 import { VideoPage, type VideoPageEvents } from "@/player/video/VideoPage";
 import type { VideoView } from "@/player/video/VideoPlayer";
 
@@ -44,7 +44,7 @@ const isNoAdvertising = (address: string) =>
 export const YouTubePlayer = (props: YouTubePlayerProps) => {
   const { ref, videoId, startTime, play, width = "100%", height = 300 } = props;
   const styles = useStyles(YouTubePlayerStyles);
-  const web = useRef<WebPageHandle>(null);
+  const web = useRef<WebViewHandle>(null);
   const tell = useEffectEvent(
     <Name extends keyof VideoPageEvents>(
       name: Name,
@@ -79,7 +79,7 @@ export const YouTubePlayer = (props: YouTubePlayerProps) => {
   return (
     <View style={[styles.box, { width, height }]}>
       {!isGone && (
-        <WebPage
+        <WebView
           key={attempt}
           ref={web}
           source={source}

@@ -1,8 +1,8 @@
 import { createElement, useImperativeHandle, useRef } from "react";
-import { WebView } from "react-native-webview";
-import type { WebPageComponent, WebPageProps } from "./types";
+import { WebView as NativeWebView } from "react-native-webview";
+import type { WebViewComponent, WebViewProps } from "./types";
 
-const sourceOf = (source: WebPageProps["source"]) =>
+const sourceOf = (source: WebViewProps["source"]) =>
   "html" in source ? { html: source.html, baseUrl: source.baseAddress } : { uri: source.address };
 
 /**
@@ -14,7 +14,7 @@ const listenWhenHidden = (script: string) =>
 
 const BACKGROUND = { backgroundColor: "transparent" };
 
-export const WebPage: WebPageComponent = (props) => {
+export const WebView: WebViewComponent = (props) => {
   const {
     ref,
     source,
@@ -26,7 +26,7 @@ export const WebPage: WebPageComponent = (props) => {
     onFailure,
     onGone,
   } = props;
-  const view = useRef<WebView>(null);
+  const view = useRef<NativeWebView>(null);
 
   useImperativeHandle(
     ref,
@@ -34,7 +34,7 @@ export const WebPage: WebPageComponent = (props) => {
     [],
   );
 
-  return createElement(WebView, {
+  return createElement(NativeWebView, {
     ref: view,
     source: sourceOf(source),
     accessibilityLabel: title,

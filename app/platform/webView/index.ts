@@ -1,18 +1,18 @@
 import { createElement, useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
-import type { WebPageComponent, WebPageProps } from "./types";
+import type { WebViewComponent, WebViewProps } from "./types";
 
 /** A page that is passed as HTML mustn't have access to the app's data in this browser. */
 const WITHOUT_ORIGIN = { origin: "null", target: "*", sandbox: "allow-scripts" };
 const withOrigin = (origin: string) => ({ origin, target: origin, sandbox: undefined });
 
-const rightsOf = (source: WebPageProps["source"]) =>
+const rightsOf = (source: WebViewProps["source"]) =>
   "html" in source
     ? WITHOUT_ORIGIN
     : withOrigin(new URL(source.address, window.location.href).origin);
 
 const STYLE = { border: 0, display: "block", width: "100%", height: "100%" };
 
-export const WebPage: WebPageComponent = ({ ref, source, title, onMessage }) => {
+export const WebView: WebViewComponent = ({ ref, source, title, onMessage }) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const { origin, target, sandbox } = rightsOf(source);
 

@@ -1,12 +1,12 @@
 import type { ComponentType, Ref } from "react";
 
-export interface WebPageHandle {
+export interface WebViewHandle {
   /** Runs a script in the page. There is no result, but the page can send messages. */
   run(script: string): void;
 }
 
-export interface WebPageProps {
-  ref?: Ref<WebPageHandle>;
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
   /** The page's address, or its HTML and the address that it should have. */
   source: { address: string } | { html: string; baseAddress?: string };
   /** The label for screen readers. */
@@ -27,4 +27,4 @@ export interface WebPageProps {
 }
 
 /** Shows a web page inside the app. It fills the component around it. */
-export type WebPageComponent = ComponentType<WebPageProps>;
+export type WebViewComponent = ComponentType<WebViewProps>;

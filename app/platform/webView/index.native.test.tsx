@@ -1,5 +1,5 @@
 import { render } from "@testing-library/react";
-import { WebPage } from "./index.native";
+import { WebView } from "./index.native";
 
 const view = vi.hoisted(() => ({ injectedJavaScript: "" }));
 vi.mock("react-native-webview", () => ({
@@ -14,7 +14,7 @@ test("a hidden page pauses its own video, because the app can't reach it in the 
   vi.stubGlobal("pauseVideo", pauseVideo);
   const source = { address: "https://learn.example/player/" };
   render(
-    <WebPage source={source} title="Video" scriptWhenHidden="pauseVideo()" onMessage={vi.fn()} />,
+    <WebView source={source} title="Video" scriptWhenHidden="pauseVideo()" onMessage={vi.fn()} />,
   );
   new Function(view.injectedJavaScript)();
   const isHidden = vi.spyOn(document, "hidden", "get");

@@ -1,4 +1,0 @@
-import type { WebPageComponent } from "./types";
-
-/** Renders nothing, because Node can't show web pages. */
-export const WebPage: WebPageComponent = () => null;
