@@ -8,7 +8,7 @@ import { QVLoader } from "@/core/ui/animation/QVLoader";
 import { QVSvgPlay } from "@/core/ui/icons/QVSvgPlay";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { ContentType } from "@/database/content/ContentType";
-import { screenLight } from "@/platform/screenLight";
+import { keepAwake } from "@/platform/keepAwake";
 import type { AbstractPlayerController } from "@/player/control/AbstractPlayerController";
 import type { VideoView } from "@/player/video/VideoPlayer";
 import { downloadVideoId, videoIdOf } from "@/player/video/videoId";
@@ -61,7 +61,7 @@ export const PlayerCore = (props: PlayerCoreProps) => {
 /** Keeps the screen on during playback. If it turned off, the sound would stop, too. */
 const LightWhilePlaying = ({ controller }: Pick<PlayerCoreProps, "controller">) => {
   const isPlaying = useStore(controller.state, (state) => state.isPlaying);
-  useEffect(() => (isPlaying ? screenLight.keepOn() : undefined), [isPlaying]);
+  useEffect(() => (isPlaying ? keepAwake.keepOn() : undefined), [isPlaying]);
   return null;
 };
 

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { screenLight } from "@/platform/screenLight";
+import { keepAwake } from "@/platform/keepAwake";
 import { AfterAWhile } from "../loading/AfterAWhile";
 
 /**
@@ -35,7 +35,7 @@ const LanguageProgressStyles = createStyleSheet(({ colors, fonts }) => ({
 export const LanguageProgress = ({ progress }: { progress: number }) => {
   const styles = useStyles(LanguageProgressStyles);
   // Keep the screen on: otherwise, the phone would go to sleep and suspend the download.
-  useEffect(() => screenLight.keepOn(), []);
+  useEffect(() => keepAwake.keepOn(), []);
   return (
     <AfterAWhile patience={UNEXPLAINED_WAIT}>
       <View style={styles.ground}>

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from "react";
 import { Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
-import { screenLight } from "@/platform/screenLight";
+import { keepAwake } from "@/platform/keepAwake";
 import { SplashLogo } from "./SplashLogo";
 
 interface ProgressSceneProps {
@@ -40,7 +40,7 @@ const ProgressSceneStyles = createStyleSheet(({ colors, fonts }) => ({
 export const ProgressScene = ({ progress, title, children }: ProgressSceneProps) => {
   const styles = useStyles(ProgressSceneStyles);
   // Keep the screen on: otherwise, the phone would go to sleep and suspend the operation.
-  useEffect(() => screenLight.keepOn(), []);
+  useEffect(() => keepAwake.keepOn(), []);
   const caption = title ? `${title} (${Math.round(progress)}%)` : `${progress}%`;
   return (
     <View style={styles.page}>

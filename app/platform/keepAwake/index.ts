@@ -1,9 +1,9 @@
-import type { ScreenLight } from "./types";
+import type { KeepAwake } from "./types";
 
-export const screenLight = {
+export const keepAwake = {
   keepOn() {
     // Some browsers don't support this, and all refuse it for hidden pages.
     const lock = globalThis.navigator?.wakeLock?.request("screen").catch(() => undefined);
     return () => void lock?.then((held) => held?.release());
   },
-} satisfies ScreenLight;
+} satisfies KeepAwake;

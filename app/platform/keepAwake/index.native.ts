@@ -1,9 +1,9 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from "expo-keep-awake";
-import type { ScreenLight } from "./types";
+import type { KeepAwake } from "./types";
 
 let holds = 0;
 
-export const screenLight = {
+export const keepAwake = {
   keepOn() {
     holds += 1;
     const name = `hold${holds}`;
@@ -11,4 +11,4 @@ export const screenLight = {
     const start = activateKeepAwakeAsync(name).catch(() => undefined);
     return () => void start.then(() => deactivateKeepAwake(name)).catch(() => undefined);
   },
-} satisfies ScreenLight;
+} satisfies KeepAwake;
