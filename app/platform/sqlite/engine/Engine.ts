@@ -3,8 +3,8 @@ import { EngineMemory } from "./EngineMemory";
 import { installFileSystem } from "./fileSystem";
 import { Guard } from "./Guard";
 import type { Storage } from "./storage";
-import { surroundingsFor } from "./surroundings";
 import { TextBuffer } from "./TextBuffer";
+import { wasmImportsFor } from "./wasmImports";
 
 const POINTER_SIZE = 4;
 
@@ -23,7 +23,7 @@ export interface Engine {
  */
 export async function startEngine(module: WebAssembly.Module, storage: Storage): Promise<Engine> {
   const memory = new EngineMemory();
-  const instance = await WebAssembly.instantiate(module, surroundingsFor(module, memory));
+  const instance = await WebAssembly.instantiate(module, wasmImportsFor(module, memory));
   const compiled = instance.exports as unknown as Compiled;
   compiled.__wasm_call_ctors();
   const guard = new Guard();

@@ -22,7 +22,7 @@ function writeLocalTime(memory: EngineMemory, seconds: Pointer, target: Pointer)
  * The functions that SQLite expects from an operating system. Only the clock and the memory work
  * here. All others, such as those for files, return an error.
  */
-export function surroundingsFor(module: WebAssembly.Module, memory: EngineMemory) {
+export function wasmImportsFor(module: WebAssembly.Module, memory: EngineMemory) {
   const given: Record<string, WebAssembly.ImportValue> = {
     memory: memory.shared,
     emscripten_date_now: () => Date.now(),
