@@ -1,15 +1,15 @@
-import type { Compiled, Pointer } from "./Compiled";
 import { EngineMemory } from "./EngineMemory";
 import { installFileSystem } from "./fileSystem";
 import { Guard } from "./Guard";
 import type { Storage } from "./storage";
 import { TextBuffer } from "./TextBuffer";
+import type { Pointer, WasmExports } from "./WasmExports";
 import { wasmImportsFor } from "./wasmImports";
 
 const POINTER_SIZE = 4;
 
 export interface Engine {
-  compiled: Compiled;
+  wasm: WasmExports;
   memory: EngineMemory;
   texts: TextBuffer;
   guard: Guard;
@@ -24,10 +24,10 @@ export interface Engine {
 export async function startEngine(module: WebAssembly.Module, storage: Storage): Promise<Engine> {
   const memory = new EngineMemory();
   const instance = await WebAssembly.instantiate(module, wasmImportsFor(module, memory));
-  const compiled = instance.exports as unknown as Compiled;
-  compiled.__wasm_call_ctors();
+  const wasm = instance.exports as unknown as WasmExports;
+  wasm.__wasm_call_ctors();
   const guard = new Guard();
-  installFileSystem(compiled, memory, storage, guard);
-  const texts = new TextBuffer(compiled, memory);
-  return { compiled, memory, texts, guard, result: compiled.sqlite3_malloc(POINTER_SIZE) };
+  installFileSystem(wasm, memory, storage, guard);
+  const texts = new TextBuffer(wasm, memory);
+  return { wasm, memory, texts, guard, result: wasm.sqlite3_malloc(POINTER_SIZE) };
 }

@@ -1,4 +1,4 @@
-import type { Pointer } from "./Compiled";
+import type { Pointer } from "./WasmExports";
 
 const PAGE = 65_536;
 const AT_START = 256;

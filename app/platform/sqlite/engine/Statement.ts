@@ -1,5 +1,4 @@
 import type { SqlRow, SqlValue } from "../types";
-import type { Pointer } from "./Compiled";
 import {
   SQLITE_DONE,
   SQLITE_FLOAT,
@@ -9,6 +8,7 @@ import {
   SQLITE_ROW,
 } from "./codes";
 import type { Engine } from "./Engine";
+import type { Pointer } from "./WasmExports";
 
 const LARGEST_INT = 0x7fffffff;
 const COPY_AT_ONCE = -1;
@@ -17,7 +17,7 @@ const NOTHING = 0;
 /** Throws an error with SQLite's message, unless the result code means success. */
 export function check(engine: Engine, database: Pointer, code: number): void {
   if (code === SQLITE_OK) return;
-  const message = engine.memory.readText(engine.compiled.sqlite3_errmsg(database));
+  const message = engine.memory.readText(engine.wasm.sqlite3_errmsg(database));
   throw new Error(message, { cause: engine.guard.takeFailure() });
 }
 
@@ -29,20 +29,20 @@ export class Statement {
     private readonly database: Pointer,
     sql: string,
   ) {
-    const { compiled, memory, texts, result } = engine;
+    const { wasm, memory, texts, result } = engine;
     const length = texts.write(sql);
-    this.check(compiled.sqlite3_prepare_v2(database, texts.address, length, result, NOTHING));
+    this.check(wasm.sqlite3_prepare_v2(database, texts.address, length, result, NOTHING));
     this.pointer = memory.readPointer(result);
     if (this.pointer === NOTHING) throw new Error("There is no statement in the text.");
   }
 
   /** Returns the number of rows that the statement has changed. */
   run(values: readonly SqlValue[]): number {
-    const { compiled } = this.engine;
+    const { wasm } = this.engine;
     this.bind(values);
     this.step();
-    compiled.sqlite3_reset(this.pointer);
-    return compiled.sqlite3_changes(this.database);
+    wasm.sqlite3_reset(this.pointer);
+    return wasm.sqlite3_changes(this.database);
   }
 
   all(values: readonly SqlValue[]): SqlRow[] {
@@ -60,12 +60,12 @@ export class Statement {
 
   /** Releases the locks and values of the last use. */
   reset(): void {
-    this.engine.compiled.sqlite3_reset(this.pointer);
-    this.engine.compiled.sqlite3_clear_bindings(this.pointer);
+    this.engine.wasm.sqlite3_reset(this.pointer);
+    this.engine.wasm.sqlite3_clear_bindings(this.pointer);
   }
 
   finalize(): void {
-    this.engine.compiled.sqlite3_finalize(this.pointer);
+    this.engine.wasm.sqlite3_finalize(this.pointer);
   }
 
   private check(code: number): void {
@@ -73,7 +73,7 @@ export class Statement {
   }
 
   private step(): boolean {
-    const code = this.engine.compiled.sqlite3_step(this.pointer);
+    const code = this.engine.wasm.sqlite3_step(this.pointer);
     if (code !== SQLITE_ROW && code !== SQLITE_DONE) this.check(code);
     return code === SQLITE_ROW;
   }
@@ -85,45 +85,45 @@ export class Statement {
   }
 
   private bindOne(index: number, value: SqlValue): number {
-    const { compiled, texts } = this.engine;
+    const { wasm, texts } = this.engine;
     switch (typeof value) {
       case "string": {
         const length = texts.write(value);
-        return compiled.sqlite3_bind_text(this.pointer, index, texts.address, length, COPY_AT_ONCE);
+        return wasm.sqlite3_bind_text(this.pointer, index, texts.address, length, COPY_AT_ONCE);
       }
       case "number":
         if (!Number.isSafeInteger(value)) {
-          return compiled.sqlite3_bind_double(this.pointer, index, value);
+          return wasm.sqlite3_bind_double(this.pointer, index, value);
         }
         return Math.abs(value) <= LARGEST_INT
-          ? compiled.sqlite3_bind_int(this.pointer, index, value)
-          : compiled.sqlite3_bind_int64(this.pointer, index, BigInt(value));
+          ? wasm.sqlite3_bind_int(this.pointer, index, value)
+          : wasm.sqlite3_bind_int64(this.pointer, index, BigInt(value));
       case "boolean":
-        return compiled.sqlite3_bind_int(this.pointer, index, Number(value));
+        return wasm.sqlite3_bind_int(this.pointer, index, Number(value));
       default:
-        return compiled.sqlite3_bind_null(this.pointer, index);
+        return wasm.sqlite3_bind_null(this.pointer, index);
     }
   }
 
   private columnNames(): string[] {
-    const { compiled, memory } = this.engine;
-    const length = compiled.sqlite3_column_count(this.pointer);
+    const { wasm, memory } = this.engine;
+    const length = wasm.sqlite3_column_count(this.pointer);
     return Array.from({ length }, (_, column) =>
-      memory.readText(compiled.sqlite3_column_name(this.pointer, column)),
+      memory.readText(wasm.sqlite3_column_name(this.pointer, column)),
     );
   }
 
   private column(index: number): string | number | null {
-    const { compiled, memory } = this.engine;
-    switch (compiled.sqlite3_column_type(this.pointer, index)) {
+    const { wasm, memory } = this.engine;
+    switch (wasm.sqlite3_column_type(this.pointer, index)) {
       case SQLITE_NULL:
         return null;
       case SQLITE_INTEGER:
       case SQLITE_FLOAT:
-        return compiled.sqlite3_column_double(this.pointer, index);
+        return wasm.sqlite3_column_double(this.pointer, index);
       default: {
-        const address = compiled.sqlite3_column_text(this.pointer, index);
-        return memory.readText(address, compiled.sqlite3_column_bytes(this.pointer, index));
+        const address = wasm.sqlite3_column_text(this.pointer, index);
+        return memory.readText(address, wasm.sqlite3_column_bytes(this.pointer, index));
       }
     }
   }

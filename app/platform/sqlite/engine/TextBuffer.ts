@@ -1,5 +1,5 @@
-import type { Compiled, Pointer } from "./Compiled";
 import type { EngineMemory } from "./EngineMemory";
+import type { Pointer, WasmExports } from "./WasmExports";
 
 const MOST_BYTES_FOR_A_CHARACTER = 3;
 const SMALLEST = 1024;
@@ -11,7 +11,7 @@ export class TextBuffer {
   address: Pointer = 0;
 
   constructor(
-    private readonly compiled: Compiled,
+    private readonly wasm: WasmExports,
     private readonly memory: EngineMemory,
   ) {}
 
@@ -19,9 +19,9 @@ export class TextBuffer {
   write(text: string): number {
     const most = text.length * MOST_BYTES_FOR_A_CHARACTER;
     if (most >= this.size) {
-      this.compiled.sqlite3_free(this.address);
+      this.wasm.sqlite3_free(this.address);
       this.size = Math.max(SMALLEST, most * 2);
-      this.address = this.compiled.sqlite3_malloc(this.size);
+      this.address = this.wasm.sqlite3_malloc(this.size);
       if (this.address === 0) {
         this.size = 0;
         throw new Error("There is no memory left for the database.");

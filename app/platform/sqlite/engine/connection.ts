@@ -1,9 +1,9 @@
 import { StatementCache } from "../StatementCache";
 import type { SqlResult, SqlRow, SqlValue } from "../types";
-import type { Pointer } from "./Compiled";
 import { SQLITE_OPEN_READWRITE } from "./codes";
 import type { Engine } from "./Engine";
 import { check, Statement } from "./Statement";
+import type { Pointer } from "./WasmExports";
 
 /** Like `SqliteConnection`, but synchronous. */
 export interface DirectConnection {
@@ -16,20 +16,15 @@ export interface DirectConnection {
 const OUR_FILE_SYSTEM = 0;
 
 function openDatabase(engine: Engine, path: string): Pointer {
-  const { compiled, memory, texts, result } = engine;
+  const { wasm, memory, texts, result } = engine;
   texts.write(`${path}\0`);
-  const code = compiled.sqlite3_open_v2(
-    texts.address,
-    result,
-    SQLITE_OPEN_READWRITE,
-    OUR_FILE_SYSTEM,
-  );
+  const code = wasm.sqlite3_open_v2(texts.address, result, SQLITE_OPEN_READWRITE, OUR_FILE_SYSTEM);
   const database = memory.readPointer(result);
   try {
     check(engine, database, code);
     return database;
   } catch (error) {
-    compiled.sqlite3_close_v2(database);
+    wasm.sqlite3_close_v2(database);
     throw error;
   }
 }
@@ -52,7 +47,7 @@ export function connect(engine: Engine, path: string): DirectConnection {
     using(sql, (statement) => {
       let changes = 0;
       for (const values of rows) changes += statement.run(values);
-      const lastInsertRowId = Number(engine.compiled.sqlite3_last_insert_rowid(database));
+      const lastInsertRowId = Number(engine.wasm.sqlite3_last_insert_rowid(database));
       return { changes, lastInsertRowId };
     });
 
@@ -62,7 +57,7 @@ export function connect(engine: Engine, path: string): DirectConnection {
     all: (sql, values = []) => using(sql, (statement) => statement.all(values)),
     close() {
       for (const statement of statements.clear()) statement.finalize();
-      engine.compiled.sqlite3_close_v2(database);
+      engine.wasm.sqlite3_close_v2(database);
     },
   };
 }

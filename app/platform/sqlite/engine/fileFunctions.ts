@@ -1,4 +1,3 @@
-import type { Pointer } from "./Compiled";
 import { callable } from "./callable";
 import {
   SQLITE_BUSY,
@@ -17,6 +16,7 @@ import type { EngineMemory } from "./EngineMemory";
 import type { Guard } from "./Guard";
 import { isReserved, type LockHolder, lock, unlock } from "./locks";
 import type { StoredFile } from "./storage";
+import type { Pointer } from "./WasmExports";
 
 export interface OpenFile extends LockHolder {
   stored: StoredFile;

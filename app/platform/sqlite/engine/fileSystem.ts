@@ -1,9 +1,9 @@
-import type { Compiled, Pointer } from "./Compiled";
 import type { EngineMemory } from "./EngineMemory";
 import { fileFunctions, type OpenFile, UNLOCKED } from "./fileFunctions";
 import type { Guard } from "./Guard";
 import type { Storage } from "./storage";
 import { systemFunctions } from "./systemFunctions";
+import type { Pointer, WasmExports } from "./WasmExports";
 
 const FIELD = 4;
 const LONGEST_PATH = 1024;
@@ -12,18 +12,18 @@ const AS_DEFAULT = 1;
 
 /** Lets SQLite use real files, so that committed data is still there after a crash. */
 export function installFileSystem(
-  compiled: Compiled,
+  wasm: WasmExports,
   memory: EngineMemory,
   storage: Storage,
   guard: Guard,
 ): void {
   /** Creates a C structure in SQLite's memory, with fields of four bytes each. */
   function structure(...fields: number[]): Pointer {
-    const address = compiled.sqlite3_malloc(fields.length * FIELD);
+    const address = wasm.sqlite3_malloc(fields.length * FIELD);
     for (const [index, field] of fields.entries()) memory.setInt(address + index * FIELD, field);
     return address;
   }
-  const table = compiled.__indirect_function_table;
+  const table = wasm.__indirect_function_table;
   /**
    * Adds the function in two steps, because Safari can't call a function that `grow` itself adds.
    */
@@ -46,5 +46,5 @@ export function installFileSystem(
       memory.setInt(pointer, filePlaces);
     }),
   };
-  compiled.sqlite3_vfs_register(structure(...placesOf(system)), AS_DEFAULT);
+  wasm.sqlite3_vfs_register(structure(...placesOf(system)), AS_DEFAULT);
 }

@@ -1,4 +1,3 @@
-import type { Pointer } from "./Compiled";
 import { callable } from "./callable";
 import {
   SQLITE_CANTOPEN,
@@ -12,6 +11,7 @@ import type { EngineMemory } from "./EngineMemory";
 import type { Guard } from "./Guard";
 import { memoryFile } from "./memoryFile";
 import type { Storage, StoredFile } from "./storage";
+import type { Pointer } from "./WasmExports";
 
 const NAMELESS = 0;
 /**

@@ -1,5 +1,5 @@
-import type { Pointer } from "./Compiled";
 import type { EngineMemory } from "./EngineMemory";
+import type { Pointer } from "./WasmExports";
 
 const NOT_THERE = -52;
 const DAY = 86_400_000;

@@ -5,7 +5,7 @@ export type Pointer = number;
  * The functions of SQLite, compiled to WebAssembly, that are used here. Don't update the package:
  * this is its last version with FTS4, which the search needs and phones have, too.
  */
-export interface Compiled {
+export interface WasmExports {
   __indirect_function_table: WebAssembly.Table;
   /** Must be called before all others. */
   __wasm_call_ctors(): void;
