@@ -1,7 +1,7 @@
 import { appendInTurn } from "./appendInTurn";
 import { downloadTo, type PieceWriter } from "./download";
 import { journalsOf } from "./journals";
-import { directoryAt, existsAt, fileAt, isMissing, placeOf, removeAt } from "./originFiles";
+import { directoryAt, existsAt, fileAt, isMissing, placeOf, removeAt } from "./opfsFiles";
 import type { Files } from "./types";
 
 /** Browsers can move files, but TypeScript's types don't include this yet. */

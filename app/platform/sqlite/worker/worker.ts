@@ -1,9 +1,9 @@
 import wasm from "@sqlite.org/sqlite-wasm/sqlite3.wasm";
-import { directoryAt } from "../../files/originFiles";
+import { directoryAt } from "../../files/opfsFiles";
 import { connect, type DirectConnection } from "../engine/connection";
 import { type Engine, startEngine } from "../engine/Engine";
 import { type Answer, type Call, DATABASES_LOCK, type EngineCode } from "./messages";
-import { holdDatabase, originStorage, releaseDatabase } from "./originStorage";
+import { holdDatabase, opfsStorage, releaseDatabase } from "./opfsStorage";
 
 /**
  * Only one page can have the databases open. A second tab waits here until the first one is closed.
@@ -32,7 +32,7 @@ async function loadEngine(): Promise<Engine> {
   const code = await fetch(typeof wasm === "string" ? wasm : wasm.uri);
   const engine = new WebAssembly.Module(await code.arrayBuffer());
   void firstCall.then(() => postMessage({ engine } satisfies EngineCode));
-  const started = await startEngine(engine, originStorage);
+  const started = await startEngine(engine, opfsStorage);
   warmUp(started);
   return started;
 }

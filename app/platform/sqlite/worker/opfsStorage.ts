@@ -1,4 +1,4 @@
-import { existsAt, fileAt, removeAt } from "../../files/originFiles";
+import { existsAt, fileAt, removeAt } from "../../files/opfsFiles";
 import type { Storage, StoredFile } from "../engine/storage";
 import { type AccessHandle, gatherWrites } from "./gatherWrites";
 
@@ -62,7 +62,7 @@ export async function releaseDatabase(path: string): Promise<void> {
 }
 
 /** An open journal can't be deleted, so it is emptied instead, and empty files count as missing. */
-export const originStorage: Storage = {
+export const opfsStorage: Storage = {
   open: (path) => ({ ...storedAt(path), close() {} }),
   exists: (path) => (heldFiles.get(path)?.stored.size() ?? 0) > 0,
   delete: (path) => storedAt(path).truncate(0),
