@@ -62,7 +62,7 @@ test("a learner stays signed in after a restart, even offline with an expired to
 
 test("during a sign-in, all requests are sent without waiting for the first response", async () => {
   const { holdHttp } = await import("@/platform/http/index.node");
-  const { send } = await import("@/platform/http/overFetch");
+  const { send } = await import("@/platform/http/fetchTransport");
   await logIn("ben");
   const asked: (string | null)[] = [];
   let answer = () => {};

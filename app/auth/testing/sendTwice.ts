@@ -4,7 +4,7 @@
  */
 export async function sendTwice(name: string): Promise<void> {
   const { holdHttp } = await import("@/platform/http/index.node");
-  const { send } = await import("@/platform/http/overFetch");
+  const { send } = await import("@/platform/http/fetchTransport");
   holdHttp(async (url, call) => {
     if (url.includes(name)) await send(url, call);
     return send(url, call);

@@ -71,7 +71,7 @@ test("a setting that the server rejected is sent again at the sign-out", async (
 
 test("a setting that the server always rejects doesn't block the others", async () => {
   const { holdHttp } = await import("@/platform/http/index.node");
-  const { send } = await import("@/platform/http/overFetch");
+  const { send } = await import("@/platform/http/fetchTransport");
   const { unsentSettings } = await import("@/preferences/unsentSettings");
   const { sendSettings } = await import("@/sync/userData/sendSettings");
   holdHttp(async (url, call) =>
@@ -88,7 +88,7 @@ test("a setting that the server always rejects doesn't block the others", async 
 
 test("daily goals chosen in quick succession are sent one after the other, so that the last one wins", async () => {
   const { holdHttp } = await import("@/platform/http/index.node");
-  const { send } = await import("@/platform/http/overFetch");
+  const { send } = await import("@/platform/http/fetchTransport");
   const { unsentSettings } = await import("@/preferences/unsentSettings");
   let [running, mostAtOnce] = [0, 0];
   holdHttp((...call) => {

@@ -1,4 +1,4 @@
-import { stream } from "../http/overFetch";
+import { stream } from "../http/fetchTransport";
 import { ServerSilence, SilenceWatch } from "../http/SilenceWatch";
 import { readToEnd } from "./readToEnd";
 import type { DownloadOptions, Files } from "./types";

@@ -1,4 +1,4 @@
-import { type StreamedAnswer, stream } from "../http/overFetch";
+import { type StreamedAnswer, stream } from "../http/fetchTransport";
 import type { HttpCall } from "../http/types";
 import { timers } from "../timers";
 

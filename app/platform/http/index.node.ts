@@ -1,5 +1,5 @@
 import { network } from "../network/index.node";
-import { send } from "./overFetch";
+import { send } from "./fetchTransport";
 import type { Http } from "./types";
 
 let sendHeld: Http["send"] = send;

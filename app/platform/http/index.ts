@@ -1,4 +1,4 @@
-import { send } from "./overFetch";
+import { send } from "./fetchTransport";
 import type { Http } from "./types";
 
 export const http = { send } satisfies Http;

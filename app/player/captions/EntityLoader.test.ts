@@ -79,7 +79,7 @@ test("captions that failed to load are requested again", async () => {
 
 test("invalid captions and words are skipped, and all others are loaded", async () => {
   const { holdHttp } = await import("@/platform/http/index.node");
-  const { send } = await import("@/platform/http/overFetch");
+  const { send } = await import("@/platform/http/fetchTransport");
   await forget(2);
   const whole = await load(2);
   await forget(2);

@@ -94,7 +94,7 @@ test("a response is discarded after a change of language, but stored if the data
   const { DefinitionLoader } = await import("./DefinitionLoader");
   const { DefinitionPreviewCaptionsLoader } = await import("./DefinitionPreviewCaptionsLoader");
   const { holdHttp } = await import("@/platform/http/index.node");
-  const { send } = await import("@/platform/http/overFetch");
+  const { send } = await import("@/platform/http/fetchTransport");
   const { CurrentDatabase, DatabaseDownloader, DatabaseFactory } = device;
   const TABLES = ["QVExample", "QVDefinitionPreviewCaption", "QVWord"] as const;
   const countRows = () =>

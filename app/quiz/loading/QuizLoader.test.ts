@@ -66,7 +66,7 @@ const CAPTIONS = "get-captions-by-ids";
 /** Holds back the example sentences from the server until the returned function is called. */
 async function holdExamples(): Promise<() => void> {
   const { holdHttp } = await import("@/platform/http/index.node");
-  const { send } = await import("@/platform/http/overFetch");
+  const { send } = await import("@/platform/http/fetchTransport");
   let letGo = () => {};
   const isLetGo = new Promise<void>((resolve) => {
     letGo = resolve;

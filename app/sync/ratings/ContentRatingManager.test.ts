@@ -36,7 +36,7 @@ test("the learner's own rating is kept when the catalog contains a new average",
 test("a rating is saved on the device even if the database was closed during the request", async () => {
   const { ContentRatingManager } = await import("./ContentRatingManager");
   const { holdHttp } = await import("@/platform/http/index.node");
-  const { send } = await import("@/platform/http/overFetch");
+  const { send } = await import("@/platform/http/fetchTransport");
   holdHttp(async (...call) => {
     const answer = await send(...call);
     await device.DatabaseFactory.forceCloseDatabase();

@@ -210,7 +210,7 @@ test("a rating given during a sync is kept, and ratings from other devices arriv
   const { ContentRatingManager } = await import("../ratings/ContentRatingManager");
   const { SyncDatesManger } = await import("../dates/SyncDatesManger");
   const { holdHttp } = await import("@/platform/http/index.node");
-  const { send } = await import("@/platform/http/overFetch");
+  const { send } = await import("@/platform/http/fetchTransport");
   const starsOf = async (id: number) =>
     (await new ContentRatingManager().getEntityRating(`content-${id}`))?.rated;
   // Makes the server return all ratings.

@@ -1,4 +1,4 @@
-import { send } from "./overFetch";
+import { send } from "./fetchTransport";
 
 afterEach(() => void vi.unstubAllGlobals());
 
