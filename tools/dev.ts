@@ -1,14 +1,14 @@
 import { spawn } from "node:child_process";
 import { createStandin } from "../standin/createStandin";
 import { OFFLINE } from "./exportApp";
-import { howToSignIn } from "./howToSignIn";
+import { listSampleAccounts } from "./listSampleAccounts";
 
 const CODE_PORT = 8081;
 
 /** Starts the local server, and Expo, which serves the app on another port and reloads changes. */
 async function develop(): Promise<void> {
   const standin = await createStandin({ port: Number(process.env.PORT ?? 8080), isOutlived: true });
-  console.log(`Qolvera runs at http://localhost:${CODE_PORT}\n\n${howToSignIn(standin)}\n`);
+  console.log(`Qolvera runs at http://localhost:${CODE_PORT}\n\n${listSampleAccounts(standin)}\n`);
   const args = ["node_modules/expo/bin/cli", "start", "--port", String(CODE_PORT)];
   const expo = spawn(process.execPath, args, {
     env: { ...process.env, ...OFFLINE, ...standin.settings },

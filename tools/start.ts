@@ -1,6 +1,6 @@
 import { createStandin } from "../standin/createStandin";
 import { WEB_FOLDER } from "./exportApp";
-import { howToSignIn } from "./howToSignIn";
+import { listSampleAccounts } from "./listSampleAccounts";
 import { prepareWebApp } from "./prepareWebApp";
 import { step } from "./run";
 
@@ -15,7 +15,7 @@ async function start(): Promise<void> {
   console.log(`
 Qolvera runs at ${standin.url}
 
-${howToSignIn(standin)}
+${listSampleAccounts(standin)}
 
 Press Ctrl-C to stop it.`);
 }
