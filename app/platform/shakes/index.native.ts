@@ -4,7 +4,7 @@ import type { Shakes } from "./types";
 export const shakes = {
   areTold: true,
   watch(onShake) {
-    // This event comes from native code that `tools/android/withShakes.js` adds to the app.
+    // This event comes from native code that `tools/android/withShakeDetector.js` adds to the app.
     const subscription = DeviceEventEmitter.addListener("deviceShaken", onShake);
     return () => subscription.remove();
   },

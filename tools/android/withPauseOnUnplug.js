@@ -1,5 +1,5 @@
 const { withMainApplication } = require("expo/config-plugins");
-const addBehind = require("./addBehind");
+const insertAfterLine = require("./insertAfterLine");
 
 const START = "super.onCreate()";
 
@@ -21,4 +21,4 @@ const FALL_SILENT = `
     }
     registerReceiver(unplugged, android.content.IntentFilter(android.media.AudioManager.ACTION_AUDIO_BECOMING_NOISY))`;
 
-module.exports = (config) => withMainApplication(config, addBehind(START, FALL_SILENT));
+module.exports = (config) => withMainApplication(config, insertAfterLine(START, FALL_SILENT));

@@ -1,5 +1,5 @@
 const { withMainActivity } = require("expo/config-plugins");
-const addBehind = require("./addBehind");
+const insertAfterLine = require("./insertAfterLine");
 
 const START = "class MainActivity : ReactActivity() {";
 
@@ -24,4 +24,4 @@ const TELL_SHAKES = `
   }
 `;
 
-module.exports = (config) => withMainActivity(config, addBehind(START, TELL_SHAKES));
+module.exports = (config) => withMainActivity(config, insertAfterLine(START, TELL_SHAKES));

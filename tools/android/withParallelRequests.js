@@ -1,5 +1,5 @@
 const { withMainApplication } = require("expo/config-plugins");
-const addBehind = require("./addBehind");
+const insertAfterLine = require("./insertAfterLine");
 
 const START = "super.onCreate()";
 
@@ -19,4 +19,4 @@ const ALL_AT_ONCE = `
       }
     )`;
 
-module.exports = (config) => withMainApplication(config, addBehind(START, ALL_AT_ONCE));
+module.exports = (config) => withMainApplication(config, insertAfterLine(START, ALL_AT_ONCE));
