@@ -45,7 +45,7 @@ test("a download reports its progress, and resolves to undefined if it is cancel
 
 test("a request that is canceled during a token refresh ends immediately and isn't sent", async () => {
   await signIn(device, { id: 11, email: "ana@example.com" });
-  device.holdClock(() => Date.now() + 2 * 3_600_000);
+  device.fakeClock(() => Date.now() + 2 * 3_600_000);
   standin.control.disturb("refresh", { kind: "silent" });
   const take = vi.spyOn(standin.control.faults, "take");
   const request = new device.ApiRequestFactory().createTokenRequest("get-user-data");
@@ -63,7 +63,7 @@ test.each<[what: string, fault: Fault | undefined, code: number]>([
   ["a rejected request", { kind: "refuse", status: 404, error: "gone" }, 404],
 ])("a failed request throws an error with the right code: %s", async (_what, fault, code) => {
   if (fault) standin.control.disturb("database", fault);
-  else device.holdNetwork(false);
+  else device.fakeNetwork(false);
   await expect(getDatabase().run()).rejects.toMatchObject({ code });
 });
 
@@ -80,7 +80,7 @@ test("a request succeeds even if the server's time can't be stored", async () =>
 
 test("a request fails if the server doesn't respond for a minute", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-  device.holdHttp(
+  device.fakeHttp(
     (_url, { signal }) =>
       new Promise((_resolve, reject) => signal?.addEventListener("abort", reject)),
   );

@@ -27,7 +27,7 @@ beforeEach(async () => {
   standin.reset();
   device = await startDevice(standin);
   await signIn(device, { id: 11, email: "ana@example.com" });
-  device.holdClock(() => Date.now() + 2 * HOUR);
+  device.fakeClock(() => Date.now() + 2 * HOUR);
   called.mockClear();
   logouts = 0;
   device.eventBus.on(device.BROADCAST_EVENTS.LOGOUT_NEEDED, () => {
@@ -53,7 +53,7 @@ test("a single refresh serves all waiting requests, and the new tokens survive a
 });
 
 test("a token that is rejected before it expires is refreshed once, and no request is repeated forever", async () => {
-  device.holdClock();
+  device.fakeClock();
   standin.control.expire("access");
   const answers = await Promise.all([getUserData(), getUserData(), getUserData()]);
   expect(answers.map((answer) => answer?.userData.username)).toEqual(["Ana", "Ana", "Ana"]);
@@ -65,7 +65,7 @@ test("a token that is rejected before it expires is refreshed once, and no reque
 });
 
 test("an archive is requested again if the server rejects the token with a success status", async () => {
-  device.holdClock();
+  device.fakeClock();
   const refusal = { kind: "refuse", status: 200, error: "invalid-access" } as const;
   standin.control.disturb("content-zip", refusal);
   const archive = await new device.ApiRequestFactory()
@@ -77,7 +77,7 @@ test("an archive is requested again if the server rejects the token with a succe
 });
 
 test("after a password change, no request is sent with the old token", async () => {
-  device.holdClock();
+  device.fakeClock();
   const provider = device.ApiTokenProvider.getInstance();
   const old = await provider.getAccessToken();
   standin.control.disturb("refresh", { kind: "refuse", status: 503 });
@@ -98,12 +98,12 @@ test.each<[what: string, fault: Fault | undefined, thrown: object]>([
   "%s during the refresh makes the request fail, but the learner stays signed in",
   async (_what, fault, thrown) => {
     if (fault) standin.control.disturb("refresh", fault, 2);
-    else device.holdNetwork(false);
+    else device.fakeNetwork(false);
     await expect(getUserData()).rejects.toMatchObject(thrown);
     expect(await isSignedIn()).toBe(true);
     expect(logouts).toBe(0);
     standin.control.faults.clear();
-    device.holdNetwork(true);
+    device.fakeNetwork(true);
     expect(await getUserData()).toMatchObject({ userData: { username: "Ana" } });
   },
 );
@@ -113,7 +113,7 @@ test.each([
   ["expiry of the refresh token", ["refresh_expires_in"]],
 ])("a refresh without a new %s keeps the old one", async (_what, missing) => {
   const now = Date.now();
-  device.holdClock(() => now + 2 * HOUR);
+  device.fakeClock(() => now + 2 * HOUR);
   const refresh = vi.spyOn(ENDPOINTS, "refresh").mockImplementation((call, state) => {
     const answer = Object.entries(refreshTokens(call, state));
     return Object.fromEntries(answer.filter(([name]) => !missing.includes(name)));
@@ -122,7 +122,7 @@ test.each([
   const expiry = () => device.StorageFactory.getDefault().getNumber(EXPIRE_REFRESH_TIMESTAMP);
   const expiryAtSignIn = expiry();
   await getUserData();
-  device.holdClock(() => now + 4 * HOUR);
+  device.fakeClock(() => now + 4 * HOUR);
   expect(await getUserData()).toMatchObject({ userData: { username: "Ana" } });
   expect([refreshes(), logouts]).toEqual([2, 0]);
   expect(expiry()).toBe(expiryAtSignIn);
@@ -178,11 +178,11 @@ test("a request that waits for its token isn't sent with the next learner's toke
 });
 
 test("offline, learners only stay signed in with a stored user ID and an unexpired refresh token", async () => {
-  device.holdNetwork(false);
+  device.fakeNetwork(false);
   expect(await isSignedIn()).toBe(true);
-  device.holdClock(() => Date.now() + 31 * 24 * HOUR);
+  device.fakeClock(() => Date.now() + 31 * 24 * HOUR);
   expect(await isSignedIn()).toBe(false);
-  device.holdClock();
+  device.fakeClock();
   device.StorageFactory.getDefault().remove(device.STORAGE_KEYS.USER.ID);
   expect(await isSignedIn()).toBe(false);
 });

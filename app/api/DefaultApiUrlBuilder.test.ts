@@ -1,13 +1,13 @@
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import { holdSecureConfig } from "@/platform/secureConfig/index.node";
+import { fakeSecureConfig } from "@/platform/secureConfig/index.node";
 import { RawApiUrlBuilder } from "./ApiUrlBuilder";
 import { ApiUrlPoint } from "./ApiUrlPoint";
 import { DefaultApiUrlBuilder } from "./DefaultApiUrlBuilder";
 
-beforeAll(() => holdSecureConfig({ API_DOMAIN_PRODUCTION: "example.org" }));
-afterAll(() => holdSecureConfig());
+beforeAll(() => fakeSecureConfig({ API_DOMAIN_PRODUCTION: "example.org" }));
+afterAll(() => fakeSecureConfig());
 
 const builder = (code: string, action?: string) =>
   new DefaultApiUrlBuilder(action, LanguageFactory.getByCode(code));

@@ -54,14 +54,14 @@ test("a learner stays signed in after a restart, even offline with an expired to
   expect([shown[0], shown.includes(50), Math.max(...shown)]).toEqual([0, true, 100]);
 
   await restart();
-  device.holdNetwork(false);
-  device.holdClock(() => Date.now() + 2 * 3_600_000);
+  device.fakeNetwork(false);
+  device.fakeClock(() => Date.now() + 2 * 3_600_000);
   expect(await device.AuthorizationChecker.isUserAuthorized()).toBe(true);
   expect((await device.loadCurrentUser())?.name).toBe("Ben");
 });
 
 test("during a sign-in, all requests are sent without waiting for the first response", async () => {
-  const { holdHttp } = await import("@/platform/http/index.node");
+  const { fakeHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/fetchTransport");
   await logIn("ben");
   const asked: (string | null)[] = [];
@@ -69,7 +69,7 @@ test("during a sign-in, all requests are sent without waiting for the first resp
   const slowness = new Promise<void>((resolve) => {
     answer = resolve;
   });
-  holdHttp(async (url, call) => {
+  fakeHttp(async (url, call) => {
     asked.push(new URL(url).searchParams.get("action"));
     if (url.includes("/access/")) await slowness;
     return send(url, call);
@@ -79,7 +79,7 @@ test("during a sign-in, all requests are sent without waiting for the first resp
   await vi.waitFor(() => expect(asked).toEqual(expect.arrayContaining(all)));
   answer();
   expect(await run).toBeUndefined();
-  holdHttp();
+  fakeHttp();
 });
 
 test("data that the server refused to send during the sign-in is loaded by a retry", async () => {
@@ -177,14 +177,14 @@ test("if the server has ended the session at launch, only the database is kept, 
   disk.keys.set("userRateAppData", "of Ben");
   standin.control.expire("refresh");
   await restart();
-  device.holdClock(() => Date.now() + 2 * 3_600_000);
+  device.fakeClock(() => Date.now() + 2 * 3_600_000);
   expect(await device.AuthorizationChecker.isUserAuthorized()).toBe(false);
   await device.AuthFactory.getLogoutManager().clearRemains();
   expect(disk.keys.has("userRateAppData")).toBe(false);
   expect(device.pushCalls.valuesOf("logOut")).toHaveLength(1);
   expect(device.AlertStore.getState().alerts).toEqual([]);
 
-  device.holdClock();
+  device.fakeClock();
   await signIn("ben");
   expect(await countWords()).toBe(words);
 });
@@ -242,13 +242,13 @@ describe("after a sign-out", () => {
     await signIn("ben");
     const date = await addWord(12);
     disk.keys.set("userRateAppData", "of Ben");
-    device.holdNetwork(false);
+    device.fakeNetwork(false);
     await device.dailyGoalSettings().setCurrentGoalPoints(3000);
     await signOut();
     expect(disk.keys.has("userRateAppData")).toBe(false);
     expect(device.pushCalls.valuesOf("logOut")).toHaveLength(1);
 
-    device.holdNetwork();
+    device.fakeNetwork();
     Object.assign(standin.state.accounts.get(13) ?? {}, { primaryPair: "es-en" });
     for (const name of ["ana", "cleo"]) {
       await signIn(name);

@@ -1,7 +1,7 @@
 import { User } from "@/core/session/User";
 import { UserRole } from "@/core/session/UserRole";
 import { SystemFlashcardsStore } from "@/core/stores/SystemFlashcardsStore";
-import { holdClock } from "@/platform/clock/index.node";
+import { fakeClock } from "@/platform/clock/index.node";
 import { CurrentDatabase } from "./CurrentDatabase";
 import { CaptionsFetcher } from "./captions/CaptionsFetcher";
 import { ContentFetcher } from "./content/ContentFetcher";
@@ -63,7 +63,7 @@ const caption = (pk: number, starttime: number, stoptime: number, hash: string) 
 });
 
 beforeAll(async () => {
-  holdClock(() => NOW * 1000);
+  fakeClock(() => NOW * 1000);
   User.setCurrent(new User(LEARNER, "Ana", "ana@example.com", 1, new UserRole("student")));
   await installDatabase();
   await fillDatabase({

@@ -5,8 +5,8 @@ import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { fillDatabase } from "@/database/testing/fillDatabase";
 import { installDatabase } from "@/database/testing/installDatabase";
-import { holdBuildFacts } from "@/platform/build/index.node";
-import { holdSecureConfig } from "@/platform/secureConfig/index.node";
+import { fakeBuildFacts } from "@/platform/build/index.node";
+import { fakeSecureConfig } from "@/platform/secureConfig/index.node";
 import { DevToolsFastSignupController } from "./DevToolsFastSignupController";
 import type { DevToolsSettingsItemData } from "./DevToolsSettingsItemData";
 import { makeAllDue, orShowFailure, showToken } from "./developerActions";
@@ -20,7 +20,7 @@ for (const name of ["log", "error"] as const) {
 beforeEach(() => {
   written.length = 0;
   AlertStore.setState({ alerts: [] });
-  holdBuildFacts({ isDeveloperMode: true });
+  fakeBuildFacts({ isDeveloperMode: true });
 });
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
@@ -37,14 +37,14 @@ test.each([
 ])(
   "lists the test accounts of the build's server, and none without developer mode: $server, $isDeveloperMode",
   (build) => {
-    holdBuildFacts(build);
-    holdSecureConfig({ ...ACCOUNTS, API_SERVER_CHOICE: build.server });
+    fakeBuildFacts(build);
+    fakeSecureConfig({ ...ACCOUNTS, API_SERVER_CHOICE: build.server });
     expect(new FastLoginUsers().getAccounts().map(({ login }) => login)).toEqual(build.logins);
   },
 );
 
 test("invalid account settings aren't logged", () => {
-  holdSecureConfig({ DEVELOPER_ACCOUNTS_PROD: "{secret}" });
+  fakeSecureConfig({ DEVELOPER_ACCOUNTS_PROD: "{secret}" });
   expect(new FastLoginUsers().getAccounts()).toEqual([]);
   expect(written.join()).toContain("DEVELOPER_ACCOUNTS_PROD");
   expect(written.join()).not.toContain("secret");

@@ -6,9 +6,9 @@ const CODE = "language_current_code";
 /** Starts the app with this language code stored on the device. */
 async function launch(storedCode?: string) {
   vi.resetModules();
-  const { holdKeyValues } = await import("@/platform/keyValue/index.node");
+  const { fakeKeyValues } = await import("@/platform/keyValue/index.node");
   const stored = new Map(storedCode === undefined ? [] : [[CODE, storedCode]]);
-  holdKeyValues(stored);
+  fakeKeyValues(stored);
   const { LanguageFactory } = await import("./LanguageFactory");
   return { factory: LanguageFactory, stored };
 }

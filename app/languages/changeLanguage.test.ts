@@ -98,7 +98,7 @@ test("if the learner can't be saved in the new language because the disk is full
 test("changing to a downloaded language works offline", async () => {
   await change("en-ja");
   await changeNext("es-en");
-  device.holdNetwork(false);
+  device.fakeNetwork(false);
   await changeNext("en-ja");
   expect(await inForce()).toEqual({ ...ENGLISH_FOR_JAPANESE, ...calm, text: "設定" });
 });
@@ -119,7 +119,7 @@ test("a sync that gets no response blocks a change of language for ten seconds a
   await change("en-ja");
   expect(alerts()).toEqual(["Qolvera is synchronizing now. Please try later."]);
   standin.control.faults.clear();
-  device.holdClock(() => Date.now() + 11_000);
+  device.fakeClock(() => Date.now() + 11_000);
   await change("en-ja");
   expect(await inForce()).toMatchObject({ ...ENGLISH_FOR_JAPANESE, ...calm });
 });
@@ -140,7 +140,7 @@ test("the first page of a new language is shown before its full sync starts", as
 test("a language that is new on this device opens with the learner's words, even after a slow download", async () => {
   standin.state.ledger(11, "en-ja", "vocab").put(3, { definition_id: 3, is_visible: 1 });
   const leave = device.CurrentLanguageStore.subscribe(({ progress }) => {
-    if (progress) device.holdClock(() => Date.now() + 6000);
+    if (progress) device.fakeClock(() => Date.now() + 6000);
   });
   await change("en-ja");
   leave();
@@ -153,7 +153,7 @@ test("adding a language lets the running sync of the old language finish", async
   standin.control.disturb("vocab", { kind: "slow", ms: 300 });
   await new device.LanguageManagerFactory().getManager().addUserLanguage("en-ja", 1);
   await change("en-ja");
-  device.holdNetwork(false);
+  device.fakeNetwork(false);
   await changeNext("es-en");
   expect(await device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([3]);
 });
@@ -236,7 +236,7 @@ test("after a sign-out, the interface isn't in the last learner's language, even
   const { ChooseLanguageManager } = await import("./ChooseLanguageManager");
   await change("en-ja");
   await exchangeEnded();
-  device.holdNetwork(false);
+  device.fakeNetwork(false);
   await device.AuthFactory.getLogoutManager().logout(false);
   await expect(ChooseLanguageManager.resetLanguage()).rejects.toBeDefined();
   expect(device._("Settings")).toBe("Settings");
@@ -316,14 +316,14 @@ test("offline changes in one language are sent to the server after switching to 
   await changeNext("es-en");
   await exchangeEnded();
 
-  device.holdNetwork(false);
+  device.fakeNetwork(false);
   await addWord(1);
   await change("en-ja");
   await addWord(2);
   expect(wordsOnServer()).toEqual([[], []]);
   await exchangeEnded();
 
-  device.holdNetwork();
+  device.fakeNetwork();
   await device.SynchronizeManager.getInstance().sync(SyncSpot.All);
   await vi.waitFor(() => expect(wordsOnServer()).toEqual([[1], [2]]));
   expect(await device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([2]);
@@ -353,7 +353,7 @@ test("a daily goal reached offline stays reached in another language, even after
   await device.dailyGoalSettings().setCurrentGoalPoints(40);
   await exchangeEnded();
 
-  device.holdNetwork(false);
+  device.fakeNetwork(false);
   for (let video = 0; video < 2; video++) await EarnPointsManager.getInstance().contentStartPlay();
   // The daily-goal page does the same after showing the points.
   EarnPointsManager.getInstance().complete();
@@ -361,7 +361,7 @@ test("a daily goal reached offline stays reached in another language, even after
   expect(await progress()).toBe(100);
   await exchangeEnded();
 
-  device.holdNetwork();
+  device.fakeNetwork();
   await device.SynchronizeManager.getInstance().sync(SyncSpot.All);
   expect(await progress()).toBe(100);
   const known = () => new PointsFetcher().fetchEarnedTodayPointsSum();

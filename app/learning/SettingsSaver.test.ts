@@ -1,7 +1,7 @@
 import { DateUnit } from "@/core/helpers/DateManager";
 import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
-import { holdKeyValues } from "@/platform/keyValue/index.node";
+import { fakeKeyValues } from "@/platform/keyValue/index.node";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { QuizEventRoundType } from "@/quiz/events/QuizEventRoundType";
 import type { UserDataAnswer } from "@/sync/requests/UserDataAnswer";
@@ -21,7 +21,7 @@ const userData = {
 };
 
 beforeEach(async () => {
-  holdKeyValues();
+  fakeKeyValues();
   await signInLearner(userData);
 });
 afterEach(() => DatabaseFactory.forceCloseDatabase());

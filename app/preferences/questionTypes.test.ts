@@ -2,14 +2,14 @@ import { DateUnit } from "@/core/helpers/DateManager";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { signInLearner } from "@/learning/testing/signedInLearner";
-import { holdClock } from "@/platform/clock/index.node";
-import { holdKeyValues } from "@/platform/keyValue/index.node";
+import { fakeClock } from "@/platform/clock/index.node";
+import { fakeKeyValues } from "@/platform/keyValue/index.node";
 import { openQuestionTypes, saveQuestionTypes, toggleScript } from "./questionTypes";
 import { SettingsFactory } from "./SettingsFactory";
 import { unsentSettings } from "./unsentSettings";
 
 beforeEach(async () => {
-  holdKeyValues();
+  fakeKeyValues();
   await signInLearner();
 });
 afterEach(() => DatabaseFactory.forceCloseDatabase());
@@ -37,9 +37,9 @@ test("changing the Chinese scripts during the speaking pause doesn't switch spea
   const quizSettings = openQuestionTypes();
   quizSettings.disallowTemporarySpeakingQuestions();
   saveQuestionTypes(quizSettings, toggleScript(quizSettings.getSettings(), "usePinyinQuestions"));
-  holdClock(() => Date.now() + 2 * DateUnit.HOUR * 1000);
+  fakeClock(() => Date.now() + 2 * DateUnit.HOUR * 1000);
   expect(quizSettings.getSettings().areSpeakingQuestionsAllowed).toBe(true);
-  holdClock();
+  fakeClock();
 });
 
 test("the choice of pinyin or character questions is only sent after it has been changed on this device", () => {

@@ -4,7 +4,7 @@ import { SyncStateStore } from "@/core/stores/SyncStateStore";
 import { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
 import { WAITING_ROWS } from "@/database/learnerRows/findUnsent";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import { holdKeyValues } from "@/platform/keyValue/index.node";
+import { fakeKeyValues } from "@/platform/keyValue/index.node";
 import { timers } from "@/platform/timers";
 import { SyncDatesManger } from "./dates/SyncDatesManger";
 import { SynchronizeManager } from "./SynchronizeManager";
@@ -40,7 +40,7 @@ const isShown = () => SyncStateStore.getState().isSyncing;
 
 beforeEach(() => {
   vi.useFakeTimers();
-  holdKeyValues();
+  fakeKeyValues();
   LanguageFactory.setCurrent(LanguageFactory.getDefault());
   User.unsetCurrent();
   [units, dates] = [[], []];

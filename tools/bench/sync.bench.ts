@@ -5,7 +5,7 @@ import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { installDatabase } from "@/database/testing/installDatabase";
 import { connectSyncToItsNeighbours } from "@/navigation/start/connectSync";
-import { holdHttp } from "@/platform/http/index.node";
+import { fakeHttp } from "@/platform/http/index.node";
 import { sqlite } from "@/platform/sqlite/index.node";
 import type { SqliteConnection } from "@/platform/sqlite/types";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
@@ -116,7 +116,7 @@ beforeAll(async () => {
   await installDatabase();
   DevToolsStore.getState().toggleShowSyncLogs();
   connectSyncToItsNeighbours();
-  holdHttp(async () => ({ status: 200, headers: {}, bytes: answer }));
+  fakeHttp(async () => ({ status: 200, headers: {}, bytes: answer }));
   const token = { access_token: "a", refresh_token: "r", expires_in: 9e6, refresh_expires_in: 9e6 };
   ApiTokenProvider.getInstance().setTokenData(token);
   const learner = { user_id: 11, username: "Ana", email: "ana@example.com", language_level: 1 };
@@ -126,7 +126,7 @@ beforeAll(async () => {
   connection = await sqlite.open((await DatabaseFactory.getPathToCurrentDatabase()) ?? "");
 });
 afterAll(async () => {
-  holdHttp();
+  fakeHttp();
   await connection.close();
   await DatabaseFactory.forceCloseDatabase();
 });

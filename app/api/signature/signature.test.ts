@@ -48,7 +48,7 @@ test("if the server rejects all keys, the app counts as outdated", async () => {
 });
 
 test("a rejected signature isn't retried with another key", async () => {
-  device.holdSecureConfig({ ...standin.settings, SIGNATURE_KEY_PROD_THIS: "wrong" });
+  device.fakeSecureConfig({ ...standin.settings, SIGNATURE_KEY_PROD_THIS: "wrong" });
   await expect(signIn()).rejects.toMatchObject(outdatedApp);
   expect(storedKey()).toBe("this");
 });

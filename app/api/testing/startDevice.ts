@@ -4,7 +4,7 @@ import type { Standin } from "../../../standin/createStandin";
 export async function startDevice({ settings }: Standin) {
   vi.resetModules();
   const secureConfig = await import("@/platform/secureConfig/index.node");
-  secureConfig.holdSecureConfig(settings);
+  secureConfig.fakeSecureConfig(settings);
   return {
     ...secureConfig,
     ...(await import("@/core/events/BROADCAST_EVENTS")),

@@ -35,7 +35,7 @@ describe("returning to the foreground", () => {
       "UPDATE QVUser SET lastcontentstatussync = 1, lastuserratingsync = 1, lastuserflashcardsync = 1",
     );
     now = Date.now();
-    device.holdClock(() => now);
+    device.fakeClock(() => now);
     vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
     leave = device.watchForeground();
     await vi.advanceTimersByTimeAsync(5000);
@@ -45,9 +45,9 @@ describe("returning to the foreground", () => {
   afterEach(() => leave());
 
   async function comeBackAfter(seconds: number) {
-    device.holdAppState("background");
+    device.fakeAppState("background");
     now += seconds * 1000;
-    device.holdAppState("active");
+    device.fakeAppState("active");
     await vi.advanceTimersByTimeAsync(0);
     return spots.splice(0).length > 0;
   }
@@ -61,11 +61,11 @@ describe("returning to the foreground", () => {
   });
 
   test("syncs only once if the network returns at the same time", async () => {
-    device.holdNetwork(false);
+    device.fakeNetwork(false);
     now += 60_000;
-    device.holdAppState("background");
-    device.holdNetwork(true);
-    device.holdAppState("active");
+    device.fakeAppState("background");
+    device.fakeNetwork(true);
+    device.fakeAppState("active");
     await vi.advanceTimersByTimeAsync(5000);
     expect(spots).toEqual([SyncSpot.FOREGROUND_CRITICAL, SyncSpot.FOREGROUND]);
   });

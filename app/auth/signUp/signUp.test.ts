@@ -167,7 +167,7 @@ describe("while the server doesn't know the level and language of a new account"
       "a sign-up with an Apple ID",
       "en-en",
       () => {
-        device.holdAppleId(async () => ({ email: EMAIL, identityToken: "of Eva" }));
+        device.fakeAppleId(async () => ({ email: EMAIL, identityToken: "of Eva" }));
         const useTemporaryAuthorizationMethodForAndroid = false;
         return device.AuthFactory.getAppleAuthManager({
           useTemporaryAuthorizationMethodForAndroid,
@@ -253,7 +253,7 @@ test.each([
 
 test("an Apple ID signs in to a new or existing account, unless the learner cancels", async () => {
   const nonces: string[] = [];
-  device.holdAppleId(async (nonce) => {
+  device.fakeAppleId(async (nonce) => {
     nonces.push(nonce);
     return { email: EMAIL, identityToken: "of Eva" };
   });
@@ -261,6 +261,6 @@ test("an Apple ID signs in to a new or existing account, unless the learner canc
   expect(await signIn()).toMatchObject({ isNewUser: true, data: { user_data: { email: EMAIL } } });
   expect(await signIn()).toMatchObject({ isNewUser: false });
   expect(new Set(nonces).size).toBe(2);
-  device.holdAppleId(async () => undefined);
+  device.fakeAppleId(async () => undefined);
   await expect(signIn()).rejects.toMatchObject({ data: { error: "auth_by_apple" } });
 });

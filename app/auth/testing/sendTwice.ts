@@ -3,9 +3,9 @@
  * browsers do the same if a reused connection breaks before the response arrives.
  */
 export async function sendTwice(name: string): Promise<void> {
-  const { holdHttp } = await import("@/platform/http/index.node");
+  const { fakeHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/fetchTransport");
-  holdHttp(async (url, call) => {
+  fakeHttp(async (url, call) => {
     if (url.includes(name)) await send(url, call);
     return send(url, call);
   });

@@ -9,12 +9,12 @@ export interface Disk {
 /** Starts the app without its UI. All modules are loaded anew, as after a restart. */
 export async function startDevice({ settings }: Standin, disk: Disk) {
   vi.resetModules();
-  const { holdSecureConfig } = await import("@/platform/secureConfig/index.node");
-  const { holdKeyValues } = await import("@/platform/keyValue/index.node");
-  const { holdFiles } = await import("@/platform/files/index.node");
-  holdSecureConfig(settings);
-  holdKeyValues(disk.keys);
-  disk.root = holdFiles(disk.root);
+  const { fakeSecureConfig } = await import("@/platform/secureConfig/index.node");
+  const { fakeKeyValues } = await import("@/platform/keyValue/index.node");
+  const { fakeFiles } = await import("@/platform/files/index.node");
+  fakeSecureConfig(settings);
+  fakeKeyValues(disk.keys);
+  disk.root = fakeFiles(disk.root);
   const { connectSyncToItsNeighbours } = await import("@/navigation/start/connectSync");
   connectSyncToItsNeighbours();
   // Without a UI, there is no first page to wait for.

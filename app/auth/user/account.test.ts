@@ -70,11 +70,11 @@ test("a setting that the server rejected is sent again at the sign-out", async (
 });
 
 test("a setting that the server always rejects doesn't block the others", async () => {
-  const { holdHttp } = await import("@/platform/http/index.node");
+  const { fakeHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/fetchTransport");
   const { unsentSettings } = await import("@/preferences/unsentSettings");
   const { sendSettings } = await import("@/sync/userData/sendSettings");
-  holdHttp(async (url, call) =>
+  fakeHttp(async (url, call) =>
     String(call.body).includes("refused")
       ? { status: 400, headers: {}, bytes: new TextEncoder().encode('{"error": "unknown"}') }
       : send(url, call),
@@ -83,15 +83,15 @@ test("a setting that the server always rejects doesn't block the others", async 
   await expect(sendSettings(changes)).rejects.toMatchObject({ code: 400 });
   expect(account()?.settings).toMatchObject({ before: 1, after: 3 });
   expect(unsentSettings()).toEqual({ refused: 2 });
-  holdHttp();
+  fakeHttp();
 });
 
 test("daily goals chosen in quick succession are sent one after the other, so that the last one wins", async () => {
-  const { holdHttp } = await import("@/platform/http/index.node");
+  const { fakeHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/fetchTransport");
   const { unsentSettings } = await import("@/preferences/unsentSettings");
   let [running, mostAtOnce] = [0, 0];
-  holdHttp((...call) => {
+  fakeHttp((...call) => {
     running += 1;
     mostAtOnce = Math.max(mostAtOnce, running);
     return send(...call).finally(() => {
@@ -102,7 +102,7 @@ test("daily goals chosen in quick succession are sent one after the other, so th
     await device.dailyGoalSettings().setCurrentGoalPoints(points);
   await vi.waitFor(() => expect(unsentSettings()).toEqual({}));
   expect([account()?.settings.daily_goal, mostAtOnce]).toEqual([3000, 1]);
-  holdHttp();
+  fakeHttp();
 });
 
 test("a response to an earlier request doesn't undo the learner's latest changes", async () => {
@@ -192,7 +192,7 @@ describe("deleting the account", () => {
         for (const kind of ["access", "refresh"] as const) standin.state.tokens.expire(kind);
       },
     ],
-    ["there is no network", () => device.holdNetwork(false)],
+    ["there is no network", () => device.fakeNetwork(false)],
   ])("signs the learner out but keeps unsent changes if %s", async (_why, disturb) => {
     const now = Math.floor(Date.now() / 1000);
     const sql = "INSERT OR REPLACE INTO QVVocab (definition, user, adddate) VALUES (1, ?, ?)";

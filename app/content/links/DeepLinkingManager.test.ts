@@ -5,7 +5,7 @@ import { PAGES } from "@/core/routes/PAGES";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { installDatabase } from "@/database/testing/installDatabase";
 import { LanguageManager } from "@/languages/LanguageManager";
-import { holdSecureConfig } from "@/platform/secureConfig/index.node";
+import { fakeSecureConfig } from "@/platform/secureConfig/index.node";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { DeepLinkingManager } from "./DeepLinkingManager";
 
@@ -37,7 +37,7 @@ beforeAll(async () => {
   for (const kind of ["log", "warn", "error"] as const) {
     vi.spyOn(console, kind).mockImplementation((line) => void logged.push(String(line)));
   }
-  holdSecureConfig({ WEB_DOMAINS: `${HOST}||other.example` });
+  fakeSecureConfig({ WEB_DOMAINS: `${HOST}||other.example` });
   vi.spyOn(SynchronizeManager.getInstance(), "sync").mockResolvedValue();
   await installDatabase("es-en");
 });

@@ -1,15 +1,15 @@
-import { holdBuildFacts } from "@/platform/build/index.node";
-import { holdDevice } from "@/platform/device/index.node";
-import { holdSecureConfig } from "@/platform/secureConfig/index.node";
+import { fakeBuildFacts } from "@/platform/build/index.node";
+import { fakeDevice } from "@/platform/device/index.node";
+import { fakeSecureConfig } from "@/platform/secureConfig/index.node";
 import settingNames from "@/platform/secureConfig/names.json";
 import { KeysStorage } from "./KeysStorage";
 import { serverHost } from "./serverChoice";
 import { UserAgentManager } from "./UserAgentManager";
 
 afterEach(() => {
-  holdBuildFacts();
-  holdDevice();
-  holdSecureConfig();
+  fakeBuildFacts();
+  fakeDevice();
+  fakeSecureConfig();
 });
 
 test.each([
@@ -19,7 +19,7 @@ test.each([
   ["2", "first demo", "key D"],
   ["7", "second demo", "key D"],
 ])('server choice %s uses the host "%s" and "%s"', (choice, host, key) => {
-  holdSecureConfig({
+  fakeSecureConfig({
     API_SERVER_CHOICE: choice,
     API_DOMAIN_PRODUCTION: "production",
     API_DOMAIN_DEMO_1: "first demo",
@@ -32,26 +32,26 @@ test.each([
 });
 
 test("the key of an archive is computed from its name and the salt", () => {
-  holdSecureConfig({ ARCHIVE_ENCRYPTION_SALT: "salt" });
+  fakeSecureConfig({ ARCHIVE_ENCRYPTION_SALT: "salt" });
   expect(KeysStorage.getArchivesEncryptionKey("definitions")).toBe("c6cf21d3df8f632f");
 });
 
 test("an emulator gets no keys for recommendations", () => {
-  holdSecureConfig({ RECOMBEE_KEY_PROD: "id", RECOMBEE_SECRET_PROD: "token" });
+  fakeSecureConfig({ RECOMBEE_KEY_PROD: "id", RECOMBEE_SECRET_PROD: "token" });
   expect(KeysStorage.getRecombeeData()).toEqual(["id", "token"]);
-  holdDevice({ isPhysical: false });
+  fakeDevice({ isPhysical: false });
   expect(KeysStorage.getRecombeeData()).toEqual(["", ""]);
 });
 
 test("the user agent describes the build and the device, with defaults for unknown values", () => {
   const manager = new UserAgentManager();
-  holdBuildFacts({ version: "2.10.3" });
+  fakeBuildFacts({ version: "2.10.3" });
   expect(manager.getUserAgent()).toBe(
     "Qolvera android app / v:2.10.3 / api:313100 / 15 / d:phone / s:390x844",
   );
   expect(manager.getBuildVersion(true)).toBe("2103");
-  holdBuildFacts({ version: undefined });
-  holdDevice({ isTablet: true, osVersion: undefined, windowSize: { width: 1024.5, height: 768 } });
+  fakeBuildFacts({ version: undefined });
+  fakeDevice({ isTablet: true, osVersion: undefined, windowSize: { width: 1024.5, height: 768 } });
   expect(manager.getUserAgent()).toBe(
     "Qolvera android app / v:000 / api:313100 / N/A / d:tablet / s:1024.5x768",
   );
@@ -62,7 +62,7 @@ test.each(["0", "1"])(
   "every key is in the list of settings that are part of a build (server %s)",
   (choice) => {
     const settings = Object.fromEntries(settingNames.map((name) => [name, name]));
-    holdSecureConfig({ ...settings, API_SERVER_CHOICE: choice });
+    fakeSecureConfig({ ...settings, API_SERVER_CHOICE: choice });
     const keys = [
       KeysStorage.getInstabugAppToken(),
       KeysStorage.getOneSignalAppId(),

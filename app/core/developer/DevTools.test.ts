@@ -1,15 +1,15 @@
-import { holdBuildFacts } from "@/platform/build/index.node";
+import { fakeBuildFacts } from "@/platform/build/index.node";
 import { keyValueStore } from "@/platform/keyValue";
 import { DevTools } from "./DevTools";
 
-afterEach(() => holdBuildFacts());
+afterEach(() => fakeBuildFacts());
 
 test("switches are stored, but only work in developer mode", () => {
   const devTools = new DevTools();
   devTools.setIsSkipSignupPromotions(true);
   expect(DevTools.getCurrent()).toBeUndefined();
   expect(devTools.isSkipSignupPromotions()).toBe(false);
-  holdBuildFacts({ isDeveloperMode: true });
+  fakeBuildFacts({ isDeveloperMode: true });
   expect(DevTools.getCurrent()).toBe(DevTools.getCurrent());
   expect(DevTools.getCurrent()?.isSkipSignupPromotions()).toBe(true);
   expect(DevTools.getCurrent()?.isSignupPrefilledData()).toBe(false);

@@ -1,12 +1,12 @@
 import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import { files } from "@/platform/files";
-import { holdFiles } from "@/platform/files/index.node";
+import { fakeFiles } from "@/platform/files/index.node";
 import { FileSystem, SystemDirectoryType } from "./FileSystem";
 
 const fileSystem = new FileSystem();
 const at = (name: string) => `${fileSystem.getSystemDirectory(SystemDirectoryType.CACHE)}${name}`;
-beforeEach(() => void holdFiles());
+beforeEach(() => void fakeFiles());
 
 test("the library directory is next to the cache", () => {
   const held = { ...files.directories };

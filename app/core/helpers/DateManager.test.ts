@@ -1,10 +1,10 @@
-import { holdClock } from "@/platform/clock/index.node";
+import { fakeClock } from "@/platform/clock/index.node";
 import { DateManager } from "./DateManager";
 
 const manager = new DateManager();
 const now = new Date(2025, 2, 7, 21, 5, 42, 900);
-beforeEach(() => holdClock(() => now.getTime()));
-afterEach(() => holdClock());
+beforeEach(() => fakeClock(() => now.getTime()));
+afterEach(() => fakeClock());
 
 const timeOf = (date?: Date) =>
   date && [date.getDate(), date.getHours(), date.getMinutes(), date.getSeconds()].join(" ");

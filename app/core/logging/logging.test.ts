@@ -1,7 +1,7 @@
 import { bugReports } from "@/platform/bugReporter";
-import { holdBuildFacts } from "@/platform/build/index.node";
+import { fakeBuildFacts } from "@/platform/build/index.node";
 import { crashReports } from "@/platform/crashReporter";
-import { holdKeyValues } from "@/platform/keyValue/index.node";
+import { fakeKeyValues } from "@/platform/keyValue/index.node";
 import { BROADCAST_EVENTS } from "../events/BROADCAST_EVENTS";
 import { eventBus } from "../events/eventBus";
 import { LogTag } from "../shared/LogTag";
@@ -16,11 +16,11 @@ const consoles = (["log", "warn", "error"] as const).map((name) =>
 );
 
 beforeEach(() => {
-  holdKeyValues();
+  fakeKeyValues();
   for (const reports of [crashReports, bugReports]) reports.calls.length = 0;
   for (const spy of consoles) spy.mockClear();
 });
-afterEach(() => holdBuildFacts());
+afterEach(() => fakeBuildFacts());
 
 test("every level reaches the console, crash reports and the listener, but only plain logs reach the bug report", () => {
   const heard: string[] = [];
@@ -39,7 +39,7 @@ test("logs are written to the file only in developer mode with floating logs", a
   const refreshed = vi.fn();
   const leave = eventBus.on(BROADCAST_EVENTS.DEVTOOLS.LOGS_REFRESHED, refreshed);
   await LogFactory.putLogsIntoTheFile("not in developer mode");
-  holdBuildFacts({ isDeveloperMode: true });
+  fakeBuildFacts({ isDeveloperMode: true });
   await LogFactory.putLogsIntoTheFile("not floating");
   DevToolsStore.getState().toggleShowFloatingLogs();
   expect(refreshed).not.toHaveBeenCalled();

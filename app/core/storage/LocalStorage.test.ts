@@ -1,9 +1,9 @@
 import { keyValueStore } from "@/platform/keyValue";
-import { holdKeyValues } from "@/platform/keyValue/index.node";
+import { fakeKeyValues } from "@/platform/keyValue/index.node";
 import { LocalStorage } from "./LocalStorage";
 import { StorageFactory } from "./StorageFactory";
 
-beforeEach(() => holdKeyValues());
+beforeEach(() => fakeKeyValues());
 
 test("keys contain the user and the language pair, but no user part for the guest", () => {
   const key = "settings_quiz_common";

@@ -1,5 +1,5 @@
 import { clock } from "@/platform/clock";
-import { holdClock } from "@/platform/clock/index.node";
+import { fakeClock } from "@/platform/clock/index.node";
 import { CurrentDatabase } from "../CurrentDatabase";
 import { DatabaseFactory } from "../DatabaseFactory";
 import { installDatabase } from "../testing/installDatabase";
@@ -13,7 +13,7 @@ beforeEach(async () => {
   await installDatabase();
   await CurrentDatabase.get();
 });
-afterEach(() => holdClock());
+afterEach(() => fakeClock());
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
 const noteFavourite = (isAdd = true) =>
@@ -32,7 +32,7 @@ test("edits at the same time keep their order, because each gets a later date", 
 
 test("an edit gets a later date than those that were sent within the same second", async () => {
   const now = clock.now();
-  holdClock(() => now);
+  fakeClock(() => now);
   for (let tap = 0; tap < 5; tap++) await noteFavourite(tap % 2 === 0);
   const latest = (await readDates()).at(-1);
   await CurrentDatabase.execute("DELETE FROM QVOfflineList");
@@ -42,10 +42,10 @@ test("an edit gets a later date than those that were sent within the same second
 
 test("after the clock was set back, new edits are dated after the pending ones, or with the current time if none are pending", async () => {
   const now = clock.now();
-  holdClock(() => now + DAY);
+  fakeClock(() => now + DAY);
   for (let tap = 0; tap < 3; tap++) await noteFavourite();
   const [first, , last] = await readDates();
-  holdClock(() => now);
+  fakeClock(() => now);
   await CurrentDatabase.execute("DELETE FROM QVOfflineList WHERE date > ?", [first ?? 0]);
   await noteFavourite();
   expect(await readDates()).toEqual([first, Number(last) + 1]);

@@ -1,6 +1,6 @@
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { files } from "@/platform/files/index.node";
-import { holdSecureConfig } from "@/platform/secureConfig/index.node";
+import { fakeSecureConfig } from "@/platform/secureConfig/index.node";
 import { sqlite } from "@/platform/sqlite";
 import { createStandin, type Standin } from "../../../standin/createStandin";
 import { CurrentDatabase } from "../CurrentDatabase";
@@ -13,7 +13,7 @@ import { damagedPathOf } from "./putAsideDamagedFile";
 let standin: Standin;
 beforeAll(async () => {
   standin = await createStandin();
-  holdSecureConfig(standin.settings);
+  fakeSecureConfig(standin.settings);
 });
 beforeEach(() => standin.reset());
 afterAll(async () => {

@@ -118,7 +118,7 @@ test("the streak from the last sync doesn't change offline", async () => {
   const { earn, endContent, today } = await startLearning();
   const { sendPointsAfterStudying } = await import("./sendPointsAfterStudying");
   const { StudyingStore } = await import("@/core/stores/StudyingStore");
-  const { holdClock } = await import("@/platform/clock/index.node");
+  const { fakeClock } = await import("@/platform/clock/index.node");
   const { DailyGoalManager } = await import("./DailyGoalManager");
   standin.control.disturb("*", { kind: "refuse" }, 1000);
   const endWatch = sendPointsAfterStudying();
@@ -129,11 +129,11 @@ test("the streak from the last sync doesn't change offline", async () => {
   endWatch();
 
   const later = Date.now() + 2 * 86_400_000;
-  holdClock(() => later);
+  fakeClock(() => later);
   await new DailyGoalManager().showToday();
   expect(today()).toMatchObject({ streak: 4, best: 4, day: "current" });
 
-  holdClock();
+  fakeClock();
   standin.control.faults.clear();
   await endContent();
   expect(today()).toEqual({ points: 520, streak: 5, best: 5, day: "completed" });
@@ -185,10 +185,10 @@ test("a response that arrives after midnight counts for yesterday", async () => 
   await startLearning();
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   const { PointsFetcher } = await import("@/sync/dailyGoal/PointsFetcher");
-  const { holdClock } = await import("@/platform/clock/index.node");
+  const { fakeClock } = await import("@/platform/clock/index.node");
   const exchange = await exchangePoints();
   const tomorrow = Date.now() + 86_400_000;
-  holdClock(() => tomorrow);
+  fakeClock(() => tomorrow);
   await exchange.end;
   expect(await new PointsFetcher().fetchEarnedTodayPointsSum()).toBe(0);
   const { dailyGoalData, week } = DailyGoalStore.getState();

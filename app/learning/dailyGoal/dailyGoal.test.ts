@@ -1,6 +1,6 @@
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
-import { holdClock } from "@/platform/clock/index.node";
+import { fakeClock } from "@/platform/clock/index.node";
 import { QuizEventRoundType } from "@/quiz/events/QuizEventRoundType";
 import { DailyGoalSaver } from "@/sync/dailyGoal/DailyGoalSaver";
 import { DailyPointsSaver } from "@/sync/dailyGoal/DailyPointsSaver";
@@ -11,11 +11,11 @@ import { EarnPointsManager } from "./EarnPointsManager";
 const NOON = new Date(2025, 7, 20, 12).getTime();
 
 beforeEach(async () => {
-  holdClock(() => NOON);
+  fakeClock(() => NOON);
   await signInLearner();
 });
 afterEach(async () => {
-  holdClock();
+  fakeClock();
   await DatabaseFactory.forceCloseDatabase();
 });
 
@@ -28,7 +28,7 @@ test("earned points survive a restart and are reset at midnight", async () => {
   await manager.questionAnswered(QuizEventRoundType.CARD, false, true);
   expect(manager.getEarnedPoints()).toBe(40);
   expect(new EarnPointsManager().getEarnedPoints()).toBe(40);
-  holdClock(() => NOON + 86_400_000);
+  fakeClock(() => NOON + 86_400_000);
   expect(manager.getEarnedPoints()).toBe(0);
   expect(new EarnPointsManager().getEarnedPoints()).toBe(0);
 });

@@ -1,8 +1,8 @@
 import type { DailyGoalCalendarDayType } from "@/core/stores/DailyGoalStore";
-import { holdClock } from "@/platform/clock/index.node";
+import { fakeClock } from "@/platform/clock/index.node";
 import { seenToday } from "./seenToday";
 
-afterEach(() => holdClock());
+afterEach(() => fakeClock());
 
 /** A week as the server returned it on a Wednesday. */
 const WEEK = [
@@ -27,7 +27,7 @@ test.each([
   ["in the next week", 25, false, "Mon current*, Tue empty, Wed empty, Thu empty"],
   ["late in the next week", 28, false, "Thu current*, Fri empty, Sat empty, Sun empty"],
 ])("adapts the stored week to today: %s", (_name, date, isGoalReached, expected) => {
-  holdClock(() => new Date(2025, 7, date, 0, 1).getTime());
+  fakeClock(() => new Date(2025, 7, date, 0, 1).getTime());
   const days = seenToday(WEEK as DailyGoalCalendarDayType[], isGoalReached).map(
     ({ name, status, isCurrent }) => `${name} ${status}${isCurrent ? "*" : ""}`,
   );

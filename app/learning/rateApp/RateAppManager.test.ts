@@ -2,13 +2,13 @@ import { EntityType } from "@/core/shared/EntityType";
 import { CoursesFetcher } from "@/database/courses/CoursesFetcher";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { Entity } from "@/database/entities/Entity";
-import { holdKeyValues } from "@/platform/keyValue/index.node";
+import { fakeKeyValues } from "@/platform/keyValue/index.node";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { signInLearner } from "../testing/signedInLearner";
 import { RateAppManager } from "./RateAppManager";
 
 beforeEach(async () => {
-  holdKeyValues();
+  fakeKeyValues();
   await signInLearner();
 });
 afterEach(() => DatabaseFactory.forceCloseDatabase());

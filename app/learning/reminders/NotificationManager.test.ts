@@ -1,11 +1,11 @@
 import { DateManager } from "@/core/helpers/DateManager";
 import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
-import { holdAppState } from "@/platform/appState/index.node";
-import { holdClock } from "@/platform/clock/index.node";
-import { holdKeyValues } from "@/platform/keyValue/index.node";
+import { fakeAppState } from "@/platform/appState/index.node";
+import { fakeClock } from "@/platform/clock/index.node";
+import { fakeKeyValues } from "@/platform/keyValue/index.node";
 import {
-  holdNotificationPermission,
+  fakeNotificationPermission,
   pendingNotifications,
 } from "@/platform/notifications/index.node";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
@@ -26,9 +26,9 @@ async function reminders() {
 }
 
 beforeEach(async () => {
-  holdKeyValues();
+  fakeKeyValues();
   pendingNotifications.clear();
-  holdClock(() => NOON);
+  fakeClock(() => NOON);
   await signInLearner();
   SettingsFactory.reminderSettings().setIsEnabled(true).setReminderTime(18, 30);
   DailyGoalStore.getState().clear();
@@ -73,7 +73,7 @@ test.each([
 ])("after 19:00, the streak reminder %s", async (_case, prepare, expected) => {
   EarnPointsManager.getInstance().reset();
   await prepare();
-  holdClock(() => NOON + 8 * 3_600_000);
+  fakeClock(() => NOON + 8 * 3_600_000);
   const times = (await reminders()).flatMap(([time, body]) =>
     body?.includes("streak") ? [time] : [],
   );
@@ -84,19 +84,19 @@ test("leaving the app updates the missing points in the reminders", async () => 
   const endWatch = NotificationManager.watchLeaving();
   EarnPointsManager.getInstance().reset();
   await EarnPointsManager.getInstance().contentStartPlay();
-  holdAppState("background");
+  fakeAppState("background");
   const bodies = () => [...pendingNotifications.values()].map(({ body }) => body);
   await vi.waitFor(() => expect(bodies()[0]).toContain("30 points to go"));
   endWatch();
-  holdAppState();
+  fakeAppState();
 });
 
 test.each([
   ["has turned them off", () => SettingsFactory.reminderSettings().setIsEnabled(false)],
-  ["has withdrawn the permission", () => holdNotificationPermission("denied")],
+  ["has withdrawn the permission", () => fakeNotificationPermission("denied")],
 ])("no reminders are left after the learner %s", async (_way, change) => {
   expect(await reminders()).toHaveLength(2);
   change();
   expect(await reminders()).toEqual([]);
-  holdNotificationPermission();
+  fakeNotificationPermission();
 });

@@ -20,7 +20,7 @@ test("if the database can't be opened on a full disk, the learner stays signed i
   expect(ways.onAskedLogout).not.toHaveBeenCalled();
   expect(ways.onSignInUnfinished).toHaveBeenCalled();
 
-  device.holdNetwork(false);
+  device.fakeNetwork(false);
   expect(await enter()).toMatch("enough space");
   opening.mockRestore();
   expect(await enter()).toBeUndefined();

@@ -1,16 +1,16 @@
-import { holdCertificatePinning } from "@/platform/certificatePinning/index.node";
-import { holdSecureConfig } from "@/platform/secureConfig/index.node";
+import { fakeCertificatePinning } from "@/platform/certificatePinning/index.node";
+import { fakeSecureConfig } from "@/platform/secureConfig/index.node";
 import { SSLPinningManager } from "./SSLPinningManager";
 
 const errors = vi.spyOn(console, "error").mockImplementation(() => {});
 const lastError = () => errors.mock.lastCall?.[0];
 
 beforeEach(() =>
-  holdSecureConfig({ SSL_KEYS: "first||second", API_DOMAIN_PRODUCTION: "learn.example:8443" }),
+  fakeSecureConfig({ SSL_KEYS: "first||second", API_DOMAIN_PRODUCTION: "learn.example:8443" }),
 );
 
 test("after a failed connection, all current keys are invalid, and pinning isn't set up again without a valid key", async () => {
-  const pinning = holdCertificatePinning();
+  const pinning = fakeCertificatePinning();
   const manager = new SSLPinningManager();
   await manager.init();
   const usual = { domain: "learn.example", publicKeyHashes: ["first", "second"] };
@@ -28,7 +28,7 @@ test("after a failed connection, all current keys are invalid, and pinning isn't
 });
 
 test("the app starts without pinning if the device doesn't support it", async () => {
-  holdCertificatePinning(new Error("no such facility"));
+  fakeCertificatePinning(new Error("no such facility"));
   await new SSLPinningManager().init();
   expect(lastError()).toBe("SSL Pinning initialization error: no such facility");
 });

@@ -1,13 +1,13 @@
 import { QVAlert } from "@/api/QVAlert";
 import { AlertStore } from "@/core/stores/AlertStore";
-import { holdSecureConfig } from "@/platform/secureConfig/index.node";
+import { fakeSecureConfig } from "@/platform/secureConfig/index.node";
 import { shakeDevice } from "@/platform/shakes/index.node";
 import { listenToShakes } from "./listenToShakes";
 
 const shown = () => AlertStore.getState().alerts.map(({ text }) => text);
 
 test("shaking the phone replaces an error message with the contact address, but never closes a question", () => {
-  holdSecureConfig({ SUPPORT_EMAIL: "help@learn.example" });
+  fakeSecureConfig({ SUPPORT_EMAIL: "help@learn.example" });
   const leave = listenToShakes();
   QVAlert.show("Server issue. Please shake your device to contact us.");
   shakeDevice();

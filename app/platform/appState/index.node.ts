@@ -11,7 +11,7 @@ export const appState = {
   },
 } satisfies AppState;
 
-export function holdAppState(next: AppStateName = "active"): void {
+export function fakeAppState(next: AppStateName = "active"): void {
   state = next;
   for (const report of [...watchers]) report(next);
 }

@@ -10,6 +10,6 @@ export const appleId = {
   signIn: (nonce) => answer(nonce),
 } satisfies AppleId;
 
-export function holdAppleId(signIn: SignIn = nobody): void {
+export function fakeAppleId(signIn: SignIn = nobody): void {
   answer = signIn;
 }

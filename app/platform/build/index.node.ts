@@ -4,6 +4,6 @@ const usual: BuildFacts = { version: "1.0.0", internalBuildNumber: 1, isDevelope
 
 export const buildFacts: BuildFacts = { ...usual };
 
-export function holdBuildFacts(facts: Partial<BuildFacts> = {}): void {
+export function fakeBuildFacts(facts: Partial<BuildFacts> = {}): void {
   Object.assign(buildFacts, usual, facts);
 }

@@ -1,12 +1,12 @@
 import type { CertificatePinning, PinningFailure } from "./types";
 
-interface HeldPinning {
+interface FakePinning {
   /** The arguments of all calls of `initialize`, newest last. */
   readonly calls: { domain: string; publicKeyHashes: readonly string[] }[];
   fail(failure: PinningFailure): void;
 }
 
-let calls: HeldPinning["calls"] = [];
+let calls: FakePinning["calls"] = [];
 let refusal: Error | undefined;
 const watchers = new Set<(failure: PinningFailure) => void>();
 
@@ -21,7 +21,7 @@ export const certificatePinning = {
   },
 } satisfies CertificatePinning;
 
-export function holdCertificatePinning(refuseWith?: Error): HeldPinning {
+export function fakeCertificatePinning(refuseWith?: Error): FakePinning {
   calls = [];
   refusal = refuseWith;
   watchers.clear();

@@ -5,6 +5,6 @@ let read = () => Date.now();
 export const clock = { now: () => read() } satisfies Clock;
 
 /** Sets the time in a test. Call it without an argument to use the real time again. */
-export function holdClock(now: () => number = () => Date.now()): void {
+export function fakeClock(now: () => number = () => Date.now()): void {
   read = now;
 }

@@ -1,6 +1,6 @@
 import type { DeviceFacts } from "./types";
 
-interface HeldDevice {
+interface FakeDevice {
   isTablet: boolean;
   isPhysical: boolean;
   osVersion: string | undefined;
@@ -8,7 +8,7 @@ interface HeldDevice {
   windowSize: { width: number; height: number };
 }
 
-const usual: HeldDevice = {
+const usual: FakeDevice = {
   isTablet: false,
   isPhysical: true,
   osVersion: "15",
@@ -25,6 +25,6 @@ export const deviceFacts = {
   windowSize: () => held.windowSize,
 } satisfies DeviceFacts;
 
-export function holdDevice(facts: Partial<HeldDevice> = {}): void {
+export function fakeDevice(facts: Partial<FakeDevice> = {}): void {
   held = { ...usual, ...facts };
 }

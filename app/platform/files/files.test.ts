@@ -1,7 +1,7 @@
 import { createServer, type RequestListener, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
-import { holdNetwork } from "../network/index.node";
-import { files, holdFiles } from "./index.node";
+import { fakeNetwork } from "../network/index.node";
+import { fakeFiles, files } from "./index.node";
 
 const SIZE = 300_000;
 
@@ -52,7 +52,7 @@ beforeAll(async () => {
 });
 afterAll(() => void server.close().closeAllConnections());
 
-beforeEach(() => void holdFiles());
+beforeEach(() => void fakeFiles());
 
 test("a download reports its progress and returns the status", async () => {
   const reports: (number | undefined)[][] = [];
@@ -106,9 +106,9 @@ test("a download that fails or is canceled leaves the existing file unchanged", 
   });
   await expect(cancelled).rejects.toMatchObject({ name: "AbortError" });
 
-  holdNetwork(false);
+  fakeNetwork(false);
   await expect(files.download(address("/whole"), path("a"))).rejects.toThrow();
-  holdNetwork();
+  fakeNetwork();
 
   expect(await files.readText(path("a"))).toBe("earlier");
   expect(await files.list(files.directories.cache ?? "")).toEqual(["a"]);

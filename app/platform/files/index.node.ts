@@ -103,7 +103,7 @@ function freshRoot(): string {
  * Uses empty directories, or those of an earlier launch in `root`. Returns the root, which contains
  * "cache", "files", "document" and "bundle".
  */
-export function holdFiles(root = freshRoot()): string {
+export function fakeFiles(root = freshRoot()): string {
   for (const name of ["bundle", "cache", "document", "files"]) {
     mkdirSync(join(root, name), { recursive: true });
   }
@@ -113,4 +113,4 @@ export function holdFiles(root = freshRoot()): string {
   return root;
 }
 
-holdFiles();
+fakeFiles();

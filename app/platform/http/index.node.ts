@@ -2,12 +2,12 @@ import { network } from "../network/index.node";
 import { send } from "./fetchTransport";
 import type { Http } from "./types";
 
-let sendHeld: Http["send"] = send;
+let sendFake: Http["send"] = send;
 
 export const http = {
   async send(url, call) {
     if (!(await network.isConnected())) throw new TypeError("Network request failed");
-    return sendHeld(url, call);
+    return sendFake(url, call);
   },
 } satisfies Http;
 
@@ -15,6 +15,6 @@ export const http = {
  * Sets the function that answers requests in a test. Call it without an argument to use real
  * servers again.
  */
-export function holdHttp(answer: Http["send"] = send): void {
-  sendHeld = answer;
+export function fakeHttp(answer: Http["send"] = send): void {
+  sendFake = answer;
 }

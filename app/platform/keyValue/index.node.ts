@@ -10,6 +10,6 @@ export const keyValueStore = {
 } satisfies KeyValueStore;
 
 /** Replaces all values in a test. Without an argument, the storage is empty. */
-export function holdKeyValues(held: Map<string, StoredValue> = new Map()): void {
+export function fakeKeyValues(held: Map<string, StoredValue> = new Map()): void {
   values = held;
 }

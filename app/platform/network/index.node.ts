@@ -12,7 +12,7 @@ export const network = {
   },
 } satisfies Network;
 
-export function holdNetwork(isConnected = true): void {
+export function fakeNetwork(isConnected = true): void {
   connected = isConnected;
   for (const report of [...watchers]) report(isConnected);
 }

@@ -12,6 +12,6 @@ export const notifications = {
   cancel,
 } satisfies LocalNotifications;
 
-export function holdNotificationPermission(permission: NotificationPermission = "granted"): void {
+export function fakeNotificationPermission(permission: NotificationPermission = "granted"): void {
   held = permission;
 }

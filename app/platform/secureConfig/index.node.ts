@@ -4,6 +4,6 @@ let settings: Record<string, string | undefined> = {};
 
 export const secureConfig = { get: (name) => settings[name] ?? "" } satisfies SecureConfig;
 
-export function holdSecureConfig(values: Record<string, string | undefined> = {}): void {
+export function fakeSecureConfig(values: Record<string, string | undefined> = {}): void {
   settings = values;
 }

@@ -25,7 +25,7 @@ let durationOf = (_source: string | number) => DEFAULT_DURATION;
 /**
  * Releases all sounds. `duration` returns the length in seconds of sounds that are loaded later.
  */
-export function holdSounds(duration: typeof durationOf = () => DEFAULT_DURATION): void {
+export function fakeSounds(duration: typeof durationOf = () => DEFAULT_DURATION): void {
   for (const sound of heldSounds) sound.release();
   durationOf = duration;
 }

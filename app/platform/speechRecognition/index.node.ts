@@ -6,12 +6,12 @@ export interface ScriptedRecognition extends RecognitionEvents {
   isOn: boolean;
 }
 
-/** All recognitions since the last call of `holdSpeechRecognition`. */
+/** All recognitions since the last call of `fakeSpeechRecognition`. */
 export let recognitions: ScriptedRecognition[] = [];
 let isPermitted = true;
 let recordingPath: string | undefined;
 
-export function holdSpeechRecognition(script: { isPermitted?: boolean; recording?: string } = {}) {
+export function fakeSpeechRecognition(script: { isPermitted?: boolean; recording?: string } = {}) {
   recognitions = [];
   isPermitted = script.isPermitted ?? true;
   recordingPath = script.recording;

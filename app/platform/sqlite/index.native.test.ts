@@ -1,5 +1,5 @@
 import type { SQLiteOpenOptions } from "expo-sqlite";
-import { files, holdFiles } from "../files/index.node";
+import { fakeFiles, files } from "../files/index.node";
 import { sqlite } from "./index.native";
 import { sqlite as nodeSqlite } from "./index.node";
 import type { Sqlite, SqlValue } from "./types";
@@ -53,7 +53,7 @@ vi.mock("expo-sqlite", () => {
 });
 
 test("statements that are started together run one after another, even after an error", async () => {
-  holdFiles();
+  fakeFiles();
   const path = `${files.directories.cache}words.db`;
   await expect(sqlite.open(path)).rejects.toThrow("No database");
   await files.writeText(path, "");
@@ -78,7 +78,7 @@ test("statements that are started together run one after another, even after an 
 });
 
 test("writing many rows on a phone stores the same values as on other platforms", async () => {
-  holdFiles();
+  fakeFiles();
   const texts = ["Été, 🌞", "12", "1.50", "null", "[1]", 'a"\\\n\0b', "half \ud83c", ""];
   const values = [...texts, 1_766_571_846.123, -0.1, 2 ** 53 - 1, true, false, null];
   const written = async (engine: Sqlite, name: string) => {

@@ -1,4 +1,4 @@
-import { files, holdFiles } from "../files/index.node";
+import { fakeFiles, files } from "../files/index.node";
 import { sqlite } from "./index.node";
 
 const path = () => `${files.directories.cache}words.db`;
@@ -14,7 +14,7 @@ async function newDatabase(words: number) {
   return connection;
 }
 
-beforeEach(() => void holdFiles());
+beforeEach(() => void fakeFiles());
 
 test("values are read as they were written", async () => {
   const connection = await newDatabase(0);
@@ -72,7 +72,7 @@ async function killedWhileWriting() {
   await connection.run("BEGIN");
   await connection.run("UPDATE word SET name = name || ' changed', seen = 1");
   // Use copies, because this process keeps the files open: Windows can't replace open files.
-  holdFiles();
+  fakeFiles();
   for (const ending of ["", "-journal"]) await files.copy(open + ending, path() + ending);
 }
 

@@ -1,13 +1,13 @@
 import { timers } from "../timers";
 import type { TextToSpeech, Utterance } from "./types";
 
-/** All texts that were spoken since the last call of `holdTextToSpeech`. */
+/** All texts that were spoken since the last call of `fakeTextToSpeech`. */
 export let spoken: (Utterance & { text: string })[] = [];
 let duration = 0;
 let end: () => void = () => undefined;
 
 /** Sets how long each text takes, in milliseconds. */
-export function holdTextToSpeech(milliseconds = 0): void {
+export function fakeTextToSpeech(milliseconds = 0): void {
   spoken = [];
   duration = milliseconds;
 }

@@ -78,12 +78,12 @@ test("captions that failed to load are requested again", async () => {
 });
 
 test("invalid captions and words are skipped, and all others are loaded", async () => {
-  const { holdHttp } = await import("@/platform/http/index.node");
+  const { fakeHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/fetchTransport");
   await forget(2);
   const whole = await load(2);
   await forget(2);
-  holdHttp(async (...call) => {
+  fakeHttp(async (...call) => {
     const answer = await send(...call);
     const { captions, ...rest } = JSON.parse(new TextDecoder().decode(answer.bytes));
     const [first, ...others] = captions;
@@ -91,5 +91,5 @@ test("invalid captions and words are skipped, and all others are loaded", async 
     return { ...answer, bytes: Buffer.from(JSON.stringify({ ...rest, captions: broken })) };
   });
   expect(await load(2)).toEqual(whole);
-  holdHttp();
+  fakeHttp();
 });

@@ -4,8 +4,8 @@ import { NO_AUDIO_FILE_ID } from "@/core/stores/SpeechStore";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { ContentType } from "@/database/content/ContentType";
 import { files } from "@/platform/files/index.node";
-import { type HeldSound, heldSounds, holdSounds } from "@/platform/sound/index.node";
-import { holdTextToSpeech } from "@/platform/textToSpeech/index.node";
+import { fakeSounds, type HeldSound, heldSounds } from "@/platform/sound/index.node";
+import { fakeTextToSpeech } from "@/platform/textToSpeech/index.node";
 import { timers } from "@/platform/timers";
 import { EntityLoader } from "../captions/EntityLoader";
 import { audioLinkOf } from "../playback/audioLinkOf";
@@ -45,7 +45,7 @@ beforeEach(async () => {
   vi.useFakeTimers({ now: 1000 });
   vi.spyOn(EntityLoader.prototype, "loadContentCaptions").mockResolvedValue(captions);
   vi.clearAllMocks();
-  holdSounds(() => 60);
+  fakeSounds(() => 60);
 });
 afterEach(() => {
   controller.unload();
@@ -66,7 +66,7 @@ test("pages turn on time, even between two position reports, and the end is repo
 });
 
 test("starting playback stops a word that is still being spoken", async () => {
-  holdTextToSpeech(10_000);
+  fakeTextToSpeech(10_000);
   const speaking = Speech.getInstance().play({ id: NO_AUDIO_FILE_ID, text: "Hola" });
   await start();
   await speaking;

@@ -93,7 +93,7 @@ test("a response is discarded after a change of language, but stored if the data
   const { CaptionsLoader } = await import("../captions/CaptionsLoader");
   const { DefinitionLoader } = await import("./DefinitionLoader");
   const { DefinitionPreviewCaptionsLoader } = await import("./DefinitionPreviewCaptionsLoader");
-  const { holdHttp } = await import("@/platform/http/index.node");
+  const { fakeHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/fetchTransport");
   const { CurrentDatabase, DatabaseDownloader, DatabaseFactory } = device;
   const TABLES = ["QVExample", "QVDefinitionPreviewCaption", "QVWord"] as const;
@@ -109,7 +109,7 @@ test("a response is discarded after a change of language, but stored if the data
   const before = await countRows();
   standin.control.faults.clear();
   const whenAnswered = (work: () => unknown) =>
-    holdHttp(async (...call) => {
+    fakeHttp(async (...call) => {
       const answer = await send(...call);
       await work();
       return answer;
@@ -130,5 +130,5 @@ test("a response is discarded after a change of language, but stored if the data
     await loads[table]();
     expect(await CurrentDatabase.getValue(`SELECT count(*) FROM ${table}`)).toBeGreaterThan(0);
   }
-  holdHttp();
+  fakeHttp();
 });

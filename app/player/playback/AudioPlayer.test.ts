@@ -1,7 +1,7 @@
 import { createServer, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
-import { files, holdFiles } from "@/platform/files/index.node";
-import { heldSounds, holdSounds } from "@/platform/sound/index.node";
+import { fakeFiles, files } from "@/platform/files/index.node";
+import { fakeSounds, heldSounds } from "@/platform/sound/index.node";
 import { timers } from "@/platform/timers";
 import { AudioPlayer } from "./AudioPlayer";
 import { PlayerEventListener } from "./PlayerEventListener";
@@ -28,8 +28,8 @@ afterAll(() => void server.close().closeAllConnections());
 afterEach(() => void vi.restoreAllMocks());
 
 beforeEach(() => {
-  holdFiles();
-  holdSounds();
+  fakeFiles();
+  fakeSounds();
   events = [];
   const note = (name: string) => () => void events.push(name);
   player = new AudioPlayer({ updateTimeMs: 10 }).setEventListener(

@@ -1,11 +1,11 @@
 import { FileSystem } from "@/core/files/FileSystem";
-import { files, holdFiles } from "@/platform/files/index.node";
+import { fakeFiles, files } from "@/platform/files/index.node";
 import { KeptRecordings } from "./KeptRecordings";
 
 vi.mock("./audioLinkOf", () => ({ audioLinkOf: async (id: number) => `http://server/${id}` }));
 
 test("a recording is only downloaded again after an error, and `remove` deletes all files", async () => {
-  holdFiles();
+  fakeFiles();
   const download = vi
     .spyOn(FileSystem.prototype, "download")
     .mockRejectedValueOnce("silent")

@@ -1,9 +1,9 @@
-import { heldSounds, holdSounds } from "@/platform/sound/index.node";
+import { fakeSounds, heldSounds } from "@/platform/sound/index.node";
 import { Melody } from "./Melody";
 
 test("plays one sound effect at a time, and releases it when it ends or the device pauses it", async () => {
   vi.useFakeTimers();
-  holdSounds(() => 1);
+  fakeSounds(() => 1);
   const melody = Melody.getInstance();
   await melody.playCorrectAnswer();
   await melody.playIncorrectAnswer();

@@ -8,8 +8,8 @@ import {
 } from "@/core/stores/SpeechStore";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { files } from "@/platform/files";
-import { heldSounds, holdSounds, sounds } from "@/platform/sound/index.node";
-import { holdTextToSpeech, spoken } from "@/platform/textToSpeech/index.node";
+import { fakeSounds, heldSounds, sounds } from "@/platform/sound/index.node";
+import { fakeTextToSpeech, spoken } from "@/platform/textToSpeech/index.node";
 import { ApiAccessBinaryArchive } from "@/sync/archives/ApiAccessBinaryArchive";
 import { Speech } from "./Speech";
 import { SpeechDownloader } from "./SpeechDownloader";
@@ -32,8 +32,8 @@ beforeEach(() => {
   speech.stop();
   modes = [];
   answer.mockClear();
-  holdSounds(() => 0.01);
-  holdTextToSpeech();
+  fakeSounds(() => 0.01);
+  fakeTextToSpeech();
 });
 
 test("a recording is downloaded once, then played from the device at both speeds", async () => {
@@ -65,7 +65,7 @@ test("`disallowLetters` skips single letters, but not Chinese words of one chara
 });
 
 test("playing another word stops the current one, but playing the same word again doesn't", async () => {
-  holdTextToSpeech(10_000);
+  fakeTextToSpeech(10_000);
   const first = speech.play(unrecorded("uno"));
   await vi.waitFor(() => expect(spoken).toHaveLength(1));
   await speech.play(unrecorded("uno"), false);

@@ -1,4 +1,4 @@
-import { holdSecureConfig } from "@/platform/secureConfig/index.node";
+import { fakeSecureConfig } from "@/platform/secureConfig/index.node";
 import { VideoPage } from "./VideoPage";
 import { youtubePlayerHtml } from "./youtubePlayerHtml";
 
@@ -10,7 +10,7 @@ beforeEach(() => {
   vi.useFakeTimers({ now: 0 });
   vi.clearAllMocks();
   vi.spyOn(console, "warn").mockImplementation(() => {});
-  holdSecureConfig({ YOUTUBE_PLAYER_SOURCE_URL: HOSTED.address });
+  fakeSecureConfig({ YOUTUBE_PLAYER_SOURCE_URL: HOSTED.address });
   scripts = [];
 });
 afterEach(() => void vi.useRealTimers());

@@ -5,7 +5,7 @@ import { EntityCreator } from "@/database/entities/EntityCreator";
 import { FluencyFetcher } from "@/database/fluency/FluencyFetcher";
 import { fillDatabase } from "@/database/testing/fillDatabase";
 import { signInLearner } from "@/learning/testing/signedInLearner";
-import { holdNetwork } from "@/platform/network/index.node";
+import { fakeNetwork } from "@/platform/network/index.node";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { QuizEventCreator } from "../events/QuizEventCreator";
 import { QuizEventSection } from "../events/QuizEventSection";
@@ -22,9 +22,9 @@ const onFinish = vi.fn();
 beforeAll(async () => {
   await signInLearner();
   vi.spyOn(console, "error").mockImplementation(() => {});
-  holdNetwork(false);
+  fakeNetwork(false);
 });
-afterAll(() => holdNetwork());
+afterAll(() => fakeNetwork());
 beforeEach(() => onFinish.mockClear());
 
 /** "A4 B6" asks for the word A in round 4 and then for B in round 6. */

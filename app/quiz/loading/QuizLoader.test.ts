@@ -23,7 +23,7 @@ afterAll(() => standin.close());
 /** Deletes all sentences from the device, so that quizzes have to download them. */
 beforeEach(async () => {
   standin.control.faults.clear();
-  (await import("@/platform/http/index.node")).holdHttp();
+  (await import("@/platform/http/index.node")).fakeHttp();
   shown = [];
   for (const table of ["QVExample", "QVComprehensible", "QVWord"])
     await device.CurrentDatabase.execute(`DELETE FROM ${table}`);
@@ -65,13 +65,13 @@ const CAPTIONS = "get-captions-by-ids";
 
 /** Holds back the example sentences from the server until the returned function is called. */
 async function holdExamples(): Promise<() => void> {
-  const { holdHttp } = await import("@/platform/http/index.node");
+  const { fakeHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/fetchTransport");
   let letGo = () => {};
   const isLetGo = new Promise<void>((resolve) => {
     letGo = resolve;
   });
-  holdHttp(async (url, call) => {
+  fakeHttp(async (url, call) => {
     const answer = await send(url, call);
     if (url.includes(EXAMPLES)) await isLetGo;
     return answer;

@@ -2,7 +2,7 @@ import type { FluencyType } from "@/core/shared/FluencyType";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { fillDatabase } from "@/database/testing/fillDatabase";
 import { signInLearner } from "@/learning/testing/signedInLearner";
-import { holdClock } from "@/platform/clock/index.node";
+import { fakeClock } from "@/platform/clock/index.node";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { QuizEventCreator } from "../events/QuizEventCreator";
 import { QuizEventSection } from "../events/QuizEventSection";
@@ -18,9 +18,9 @@ let day = 0;
 
 beforeAll(async () => {
   await signInLearner();
-  holdClock(() => (START + day * DAY) * 1000);
+  fakeClock(() => (START + day * DAY) * 1000);
 });
-afterAll(() => holdClock());
+afterAll(() => fakeClock());
 
 const saver = () => new AnswerSaver(settingsWith(), SettingsFactory.srsSettings().getSettings());
 const question = (id: number) => QuizEventCreator.createWithData(word(id), 4, NEW);

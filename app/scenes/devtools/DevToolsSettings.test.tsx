@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { render, screen } from "@testing-library/react";
-import { holdDevice } from "@/platform/device/index.node";
+import { fakeDevice } from "@/platform/device/index.node";
 import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
 import { DevToolsSettings } from "./DevToolsSettings";
 
@@ -12,7 +12,7 @@ test.each([
 ])(
   "actions that use the console only appear in an emulator (isPhysical: $isPhysical)",
   (device) => {
-    holdDevice(device);
+    fakeDevice(device);
     render(
       <NavigationTree>
         <Stack.Navigator>

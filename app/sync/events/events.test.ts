@@ -1,15 +1,15 @@
 import { PAGES } from "@/core/routes/PAGES";
 import { ContentFilterSorting } from "@/core/shared/contentFilters";
-import { holdHttp } from "@/platform/http/index.node";
-import { holdSecureConfig } from "@/platform/secureConfig/index.node";
+import { fakeHttp } from "@/platform/http/index.node";
+import { fakeSecureConfig } from "@/platform/secureConfig/index.node";
 import { RecombeeEventSender } from "./RecombeeEventSender";
 import { ScreenViewingEventSender } from "./ScreenViewingEventSender";
 
 let sent: object[] = [];
 
 beforeAll(() => {
-  holdSecureConfig({ API_DOMAIN_PRODUCTION: "example.org" });
-  holdHttp(async (url, { body }) => {
+  fakeSecureConfig({ API_DOMAIN_PRODUCTION: "example.org" });
+  fakeHttp(async (url, { body }) => {
     const event = new URL(url).searchParams.get("action");
     sent.push({ event, ...JSON.parse(String(body)) });
     return { status: 200, headers: {}, bytes: new Uint8Array() };
@@ -19,8 +19,8 @@ beforeEach(() => {
   sent = [];
 });
 afterAll(() => {
-  holdHttp();
-  holdSecureConfig();
+  fakeHttp();
+  fakeSecureConfig();
 });
 
 /** Waits for the event, because events are sent in the background. */

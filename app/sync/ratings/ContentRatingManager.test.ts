@@ -35,16 +35,16 @@ test("the learner's own rating is kept when the catalog contains a new average",
 
 test("a rating is saved on the device even if the database was closed during the request", async () => {
   const { ContentRatingManager } = await import("./ContentRatingManager");
-  const { holdHttp } = await import("@/platform/http/index.node");
+  const { fakeHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/fetchTransport");
-  holdHttp(async (...call) => {
+  fakeHttp(async (...call) => {
     const answer = await send(...call);
     await device.DatabaseFactory.forceCloseDatabase();
     return answer;
   });
   const ratings = new ContentRatingManager();
   await ratings.rate("content-2", 5);
-  holdHttp();
+  fakeHttp();
   expect(await ratings.getEntityRating("content-2")).toMatchObject({ rated: 5 });
 });
 

@@ -14,7 +14,7 @@ const time = () => Date.now() + passedTime;
 beforeAll(async () => {
   standin = await createStandin({ now: time });
   device = await startDevice(standin, { keys: new Map() });
-  device.holdClock(time);
+  device.fakeClock(time);
   await device.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
   standin.control.disturb("get-user-data", { kind: "slow", ms: 100 });
   expect(await new device.LoginProgressController(() => {}).run()).toBeUndefined();
@@ -209,15 +209,15 @@ test("My Content is reloaded when another device has added a favorite", async ()
 test("a rating given during a sync is kept, and ratings from other devices arrive with the next regular sync", async () => {
   const { ContentRatingManager } = await import("../ratings/ContentRatingManager");
   const { SyncDatesManger } = await import("../dates/SyncDatesManger");
-  const { holdHttp } = await import("@/platform/http/index.node");
+  const { fakeHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/fetchTransport");
   const starsOf = async (id: number) =>
     (await new ContentRatingManager().getEntityRating(`content-${id}`))?.rated;
   // Makes the server return all ratings.
   await SyncDatesManger.getInstance().setLastSyncDate(SyncUnit.RATING, 0);
-  holdHttp(async (...call) => {
+  fakeHttp(async (...call) => {
     const answer = await send(...call);
-    holdHttp();
+    fakeHttp();
     await new ContentRatingManager().rate("content-3", 5);
     return answer;
   });
@@ -326,7 +326,7 @@ test("a new set gets the server's ID, and a word added during that sync is sent 
   expect(await device.CurrentDatabase.getList(words)).toEqual([{ words: "1,2", isNumbered: 1 }]);
   await sync(SyncUnit.LIST_FLASHCARDS);
   await run("DELETE FROM QVFlashcardWord");
-  device.holdClock(() => 0);
+  device.fakeClock(() => 0);
   await sync(SyncUnit.LIST_FLASHCARDS);
   expect(await device.CurrentDatabase.getList(words)).toEqual([{ words: "1,2", isNumbered: 1 }]);
   // A page that has been open all this time still uses the set's temporary ID.

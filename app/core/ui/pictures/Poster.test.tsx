@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react";
 import type { ContextType } from "react";
 import { Text } from "react-native";
 import { ConnectionStore } from "@/core/stores/ConnectionStore";
-import { holdAppState } from "@/platform/appState/index.node";
+import { fakeAppState } from "@/platform/appState/index.node";
 import { Poster } from "./Poster";
 
 let comeBackToPage = () => {};
@@ -18,7 +18,7 @@ const { setConnected } = ConnectionStore.getState();
 test.each([
   ["the device is back online", () => setConnected(false), () => setConnected(true)],
   ["the learner returns to the page", () => {}, () => comeBackToPage()],
-  ["the learner returns to the app", () => holdAppState("background"), () => holdAppState()],
+  ["the learner returns to the app", () => fakeAppState("background"), () => fakeAppState()],
 ])("a picture that failed to load is tried again when %s", (_what, leave, comeBack) => {
   const { container } = render(
     <NavigationContext value={navigation}>

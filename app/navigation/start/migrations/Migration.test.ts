@@ -8,7 +8,7 @@ import { installDatabase } from "@/database/testing/installDatabase";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { files } from "@/platform/files/index.node";
-import { holdKeyValues } from "@/platform/keyValue/index.node";
+import { fakeKeyValues } from "@/platform/keyValue/index.node";
 import { sqlite } from "@/platform/sqlite/index.node";
 import { MIGRATION_ITEMS } from "./MIGRATION_ITEMS";
 import { Migration } from "./Migration";
@@ -40,7 +40,7 @@ async function endWhileWriting(path: string) {
 
 beforeEach(async () => {
   vi.spyOn(console, "log").mockImplementation(() => {});
-  holdKeyValues();
+  fakeKeyValues();
   await installDatabase();
 });
 afterAll(() => DatabaseFactory.forceCloseDatabase());

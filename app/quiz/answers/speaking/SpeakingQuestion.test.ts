@@ -1,6 +1,6 @@
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { files } from "@/platform/files/index.node";
-import { holdSpeechRecognition, recognitions } from "@/platform/speechRecognition/index.node";
+import { fakeSpeechRecognition, recognitions } from "@/platform/speechRecognition/index.node";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import { QuizEventCreator } from "@/quiz/events/QuizEventCreator";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
@@ -38,7 +38,7 @@ beforeEach(() => {
   vi.clearAllMocks();
   vi.spyOn(console, "error").mockImplementation(() => {});
   LanguageFactory.setCurrent(LanguageFactory.getByCode("es-en") ?? LanguageFactory.getDefault());
-  holdSpeechRecognition();
+  fakeSpeechRecognition();
   question = new SpeakingQuestion(event, game as unknown as RunningQuiz, showHelp);
 });
 afterEach(() => vi.useRealTimers());
@@ -111,7 +111,7 @@ test("keeps listening while the learner is speaking", async () => {
 });
 
 test("shows an error if the app has no access to the microphone", async () => {
-  holdSpeechRecognition({ isPermitted: false });
+  fakeSpeechRecognition({ isPermitted: false });
   question.listen();
   await pass(300);
   expect(shown()).toBe("Error");
@@ -132,7 +132,7 @@ describe.each([
   test("stops listening immediately, ignores later results and deletes the recording", async () => {
     const recording = `${files.directories.cache}recording_1.wav`;
     await files.writeText(recording, "sound");
-    holdSpeechRecognition({ recording });
+    fakeSpeechRecognition({ recording });
     await listen();
     await leave();
     expect(latest().isOn).toBe(false);

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, render } from "@testing-library/react";
 import type { ExampleType } from "@/database/definitions/DefinitionType";
-import { holdTextToSpeech, spoken } from "@/platform/textToSpeech/index.node";
+import { fakeTextToSpeech, spoken } from "@/platform/textToSpeech/index.node";
 import { QuizEventCreator } from "@/quiz/events/QuizEventCreator";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
 import { word } from "@/quiz/testing/records";
@@ -13,7 +13,7 @@ const example = { id: 1, translation: "", words: [{ id: 1, traditional: "Miau" }
 
 test("a correction plays the word, then its sentence", async () => {
   vi.useFakeTimers();
-  holdTextToSpeech(1000);
+  fakeTextToSpeech(1000);
   const event = QuizEventCreator.createWithData(word(1, { traditional: "gato" }), 6);
   event.sentences = [example as unknown as ExampleType];
   const game = { getProgress: () => 0 } as unknown as RunningQuiz;
