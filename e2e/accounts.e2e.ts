@@ -20,7 +20,7 @@ e2eTest(
     await page.getByPlaceholder("Your Email").waitFor();
     await page.waitForTimeout(700);
     await screenshot("login");
-    standin.control.disturb("database", { kind: "trickle", ms: 1500 });
+    standin.control.injectFault("database", { kind: "trickle", ms: 1500 });
     await fillLogin(page, "ben");
     await page.getByText("Your journey begins...").first().waitFor();
     await screenshot("login-progress");
@@ -31,7 +31,7 @@ e2eTest(
     await page.reload();
     await seeTabs(page);
     standin.control.expire("access");
-    standin.control.disturb("*", { kind: "silent" }, 1000);
+    standin.control.injectFault("*", { kind: "silent" }, 1000);
     await page.reload();
     await seeTabs(page);
   },
@@ -45,11 +45,11 @@ e2eTest(
     await page.getByText("The email or the password is incorrect.").waitFor();
     await screenshot("login-refused");
     await press(page, "OK");
-    standin.control.disturb("ordinary-auth", { kind: "empty" });
+    standin.control.injectFault("ordinary-auth", { kind: "empty" });
     await press(page, "Login");
     await page.getByText("We are currently experiencing some server issues").waitFor();
     await press(page, "OK");
-    standin.control.disturb("database", { kind: "cut" }, 2);
+    standin.control.injectFault("database", { kind: "cut" }, 2);
     await fillLogin(page, "ana");
     await page.getByRole("button", { name: "Try again" }).waitFor();
     await screenshot("login-broken");

@@ -26,7 +26,7 @@ e2eTest(
       .last()
       .click();
     await page.getByRole("button", { name: "Vocab" }).waitFor();
-    standin.control.disturb("content-zip", { kind: "slow", ms: 1500 });
+    standin.control.injectFault("content-zip", { kind: "slow", ms: 1500 });
     await press(page, "Download");
     await page.getByRole("progressbar", { name: "Downloading" }).waitFor();
     await screenshot("details-downloading");

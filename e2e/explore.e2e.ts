@@ -62,7 +62,7 @@ e2eTest("a chosen topic comes first, and filters limit the lists", async ({ page
 e2eTest(
   "lists can be used even if all pictures fail to load",
   async ({ page, screenshot, standin }) => {
-    standin.control.disturb("get-poster", { kind: "refuse" }, 9999);
+    standin.control.injectFault("get-poster", { kind: "refuse" }, 9999);
     await signIn(page, "ben");
     await seeTabs(page);
     await page.getByRole("button", { name: /See All: Everyday life/ }).click();

@@ -87,7 +87,7 @@ e2eTest("languages can be added, and switched with a slow server or offline", as
   await page.waitForTimeout(400);
   await screenshot("languages");
 
-  standin.control.disturb("*", { kind: "slow", ms: 300 }, 1000);
+  standin.control.injectFault("*", { kind: "slow", ms: 300 }, 1000);
   await press(page, "Spanish");
   await expectInForce("es-en", SPANISH);
   standin.control.faults.clear();
@@ -107,7 +107,7 @@ e2eTest("if a new language can't be downloaded, the old one stays in use", async
   const { page, standin } = e2e;
   const { calm, expectInForce } = await start(e2e, "ana");
   await calm();
-  standin.control.disturb("database", { kind: "cut" }, 100);
+  standin.control.injectFault("database", { kind: "cut" }, 100);
   await press(page, "Language: Spanish");
   await add(page, "Japanese", "Beginner");
   await page.getByText("Error changing language. Please try again.").waitFor();
@@ -126,7 +126,7 @@ e2eTest(
     const { page, standin } = e2e;
     const { calm } = await start(e2e, "cleo");
     await calm();
-    standin.control.disturb("set-user-settings", { kind: "slow", ms: 1000 });
+    standin.control.injectFault("set-user-settings", { kind: "slow", ms: 1000 });
     await press(page, "Language: Japanese");
     await press(page, "Level: Beginner");
     await page.getByRole("radio", { name: "Intermediate" }).click();
@@ -140,7 +140,7 @@ e2eTest(
     await press(page, "Language: Japanese");
     await page.getByRole("button", { name: "Level: Intermediate" }).waitFor();
 
-    standin.control.disturb("set-user-settings", { kind: "refuse" });
+    standin.control.injectFault("set-user-settings", { kind: "refuse" });
     await press(page, "Level: Intermediate");
     await page.getByRole("radio", { name: "Advanced" }).click();
     await press(page, "Save Changes");
@@ -186,7 +186,7 @@ e2eTest(
     const { page, standin } = e2e;
     const { calm, expectInForce } = await start(e2e, "ana");
     await calm();
-    standin.control.disturb("*", { kind: "silent" }, 9999);
+    standin.control.injectFault("*", { kind: "silent" }, 9999);
     await press(page, "Language: Spanish");
     await add(page, "Japanese", "Beginner");
     await page.getByText("We are currently experiencing some server issues").waitFor();
@@ -204,7 +204,7 @@ e2eTest(
     await signIn(page);
     await seeTabs(page);
     Object.assign(standin.state.accounts.get(12) ?? {}, { primaryPair: "ja-en" });
-    standin.control.disturb("get-user-data", { kind: "slow", ms: 5000 });
+    standin.control.injectFault("get-user-data", { kind: "slow", ms: 5000 });
     await page.reload();
     await startPlaying(page, "There.s a Cow in My Bed");
     await page.waitForTimeout(6000);

@@ -15,7 +15,7 @@ e2eTest("a video can be rated, and a rejected rating shows an error", async (e2e
   await page.getByRole("radio", { name: "4 of 5 stars" }).click();
   await page.getByRole("textbox").last().fill("Muy bien");
   await screenshot("rating");
-  standin.control.disturb("rate-content", { kind: "refuse", status: 500 }, 1);
+  standin.control.injectFault("rate-content", { kind: "refuse", status: 500 }, 1);
   await press(page, "Send");
   await page.getByText(/The server refuses this/).waitFor();
   await press(page, "OK");

@@ -37,7 +37,7 @@ e2eTest(
       await page.getByRole("button", { name: /^Activate for/ }).click();
       await press(page, "Activate");
     };
-    standin.control.disturb("user-streak-freeze-buy", { kind: "refuse" });
+    standin.control.injectFault("user-streak-freeze-buy", { kind: "refuse" });
     await activate();
     await page.getByText("We are currently experiencing some server issues").waitFor();
     await press(page, "OK");

@@ -40,7 +40,7 @@ e2eTest("words can be reviewed even if the server fails", async ({ page, standin
   await page.getByRole("tab", { name: "My Content" }).click();
   await press(page, "Ready for Review, 0 Captions • 2 Words");
   await page.getByText("2 Words").waitFor();
-  standin.control.disturb("*", { kind: "refuse", status: 500 }, 9999);
+  standin.control.injectFault("*", { kind: "refuse", status: 500 }, 9999);
 
   await press(page, "Quiz, Ready for Review");
   await answerRight(page);

@@ -69,7 +69,7 @@ e2eTest("a sync doesn't overwrite settings changed while it runs", async ({ page
   /** Changes settings during a sync. Its response comes later, but contains the old settings. */
   const exchangeDuring = async (choose: () => Promise<void>) => {
     await page.getByText(/^Synced on/).waitFor();
-    standin.control.disturb("get-user-data", { kind: "slow", ms: 1500 });
+    standin.control.injectFault("get-user-data", { kind: "slow", ms: 1500 });
     await row(page, "Sync");
     await choose();
     await page.waitForTimeout(3000);

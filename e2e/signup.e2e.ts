@@ -93,7 +93,7 @@ e2eTest(
     const { page, screenshot, standin } = e2e;
     await begin(page);
     await press(page, "More");
-    standin.control.disturb("database", { kind: "trickle", ms: 4000 });
+    standin.control.injectFault("database", { kind: "trickle", ms: 4000 });
     await press(page, "英語");
     await page
       .getByRole("status")
@@ -126,7 +126,7 @@ e2eTest(
     await press(page, "Sign up with email");
     await enterPassword(page, "short");
     await page.getByText("your password is too short").waitFor();
-    standin.control.disturb("token", { kind: "lost" }, 2);
+    standin.control.injectFault("token", { kind: "lost" }, 2);
     await enterPassword(page);
     await page.getByText("We are currently experiencing some server issues").waitFor();
     standin.control.faults.clear();

@@ -31,7 +31,7 @@ for (const [name, meet] of Object.entries(NETWORKS)) {
 }
 
 e2eTest("an interrupted sign-in continues at the next start", async ({ page, standin }) => {
-  standin.control.disturb("vocab", { kind: "slow", ms: 2000 }, 2);
+  standin.control.injectFault("vocab", { kind: "slow", ms: 2000 }, 2);
   await signIn(page);
   await page.getByText(/Your journey begins\.\.\. \([5-9]\d%\)/).waitFor();
   await page.reload();
@@ -96,7 +96,7 @@ e2eTest("if the browser has deleted the database, it is downloaded again", async
     });
   await expect.poll(dropFiles, { timeout: 20_000 }).toBe("dropped");
 
-  standin.control.disturb("database", { kind: "cut" });
+  standin.control.injectFault("database", { kind: "cut" });
   await page.goto(standin.url);
   await press(page, "Try again");
   await seeTabs(page);

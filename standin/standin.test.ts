@@ -131,7 +131,7 @@ test("a new set gets only one id, even if it is sent again after a lost response
   const words = [{ definition_id: 7, date_added: now() }];
   const made = { id: "new", alias, type: "add", name: "Mine", date: now(), words };
   const sent = { date: 0, "browse-date": now(), actions: [made, made] };
-  standin.control.disturb("flashcard-list", { kind: "lost" });
+  standin.control.injectFault("flashcard-list", { kind: "lost" });
   await expect(phone.call("flashcard-list", sent)).rejects.toThrow();
   const [numbered, whole] = (await phone.call("flashcard-list", sent)).actions.user;
   expect(numbered).toEqual({ id: whole.id, alias });
@@ -177,13 +177,13 @@ test("a list of changes only contains items edited since the given date", async 
 });
 
 test("a fault only affects the next requests with its name", async () => {
-  standin.control.disturb("vocab", { kind: "refuse", status: 503, error: "busy" }, 2);
+  standin.control.injectFault("vocab", { kind: "refuse", status: 503, error: "busy" }, 2);
   const ask = () => phone.call("vocab", { date: 0, vocab: [] });
   expect(await phone.call("get-user-data")).toMatchObject({ status: 200 });
   expect([await ask(), await ask(), await ask()].map(({ status }) => status)).toEqual([
     503, 503, 200,
   ]);
-  standin.control.disturb("database", { kind: "cut" });
+  standin.control.injectFault("database", { kind: "cut" });
   const file = () => fetch(`${standin.url}/databases/es-en.db`).then((answer) => answer.bytes());
   await expect(file()).rejects.toThrow();
   expect(Buffer.from(await file()).toString("latin1", 0, 15)).toBe("SQLite format 3");
@@ -193,14 +193,14 @@ test("faults can be set by POST, and a mistake in the request is rejected immedi
   const steer = (command: string, body: object) =>
     fetch(`${standin.url}/standin/${command}`, { method: "POST", body: JSON.stringify(body) });
   const slips = await Promise.all([
-    steer("disturb", { on: "vocab", fault: { kind: "slwo", ms: 100 } }),
-    steer("disturb", { on: "vocab", fault: { kind: "slow" } }),
-    steer("disturb", { on: "vocab" }),
+    steer("inject-fault", { on: "vocab", fault: { kind: "slwo", ms: 100 } }),
+    steer("inject-fault", { on: "vocab", fault: { kind: "slow" } }),
+    steer("inject-fault", { on: "vocab" }),
     steer("distrub", { on: "vocab", fault: { kind: "lost" } }),
   ]);
   expect(slips.map(({ status }) => status)).toEqual([400, 400, 400, 404]);
   const ask = () => phone.call("vocab", { date: 0, vocab: [] });
   expect(await ask()).toMatchObject({ status: 200 });
-  await steer("disturb", { on: "vocab", fault: { kind: "refuse", status: 503 } });
+  await steer("inject-fault", { on: "vocab", fault: { kind: "refuse", status: 503 } });
   expect(await ask()).toMatchObject({ status: 503 });
 });

@@ -30,7 +30,7 @@ const getDatabase = () =>
 test("a download reports its progress, and resolves to undefined if it is canceled halfway", async () => {
   const whole = await getDatabase().run();
   expect(new TextDecoder().decode(whole?.subarray(0, 13))).toBe("SQLite format");
-  standin.control.disturb("database", { kind: "trickle", ms: 200 });
+  standin.control.injectFault("database", { kind: "trickle", ms: 200 });
   const request = getDatabase();
   const progress: number[] = [];
   const answer = await request.run((percentage) => {
@@ -46,7 +46,7 @@ test("a download reports its progress, and resolves to undefined if it is cancel
 test("a request that is canceled during a token refresh ends immediately and isn't sent", async () => {
   await signIn(device, { id: 11, email: "ana@example.com" });
   device.fakeClock(() => Date.now() + 2 * 3_600_000);
-  standin.control.disturb("refresh", { kind: "silent" });
+  standin.control.injectFault("refresh", { kind: "silent" });
   const take = vi.spyOn(standin.control.faults, "take");
   const request = new device.ApiRequestFactory().createTokenRequest("get-user-data");
   const answer = request.run();
@@ -62,7 +62,7 @@ test.each<[what: string, fault: Fault | undefined, code: number]>([
   ["half a response", { kind: "cut" }, 999],
   ["a rejected request", { kind: "refuse", status: 404, error: "gone" }, 404],
 ])("a failed request throws an error with the right code: %s", async (_what, fault, code) => {
-  if (fault) standin.control.disturb("database", fault);
+  if (fault) standin.control.injectFault("database", fault);
   else device.fakeNetwork(false);
   await expect(getDatabase().run()).rejects.toMatchObject({ code });
 });

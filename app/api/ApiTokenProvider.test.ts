@@ -59,7 +59,7 @@ test("a token that is rejected before it expires is refreshed once, and no reque
   expect(answers.map((answer) => answer?.userData.username)).toEqual(["Ana", "Ana", "Ana"]);
   expect(refreshes()).toBe(1);
   const refusal = { kind: "refuse", status: 401, error: "invalid-access" } as const;
-  standin.control.disturb("get-user-data", refusal, 10);
+  standin.control.injectFault("get-user-data", refusal, 10);
   await expect(getUserData()).rejects.toMatchObject({ code: 401 });
   expect([refreshes(), logouts]).toEqual([2, 0]);
 });
@@ -67,7 +67,7 @@ test("a token that is rejected before it expires is refreshed once, and no reque
 test("an archive is requested again if the server rejects the token with a success status", async () => {
   device.fakeClock();
   const refusal = { kind: "refuse", status: 200, error: "invalid-access" } as const;
-  standin.control.disturb("content-zip", refusal);
+  standin.control.injectFault("content-zip", refusal);
   const archive = await new device.ApiRequestFactory()
     .createTokenRequest<Uint8Array>("content-zip")
     .setPostParams({ id: 1 })
@@ -80,7 +80,7 @@ test("after a password change, no request is sent with the old token", async () 
   device.fakeClock();
   const provider = device.ApiTokenProvider.getInstance();
   const old = await provider.getAccessToken();
-  standin.control.disturb("refresh", { kind: "refuse", status: 503 });
+  standin.control.injectFault("refresh", { kind: "refuse", status: 503 });
   await expect(provider.refreshAccessToken()).rejects.toMatchObject({ code: 503 });
   const renewal = provider.refreshAccessToken();
   expect(await provider.getAccessToken()).not.toBe(old);
@@ -97,7 +97,7 @@ test.each<[what: string, fault: Fault | undefined, thrown: object]>([
 ])(
   "%s during the refresh makes the request fail, but the learner stays signed in",
   async (_what, fault, thrown) => {
-    if (fault) standin.control.disturb("refresh", fault, 2);
+    if (fault) standin.control.injectFault("refresh", fault, 2);
     else device.fakeNetwork(false);
     await expect(getUserData()).rejects.toMatchObject(thrown);
     expect(await isSignedIn()).toBe(true);
@@ -140,7 +140,7 @@ test("a rejected refresh requests a sign-out and isn't repeated", async () => {
 test.each([200, 422])(
   "a refresh that is rejected with status %i ends the session",
   async (status) => {
-    standin.control.disturb("refresh", { kind: "refuse", status, error: "invalid_grant" });
+    standin.control.injectFault("refresh", { kind: "refuse", status, error: "invalid_grant" });
     expect(await isSignedIn()).toBe(false);
     await expect(getUserData()).rejects.toMatchObject({ data: { error: "invalid-access" } });
     expect(refreshes()).toBe(1);
@@ -149,7 +149,7 @@ test.each([200, 422])(
 
 test("a refresh without a response is canceled before another one is sent", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-  standin.control.disturb("refresh", { kind: "silent" });
+  standin.control.injectFault("refresh", { kind: "silent" });
   const failure = expect(getUserData()).rejects.toMatchObject({ code: 999 });
   await vi.waitFor(() => expect(refreshes()).toBe(1));
   await vi.advanceTimersByTimeAsync(15_000);
@@ -160,7 +160,7 @@ test("a refresh without a response is canceled before another one is sent", asyn
 });
 
 test("tokens that arrive after the sign-out are dropped", async () => {
-  standin.control.disturb("refresh", { kind: "slow", ms: 50 });
+  standin.control.injectFault("refresh", { kind: "slow", ms: 50 });
   const provider = device.ApiTokenProvider.getInstance();
   const refreshed = provider.getAccessToken();
   provider.clear();
@@ -169,7 +169,7 @@ test("tokens that arrive after the sign-out are dropped", async () => {
 });
 
 test("a request that waits for its token isn't sent with the next learner's token", async () => {
-  standin.control.disturb("refresh", { kind: "slow", ms: 50 });
+  standin.control.injectFault("refresh", { kind: "slow", ms: 50 });
   const answer = getUserData();
   device.ApiTokenProvider.getInstance().clear();
   await signIn(device, { id: 12, email: "ben@example.com" });

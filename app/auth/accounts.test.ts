@@ -87,7 +87,7 @@ test("data that the server refused to send during the sign-in is loaded by a ret
   vi.spyOn(timers, "wait").mockResolvedValue();
   const leave = device.watchFailures();
   const count = () => device.CurrentDatabase.getValue<number>("SELECT count(*) FROM QVFluency");
-  standin.control.disturb("user-fluency", { kind: "refuse", status: 500 });
+  standin.control.injectFault("user-fluency", { kind: "refuse", status: 500 });
   await signIn("ben");
   await vi.waitFor(async () => expect(await count()).toBeGreaterThan(0));
   leave();
@@ -95,7 +95,7 @@ test("data that the server refused to send during the sign-in is loaded by a ret
 
 test("after the sign-in, a message tells the learner if words or lists couldn't be loaded", async () => {
   const { AlertStore } = await import("@/core/stores/AlertStore");
-  standin.control.disturb("vocab", { kind: "refuse", status: 500 });
+  standin.control.injectFault("vocab", { kind: "refuse", status: 500 });
   await signIn("ben");
   const text = expect.stringMatching(/^Some of your words and lists haven't loaded yet/);
   expect(AlertStore.getState().alerts).toEqual([expect.objectContaining({ text })]);
@@ -144,7 +144,7 @@ test("an account without a level starts at the default level, and a sync without
 
 test("after a failed download, the learner can try again or go back to the login page", async () => {
   await logIn("ana");
-  standin.control.disturb("database", { kind: "cut" }, 2);
+  standin.control.injectFault("database", { kind: "cut" }, 2);
   const { controller } = createProgress();
   const failure = "Your lessons couldn't be downloaded. Please try again.";
   expect(await controller.run()).toBe(failure);
@@ -196,7 +196,7 @@ test("the link in a password reset email lets the learner set a new password and
   await expect(controller.sendEmail("nobody@example.com")).rejects.toBe(
     "There is no account with this email address.",
   );
-  standin.control.disturb("forgot-password/send", { kind: "lost" });
+  standin.control.injectFault("forgot-password/send", { kind: "lost" });
   await expect(controller.sendEmail("ben@example.com")).rejects.toMatch("Server issue.");
   await controller.sendEmail("ben@example.com");
   const code = /forgot\/change\?code=(\S+)$/.exec(mails.mock.lastCall?.join() ?? "")?.[1] ?? null;
@@ -204,8 +204,8 @@ test("the link in a password reset email lets the learner set a new password and
 
   await expect(change(null)).rejects.toBe("Password reset code is required.");
   await expect(change("forged")).rejects.toMatch("This link has expired.");
-  standin.control.disturb("forgot-password/change", { kind: "lost" });
-  standin.control.disturb("token", { kind: "refuse" });
+  standin.control.injectFault("forgot-password/change", { kind: "lost" });
+  standin.control.injectFault("token", { kind: "refuse" });
   await expect(change(code)).rejects.toMatch("Server issue.");
   // The password has been changed already, so the link isn't needed any more.
   await change("forged");
@@ -292,7 +292,7 @@ describe("after a sign-out", () => {
 
   test("the next learner doesn't have to wait for the default language to download", async () => {
     await signIn("ben");
-    standin.control.disturb("database", { kind: "silent" });
+    standin.control.injectFault("database", { kind: "silent" });
     const signOut = device.AuthFactory.getLogoutManager().logout(false);
     await vi.waitUntil(() => device.DatabaseDownloader.getInstance().isDownloading());
     await signIn("ana");

@@ -66,7 +66,7 @@ test.each([
   ["database", "cut"],
   ["database", "empty"],
 ] as const)("nothing changes if %s fails (%s)", async (call, kind) => {
-  standin.control.disturb(call, { kind });
+  standin.control.injectFault(call, { kind });
   await expect(change("en-ja")).rejects.toBeDefined();
   expect(await inForce()).toEqual({ ...SPANISH, ...calm, text: "Settings" });
   expect(alerts()).toEqual(["Error changing language. Please try again."]);
@@ -113,7 +113,7 @@ test("while the language is changing, other changes are refused", async () => {
 
 test("a sync that gets no response blocks a change of language for ten seconds at most", async () => {
   await exchangeEnded();
-  standin.control.disturb("*", { kind: "silent" }, 1000);
+  standin.control.injectFault("*", { kind: "silent" }, 1000);
   void device.SynchronizeManager.getInstance().sync(SyncSpot.All);
   await vi.waitFor(() => expect(device.SynchronizeManager.getInstance().isSyncing()).toBe(true));
   await change("en-ja");
@@ -132,7 +132,7 @@ test("the first page of a new language is shown before its full sync starts", as
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect(isExchanging()).toBe(false);
   // Otherwise, the sync could end between two checks on a fast machine.
-  standin.control.disturb("vocab", { kind: "slow", ms: 300 });
+  standin.control.injectFault("vocab", { kind: "slow", ms: 300 });
   FirstPageStore.setState({ isDrawn: true });
   await vi.waitFor(() => expect(isExchanging()).toBe(true), 5000);
 });
@@ -150,7 +150,7 @@ test("a language that is new on this device opens with the learner's words, even
 test("adding a language lets the running sync of the old language finish", async () => {
   device.listenToGlobalEvents();
   standin.state.ledger(11, "es-en", "vocab").put(3, { definition_id: 3, is_visible: 1 });
-  standin.control.disturb("vocab", { kind: "slow", ms: 300 });
+  standin.control.injectFault("vocab", { kind: "slow", ms: 300 });
   await new device.LanguageManagerFactory().getManager().addUserLanguage("en-ja", 1);
   await change("en-ja");
   device.fakeNetwork(false);
@@ -278,7 +278,7 @@ test("a database damaged during the download is replaced, and the learner's data
   onServer.put(3, { definition_id: 3, is_visible: 1 });
   await device.SynchronizeManager.getInstance().sync(SyncSpot.All);
   // This word isn't sent to the server before the database is replaced.
-  standin.control.disturb("vocab", { kind: "refuse", status: 500 }, 100);
+  standin.control.injectFault("vocab", { kind: "refuse", status: 500 }, 100);
   await new VocabSaver().addDefinitionToVocab(5, 11);
   const path = (await device.CurrentDatabase.get()).getFullPathToFile() ?? "";
   await device.DatabaseFactory.forceCloseDatabase();
@@ -334,7 +334,7 @@ test("offline changes in one language are sent to the server after switching to 
 test("the daily goal applies in a new language before the server has sent it", async () => {
   const goals = () => device.dailyGoalSettings();
   await goals().saveCurrentGoalPoints(1000);
-  standin.control.disturb("get-user-data", { kind: "refuse" }, 10);
+  standin.control.injectFault("get-user-data", { kind: "refuse" }, 10);
   await change("en-ja");
   expect(await goals().getCurrentGoalPoints()).toBe(1000);
 });
@@ -375,7 +375,7 @@ test("the streak and the points stay visible until the new language's data has l
   DailyGoalStore.getState().setDailyGoalData({ streak: 4 });
   DailyGoalStore.getState().setStatistic({ points: 700, wordsLearned: 30 });
   for (const call of ["get-user-data", "user-daily-goal", "user-achievements"])
-    standin.control.disturb(call, { kind: "refuse" }, 10);
+    standin.control.injectFault(call, { kind: "refuse" }, 10);
   // The first language is new on this device. For the second, a day without points is stored.
   for (const code of ["en-ja", "es-en"]) {
     await changeNext(code);

@@ -20,7 +20,7 @@ export class Control {
   }
 
   /** Applies a fault to the next requests with this name. `Faults.add` explains the names. */
-  disturb(on: string, fault: Fault, times = 1): void {
+  injectFault(on: string, fault: Fault, times = 1): void {
     this.faults.add(on, fault, times);
   }
 
@@ -45,8 +45,8 @@ const TOKENS: TokenKind[] = ["access", "refresh"];
 const COMMANDS: Record<string, (control: Control, body: Fields) => void> = {
   reset: (control, body) =>
     control.reset(choiceOf({ scenario: "samples", ...body }, "scenario", SCENARIO_NAMES)),
-  disturb: (control, body) =>
-    control.disturb(
+  "inject-fault": (control, body) =>
+    control.injectFault(
       textOf(body, "on"),
       faultOf(Object(body.fault)),
       numberOf({ times: 1, ...body }, "times"),

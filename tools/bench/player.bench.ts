@@ -167,7 +167,7 @@ test("delay of the controls", async () => {
 
 test("time to open a long recording, against a short one", async () => {
   // Captions are shown without waiting for the sound, so the server never sends any.
-  standin.control.disturb("get-mp3", { kind: "silent" }, 99);
+  standin.control.injectFault("get-mp3", { kind: "silent" }, 99);
   const openAndLeave = (title: string) => async () => {
     await page
       .getByRole("button", { name: new RegExp(`^${title},`) })

@@ -100,13 +100,13 @@ describe("the level chosen in an interrupted sign-up", () => {
     ],
     [
       "isn't sent if the server's language can't be loaded, but the other answers are",
-      () => standin.control.disturb("get-user-data", { kind: "refuse" }),
+      () => standin.control.injectFault("get-user-data", { kind: "refuse" }),
       undefined,
       5,
     ],
   ])("%s", async (_what, doMeanwhile, onServer, onDevice) => {
     (await choose("es-en", 5)).setDailyGoal(3000);
-    standin.control.disturb("set-user-settings", { kind: "refuse" });
+    standin.control.injectFault("set-user-settings", { kind: "refuse" });
     await expect(makeAccount()).rejects.toBeDefined();
     await doMeanwhile();
     await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
@@ -118,7 +118,7 @@ describe("the level chosen in an interrupted sign-up", () => {
 
 test("the answers of an interrupted sign-up are sent when the learner logs in instead", async () => {
   (await choose("es-en", 5)).setDailyGoal(3000);
-  standin.control.disturb("set-user-settings", { kind: "refuse" });
+  standin.control.injectFault("set-user-settings", { kind: "refuse" });
   await expect(makeAccount()).rejects.toBeDefined();
   await device.AuthFactory.getLoginManager().login(EMAIL, "learn123");
   expect(await new device.LoginProgressController(() => {}).run()).toBeUndefined();
@@ -128,7 +128,7 @@ test("the answers of an interrupted sign-up are sent when the learner logs in in
 
 test("the answers of an interrupted sign-up aren't used for the next learner", async () => {
   (await choose("es-en", 3)).setDailyGoal(3000);
-  standin.control.disturb("set-user-settings", { kind: "refuse" });
+  standin.control.injectFault("set-user-settings", { kind: "refuse" });
   await expect(makeAccount()).rejects.toBeDefined();
   await device.AuthFactory.getLoginManager({
     useTemporaryAuthorizationMethodForAndroid: false,
@@ -141,7 +141,7 @@ test("the answers of an interrupted sign-up aren't used for the next learner", a
 describe("while the server doesn't know the level and language of a new account", () => {
   const account = () => standin.state.accounts.withEmail(EMAIL);
   const failOnce = async (step: string) => {
-    standin.control.disturb(step, { kind: "refuse" });
+    standin.control.injectFault(step, { kind: "refuse" });
     await expect(makeAccount()).rejects.toBeDefined();
   };
   const logInInstead = async () => {
@@ -213,7 +213,7 @@ test("after a sign-out, a new account opens in the language that the server has 
 
 test("retrying after a failed sign-in doesn't create the account again", async () => {
   await choose("es-en", 3);
-  standin.control.disturb("token", { kind: "refuse" });
+  standin.control.injectFault("token", { kind: "refuse" });
   await expect(makeAccount()).rejects.toBeDefined();
   expect(await device.AuthorizationChecker.isUserAuthorized()).toBe(false);
   await makeAccount();
@@ -229,8 +229,8 @@ test("if the response to a sign-up is lost, the learner is still signed in to th
 
 test("if the server can't be reached after a lost response, a retry uses the account that was created", async () => {
   await choose("es-en", 3);
-  standin.control.disturb("signup", { kind: "cut" });
-  standin.control.disturb("ordinary-auth", { kind: "refuse", status: 503 });
+  standin.control.injectFault("signup", { kind: "cut" });
+  standin.control.injectFault("ordinary-auth", { kind: "refuse", status: 503 });
   await expect(makeAccount()).rejects.toBeDefined();
   expect(await new device.EmailChecker().check(EMAIL)).toBeUndefined();
   await makeAccount();

@@ -44,7 +44,7 @@ test.each([
 ] as const)("changed settings are kept if %s, and sent by the next sync", async (_how, fault) => {
   const goal = device.dailyGoalSettings();
   const exchange = () => device.SynchronizeManager.getInstance().sync(SyncSpot.DAILY_GOAL);
-  standin.control.disturb("set-user-settings", fault, 100);
+  standin.control.injectFault("set-user-settings", fault, 100);
   await goal.setCurrentGoalPoints(3000);
   const { chooseCharacters } = await import("@/preferences/questionTypes");
   chooseCharacters(false);
@@ -62,7 +62,7 @@ test.each([
 
 test("a setting that the server rejected is sent again at the sign-out", async () => {
   const calls = vi.spyOn(standin.control.faults, "take");
-  standin.control.disturb("set-user-settings", { kind: "refuse", status: 500 });
+  standin.control.injectFault("set-user-settings", { kind: "refuse", status: 500 });
   await device.dailyGoalSettings().setCurrentGoalPoints(3000);
   await vi.waitFor(() => expect(calls).toHaveBeenCalledWith("set-user-settings"));
   await device.AuthFactory.getLogoutManager().logout();
@@ -108,7 +108,7 @@ test("daily goals chosen in quick succession are sent one after the other, so th
 test("a response to an earlier request doesn't undo the learner's latest changes", async () => {
   const { UserAccountUpdater } = await import("./UserAccountUpdater");
   const calls = vi.spyOn(standin.control.faults, "take");
-  standin.control.disturb("get-user-data", { kind: "slow", ms: 1000 });
+  standin.control.injectFault("get-user-data", { kind: "slow", ms: 1000 });
   const exchange = device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
   await vi.waitFor(() => expect(calls).toHaveBeenCalledWith("get-user-data"));
   const goal = device.dailyGoalSettings();
@@ -126,7 +126,7 @@ test("invalid new passwords are rejected, and a valid one is saved even if the t
   expect(await change(SAMPLE_PASSWORD, "short", "short")).toContain("at least 6");
   expect(await change(SAMPLE_PASSWORD, "longer", "longest")).toBe("Passwords do not match.");
   expect(await change("guessed", "longer", "longer")).toBe("The current password is incorrect.");
-  standin.control.disturb("refresh", { kind: "refuse", status: 500 });
+  standin.control.injectFault("refresh", { kind: "refuse", status: 500 });
   expect(await change(SAMPLE_PASSWORD, "longer", "longer")).toBeUndefined();
   const other = await startDevice(standin, { keys: new Map() });
   await other.AuthFactory.getLoginManager().login("ben@example.com", "longer");
@@ -176,13 +176,13 @@ describe("deleting the account", () => {
   test.each([
     [
       "the server rejects the request",
-      () => standin.control.disturb("user-delete-account", { kind: "refuse" }),
+      () => standin.control.injectFault("user-delete-account", { kind: "refuse" }),
     ],
     [
       "the server has an error and the email address was changed on another device",
       () => {
         changeAddressElsewhere();
-        standin.control.disturb("user-delete-account", { kind: "refuse", status: 500 });
+        standin.control.injectFault("user-delete-account", { kind: "refuse", status: 500 });
       },
     ],
     [
@@ -193,11 +193,11 @@ describe("deleting the account", () => {
       },
     ],
     ["there is no network", () => device.fakeNetwork(false)],
-  ])("signs the learner out but keeps unsent changes if %s", async (_why, disturb) => {
+  ])("signs the learner out but keeps unsent changes if %s", async (_why, injectFault) => {
     const now = Math.floor(Date.now() / 1000);
     const sql = "INSERT OR REPLACE INTO QVVocab (definition, user, adddate) VALUES (1, ?, ?)";
     await device.CurrentDatabase.execute(sql, [BEN, now]);
-    disturb();
+    injectFault();
     await deleteAccount();
     expect([account()?.id, texts().length]).toEqual([BEN, 1]);
     const database = await device.DatabaseFactory.getDatabase("es-en");

@@ -52,16 +52,16 @@ test("an item is downloaded with its words and recording, and can be deleted aga
 });
 
 test.each([
-  ["is cut off", () => standin.control.disturb("content-zip", { kind: "cut" })],
-  ["is empty", () => standin.control.disturb("content-zip", { kind: "empty" })],
+  ["is cut off", () => standin.control.injectFault("content-zip", { kind: "cut" })],
+  ["is empty", () => standin.control.injectFault("content-zip", { kind: "empty" })],
   [
     "can't be written",
     () => device.CurrentDatabase.execute("DROP TABLE QVDownloaded").then(() => undefined),
   ],
-])("a download that %s leaves nothing behind and shows an error", async (_how, disturb) => {
+])("a download that %s leaves nothing behind and shows an error", async (_how, injectFault) => {
   const id = await somethingToPlay();
   await device.CurrentDatabase.execute("DELETE FROM QVWord");
-  await disturb();
+  await injectFault();
   await download(`video-${id}`);
   expect(await stateOf(`video-${id}`)).toEqual({ inProgress: false, downloaded: false });
   expect(device.AlertStore.getState().alerts).toHaveLength(1);
@@ -70,7 +70,7 @@ test.each([
 });
 
 test("several downloads that fail at the same time show one error", async () => {
-  standin.control.disturb("flashcard-zip", { kind: "lost" }, 2);
+  standin.control.injectFault("flashcard-zip", { kind: "lost" }, 2);
   await Promise.all(["flashcard-1001", "flashcard-1002"].map(download));
   expect(await stateOf("flashcard-1002")).toEqual({ inProgress: false, downloaded: false });
   expect(device.AlertStore.getState().alerts).toHaveLength(1);
@@ -96,7 +96,7 @@ test("a download that fills the disk leaves nothing behind, and works once there
 
 test("a failed download of a set doesn't delete the recording of an item with the same ID", async () => {
   await (await files()).writeText(`${directory}/1.mp3`, "the voices of a content");
-  standin.control.disturb("flashcard-zip", { kind: "cut" });
+  standin.control.injectFault("flashcard-zip", { kind: "cut" });
   await download("flashcard-1");
   expect(await stateOf("flashcard-1")).toEqual({ inProgress: false, downloaded: false });
   expect(await (await files()).list(directory)).toEqual(["1.mp3"]);
@@ -112,7 +112,7 @@ test("a download deletes temporary files that an earlier run of the app has left
 
 test("a download that finishes after a change of language is discarded", async () => {
   const id = await somethingToPlay();
-  standin.control.disturb("content-zip", { kind: "slow", ms: 300 });
+  standin.control.injectFault("content-zip", { kind: "slow", ms: 300 });
   const running = download(`video-${id}`);
   await changeTo("ja-en");
   await device.CurrentDatabase.execute("DELETE FROM QVWord");

@@ -45,7 +45,7 @@ test.each([
   "if %s, nothing is installed and the next try succeeds",
   async (_, call, fault, text) => {
     const downloader = DatabaseDownloader.getInstance();
-    standin.control.disturb(call, fault, 1);
+    standin.control.injectFault(call, fault, 1);
     const broken = downloader.download("it-en");
     expect(downloader.isDownloading()).toBe(true);
     await expect(broken).rejects.toContain(text);

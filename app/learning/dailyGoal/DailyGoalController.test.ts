@@ -11,7 +11,7 @@ afterEach(() => standin.close());
 async function startLearning(refusedCall?: string) {
   standin = await createStandin();
   const { LoginProgressController } = await signInBusyLearner(standin);
-  if (refusedCall) standin.control.disturb(refusedCall, { kind: "refuse" });
+  if (refusedCall) standin.control.injectFault(refusedCall, { kind: "refuse" });
   await new LoginProgressController(() => {}).run();
   const { DailyGoalController } = await import("./DailyGoalController");
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
@@ -87,7 +87,7 @@ test("leaving the daily-goal page before a slow server responds doesn't send poi
   const { ApiAccessDailyGoal } = await import("@/sync/requests/ApiAccessDailyGoal");
   const calls = vi.spyOn(ApiAccessDailyGoal, "getDailyGoalRequest");
   vi.spyOn(timers, "wait").mockResolvedValue();
-  standin.control.disturb("user-daily-goal", { kind: "slow", ms: 300 });
+  standin.control.injectFault("user-daily-goal", { kind: "slow", ms: 300 });
   const endWatch = sendPointsAfterStudying();
   StudyingStore.getState().open();
   await endContent();
@@ -101,7 +101,7 @@ test("leaving the daily-goal page before a slow server responds doesn't send poi
 test("points earned offline are added immediately, and the next sync doesn't change the total", async () => {
   const { endContent, total } = await startLearning();
   const before = total();
-  standin.control.disturb("*", { kind: "refuse" }, 1000);
+  standin.control.injectFault("*", { kind: "refuse" }, 1000);
   await endContent();
   expect(total()).toBe(before + 20);
   standin.control.faults.clear();
@@ -120,7 +120,7 @@ test("the streak from the last sync doesn't change offline", async () => {
   const { StudyingStore } = await import("@/core/stores/StudyingStore");
   const { fakeClock } = await import("@/platform/clock/index.node");
   const { DailyGoalManager } = await import("./DailyGoalManager");
-  standin.control.disturb("*", { kind: "refuse" }, 1000);
+  standin.control.injectFault("*", { kind: "refuse" }, 1000);
   const endWatch = sendPointsAfterStudying();
   StudyingStore.getState().open();
   for (let points = 220; points < 500; points += 20) await earn();
@@ -155,7 +155,7 @@ test("the daily-goal page sends 0 points to the server if there are no new point
 test("the daily-goal page doesn't wait long for a slow server, but uses its late response", async () => {
   const { endContent, today, timers } = await startLearning();
   vi.spyOn(timers, "wait").mockResolvedValue();
-  standin.control.disturb("user-daily-goal", { kind: "slow", ms: 300 });
+  standin.control.injectFault("user-daily-goal", { kind: "slow", ms: 300 });
   await endContent();
   expect(today()).toMatchObject({ points: 220 });
   await vi.waitFor(() => expect(today()).toMatchObject({ points: 240 }));
@@ -175,7 +175,7 @@ async function exchangePoints(): Promise<{ end: Promise<void> }> {
   const { SynchronizeManager } = await import("@/sync/SynchronizeManager");
   const { SyncUnit } = await import("@/sync/SyncUnit");
   const calls = vi.spyOn(standin.control.faults, "take");
-  standin.control.disturb("user-daily-goal", { kind: "slow", ms: 500 });
+  standin.control.injectFault("user-daily-goal", { kind: "slow", ms: 500 });
   const end = SynchronizeManager.getInstance().syncUnit(SyncUnit.DAILY_GOAL);
   await vi.waitFor(() => expect(calls).toHaveBeenCalledWith("user-daily-goal"));
   return { end };

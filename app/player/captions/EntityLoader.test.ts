@@ -42,7 +42,7 @@ test("captions are downloaded once, then read from the device: in order, and onl
   expect(starts).toEqual([...starts].sort((a, b) => a - b));
   expect(all.every(({ words }) => words?.length)).toBe(true);
 
-  standin.control.disturb("get-captions-by-ids", { kind: "refuse", status: 500 }, 1);
+  standin.control.injectFault("get-captions-by-ids", { kind: "refuse", status: 500 }, 1);
   await CurrentDatabase.execute("UPDATE QVContent SET durationsec = ? - startsec WHERE pk = 1", [
     all.at(-2)?.stopTime ?? 0,
   ]);
@@ -72,7 +72,7 @@ test("an item without captions loads without an error, and is only requested onc
 
 test("captions that failed to load are requested again", async () => {
   await forget(3);
-  standin.control.disturb("get-captions-by-ids", { kind: "refuse", status: 500 });
+  standin.control.injectFault("get-captions-by-ids", { kind: "refuse", status: 500 });
   await expect(load(3)).rejects.toBeDefined();
   expect((await load(3)).length).toBeGreaterThan(3);
 });

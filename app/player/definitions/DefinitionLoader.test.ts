@@ -48,7 +48,7 @@ test("examples and captions are downloaded once, then read from the device", asy
   const first = await load();
   expect(first.examples?.[0]?.words?.length).toBeGreaterThan(0);
   expect(first.captions?.[0]?.words?.length).toBeGreaterThan(0);
-  standin.control.disturb("*", { kind: "refuse", status: 500 }, 9);
+  standin.control.injectFault("*", { kind: "refuse", status: 500 }, 9);
   expect(await load()).toEqual(first);
   standin.control.faults.clear();
 });

@@ -117,14 +117,14 @@ test.each([
   ],
   ["sentences that couldn't be loaded are left out", CAPTIONS, "1001010 café4", ["café4 true"]],
 ])("when the server fails, %s", async (_, call, steps, expected) => {
-  standin.control.disturb(call, { kind: "refuse", status: 500 });
+  standin.control.injectFault(call, { kind: "refuse", status: 500 });
   await run(steps);
   await walkToEnd();
   expect(shown).toEqual([...expected, "end"]);
 });
 
 test("if the server doesn't respond, the quiz soon continues without the missing sentences", async () => {
-  for (const call of [EXAMPLES, CAPTIONS]) standin.control.disturb(call, { kind: "silent" });
+  for (const call of [EXAMPLES, CAPTIONS]) standin.control.injectFault(call, { kind: "silent" });
   await run("1001010 café4");
   game.next();
   await expect.poll(() => shown, { timeout: 8000 }).toEqual(["café4 false", "end"]);
@@ -147,7 +147,7 @@ test("if a database read fails during the first question, the quiz continues wit
 });
 
 test.each<[string, () => unknown]>([
-  ["download", () => standin.control.disturb(CAPTIONS, { kind: "refuse", status: 500 })],
+  ["download", () => standin.control.injectFault(CAPTIONS, { kind: "refuse", status: 500 })],
   ["database read", failSecondRead],
 ])("a quiz of sentences can't start if their %s fails, and can be retried", async (_, fail) => {
   await fail();

@@ -53,6 +53,6 @@ test.each([
   ["course-first", "Incorrect entity ID."],
 ])("%s can't be rated, and no request is sent", async (tag, reason) => {
   const { ContentRatingManager } = await import("./ContentRatingManager");
-  standin.control.disturb("rate-content", { kind: "refuse", status: 500 }, 1);
+  standin.control.injectFault("rate-content", { kind: "refuse", status: 500 }, 1);
   await expect(new ContentRatingManager().rate(tag, 5)).rejects.toBe(reason);
 });

@@ -16,7 +16,7 @@ beforeAll(async () => {
   device = await startDevice(standin, { keys: new Map() });
   device.fakeClock(time);
   await device.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
-  standin.control.disturb("get-user-data", { kind: "slow", ms: 100 });
+  standin.control.injectFault("get-user-data", { kind: "slow", ms: 100 });
   expect(await new device.LoginProgressController(() => {}).run()).toBeUndefined();
 });
 afterAll(async () => {
@@ -81,7 +81,7 @@ test("the progress of sets and playlists that were created offline appears after
   const playlists = new PlaylistManager();
   await playlists.addEntityToPlaylist(await playlists.addNewPlaylist("Begun"), `flashcard-${set}`);
   for (const call of ["flashcard-list", "user-playlist"])
-    standin.control.disturb(call, { kind: "slow", ms: 100 });
+    standin.control.injectFault(call, { kind: "slow", ms: 100 });
   await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND);
   const ofSet = "QVProgress JOIN QVFlashcard s ON flashcard = s.pk WHERE name = 'Begun'";
   const ofPlaylist = "QVProgress JOIN QVPlaylist p ON playlist = p.pk WHERE title = 'Begun'";
@@ -96,7 +96,7 @@ test("points earned offline stay in the total, even if the user data arrives lat
   const now = Math.floor(Date.now() / 1000);
   await run(`INSERT INTO QVGamePoints (points, datestring, timestamp, is_synced)
     VALUES (30, date('now', 'localtime'), ${now}, 0)`);
-  standin.control.disturb("get-user-data", { kind: "slow", ms: 300 });
+  standin.control.injectFault("get-user-data", { kind: "slow", ms: 300 });
   await device.SynchronizeManager.getInstance().sync(SyncSpot.All);
   expect(total()).toBe(before + 30);
 });
@@ -108,7 +108,7 @@ test("items watched and sets marked as favorites offline are sent with the next 
     await value("SELECT max(pk) FROM QVContent WHERE pk NOT IN (SELECT pk FROM QVContentStatus)"),
   );
   const set = Number(await value("SELECT max(pk) FROM QVFlashcard WHERE is_official = 1"));
-  standin.control.disturb("content-status", { kind: "refuse", status: 500 });
+  standin.control.injectFault("content-status", { kind: "refuse", status: 500 });
   await new ContentStatusManager(content).markAsWatched();
   await new PlaylistManager().addEntityToFavorites(`flashcard-${set}`);
   await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND);
@@ -146,7 +146,7 @@ test("if a request with learner data fails, the app doesn't count as synced unti
   };
   const exchange = async (fault?: "refuse" | "silent", call = "vocab") => {
     SyncStateStore.getState().setLastSyncTimestamp(1);
-    if (fault) standin.control.disturb(call, { kind: fault, status: 500 });
+    if (fault) standin.control.injectFault(call, { kind: fault, status: 500 });
     await device.SynchronizeManager.getInstance().sync(SyncSpot.All, { timeoutMS: 3000 });
     return outcome();
   };
@@ -180,7 +180,8 @@ async function syncBeside(unit: SyncUnit): Promise<void> {
 test("failed units are remembered separately for the current language and for others", async () => {
   const { SyncDatesManger } = await import("../dates/SyncDatesManger");
   const { failedUnits } = SyncDatesManger.getInstance();
-  const refuse = () => standin.control.disturb("user-playlist", { kind: "refuse", status: 500 });
+  const refuse = () =>
+    standin.control.injectFault("user-playlist", { kind: "refuse", status: 500 });
   refuse();
   await syncBeside(SyncUnit.PLAYLISTS);
   expect(failedUnits).not.toContain(SyncUnit.PLAYLISTS);
@@ -315,7 +316,7 @@ test("a new set gets the server's ID, and a word added during that sync is sent 
     await new OfflineDataManager().track(OfflineTrackType.REFRESH_USER_FLASHCARD, change);
   };
   await add(1);
-  standin.control.disturb("flashcard-list", { kind: "slow", ms: 200 }, 1);
+  standin.control.injectFault("flashcard-list", { kind: "slow", ms: 200 }, 1);
   const exchange = sync(SyncUnit.LIST_FLASHCARDS);
   passedTime += 2000;
   await new Promise((resolve) => setTimeout(resolve, 100));
