@@ -2,7 +2,7 @@ import type { Fault } from "../../standin/control/faults";
 import { SAMPLE_PASSWORD } from "../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../standin/createStandin";
 import { signIn, signInRequest } from "./testing/signIn";
-import { type Device, startDevice } from "./testing/startDevice";
+import { type ApiLayer, startApiLayer } from "./testing/startApiLayer";
 
 const consoles = (["log", "warn", "error"] as const).map((name) =>
   vi.spyOn(console, name).mockImplementation(() => {}),
@@ -10,7 +10,7 @@ const consoles = (["log", "warn", "error"] as const).map((name) =>
 const loggedLines = () => consoles.flatMap((spy) => spy.mock.calls.map(([line]) => String(line)));
 
 let standin: Standin;
-let device: Device;
+let api: ApiLayer;
 
 beforeAll(async () => {
   standin = await createStandin();
@@ -19,11 +19,11 @@ afterAll(() => standin.close());
 beforeEach(async () => {
   for (const spy of consoles) spy.mockClear();
   standin.reset();
-  device = await startDevice(standin);
+  api = await startApiLayer(standin);
 });
 
 const getDatabase = () =>
-  new device.ApiRequestFactory()
+  new api.ApiRequestFactory()
     .createRawRequest<Uint8Array>(`${standin.url}/databases/es-en.db`)
     .setIsBinaryDataResult(true, false);
 
@@ -44,11 +44,11 @@ test("a download reports its progress, and resolves to undefined if it is cancel
 });
 
 test("a request that is canceled during a token refresh ends immediately and isn't sent", async () => {
-  await signIn(device, { id: 11, email: "ana@example.com" });
-  device.fakeClock(() => Date.now() + 2 * 3_600_000);
+  await signIn(api, { id: 11, email: "ana@example.com" });
+  api.fakeClock(() => Date.now() + 2 * 3_600_000);
   standin.control.injectFault("refresh", { kind: "silent" });
   const take = vi.spyOn(standin.control.faults, "take");
-  const request = new device.ApiRequestFactory().createTokenRequest("get-user-data");
+  const request = new api.ApiRequestFactory().createTokenRequest("get-user-data");
   const answer = request.run();
   await vi.waitFor(() => expect(take).toHaveBeenCalled());
   request.cancel();
@@ -63,7 +63,7 @@ test.each<[what: string, fault: Fault | undefined, code: number]>([
   ["a rejected request", { kind: "refuse", status: 404, error: "gone" }, 404],
 ])("a failed request throws an error with the right code: %s", async (_what, fault, code) => {
   if (fault) standin.control.injectFault("database", fault);
-  else device.fakeNetwork(false);
+  else api.fakeNetwork(false);
   await expect(getDatabase().run()).rejects.toMatchObject({ code });
 });
 
@@ -72,7 +72,7 @@ test("a request succeeds even if the server's time can't be stored", async () =>
   const storing = vi.spyOn(keyValueStore, "set").mockImplementation((key) => {
     if (key === "device_clock") throw new Error("The quota has been exceeded");
   });
-  const response = await signInRequest(device, "ana@example.com", SAMPLE_PASSWORD).run();
+  const response = await signInRequest(api, "ana@example.com", SAMPLE_PASSWORD).run();
   expect(response?.code).toBeTruthy();
   expect(storing).toHaveBeenCalledWith("device_clock", expect.anything());
   storing.mockRestore();
@@ -80,7 +80,7 @@ test("a request succeeds even if the server's time can't be stored", async () =>
 
 test("a request fails if the server doesn't respond for a minute", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-  device.fakeHttp(
+  api.fakeHttp(
     (_url, { signal }) =>
       new Promise((_resolve, reject) => signal?.addEventListener("abort", reject)),
   );
@@ -91,7 +91,7 @@ test("a request fails if the server doesn't respond for a minute", async () => {
 });
 
 test("after a failed sign-in, no log contains the password or its hash", async () => {
-  const request = signInRequest(device, "ana@example.com", "wrong");
+  const request = signInRequest(api, "ana@example.com", "wrong");
   const error = await request.run().catch((thrown) => thrown);
   expect(error).toMatchObject({
     code: 400,

@@ -4,7 +4,7 @@ import { createStandin, type Standin } from "../../standin/createStandin";
 import { ENDPOINTS } from "../../standin/endpoints";
 import { refresh as refreshTokens } from "../../standin/endpoints/signIn";
 import { signIn } from "./testing/signIn";
-import { type Device, startDevice } from "./testing/startDevice";
+import { type ApiLayer, startApiLayer } from "./testing/startApiLayer";
 
 for (const name of ["log", "warn", "error"] as const)
   vi.spyOn(console, name).mockImplementation(() => {});
@@ -12,7 +12,7 @@ for (const name of ["log", "warn", "error"] as const)
 const HOUR = 3_600_000;
 
 let standin: Standin;
-let device: Device;
+let api: ApiLayer;
 let called: MockInstance<Faults["take"]>;
 let logouts: number;
 
@@ -25,35 +25,35 @@ afterAll(() => standin.close());
 /** The learner signed in two hours ago, so the access token has expired. */
 beforeEach(async () => {
   standin.reset();
-  device = await startDevice(standin);
-  await signIn(device, { id: 11, email: "ana@example.com" });
-  device.fakeClock(() => Date.now() + 2 * HOUR);
+  api = await startApiLayer(standin);
+  await signIn(api, { id: 11, email: "ana@example.com" });
+  api.fakeClock(() => Date.now() + 2 * HOUR);
   called.mockClear();
   logouts = 0;
-  device.eventBus.on(device.BROADCAST_EVENTS.LOGOUT_NEEDED, () => {
+  api.eventBus.on(api.BROADCAST_EVENTS.LOGOUT_NEEDED, () => {
     logouts += 1;
     // A real sign-out also requests a token.
-    void device.AuthorizationChecker.isUserAuthorized();
+    void api.AuthorizationChecker.isUserAuthorized();
   });
 });
 
 const refreshes = () => called.mock.calls.filter(([name]) => name === "refresh").length;
 const getUserData = () =>
-  new device.ApiRequestFactory()
+  new api.ApiRequestFactory()
     .createTokenRequest<{ userData: { username: string } }>("get-user-data")
     .run();
-const isSignedIn = () => device.AuthorizationChecker.isUserAuthorized();
+const isSignedIn = () => api.AuthorizationChecker.isUserAuthorized();
 
 test("a single refresh serves all waiting requests, and the new tokens survive a restart", async () => {
   const answers = await Promise.all([getUserData(), getUserData(), getUserData()]);
   expect(answers.map((answer) => answer?.userData.username)).toEqual(["Ana", "Ana", "Ana"]);
   expect(refreshes()).toBe(1);
-  const stored = new device.ApiTokenProvider(device.StorageFactory.getDefault());
+  const stored = new api.ApiTokenProvider(api.StorageFactory.getDefault());
   expect([stored.isAccessTokenExpired(), stored.isRefreshTokenExpired()]).toEqual([false, false]);
 });
 
 test("a token that is rejected before it expires is refreshed once, and no request is repeated forever", async () => {
-  device.fakeClock();
+  api.fakeClock();
   standin.control.expire("access");
   const answers = await Promise.all([getUserData(), getUserData(), getUserData()]);
   expect(answers.map((answer) => answer?.userData.username)).toEqual(["Ana", "Ana", "Ana"]);
@@ -65,10 +65,10 @@ test("a token that is rejected before it expires is refreshed once, and no reque
 });
 
 test("an archive is requested again if the server rejects the token with a success status", async () => {
-  device.fakeClock();
+  api.fakeClock();
   const refusal = { kind: "refuse", status: 200, error: "invalid-access" } as const;
   standin.control.injectFault("content-zip", refusal);
-  const archive = await new device.ApiRequestFactory()
+  const archive = await new api.ApiRequestFactory()
     .createTokenRequest<Uint8Array>("content-zip")
     .setPostParams({ id: 1 })
     .setIsBinaryDataResult(true)
@@ -77,8 +77,8 @@ test("an archive is requested again if the server rejects the token with a succe
 });
 
 test("after a password change, no request is sent with the old token", async () => {
-  device.fakeClock();
-  const provider = device.ApiTokenProvider.getInstance();
+  api.fakeClock();
+  const provider = api.ApiTokenProvider.getInstance();
   const old = await provider.getAccessToken();
   standin.control.injectFault("refresh", { kind: "refuse", status: 503 });
   await expect(provider.refreshAccessToken()).rejects.toMatchObject({ code: 503 });
@@ -98,12 +98,12 @@ test.each<[what: string, fault: Fault | undefined, thrown: object]>([
   "%s during the refresh makes the request fail, but the learner stays signed in",
   async (_what, fault, thrown) => {
     if (fault) standin.control.injectFault("refresh", fault, 2);
-    else device.fakeNetwork(false);
+    else api.fakeNetwork(false);
     await expect(getUserData()).rejects.toMatchObject(thrown);
     expect(await isSignedIn()).toBe(true);
     expect(logouts).toBe(0);
     standin.control.faults.clear();
-    device.fakeNetwork(true);
+    api.fakeNetwork(true);
     expect(await getUserData()).toMatchObject({ userData: { username: "Ana" } });
   },
 );
@@ -113,16 +113,16 @@ test.each([
   ["expiry of the refresh token", ["refresh_expires_in"]],
 ])("a refresh without a new %s keeps the old one", async (_what, missing) => {
   const now = Date.now();
-  device.fakeClock(() => now + 2 * HOUR);
+  api.fakeClock(() => now + 2 * HOUR);
   const refresh = vi.spyOn(ENDPOINTS, "refresh").mockImplementation((call, state) => {
     const answer = Object.entries(refreshTokens(call, state));
     return Object.fromEntries(answer.filter(([name]) => !missing.includes(name)));
   });
-  const { EXPIRE_REFRESH_TIMESTAMP } = device.STORAGE_KEYS.TOKEN;
-  const expiry = () => device.StorageFactory.getDefault().getNumber(EXPIRE_REFRESH_TIMESTAMP);
+  const { EXPIRE_REFRESH_TIMESTAMP } = api.STORAGE_KEYS.TOKEN;
+  const expiry = () => api.StorageFactory.getDefault().getNumber(EXPIRE_REFRESH_TIMESTAMP);
   const expiryAtSignIn = expiry();
   await getUserData();
-  device.fakeClock(() => now + 4 * HOUR);
+  api.fakeClock(() => now + 4 * HOUR);
   expect(await getUserData()).toMatchObject({ userData: { username: "Ana" } });
   expect([refreshes(), logouts]).toEqual([2, 0]);
   expect(expiry()).toBe(expiryAtSignIn);
@@ -161,7 +161,7 @@ test("a refresh without a response is canceled before another one is sent", asyn
 
 test("tokens that arrive after the sign-out are dropped", async () => {
   standin.control.injectFault("refresh", { kind: "slow", ms: 50 });
-  const provider = device.ApiTokenProvider.getInstance();
+  const provider = api.ApiTokenProvider.getInstance();
   const refreshed = provider.getAccessToken();
   provider.clear();
   expect(await refreshed).toBeUndefined();
@@ -171,18 +171,18 @@ test("tokens that arrive after the sign-out are dropped", async () => {
 test("a request that waits for its token isn't sent with the next learner's token", async () => {
   standin.control.injectFault("refresh", { kind: "slow", ms: 50 });
   const answer = getUserData();
-  device.ApiTokenProvider.getInstance().clear();
-  await signIn(device, { id: 12, email: "ben@example.com" });
+  api.ApiTokenProvider.getInstance().clear();
+  await signIn(api, { id: 12, email: "ben@example.com" });
   await expect(answer).rejects.toMatchObject({ code: expect.any(Number) });
   expect((await getUserData())?.userData.username).toBe("Ben");
 });
 
 test("offline, learners only stay signed in with a stored user ID and an unexpired refresh token", async () => {
-  device.fakeNetwork(false);
+  api.fakeNetwork(false);
   expect(await isSignedIn()).toBe(true);
-  device.fakeClock(() => Date.now() + 31 * 24 * HOUR);
+  api.fakeClock(() => Date.now() + 31 * 24 * HOUR);
   expect(await isSignedIn()).toBe(false);
-  device.fakeClock();
-  device.StorageFactory.getDefault().remove(device.STORAGE_KEYS.USER.ID);
+  api.fakeClock();
+  api.StorageFactory.getDefault().remove(api.STORAGE_KEYS.USER.ID);
   expect(await isSignedIn()).toBe(false);
 });

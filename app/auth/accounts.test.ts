@@ -1,42 +1,42 @@
 import { SyncSpot } from "@/sync/SyncSpot";
 import { SAMPLE_PASSWORD } from "../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../standin/createStandin";
-import { type Device, type Disk, startDevice } from "./testing/startDevice";
+import { type App, type Disk, startApp } from "./testing/startApp";
 
 let standin: Standin;
 let disk: Disk;
-let device: Device;
+let app: App;
 
 beforeEach(async () => {
   standin = await createStandin();
   disk = { keys: new Map() };
-  device = await startDevice(standin, disk);
+  app = await startApp(standin, disk);
 });
 afterEach(async () => {
-  await device.DatabaseFactory.forceCloseDatabase();
+  await app.DatabaseFactory.forceCloseDatabase();
   await standin.close();
 });
 
 async function restart() {
-  await device.DatabaseFactory.forceCloseDatabase();
-  device = await startDevice(standin, disk);
+  await app.DatabaseFactory.forceCloseDatabase();
+  app = await startApp(standin, disk);
 }
 
 /** Creates the login progress, and records the percentages that it reports. */
 function createProgress() {
   const shown: number[] = [];
-  const controller = new device.LoginProgressController((percentage) => shown.push(percentage));
+  const controller = new app.LoginProgressController((percentage) => shown.push(percentage));
   return { controller, shown };
 }
 
 const logIn = (name: string, password = SAMPLE_PASSWORD) =>
-  device.AuthFactory.getLoginManager().login(`${name}@example.com`, password);
+  app.AuthFactory.getLoginManager().login(`${name}@example.com`, password);
 
 async function signIn(name: string) {
   await logIn(name);
   const progress = createProgress();
   expect(await progress.controller.run()).toBeUndefined();
-  expect(device.User.getCurrent().name.toLowerCase()).toBe(name);
+  expect(app.User.getCurrent().name.toLowerCase()).toBe(name);
   return progress;
 }
 
@@ -44,20 +44,20 @@ async function signIn(name: string) {
 async function addWord(user: number): Promise<number> {
   const now = Math.floor(Date.now() / 1000);
   const sql = "INSERT OR REPLACE INTO QVVocab (definition, user, adddate) VALUES (1, ?, ?)";
-  await device.CurrentDatabase.execute(sql, [user, now]);
+  await app.CurrentDatabase.execute(sql, [user, now]);
   return now;
 }
-const countWords = () => device.CurrentDatabase.getValue<number>("SELECT count(*) FROM QVVocab");
+const countWords = () => app.CurrentDatabase.getValue<number>("SELECT count(*) FROM QVVocab");
 
 test("a learner stays signed in after a restart, even offline with an expired token", async () => {
   const { shown } = await signIn("ben");
   expect([shown[0], shown.includes(50), Math.max(...shown)]).toEqual([0, true, 100]);
 
   await restart();
-  device.fakeNetwork(false);
-  device.fakeClock(() => Date.now() + 2 * 3_600_000);
-  expect(await device.AuthorizationChecker.isUserAuthorized()).toBe(true);
-  expect((await device.loadCurrentUser())?.name).toBe("Ben");
+  app.fakeNetwork(false);
+  app.fakeClock(() => Date.now() + 2 * 3_600_000);
+  expect(await app.AuthorizationChecker.isUserAuthorized()).toBe(true);
+  expect((await app.loadCurrentUser())?.name).toBe("Ben");
 });
 
 test("during a sign-in, all requests are sent without waiting for the first response", async () => {
@@ -85,8 +85,8 @@ test("during a sign-in, all requests are sent without waiting for the first resp
 test("data that the server refused to send during the sign-in is loaded by a retry", async () => {
   const { timers } = await import("@/platform/timers");
   vi.spyOn(timers, "wait").mockResolvedValue();
-  const leave = device.watchFailures();
-  const count = () => device.CurrentDatabase.getValue<number>("SELECT count(*) FROM QVFluency");
+  const leave = app.watchFailures();
+  const count = () => app.CurrentDatabase.getValue<number>("SELECT count(*) FROM QVFluency");
   standin.control.injectFault("user-fluency", { kind: "refuse", status: 500 });
   await signIn("ben");
   await vi.waitFor(async () => expect(await count()).toBeGreaterThan(0));
@@ -102,7 +102,7 @@ test("after the sign-in, a message tells the learner if words or lists couldn't 
 });
 
 test("only the first sign-in asks for permission to show notifications", async () => {
-  const ask = vi.spyOn(device.notifications, "requestPermission").mockResolvedValue("denied");
+  const ask = vi.spyOn(app.notifications, "requestPermission").mockResolvedValue("denied");
   await signIn("ben");
   expect(ask).toHaveBeenCalledTimes(1);
   await signIn("ana");
@@ -112,19 +112,19 @@ test("only the first sign-in asks for permission to show notifications", async (
 test("a wrong password is rejected with a reason, and nobody is signed in", async () => {
   const reason = { error_description: "The email or the password is incorrect." };
   await expect(logIn("ana", "wrong")).rejects.toMatchObject({ data: reason });
-  expect(await device.AuthorizationChecker.isUserAuthorized()).toBe(false);
+  expect(await app.AuthorizationChecker.isUserAuthorized()).toBe(false);
 });
 
 test("if the learner can't be saved to the database, the sign-in fails and can be retried", async () => {
   await signIn("ben");
-  await device.CurrentDatabase.execute(
+  await app.CurrentDatabase.execute(
     "CREATE TRIGGER fill BEFORE INSERT ON QVUser BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END",
   );
-  device.AuthFactory.getLogoutManager().clearBaseUserData();
+  app.AuthFactory.getLogoutManager().clearBaseUserData();
   await logIn("ben");
   const { controller } = createProgress();
   expect(await controller.run()).toMatch("enough space");
-  await device.CurrentDatabase.execute("DROP TRIGGER fill");
+  await app.CurrentDatabase.execute("DROP TRIGGER fill");
   expect(await controller.run()).toBeUndefined();
 });
 
@@ -132,14 +132,14 @@ test("an account without a level starts at the default level, and a sync without
   const ben = standin.state.accounts.withEmail("ben@example.com");
   Object.assign(ben?.settings ?? {}, { language_level: null });
   await signIn("ben");
-  expect(device.User.getCurrent().level).toBe(1);
+  expect(app.User.getCurrent().level).toBe(1);
   const { UserAccountUpdater } = await import("./user/UserAccountUpdater");
   await new UserAccountUpdater().updateLevel(5);
   Object.assign(ben?.settings ?? {}, { language_level: null, daily_goal: 3000 });
-  await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
-  expect(device.User.getCurrent().level).toBe(5);
-  expect(await device.loadCurrentUser()).toMatchObject({ level: 5 });
-  expect(await device.dailyGoalSettings().getCurrentGoalPoints()).toBe(3000);
+  await app.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
+  expect(app.User.getCurrent().level).toBe(5);
+  expect(await app.loadCurrentUser()).toMatchObject({ level: 5 });
+  expect(await app.dailyGoalSettings().getCurrentGoalPoints()).toBe(3000);
 });
 
 test("after a failed download, the learner can try again or go back to the login page", async () => {
@@ -149,7 +149,7 @@ test("after a failed download, the learner can try again or go back to the login
   const failure = "Your lessons couldn't be downloaded. Please try again.";
   expect(await controller.run()).toBe(failure);
   controller.leave();
-  expect(await device.AuthorizationChecker.isUserAuthorized()).toBe(false);
+  expect(await app.AuthorizationChecker.isUserAuthorized()).toBe(false);
 
   await logIn("ana");
   expect(await controller.run()).toBe(failure);
@@ -162,7 +162,7 @@ test("a sign-out removes the learner's data from analytics, crash reports and bu
   const { crashReports } = await import("@/platform/crashReporter");
   await signIn("ben");
   expect(JSON.stringify(crashReports.valuesOf("setAttributes"))).toContain("ben@example.com");
-  await device.AuthFactory.getLogoutManager().logout();
+  await app.AuthFactory.getLogoutManager().logout();
   for (const { calls } of [analyticsCalls, crashReports]) {
     const last = calls.findLast(({ name }) => /^(identify|setUserId|forget)/.test(name));
     expect(last?.name).toMatch(/^forget/);
@@ -177,21 +177,21 @@ test("if the server has ended the session at launch, only the database is kept, 
   disk.keys.set("userRateAppData", "of Ben");
   standin.control.expire("refresh");
   await restart();
-  device.fakeClock(() => Date.now() + 2 * 3_600_000);
-  expect(await device.AuthorizationChecker.isUserAuthorized()).toBe(false);
-  await device.AuthFactory.getLogoutManager().clearRemains();
+  app.fakeClock(() => Date.now() + 2 * 3_600_000);
+  expect(await app.AuthorizationChecker.isUserAuthorized()).toBe(false);
+  await app.AuthFactory.getLogoutManager().clearRemains();
   expect(disk.keys.has("userRateAppData")).toBe(false);
-  expect(device.pushCalls.valuesOf("logOut")).toHaveLength(1);
-  expect(device.AlertStore.getState().alerts).toEqual([]);
+  expect(app.pushCalls.valuesOf("logOut")).toHaveLength(1);
+  expect(app.AlertStore.getState().alerts).toEqual([]);
 
-  device.fakeClock();
+  app.fakeClock();
   await signIn("ben");
   expect(await countWords()).toBe(words);
 });
 
 test("the link in a password reset email lets the learner set a new password and signs them in", async () => {
   const mails = vi.spyOn(console, "log").mockImplementation(() => {});
-  const controller = new device.ForgotPasswordController();
+  const controller = new app.ForgotPasswordController();
   const change = (code: string | null) => controller.changePassword(code, "better1", "better1");
   await expect(controller.sendEmail("nobody@example.com")).rejects.toBe(
     "There is no account with this email address.",
@@ -209,13 +209,13 @@ test("the link in a password reset email lets the learner set a new password and
   await expect(change(code)).rejects.toMatch("Server issue.");
   // The password has been changed already, so the link isn't needed any more.
   await change("forged");
-  expect(device.User.getCurrent().name).toBe("Ben");
+  expect(app.User.getCurrent().name).toBe("Ben");
   await createProgress().controller.run();
   expect(await countWords()).toBeGreaterThan(0);
 });
 
 describe("after a sign-out", () => {
-  const signOut = () => device.AuthFactory.getLogoutManager().logout();
+  const signOut = () => app.AuthFactory.getLogoutManager().logout();
   const datesOnServer = () =>
     standin.state
       .ledger<{ date_added: number }>(12, "es-en", "vocab")
@@ -228,33 +228,32 @@ describe("after a sign-out", () => {
     );
 
   async function signUp(email: string) {
-    const language =
-      device.LanguageFactory.getByCode("es-en") ?? device.LanguageFactory.getDefault();
-    await new device.ChooseLanguageManager(language).prepareForAuth().setSystemLanguage();
-    const signup = device.AuthManager.getInstance();
+    const language = app.LanguageFactory.getByCode("es-en") ?? app.LanguageFactory.getDefault();
+    await new app.ChooseLanguageManager(language).prepareForAuth().setSystemLanguage();
+    const signup = app.AuthManager.getInstance();
     signup.setEmail(email);
     signup.setPassword(SAMPLE_PASSWORD);
-    await device.AuthFactory.getSignupManager().signup(signup.getSignupData());
-    await device.AuthFactory.getSignupCompletionManager().finishSignup();
+    await app.AuthFactory.getSignupManager().signup(signup.getSignupData());
+    await app.AuthFactory.getSignupCompletionManager().finishSignup();
   }
 
   test("without a network, only unsent data is kept, and hidden from other learners until its owner signs in again", async () => {
     await signIn("ben");
     const date = await addWord(12);
     disk.keys.set("userRateAppData", "of Ben");
-    device.fakeNetwork(false);
-    await device.dailyGoalSettings().setCurrentGoalPoints(3000);
+    app.fakeNetwork(false);
+    await app.dailyGoalSettings().setCurrentGoalPoints(3000);
     await signOut();
     expect(disk.keys.has("userRateAppData")).toBe(false);
-    expect(device.pushCalls.valuesOf("logOut")).toHaveLength(1);
+    expect(app.pushCalls.valuesOf("logOut")).toHaveLength(1);
 
-    device.fakeNetwork();
+    app.fakeNetwork();
     Object.assign(standin.state.accounts.get(13) ?? {}, { primaryPair: "es-en" });
     for (const name of ["ana", "cleo"]) {
       await signIn(name);
       expect(await countWords()).toBe(0);
       await restart();
-      expect((await device.loadCurrentUser())?.name.toLowerCase()).toBe(name);
+      expect((await app.loadCurrentUser())?.name.toLowerCase()).toBe(name);
       await signOut();
     }
     await signUp("eva@example.com");
@@ -273,7 +272,7 @@ describe("after a sign-out", () => {
     };
     await signIn("ben");
     await (await pointsManager()).contentStartPlay();
-    device.AuthFactory.getLogoutManager().clearBaseUserData();
+    app.AuthFactory.getLogoutManager().clearBaseUserData();
     await restart();
     await signIn("ana");
     expect(await (await pointsManager()).getTodayEarnedPoints()).toBe(0);
@@ -281,7 +280,7 @@ describe("after a sign-out", () => {
 
   test("the next sign-in loads the average ratings of all items again", async () => {
     const countStars = () =>
-      device.CurrentDatabase.getValue("SELECT count(*) FROM QVRating WHERE avg > 0");
+      app.CurrentDatabase.getValue("SELECT count(*) FROM QVRating WHERE avg > 0");
     await signIn("ben");
     const count = await countStars();
     expect(count).toBeGreaterThan(5);
@@ -293,8 +292,8 @@ describe("after a sign-out", () => {
   test("the next learner doesn't have to wait for the default language to download", async () => {
     await signIn("ben");
     standin.control.injectFault("database", { kind: "silent" });
-    const signOut = device.AuthFactory.getLogoutManager().logout(false);
-    await vi.waitUntil(() => device.DatabaseDownloader.getInstance().isDownloading());
+    const signOut = app.AuthFactory.getLogoutManager().logout(false);
+    await vi.waitUntil(() => app.DatabaseDownloader.getInstance().isDownloading());
     await signIn("ana");
     await signOut;
   });
@@ -306,17 +305,17 @@ describe("after a sign-out", () => {
     "an immediate sign-in isn't undone, and %s finds %i of Ben's unsent words in another language",
     async (name, words) => {
       await signIn("ben");
-      const languages = new device.LanguageManagerFactory().getManager();
+      const languages = new app.LanguageManagerFactory().getManager();
       await languages.changeLanguage("en-en");
       await addWord(12);
-      device.SynchronizeManager.getInstance().abort();
+      app.SynchronizeManager.getInstance().abort();
       await languages.changeLanguage("es-en", { skipSynchronization: true });
       for (const id of [11, 12])
         Object.assign(standin.state.accounts.get(id) ?? {}, { primaryPair: "en-en" });
-      const signOut = device.AuthFactory.getLogoutManager().logout(false);
+      const signOut = app.AuthFactory.getLogoutManager().logout(false);
       await signIn(name);
       await signOut;
-      expect(await device.AuthorizationChecker.isUserAuthorized()).toBe(true);
+      expect(await app.AuthorizationChecker.isUserAuthorized()).toBe(true);
       expect(await countWords()).toBe(words);
     },
   );

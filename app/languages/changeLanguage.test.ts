@@ -1,33 +1,33 @@
-import { type Device, startDevice } from "@/auth/testing/startDevice";
+import { type App, startApp } from "@/auth/testing/startApp";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { SAMPLE_PASSWORD } from "../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../standin/createStandin";
 import { addPoints } from "../../standin/state/points";
 
 let standin: Standin;
-let device: Device;
+let app: App;
 
 beforeEach(async () => {
   standin = await createStandin();
-  device = await startDevice(standin, { keys: new Map() });
+  app = await startApp(standin, { keys: new Map() });
   const useTemporaryAuthorizationMethodForAndroid = false;
-  await device.AuthFactory.getLoginManager({ useTemporaryAuthorizationMethodForAndroid }).login(
+  await app.AuthFactory.getLoginManager({ useTemporaryAuthorizationMethodForAndroid }).login(
     "ana@example.com",
     SAMPLE_PASSWORD,
   );
 });
 /** Waits for the sync that continues in the background after a language change. */
 const exchangeEnded = () =>
-  vi.waitFor(() => expect(device.SyncStateStore.getState().isSyncing).toBe(false), 5000);
+  vi.waitFor(() => expect(app.SyncStateStore.getState().isSyncing).toBe(false), 5000);
 
 afterEach(async () => {
   await exchangeEnded();
-  await device.DatabaseFactory.forceCloseDatabase();
+  await app.DatabaseFactory.forceCloseDatabase();
   await standin.close();
 });
 
 const change = (code: string, options?: { skipSynchronization: boolean }) =>
-  new device.LanguageManagerFactory().getManager().changeLanguage(code, options);
+  new app.LanguageManagerFactory().getManager().changeLanguage(code, options);
 
 /** Waits for the sync first: until it ends, another change is refused. */
 async function changeNext(code: string) {
@@ -37,21 +37,21 @@ async function changeNext(code: string) {
 
 /** Returns everything that must always belong to the same language pair. */
 async function inForce() {
-  const database = await device.CurrentDatabase.get();
+  const database = await app.CurrentDatabase.get();
   return {
-    text: device._("Settings"),
+    text: app._("Settings"),
     database: database.getFullPathToFile()?.match(/_(.*)\.db/)?.[1],
-    address: new device.DefaultApiUrlBuilder("").toString().split("/api/")[0]?.split(/\d\//)[1],
-    code: device.CurrentLanguageStore.getState().code,
-    isLoading: device.CurrentLanguageStore.getState().isLoading,
-    rows: await device.CurrentDatabase.getColumn("SELECT pk FROM QVUser"),
+    address: new app.DefaultApiUrlBuilder("").toString().split("/api/")[0]?.split(/\d\//)[1],
+    code: app.CurrentLanguageStore.getState().code,
+    isLoading: app.CurrentLanguageStore.getState().isLoading,
+    rows: await app.CurrentDatabase.getColumn("SELECT pk FROM QVUser"),
   };
 }
 const SPANISH = { database: "es-en", address: "spanish", code: "es-en" };
 const ENGLISH_FOR_JAPANESE = { database: "en-ja", address: "ja/english", code: "en-ja" };
 const calm = { isLoading: false, rows: [11] };
 
-const alerts = () => device.AlertStore.getState().alerts.map(({ text }) => text);
+const alerts = () => app.AlertStore.getState().alerts.map(({ text }) => text);
 
 test("texts, database and server URLs change together, and back again", async () => {
   await change("en-ja");
@@ -74,7 +74,7 @@ test.each([
 
 test("if the new language's database can't be opened, the old language stays, and the change can be retried", async () => {
   const { files } = await import("@/platform/files/index.node");
-  const resolver = device.DatabaseFactory.getPathResolver();
+  const resolver = app.DatabaseFactory.getPathResolver();
   await files.writeText(resolver.getPathToInstalledFileForLanguageCode("en-ja"), "rubbish");
   await expect(change("en-ja")).rejects.toBeDefined();
   expect(await inForce()).toEqual({ ...SPANISH, ...calm, text: "Settings" });
@@ -84,21 +84,21 @@ test("if the new language's database can't be opened, the old language stays, an
 
 test("if the learner can't be saved in the new language because the disk is full, the old language stays", async () => {
   await change("en-ja");
-  await device.CurrentDatabase.execute(
+  await app.CurrentDatabase.execute(
     "CREATE TRIGGER fill BEFORE INSERT ON QVUser BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END",
   );
   await changeNext("es-en");
   await exchangeEnded();
-  device.User.setLevel(5);
+  app.User.setLevel(5);
   await expect(change("en-ja", { skipSynchronization: true })).rejects.toBeDefined();
   expect(await inForce()).toEqual({ ...SPANISH, ...calm, text: "Settings" });
-  expect(device.User.getCurrent().level).toBe(5);
+  expect(app.User.getCurrent().level).toBe(5);
 });
 
 test("changing to a downloaded language works offline", async () => {
   await change("en-ja");
   await changeNext("es-en");
-  device.fakeNetwork(false);
+  app.fakeNetwork(false);
   await changeNext("en-ja");
   expect(await inForce()).toEqual({ ...ENGLISH_FOR_JAPANESE, ...calm, text: "設定" });
 });
@@ -114,19 +114,19 @@ test("while the language is changing, other changes are refused", async () => {
 test("a sync that gets no response blocks a change of language for ten seconds at most", async () => {
   await exchangeEnded();
   standin.control.injectFault("*", { kind: "silent" }, 1000);
-  void device.SynchronizeManager.getInstance().sync(SyncSpot.All);
-  await vi.waitFor(() => expect(device.SynchronizeManager.getInstance().isSyncing()).toBe(true));
+  void app.SynchronizeManager.getInstance().sync(SyncSpot.All);
+  await vi.waitFor(() => expect(app.SynchronizeManager.getInstance().isSyncing()).toBe(true));
   await change("en-ja");
   expect(alerts()).toEqual(["Qolvera is synchronizing now. Please try later."]);
   standin.control.faults.clear();
-  device.fakeClock(() => Date.now() + 11_000);
+  app.fakeClock(() => Date.now() + 11_000);
   await change("en-ja");
   expect(await inForce()).toMatchObject({ ...ENGLISH_FOR_JAPANESE, ...calm });
 });
 
 test("the first page of a new language is shown before its full sync starts", async () => {
   const { FirstPageStore } = await import("@/core/stores/FirstPageStore");
-  const isExchanging = () => device.SynchronizeManager.getInstance().isSyncing();
+  const isExchanging = () => app.SynchronizeManager.getInstance().isSyncing();
   FirstPageStore.setState({ isDrawn: false });
   await change("en-ja");
   await new Promise((resolve) => setTimeout(resolve, 500));
@@ -139,41 +139,41 @@ test("the first page of a new language is shown before its full sync starts", as
 
 test("a language that is new on this device opens with the learner's words, even after a slow download", async () => {
   standin.state.ledger(11, "en-ja", "vocab").put(3, { definition_id: 3, is_visible: 1 });
-  const leave = device.CurrentLanguageStore.subscribe(({ progress }) => {
-    if (progress) device.fakeClock(() => Date.now() + 6000);
+  const leave = app.CurrentLanguageStore.subscribe(({ progress }) => {
+    if (progress) app.fakeClock(() => Date.now() + 6000);
   });
   await change("en-ja");
   leave();
-  expect(await device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([3]);
+  expect(await app.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([3]);
 });
 
 test("adding a language lets the running sync of the old language finish", async () => {
-  device.listenToGlobalEvents();
+  app.listenToGlobalEvents();
   standin.state.ledger(11, "es-en", "vocab").put(3, { definition_id: 3, is_visible: 1 });
   standin.control.injectFault("vocab", { kind: "slow", ms: 300 });
-  await new device.LanguageManagerFactory().getManager().addUserLanguage("en-ja", 1);
+  await new app.LanguageManagerFactory().getManager().addUserLanguage("en-ja", 1);
   await change("en-ja");
-  device.fakeNetwork(false);
+  app.fakeNetwork(false);
   await changeNext("es-en");
-  expect(await device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([3]);
+  expect(await app.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([3]);
 });
 
 test("a new language starts at the level chosen for it, not at the level of the last language", async () => {
   const { LanguageListController } = await import("./LanguageListController");
   const navigator = { showLoader() {}, hideLoader() {} } as unknown as InstanceType<
-    Device["AppNavigator"]
+    App["AppNavigator"]
   >;
-  device.User.setLevel(5);
+  app.User.setLevel(5);
   await new LanguageListController(navigator).setLevel("en-ja", 1);
-  expect(device.User.getCurrent().level).toBe(1);
-  expect(await device.CurrentDatabase.getValue("SELECT language_level FROM QVUser")).toBe(1);
-  const { typeQuestions } = device.SettingsFactory.quizSettings().getSettings();
+  expect(app.User.getCurrent().level).toBe(1);
+  expect(await app.CurrentDatabase.getValue("SELECT language_level FROM QVUser")).toBe(1);
+  const { typeQuestions } = app.SettingsFactory.quizSettings().getSettings();
   expect(typeQuestions?.review).toEqual({ tq2: false, tq3: false });
 });
 
 test("Chinese starts with simplified characters, and keeps traditional ones once they are chosen", async () => {
-  const manager = new device.LanguageManagerFactory().getManager();
-  const isTraditional = () => device.SettingsFactory.displaySettings().isUseTraditional();
+  const manager = new app.LanguageManagerFactory().getManager();
+  const isTraditional = () => app.SettingsFactory.displaySettings().isUseTraditional();
   await manager.loadUserLanguages();
   await change("zh-en");
   await vi.waitFor(() =>
@@ -201,7 +201,7 @@ test("lists the learner's languages, most recent first, and ignores deleted and 
   }))
     languages.put(code, { code, ...row });
   languages.put("", null);
-  const manager = new device.LanguageManagerFactory().getManager();
+  const manager = new app.LanguageManagerFactory().getManager();
   await manager.loadUserLanguages();
   expect(manager.getUserLanguages()).toMatchObject([
     { code: "pt-en", level: 1 },
@@ -214,19 +214,19 @@ test("a language change on another device is applied after the quiz, once local 
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   const { StudyingStore } = await import("@/core/stores/StudyingStore");
   const { VocabSaver } = await import("@/sync/vocabulary/VocabSaver");
-  device.listenToGlobalEvents();
+  app.listenToGlobalEvents();
   await exchangeEnded();
   await new VocabSaver().addDefinitionToVocab(3, 11);
   standin.state.ledger(11, "en-ja", "statuses").put(12, { content_id: 12, watch_status: 1 });
   addPoints(standin.state, 11, "2025-08-20", 700);
   Object.assign(standin.state.accounts.get(11) ?? {}, { primaryPair: "en-ja" });
   StudyingStore.getState().open();
-  await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
+  await app.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
   expect(await inForce()).toMatchObject(SPANISH);
   StudyingStore.getState().close();
   await vi.waitFor(async () => {
     expect(DailyGoalStore.getState().statistic.points).toBe(700);
-    expect(await device.CurrentDatabase.getColumn("SELECT pk FROM QVContentStatus")).toEqual([12]);
+    expect(await app.CurrentDatabase.getColumn("SELECT pk FROM QVContentStatus")).toEqual([12]);
   }, 5000);
   expect(await inForce()).toMatchObject(ENGLISH_FOR_JAPANESE);
   expect(standin.state.ledger(11, "es-en", "vocab").get(3)).toBeDefined();
@@ -236,20 +236,18 @@ test("after a sign-out, the interface isn't in the last learner's language, even
   const { ChooseLanguageManager } = await import("./ChooseLanguageManager");
   await change("en-ja");
   await exchangeEnded();
-  device.fakeNetwork(false);
-  await device.AuthFactory.getLogoutManager().logout(false);
+  app.fakeNetwork(false);
+  await app.AuthFactory.getLogoutManager().logout(false);
   await expect(ChooseLanguageManager.resetLanguage()).rejects.toBeDefined();
-  expect(device._("Settings")).toBe("Settings");
+  expect(app._("Settings")).toBe("Settings");
 });
 
 test("a learner who signs out during a language change stays signed out", async () => {
   const { ChooseLanguageManager } = await import("./ChooseLanguageManager");
-  const lastStep = new ChooseLanguageManager(
-    device.LanguageFactory.getCurrent(),
-  ).applyCurrentUser();
-  device.User.unsetCurrent();
+  const lastStep = new ChooseLanguageManager(app.LanguageFactory.getCurrent()).applyCurrentUser();
+  app.User.unsetCurrent();
   await lastStep;
-  expect(device.User.getCurrent().id).toBe(0);
+  expect(app.User.getCurrent().id).toBe(0);
 });
 
 test("a second change to the same language waits for the running download", async () => {
@@ -273,15 +271,15 @@ test("a database damaged during the download is replaced, and the learner's data
   const { uncheckedDatabases } = await import("@/database/file/uncheckedDatabases");
   const { StudyingStore } = await import("@/core/stores/StudyingStore");
   const { VocabSaver } = await import("@/sync/vocabulary/VocabSaver");
-  const words = () => device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab");
+  const words = () => app.CurrentDatabase.getColumn("SELECT definition FROM QVVocab");
   const onServer = standin.state.ledger(11, "es-en", "vocab");
   onServer.put(3, { definition_id: 3, is_visible: 1 });
-  await device.SynchronizeManager.getInstance().sync(SyncSpot.All);
+  await app.SynchronizeManager.getInstance().sync(SyncSpot.All);
   // This word isn't sent to the server before the database is replaced.
   standin.control.injectFault("vocab", { kind: "refuse", status: 500 }, 100);
   await new VocabSaver().addDefinitionToVocab(5, 11);
-  const path = (await device.CurrentDatabase.get()).getFullPathToFile() ?? "";
-  await device.DatabaseFactory.forceCloseDatabase();
+  const path = (await app.CurrentDatabase.get()).getFullPathToFile() ?? "";
+  await app.DatabaseFactory.forceCloseDatabase();
   const bytes = await files.readBytes(path);
   await files.writeBytes(path, bytes.fill(7, bytes.length / 2, bytes.length / 2 + 40_000));
   // While a lesson is open, the damaged file isn't replaced.
@@ -292,10 +290,10 @@ test("a database damaged during the download is replaced, and the learner's data
   await replaceDamagedDatabase();
   await exchangeEnded();
   expect(await words()).toEqual([3, 5]);
-  expect(await device.CurrentDatabase.getColumn("PRAGMA quick_check")).toEqual(["ok"]);
+  expect(await app.CurrentDatabase.getColumn("PRAGMA quick_check")).toEqual(["ok"]);
   expect(await files.exists(`${path}.damaged`)).toBe(false);
   standin.control.faults.clear();
-  await device.SynchronizeManager.getInstance().sync(SyncSpot.All);
+  await app.SynchronizeManager.getInstance().sync(SyncSpot.All);
   expect(onServer.get(5)).toBeDefined();
 });
 
@@ -308,7 +306,7 @@ test("offline changes in one language are sent to the server after switching to 
         .map(({ definition_id }) => definition_id),
     );
   const addWord = (definition: number) =>
-    device.CurrentDatabase.execute(
+    app.CurrentDatabase.execute(
       "INSERT INTO QVVocab (definition, user, adddate, isvisible) VALUES (?, 11, ?, 1)",
       [definition, Date.now() / 1000],
     );
@@ -316,23 +314,23 @@ test("offline changes in one language are sent to the server after switching to 
   await changeNext("es-en");
   await exchangeEnded();
 
-  device.fakeNetwork(false);
+  app.fakeNetwork(false);
   await addWord(1);
   await change("en-ja");
   await addWord(2);
   expect(wordsOnServer()).toEqual([[], []]);
   await exchangeEnded();
 
-  device.fakeNetwork();
-  await device.SynchronizeManager.getInstance().sync(SyncSpot.All);
+  app.fakeNetwork();
+  await app.SynchronizeManager.getInstance().sync(SyncSpot.All);
   await vi.waitFor(() => expect(wordsOnServer()).toEqual([[1], [2]]));
-  expect(await device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([2]);
+  expect(await app.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([2]);
   await changeNext("es-en");
-  expect(await device.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([1]);
+  expect(await app.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([1]);
 });
 
 test("the daily goal applies in a new language before the server has sent it", async () => {
-  const goals = () => device.dailyGoalSettings();
+  const goals = () => app.dailyGoalSettings();
   await goals().saveCurrentGoalPoints(1000);
   standin.control.injectFault("get-user-data", { kind: "refuse" }, 10);
   await change("en-ja");
@@ -350,10 +348,10 @@ test("a daily goal reached offline stays reached in another language, even after
   };
   await change("en-ja");
   await changeNext("es-en");
-  await device.dailyGoalSettings().setCurrentGoalPoints(40);
+  await app.dailyGoalSettings().setCurrentGoalPoints(40);
   await exchangeEnded();
 
-  device.fakeNetwork(false);
+  app.fakeNetwork(false);
   for (let video = 0; video < 2; video++) await EarnPointsManager.getInstance().contentStartPlay();
   // The daily-goal page does the same after showing the points.
   EarnPointsManager.getInstance().complete();
@@ -361,8 +359,8 @@ test("a daily goal reached offline stays reached in another language, even after
   expect(await progress()).toBe(100);
   await exchangeEnded();
 
-  device.fakeNetwork();
-  await device.SynchronizeManager.getInstance().sync(SyncSpot.All);
+  app.fakeNetwork();
+  await app.SynchronizeManager.getInstance().sync(SyncSpot.All);
   expect(await progress()).toBe(100);
   const known = () => new PointsFetcher().fetchEarnedTodayPointsSum();
   await vi.waitFor(async () => expect(await known()).toBe(40));
@@ -371,7 +369,7 @@ test("a daily goal reached offline stays reached in another language, even after
 test("the streak and the points stay visible until the new language's data has loaded", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   await exchangeEnded();
-  await device.SynchronizeManager.getInstance().sync(SyncSpot.DAILY_GOAL);
+  await app.SynchronizeManager.getInstance().sync(SyncSpot.DAILY_GOAL);
   DailyGoalStore.getState().setDailyGoalData({ streak: 4 });
   DailyGoalStore.getState().setStatistic({ points: 700, wordsLearned: 30 });
   for (const call of ["get-user-data", "user-daily-goal", "user-achievements"])

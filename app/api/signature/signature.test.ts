@@ -1,13 +1,13 @@
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../../standin/createStandin";
 import { signInRequest } from "../testing/signIn";
-import { type Device, startDevice } from "../testing/startDevice";
+import { type ApiLayer, startApiLayer } from "../testing/startApiLayer";
 
 for (const name of ["log", "warn", "error"] as const)
   vi.spyOn(console, name).mockImplementation(() => {});
 
 let standin: Standin;
-let device: Device;
+let api: ApiLayer;
 
 beforeAll(async () => {
   standin = await createStandin();
@@ -15,21 +15,21 @@ beforeAll(async () => {
 afterAll(() => standin.close());
 beforeEach(async () => {
   standin.reset();
-  device = await startDevice(standin);
+  api = await startApiLayer(standin);
 });
 
-const signIn = () => signInRequest(device, "ana@example.com", SAMPLE_PASSWORD).run();
-const storedKey = () => device.StorageFactory.getDefault().getString("js_askmCurrentKey");
+const signIn = () => signInRequest(api, "ana@example.com", SAMPLE_PASSWORD).run();
+const storedKey = () => api.StorageFactory.getDefault().getString("js_askmCurrentKey");
 const outdatedApp = { data: { error: "outdated-app" } };
 
 test("the server accepts signatures of any text, in the body and in the URL", async () => {
   const email = "Ünï & cødé+*'()~!@example.com";
-  const factory = new device.ApiRequestFactory().setOptions({ isUseKeyProtection: true });
-  const reset = factory.setUrlPoint(device.ApiUrlPoint.FORGOT_PASSWORD_SEND).createRequest();
+  const factory = new api.ApiRequestFactory().setOptions({ isUseKeyProtection: true });
+  const reset = factory.setUrlPoint(api.ApiUrlPoint.FORGOT_PASSWORD_SEND).createRequest();
   const answer = await reset.setPostParams({ email, B: true, a: 1, none: undefined }).run();
   expect(answer).toMatchObject({ message: "There is no account with this email address." });
   const database = factory
-    .setUrlPoint(device.ApiUrlPoint.FREE)
+    .setUrlPoint(api.ApiUrlPoint.FREE)
     .createRequest("get-database", "GET")
     .setGetParams({ language: "es-en", version: 1753013448, email });
   expect(await database.run()).toMatchObject({ data: { url: expect.any(String) } });
@@ -48,7 +48,7 @@ test("if the server rejects all keys, the app counts as outdated", async () => {
 });
 
 test("a rejected signature isn't retried with another key", async () => {
-  device.fakeSecureConfig({ ...standin.settings, SIGNATURE_KEY_PROD_THIS: "wrong" });
+  api.fakeSecureConfig({ ...standin.settings, SIGNATURE_KEY_PROD_THIS: "wrong" });
   await expect(signIn()).rejects.toMatchObject(outdatedApp);
   expect(storedKey()).toBe("this");
 });

@@ -1,30 +1,30 @@
 import { md5Hex } from "@/platform/hash";
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import type { TokenAnswer } from "../tokens/ApiTokenRefresher";
-import type { Device } from "./startDevice";
+import type { ApiLayer } from "./startApiLayer";
 
-export const signInRequest = (device: Device, login: string, password: string) =>
-  new device.ApiRequestFactory()
-    .setUrlPoint(device.ApiUrlPoint.AUTH)
+export const signInRequest = (api: ApiLayer, login: string, password: string) =>
+  new api.ApiRequestFactory()
+    .setUrlPoint(api.ApiUrlPoint.AUTH)
     .setOptions({ isUseKeyProtection: true })
     .createRequest<{ code: string }>()
-    .setGetParams({ response_type: "code", client_id: device.OAuthClient.id, state: "auth" })
+    .setGetParams({ response_type: "code", client_id: api.OAuthClient.id, state: "auth" })
     .setPostParams({ login, password: md5Hex(password) });
 
 /** Signs in one of the local server's sample learners. */
-export async function signIn(device: Device, { id, email }: { id: number; email: string }) {
-  const answer = await signInRequest(device, email, SAMPLE_PASSWORD).run();
-  const tokens = await new device.ApiRequestFactory()
-    .setUrlPoint(device.ApiUrlPoint.TOKEN)
+export async function signIn(api: ApiLayer, { id, email }: { id: number; email: string }) {
+  const answer = await signInRequest(api, email, SAMPLE_PASSWORD).run();
+  const tokens = await new api.ApiRequestFactory()
+    .setUrlPoint(api.ApiUrlPoint.TOKEN)
     .createRequest<TokenAnswer>()
     .setPostParams({
       grant_type: "authorization_code",
       code: answer?.code,
-      client_id: device.OAuthClient.id,
-      client_secret: device.OAuthClient.getSecret(),
+      client_id: api.OAuthClient.id,
+      client_secret: api.OAuthClient.getSecret(),
     })
     .run();
   if (!tokens) throw new Error("The server returned no tokens");
-  device.ApiTokenProvider.getInstance().setTokenData(tokens);
-  device.StorageFactory.getDefault().setNumber(device.STORAGE_KEYS.USER.ID, id);
+  api.ApiTokenProvider.getInstance().setTokenData(tokens);
+  api.StorageFactory.getDefault().setNumber(api.STORAGE_KEYS.USER.ID, id);
 }

@@ -1,15 +1,15 @@
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin } from "../../../standin/createStandin";
-import { startDevice } from "../testing/startDevice";
+import { startApp } from "../testing/startApp";
 
 test("chosen genres are sent to the server and listed separately, and recommended items can be loaded", async () => {
   const standin = await createStandin();
-  const device = await startDevice(standin, { keys: new Map() });
-  await device.AuthFactory.getLoginManager({
+  const app = await startApp(standin, { keys: new Map() });
+  await app.AuthFactory.getLoginManager({
     useTemporaryAuthorizationMethodForAndroid: false,
   }).login("ana@example.com", SAMPLE_PASSWORD);
-  await device.AuthFactory.getLoginCompletionManager().finishLogin();
-  const loader = device.GenresLoader.getInstance();
+  await app.AuthFactory.getLoginCompletionManager().finishLogin();
+  const loader = app.GenresLoader.getInstance();
   await loader.init();
   const [topic, ...otherTopics] = loader.allTopics;
 
@@ -21,6 +21,6 @@ test("chosen genres are sent to the server and listed separately, and recommende
 
   const recommended = await loader.getRecommendedEntities();
   expect(recommended.map((entity) => entity.getId() > 0)).toContain(true);
-  await device.DatabaseFactory.forceCloseDatabase();
+  await app.DatabaseFactory.forceCloseDatabase();
   await standin.close();
 });

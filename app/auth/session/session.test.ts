@@ -3,26 +3,26 @@ import { SyncSpot } from "@/sync/SyncSpot";
 import { SyncUnit } from "@/sync/SyncUnit";
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../../standin/createStandin";
-import { type Device, startDevice } from "../testing/startDevice";
+import { type App, startApp } from "../testing/startApp";
 
 let standin: Standin;
-let device: Device;
+let app: App;
 let spots: SyncSpot[];
 
 beforeEach(async () => {
   standin = await createStandin();
-  device = await startDevice(standin, { keys: new Map() });
-  await device.AuthFactory.getLoginManager({
+  app = await startApp(standin, { keys: new Map() });
+  await app.AuthFactory.getLoginManager({
     useTemporaryAuthorizationMethodForAndroid: false,
   }).login("ana@example.com", SAMPLE_PASSWORD);
   spots = [];
-  vi.spyOn(device.SynchronizeManager.getInstance(), "sync").mockImplementation(async (spot) => {
+  vi.spyOn(app.SynchronizeManager.getInstance(), "sync").mockImplementation(async (spot) => {
     spots.push(spot);
   });
 });
 afterEach(async () => {
   vi.useRealTimers();
-  await device.DatabaseFactory.forceCloseDatabase();
+  await app.DatabaseFactory.forceCloseDatabase();
   await standin.close();
 });
 
@@ -31,13 +31,13 @@ describe("returning to the foreground", () => {
   let leave: () => void;
 
   beforeEach(async () => {
-    await device.CurrentDatabase.execute(
+    await app.CurrentDatabase.execute(
       "UPDATE QVUser SET lastcontentstatussync = 1, lastuserratingsync = 1, lastuserflashcardsync = 1",
     );
     now = Date.now();
-    device.fakeClock(() => now);
+    app.fakeClock(() => now);
     vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-    leave = device.watchForeground();
+    leave = app.watchForeground();
     await vi.advanceTimersByTimeAsync(5000);
     expect(spots).toEqual([SyncSpot.FOREGROUND_CRITICAL, SyncSpot.FOREGROUND]);
     spots = [];
@@ -45,9 +45,9 @@ describe("returning to the foreground", () => {
   afterEach(() => leave());
 
   async function comeBackAfter(seconds: number) {
-    device.fakeAppState("background");
+    app.fakeAppState("background");
     now += seconds * 1000;
-    device.fakeAppState("active");
+    app.fakeAppState("active");
     await vi.advanceTimersByTimeAsync(0);
     return spots.splice(0).length > 0;
   }
@@ -61,27 +61,27 @@ describe("returning to the foreground", () => {
   });
 
   test("syncs only once if the network returns at the same time", async () => {
-    device.fakeNetwork(false);
+    app.fakeNetwork(false);
     now += 60_000;
-    device.fakeAppState("background");
-    device.fakeNetwork(true);
-    device.fakeAppState("active");
+    app.fakeAppState("background");
+    app.fakeNetwork(true);
+    app.fakeAppState("active");
     await vi.advanceTimersByTimeAsync(5000);
     expect(spots).toEqual([SyncSpot.FOREGROUND_CRITICAL, SyncSpot.FOREGROUND]);
   });
 
   test("doesn't sync while a player or quiz is open", async () => {
-    device.AppNavigator.currentPage = PAGES.ANCHOR_HELPERS.PLAYER;
+    app.AppNavigator.currentPage = PAGES.ANCHOR_HELPERS.PLAYER;
     expect(await comeBackAfter(60)).toBe(false);
-    device.AppNavigator.currentPage = PAGES.EXPLORE.INDEX;
-    device.SyncStateStore.getState().setIsForegroundSyncAllowed(false);
+    app.AppNavigator.currentPage = PAGES.EXPLORE.INDEX;
+    app.SyncStateStore.getState().setIsForegroundSyncAllowed(false);
     expect(await comeBackAfter(60)).toBe(false);
-    device.SyncStateStore.getState().setIsForegroundSyncAllowed(true);
+    app.SyncStateStore.getState().setIsForegroundSyncAllowed(true);
     expect(await comeBackAfter(1)).toBe(true);
   });
 
   test("waits for other syncs instead of interrupting them", async () => {
-    const { setIsSyncing } = device.SyncStateStore.getState();
+    const { setIsSyncing } = app.SyncStateStore.getState();
     setIsSyncing(true);
     expect(await comeBackAfter(60)).toBe(false);
     setIsSyncing(false);
@@ -96,7 +96,7 @@ describe("returning to the foreground", () => {
 
   test("skips the second sync if the learner has signed out in between", async () => {
     await comeBackAfter(60);
-    await device.AuthFactory.getLogoutManager().clearBaseUserData();
+    await app.AuthFactory.getLogoutManager().clearBaseUserData();
     await vi.advanceTimersByTimeAsync(5000);
     expect(spots).toEqual([]);
   });
@@ -105,17 +105,17 @@ describe("returning to the foreground", () => {
 test("failed data isn't requested again during another sync, which may load it", async () => {
   const { SyncDatesManger } = await import("@/sync/dates/SyncDatesManger");
   const { failedUnits } = SyncDatesManger.getInstance();
-  const manager = device.SynchronizeManager.getInstance();
+  const manager = app.SynchronizeManager.getInstance();
   const listen = vi.spyOn(manager, "addCompletionListener");
   const syncUnit = vi.spyOn(manager, "syncUnit").mockResolvedValue();
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-  const leave = device.watchFailures();
+  const leave = app.watchFailures();
   failedUnits.add(SyncUnit.FLUENCY);
   listen.mock.lastCall?.[0]();
-  device.SyncStateStore.getState().setIsSyncing(true);
+  app.SyncStateStore.getState().setIsSyncing(true);
   await vi.advanceTimersByTimeAsync(5000);
   failedUnits.delete(SyncUnit.FLUENCY);
-  device.SyncStateStore.getState().setIsSyncing(false);
+  app.SyncStateStore.getState().setIsSyncing(false);
   await vi.advanceTimersByTimeAsync(0);
   leave();
   expect(syncUnit).not.toHaveBeenCalled();
@@ -123,22 +123,22 @@ test("failed data isn't requested again during another sync, which may load it",
 
 test("if the first sync was interrupted, the next launch syncs everything", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-  const leave = device.watchForeground();
+  const leave = app.watchForeground();
   await vi.advanceTimersByTimeAsync(5000);
   expect(spots).toEqual([SyncSpot.FOREGROUND_CRITICAL, SyncSpot.All]);
   leave();
 });
 
 test("several sign-out requests sign the learner out only once, and the message for afterwards is shown", async () => {
-  const leave = device.listenToGlobalEvents();
-  const ask = () => device.eventBus.emit(device.BROADCAST_EVENTS.LOGOUT_NEEDED);
+  const leave = app.listenToGlobalEvents();
+  const ask = () => app.eventBus.emit(app.BROADCAST_EVENTS.LOGOUT_NEEDED);
   ask();
   ask();
-  await device.AuthFactory.getLogoutManager().setAfterLogoutMessage("Goodbye").logout(false);
-  expect(device.AlertStore.getState().alerts).toMatchObject([{ text: "Goodbye" }]);
+  await app.AuthFactory.getLogoutManager().setAfterLogoutMessage("Goodbye").logout(false);
+  expect(app.AlertStore.getState().alerts).toMatchObject([{ text: "Goodbye" }]);
   ask();
-  expect(device.User.getCurrent().id).toBe(0);
-  expect(device.pushCalls.valuesOf("logOut")).toHaveLength(1);
+  expect(app.User.getCurrent().id).toBe(0);
+  expect(app.pushCalls.valuesOf("logOut")).toHaveLength(1);
   leave();
 });
 
@@ -150,7 +150,7 @@ test("a quiz answer given just before the server ends the session is kept for th
   const { signOutEnded } = await import("../logout/runningSignOut");
   const { EntityCreator } = await import("@/database/entities/EntityCreator");
   const { QuizEventSection } = await import("@/quiz/events/QuizEventSection");
-  const srs = device.SettingsFactory.srsSettings().getSettings();
+  const srs = app.SettingsFactory.srsSettings().getSettings();
   // The video delays the saving of the answer, because its captions are loaded first. The sign-out
   // starts in between.
   const video = await EntityCreator.getByTag("video-1");
@@ -159,12 +159,12 @@ test("a quiz answer given just before the server ends the session is kept for th
     onNextEvent: () => {},
     onFinish: () => {},
   });
-  const leave = device.listenToGlobalEvents();
+  const leave = app.listenToGlobalEvents();
   void game.answer(true);
-  device.eventBus.emit(device.BROADCAST_EVENTS.LOGOUT_NEEDED);
+  app.eventBus.emit(app.BROADCAST_EVENTS.LOGOUT_NEEDED);
   await signOutEnded();
   leave();
-  const database = await device.DatabaseFactory.getDatabase("es-en");
+  const database = await app.DatabaseFactory.getDatabase("es-en");
   expect(await database.getColumn("SELECT pk FROM QVUser")).toEqual([11]);
   expect(await database.getColumn("SELECT definition FROM QVFluency")).toEqual([1]);
 });

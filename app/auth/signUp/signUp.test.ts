@@ -2,17 +2,17 @@ import { SyncSpot } from "@/sync/SyncSpot";
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../../standin/createStandin";
 import { sendTwice } from "../testing/sendTwice";
-import { type Device, startDevice } from "../testing/startDevice";
+import { type App, startApp } from "../testing/startApp";
 
 let standin: Standin;
-let device: Device;
+let app: App;
 
 beforeEach(async () => {
   standin = await createStandin();
-  device = await startDevice(standin, { keys: new Map() });
+  app = await startApp(standin, { keys: new Map() });
 });
 afterEach(async () => {
-  await device.DatabaseFactory.forceCloseDatabase();
+  await app.DatabaseFactory.forceCloseDatabase();
   await standin.close();
 });
 
@@ -20,7 +20,7 @@ const EMAIL = "eva@example.com";
 
 /** Does what the sign-up pages do before the account is created. */
 async function choose(code: string, level?: number) {
-  const { AuthManager, ChooseLanguageManager, LanguageFactory } = device;
+  const { AuthManager, ChooseLanguageManager, LanguageFactory } = app;
   const language = LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault();
   await new ChooseLanguageManager(language).prepareForAuth().setSystemLanguage();
   const signup = AuthManager.getInstance();
@@ -30,9 +30,9 @@ async function choose(code: string, level?: number) {
 }
 
 const makeAccount = async () => {
-  const signup = device.AuthManager.getInstance();
+  const signup = app.AuthManager.getInstance();
   signup.setPassword("learn123");
-  await device.AuthFactory.getSignupManager().signup(signup.getSignupData());
+  await app.AuthFactory.getSignupManager().signup(signup.getSignupData());
 };
 
 const settings = () => standin.state.accounts.withEmail(EMAIL)?.settings;
@@ -52,13 +52,13 @@ test.each([
     signup.setDailyPracticeReminder("07:30PM");
     await makeAccount();
     expect(signup.getSignupData().password).toBeUndefined();
-    await device.AuthFactory.getSignupCompletionManager().finishSignup();
+    await app.AuthFactory.getSignupCompletionManager().finishSignup();
     const reminders = { daily_practice: "07:30PM" };
     expect(settings()).toMatchObject({ ...expected, preset_step: -1, reminders });
     expect(standin.state.accounts.withEmail(EMAIL)?.primaryPair).toBe(code);
-    expect(device.User.getCurrent()).toMatchObject({ email: EMAIL, name: "eva" });
-    expect(device.SettingsFactory.reminderSettings().isEnabled()).toBe(true);
-    expect(device.SettingsFactory.reminderSettings().getReminderTime()).toEqual([19, 30]);
+    expect(app.User.getCurrent()).toMatchObject({ email: EMAIL, name: "eva" });
+    expect(app.SettingsFactory.reminderSettings().isEnabled()).toBe(true);
+    expect(app.SettingsFactory.reminderSettings().getReminderTime()).toEqual([19, 30]);
   },
 );
 
@@ -66,12 +66,12 @@ test("the answers reach the server even if the learner leaves before the last pa
   const signup = await choose("zh-en", 3);
   signup.setDailyPracticeReminder("07:30PM");
   await makeAccount();
-  const { displaySettings, reminderSettings } = device.SettingsFactory;
+  const { displaySettings, reminderSettings } = app.SettingsFactory;
   await vi.waitFor(() => expect(displaySettings().isUseTraditional()).toBe(false));
   expect(reminderSettings().isEnabled()).toBe(true);
   expect(reminderSettings().getReminderTime()).toEqual([19, 30]);
-  expect(await device.loadCurrentUser()).toMatchObject({ level: 3 });
-  await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
+  expect(await app.loadCurrentUser()).toMatchObject({ level: 3 });
+  await app.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
   const reminders = { daily_practice: "07:30PM" };
   expect(settings()).toMatchObject({ preset_step: -1, language_level: 3, reminders });
 });
@@ -94,7 +94,7 @@ describe("the level chosen in an interrupted sign-up", () => {
     ],
     [
       "isn't sent while the language is being changed",
-      () => device.CurrentLanguageStore.getState().setIsLoading(true),
+      () => app.CurrentLanguageStore.getState().setIsLoading(true),
       undefined,
       5,
     ],
@@ -109,10 +109,10 @@ describe("the level chosen in an interrupted sign-up", () => {
     standin.control.injectFault("set-user-settings", { kind: "refuse" });
     await expect(makeAccount()).rejects.toBeDefined();
     await doMeanwhile();
-    await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
+    await app.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
     expect(settings()?.daily_goal).toBe(3000);
     expect(settings()?.language_level).toBe(onServer);
-    expect(device.User.getCurrent().level).toBe(onDevice);
+    expect(app.User.getCurrent().level).toBe(onDevice);
   });
 });
 
@@ -120,20 +120,20 @@ test("the answers of an interrupted sign-up are sent when the learner logs in in
   (await choose("es-en", 5)).setDailyGoal(3000);
   standin.control.injectFault("set-user-settings", { kind: "refuse" });
   await expect(makeAccount()).rejects.toBeDefined();
-  await device.AuthFactory.getLoginManager().login(EMAIL, "learn123");
-  expect(await new device.LoginProgressController(() => {}).run()).toBeUndefined();
+  await app.AuthFactory.getLoginManager().login(EMAIL, "learn123");
+  expect(await new app.LoginProgressController(() => {}).run()).toBeUndefined();
   await vi.waitFor(() => expect(settings()).toMatchObject({ daily_goal: 3000, language_level: 5 }));
-  expect(device.User.getCurrent().level).toBe(5);
+  expect(app.User.getCurrent().level).toBe(5);
 });
 
 test("the answers of an interrupted sign-up aren't used for the next learner", async () => {
   (await choose("es-en", 3)).setDailyGoal(3000);
   standin.control.injectFault("set-user-settings", { kind: "refuse" });
   await expect(makeAccount()).rejects.toBeDefined();
-  await device.AuthFactory.getLoginManager({
+  await app.AuthFactory.getLoginManager({
     useTemporaryAuthorizationMethodForAndroid: false,
   }).login("ana@example.com", SAMPLE_PASSWORD);
-  await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
+  await app.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
   const ana = standin.state.accounts.withEmail("ana@example.com");
   expect(ana?.settings.daily_goal).not.toBe(3000);
 });
@@ -145,8 +145,8 @@ describe("while the server doesn't know the level and language of a new account"
     await expect(makeAccount()).rejects.toBeDefined();
   };
   const logInInstead = async () => {
-    await device.AuthFactory.getLoginManager().login(EMAIL, "learn123");
-    expect(await new device.LoginProgressController(() => {}).run()).toBeUndefined();
+    await app.AuthFactory.getLoginManager().login(EMAIL, "learn123");
+    expect(await new app.LoginProgressController(() => {}).run()).toBeUndefined();
   };
 
   /** Makes the server create accounts with this language pair and without a level. */
@@ -167,9 +167,9 @@ describe("while the server doesn't know the level and language of a new account"
       "a sign-up with an Apple ID",
       "en-en",
       () => {
-        device.fakeAppleId(async () => ({ email: EMAIL, identityToken: "of Eva" }));
+        app.fakeAppleId(async () => ({ email: EMAIL, identityToken: "of Eva" }));
         const useTemporaryAuthorizationMethodForAndroid = false;
-        return device.AuthFactory.getAppleAuthManager({
+        return app.AuthFactory.getAppleAuthManager({
           useTemporaryAuthorizationMethodForAndroid,
         }).auth();
       },
@@ -181,12 +181,12 @@ describe("while the server doesn't know the level and language of a new account"
       await choose("es-en");
       await signIn();
       const changeLanguage = vi.fn();
-      device.eventBus.on(device.BROADCAST_EVENTS.CHANGE_LANGUAGE, changeLanguage);
-      await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
+      app.eventBus.on(app.BROADCAST_EVENTS.CHANGE_LANGUAGE, changeLanguage);
+      await app.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
       expect(changeLanguage).not.toHaveBeenCalled();
-      expect(device.LanguageFactory.getCurrent().code).toBe("es-en");
-      expect(await device.loadCurrentUser()).toMatchObject({ email: EMAIL, level: 1 });
-      await new device.LanguageManagerFactory().getManager().sendUnsentLanguage();
+      expect(app.LanguageFactory.getCurrent().code).toBe("es-en");
+      expect(await app.loadCurrentUser()).toMatchObject({ email: EMAIL, level: 1 });
+      await new app.LanguageManagerFactory().getManager().sendUnsentLanguage();
       expect(account()?.primaryPair).toBe("es-en");
     },
   );
@@ -195,8 +195,8 @@ describe("while the server doesn't know the level and language of a new account"
     createAccountsWith("en-en");
     await choose("zh-en");
     await failOnce("set-user-settings");
-    await device.AuthFactory.getLoginManager().login("ana@example.com", SAMPLE_PASSWORD);
-    await new device.LanguageManagerFactory().getManager().sendUnsentLanguage();
+    await app.AuthFactory.getLoginManager().login("ana@example.com", SAMPLE_PASSWORD);
+    await new app.LanguageManagerFactory().getManager().sendUnsentLanguage();
     expect(standin.state.accounts.withEmail("ana@example.com")?.primaryPair).toBe("es-en");
   });
 });
@@ -204,27 +204,27 @@ describe("while the server doesn't know the level and language of a new account"
 test("after a sign-out, a new account opens in the language that the server has stored", async () => {
   await choose("es-en");
   await makeAccount();
-  await device.AuthFactory.getLogoutManager().logout();
+  await app.AuthFactory.getLogoutManager().logout();
   Object.assign(standin.state.accounts.withEmail(EMAIL) ?? {}, { primaryPair: "fr-en" });
-  await device.AuthFactory.getLoginManager().login(EMAIL, "learn123");
-  expect(await new device.LoginProgressController(() => {}).run()).toBeUndefined();
-  expect(device.LanguageFactory.getCurrent().code).toBe("fr-en");
+  await app.AuthFactory.getLoginManager().login(EMAIL, "learn123");
+  expect(await new app.LoginProgressController(() => {}).run()).toBeUndefined();
+  expect(app.LanguageFactory.getCurrent().code).toBe("fr-en");
 });
 
 test("retrying after a failed sign-in doesn't create the account again", async () => {
   await choose("es-en", 3);
   standin.control.injectFault("token", { kind: "refuse" });
   await expect(makeAccount()).rejects.toBeDefined();
-  expect(await device.AuthorizationChecker.isUserAuthorized()).toBe(false);
+  expect(await app.AuthorizationChecker.isUserAuthorized()).toBe(false);
   await makeAccount();
-  expect(device.User.getCurrent().level).toBe(3);
+  expect(app.User.getCurrent().level).toBe(3);
 });
 
 test("if the response to a sign-up is lost, the learner is still signed in to the new account", async () => {
   await choose("es-en", 3);
   await sendTwice("signup");
   await makeAccount();
-  expect(device.User.getCurrent()).toMatchObject({ email: EMAIL, level: 3 });
+  expect(app.User.getCurrent()).toMatchObject({ email: EMAIL, level: 3 });
 });
 
 test("if the server can't be reached after a lost response, a retry uses the account that was created", async () => {
@@ -232,9 +232,9 @@ test("if the server can't be reached after a lost response, a retry uses the acc
   standin.control.injectFault("signup", { kind: "cut" });
   standin.control.injectFault("ordinary-auth", { kind: "refuse", status: 503 });
   await expect(makeAccount()).rejects.toBeDefined();
-  expect(await new device.EmailChecker().check(EMAIL)).toBeUndefined();
+  expect(await new app.EmailChecker().check(EMAIL)).toBeUndefined();
   await makeAccount();
-  expect(device.User.getCurrent()).toMatchObject({ email: EMAIL, level: 3 });
+  expect(app.User.getCurrent()).toMatchObject({ email: EMAIL, level: 3 });
 });
 
 test.each([
@@ -243,9 +243,9 @@ test.each([
   ["es-en", undefined, ["GENRES", "PICK_VIDEO"]],
 ])("the sign-up for %s at level %s ends with these extra pages: %j", async (code, level, added) => {
   await choose(code);
-  const first = device.firstSignupScreens({ isConsentOpen: true });
-  const once = await device.withScreensOfLevel(first, 5);
-  expect(await device.withScreensOfLevel(once, level)).toEqual([
+  const first = app.firstSignupScreens({ isConsentOpen: true });
+  const once = await app.withScreensOfLevel(first, 5);
+  expect(await app.withScreensOfLevel(once, level)).toEqual([
     ...first,
     ...added.map((name) => `SignupScreen${name}`),
   ]);
@@ -253,14 +253,14 @@ test.each([
 
 test("an Apple ID signs in to a new or existing account, unless the learner cancels", async () => {
   const nonces: string[] = [];
-  device.fakeAppleId(async (nonce) => {
+  app.fakeAppleId(async (nonce) => {
     nonces.push(nonce);
     return { email: EMAIL, identityToken: "of Eva" };
   });
-  const signIn = () => device.AuthFactory.getAppleAuthManager().auth();
+  const signIn = () => app.AuthFactory.getAppleAuthManager().auth();
   expect(await signIn()).toMatchObject({ isNewUser: true, data: { user_data: { email: EMAIL } } });
   expect(await signIn()).toMatchObject({ isNewUser: false });
   expect(new Set(nonces).size).toBe(2);
-  device.fakeAppleId(async () => undefined);
+  app.fakeAppleId(async () => undefined);
   await expect(signIn()).rejects.toMatchObject({ data: { error: "auth_by_apple" } });
 });

@@ -2,28 +2,28 @@ import { SyncSpot } from "@/sync/SyncSpot";
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../../standin/createStandin";
 import { sendTwice } from "../testing/sendTwice";
-import { type Device, type Disk, startDevice } from "../testing/startDevice";
+import { type App, type Disk, startApp } from "../testing/startApp";
 
 const BEN = 12;
 
 let standin: Standin;
-let device: Device;
+let app: App;
 let keys: Disk["keys"];
 
 beforeEach(async () => {
   standin = await createStandin();
   keys = new Map();
-  device = await startDevice(standin, { keys });
-  await device.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
-  await new device.LoginProgressController(() => {}).run();
+  app = await startApp(standin, { keys });
+  await app.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
+  await new app.LoginProgressController(() => {}).run();
 });
 afterEach(async () => {
-  await device.DatabaseFactory.forceCloseDatabase();
+  await app.DatabaseFactory.forceCloseDatabase();
   await standin.close();
 });
 
 const account = () => standin.state.accounts.get(BEN);
-const texts = () => device.AlertStore.getState().alerts.map(({ text }) => text);
+const texts = () => app.AlertStore.getState().alerts.map(({ text }) => text);
 
 test("a new name is saved on the device and the server, and invalid or used email addresses are rejected", async () => {
   const { UserAccountUpdater } = await import("./UserAccountUpdater");
@@ -32,8 +32,8 @@ test("a new name is saved on the device and the server, and invalid or used emai
   for (const email of ["", "ben at home", "ana@example.com"])
     await expect(updater.updateInfo(email, "email")).rejects.toBeDefined();
   expect(account()).toMatchObject({ username: "Benno", email: "ben@example.com" });
-  expect(device.User.getCurrent()).toMatchObject({ name: "Benno", email: "ben@example.com" });
-  const row = await device.CurrentDatabase.getValue("SELECT name FROM QVUser WHERE pk = ?", [BEN]);
+  expect(app.User.getCurrent()).toMatchObject({ name: "Benno", email: "ben@example.com" });
+  const row = await app.CurrentDatabase.getValue("SELECT name FROM QVUser WHERE pk = ?", [BEN]);
   expect(row).toBe("Benno");
 });
 
@@ -42,15 +42,15 @@ test.each([
   ["the server rejects the token", { kind: "refuse", status: 401 }],
   ["the server rejects the request", { kind: "refuse", status: 400 }],
 ] as const)("changed settings are kept if %s, and sent by the next sync", async (_how, fault) => {
-  const goal = device.dailyGoalSettings();
-  const exchange = () => device.SynchronizeManager.getInstance().sync(SyncSpot.DAILY_GOAL);
+  const goal = app.dailyGoalSettings();
+  const exchange = () => app.SynchronizeManager.getInstance().sync(SyncSpot.DAILY_GOAL);
   standin.control.injectFault("set-user-settings", fault, 100);
   await goal.setCurrentGoalPoints(3000);
   const { chooseCharacters } = await import("@/preferences/questionTypes");
   chooseCharacters(false);
   await exchange();
   expect(await goal.getCurrentGoalPoints()).toBe(3000);
-  expect(device.SettingsFactory.displaySettings().isUseTraditional()).toBe(false);
+  expect(app.SettingsFactory.displaySettings().isUseTraditional()).toBe(false);
   standin.control.faults.clear();
   await exchange();
   expect(account()?.settings).toMatchObject({ daily_goal: 3000, use_traditional: false });
@@ -63,9 +63,9 @@ test.each([
 test("a setting that the server rejected is sent again at the sign-out", async () => {
   const calls = vi.spyOn(standin.control.faults, "take");
   standin.control.injectFault("set-user-settings", { kind: "refuse", status: 500 });
-  await device.dailyGoalSettings().setCurrentGoalPoints(3000);
+  await app.dailyGoalSettings().setCurrentGoalPoints(3000);
   await vi.waitFor(() => expect(calls).toHaveBeenCalledWith("set-user-settings"));
-  await device.AuthFactory.getLogoutManager().logout();
+  await app.AuthFactory.getLogoutManager().logout();
   await vi.waitFor(() => expect(account()?.settings.daily_goal).toBe(3000));
 });
 
@@ -99,7 +99,7 @@ test("daily goals chosen in quick succession are sent one after the other, so th
     });
   });
   for (const points of [1000, 2000, 3000])
-    await device.dailyGoalSettings().setCurrentGoalPoints(points);
+    await app.dailyGoalSettings().setCurrentGoalPoints(points);
   await vi.waitFor(() => expect(unsentSettings()).toEqual({}));
   expect([account()?.settings.daily_goal, mostAtOnce]).toEqual([3000, 1]);
   fakeHttp();
@@ -109,14 +109,14 @@ test("a response to an earlier request doesn't undo the learner's latest changes
   const { UserAccountUpdater } = await import("./UserAccountUpdater");
   const calls = vi.spyOn(standin.control.faults, "take");
   standin.control.injectFault("get-user-data", { kind: "slow", ms: 1000 });
-  const exchange = device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
+  const exchange = app.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
   await vi.waitFor(() => expect(calls).toHaveBeenCalledWith("get-user-data"));
-  const goal = device.dailyGoalSettings();
+  const goal = app.dailyGoalSettings();
   await goal.setCurrentGoalPoints(3000);
   await new UserAccountUpdater().updateLevel(6);
   await exchange;
   expect(await goal.getCurrentGoalPoints()).toBe(3000);
-  expect(device.User.getCurrent().level).toBe(6);
+  expect(app.User.getCurrent().level).toBe(6);
 });
 
 test("invalid new passwords are rejected, and a valid one is saved even if the token refresh fails", async () => {
@@ -128,7 +128,7 @@ test("invalid new passwords are rejected, and a valid one is saved even if the t
   expect(await change("guessed", "longer", "longer")).toBe("The current password is incorrect.");
   standin.control.injectFault("refresh", { kind: "refuse", status: 500 });
   expect(await change(SAMPLE_PASSWORD, "longer", "longer")).toBeUndefined();
-  const other = await startDevice(standin, { keys: new Map() });
+  const other = await startApp(standin, { keys: new Map() });
   await other.AuthFactory.getLoginManager().login("ben@example.com", "longer");
 });
 
@@ -144,23 +144,21 @@ describe("deleting the account", () => {
     const { DeleteUserManager } = await import("./DeleteUserManager");
     const navigator = { showLoader() {}, hideLoader() {} };
     await new DeleteUserManager(navigator as never).deleteAccount();
-    expect(device.User.getCurrent().id).toBe(0);
+    expect(app.User.getCurrent().id).toBe(0);
   };
   const changeAddressElsewhere = () =>
     Object.assign(account() ?? {}, { email: "benno@example.com" });
-  const countUsers = () => device.CurrentDatabase.getValue("SELECT count(*) FROM QVUser");
+  const countUsers = () => app.CurrentDatabase.getValue("SELECT count(*) FROM QVUser");
 
   test("removes all of the learner's data from the device", async () => {
     const waiting = "SELECT name FROM sqlite_master WHERE name GLOB '*_of_[0-9]*'";
     for (const id of [11, BEN])
-      await device.CurrentDatabase.execute(
-        `CREATE TABLE QVVocab_of_${id} AS SELECT * FROM QVVocab`,
-      );
-    await new device.LanguageManagerFactory().getManager().changeLanguage("ja-en");
+      await app.CurrentDatabase.execute(`CREATE TABLE QVVocab_of_${id} AS SELECT * FROM QVVocab`);
+    await new app.LanguageManagerFactory().getManager().changeLanguage("ja-en");
     await deleteAccount();
     expect([account(), await countUsers()]).toEqual([undefined, 0]);
     expect(texts()).toEqual(["All data associated with your account has been deleted."]);
-    const other = await device.DatabaseFactory.getDatabase("es-en");
+    const other = await app.DatabaseFactory.getDatabase("es-en");
     expect(await other.getColumn("SELECT pk FROM QVUser UNION SELECT pk FROM QVVocab")).toEqual([]);
     // The data of another learner is kept, because they may sign in again.
     expect(await other.getColumn(waiting)).toEqual(["QVVocab_of_11"]);
@@ -192,15 +190,15 @@ describe("deleting the account", () => {
         for (const kind of ["access", "refresh"] as const) standin.state.tokens.expire(kind);
       },
     ],
-    ["there is no network", () => device.fakeNetwork(false)],
+    ["there is no network", () => app.fakeNetwork(false)],
   ])("signs the learner out but keeps unsent changes if %s", async (_why, injectFault) => {
     const now = Math.floor(Date.now() / 1000);
     const sql = "INSERT OR REPLACE INTO QVVocab (definition, user, adddate) VALUES (1, ?, ?)";
-    await device.CurrentDatabase.execute(sql, [BEN, now]);
+    await app.CurrentDatabase.execute(sql, [BEN, now]);
     injectFault();
     await deleteAccount();
     expect([account()?.id, texts().length]).toEqual([BEN, 1]);
-    const database = await device.DatabaseFactory.getDatabase("es-en");
+    const database = await app.DatabaseFactory.getDatabase("es-en");
     const kept = await database.getValue("SELECT adddate FROM QVVocab WHERE definition = 1");
     expect(kept).toBe(now);
   });

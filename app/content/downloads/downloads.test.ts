@@ -1,9 +1,9 @@
 import { signInBusyLearner } from "@/auth/testing/signInBusyLearner";
-import type { Device } from "@/auth/testing/startDevice";
+import type { App } from "@/auth/testing/startApp";
 import { createStandin, type Standin } from "../../../standin/createStandin";
 
 let standin: Standin;
-let device: Device;
+let app: App;
 let root: string;
 let directory: string;
 
@@ -11,8 +11,8 @@ beforeEach(async () => {
   vi.spyOn(console, "log").mockImplementation(() => {});
   vi.spyOn(console, "error").mockImplementation(() => {});
   standin = await createStandin();
-  device = await signInBusyLearner(standin);
-  await device.loadCurrentUser();
+  app = await signInBusyLearner(standin);
+  await app.loadCurrentUser();
   root = `${(await files()).directories.cache}qolvera_content_audio`;
   directory = `${root}/es-en`;
   await (await files()).createDirectory(directory);
@@ -24,9 +24,9 @@ const stateOf = async (tag: string) =>
   (await import("@/core/stores/DownloadStateStore")).DownloadStateStore.getState().data[tag];
 const download = async (tag: string) => (await import("./downloadItem")).downloadItem(tag);
 const manager = async () => new (await import("./DownloadedManager")).DownloadedManager();
-const count = (sql: string) => device.CurrentDatabase.getValue<number>(sql);
+const count = (sql: string) => app.CurrentDatabase.getValue<number>(sql);
 async function changeTo(code: string): Promise<void> {
-  const { LanguageFactory, DatabaseDownloader } = device;
+  const { LanguageFactory, DatabaseDownloader } = app;
   await DatabaseDownloader.getInstance().download(code);
   LanguageFactory.setCurrent(LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault());
 }
@@ -35,7 +35,7 @@ const somethingToPlay = async () =>
 
 test("an item is downloaded with its words and recording, and can be deleted again", async () => {
   const id = await somethingToPlay();
-  await device.CurrentDatabase.execute("DELETE FROM QVWord");
+  await app.CurrentDatabase.execute("DELETE FROM QVWord");
   await download(`video-${id}`);
   expect(await stateOf(`video-${id}`)).toEqual({ inProgress: false, downloaded: true });
   expect(await (await files()).list(directory)).toEqual([`${id}.mp3`]);
@@ -45,7 +45,7 @@ test("an item is downloaded with its words and recording, and can be deleted aga
   );
   expect(await count(`SELECT arecaptdownl FROM QVContent WHERE pk = ${id}`)).toBe(1);
 
-  await (await manager()).delete(`video-${id}`, device.User.getCurrent().id);
+  await (await manager()).delete(`video-${id}`, app.User.getCurrent().id);
   expect(await (await manager()).fetchAll()).toEqual([]);
   expect(await (await files()).list(directory)).toEqual([]);
   expect(await stateOf(`video-${id}`)).toEqual({ downloaded: false });
@@ -56,15 +56,15 @@ test.each([
   ["is empty", () => standin.control.injectFault("content-zip", { kind: "empty" })],
   [
     "can't be written",
-    () => device.CurrentDatabase.execute("DROP TABLE QVDownloaded").then(() => undefined),
+    () => app.CurrentDatabase.execute("DROP TABLE QVDownloaded").then(() => undefined),
   ],
 ])("a download that %s leaves nothing behind and shows an error", async (_how, injectFault) => {
   const id = await somethingToPlay();
-  await device.CurrentDatabase.execute("DELETE FROM QVWord");
+  await app.CurrentDatabase.execute("DELETE FROM QVWord");
   await injectFault();
   await download(`video-${id}`);
   expect(await stateOf(`video-${id}`)).toEqual({ inProgress: false, downloaded: false });
-  expect(device.AlertStore.getState().alerts).toHaveLength(1);
+  expect(app.AlertStore.getState().alerts).toHaveLength(1);
   expect(await (await files()).list(directory)).toEqual([]);
   expect(await count("SELECT COUNT(*) FROM QVWord")).toBe(0);
 });
@@ -73,7 +73,7 @@ test("several downloads that fail at the same time show one error", async () => 
   standin.control.injectFault("flashcard-zip", { kind: "lost" }, 2);
   await Promise.all(["flashcard-1001", "flashcard-1002"].map(download));
   expect(await stateOf("flashcard-1002")).toEqual({ inProgress: false, downloaded: false });
-  expect(device.AlertStore.getState().alerts).toHaveLength(1);
+  expect(app.AlertStore.getState().alerts).toHaveLength(1);
 });
 
 test("a download that fills the disk leaves nothing behind, and works once there is room", async () => {
@@ -87,7 +87,7 @@ test("a download that fills the disk leaves nothing behind, and works once there
   });
   await download(`video-${id}`);
   expect(await stateOf(`video-${id}`)).toEqual({ inProgress: false, downloaded: false });
-  expect(device.AlertStore.getState().alerts).toHaveLength(1);
+  expect(app.AlertStore.getState().alerts).toHaveLength(1);
   expect(await disk.list(directory)).toEqual([]);
   isFull.mockRestore();
   await download(`video-${id}`);
@@ -115,11 +115,11 @@ test("a download that finishes after a change of language is discarded", async (
   standin.control.injectFault("content-zip", { kind: "slow", ms: 300 });
   const running = download(`video-${id}`);
   await changeTo("ja-en");
-  await device.CurrentDatabase.execute("DELETE FROM QVWord");
+  await app.CurrentDatabase.execute("DELETE FROM QVWord");
   await running;
   expect(await (await manager()).fetchAll()).toEqual([]);
   expect(await count("SELECT COUNT(*) FROM QVWord")).toBe(0);
-  expect(device.AlertStore.getState().alerts).toEqual([]);
+  expect(app.AlertStore.getState().alerts).toEqual([]);
 });
 
 test("if editors change the captions of a downloaded item, their words are downloaded again", async () => {
@@ -147,13 +147,13 @@ test("a failed transaction doesn't restore a download that was deleted at the sa
   });
   await Promise.all([
     expect(failing).rejects.toThrow("broken"),
-    (await manager()).delete(`video-${id}`, device.User.getCurrent().id),
+    (await manager()).delete(`video-${id}`, app.User.getCurrent().id),
   ]);
   expect(await (await manager()).fetchAll()).toEqual([]);
 });
 
 test("items with the same ID in two languages are downloaded and deleted separately", async () => {
-  const userId = device.User.getCurrent().id;
+  const userId = app.User.getCurrent().id;
   await download("audio-4");
   await changeTo("fr-en");
   await download("audio-4");

@@ -1,17 +1,17 @@
-import { startDevice } from "@/auth/testing/startDevice";
+import { startApp } from "@/auth/testing/startApp";
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin } from "../../../standin/createStandin";
 
 test("if the database can't be opened on a full disk, the learner stays signed in and can retry, even offline", async () => {
   const standin = await createStandin();
   const disk = { keys: new Map() };
-  let device = await startDevice(standin, disk);
-  const enter = () => new device.LoginProgressController(() => {}).run();
-  await device.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
+  let app = await startApp(standin, disk);
+  const enter = () => new app.LoginProgressController(() => {}).run();
+  await app.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
   await enter();
-  await device.DatabaseFactory.forceCloseDatabase();
+  await app.DatabaseFactory.forceCloseDatabase();
 
-  device = await startDevice(standin, disk);
+  app = await startApp(standin, disk);
   const { sqlite } = await import("@/platform/sqlite");
   const opening = vi.spyOn(sqlite, "open").mockRejectedValue(new Error("disk I/O error"));
   const { Initializer } = await import("./Initializer");
@@ -20,22 +20,22 @@ test("if the database can't be opened on a full disk, the learner stays signed i
   expect(ways.onAskedLogout).not.toHaveBeenCalled();
   expect(ways.onSignInUnfinished).toHaveBeenCalled();
 
-  device.fakeNetwork(false);
+  app.fakeNetwork(false);
   expect(await enter()).toMatch("enough space");
   opening.mockRestore();
   expect(await enter()).toBeUndefined();
-  expect(device.User.getCurrent().name).toBe("Ben");
-  expect(device.AlertStore.getState().alerts).toEqual([]);
-  await device.DatabaseFactory.forceCloseDatabase();
+  expect(app.User.getCurrent().name).toBe("Ben");
+  expect(app.AlertStore.getState().alerts).toEqual([]);
+  await app.DatabaseFactory.forceCloseDatabase();
   await standin.close();
 });
 
 test("a learner whose database couldn't be migrated stays signed in and keeps unsent words", async () => {
   const standin = await createStandin();
   const disk = { keys: new Map() };
-  let device = await startDevice(standin, disk);
-  const enter = () => new device.LoginProgressController(() => {}).run();
-  await device.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
+  let app = await startApp(standin, disk);
+  const enter = () => new app.LoginProgressController(() => {}).run();
+  await app.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
   await enter();
   const word = "QVVocab WHERE definition = 1";
   for (const sql of [
@@ -47,19 +47,19 @@ test("a learner whose database couldn't be migrated stays signed in and keeps un
     "INSERT INTO QVDownloaded (obj_id) VALUES (1)",
     "CREATE TRIGGER fill BEFORE DELETE ON QVDownloaded BEGIN SELECT RAISE(ABORT, 'disk is full'); END",
   ]) {
-    await device.CurrentDatabase.execute(sql);
+    await app.CurrentDatabase.execute(sql);
   }
-  await device.DatabaseFactory.forceCloseDatabase();
+  await app.DatabaseFactory.forceCloseDatabase();
 
-  device = await startDevice(standin, disk);
+  app = await startApp(standin, disk);
   const { Initializer } = await import("./Initializer");
   const ways = { onAskedLogout: vi.fn(), onSignInUnfinished: vi.fn() };
   await new Initializer().loadInitial(ways);
   expect(ways.onAskedLogout).not.toHaveBeenCalled();
   expect(ways.onSignInUnfinished).toHaveBeenCalled();
   expect(await enter()).toBeUndefined();
-  expect(device.User.getCurrent().name).toBe("Ben");
-  expect(await device.CurrentDatabase.getValue(`SELECT count(*) FROM ${word}`)).toBe(1);
-  await device.DatabaseFactory.forceCloseDatabase();
+  expect(app.User.getCurrent().name).toBe("Ben");
+  expect(await app.CurrentDatabase.getValue(`SELECT count(*) FROM ${word}`)).toBe(1);
+  await app.DatabaseFactory.forceCloseDatabase();
   await standin.close();
 });

@@ -1,18 +1,18 @@
 import { loadPair } from "../../../standin/content/load";
 import { createStandin, type Standin } from "../../../standin/createStandin";
 import { signInBusyLearner } from "../../auth/testing/signInBusyLearner";
-import type { Device } from "../../auth/testing/startDevice";
+import type { App } from "../../auth/testing/startApp";
 
 let standin: Standin;
-let device: Device;
+let app: App;
 
 beforeAll(async () => {
   standin = await createStandin();
-  device = await signInBusyLearner(standin);
+  app = await signInBusyLearner(standin);
   vi.spyOn(console, "warn").mockImplementation(() => {});
 });
 afterAll(async () => {
-  await device.DatabaseFactory.forceCloseDatabase();
+  await app.DatabaseFactory.forceCloseDatabase();
   await standin.close();
 });
 
@@ -31,11 +31,11 @@ async function forget(id: number): Promise<void> {
     "DELETE FROM QVWord WHERE caption IN (SELECT pk FROM QVCaption WHERE content = ?)",
     "UPDATE QVCaption SET arewordsdownl = 0, starttime = NULL, stoptime = NULL WHERE content = ?",
   ])
-    await device.CurrentDatabase.execute(statement, [id]);
+    await app.CurrentDatabase.execute(statement, [id]);
 }
 
 test("captions are downloaded once, then read from the device: in order, and only for the played section", async () => {
-  const { CurrentDatabase } = device;
+  const { CurrentDatabase } = app;
   await forget(1);
   const all = await load(1);
   const starts = all.map(({ startTime }) => startTime ?? 0);
@@ -52,7 +52,7 @@ test("captions are downloaded once, then read from the device: in order, and onl
 
 test("an item whose captions are unknown is downloaded again as a whole", async () => {
   await forget(102);
-  await device.CurrentDatabase.execute("DELETE FROM QVCaption WHERE content = 102");
+  await app.CurrentDatabase.execute("DELETE FROM QVCaption WHERE content = 102");
   const onReloaded = vi.fn();
   expect((await load(102, onReloaded)).length).toBeGreaterThan(3);
   expect(onReloaded).toHaveBeenCalledTimes(1);
@@ -63,7 +63,7 @@ test("an item without captions loads without an error, and is only requested onc
   if (!content) throw new Error("No such content");
   const { captions } = content;
   await forget(103);
-  await device.CurrentDatabase.execute("DELETE FROM QVCaption WHERE content = 103");
+  await app.CurrentDatabase.execute("DELETE FROM QVCaption WHERE content = 103");
   content.captions = [];
   expect(await load(103)).toEqual([]);
   content.captions = captions;

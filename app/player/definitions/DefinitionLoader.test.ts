@@ -1,32 +1,32 @@
 import { setTimeout as wait } from "node:timers/promises";
 import { createStandin, type Standin } from "../../../standin/createStandin";
 import { signInBusyLearner } from "../../auth/testing/signInBusyLearner";
-import type { Device } from "../../auth/testing/startDevice";
+import type { App } from "../../auth/testing/startApp";
 
 let standin: Standin;
-let device: Device;
+let app: App;
 
 beforeAll(async () => {
   standin = await createStandin();
-  device = await signInBusyLearner(standin);
+  app = await signInBusyLearner(standin);
 });
 afterAll(async () => {
-  await device.DatabaseFactory.forceCloseDatabase();
+  await app.DatabaseFactory.forceCloseDatabase();
   await standin.close();
 });
 
 function setLanguage(code: string): void {
-  const { LanguageFactory } = device;
+  const { LanguageFactory } = app;
   LanguageFactory.setCurrent(LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault());
 }
 
 async function readDefinitions(count: number) {
   const { SQLQuizPlayableDefinitions } = await import("@/database/definitions/definitionQueries");
-  const ids = await device.CurrentDatabase.getColumn<number>(
+  const ids = await app.CurrentDatabase.getColumn<number>(
     `SELECT d.pk FROM QVDefinition d WHERE use_examples AND has_examples LIMIT ${count}`,
   );
   const query = new SQLQuizPlayableDefinitions(ids).toSqlString();
-  return device.CurrentDatabase.getList(query);
+  return app.CurrentDatabase.getList(query);
 }
 
 test("definitions with stored examples come before those whose examples had to be downloaded", async () => {
@@ -34,7 +34,7 @@ test("definitions with stored examples come before those whose examples had to b
   const definitions = await readDefinitions(3);
   const [a, b, c] = definitions.map(({ id }) => id);
   await new DefinitionLoader().loadDefinitions(definitions as never);
-  await device.CurrentDatabase.execute("DELETE FROM QVExample WHERE definition <> ?", [b ?? 0]);
+  await app.CurrentDatabase.execute("DELETE FROM QVExample WHERE definition <> ?", [b ?? 0]);
   const loaded = await new DefinitionLoader().loadDefinitions(definitions as never);
   expect(loaded.map(({ id }) => id)).toEqual([b, a, c]);
   expect(loaded.every(({ examples }) => examples?.length)).toBe(true);
@@ -43,7 +43,7 @@ test("definitions with stored examples come before those whose examples had to b
 test("examples and captions are downloaded once, then read from the device", async () => {
   const { DefinitionLoader } = await import("./DefinitionLoader");
   const [definition] = await readDefinitions(1);
-  await device.CurrentDatabase.execute("DELETE FROM QVExample");
+  await app.CurrentDatabase.execute("DELETE FROM QVExample");
   const load = () => new DefinitionLoader().loadDefinition({ ...definition } as never, true);
   const first = await load();
   expect(first.examples?.[0]?.words?.length).toBeGreaterThan(0);
@@ -60,19 +60,19 @@ test.each(["QVDefinitionPreviewCaption", "QVWord"])(
     const [definition] = await readDefinitions(1);
     const load = () => new DefinitionLoader().loadDefinition({ ...definition } as never, true);
     const { examples } = await load();
-    await device.CurrentDatabase.execute("DELETE FROM QVDefinitionPreviewCaption");
-    await device.CurrentDatabase.execute(
+    await app.CurrentDatabase.execute("DELETE FROM QVDefinitionPreviewCaption");
+    await app.CurrentDatabase.execute(
       `CREATE TRIGGER fill BEFORE INSERT ON ${table} BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END`,
     );
     await expect(load()).resolves.toMatchObject({ examples });
-    await device.CurrentDatabase.execute("DROP TRIGGER fill");
+    await app.CurrentDatabase.execute("DROP TRIGGER fill");
   },
 );
 
 test("captions that arrive during another transaction keep their words", async () => {
   const { CaptionsLoader } = await import("../captions/CaptionsLoader");
   const { inTransaction } = await import("@/sync/inTransaction");
-  const { CurrentDatabase } = device;
+  const { CurrentDatabase } = app;
   const id = (await CurrentDatabase.getValue<number>("SELECT min(pk) FROM QVCaption")) ?? 0;
   let begin = () => {};
   // Starts during the transaction, but not inside it, because nested transactions are rejected.
@@ -95,7 +95,7 @@ test("a response is discarded after a change of language, but stored if the data
   const { DefinitionPreviewCaptionsLoader } = await import("./DefinitionPreviewCaptionsLoader");
   const { fakeHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/fetchTransport");
-  const { CurrentDatabase, DatabaseDownloader, DatabaseFactory } = device;
+  const { CurrentDatabase, DatabaseDownloader, DatabaseFactory } = app;
   const TABLES = ["QVExample", "QVDefinitionPreviewCaption", "QVWord"] as const;
   const countRows = () =>
     Promise.all(

@@ -1,16 +1,16 @@
 import { signInBusyLearner } from "@/auth/testing/signInBusyLearner";
-import type { Device } from "@/auth/testing/startDevice";
+import type { App } from "@/auth/testing/startApp";
 import { createStandin, type Standin } from "../../../standin/createStandin";
 
 let standin: Standin;
-let device: Device;
+let app: App;
 
 beforeEach(async () => {
   vi.spyOn(console, "log").mockImplementation(() => {});
   vi.spyOn(console, "error").mockImplementation(() => {});
   standin = await createStandin();
-  device = await signInBusyLearner(standin);
-  await device.loadCurrentUser();
+  app = await signInBusyLearner(standin);
+  await app.loadCurrentUser();
 });
 afterEach(() => standin.close());
 
@@ -24,9 +24,9 @@ test("a downloaded recording is only used in its own language, because other lan
   await downloadItem("audio-4");
   expect(await audioLinkOf(4)).toMatch(/qolvera_content_audio\/es-en\/4\.mp3$/);
 
-  await device.DatabaseDownloader.getInstance().download("fr-en");
-  device.LanguageFactory.setCurrent(
-    device.LanguageFactory.getByCode("fr-en") ?? device.LanguageFactory.getDefault(),
+  await app.DatabaseDownloader.getInstance().download("fr-en");
+  app.LanguageFactory.setCurrent(
+    app.LanguageFactory.getByCode("fr-en") ?? app.LanguageFactory.getDefault(),
   );
   new StoreResetManager().clearOnLanguageChange();
   await new DownloadedManager().refreshStore();
@@ -39,7 +39,7 @@ test("sounds still load if the token is revoked early", async () => {
   const { signal } = new AbortController();
   standin.control.expire("access");
   await new SoundFile().fetch(await audioLinkOf(4), signal);
-  const recording = await device.CurrentDatabase.getValue<number>("SELECT audio FROM QVCaption");
+  const recording = await app.CurrentDatabase.getValue<number>("SELECT audio FROM QVCaption");
   standin.control.expire("access");
   expect(await new SpeechDownloader().downloadAudioItem(recording ?? 0)).toBe(true);
   standin.control.expire("access");

@@ -1,12 +1,12 @@
 import { signInBusyLearner } from "@/auth/testing/signInBusyLearner";
-import type { Device } from "@/auth/testing/startDevice";
+import type { App } from "@/auth/testing/startApp";
 import { createStandin, type Standin } from "../../../standin/createStandin";
 import type { QuizEventType } from "../events/QuizEventType";
 import type { QuizGame } from "../game/QuizGame";
 import { settingsWith } from "../testing/records";
 
 let standin: Standin;
-let device: Device;
+let app: App;
 let game: QuizGame;
 let shown: string[];
 
@@ -15,8 +15,8 @@ beforeAll(async () => {
   vi.spyOn(console, "warn").mockImplementation(() => {});
   vi.spyOn(console, "error").mockImplementation(() => {});
   standin = await createStandin();
-  device = await signInBusyLearner(standin);
-  await device.loadCurrentUser();
+  app = await signInBusyLearner(standin);
+  await app.loadCurrentUser();
 });
 afterAll(() => standin.close());
 
@@ -26,7 +26,7 @@ beforeEach(async () => {
   (await import("@/platform/http/index.node")).fakeHttp();
   shown = [];
   for (const table of ["QVExample", "QVComprehensible", "QVWord"])
-    await device.CurrentDatabase.execute(`DELETE FROM ${table}`);
+    await app.CurrentDatabase.execute(`DELETE FROM ${table}`);
 });
 
 const describeEvent = ({ definition, caption, round, sentences }: QuizEventType) =>
@@ -50,7 +50,7 @@ async function run(steps: string): Promise<void> {
     if (!record) throw new Error(`The sample has no ${name} any more.`);
     plan.push(QuizEventCreator.createWithData(record, Number(step.slice(-1))));
   }
-  const srs = device.SettingsFactory.srsSettings().getSettings();
+  const srs = app.SettingsFactory.srsSettings().getSettings();
   const { QuizGame } = await import("../game/QuizGame");
   game = new QuizGame(new UserActionReceiver(settingsWith(), srs));
   await game.run(plan, {

@@ -1,16 +1,16 @@
 import { createStandin, type Standin } from "../../../standin/createStandin";
 import { signInBusyLearner } from "../../auth/testing/signInBusyLearner";
-import type { Device } from "../../auth/testing/startDevice";
+import type { App } from "../../auth/testing/startApp";
 
 let standin: Standin;
-let device: Device;
+let app: App;
 
 beforeAll(async () => {
   standin = await createStandin();
-  device = await signInBusyLearner(standin);
+  app = await signInBusyLearner(standin);
 });
 afterAll(async () => {
-  await device.DatabaseFactory.forceCloseDatabase();
+  await app.DatabaseFactory.forceCloseDatabase();
   await standin.close();
 });
 
@@ -20,7 +20,7 @@ test("the learner's own rating is kept when the catalog contains a new average",
   const { DatabaseToolsFactory } = await import("@/database/DatabaseToolsFactory");
   const { RatingStore } = await import("@/core/stores/RatingStore");
   const ratings = new ContentRatingManager();
-  const id = await device.CurrentDatabase.getValue<number>("SELECT min(pk) FROM QVContent");
+  const id = await app.CurrentDatabase.getValue<number>("SELECT min(pk) FROM QVContent");
   await ratings.rate(`content-${id}`, 4, "Muy bien");
   expect(RatingStore.getState().rating[`content-${id}`]?.rated).toBe(4);
   const browse = [{ id, rating: 2.5, rating_count: 9 }] as never;
@@ -39,7 +39,7 @@ test("a rating is saved on the device even if the database was closed during the
   const { send } = await import("@/platform/http/fetchTransport");
   fakeHttp(async (...call) => {
     const answer = await send(...call);
-    await device.DatabaseFactory.forceCloseDatabase();
+    await app.DatabaseFactory.forceCloseDatabase();
     return answer;
   });
   const ratings = new ContentRatingManager();

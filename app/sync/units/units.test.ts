@@ -1,32 +1,32 @@
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../../standin/createStandin";
 import { Device as OtherDevice } from "../../../standin/testing/Device";
-import { type Device, startDevice } from "../../auth/testing/startDevice";
+import { type App, startApp } from "../../auth/testing/startApp";
 import { SyncSpot } from "../SyncSpot";
 import { SyncUnit } from "../SyncUnit";
 
 let standin: Standin;
-let device: Device;
+let app: App;
 let passedTime = 0;
 
 const time = () => Date.now() + passedTime;
 
 beforeAll(async () => {
   standin = await createStandin({ now: time });
-  device = await startDevice(standin, { keys: new Map() });
-  device.fakeClock(time);
-  await device.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
+  app = await startApp(standin, { keys: new Map() });
+  app.fakeClock(time);
+  await app.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
   standin.control.injectFault("get-user-data", { kind: "slow", ms: 100 });
-  expect(await new device.LoginProgressController(() => {}).run()).toBeUndefined();
+  expect(await new app.LoginProgressController(() => {}).run()).toBeUndefined();
 });
 afterAll(async () => {
-  await device.DatabaseFactory.forceCloseDatabase();
+  await app.DatabaseFactory.forceCloseDatabase();
   await standin.close();
 });
 
-const value = (sql: string) => device.CurrentDatabase.getValue(sql);
-const run = (sql: string) => device.CurrentDatabase.execute(sql);
-const sync = (unit: SyncUnit) => device.SynchronizeManager.getInstance().syncUnit(unit);
+const value = (sql: string) => app.CurrentDatabase.getValue(sql);
+const run = (sql: string) => app.CurrentDatabase.execute(sql);
+const sync = (unit: SyncUnit) => app.SynchronizeManager.getInstance().syncUnit(unit);
 
 test("after a sign-in, today's progress is based on the learner's own daily goal", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
@@ -68,7 +68,7 @@ test("after a sync, the progress includes what was learned offline", async () =>
   const now = Math.floor(Date.now() / 1000);
   await run(`INSERT INTO QVFluency (definition, alreadyknown, l2_corr_quiz, last_answer)
     SELECT definition, 0, 1, ${now} FROM QVFlashcardWord WHERE flashcard = ${set}`);
-  await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND);
+  await app.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND);
   expect(await value(`SELECT learned FROM QVProgress WHERE flashcard = ${set}`)).toBe(100);
 });
 
@@ -82,7 +82,7 @@ test("the progress of sets and playlists that were created offline appears after
   await playlists.addEntityToPlaylist(await playlists.addNewPlaylist("Begun"), `flashcard-${set}`);
   for (const call of ["flashcard-list", "user-playlist"])
     standin.control.injectFault(call, { kind: "slow", ms: 100 });
-  await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND);
+  await app.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND);
   const ofSet = "QVProgress JOIN QVFlashcard s ON flashcard = s.pk WHERE name = 'Begun'";
   const ofPlaylist = "QVProgress JOIN QVPlaylist p ON playlist = p.pk WHERE title = 'Begun'";
   expect(await value(`SELECT learned FROM ${ofSet}`)).toBe(100);
@@ -97,7 +97,7 @@ test("points earned offline stay in the total, even if the user data arrives lat
   await run(`INSERT INTO QVGamePoints (points, datestring, timestamp, is_synced)
     VALUES (30, date('now', 'localtime'), ${now}, 0)`);
   standin.control.injectFault("get-user-data", { kind: "slow", ms: 300 });
-  await device.SynchronizeManager.getInstance().sync(SyncSpot.All);
+  await app.SynchronizeManager.getInstance().sync(SyncSpot.All);
   expect(total()).toBe(before + 30);
 });
 
@@ -111,7 +111,7 @@ test("items watched and sets marked as favorites offline are sent with the next 
   standin.control.injectFault("content-status", { kind: "refuse", status: 500 });
   await new ContentStatusManager(content).markAsWatched();
   await new PlaylistManager().addEntityToFavorites(`flashcard-${set}`);
-  await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND);
+  await app.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND);
   const ben = standin.accounts.find(({ email }) => email.startsWith("ben"))?.id ?? 0;
   const knownOf = (matter: string, id: number) =>
     standin.state.ledger(ben, "es-en", matter).get(id);
@@ -139,7 +139,7 @@ test("a new playlist item is sent by both LIST_CONTENT and PLAYLISTS", async () 
 });
 
 test("if a request with learner data fails, the app doesn't count as synced until that data is synced", async () => {
-  const { SyncStateStore } = device;
+  const { SyncStateStore } = app;
   const outcome = () => {
     const { hasFailed, isSyncing, lastSyncTimestamp } = SyncStateStore.getState();
     return { hasFailed, isSyncing, isNew: lastSyncTimestamp > 1 };
@@ -147,7 +147,7 @@ test("if a request with learner data fails, the app doesn't count as synced unti
   const exchange = async (fault?: "refuse" | "silent", call = "vocab") => {
     SyncStateStore.getState().setLastSyncTimestamp(1);
     if (fault) standin.control.injectFault(call, { kind: fault, status: 500 });
-    await device.SynchronizeManager.getInstance().sync(SyncSpot.All, { timeoutMS: 3000 });
+    await app.SynchronizeManager.getInstance().sync(SyncSpot.All, { timeoutMS: 3000 });
     return outcome();
   };
   const [success, failure] = [
@@ -172,8 +172,8 @@ async function syncBeside(unit: SyncUnit): Promise<void> {
   const { SyncUnitFactory } = await import("./SyncUnitFactory");
   const { SyncDatesManger } = await import("../dates/SyncDatesManger");
   const { placeBeside } = await import("../SyncPlace");
-  const language = device.LanguageFactory.getCurrent();
-  const place = placeBeside(language, await device.CurrentDatabase.get());
+  const language = app.LanguageFactory.getCurrent();
+  const place = placeBeside(language, await app.CurrentDatabase.get());
   await (await SyncUnitFactory.getUnit(unit, new SyncDatesManger(place))).start();
 }
 
@@ -227,7 +227,7 @@ test("a rating given during a sync is kept, and ratings from other devices arriv
   const tablet = new OtherDevice(standin);
   await tablet.signIn("ben@example.com");
   await tablet.call("rate-content", { id: 4, type: "video", rating: 3 });
-  await device.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND);
+  await app.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND);
   expect(await starsOf(4)).toBe(3);
 });
 
@@ -298,7 +298,7 @@ test("the learner's own rating is kept when the average changes", async () => {
   standin.control.edit("es-en", "content", Number(content));
   await sync(SyncUnit.LIST_CONTENT);
   const rating = `SELECT rated, avg > 0 AS hasAverage FROM QVRating WHERE entity = ${content}`;
-  expect(await device.CurrentDatabase.getList(rating)).toEqual([{ rated: 4, hasAverage: 1 }]);
+  expect(await app.CurrentDatabase.getList(rating)).toEqual([{ rated: 4, hasAverage: 1 }]);
 });
 
 test("a new set gets the server's ID, and a word added during that sync is sent with the next one", async () => {
@@ -324,14 +324,14 @@ test("a new set gets the server's ID, and a word added during that sync is sent 
   await exchange;
   const words = `SELECT group_concat(definition) AS words, max(f.pk) < 10000000 AS isNumbered
     FROM QVFlashcard f JOIN QVFlashcardWord w ON w.flashcard = f.pk WHERE f.name = 'Mine'`;
-  expect(await device.CurrentDatabase.getList(words)).toEqual([{ words: "1,2", isNumbered: 1 }]);
+  expect(await app.CurrentDatabase.getList(words)).toEqual([{ words: "1,2", isNumbered: 1 }]);
   await sync(SyncUnit.LIST_FLASHCARDS);
   await run("DELETE FROM QVFlashcardWord");
-  device.fakeClock(() => 0);
+  app.fakeClock(() => 0);
   await sync(SyncUnit.LIST_FLASHCARDS);
-  expect(await device.CurrentDatabase.getList(words)).toEqual([{ words: "1,2", isNumbered: 1 }]);
+  expect(await app.CurrentDatabase.getList(words)).toEqual([{ words: "1,2", isNumbered: 1 }]);
   // A page that has been open all this time still uses the set's temporary ID.
   const { FlashcardManager } = await import("@/catalogue/flashcards/FlashcardManager");
   await new FlashcardManager().deleteDefinition(setId, 2);
-  expect(await device.CurrentDatabase.getList(words)).toEqual([{ words: "1", isNumbered: 1 }]);
+  expect(await app.CurrentDatabase.getList(words)).toEqual([{ words: "1", isNumbered: 1 }]);
 });

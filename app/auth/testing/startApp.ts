@@ -7,7 +7,7 @@ export interface Disk {
 }
 
 /** Starts the app without its UI. All modules are loaded anew, as after a restart. */
-export async function startDevice({ settings }: Standin, disk: Disk) {
+export async function startApp({ settings }: Standin, disk: Disk) {
   vi.resetModules();
   const { fakeSecureConfig } = await import("@/platform/secureConfig/index.node");
   const { fakeKeyValues } = await import("@/platform/keyValue/index.node");
@@ -60,4 +60,4 @@ export async function startDevice({ settings }: Standin, disk: Disk) {
   };
 }
 
-export type Device = Awaited<ReturnType<typeof startDevice>>;
+export type App = Awaited<ReturnType<typeof startApp>>;

@@ -1,7 +1,7 @@
 import type { Standin } from "../../../standin/createStandin";
 
 /** Simulates a newly launched app that uses this server. Only loads the modules for requests. */
-export async function startDevice({ settings }: Standin) {
+export async function startApiLayer({ settings }: Standin) {
   vi.resetModules();
   const secureConfig = await import("@/platform/secureConfig/index.node");
   secureConfig.fakeSecureConfig(settings);
@@ -22,4 +22,4 @@ export async function startDevice({ settings }: Standin) {
   };
 }
 
-export type Device = Awaited<ReturnType<typeof startDevice>>;
+export type ApiLayer = Awaited<ReturnType<typeof startApiLayer>>;
