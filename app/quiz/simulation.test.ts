@@ -1,6 +1,6 @@
 import path from "node:path";
 import type { Http } from "@/platform/http/types";
-import { bundleProgram } from "@/sync/testing/bundleProgram";
+import { bundleApp } from "@/sync/testing/bundleApp";
 import { Chance } from "@/sync/testing/Chance";
 import { SimulatedWorld } from "@/sync/testing/SimulatedWorld";
 import { LearningLife } from "./testing/LearningLife";
@@ -13,7 +13,7 @@ const NO_RECORDINGS = { status: 404, headers: {}, bytes: new Uint8Array() };
 const SEED = Number(process.env.SEED ?? 1);
 
 test("during months of learning, everything due is asked for and no answer is lost", async () => {
-  const launch = await bundleProgram(path.join(import.meta.dirname, "testing/program.ts"));
+  const launch = await bundleApp(path.join(import.meta.dirname, "testing/appExports.ts"));
   const world = new SimulatedWorld(launch, new Chance(SEED));
   const send: Http["send"] = async (url, call) =>
     url.includes("get-audio-list") ? NO_RECORDINGS : world.server.answer(url, call);

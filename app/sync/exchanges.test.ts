@@ -1,5 +1,5 @@
 import { SyncUnit } from "./SyncUnit";
-import { bundleProgram } from "./testing/bundleProgram";
+import { bundleApp } from "./testing/bundleApp";
 import { fieldsOf } from "./testing/fieldsOf";
 import type { SimulatedLearner } from "./testing/SimulatedLearner";
 import { SimulatedWorld } from "./testing/SimulatedWorld";
@@ -14,7 +14,7 @@ let whileServerAnswers: (() => Promise<void>) | undefined;
 let requests: { action: string | null; body: object }[] = [];
 
 beforeAll(async () => {
-  world = new SimulatedWorld(await bundleProgram());
+  world = new SimulatedWorld(await bundleApp());
   learner = await world.addDevice({
     async send(url, call) {
       const { platform: _, ...body } = fieldsOf(call);
@@ -47,7 +47,7 @@ async function tellFromOtherDevice(action: string, body: object): Promise<void> 
 async function exchange(unit: SyncUnit): Promise<number> {
   await world.time.pass(60_000);
   const start = Math.floor(world.time.now / 1000);
-  await world.time.until(learner.program.SynchronizeManager.getInstance().syncUnit(unit));
+  await world.time.until(learner.app.SynchronizeManager.getInstance().syncUnit(unit));
   return start - 5 * 60;
 }
 
@@ -181,7 +181,7 @@ test.each([
     await exchange(row.unit);
     await tellFromOtherDevice(row.told[0], row.told[1]);
     const date = await exchange(row.unit);
-    expect(await learner.program.CurrentDatabase.getList(row.rows)).toEqual(row.expected);
+    expect(await learner.app.CurrentDatabase.getList(row.rows)).toEqual(row.expected);
     requests = [];
     await exchange(row.unit);
     expect(requests).toMatchObject([{ action: row.told[0], body: { date, ...row.next } }]);
@@ -192,11 +192,10 @@ describe("a flashcard set created on another device", () => {
   const SETS = `SELECT f.pk AS id, words_count AS count, group_concat(definition ORDER BY definition)
       AS words FROM QVFlashcard f JOIN QVUserFlashcard u ON u.pk = f.pk
     JOIN QVFlashcardWord w ON w.flashcard = f.pk WHERE f.name = 'Mine' GROUP BY f.pk`;
-  const readSets = () =>
-    learner.program.CurrentDatabase.getList<{ id: number; words: string }>(SETS);
+  const readSets = () => learner.app.CurrentDatabase.getList<{ id: number; words: string }>(SETS);
 
   test("is one of the learner's own sets after the next regular sync", async () => {
-    const { SynchronizeManager, SyncSpot } = learner.program;
+    const { SynchronizeManager, SyncSpot } = learner.app;
     await world.time.until(SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND));
     expect(await readSets()).toMatchObject([{ words: "3" }]);
   });
@@ -206,7 +205,7 @@ describe("a flashcard set created on another device", () => {
     const words = [3, 4].map((definition_id) => ({ definition_id, date_added: 1755680000 }));
     const change = { ...SET, id, alias: undefined, date: 1755680001, words };
     await tellFromOtherDevice("flashcard-list", { date: 0, actions: [change] });
-    const { FlashcardManager } = learner.program;
+    const { FlashcardManager } = learner.app;
     await new FlashcardManager().addDefinitionToFlashcard(id, 5);
     await new FlashcardManager().deleteDefinition(id, 3);
     requests = [];
@@ -222,11 +221,11 @@ describe("a flashcard set created on another device", () => {
     const [{ id } = { id: 0 }] = await readSets();
     const heart = { type: "favorite", id, flag: 1, date: 1755680002 };
     await tellFromOtherDevice("user-flashcards", { date: 0, actions: [heart] });
-    await new learner.program.FlashcardManager().addDefinitionToFlashcard(id, 6);
+    await new learner.app.FlashcardManager().addDefinitionToFlashcard(id, 6);
     await exchange(SyncUnit.LIST_FLASHCARDS);
     await exchange(SyncUnit.USER_FLASHCARD);
     const isFavourite = `SELECT is_favorite FROM QVUserFlashcard WHERE pk = ${id}`;
-    expect(await learner.program.CurrentDatabase.getValue(isFavourite)).toBe(1);
+    expect(await learner.app.CurrentDatabase.getValue(isFavourite)).toBe(1);
   });
 });
 
@@ -235,7 +234,7 @@ test.each([
   ["a new favorite set", SyncUnit.USER_FLASHCARD, "flashcard"],
   ["a new playlist item", SyncUnit.PLAYLISTS, "video"],
 ])("%s is only sent once, so that it can't undo later changes", async (_, unit, kind) => {
-  const manager = new learner.program.PlaylistManager();
+  const manager = new learner.app.PlaylistManager();
   const list = unit === SyncUnit.PLAYLISTS ? await manager.addNewPlaylist("Train") : undefined;
   const add = (id: number) =>
     list
@@ -252,7 +251,7 @@ test.each([
 });
 
 test("a lesson watched on another device and its video watched here both stay watched", async () => {
-  const { CurrentDatabase, OfflineConnectionSaver } = learner.program;
+  const { CurrentDatabase, OfflineConnectionSaver } = learner.app;
   const lesson = { content_id: 13, lesson_watch_status: 1, progress_count: 0, watch_status: 0 };
   const tellLesson = () => tellFromOtherDevice("content-status", { date: 0, actions: [lesson] });
   await tellLesson();
@@ -274,7 +273,7 @@ test("a lesson watched on another device and its video watched here both stay wa
 });
 
 test("a word changed at the end of a sync is sent with the next one, even if the clock was set back", async () => {
-  const { inTransaction, User, VocabSaver } = learner.program;
+  const { inTransaction, User, VocabSaver } = learner.app;
   const { timers } = world.time;
   let change: Promise<unknown> | undefined;
   whileServerAnswers = async () => {
@@ -295,7 +294,7 @@ test("a word changed at the end of a sync is sent with the next one, even if the
 });
 
 test("a sync that failed while the clock was ahead doesn't affect the dates of later changes", async () => {
-  const { CurrentDatabase, User, VocabSaver } = learner.program;
+  const { CurrentDatabase, User, VocabSaver } = learner.app;
   learner.device.clockError = 5 * 3_600_000;
   isAnswerLost = true;
   await exchange(SyncUnit.VOCAB);
@@ -307,7 +306,7 @@ test("a sync that failed while the clock was ahead doesn't affect the dates of l
 });
 
 test("points that are sent again after a lost response are only counted once", async () => {
-  await world.time.until(new learner.program.DailyPointsSaver().save([50]));
+  await world.time.until(new learner.app.DailyPointsSaver().save([50]));
   isAnswerLost = true;
   await exchange(SyncUnit.DAILY_GOAL);
   isAnswerLost = false;
@@ -315,7 +314,7 @@ test("points that are sent again after a lost response are only counted once", a
   const sent = { points: 50, timestamp: 0, key: expect.any(String) };
   expect(requests.map(({ body }) => body)).toMatchObject([{ points: [sent] }, { points: [sent] }]);
   // Includes the 40 points that the other device sent in an earlier test.
-  expect(await learner.program.CurrentDatabase.getValue("SELECT gamepoints FROM QVUser")).toBe(90);
+  expect(await learner.app.CurrentDatabase.getValue("SELECT gamepoints FROM QVUser")).toBe(90);
 });
 
 test.each([
@@ -338,7 +337,7 @@ test.each([
 ])(
   "$unit: null in the response is stored as 0, and doesn't make the app send points again",
   async (row) => {
-    const { CurrentDatabase, DailyPointsSaver } = learner.program;
+    const { CurrentDatabase, DailyPointsSaver } = learner.app;
     await CurrentDatabase.execute(`UPDATE QVUser SET ${row.columns.join(" = 5, ")} = 5`);
     await world.time.until(new DailyPointsSaver().save([40]));
     replacedData = row.data;
@@ -352,7 +351,7 @@ test.each([
 );
 
 test("points that an earlier version of the app stored without a timestamp are all counted", async () => {
-  const { CurrentDatabase } = learner.program;
+  const { CurrentDatabase } = learner.app;
   const total = () => CurrentDatabase.getValue<number>("SELECT gamepoints FROM QVUser");
   const before = (await total()) ?? 0;
   await CurrentDatabase.execute(
@@ -364,7 +363,7 @@ test("points that an earlier version of the app stored without a timestamp are a
 });
 
 test("a word that was marked as known in a quiz is cleared from the change log by the next sync", async () => {
-  const { AnswerSaver, CurrentDatabase, SettingsFactory } = learner.program;
+  const { AnswerSaver, CurrentDatabase, SettingsFactory } = learner.app;
   const settings = SettingsFactory.quizSettings().getSettings();
   const saver = new AnswerSaver(settings, SettingsFactory.srsSettings().getSettings());
   const event = { definition: { id: 1 }, round: 1, section: "new" };
@@ -377,7 +376,7 @@ test("a word that was marked as known in a quiz is cleared from the change log b
 test.each([10, -10, 300, -300])(
   "the daily goal starts again at midnight on the device's clock, which is %i minutes ahead",
   async (minutes) => {
-    const { CurrentDatabase, DailyPointsSaver, PointsFetcher } = learner.program;
+    const { CurrentDatabase, DailyPointsSaver, PointsFetcher } = learner.app;
     const ahead = minutes * 60_000;
     const midnight = new Date(world.time.now).setHours(96, 0, 0, 0);
     const earn = async (deviceTime: number) => {

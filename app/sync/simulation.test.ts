@@ -1,4 +1,4 @@
-import { bundleProgram } from "./testing/bundleProgram";
+import { bundleApp } from "./testing/bundleApp";
 import { simulate } from "./testing/simulate";
 
 /** In milliseconds. Long enough for any machine. */
@@ -15,7 +15,7 @@ const COUNT = Number(SEEDS ?? (SEED ? 1 : 20));
 test(
   "in the end, the learner's devices and the server have the same data, whatever went wrong",
   async () => {
-    const launch = await bundleProgram();
+    const launch = await bundleApp();
     for (let seed = FIRST; seed < FIRST + COUNT; seed++) {
       const { faults, story } = await simulate(seed, launch);
       if (faults.length) console.error(`SEED=${seed}\n${story.join("\n")}`);
@@ -28,7 +28,7 @@ test(
 test.each([5, 6])(
   "seed %i always leads to the same run",
   async (seed) => {
-    const launch = await bundleProgram();
+    const launch = await bundleApp();
     expect(await simulate(seed, launch)).toEqual(await simulate(seed, launch));
   },
   TIMEOUT,

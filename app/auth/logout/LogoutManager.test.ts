@@ -1,4 +1,4 @@
-import { bundleProgram } from "@/sync/testing/bundleProgram";
+import { bundleApp } from "@/sync/testing/bundleApp";
 import { compareStates } from "@/sync/testing/findDifferences";
 import { SimulatedWorld } from "@/sync/testing/SimulatedWorld";
 import { fillBusyLearner } from "../../../standin/control/busyLearner";
@@ -6,14 +6,14 @@ import { fillBusyLearner } from "../../../standin/control/busyLearner";
 const HOUR = 3_600_000;
 
 test("if the app is closed at any point of a sign-out, no data is missing after the next sign-in", async () => {
-  const world = new SimulatedWorld(await bundleProgram());
+  const world = new SimulatedWorld(await bundleApp());
   const { server, time } = world;
   fillBusyLearner(server.state, server.learner.account.id, "es-en");
   // Let an hour pass: otherwise, every sync would load this data again, because it is so recent.
   await time.pass(HOUR);
   const learner = await world.addDevice();
   const differences = async () => {
-    const { SynchronizeManager, SyncSpot } = learner.program;
+    const { SynchronizeManager, SyncSpot } = learner.app;
     await time.until(SynchronizeManager.getInstance().sync(SyncSpot.All));
     return compareStates(server.learner, learner, "es-en");
   };

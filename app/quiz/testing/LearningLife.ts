@@ -3,7 +3,7 @@ import type { SimulatedWorld } from "@/sync/testing/SimulatedWorld";
 import { QuizEventRoundType } from "../events/QuizEventRoundType";
 import type { QuizEventType } from "../events/QuizEventType";
 import type { QuizGame } from "../game/QuizGame";
-import type * as Program from "./program";
+import type * as AppExports from "./appExports";
 
 const { CARD, COMPOSE, COMPOSE_CORRECTION, WRITE, WRITE_CORRECTION } = QuizEventRoundType;
 const UNASKED = [CARD, COMPOSE_CORRECTION, WRITE_CORRECTION];
@@ -87,8 +87,8 @@ export class LearningLife {
     if (all.at(-1) !== all.at(-2)) this.fail("the devices differ");
   }
 
-  private get program() {
-    return this.learner.program as typeof Program;
+  private get app() {
+    return this.learner.app as typeof AppExports;
   }
 
   private fail(fault: string): void {
@@ -96,7 +96,7 @@ export class LearningLife {
   }
 
   private async exchange(): Promise<void> {
-    const { SynchronizeManager, SyncUnit } = this.program;
+    const { SynchronizeManager, SyncUnit } = this.app;
     for (const unit of [SyncUnit.VOCAB, SyncUnit.FLUENCY])
       await this.world.time.until(SynchronizeManager.getInstance().syncUnit(unit));
   }
@@ -121,7 +121,7 @@ export class LearningLife {
    */
   private async takeQuiz(entityTag: string, isPatient = false): Promise<boolean> {
     const { chance, time } = this.world;
-    const { game, plan } = await time.until(this.program.prepareQuiz({ entityTag }));
+    const { game, plan } = await time.until(this.app.prepareQuiz({ entityTag }));
     let isFinished = false;
     const onFinish = () => {
       isFinished = true;
@@ -143,7 +143,7 @@ export class LearningLife {
     const { chance, time } = this.world;
     const event = game.getCurrentEvent();
     if (event?.type === CARD && event.definition)
-      await time.until(this.program.keepWord(event.definition.id));
+      await time.until(this.app.keepWord(event.definition.id));
     if (!event || UNASKED.includes(event.type)) return game.next();
     if (chance.happens(0.03)) return time.until(game.skip());
     if (chance.happens(0.01)) {
@@ -173,7 +173,7 @@ export class LearningLife {
    * there must be more than before. Captions with the same sentence share their answers.
    */
   private async noteAnswers(event: QuizEventType, isDoubtful = false): Promise<void> {
-    await this.world.time.until(this.program.answersSaved());
+    await this.world.time.until(this.app.answersSaved());
     const name = nameOf(event);
     const before = this.answers.get(name) ?? 0;
     const same = event.definition

@@ -1,5 +1,5 @@
 import type { Http } from "@/platform/http/types";
-import { bundleProgram } from "../testing/bundleProgram";
+import { bundleApp } from "../testing/bundleApp";
 import { SimulatedWorld } from "../testing/SimulatedWorld";
 
 const WORD = 1;
@@ -25,7 +25,7 @@ test.each([
   { steps: ["right", "known", "lost", "sync"], right: 4, wrong: 1 },
   { steps: ["wrong", "sync"], right: 3, wrong: 2, due: 1755680400 + DAY },
 ])("answers on this device are added to those from another device: $steps", async (row) => {
-  const world = new SimulatedWorld(await bundleProgram());
+  const world = new SimulatedWorld(await bundleApp());
   let isLost = false;
   const send: Http["send"] = async (...call) => {
     const answer = await world.server.answer(...call);
@@ -33,7 +33,7 @@ test.each([
     if (isLost && isTelling) throw new TypeError("Network request failed");
     return answer;
   };
-  const { program, device } = await world.addDevice({ send });
+  const { app, device } = await world.addDevice({ send });
   const token = world.server.state.tokens.issue("access", world.server.learner.account.id);
   await world.server.answer("http://server/spanish/api/mobile/313100/access/?action=user-fluency", {
     method: "POST",
@@ -44,12 +44,12 @@ test.each([
   const answer = async (kind: string) => {
     const typed = { tq2: true, tq3: true };
     const settings = {
-      ...program.SettingsFactory.quizSettings().getSettings(),
+      ...app.SettingsFactory.quizSettings().getSettings(),
       typeQuestions: { learn: typed, review: typed },
     };
-    const srsSettings = program.SettingsFactory.srsSettings().getSettings();
+    const srsSettings = app.SettingsFactory.srsSettings().getSettings();
     const event = { definition: { id: WORD }, round: 4, section: "new" };
-    const saver = new program.AnswerSaver(settings, srsSettings);
+    const saver = new app.AnswerSaver(settings, srsSettings);
     await (kind === "known"
       ? saver.saveAlreadyKnown(event as never)
       : saver.saveResult(event as never, kind === "right"));
@@ -57,8 +57,8 @@ test.each([
   for (const step of row.steps) {
     isLost = step === "lost";
     const isAnswer = ["right", "wrong", "known"].includes(step);
-    const manager = program.SynchronizeManager.getInstance();
-    await world.time.until(isAnswer ? answer(step) : manager.syncUnit(program.SyncUnit.FLUENCY));
+    const manager = app.SynchronizeManager.getInstance();
+    await world.time.until(isAnswer ? answer(step) : manager.syncUnit(app.SyncUnit.FLUENCY));
     await world.time.pass(1000);
   }
   const states = world.server.learner.getStates("es-en");

@@ -1,4 +1,4 @@
-import type * as Program from "./program";
+import type * as AppExports from "./appExports";
 
 interface Run {
   isSpot: boolean;
@@ -10,8 +10,8 @@ export class RunWatch {
   readonly faults: string[] = [];
   private readonly runs = new Set<Run>();
 
-  constructor(private readonly program: typeof Program) {
-    const manager = program.SynchronizeManager.getInstance();
+  constructor(private readonly app: typeof AppExports) {
+    const manager = app.SynchronizeManager.getInstance();
     const { abort, sync, syncUnit } = manager;
     manager.sync = (...call) => this.follow(true, sync.apply(manager, call));
     manager.syncUnit = (...call) => this.follow(false, syncUnit.apply(manager, call));
@@ -19,7 +19,7 @@ export class RunWatch {
       for (const run of this.runs) run.isAborted = true;
       abort.apply(manager);
     };
-    program.SyncStateStore.subscribe(({ lastSyncTimestamp }, before) => {
+    app.SyncStateStore.subscribe(({ lastSyncTimestamp }, before) => {
       if (lastSyncTimestamp > before.lastSyncTimestamp && !this.runs.size)
         this.faults.push("reports the end of a sync, although none was running");
     });
@@ -28,8 +28,8 @@ export class RunWatch {
   /** Checks that the app shows a sync if, and only if, one is running. */
   check(): void {
     const runs = [...this.runs];
-    const isShown = this.program.SyncStateStore.getState().isSyncing;
-    const isSyncing = this.program.SynchronizeManager.getInstance().isSyncing();
+    const isShown = this.app.SyncStateStore.getState().isSyncing;
+    const isSyncing = this.app.SynchronizeManager.getInstance().isSyncing();
     if (!runs.some(({ isAborted }) => isAborted) && isShown !== this.hasSpot())
       this.faults.push(`shows the wrong sync status: ${isShown}`);
     if (isSyncing && runs.every(({ isAborted }) => isAborted))

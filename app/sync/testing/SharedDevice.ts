@@ -77,7 +77,7 @@ export class SharedDevice {
     // Sync again: when the server receives answers, it adds their words to the vocabulary, which
     // may already have been synced by then.
     await this.exchange();
-    const pair = learner.program.LanguageFactory.getCurrent().code;
+    const pair = learner.app.LanguageFactory.getCurrent().code;
     const faults = await compareStates(visitor, learner, pair);
     learner.device.isOffline = chance.happens(0.5);
     await this.spendTime(visitorsDiary);
@@ -107,7 +107,7 @@ export class SharedDevice {
     }
     const signOut = isEnded ? learner.beSignedOut() : learner.signOut();
     if (chance.happens(0.5)) return signOut;
-    while (learner.program.User.getCurrent().id) await world.time.timers.wait(10);
+    while (learner.app.User.getCurrent().id) await world.time.timers.wait(10);
     this.tell("doesn't wait for the end of the sign-out");
   }
 
@@ -118,7 +118,7 @@ export class SharedDevice {
       const [name, action] = chance.pick(Object.entries(LEARNER_ACTIONS));
       this.tell(`${learner.device.isOffline ? "offline: " : ""}${name}`);
       // During a change of language, the learner only sees a loader.
-      await learner.program.languageChangeEnded();
+      await learner.app.languageChangeEnded();
       await action(learner, chance, diary);
       diary.confirm(true);
       if (chance.happens(0.3)) await this.changeLanguage(chance.pick(PAIRS));
@@ -127,7 +127,7 @@ export class SharedDevice {
   }
 
   private async changeLanguage(pair: string): Promise<void> {
-    const { LanguageManagerFactory } = this.learner.program;
+    const { LanguageManagerFactory } = this.learner.app;
     this.tell(`changes the language to ${pair}`);
     await new LanguageManagerFactory().getManager().changeLanguage(pair);
   }
@@ -150,7 +150,7 @@ export class SharedDevice {
   }
 
   private async exchange(): Promise<void> {
-    const { SynchronizeManager, SyncSpot } = this.learner.program;
+    const { SynchronizeManager, SyncSpot } = this.learner.app;
     await SynchronizeManager.getInstance().sync(SyncSpot.All);
   }
 }

@@ -1,12 +1,12 @@
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
-import type { Launch } from "./bundleProgram";
-import type * as Program from "./program";
+import type * as AppExports from "./appExports";
+import type { Launch } from "./bundleApp";
 import { RunWatch } from "./RunWatch";
 import type { SimulatedDevice } from "./SimulatedDevice";
 
 /** A learner on one device, who starts the app, signs in and signs out. */
 export class SimulatedLearner {
-  program: typeof Program;
+  app: typeof AppExports;
   runs: RunWatch;
 
   constructor(
@@ -14,8 +14,8 @@ export class SimulatedLearner {
     private email: string,
     private readonly launch: Launch,
   ) {
-    this.program = this.start();
-    this.runs = new RunWatch(this.program);
+    this.app = this.start();
+    this.runs = new RunWatch(this.app);
   }
 
   /**
@@ -24,7 +24,7 @@ export class SimulatedLearner {
    */
   async signIn(email = this.email, resetCode?: string): Promise<void> {
     this.email = email;
-    const { AuthFactory, ForgotPasswordController, LoginProgressController } = this.program;
+    const { AuthFactory, ForgotPasswordController, LoginProgressController } = this.app;
     if (resetCode) {
       const controller = new ForgotPasswordController();
       await controller.changePassword(resetCode, SAMPLE_PASSWORD, SAMPLE_PASSWORD);
@@ -34,30 +34,30 @@ export class SimulatedLearner {
   }
 
   async signOut(): Promise<void> {
-    await this.program.AuthFactory.getLogoutManager().logout();
+    await this.app.AuthFactory.getLogoutManager().logout();
   }
 
   /** Signs out as the app does when the server has ended the session. */
   async beSignedOut(): Promise<void> {
-    await this.program.AuthFactory.getLogoutManager().keepUnsentChanges().logout(false);
+    await this.app.AuthFactory.getLogoutManager().keepUnsentChanges().logout(false);
   }
 
   /** Starts the app again after it has ended or was killed. */
   async startAgain(): Promise<void> {
     await this.device.end();
-    this.program = this.start();
-    this.runs = new RunWatch(this.program);
-    if (await this.program.loadCurrentUser()) return;
+    this.app = this.start();
+    this.runs = new RunWatch(this.app);
+    if (await this.app.loadCurrentUser()) return;
     // There is no row for the learner if the app was killed during a change of language. Then the
     // app clears what is left and asks for a new sign-in.
-    await this.program.AuthFactory.getLogoutManager().clearRemains();
+    await this.app.AuthFactory.getLogoutManager().clearRemains();
     await this.signIn();
   }
 
-  private start(): typeof Program {
-    const program = this.launch(this.device.services);
-    program.connectSyncToItsNeighbours();
-    program.listenToGlobalEvents();
-    return program;
+  private start(): typeof AppExports {
+    const app = this.launch(this.device.services);
+    app.connectSyncToItsNeighbours();
+    app.listenToGlobalEvents();
+    return app;
   }
 }

@@ -1,6 +1,6 @@
 import type { Http } from "@/platform/http/types";
 import { databaseFile } from "../../../standin/database/databaseFile";
-import type { Launch } from "./bundleProgram";
+import type { Launch } from "./bundleApp";
 import { Chance } from "./Chance";
 import { SimulatedDevice } from "./SimulatedDevice";
 import { SimulatedLearner } from "./SimulatedLearner";

@@ -38,7 +38,7 @@ export async function findLostEdits(
   diary: Diary,
   all: readonly Diary[],
 ): Promise<string[]> {
-  const pair = learner.program.LanguageFactory.getCurrent().code;
+  const pair = learner.app.LanguageFactory.getCurrent().code;
   const states = await statesOnDevice(learner, pair);
   const lost = unheardChanges(server.learner, diary, all)
     .filter(([thing, state]) => thing.startsWith(pair) && states.get(thing) !== state)
@@ -122,7 +122,7 @@ function possibleTotals(diaries: readonly Diary[]): number[] {
 }
 
 async function faultsOfDevice(
-  { program, device }: SimulatedLearner,
+  { app, device }: SimulatedLearner,
   total: number,
   withdrawn: readonly number[],
 ): Promise<string[]> {
@@ -136,8 +136,8 @@ async function faultsOfDevice(
     ],
     "unsent points": [await readValue("SELECT COUNT(*) FROM QVGamePoints WHERE is_synced <> 1"), 0],
     "total points": [await readValue("SELECT gamepoints FROM QVUser"), total],
-    "is syncing": [program.SynchronizeManager.getInstance().isSyncing(), false],
-    "shows that it is syncing": [program.SyncStateStore.getState().isSyncing, false],
+    "is syncing": [app.SynchronizeManager.getInstance().isSyncing(), false],
+    "shows that it is syncing": [app.SyncStateStore.getState().isSyncing, false],
   };
   return Object.entries(facts)
     .filter(([, [actual, expected]]) => actual !== expected)

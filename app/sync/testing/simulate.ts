@@ -2,7 +2,7 @@ import type { SyncSpot } from "../SyncSpot";
 import type { SyncUnit } from "../SyncUnit";
 import { LEARNER_ACTIONS } from "./actions/LEARNER_ACTIONS";
 import { CONTENTS } from "./actions/LearnerAction";
-import type { Launch } from "./bundleProgram";
+import type { Launch } from "./bundleApp";
 import { Chance } from "./Chance";
 import { Diary } from "./Diary";
 import { findDifferences, findLostEdits } from "./findDifferences";
@@ -112,7 +112,7 @@ class Simulation {
     const { life } = device;
     const act = async () => {
       // During a change of language, the learner only sees a loader.
-      await learner.program.languageChangeEnded();
+      await learner.app.languageChangeEnded();
       // The app may have been killed in the meantime.
       if (!life.isOver) await action(learner, chance, diary);
     };
@@ -136,22 +136,22 @@ class Simulation {
   /** Damages the database while it contains unsent changes, and lets the app replace it. */
   private async replaceDatabase(learner: SimulatedLearner): Promise<void> {
     await this.undisturbed(learner, async () => {
-      await Promise.race([learner.program.languageChangeEnded(), learner.device.life.ended]);
+      await Promise.race([learner.app.languageChangeEnded(), learner.device.life.ended]);
       if (learner.device.life.isOver) return;
-      const { code } = learner.program.LanguageFactory.getCurrent();
+      const { code } = learner.app.LanguageFactory.getCurrent();
       this.tell(learner.device.name, `the database of ${code} is damaged`);
       await learner.device.end();
       learner.device.damageDatabase(code);
       await learner.startAgain();
-      learner.program.uncheckedDatabases.add(code);
-      await learner.program.replaceDamagedDatabase();
-      if (learner.program.uncheckedDatabases.has(code))
+      learner.app.uncheckedDatabases.add(code);
+      await learner.app.replaceDamagedDatabase();
+      if (learner.app.uncheckedDatabases.has(code))
         this.blame(learner, "the database is still damaged");
     });
   }
 
   private async check(learner: SimulatedLearner, diary: Diary): Promise<void> {
-    if (learner.program.CurrentLanguageStore.getState().isLoading) return;
+    if (learner.app.CurrentLanguageStore.getState().isLoading) return;
     // A response may be half saved. For example, a set is missing until its new ID is stored.
     if (learner.device.isWriting) return;
     const lost = await findLostEdits(this.world.server, learner, diary, [...this.diaries.values()]);
@@ -182,10 +182,10 @@ class Simulation {
     this.sync(learner, spot).catch((error) => this.tell(name, `sync failed: ${error}`));
   }
 
-  private startUnit({ device, program }: SimulatedLearner, unit: Unit): void {
+  private startUnit({ device, app }: SimulatedLearner, unit: Unit): void {
     this.tell(device.name, `starts ${unit}`);
-    program.SynchronizeManager.getInstance()
-      .syncUnit(program.SyncUnit[unit])
+    app.SynchronizeManager.getInstance()
+      .syncUnit(app.SyncUnit[unit])
       .catch((error) => this.tell(device.name, `sync failed: ${error}`));
   }
 
@@ -196,17 +196,17 @@ class Simulation {
     for (let step = 0; step < STEPS_COUNT; step++) {
       await world.time.pass(chance.below(LONGEST_STEP));
       learner.runs.check();
-      if (chance.happens(0.4)) learner.program.SynchronizeManager.getInstance().abort();
+      if (chance.happens(0.4)) learner.app.SynchronizeManager.getInstance().abort();
       else if (chance.happens(0.5)) this.start(learner, chance.pick(SPOTS));
       else this.startUnit(learner, chance.pick(UNITS));
     }
   }
 
   /** Changes the language, or has no effect if the app is busy. */
-  private changeLanguage({ device, program }: SimulatedLearner): void {
+  private changeLanguage({ device, app }: SimulatedLearner): void {
     const pair = this.chance.pick(PAIRS);
     this.tell(device.name, `changes the language to ${pair}`);
-    new program.LanguageManagerFactory()
+    new app.LanguageManagerFactory()
       .getManager()
       .changeLanguage(pair)
       .catch((error) => this.tell(device.name, `keeps its language: ${error}`));
@@ -286,7 +286,7 @@ class Simulation {
   }
 
   private async syncIn(pair: string, learner: SimulatedLearner, spot: Spot, timeoutMS?: number) {
-    const { ChooseLanguageManager, languageChangeEnded, SynchronizeManager } = learner.program;
+    const { ChooseLanguageManager, languageChangeEnded, SynchronizeManager } = learner.app;
     this.world.server.learner.changeLanguage(pair);
     await languageChangeEnded();
     // After the last change of language, a sync may still be running. Abort it, because it would
@@ -297,11 +297,11 @@ class Simulation {
   }
 
   private sync(
-    { program }: SimulatedLearner,
+    { app }: SimulatedLearner,
     spot: Spot,
     timeoutMS = this.chance.pick([0, TIMEOUT]),
   ): Promise<void> {
-    return program.SynchronizeManager.getInstance().sync(program.SyncSpot[spot], { timeoutMS });
+    return app.SynchronizeManager.getInstance().sync(app.SyncSpot[spot], { timeoutMS });
   }
 }
 

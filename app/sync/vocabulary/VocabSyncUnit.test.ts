@@ -1,4 +1,4 @@
-import { bundleProgram } from "../testing/bundleProgram";
+import { bundleApp } from "../testing/bundleApp";
 import { SimulatedWorld } from "../testing/SimulatedWorld";
 
 const WORD = 1;
@@ -14,9 +14,9 @@ test.each([
   { what: "a quiz", content: undefined, known: 1 },
   { what: "the learner", content: CONTENT, known: 0 },
 ])("if $what adds a word known elsewhere, its known flag is $known", async ({ content, known }) => {
-  const world = new SimulatedWorld(await bundleProgram());
+  const world = new SimulatedWorld(await bundleApp());
   let isRefused = true;
-  const { program, device } = await world.addDevice({
+  const { app, device } = await world.addDevice({
     async send(url, call) {
       if (isRefused && url.includes("=vocab"))
         return { status: 500, headers: {}, bytes: Buffer.from("{}") };
@@ -28,12 +28,12 @@ test.each([
   const words = world.server.state.ledger(account.id, "es-en", "vocab");
   words.put(WORD, KNOWN);
 
-  const adding = new program.VocabSaver().addDefinitionToVocab(
+  const adding = new app.VocabSaver().addDefinitionToVocab(
     ...([WORD, account.id, undefined, content, false, !content] as const),
   );
   await world.time.until(adding);
-  const manager = program.SynchronizeManager.getInstance();
-  await world.time.until(manager.syncUnit(program.SyncUnit.VOCAB));
+  const manager = app.SynchronizeManager.getInstance();
+  await world.time.until(manager.syncUnit(app.SyncUnit.VOCAB));
   const rows = await device.read("SELECT isalreadyknown AS known FROM QVVocab");
   await world.end();
   expect(rows).toEqual([{ known }]);

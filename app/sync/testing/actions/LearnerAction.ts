@@ -17,8 +17,8 @@ export const CONTENTS = [1, 2];
  * Returns the ID of a word that only this learner uses, and only in the current language. If it
  * appears elsewhere, that is an error.
  */
-export const ownWord = ({ program }: SimulatedLearner, place = 0): number => {
-  const { LanguageFactory, User } = program;
+export const ownWord = ({ app }: SimulatedLearner, place = 0): number => {
+  const { LanguageFactory, User } = app;
   const { code } = LanguageFactory.getCurrent();
   const language = LanguageFactory.getConfigList().findIndex((entry) => entry.code === code);
   return User.getCurrent().id * 1000 + language * 10 + place;
@@ -34,8 +34,8 @@ export const anyWord = (learner: SimulatedLearner, chance: Chance) =>
 export const anyNumber = (chance: Chance) => 1 + chance.below(1_000_000_000);
 
 /** Returns the name of a piece of data in the diary and in comparisons, such as "es-en word 3". */
-export const thing = ({ program }: SimulatedLearner, kind: string, id: number | string) =>
-  `${program.LanguageFactory.getCurrent().code} ${kind} ${id}`;
+export const thing = ({ app }: SimulatedLearner, kind: string, id: number | string) =>
+  `${app.LanguageFactory.getCurrent().code} ${kind} ${id}`;
 
 /**
  * Runs each action in a transaction, because a response that is saved between reading and writing
@@ -45,6 +45,6 @@ export const inOneGo = (actions: Record<string, LearnerAction>): Record<string, 
   Object.fromEntries(
     Object.entries(actions).map(([name, action]) => [
       name,
-      (learner, ...rest) => learner.program.inTransaction(() => action(learner, ...rest)),
+      (learner, ...rest) => learner.app.inTransaction(() => action(learner, ...rest)),
     ]),
   );

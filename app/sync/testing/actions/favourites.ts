@@ -17,7 +17,7 @@ function anyItem(chance: Chance): Item {
 }
 
 function mark(learner: SimulatedLearner, diary: Diary, { id, isSet }: Item, isAdd: boolean) {
-  const manager = new learner.program.PlaylistManager();
+  const manager = new learner.app.PlaylistManager();
   const tag = `${isSet ? "flashcard" : "video"}-${id}`;
   const name = thing(learner, isSet ? "favourite set" : "favourite", id);
   return diary.change(name, isAdd ? "1" : "0", () =>
@@ -36,7 +36,7 @@ export const FAVOURITES: Record<string, LearnerAction> = {
    */
   "toggles a favorite several times": async (learner, chance, diary) => {
     const item = diary.place ? { id: OFFICIAL_SET, isSet: true } : { id: 1, isSet: false };
-    const { PlaylistManager, User } = learner.program;
+    const { PlaylistManager, User } = learner.app;
     const { id } = User.getCurrent();
     let isAdd = chance.happens(0.5);
     const tap = async () => {

@@ -3,18 +3,18 @@ import type { Chance } from "../Chance";
 import type { SimulatedLearner } from "../SimulatedLearner";
 import { anyNumber, anyWord, inOneGo, ownWords, thing } from "./LearnerAction";
 
-async function flashcardSaver({ program }: SimulatedLearner) {
-  const { inserter, remover, updater } = await program.DatabaseToolsFactory.getAllTools();
-  return new program.FlashcardSaver(inserter, remover, updater);
+async function flashcardSaver({ app }: SimulatedLearner) {
+  const { inserter, remover, updater } = await app.DatabaseToolsFactory.getAllTools();
+  return new app.FlashcardSaver(inserter, remover, updater);
 }
 
 const track = (
-  { program }: SimulatedLearner,
+  { app }: SimulatedLearner,
   flashcardId: number,
   isAdd: boolean,
   words?: readonly number[],
 ) =>
-  new program.OfflineDataManager().track(program.OfflineTrackType.REFRESH_USER_FLASHCARD, {
+  new app.OfflineDataManager().track(app.OfflineTrackType.REFRESH_USER_FLASHCARD, {
     flashcardId,
     isAdd,
     words,
@@ -28,14 +28,14 @@ const SET = "Set";
 export const LASTING_SET = "Lasting set";
 
 export async function anyOwnSet(
-  { program }: SimulatedLearner,
+  { app }: SimulatedLearner,
   chance: Chance,
   kind = "",
   belowId = Number.MAX_SAFE_INTEGER,
 ) {
   // After a sign-out, it is unknown whose sets are in the database.
-  if (!program.User.getCurrent().id) return;
-  const sets = await program.CurrentDatabase.getList<{ pk: number; name: string; words: string }>(
+  if (!app.User.getCurrent().id) return;
+  const sets = await app.CurrentDatabase.getList<{ pk: number; name: string; words: string }>(
     `SELECT f.pk, f.name, group_concat(w.definition) AS words FROM QVFlashcard f
      JOIN QVUserFlashcard u ON u.pk = f.pk LEFT JOIN QVFlashcardWord w ON w.flashcard = f.pk
      WHERE f.is_official = 0 AND f.name LIKE ? AND f.pk < ? GROUP BY f.pk`,
@@ -81,7 +81,7 @@ export const FLASHCARDS = inOneGo({
   "deletes a set": async (learner, chance, diary) => {
     const set = await anyOwnSet(learner, chance, SET, FIRST_TEMPORARY_ID);
     if (!set) return;
-    const { remover } = await learner.program.DatabaseToolsFactory.getAllTools();
+    const { remover } = await learner.app.DatabaseToolsFactory.getAllTools();
     // If another device has changed the set in the meantime, it comes back with its words.
     for (const definition of ownWords(learner))
       diary.changes.set(wordOf(learner, definition, set.name), ["missing", "here"]);

@@ -3,13 +3,13 @@ import type { SimulatedLearner } from "../SimulatedLearner";
 import { anyOwnSet, LASTING_SET } from "./flashcards";
 import { anyNumber, CONTENTS, inOneGo, type LearnerAction, thing } from "./LearnerAction";
 
-async function playlistSaver({ program }: SimulatedLearner) {
-  const { inserter, remover, tableManager } = await program.DatabaseToolsFactory.getAllTools();
-  return new program.PlaylistSaver(inserter, remover, tableManager);
+async function playlistSaver({ app }: SimulatedLearner) {
+  const { inserter, remover, tableManager } = await app.DatabaseToolsFactory.getAllTools();
+  return new app.PlaylistSaver(inserter, remover, tableManager);
 }
 
-async function anyPlaylist({ program }: SimulatedLearner, chance: Chance, maker = "") {
-  const playlists = await program.CurrentDatabase.getList<{
+async function anyPlaylist({ app }: SimulatedLearner, chance: Chance, maker = "") {
+  const playlists = await app.CurrentDatabase.getList<{
     pk: number;
     uuid: string;
     title: string;
@@ -28,7 +28,7 @@ async function anyItem(learner: SimulatedLearner, chance: Chance) {
 const changeItem =
   (isAdd: boolean): LearnerAction =>
   async (learner, chance, diary) => {
-    const { DatabaseToolsFactory, OfflineDataManager, OfflineTrackType } = learner.program;
+    const { DatabaseToolsFactory, OfflineDataManager, OfflineTrackType } = learner.app;
     const saver = await playlistSaver(learner);
     const { remover } = await DatabaseToolsFactory.getAllTools();
     const playlist = await anyPlaylist(learner, chance);
@@ -47,7 +47,7 @@ const changeItem =
 
 export const LISTS = inOneGo({
   "makes a playlist": async (learner, chance, diary) => {
-    const { OfflineDataManager, OfflineTrackType } = learner.program;
+    const { OfflineDataManager, OfflineTrackType } = learner.app;
     const saver = await playlistSaver(learner);
     const title = `${learner.device.name} ${anyNumber(chance)}`;
     await diary.change(thing(learner, "playlist", title), "here", async () => {
@@ -65,7 +65,7 @@ export const LISTS = inOneGo({
    * ID of such a playlist yet, and then wouldn't notice a deletion on another device.
    */
   "deletes a playlist": async (learner, chance, diary) => {
-    const { OfflineDataManager, OfflineTrackType } = learner.program;
+    const { OfflineDataManager, OfflineTrackType } = learner.app;
     const saver = await playlistSaver(learner);
     const playlist = await anyPlaylist(learner, chance, learner.device.name);
     if (!playlist) return;

@@ -8,7 +8,7 @@ const NEVER_ASKED = {
 
 export const STUDYING: Record<string, LearnerAction> = {
   "adds a word": (learner, chance, diary) => {
-    const { User, VocabSaver } = learner.program;
+    const { User, VocabSaver } = learner.app;
     const [id, contentId] = [anyWord(learner, chance), anyNumber(chance)];
     return diary.change(thing(learner, "word", id), `1 from ${contentId}`, () =>
       new VocabSaver().addDefinitionToVocab(id, User.getCurrent().id, undefined, contentId),
@@ -16,7 +16,7 @@ export const STUDYING: Record<string, LearnerAction> = {
   },
 
   "hides a word": (learner, chance, diary) => {
-    const { User, VocabSaver } = learner.program;
+    const { User, VocabSaver } = learner.app;
     const [id, contentId] = [anyWord(learner, chance), anyNumber(chance)];
     return diary.change(thing(learner, "word", id), `0 from ${contentId}`, () =>
       new VocabSaver().hideDefinitionFromVocab(id, User.getCurrent().id, contentId),
@@ -25,7 +25,7 @@ export const STUDYING: Record<string, LearnerAction> = {
 
   /* As in a quiz, the word keeps its answers. */
   "marks a word as known": async (learner, chance, diary) => {
-    const { FluencyFetcher, FluencySaver, inTransaction, User, VocabSaver } = learner.program;
+    const { FluencyFetcher, FluencySaver, inTransaction, User, VocabSaver } = learner.app;
     const [id, contentId] = [anyWord(learner, chance), anyNumber(chance)];
     const userId = User.getCurrent().id;
     const last_answer = Math.floor(learner.device.now() / 1000);
@@ -47,7 +47,7 @@ export const STUDYING: Record<string, LearnerAction> = {
     // Always use the same ID, so that both devices often answer the same question.
     const id = ownWord(learner);
     const last_answer = Math.floor(learner.device.now() / 1000);
-    const { FluencyFetcher, FluencySaver, inTransaction, User } = learner.program;
+    const { FluencyFetcher, FluencySaver, inTransaction, User } = learner.app;
     const fetcher = new FluencyFetcher(User.getCurrent().id);
     await diary.answer(thing(learner, isCaption ? "caption" : "answer", id), () =>
       inTransaction(async ({ inserter, remover }) => {
@@ -71,7 +71,7 @@ export const STUDYING: Record<string, LearnerAction> = {
    * languages only receive it from the server.
    */
   "chooses a goal": async (learner, chance, diary) => {
-    const { dailyGoalSettings, LanguageFactory } = learner.program;
+    const { dailyGoalSettings, LanguageFactory } = learner.app;
     if (LanguageFactory.getCurrent().code !== "es-en") return;
     const goal = anyNumber(chance);
     await diary.change(thing(learner, "setting", "goal"), String(goal), () =>
@@ -79,10 +79,10 @@ export const STUDYING: Record<string, LearnerAction> = {
     );
   },
 
-  "starts an item": ({ program }, _chance, diary) => {
-    const { pointsWatchContent } = program.SettingsFactory.encouragementsSettings().getSettings();
+  "starts an item": ({ app }, _chance, diary) => {
+    const { pointsWatchContent } = app.SettingsFactory.encouragementsSettings().getSettings();
     return diary.earn(pointsWatchContent, () =>
-      program.EarnPointsManager.getInstance().contentStartPlay(),
+      app.EarnPointsManager.getInstance().contentStartPlay(),
     );
   },
 
@@ -91,7 +91,7 @@ export const STUDYING: Record<string, LearnerAction> = {
    * the lesson.
    */
   "watches an item": async (learner, chance, diary) => {
-    const { inTransaction, OfflineConnectionSaver } = learner.program;
+    const { inTransaction, OfflineConnectionSaver } = learner.app;
     const id = chance.pick(CONTENTS);
     const isLesson = (id === CONTENTS[0]) !== (learner.device.name === "phone");
     const count = diary.done.size + 1;
@@ -112,7 +112,7 @@ export const STUDYING: Record<string, LearnerAction> = {
    */
   "rates an item": async (learner, chance, diary) => {
     const [id, stars] = [chance.pick(CONTENTS), 1 + chance.below(5)];
-    const ratings = new learner.program.ContentRatingManager();
+    const ratings = new learner.app.ContentRatingManager();
     await diary
       .change(thing(learner, "stars", id), String(stars), () =>
         ratings.rate(`content-${id}`, stars),

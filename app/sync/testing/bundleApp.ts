@@ -1,7 +1,7 @@
 import path from "node:path";
 import { Script } from "node:vm";
 import { build, type Plugin } from "esbuild";
-import type * as Program from "./program";
+import type * as AppExports from "./appExports";
 import type { SimulatedDevice } from "./SimulatedDevice";
 
 const ROOT = path.resolve(import.meta.dirname, "../../..");
@@ -39,15 +39,15 @@ const heldServices: Plugin = {
   },
 };
 
-export type Launch = (device: SimulatedDevice["services"]) => typeof Program;
+export type Launch = (device: SimulatedDevice["services"]) => typeof AppExports;
 
 /**
  * Bundles the app's logic into one script, which each launch evaluates again. So two devices, or
  * two launches on one device, only share what the test passes to them. A test that needs more
- * modules can pass its own entry file, which should also export everything from `program.ts`.
+ * modules can pass its own entry file, which should also export everything from `appExports.ts`.
  */
-export async function bundleProgram(
-  file = path.join(import.meta.dirname, "program.ts"),
+export async function bundleApp(
+  file = path.join(import.meta.dirname, "appExports.ts"),
 ): Promise<Launch> {
   const { outputFiles } = await build({
     entryPoints: [file],
@@ -55,7 +55,7 @@ export async function bundleProgram(
     bundle: true,
     write: false,
     format: "iife",
-    globalName: "program",
+    globalName: "app",
     platform: "browser",
     resolveExtensions: [".node.ts", ".ts", ".mjs", ".js", ".json"],
     define: { console: "device.console" },
@@ -63,6 +63,6 @@ export async function bundleProgram(
     plugins: [heldServices],
   });
   const text = outputFiles[0]?.text;
-  const code = `(device) => {\n${text}\nreturn program;\n}`;
+  const code = `(device) => {\n${text}\nreturn app;\n}`;
   return new Script(code, { filename: "application.js" }).runInThisContext();
 }
