@@ -1,7 +1,7 @@
 import path from "node:path";
 import type { Http } from "@/platform/http/types";
 import { bundleApp } from "@/sync/testing/bundleApp";
-import { Chance } from "@/sync/testing/Chance";
+import { SeededRandom } from "@/sync/testing/SeededRandom";
 import { SimulatedWorld } from "@/sync/testing/SimulatedWorld";
 import { LearningLife } from "./testing/LearningLife";
 
@@ -14,7 +14,7 @@ const SEED = Number(process.env.SEED ?? 1);
 
 test("during months of learning, everything due is asked for and no answer is lost", async () => {
   const launch = await bundleApp(path.join(import.meta.dirname, "testing/appExports.ts"));
-  const world = new SimulatedWorld(launch, new Chance(SEED));
+  const world = new SimulatedWorld(launch, new SeededRandom(SEED));
   const send: Http["send"] = async (url, call) =>
     url.includes("get-audio-list") ? NO_RECORDINGS : world.server.answer(url, call);
   const phone = await world.addDevice({ name: "phone", send });

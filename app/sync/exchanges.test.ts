@@ -24,7 +24,7 @@ beforeAll(async () => {
       if (isAnswerLost) throw new TypeError("Network request failed");
       if (replacedData)
         return { ...answer, bytes: Buffer.from(JSON.stringify({ data: replacedData })) };
-      return url.includes("/access/") ? withBadEntries(answer, world.chance) : answer;
+      return url.includes("/access/") ? withBadEntries(answer, world.random) : answer;
     },
   });
 });

@@ -42,15 +42,15 @@ export class LearningLife {
   ) {}
 
   async live(days: number): Promise<void> {
-    const { chance, learners, time } = this.world;
+    const { random, learners, time } = this.world;
     for (const end = this.day + days; this.day < end; this.day++) {
       await time.pass(DAY);
-      if (chance.happens(0.2)) continue;
+      if (random.happens(0.2)) continue;
       const last = this.learner;
-      if (this.isExchanged) this.learner = chance.pick([...learners, ...learners.slice(0, 1)]);
+      if (this.isExchanged) this.learner = random.pick([...learners, ...learners.slice(0, 1)]);
       // The learner only stays offline on the device that was used last. The other device may not
       // know all earlier answers, so `answers` would get numbers that are too low.
-      const isOffline = this.learner === last && chance.happens(0.15);
+      const isOffline = this.learner === last && random.happens(0.15);
       if (!isOffline) await this.exchange();
       const due = (await this.readDue()).length;
       await this.takeQuiz("rfr-0");
@@ -120,7 +120,7 @@ export class LearningLife {
    * may quit early.
    */
   private async takeQuiz(entityTag: string, isPatient = false): Promise<boolean> {
-    const { chance, time } = this.world;
+    const { random, time } = this.world;
     const { game, plan } = await time.until(this.app.prepareQuiz({ entityTag }));
     let isFinished = false;
     const onFinish = () => {
@@ -130,8 +130,8 @@ export class LearningLife {
     while (!isFinished) {
       await this.goOn(game);
       if (isPatient) continue;
-      if (chance.happens(0.01)) return true;
-      if (chance.happens(0.005)) {
+      if (random.happens(0.01)) return true;
+      if (random.happens(0.005)) {
         await this.endSuddenly(game);
         return true;
       }
@@ -140,18 +140,18 @@ export class LearningLife {
   }
 
   private async goOn(game: QuizGame): Promise<void> {
-    const { chance, time } = this.world;
+    const { random, time } = this.world;
     const event = game.getCurrentEvent();
     if (event?.type === CARD && event.definition)
       await time.until(this.app.keepWord(event.definition.id));
     if (!event || UNASKED.includes(event.type)) return game.next();
-    if (chance.happens(0.03)) return time.until(game.skip());
-    if (chance.happens(0.01)) {
+    if (random.happens(0.03)) return time.until(game.skip());
+    if (random.happens(0.01)) {
       await time.until(game.alreadyKnown());
       return this.noteAnswers(event, true);
     }
     const right = this.timesRight.get(nameOf(event)) ?? 0;
-    const isRight = chance.happens(Math.min(0.95, 0.5 + right * 0.1));
+    const isRight = random.happens(Math.min(0.95, 0.5 + right * 0.1));
     if (isRight) this.timesRight.set(nameOf(event), right + 1);
     const isTyped = TYPED.includes(event.type);
     if (isTyped) await time.until(game.answer(isRight, { saveResults: false }));

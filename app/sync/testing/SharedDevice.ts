@@ -30,8 +30,8 @@ export class SharedDevice {
     this.visitorsDiary = new Diary(world.learners.indexOf(learner));
   }
 
-  private get chance() {
-    return this.world.chance;
+  private get random() {
+    return this.world.random;
   }
 
   /**
@@ -39,14 +39,14 @@ export class SharedDevice {
    * descriptions of all errors.
    */
   async changeHands(diary: Diary, allDiaries: readonly Diary[]): Promise<string[]> {
-    const { chance, learner, owner } = this;
+    const { random, learner, owner } = this;
     const faults: string[] = [];
     learner.device.isOffline = true;
     await this.spendTime(diary);
     this.tell("signs out while offline");
     await this.leave(diary);
     learner.device.isOffline = false;
-    while (chance.happens(0.5)) faults.push(...(await this.visit()));
+    while (random.happens(0.5)) faults.push(...(await this.visit()));
     await this.comeBack(owner);
     return [...faults, ...findUnheard(owner, diary, allDiaries)];
   }
@@ -70,16 +70,16 @@ export class SharedDevice {
   }
 
   private async visit(): Promise<string[]> {
-    const { chance, learner, visitor, visitorsDiary } = this;
+    const { random, learner, visitor, visitorsDiary } = this;
     this.hasVisitor = true;
-    visitor.changeLanguage(chance.pick(PAIRS));
+    visitor.changeLanguage(random.pick(PAIRS));
     await this.comeBack(visitor);
     // Sync again: when the server receives answers, it adds their words to the vocabulary, which
     // may already have been synced by then.
     await this.exchange();
     const pair = learner.app.LanguageFactory.getCurrent().code;
     const faults = await compareStates(visitor, learner, pair);
-    learner.device.isOffline = chance.happens(0.5);
+    learner.device.isOffline = random.happens(0.5);
     await this.spendTime(visitorsDiary);
     this.tell("the visitor signs out");
     await this.leave(visitorsDiary);
@@ -92,37 +92,37 @@ export class SharedDevice {
    * something. Doesn't always wait until the sign-out is complete.
    */
   private async leave(diary: Diary): Promise<void> {
-    const { chance, learner, world } = this;
-    const isEnded = chance.happens(0.5);
+    const { random, learner, world } = this;
+    const isEnded = random.happens(0.5);
     if (isEnded) {
-      for (let count = chance.below(4); count > 0; count--) {
-        const [name, action] = chance.pick(Object.entries(LEARNER_ACTIONS));
+      for (let count = random.below(4); count > 0; count--) {
+        const [name, action] = random.pick(Object.entries(LEARNER_ACTIONS));
         this.tell(`meanwhile: ${name}`);
-        action(learner, chance, diary).catch((error) => this.tell(`fails: ${error}`));
+        action(learner, random, diary).catch((error) => this.tell(`fails: ${error}`));
         diary.confirm(false);
-        if (chance.happens(0.5)) await world.time.timers.wait(chance.below(30));
+        if (random.happens(0.5)) await world.time.timers.wait(random.below(30));
       }
-      if (chance.happens(0.3)) void this.changeLanguage(chance.pick(PAIRS)).catch(() => {});
-      if (chance.happens(0.5)) await world.time.timers.wait(chance.below(100));
+      if (random.happens(0.3)) void this.changeLanguage(random.pick(PAIRS)).catch(() => {});
+      if (random.happens(0.5)) await world.time.timers.wait(random.below(100));
     }
     const signOut = isEnded ? learner.beSignedOut() : learner.signOut();
-    if (chance.happens(0.5)) return signOut;
+    if (random.happens(0.5)) return signOut;
     while (learner.app.User.getCurrent().id) await world.time.timers.wait(10);
     this.tell("doesn't wait for the end of the sign-out");
   }
 
   /** Performs random actions one after another, and sometimes changes the language in between. */
   private async spendTime(diary: Diary): Promise<void> {
-    const { chance, learner, world } = this;
-    for (let count = chance.below(MOST_ACTIONS); count >= 0; count--) {
-      const [name, action] = chance.pick(Object.entries(LEARNER_ACTIONS));
+    const { random, learner, world } = this;
+    for (let count = random.below(MOST_ACTIONS); count >= 0; count--) {
+      const [name, action] = random.pick(Object.entries(LEARNER_ACTIONS));
       this.tell(`${learner.device.isOffline ? "offline: " : ""}${name}`);
       // During a change of language, the learner only sees a loader.
       await learner.app.languageChangeEnded();
-      await action(learner, chance, diary);
+      await action(learner, random, diary);
       diary.confirm(true);
-      if (chance.happens(0.3)) await this.changeLanguage(chance.pick(PAIRS));
-      await world.time.timers.wait(chance.below(LONGEST_PAUSE));
+      if (random.happens(0.3)) await this.changeLanguage(random.pick(PAIRS));
+      await world.time.timers.wait(random.below(LONGEST_PAUSE));
     }
   }
 
@@ -134,10 +134,10 @@ export class SharedDevice {
 
   /** Signs a learner in and syncs. The app may be killed during the sign-in. */
   private async comeBack({ account }: LearnerOnServer): Promise<void> {
-    const { chance, learner, world } = this;
+    const { random, learner, world } = this;
     const { life } = learner.device;
     this.tell(`${account.name} signs in`);
-    if (chance.happens(0.3)) life.statementsLeft = chance.below(LATEST_END);
+    if (random.happens(0.3)) life.statementsLeft = random.below(LATEST_END);
     await Promise.race([learner.signIn(account.email), life.ended]);
     if (life.isOver) {
       this.tell("starts again");

@@ -11,10 +11,10 @@ import type { SqliteConnection, SqlRow } from "@/platform/sqlite/types";
 import { taskQueue } from "@/platform/taskQueue";
 import { settingsFor } from "../../../standin/settings";
 import { CallDates } from "./CallDates";
-import type { Chance } from "./Chance";
 import { DeviceLife } from "./DeviceLife";
 import { heldCipher } from "./heldCipher";
 import { heldFiles } from "./heldFiles";
+import type { SeededRandom } from "./SeededRandom";
 import type { SimulatedTime } from "./SimulatedTime";
 
 const cancelled = (signal?: AbortSignal) =>
@@ -34,7 +34,7 @@ const DAMAGED_LENGTH = 40_000;
 
 interface Surroundings {
   time: SimulatedTime;
-  chance: Chance;
+  random: SeededRandom;
   send: Http["send"];
   tell: (line: string) => void;
 }
@@ -77,7 +77,7 @@ export class SimulatedDevice {
   /** The device's services, for one launch of the app. */
   get services() {
     const { life, values } = this;
-    const { time, chance, send } = this.surroundings;
+    const { time, random, send } = this.surroundings;
     // The directory has a different name in each run, so it is left out of messages.
     const tell = (line: string) => this.surroundings.tell(line.replaceAll(this.root, ""));
     return {
@@ -112,7 +112,7 @@ export class SimulatedDevice {
         ipAddress: async () => "",
         watch: () => () => {},
       },
-      random: { next: chance.next, uuid: () => `uuid-${chance.below(2 ** 31)}` },
+      random: { next: random.next, uuid: () => `uuid-${random.below(2 ** 31)}` },
       secureConfig: { get: (name: string) => settingsFor("server")[name] ?? "" },
       sqlite: { open: (file: string) => life.guard(() => this.open(file, life)) },
       timers: time.timers,
@@ -164,9 +164,9 @@ export class SimulatedDevice {
   }
 
   private async dawdle(probability: number): Promise<void> {
-    const { chance, time } = this.surroundings;
-    if (this.isBusy && chance.happens(probability))
-      await time.timers.wait(chance.below(LONGEST_WAIT));
+    const { random, time } = this.surroundings;
+    if (this.isBusy && random.happens(probability))
+      await time.timers.wait(random.below(LONGEST_WAIT));
   }
 
   private async open(file: string, life: DeviceLife): Promise<SqliteConnection> {

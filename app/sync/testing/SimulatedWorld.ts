@@ -1,7 +1,7 @@
 import type { Http } from "@/platform/http/types";
 import { databaseFile } from "../../../standin/database/databaseFile";
 import type { Launch } from "./bundleApp";
-import { Chance } from "./Chance";
+import { SeededRandom } from "./SeededRandom";
 import { SimulatedDevice } from "./SimulatedDevice";
 import { SimulatedLearner } from "./SimulatedLearner";
 import { SimulatedServer } from "./SimulatedServer";
@@ -32,13 +32,13 @@ export class SimulatedWorld {
 
   constructor(
     private readonly launch: Launch,
-    readonly chance = new Chance(1),
+    readonly random = new SeededRandom(1),
   ) {}
 
   /** Adds a device on which the learner has signed in. */
   async addDevice({ name = "phone", send, tell = () => {} }: DeviceOptions = {}) {
     const sendDirectly: Http["send"] = (...call) => this.server.answer(...call);
-    const services = { time: this.time, chance: this.chance, send: send ?? sendDirectly, tell };
+    const services = { time: this.time, random: this.random, send: send ?? sendDirectly, tell };
     const device = new SimulatedDevice(name, services);
     for (const pair of [...SimulatedWorld.PAIRS, DEFAULT_PAIR])
       await device.install(pair, await databaseFile(pair, START / 1000));

@@ -25,10 +25,10 @@ const TROUBLES: Record<string, Trouble> = {
   "the response is late": {
     probability: 0.24,
     disturb:
-      (send, { time, chance }) =>
+      (send, { time, random }) =>
       async (url, call) => {
         const answer = await send(url, call);
-        await time.timers.wait(chance.below(chance.pick(LONGEST_DELAYS)));
+        await time.timers.wait(random.below(random.pick(LONGEST_DELAYS)));
         return answer;
       },
   },
@@ -52,10 +52,10 @@ const TROUBLES: Record<string, Trouble> = {
   "each list contains an invalid entry": {
     probability: 0.08,
     disturb:
-      (send, { chance }) =>
+      (send, { random }) =>
       async (url, call) => {
         const answer = await send(url, call);
-        return url.includes("/access/") ? withBadEntries(answer, chance) : answer;
+        return url.includes("/access/") ? withBadEntries(answer, random) : answer;
       },
   },
 
@@ -66,10 +66,10 @@ const TROUBLES: Record<string, Trouble> = {
   "an error has the status code of a success": {
     probability: 0.06,
     disturb:
-      (send, { chance }) =>
+      (send, { random }) =>
       async (url, call) => {
         if (url.includes("/refresh/")) return send(url, call);
-        if (chance.happens(0.5)) await send(url, call);
+        if (random.happens(0.5)) await send(url, call);
         const body = { error: "busy", error_description: "Too many learners" };
         return { status: 200, headers: {}, bytes: Buffer.from(JSON.stringify(body)) };
       },
@@ -85,10 +85,10 @@ const TROUBLES: Record<string, Trouble> = {
   "the dictionary's archive is damaged": {
     probability: 0.32,
     disturb:
-      (send, { chance }) =>
+      (send, { random }) =>
       async (url, call) =>
         url.includes("action=definitions")
-          ? { status: 200, headers: {}, bytes: damagedArchive(chance) }
+          ? { status: 200, headers: {}, bytes: damagedArchive(random) }
           : send(url, call),
   },
 
@@ -123,7 +123,7 @@ export class TroubledNetwork {
   };
 
   private drawTrouble(): Trouble | undefined {
-    let drawn = this.world.chance.next();
+    let drawn = this.world.random.next();
     return Object.values(TROUBLES).find(({ probability }) => {
       drawn -= probability;
       return drawn < 0;

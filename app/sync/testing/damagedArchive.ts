@@ -1,7 +1,7 @@
 import { strToU8, zipSync } from "fflate";
 import { seal } from "../../../standin/archive/seal";
-import type { Chance } from "./Chance";
 import { NEIGHBOUR } from "./heldFiles";
+import type { SeededRandom } from "./SeededRandom";
 
 /**
  * The files in the archive, and the file name in its index. Some names lead out of the archive's
@@ -14,8 +14,8 @@ const DAMAGES = [
 ];
 
 /** Creates an archive with dictionary changes that devices must reject, and then request again. */
-export function damagedArchive(chance: Chance): Uint8Array {
-  const { files, named } = chance.pick(DAMAGES);
+export function damagedArchive(random: SeededRandom): Uint8Array {
+  const { files, named } = random.pick(DAMAGES);
   const index = { addFiles: [], removeFiles: [named] };
   const texts = { ...Object.fromEntries(files.map((name) => [name, []])), "main.json": index };
   const entries = Object.entries(texts).map(([name, content]) => [

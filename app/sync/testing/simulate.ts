@@ -3,9 +3,9 @@ import type { SyncUnit } from "../SyncUnit";
 import { LEARNER_ACTIONS } from "./actions/LEARNER_ACTIONS";
 import { CONTENTS } from "./actions/LearnerAction";
 import type { Launch } from "./bundleApp";
-import { Chance } from "./Chance";
 import { Diary } from "./Diary";
 import { findDifferences, findLostEdits } from "./findDifferences";
+import { SeededRandom } from "./SeededRandom";
 import { SharedDevice } from "./SharedDevice";
 import type { SimulatedLearner } from "./SimulatedLearner";
 import { SimulatedWorld } from "./SimulatedWorld";
@@ -69,10 +69,10 @@ class Simulation {
   private readonly sharedDevices = new Map<SimulatedLearner, SharedDevice>();
 
   constructor(
-    private readonly chance: Chance,
+    private readonly random: SeededRandom,
     launch: Launch,
   ) {
-    this.world = new SimulatedWorld(launch, chance);
+    this.world = new SimulatedWorld(launch, random);
     this.world.server.state.tokens.lifetimes.access = TOKEN_LIFETIME;
     this.network = new TroubledNetwork(this.world);
   }
@@ -90,7 +90,7 @@ class Simulation {
     }
     this.network.isTroubled = true;
     for (let action = 0; action < ACTIONS_COUNT; action++)
-      await this.act(...this.chance.pick([...this.diaries]));
+      await this.act(...this.random.pick([...this.diaries]));
     await this.calmDown();
     const differences = await this.compare();
     for (const shared of this.sharedDevices.values())
@@ -104,33 +104,33 @@ class Simulation {
 
   /** Lets the learner do something while syncs, faults and changes of language happen. */
   private async act(learner: SimulatedLearner, diary: Diary): Promise<void> {
-    const { chance, world } = this;
+    const { random, world } = this;
     const { device } = learner;
     this.disturb(learner);
-    const [name, action] = chance.pick(Object.entries(LEARNER_ACTIONS));
+    const [name, action] = random.pick(Object.entries(LEARNER_ACTIONS));
     this.tell(device.name, name);
     const { life } = device;
     const act = async () => {
       // During a change of language, the learner only sees a loader.
       await learner.app.languageChangeEnded();
       // The app may have been killed in the meantime.
-      if (!life.isOver) await action(learner, chance, diary);
+      if (!life.isOver) await action(learner, random, diary);
     };
     await world.time.until(Promise.race([act(), device.life.ended]));
     // Wait for open transactions: until they end, the learner's edit may not be committed.
     while (device.isWriting && !device.life.isOver) await world.time.pass(10);
     diary.confirm(!device.life.isOver);
-    if (chance.happens(0.05)) world.server.editContent(chance.pick(PAIRS), chance.pick(CONTENTS));
-    if (chance.happens(0.15)) await this.hurry(learner);
-    if (chance.happens(0.2)) this.start(learner, chance.pick(SPOTS));
-    if (chance.happens(0.4)) this.startUnit(learner, chance.pick(UNITS));
-    if (chance.happens(0.04)) this.changeLanguage(learner);
-    await world.time.pass(1 + chance.below(chance.pick(LONGEST_PAUSES)));
-    if (chance.happens(0.02)) await world.time.pass(chance.below(NIGHT));
+    if (random.happens(0.05)) world.server.editContent(random.pick(PAIRS), random.pick(CONTENTS));
+    if (random.happens(0.15)) await this.hurry(learner);
+    if (random.happens(0.2)) this.start(learner, random.pick(SPOTS));
+    if (random.happens(0.4)) this.startUnit(learner, random.pick(UNITS));
+    if (random.happens(0.04)) this.changeLanguage(learner);
+    await world.time.pass(1 + random.below(random.pick(LONGEST_PAUSES)));
+    if (random.happens(0.02)) await world.time.pass(random.below(NIGHT));
     await this.startAgainIfEnded(learner);
     await this.check(learner, diary);
-    if (chance.happens(0.02)) await this.signOutAndIn(learner, diary);
-    if (chance.happens(0.02)) await this.replaceDatabase(learner);
+    if (random.happens(0.02)) await this.signOutAndIn(learner, diary);
+    if (random.happens(0.02)) await this.replaceDatabase(learner);
   }
 
   /** Damages the database while it contains unsent changes, and lets the app replace it. */
@@ -166,12 +166,12 @@ class Simulation {
   }
 
   private disturb({ device }: SimulatedLearner): void {
-    if (this.chance.happens(0.07)) {
-      device.life.statementsLeft = this.chance.below(this.chance.pick(LATEST_ENDS));
+    if (this.random.happens(0.07)) {
+      device.life.statementsLeft = this.random.below(this.random.pick(LATEST_ENDS));
       this.tell(device.name, `will be killed after ${device.life.statementsLeft} statements`);
     }
-    if (this.chance.happens(0.03)) {
-      device.clockError = this.chance.pick(CLOCK_ERRORS);
+    if (this.random.happens(0.03)) {
+      device.clockError = this.random.pick(CLOCK_ERRORS);
       this.tell(device.name, `clock is off by ${device.clockError}`);
     }
   }
@@ -191,20 +191,20 @@ class Simulation {
 
   /** Changes the language, and starts and aborts syncs while the change is running. */
   private async hurry(learner: SimulatedLearner): Promise<void> {
-    const { chance, world } = this;
+    const { random, world } = this;
     this.changeLanguage(learner);
     for (let step = 0; step < STEPS_COUNT; step++) {
-      await world.time.pass(chance.below(LONGEST_STEP));
+      await world.time.pass(random.below(LONGEST_STEP));
       learner.runs.check();
-      if (chance.happens(0.4)) learner.app.SynchronizeManager.getInstance().abort();
-      else if (chance.happens(0.5)) this.start(learner, chance.pick(SPOTS));
-      else this.startUnit(learner, chance.pick(UNITS));
+      if (random.happens(0.4)) learner.app.SynchronizeManager.getInstance().abort();
+      else if (random.happens(0.5)) this.start(learner, random.pick(SPOTS));
+      else this.startUnit(learner, random.pick(UNITS));
     }
   }
 
   /** Changes the language, or has no effect if the app is busy. */
   private changeLanguage({ device, app }: SimulatedLearner): void {
-    const pair = this.chance.pick(PAIRS);
+    const pair = this.random.pick(PAIRS);
     this.tell(device.name, `changes the language to ${pair}`);
     new app.LanguageManagerFactory()
       .getManager()
@@ -224,7 +224,7 @@ class Simulation {
   private async signOutAndIn(learner: SimulatedLearner, diary: Diary): Promise<void> {
     this.tell(learner.device.name, "signs out and in again");
     await this.undisturbed(learner, async () => {
-      if (this.chance.happens(0.5)) {
+      if (this.random.happens(0.5)) {
         const faults = await this.sharedDevices
           .get(learner)
           ?.changeHands(diary, [...this.diaries.values()]);
@@ -241,12 +241,12 @@ class Simulation {
    * these requests.
    */
   private async signInWithTrouble(learner: SimulatedLearner): Promise<void> {
-    const { chance, network } = this;
+    const { random, network } = this;
     const { tokens } = this.world.server.state;
-    for (const action of FIRST_CALLS) if (chance.happens(0.3)) network.refused.add(action);
+    for (const action of FIRST_CALLS) if (random.happens(0.3)) network.refused.add(action);
     this.tell(learner.device.name, `requests that will be rejected: ${[...network.refused]}`);
     const { id } = this.world.server.learner.account;
-    await learner.signIn(undefined, chance.happens(0.3) ? tokens.issue("reset", id) : undefined);
+    await learner.signIn(undefined, random.happens(0.3) ? tokens.issue("reset", id) : undefined);
     network.refused.clear();
   }
 
@@ -299,7 +299,7 @@ class Simulation {
   private sync(
     { app }: SimulatedLearner,
     spot: Spot,
-    timeoutMS = this.chance.pick([0, TIMEOUT]),
+    timeoutMS = this.random.pick([0, TIMEOUT]),
   ): Promise<void> {
     return app.SynchronizeManager.getInstance().sync(app.SyncSpot[spot], { timeoutMS });
   }
@@ -310,7 +310,7 @@ class Simulation {
  * the server must be the same.
  */
 export async function simulate(seed: number, launch: Launch): Promise<Outcome> {
-  const simulation = new Simulation(new Chance(seed), launch);
+  const simulation = new Simulation(new SeededRandom(seed), launch);
   const faults = await simulation.run().catch((error) => [`ended with ${error.stack ?? error}`]);
   await simulation.world.end();
   return { faults, story: simulation.story };

@@ -1,5 +1,5 @@
 import type { HttpAnswer } from "@/platform/http/types";
-import type { Chance } from "./Chance";
+import type { SeededRandom } from "./SeededRandom";
 
 /** Replaces all numbers, and thus the IDs, so that the entry can't be used. */
 const withoutNumbers = (entry: unknown) =>
@@ -10,22 +10,22 @@ const withoutNumbers = (entry: unknown) =>
     ]),
   );
 
-function distort(value: unknown, chance: Chance): unknown {
+function distort(value: unknown, random: SeededRandom): unknown {
   if (typeof value === "number") return String(value);
   if (typeof value !== "object" || value === null) return value;
   if (!Array.isArray(value))
     return Object.fromEntries(
-      Object.entries(value).map(([name, field]) => [name, distort(field, chance)]),
+      Object.entries(value).map(([name, field]) => [name, distort(field, random)]),
     );
-  const entries = value.map((entry) => distort(entry, chance));
-  const bad = chance.pick([null, {}, "?", withoutNumbers(value[0])]);
-  return entries.toSpliced(chance.below(entries.length + 1), 0, bad);
+  const entries = value.map((entry) => distort(entry, random));
+  const bad = random.pick([null, {}, "?", withoutNumbers(value[0])]);
+  return entries.toSpliced(random.below(entries.length + 1), 0, bad);
 }
 
 /** Adds an invalid entry to each list in a response, and converts numbers to strings. */
-export function withBadEntries(answer: HttpAnswer, chance: Chance): HttpAnswer {
+export function withBadEntries(answer: HttpAnswer, random: SeededRandom): HttpAnswer {
   // Don't check for a brace instead: encrypted archives can begin with one, too.
   if (!answer.headers["content-type"]?.includes("json")) return answer;
   const content = JSON.parse(new TextDecoder().decode(answer.bytes));
-  return { ...answer, bytes: Buffer.from(JSON.stringify(distort(content, chance))) };
+  return { ...answer, bytes: Buffer.from(JSON.stringify(distort(content, random))) };
 }

@@ -1,11 +1,11 @@
-import type { Chance } from "../Chance";
 import type { Diary } from "../Diary";
+import type { SeededRandom } from "../SeededRandom";
 import type { SimulatedLearner } from "../SimulatedLearner";
 
 /** Does something on a device, and records in the diary what must reach the server. */
 export type LearnerAction = (
   learner: SimulatedLearner,
-  chance: Chance,
+  random: SeededRandom,
   diary: Diary,
 ) => Promise<unknown>;
 
@@ -27,11 +27,11 @@ export const ownWord = ({ app }: SimulatedLearner, place = 0): number => {
 export const ownWords = (learner: SimulatedLearner): number[] =>
   Array.from({ length: WORDS_COUNT }, (_, place) => ownWord(learner, place));
 
-export const anyWord = (learner: SimulatedLearner, chance: Chance) =>
-  chance.pick(ownWords(learner));
+export const anyWord = (learner: SimulatedLearner, random: SeededRandom) =>
+  random.pick(ownWords(learner));
 
 /** A random number that makes a change distinguishable from all others. */
-export const anyNumber = (chance: Chance) => 1 + chance.below(1_000_000_000);
+export const anyNumber = (random: SeededRandom) => 1 + random.below(1_000_000_000);
 
 /** Returns the name of a piece of data in the diary and in comparisons, such as "es-en word 3". */
 export const thing = ({ app }: SimulatedLearner, kind: string, id: number | string) =>

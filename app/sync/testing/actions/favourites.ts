@@ -1,5 +1,5 @@
-import type { Chance } from "../Chance";
 import type { Diary } from "../Diary";
+import type { SeededRandom } from "../SeededRandom";
 import type { SimulatedLearner } from "../SimulatedLearner";
 import { CONTENTS, type LearnerAction, thing } from "./LearnerAction";
 
@@ -11,9 +11,9 @@ interface Item {
   isSet: boolean;
 }
 
-function anyItem(chance: Chance): Item {
-  const isSet = chance.happens(0.4);
-  return { id: isSet ? OFFICIAL_SET : chance.pick(CONTENTS), isSet };
+function anyItem(random: SeededRandom): Item {
+  const isSet = random.happens(0.4);
+  return { id: isSet ? OFFICIAL_SET : random.pick(CONTENTS), isSet };
 }
 
 function mark(learner: SimulatedLearner, diary: Diary, { id, isSet }: Item, isAdd: boolean) {
@@ -26,26 +26,26 @@ function mark(learner: SimulatedLearner, diary: Diary, { id, isSet }: Item, isAd
 }
 
 export const FAVOURITES: Record<string, LearnerAction> = {
-  "adds or removes a favorite": (learner, chance, diary) =>
-    mark(learner, diary, anyItem(chance), chance.happens(0.6)),
+  "adds or removes a favorite": (learner, random, diary) =>
+    mark(learner, diary, anyItem(random), random.happens(0.6)),
 
   /*
    * Toggles a favorite several times within a second, and once more after a sync. Each device uses
    * a different item: if both sent the same change in the same second, the server couldn't tell the
    * two changes apart.
    */
-  "toggles a favorite several times": async (learner, chance, diary) => {
+  "toggles a favorite several times": async (learner, random, diary) => {
     const item = diary.place ? { id: OFFICIAL_SET, isSet: true } : { id: 1, isSet: false };
     const { PlaylistManager, User } = learner.app;
     const { id } = User.getCurrent();
-    let isAdd = chance.happens(0.5);
+    let isAdd = random.happens(0.5);
     const tap = async () => {
       // Stop if the learner has been signed out in the meantime.
       if (User.getCurrent().id !== id) return;
       isAdd = !isAdd;
       await mark(learner, diary, item, isAdd);
     };
-    for (let taps = 1 + chance.below(MOST_TAPS); taps > 0; taps--) await tap();
+    for (let taps = 1 + random.below(MOST_TAPS); taps > 0; taps--) await tap();
     await new PlaylistManager().syncPlaylistsWithServer();
     await tap();
   },

@@ -1,5 +1,5 @@
 import { FLASHCARD_ALIAS_TEMP_VALUE_MIN as FIRST_TEMPORARY_ID } from "@/core/shared/constants";
-import type { Chance } from "../Chance";
+import type { SeededRandom } from "../SeededRandom";
 import type { SimulatedLearner } from "../SimulatedLearner";
 import { anyNumber, anyWord, inOneGo, ownWords, thing } from "./LearnerAction";
 
@@ -29,7 +29,7 @@ export const LASTING_SET = "Lasting set";
 
 export async function anyOwnSet(
   { app }: SimulatedLearner,
-  chance: Chance,
+  random: SeededRandom,
   kind = "",
   belowId = Number.MAX_SAFE_INTEGER,
 ) {
@@ -41,16 +41,16 @@ export async function anyOwnSet(
      WHERE f.is_official = 0 AND f.name LIKE ? AND f.pk < ? GROUP BY f.pk`,
     [`${kind}%`, belowId],
   );
-  return sets.length ? chance.pick(sets) : undefined;
+  return sets.length ? random.pick(sets) : undefined;
 }
 
 const wordOf = (learner: SimulatedLearner, definition: number, name: string) =>
   thing(learner, "set word", `${definition} of ${name}`);
 
 export const FLASHCARDS = inOneGo({
-  "makes a set": async (learner, chance, diary) => {
+  "makes a set": async (learner, random, diary) => {
     const saver = await flashcardSaver(learner);
-    const name = `${chance.pick([SET, LASTING_SET])} ${anyNumber(chance)}`;
+    const name = `${random.pick([SET, LASTING_SET])} ${anyNumber(random)}`;
     await diary.change(thing(learner, "set", name), "here", async () => {
       const id = await saver.addFlashcard(name);
       await saver.subscribeUserToFlashcard(id);
@@ -58,11 +58,11 @@ export const FLASHCARDS = inOneGo({
     });
   },
 
-  "changes a set": async (learner, chance, diary) => {
+  "changes a set": async (learner, random, diary) => {
     const saver = await flashcardSaver(learner);
-    const set = await anyOwnSet(learner, chance);
+    const set = await anyOwnSet(learner, random);
     if (!set) return;
-    const definition = anyWord(learner, chance);
+    const definition = anyWord(learner, random);
     const isAdd = !set.words?.split(",").map(Number).includes(definition);
     const state = isAdd ? "here" : "missing";
     // Even if another device has deleted the set, this edit restores it.
@@ -78,8 +78,8 @@ export const FLASHCARDS = inOneGo({
    * Only deletes sets with an ID from the server. The server may also have received a set with a
    * temporary ID, but couldn't be told which set to delete.
    */
-  "deletes a set": async (learner, chance, diary) => {
-    const set = await anyOwnSet(learner, chance, SET, FIRST_TEMPORARY_ID);
+  "deletes a set": async (learner, random, diary) => {
+    const set = await anyOwnSet(learner, random, SET, FIRST_TEMPORARY_ID);
     if (!set) return;
     const { remover } = await learner.app.DatabaseToolsFactory.getAllTools();
     // If another device has changed the set in the meantime, it comes back with its words.

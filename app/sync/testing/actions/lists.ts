@@ -1,4 +1,4 @@
-import type { Chance } from "../Chance";
+import type { SeededRandom } from "../SeededRandom";
 import type { SimulatedLearner } from "../SimulatedLearner";
 import { anyOwnSet, LASTING_SET } from "./flashcards";
 import { anyNumber, CONTENTS, inOneGo, type LearnerAction, thing } from "./LearnerAction";
@@ -8,33 +8,33 @@ async function playlistSaver({ app }: SimulatedLearner) {
   return new app.PlaylistSaver(inserter, remover, tableManager);
 }
 
-async function anyPlaylist({ app }: SimulatedLearner, chance: Chance, maker = "") {
+async function anyPlaylist({ app }: SimulatedLearner, random: SeededRandom, maker = "") {
   const playlists = await app.CurrentDatabase.getList<{
     pk: number;
     uuid: string;
     title: string;
   }>("SELECT pk, uuid, title FROM QVPlaylist WHERE title LIKE ?", [`${maker}%`]);
-  return playlists.length ? chance.pick(playlists) : undefined;
+  return playlists.length ? random.pick(playlists) : undefined;
 }
 
 /** Returns an item or a flashcard set. Sets are identified by name, because their ID changes. */
-async function anyItem(learner: SimulatedLearner, chance: Chance) {
-  const set = chance.happens(0.5) && (await anyOwnSet(learner, chance, LASTING_SET));
+async function anyItem(learner: SimulatedLearner, random: SeededRandom) {
+  const set = random.happens(0.5) && (await anyOwnSet(learner, random, LASTING_SET));
   if (set) return { id: set.pk, type: "flashcard", name: set.name };
-  const id = chance.pick(CONTENTS);
+  const id = random.pick(CONTENTS);
   return { id, type: "content", name: id };
 }
 
 const changeItem =
   (isAdd: boolean): LearnerAction =>
-  async (learner, chance, diary) => {
+  async (learner, random, diary) => {
     const { DatabaseToolsFactory, OfflineDataManager, OfflineTrackType } = learner.app;
     const saver = await playlistSaver(learner);
     const { remover } = await DatabaseToolsFactory.getAllTools();
-    const playlist = await anyPlaylist(learner, chance);
+    const playlist = await anyPlaylist(learner, random);
     if (!playlist) return;
     const { pk, uuid, title } = playlist;
-    const { id, type, name } = await anyItem(learner, chance);
+    const { id, type, name } = await anyItem(learner, random);
     const state = isAdd ? "here" : "missing";
     await diary.change(thing(learner, "item", `${name} of ${title}`), state, async () => {
       const columns = { pk: "playlist", id: "entity" };
@@ -46,10 +46,10 @@ const changeItem =
   };
 
 export const LISTS = inOneGo({
-  "makes a playlist": async (learner, chance, diary) => {
+  "makes a playlist": async (learner, random, diary) => {
     const { OfflineDataManager, OfflineTrackType } = learner.app;
     const saver = await playlistSaver(learner);
-    const title = `${learner.device.name} ${anyNumber(chance)}`;
+    const title = `${learner.device.name} ${anyNumber(random)}`;
     await diary.change(thing(learner, "playlist", title), "here", async () => {
       const [, uuid] = await saver.addNew(title);
       await new OfflineDataManager().track(OfflineTrackType.PLAYLIST, { uuid, isAdd: true });
@@ -64,10 +64,10 @@ export const LISTS = inOneGo({
    * Only deletes playlists that were created on this device. It may not have received the server's
    * ID of such a playlist yet, and then wouldn't notice a deletion on another device.
    */
-  "deletes a playlist": async (learner, chance, diary) => {
+  "deletes a playlist": async (learner, random, diary) => {
     const { OfflineDataManager, OfflineTrackType } = learner.app;
     const saver = await playlistSaver(learner);
-    const playlist = await anyPlaylist(learner, chance, learner.device.name);
+    const playlist = await anyPlaylist(learner, random, learner.device.name);
     if (!playlist) return;
     const { pk, uuid, title } = playlist;
     await diary.deleteForGood(title, async () => {

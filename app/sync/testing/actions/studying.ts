@@ -7,26 +7,26 @@ const NEVER_ASKED = {
 };
 
 export const STUDYING: Record<string, LearnerAction> = {
-  "adds a word": (learner, chance, diary) => {
+  "adds a word": (learner, random, diary) => {
     const { User, VocabSaver } = learner.app;
-    const [id, contentId] = [anyWord(learner, chance), anyNumber(chance)];
+    const [id, contentId] = [anyWord(learner, random), anyNumber(random)];
     return diary.change(thing(learner, "word", id), `1 from ${contentId}`, () =>
       new VocabSaver().addDefinitionToVocab(id, User.getCurrent().id, undefined, contentId),
     );
   },
 
-  "hides a word": (learner, chance, diary) => {
+  "hides a word": (learner, random, diary) => {
     const { User, VocabSaver } = learner.app;
-    const [id, contentId] = [anyWord(learner, chance), anyNumber(chance)];
+    const [id, contentId] = [anyWord(learner, random), anyNumber(random)];
     return diary.change(thing(learner, "word", id), `0 from ${contentId}`, () =>
       new VocabSaver().hideDefinitionFromVocab(id, User.getCurrent().id, contentId),
     );
   },
 
   /* As in a quiz, the word keeps its answers. */
-  "marks a word as known": async (learner, chance, diary) => {
+  "marks a word as known": async (learner, random, diary) => {
     const { FluencyFetcher, FluencySaver, inTransaction, User, VocabSaver } = learner.app;
-    const [id, contentId] = [anyWord(learner, chance), anyNumber(chance)];
+    const [id, contentId] = [anyWord(learner, random), anyNumber(random)];
     const userId = User.getCurrent().id;
     const last_answer = Math.floor(learner.device.now() / 1000);
     await diary.change(thing(learner, "word", id), `known from ${contentId}`, () =>
@@ -42,8 +42,8 @@ export const STUDYING: Record<string, LearnerAction> = {
     );
   },
 
-  "answers a question": async (learner, chance, diary) => {
-    const isCaption = chance.happens(0.3);
+  "answers a question": async (learner, random, diary) => {
+    const isCaption = random.happens(0.3);
     // Always use the same ID, so that both devices often answer the same question.
     const id = ownWord(learner);
     const last_answer = Math.floor(learner.device.now() / 1000);
@@ -70,16 +70,16 @@ export const STUDYING: Record<string, LearnerAction> = {
    * Only in one language: the goal applies to all languages, but the databases of the other
    * languages only receive it from the server.
    */
-  "chooses a goal": async (learner, chance, diary) => {
+  "chooses a goal": async (learner, random, diary) => {
     const { dailyGoalSettings, LanguageFactory } = learner.app;
     if (LanguageFactory.getCurrent().code !== "es-en") return;
-    const goal = anyNumber(chance);
+    const goal = anyNumber(random);
     await diary.change(thing(learner, "setting", "goal"), String(goal), () =>
       dailyGoalSettings().setCurrentGoalPoints(goal),
     );
   },
 
-  "starts an item": ({ app }, _chance, diary) => {
+  "starts an item": ({ app }, _random, diary) => {
     const { pointsWatchContent } = app.SettingsFactory.encouragementsSettings().getSettings();
     return diary.earn(pointsWatchContent, () =>
       app.EarnPointsManager.getInstance().contentStartPlay(),
@@ -90,9 +90,9 @@ export const STUDYING: Record<string, LearnerAction> = {
    * For each item, one device watches the video, with a growing count, and the other device watches
    * the lesson.
    */
-  "watches an item": async (learner, chance, diary) => {
+  "watches an item": async (learner, random, diary) => {
     const { inTransaction, OfflineConnectionSaver } = learner.app;
-    const id = chance.pick(CONTENTS);
+    const id = random.pick(CONTENTS);
     const isLesson = (id === CONTENTS[0]) !== (learner.device.name === "phone");
     const count = diary.done.size + 1;
     const [kind, state] = isLesson ? ["lesson", "watched"] : ["status", String(count)];
@@ -110,8 +110,8 @@ export const STUDYING: Record<string, LearnerAction> = {
    * Ratings are sent immediately. If that fails, it is unknown whether the server has received
    * them.
    */
-  "rates an item": async (learner, chance, diary) => {
-    const [id, stars] = [chance.pick(CONTENTS), 1 + chance.below(5)];
+  "rates an item": async (learner, random, diary) => {
+    const [id, stars] = [random.pick(CONTENTS), 1 + random.below(5)];
     const ratings = new learner.app.ContentRatingManager();
     await diary
       .change(thing(learner, "stars", id), String(stars), () =>

@@ -1,5 +1,5 @@
 /** Random numbers that are the same each time for the same seed. */
-export class Chance {
+export class SeededRandom {
   private state: number;
 
   constructor(seed: number) {
