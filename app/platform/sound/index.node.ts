@@ -5,7 +5,7 @@ import type { Timer } from "../timers/types";
 import type { Sound, SoundEvents, Sounds } from "./types";
 
 /** A loaded sound as tests see it. */
-export interface HeldSound extends Sound {
+export interface FakeSound extends Sound {
   source: string | number;
   isPlaying: boolean;
   rate: number;
@@ -19,14 +19,14 @@ export interface HeldSound extends Sound {
 const DEFAULT_DURATION = 10;
 
 /** All sounds that haven't been released, in the order in which they were loaded. */
-export let heldSounds: HeldSound[] = [];
+export let loadedSounds: FakeSound[] = [];
 let durationOf = (_source: string | number) => DEFAULT_DURATION;
 
 /**
  * Releases all sounds. `duration` returns the length in seconds of sounds that are loaded later.
  */
 export function fakeSounds(duration: typeof durationOf = () => DEFAULT_DURATION): void {
-  for (const sound of heldSounds) sound.release();
+  for (const sound of loadedSounds) sound.release();
   durationOf = duration;
 }
 
@@ -38,7 +38,7 @@ function open(source: string | number, events: SoundEvents = {}): Sound {
   let end: Timer | undefined;
 
   /** Restarts the timing when the position, the speed or the state changes. */
-  function change(changes: Partial<HeldSound>, place = sound.position()): void {
+  function change(changes: Partial<FakeSound>, place = sound.position()): void {
     from = place;
     startedAt = clock.now();
     Object.assign(sound, changes);
@@ -50,7 +50,7 @@ function open(source: string | number, events: SoundEvents = {}): Sound {
     });
   }
 
-  const sound: HeldSound = {
+  const sound: FakeSound = {
     source,
     isPlaying: false,
     rate: 1,
@@ -73,10 +73,10 @@ function open(source: string | number, events: SoundEvents = {}): Sound {
     },
     release() {
       timers.cancel(end);
-      heldSounds = heldSounds.filter((held) => held !== sound);
+      loadedSounds = loadedSounds.filter((fakeSound) => fakeSound !== sound);
     },
   };
-  heldSounds.push(sound);
+  loadedSounds.push(sound);
   return sound;
 }
 

@@ -4,7 +4,7 @@ import { NO_AUDIO_FILE_ID } from "@/core/stores/SpeechStore";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import type { ContentType } from "@/database/content/ContentType";
 import { files } from "@/platform/files/index.node";
-import { fakeSounds, type HeldSound, heldSounds } from "@/platform/sound/index.node";
+import { type FakeSound, fakeSounds, loadedSounds } from "@/platform/sound/index.node";
 import { fakeTextToSpeech } from "@/platform/textToSpeech/index.node";
 import { timers } from "@/platform/timers";
 import { EntityLoader } from "../captions/EntityLoader";
@@ -62,7 +62,7 @@ test("pages turn on time, even between two position reports, and the end is repo
   await pass(10);
   expect(now().page).toBe(2);
   expect(onEnd).toHaveBeenCalledTimes(1);
-  expect(heldSounds).toEqual([]);
+  expect(loadedSounds).toEqual([]);
 });
 
 test("starting playback stops a word that is still being spoken", async () => {
@@ -144,7 +144,7 @@ test("the arrows wrap around at both ends, and seeking shows the new page immedi
   controller.seekEnd(4);
   await pass(0.1);
   expect(now().isPlaying).toBe(true);
-  expect(heldSounds[0]?.position()).toBeCloseTo(14.1);
+  expect(loadedSounds[0]?.position()).toBeCloseTo(14.1);
 });
 
 test("playback starts at the caption that was chosen during loading", async () => {
@@ -153,15 +153,15 @@ test("playback starts at the caption that was chosen during loading", async () =
   const load = controller.loadAudio();
   controller.onNextPageCall();
   await load;
-  expect(heldSounds[0]?.position()).toBeCloseTo(13.03);
+  expect(loadedSounds[0]?.position()).toBeCloseTo(13.03);
 });
 
 test("a jump at the end of a caption isn't paused automatically while the device is still seeking", async () => {
   await start({ isUseAutoPause: true });
   controller.onNextPageCall();
   await pass(1.96);
-  const { seekTo } = heldSounds[0] as HeldSound;
-  vi.spyOn(heldSounds[0] as HeldSound, "seekTo").mockImplementation(async (seconds) => {
+  const { seekTo } = loadedSounds[0] as FakeSound;
+  vi.spyOn(loadedSounds[0] as FakeSound, "seekTo").mockImplementation(async (seconds) => {
     await timers.wait(45);
     await seekTo(seconds);
   });
@@ -176,9 +176,9 @@ test("a player that is covered by another page during loading stays silent until
   controller.pauseCurrentState();
   controller.play();
   await load;
-  expect(heldSounds[0]?.isPlaying).toBe(false);
+  expect(loadedSounds[0]?.isPlaying).toBe(false);
   controller.resumeCurrentState();
-  expect(heldSounds[0]?.isPlaying).toBe(true);
+  expect(loadedSounds[0]?.isPlaying).toBe(true);
   controller.pause();
   controller.pauseCurrentState();
   controller.resumeCurrentState();
@@ -193,7 +193,7 @@ test.each(["before", "after"])(
       if (order === "before") controller.interrupt();
       controller.pauseCurrentState();
       if (order === "after") controller.interrupt();
-      expect(heldSounds[0]?.isPlaying).toBe(false);
+      expect(loadedSounds[0]?.isPlaying).toBe(false);
       controller.goOn();
       controller.resumeCurrentState();
       return now().isPlaying;
@@ -208,27 +208,27 @@ test.each(["before", "after"])(
 
 test("playback pauses and resumes with the device, for example for a call, but stays paused under another page", async () => {
   await start();
-  heldSounds[0]?.changePlaying(false);
+  loadedSounds[0]?.changePlaying(false);
   expect(now().isPlaying).toBe(false);
-  heldSounds[0]?.changePlaying(true);
+  loadedSounds[0]?.changePlaying(true);
   expect(now().isPlaying).toBe(true);
-  heldSounds[0]?.changePlaying(false);
+  loadedSounds[0]?.changePlaying(false);
   controller.pauseCurrentState();
-  heldSounds[0]?.changePlaying(true);
-  expect([now().isPlaying, heldSounds[0]?.isPlaying]).toEqual([false, false]);
+  loadedSounds[0]?.changePlaying(true);
+  expect([now().isPlaying, loadedSounds[0]?.isPlaying]).toEqual([false, false]);
   controller.resumeCurrentState();
-  expect(heldSounds[0]?.isPlaying).toBe(true);
+  expect(loadedSounds[0]?.isPlaying).toBe(true);
 });
 
 test("a playback error is reported, but not after the learner has left", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   vi.spyOn(console, "log").mockImplementation(() => {});
   await start();
-  heldSounds[0]?.fail(new Error("gone"));
+  loadedSounds[0]?.fail(new Error("gone"));
   expect(onError).toHaveBeenCalledWith("Can't play audio. Incorrect format.");
-  const [held] = heldSounds;
+  const [sound] = loadedSounds;
   controller.unload();
-  held?.fail(new Error("gone"));
+  sound?.fail(new Error("gone"));
   expect(onError).toHaveBeenCalledTimes(1);
 });
 
@@ -243,6 +243,6 @@ test("leaving the player at any time leaves no sound or timer behind", async () 
     await load;
   }
   await pass(0);
-  expect(heldSounds).toEqual([]);
+  expect(loadedSounds).toEqual([]);
   expect(vi.getTimerCount()).toBe(0);
 });

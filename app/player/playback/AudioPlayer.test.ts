@@ -1,7 +1,7 @@
 import { createServer, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
 import { fakeFiles, files } from "@/platform/files/index.node";
-import { fakeSounds, heldSounds } from "@/platform/sound/index.node";
+import { fakeSounds, loadedSounds } from "@/platform/sound/index.node";
 import { timers } from "@/platform/timers";
 import { AudioPlayer } from "./AudioPlayer";
 import { PlayerEventListener } from "./PlayerEventListener";
@@ -42,9 +42,9 @@ beforeEach(() => {
 
 test("a sound from the server is played from a temporary file, which is deleted when the player unloads", async () => {
   await player.load(`${link}/sound`);
-  expect(heldSounds[0]?.source).toBe(`${files.directories.document}${(await recordings())[0]}`);
+  expect(loadedSounds[0]?.source).toBe(`${files.directories.document}${(await recordings())[0]}`);
   await player.unload();
-  expect(heldSounds).toEqual([]);
+  expect(loadedSounds).toEqual([]);
   expect(await recordings()).toEqual([]);
   expect(events).toEqual(["ready"]);
 });
@@ -66,7 +66,7 @@ test("unloading during a download plays nothing and reports no error", async () 
   await load;
   player.play();
   expect(events).toEqual([]);
-  expect(heldSounds).toEqual([]);
+  expect(loadedSounds).toEqual([]);
   expect(await files.list(files.directories.document ?? "")).toEqual([]);
 });
 

@@ -1,4 +1,4 @@
-import { fakeSounds, heldSounds } from "@/platform/sound/index.node";
+import { fakeSounds, loadedSounds } from "@/platform/sound/index.node";
 import { Melody } from "./Melody";
 
 test("plays one sound effect at a time, and releases it when it ends or the device pauses it", async () => {
@@ -7,11 +7,11 @@ test("plays one sound effect at a time, and releases it when it ends or the devi
   const melody = Melody.getInstance();
   await melody.playCorrectAnswer();
   await melody.playIncorrectAnswer();
-  expect(heldSounds).toMatchObject([{ isPlaying: true }]);
+  expect(loadedSounds).toMatchObject([{ isPlaying: true }]);
   vi.advanceTimersByTime(1000);
-  expect(heldSounds).toEqual([]);
+  expect(loadedSounds).toEqual([]);
   await melody.playDailyGoalSound();
-  heldSounds[0]?.changePlaying(false);
-  expect(heldSounds).toEqual([]);
+  loadedSounds[0]?.changePlaying(false);
+  expect(loadedSounds).toEqual([]);
   vi.useRealTimers();
 });

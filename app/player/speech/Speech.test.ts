@@ -8,7 +8,7 @@ import {
 } from "@/core/stores/SpeechStore";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { files } from "@/platform/files";
-import { fakeSounds, heldSounds, sounds } from "@/platform/sound/index.node";
+import { fakeSounds, loadedSounds, sounds } from "@/platform/sound/index.node";
 import { fakeTextToSpeech, spoken } from "@/platform/textToSpeech/index.node";
 import { ApiAccessBinaryArchive } from "@/sync/archives/ApiAccessBinaryArchive";
 import { Speech } from "./Speech";
@@ -41,7 +41,7 @@ test("a recording is downloaded once, then played from the device at both speeds
   await speech.play({ id: 1, text: "uno" }, false);
   expect(modes).toEqual([LOADING_NORMAL, PLAY_NORMAL, NONE, PLAY_SLOW, NONE]);
   expect(answer).toHaveBeenCalledTimes(1);
-  expect(heldSounds).toEqual([]);
+  expect(loadedSounds).toEqual([]);
 });
 
 test("uses text-to-speech if there is no recording or it can't be downloaded", async () => {

@@ -12,8 +12,8 @@ import { taskQueue } from "@/platform/taskQueue";
 import { settingsFor } from "../../../standin/settings";
 import { CallDates } from "./CallDates";
 import { DeviceLife } from "./DeviceLife";
-import { heldCipher } from "./heldCipher";
-import { heldFiles } from "./heldFiles";
+import { immediateCipher } from "./immediateCipher";
+import { immediateFiles } from "./immediateFiles";
 import type { SeededRandom } from "./SeededRandom";
 import type { SimulatedTime } from "./SimulatedTime";
 
@@ -62,7 +62,7 @@ export class SimulatedDevice {
     readonly name: string,
     private readonly surroundings: Surroundings,
   ) {
-    this.files = heldFiles(this.root, surroundings.send);
+    this.files = immediateFiles(this.root, surroundings.send);
     this.callDates = new CallDates(surroundings.time);
   }
 
@@ -82,7 +82,7 @@ export class SimulatedDevice {
     const tell = (line: string) => this.surroundings.tell(line.replaceAll(this.root, ""));
     return {
       console: { log() {}, warn: tell, error: tell },
-      cipher: heldCipher,
+      cipher: immediateCipher,
       createCallScope: () => callScope,
       clock: { now: () => this.now() },
       files: {

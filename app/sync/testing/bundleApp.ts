@@ -24,7 +24,7 @@ const HELD: Record<string, string> = {
   timers: "timers",
 };
 
-const heldServices: Plugin = {
+const fakeServices: Plugin = {
   name: "held services",
   setup(bundle) {
     // Match the path of the file, because modules in `app/platform` import it by other paths.
@@ -60,7 +60,7 @@ export async function bundleApp(
     resolveExtensions: [".node.ts", ".ts", ".mjs", ".js", ".json"],
     define: { console: "device.console" },
     loader: { ".wav": "empty" },
-    plugins: [heldServices],
+    plugins: [fakeServices],
   });
   const text = outputFiles[0]?.text;
   const code = `(device) => {\n${text}\nreturn app;\n}`;

@@ -1,6 +1,6 @@
 import { strToU8, zipSync } from "fflate";
 import { seal } from "../../../standin/archive/seal";
-import { NEIGHBOUR } from "./heldFiles";
+import { NEIGHBOUR } from "./immediateFiles";
 import type { SeededRandom } from "./SeededRandom";
 
 /**

@@ -7,7 +7,7 @@ import type { Http } from "@/platform/http/types";
 export const NEIGHBOUR = "neighbour.json";
 
 /** A device's files. Access is synchronous, so that runs don't depend on the speed of the disk. */
-export function heldFiles(root: string, send: Http["send"]): Files {
+export function immediateFiles(root: string, send: Http["send"]): Files {
   const directory = (name: string) => {
     fs.mkdirSync(path.join(root, name), { recursive: true });
     return `${path.join(root, name)}/`;
