@@ -1,7 +1,7 @@
 import type { HttpCall } from "@/platform/http/types";
 import { linkOfPair } from "../../../standin/content/pairs";
 import type { ServerState } from "../../../standin/state/ServerState";
-import type { Diary } from "./Diary";
+import type { ExpectedState } from "./ExpectedState";
 import type { LearnerOnServer } from "./LearnerOnServer";
 
 /**
@@ -27,7 +27,7 @@ export class AnswerWatch {
    * answers may only be on the device and others only on the server, so both numbers are added up.
    */
   findLost(
-    { answers, place }: Diary,
+    { answers, place }: ExpectedState,
     pair = "",
     onDevice: ReadonlyMap<string, string> = new Map(),
   ): string[] {

@@ -1,5 +1,5 @@
 import { LEARNER_ACTIONS } from "./actions/LEARNER_ACTIONS";
-import { Diary } from "./Diary";
+import { ExpectedState } from "./ExpectedState";
 import { compareStates, findUnheard, foreignThings, lostChanges } from "./findDifferences";
 import type { LearnerOnServer } from "./LearnerOnServer";
 import type { SimulatedLearner } from "./SimulatedLearner";
@@ -17,7 +17,7 @@ const LATEST_END = 400;
  * it: the visitor, who leaves unsent changes, too.
  */
 export class SharedDevice {
-  private readonly visitorsDiary: Diary;
+  private readonly visitorsExpected: ExpectedState;
   private hasVisitor = false;
 
   constructor(
@@ -27,7 +27,7 @@ export class SharedDevice {
     private readonly visitor: LearnerOnServer,
     private readonly tell: (event: string) => void,
   ) {
-    this.visitorsDiary = new Diary(world.learners.indexOf(learner));
+    this.visitorsExpected = new ExpectedState(world.learners.indexOf(learner));
   }
 
   private get random() {
@@ -38,17 +38,20 @@ export class SharedDevice {
    * Lets the owner sign out, the visitor use the device for a while, and the owner return. Returns
    * descriptions of all errors.
    */
-  async changeHands(diary: Diary, allDiaries: readonly Diary[]): Promise<string[]> {
+  async changeHands(
+    expected: ExpectedState,
+    allExpected: readonly ExpectedState[],
+  ): Promise<string[]> {
     const { random, learner, owner } = this;
     const faults: string[] = [];
     learner.device.isOffline = true;
-    await this.spendTime(diary);
+    await this.spendTime(expected);
     this.tell("signs out while offline");
-    await this.leave(diary);
+    await this.leave(expected);
     learner.device.isOffline = false;
     while (random.happens(0.5)) faults.push(...(await this.visit()));
     await this.comeBack(owner);
-    return [...faults, ...findUnheard(owner, diary, allDiaries)];
+    return [...faults, ...findUnheard(owner, expected, allExpected)];
   }
 
   /**
@@ -59,18 +62,18 @@ export class SharedDevice {
     if (!this.hasVisitor) return [];
     await this.learner.signOut();
     await this.comeBack(this.visitor);
-    const diaries = [this.visitorsDiary];
+    const expectedStates = [this.visitorsExpected];
     const lost = PAIRS.flatMap((pair) => [
-      ...lostChanges(this.visitor, diaries, pair),
-      ...foreignThings(this.visitor, diaries, pair),
+      ...lostChanges(this.visitor, expectedStates, pair),
+      ...foreignThings(this.visitor, expectedStates, pair),
     ]);
-    return [...lost, ...findUnheard(this.visitor, this.visitorsDiary)].map(
+    return [...lost, ...findUnheard(this.visitor, this.visitorsExpected)].map(
       (fault) => `visitor's ${fault}`,
     );
   }
 
   private async visit(): Promise<string[]> {
-    const { random, learner, visitor, visitorsDiary } = this;
+    const { random, learner, visitor, visitorsExpected } = this;
     this.hasVisitor = true;
     visitor.changeLanguage(random.pick(PAIRS));
     await this.comeBack(visitor);
@@ -80,9 +83,9 @@ export class SharedDevice {
     const pair = learner.app.LanguageFactory.getCurrent().code;
     const faults = await compareStates(visitor, learner, pair);
     learner.device.isOffline = random.happens(0.5);
-    await this.spendTime(visitorsDiary);
+    await this.spendTime(visitorsExpected);
     this.tell("the visitor signs out");
-    await this.leave(visitorsDiary);
+    await this.leave(visitorsExpected);
     learner.device.isOffline = false;
     return faults.map((fault) => `visitor's ${fault}`);
   }
@@ -91,15 +94,15 @@ export class SharedDevice {
    * Signs the learner out, or simulates that the server ends the session while the learner is doing
    * something. Doesn't always wait until the sign-out is complete.
    */
-  private async leave(diary: Diary): Promise<void> {
+  private async leave(expected: ExpectedState): Promise<void> {
     const { random, learner, world } = this;
     const isEnded = random.happens(0.5);
     if (isEnded) {
       for (let count = random.below(4); count > 0; count--) {
         const [name, action] = random.pick(Object.entries(LEARNER_ACTIONS));
         this.tell(`meanwhile: ${name}`);
-        action(learner, random, diary).catch((error) => this.tell(`fails: ${error}`));
-        diary.confirm(false);
+        action(learner, random, expected).catch((error) => this.tell(`fails: ${error}`));
+        expected.confirm(false);
         if (random.happens(0.5)) await world.time.timers.wait(random.below(30));
       }
       if (random.happens(0.3)) void this.changeLanguage(random.pick(PAIRS)).catch(() => {});
@@ -112,15 +115,15 @@ export class SharedDevice {
   }
 
   /** Performs random actions one after another, and sometimes changes the language in between. */
-  private async spendTime(diary: Diary): Promise<void> {
+  private async spendTime(expected: ExpectedState): Promise<void> {
     const { random, learner, world } = this;
     for (let count = random.below(MOST_ACTIONS); count >= 0; count--) {
       const [name, action] = random.pick(Object.entries(LEARNER_ACTIONS));
       this.tell(`${learner.device.isOffline ? "offline: " : ""}${name}`);
       // During a change of language, the learner only sees a loader.
       await learner.app.languageChangeEnded();
-      await action(learner, random, diary);
-      diary.confirm(true);
+      await action(learner, random, expected);
+      expected.confirm(true);
       if (random.happens(0.3)) await this.changeLanguage(random.pick(PAIRS));
       await world.time.timers.wait(random.below(LONGEST_PAUSE));
     }

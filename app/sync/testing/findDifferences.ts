@@ -1,5 +1,5 @@
 import { totalPoints } from "../../../standin/state/points";
-import type { Diary } from "./Diary";
+import type { ExpectedState } from "./ExpectedState";
 import type { LearnerOnServer } from "./LearnerOnServer";
 import { MATTERS } from "./matters";
 import type { SimulatedLearner } from "./SimulatedLearner";
@@ -18,11 +18,15 @@ async function statesOnDevice({ device }: SimulatedLearner, pair: string) {
  * "es-en word 3" with their states. Leaves out deletions, and changes that another device has made
  * as well: the server can't tell which device has sent them.
  */
-function unheardChanges(server: LearnerOnServer, diary: Diary, all: readonly Diary[]) {
-  const others = all.filter((other) => other !== diary);
+function unheardChanges(
+  server: LearnerOnServer,
+  expected: ExpectedState,
+  all: readonly ExpectedState[],
+) {
+  const others = all.filter((other) => other !== expected);
   const isDeleted = (thing: string) =>
     all.some(({ deleted }) => [...deleted.keys()].some((name) => thing.endsWith(` ${name}`)));
-  return [...diary.changes].flatMap(([thing, [state = "", ...doubts]]): [string, string][] => {
+  return [...expected.changes].flatMap(([thing, [state = "", ...doubts]]): [string, string][] => {
     const done = `${thing}: ${state}`;
     const isHeard = server.history.has(done) || others.some((other) => other.done.has(done));
     return state === "missing" || doubts.length || isHeard || isDeleted(thing)
@@ -35,31 +39,31 @@ function unheardChanges(server: LearnerOnServer, diary: Diary, all: readonly Dia
 export async function findLostEdits(
   server: SimulatedServer,
   learner: SimulatedLearner,
-  diary: Diary,
-  all: readonly Diary[],
+  expected: ExpectedState,
+  all: readonly ExpectedState[],
 ): Promise<string[]> {
   const pair = learner.app.LanguageFactory.getCurrent().code;
   const states = await statesOnDevice(learner, pair);
-  const lost = unheardChanges(server.learner, diary, all)
+  const lost = unheardChanges(server.learner, expected, all)
     .filter(([thing, state]) => thing.startsWith(pair) && states.get(thing) !== state)
     .map(
       ([thing, state]) =>
         `${learner.device.name}: ${thing} is ${states.get(thing)}, and ${state} was never sent`,
     );
-  return [...lost, ...server.learner.answers.findLost(diary, pair, states)];
+  return [...lost, ...server.learner.answers.findLost(expected, pair, states)];
 }
 
 /** Finds changes on a device that the server should have received by now, but hasn't. */
 export const findUnheard = (
   server: LearnerOnServer,
-  diary: Diary,
-  all: readonly Diary[] = [diary],
+  expected: ExpectedState,
+  all: readonly ExpectedState[] = [expected],
   pair = "",
 ) => [
-  ...unheardChanges(server, diary, all)
+  ...unheardChanges(server, expected, all)
     .filter(([thing]) => thing.startsWith(pair))
     .map(([thing, state]) => `server: never received ${thing}: ${state}`),
-  ...server.answers.findLost(diary, pair),
+  ...server.answers.findLost(expected, pair),
 ];
 
 /** The state of a word that the server has added to the vocabulary itself, after an answer. */
@@ -68,12 +72,12 @@ const STARTED_WORD = "1 from null";
 /** Finds data whose state on the server isn't the last state on any device. */
 export function lostChanges(
   server: LearnerOnServer,
-  diaries: readonly Diary[],
+  expectedStates: readonly ExpectedState[],
   pair: string,
 ): string[] {
   const states = server.getStates(pair);
-  const changes = diaries.flatMap((diary) => [...diary.changes]);
-  const deleted = diaries.flatMap((diary) => [...diary.deleted]);
+  const changes = expectedStates.flatMap((expected) => [...expected.changes]);
+  const deleted = expectedStates.flatMap((expected) => [...expected.deleted]);
   return changes.flatMap(([thing]) => {
     if (!thing.startsWith(pair)) return [];
     const known = states.get(thing);
@@ -94,11 +98,11 @@ const OWN_KINDS = /^\S+ (word|answer|caption|playlist|set) /;
 /** Finds data on the server that the learner has never created or changed in this language. */
 export function foreignThings(
   server: LearnerOnServer,
-  diaries: readonly Diary[],
+  expectedStates: readonly ExpectedState[],
   pair: string,
 ): string[] {
   const done = new Set(
-    diaries.flatMap(({ answered, changes }) => [
+    expectedStates.flatMap(({ answered, changes }) => [
       ...changes.keys(),
       ...answered,
       ...[...answered].map((thing) => thing.replace(" answer ", " word ")),
@@ -113,9 +117,9 @@ export function foreignThings(
  * Returns all totals that would be correct: the confirmed points, with or without those that may
  * have been saved when the app was killed.
  */
-function possibleTotals(diaries: readonly Diary[]): number[] {
-  let totals = [diaries.reduce((sum, { points }) => sum + points, 0)];
-  for (const { doubtfulPoints } of diaries)
+function possibleTotals(expectedStates: readonly ExpectedState[]): number[] {
+  let totals = [expectedStates.reduce((sum, { points }) => sum + points, 0)];
+  for (const { doubtfulPoints } of expectedStates)
     for (const points of doubtfulPoints)
       totals = [...totals, ...totals.map((total) => total + points)];
   return totals;
@@ -164,16 +168,17 @@ export async function compareStates(
 export async function findDifferences(
   server: SimulatedServer,
   learners: readonly SimulatedLearner[],
-  diaries: readonly Diary[],
+  expectedStates: readonly ExpectedState[],
   pair: string,
 ): Promise<string[]> {
   const faults = [
-    ...lostChanges(server.learner, diaries, pair),
-    ...foreignThings(server.learner, diaries, pair),
+    ...lostChanges(server.learner, expectedStates, pair),
+    ...foreignThings(server.learner, expectedStates, pair),
   ];
-  for (const diary of diaries) faults.push(...findUnheard(server.learner, diary, diaries, pair));
+  for (const expected of expectedStates)
+    faults.push(...findUnheard(server.learner, expected, expectedStates, pair));
   const total = totalPoints(server.state, server.learner.account.id);
-  const totals = possibleTotals(diaries);
+  const totals = possibleTotals(expectedStates);
   if (!totals.includes(total)) faults.push(`server: ${total} points, not ${totals.join(" or ")}`);
   for (const learner of learners) {
     faults.push(...(await compareStates(server.learner, learner, pair)));

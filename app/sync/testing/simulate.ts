@@ -3,7 +3,7 @@ import type { SyncUnit } from "../SyncUnit";
 import { LEARNER_ACTIONS } from "./actions/LEARNER_ACTIONS";
 import { CONTENTS } from "./actions/LearnerAction";
 import type { Launch } from "./bundleApp";
-import { Diary } from "./Diary";
+import { ExpectedState } from "./ExpectedState";
 import { findDifferences, findLostEdits } from "./findDifferences";
 import { SeededRandom } from "./SeededRandom";
 import { SharedDevice } from "./SharedDevice";
@@ -65,7 +65,7 @@ class Simulation {
   readonly story: string[] = [];
   readonly world: SimulatedWorld;
   private readonly network: TroubledNetwork;
-  private readonly diaries = new Map<SimulatedLearner, Diary>();
+  private readonly expectedStates = new Map<SimulatedLearner, ExpectedState>();
   private readonly sharedDevices = new Map<SimulatedLearner, SharedDevice>();
 
   constructor(
@@ -83,14 +83,14 @@ class Simulation {
       const tell = (line: string) => this.tell(name, line.slice(0, LONGEST_LINE));
       const learner = await this.world.addDevice({ name, send: this.network.send, tell });
       learner.device.isBusy = true;
-      this.diaries.set(learner, new Diary(place));
+      this.expectedStates.set(learner, new ExpectedState(place));
       const visitor = server.meet(place + 1);
       const shared = new SharedDevice(this.world, learner, server.learner, visitor, tell);
       this.sharedDevices.set(learner, shared);
     }
     this.network.isTroubled = true;
     for (let action = 0; action < ACTIONS_COUNT; action++)
-      await this.act(...this.random.pick([...this.diaries]));
+      await this.act(...this.random.pick([...this.expectedStates]));
     await this.calmDown();
     const differences = await this.compare();
     for (const shared of this.sharedDevices.values())
@@ -103,7 +103,7 @@ class Simulation {
   }
 
   /** Lets the learner do something while syncs, faults and changes of language happen. */
-  private async act(learner: SimulatedLearner, diary: Diary): Promise<void> {
+  private async act(learner: SimulatedLearner, expected: ExpectedState): Promise<void> {
     const { random, world } = this;
     const { device } = learner;
     this.disturb(learner);
@@ -114,12 +114,12 @@ class Simulation {
       // During a change of language, the learner only sees a loader.
       await learner.app.languageChangeEnded();
       // The app may have been killed in the meantime.
-      if (!life.isOver) await action(learner, random, diary);
+      if (!life.isOver) await action(learner, random, expected);
     };
     await world.time.until(Promise.race([act(), device.life.ended]));
     // Wait for open transactions: until they end, the learner's edit may not be committed.
     while (device.isWriting && !device.life.isOver) await world.time.pass(10);
-    diary.confirm(!device.life.isOver);
+    expected.confirm(!device.life.isOver);
     if (random.happens(0.05)) world.server.editContent(random.pick(PAIRS), random.pick(CONTENTS));
     if (random.happens(0.15)) await this.hurry(learner);
     if (random.happens(0.2)) this.start(learner, random.pick(SPOTS));
@@ -128,8 +128,8 @@ class Simulation {
     await world.time.pass(1 + random.below(random.pick(LONGEST_PAUSES)));
     if (random.happens(0.02)) await world.time.pass(random.below(NIGHT));
     await this.startAgainIfEnded(learner);
-    await this.check(learner, diary);
-    if (random.happens(0.02)) await this.signOutAndIn(learner, diary);
+    await this.check(learner, expected);
+    if (random.happens(0.02)) await this.signOutAndIn(learner, expected);
     if (random.happens(0.02)) await this.replaceDatabase(learner);
   }
 
@@ -150,11 +150,13 @@ class Simulation {
     });
   }
 
-  private async check(learner: SimulatedLearner, diary: Diary): Promise<void> {
+  private async check(learner: SimulatedLearner, expected: ExpectedState): Promise<void> {
     if (learner.app.CurrentLanguageStore.getState().isLoading) return;
     // A response may be half saved. For example, a set is missing until its new ID is stored.
     if (learner.device.isWriting) return;
-    const lost = await findLostEdits(this.world.server, learner, diary, [...this.diaries.values()]);
+    const lost = await findLostEdits(this.world.server, learner, expected, [
+      ...this.expectedStates.values(),
+    ]);
     learner.runs.check();
     lost.push(...learner.runs.faults.splice(0));
     for (const fault of lost) this.blame(learner, fault);
@@ -221,13 +223,13 @@ class Simulation {
     this.network.isTroubled = isTroubled;
   }
 
-  private async signOutAndIn(learner: SimulatedLearner, diary: Diary): Promise<void> {
+  private async signOutAndIn(learner: SimulatedLearner, expected: ExpectedState): Promise<void> {
     this.tell(learner.device.name, "signs out and in again");
     await this.undisturbed(learner, async () => {
       if (this.random.happens(0.5)) {
         const faults = await this.sharedDevices
           .get(learner)
-          ?.changeHands(diary, [...this.diaries.values()]);
+          ?.changeHands(expected, [...this.expectedStates.values()]);
         for (const fault of faults ?? []) this.blame(learner, fault);
         return;
       }
@@ -279,8 +281,8 @@ class Simulation {
           await time.until(this.syncIn(pair, learner, "All"));
           await time.pass(1000);
         }
-        const diaries = [...this.diaries.values()];
-        if (isLast) faults.push(...(await findDifferences(server, learners, diaries, pair)));
+        const expectedStates = [...this.expectedStates.values()];
+        if (isLast) faults.push(...(await findDifferences(server, learners, expectedStates, pair)));
       }
     return faults;
   }

@@ -1,4 +1,4 @@
-import type { Diary } from "../Diary";
+import type { ExpectedState } from "../ExpectedState";
 import type { SeededRandom } from "../SeededRandom";
 import type { SimulatedLearner } from "../SimulatedLearner";
 
@@ -6,7 +6,7 @@ import type { SimulatedLearner } from "../SimulatedLearner";
 export type LearnerAction = (
   learner: SimulatedLearner,
   random: SeededRandom,
-  diary: Diary,
+  expected: ExpectedState,
 ) => Promise<unknown>;
 
 /** There are only a few words and items, so that both devices often change the same ones. */

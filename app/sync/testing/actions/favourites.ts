@@ -1,4 +1,4 @@
-import type { Diary } from "../Diary";
+import type { ExpectedState } from "../ExpectedState";
 import type { SeededRandom } from "../SeededRandom";
 import type { SimulatedLearner } from "../SimulatedLearner";
 import { CONTENTS, type LearnerAction, thing } from "./LearnerAction";
@@ -16,26 +16,31 @@ function anyItem(random: SeededRandom): Item {
   return { id: isSet ? OFFICIAL_SET : random.pick(CONTENTS), isSet };
 }
 
-function mark(learner: SimulatedLearner, diary: Diary, { id, isSet }: Item, isAdd: boolean) {
+function mark(
+  learner: SimulatedLearner,
+  expected: ExpectedState,
+  { id, isSet }: Item,
+  isAdd: boolean,
+) {
   const manager = new learner.app.PlaylistManager();
   const tag = `${isSet ? "flashcard" : "video"}-${id}`;
   const name = thing(learner, isSet ? "favourite set" : "favourite", id);
-  return diary.change(name, isAdd ? "1" : "0", () =>
+  return expected.change(name, isAdd ? "1" : "0", () =>
     isAdd ? manager.addEntityToFavorites(tag) : manager.deleteFavoriteItem(tag),
   );
 }
 
 export const FAVOURITES: Record<string, LearnerAction> = {
-  "adds or removes a favorite": (learner, random, diary) =>
-    mark(learner, diary, anyItem(random), random.happens(0.6)),
+  "adds or removes a favorite": (learner, random, expected) =>
+    mark(learner, expected, anyItem(random), random.happens(0.6)),
 
   /*
    * Toggles a favorite several times within a second, and once more after a sync. Each device uses
    * a different item: if both sent the same change in the same second, the server couldn't tell the
    * two changes apart.
    */
-  "toggles a favorite several times": async (learner, random, diary) => {
-    const item = diary.place ? { id: OFFICIAL_SET, isSet: true } : { id: 1, isSet: false };
+  "toggles a favorite several times": async (learner, random, expected) => {
+    const item = expected.place ? { id: OFFICIAL_SET, isSet: true } : { id: 1, isSet: false };
     const { PlaylistManager, User } = learner.app;
     const { id } = User.getCurrent();
     let isAdd = random.happens(0.5);
@@ -43,7 +48,7 @@ export const FAVOURITES: Record<string, LearnerAction> = {
       // Stop if the learner has been signed out in the meantime.
       if (User.getCurrent().id !== id) return;
       isAdd = !isAdd;
-      await mark(learner, diary, item, isAdd);
+      await mark(learner, expected, item, isAdd);
     };
     for (let taps = 1 + random.below(MOST_TAPS); taps > 0; taps--) await tap();
     await new PlaylistManager().syncPlaylistsWithServer();

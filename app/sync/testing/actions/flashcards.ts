@@ -48,17 +48,17 @@ const wordOf = (learner: SimulatedLearner, definition: number, name: string) =>
   thing(learner, "set word", `${definition} of ${name}`);
 
 export const FLASHCARDS = inOneGo({
-  "makes a set": async (learner, random, diary) => {
+  "makes a set": async (learner, random, expected) => {
     const saver = await flashcardSaver(learner);
     const name = `${random.pick([SET, LASTING_SET])} ${anyNumber(random)}`;
-    await diary.change(thing(learner, "set", name), "here", async () => {
+    await expected.change(thing(learner, "set", name), "here", async () => {
       const id = await saver.addFlashcard(name);
       await saver.subscribeUserToFlashcard(id);
       await track(learner, id, true, []);
     });
   },
 
-  "changes a set": async (learner, random, diary) => {
+  "changes a set": async (learner, random, expected) => {
     const saver = await flashcardSaver(learner);
     const set = await anyOwnSet(learner, random);
     if (!set) return;
@@ -66,8 +66,8 @@ export const FLASHCARDS = inOneGo({
     const isAdd = !set.words?.split(",").map(Number).includes(definition);
     const state = isAdd ? "here" : "missing";
     // Even if another device has deleted the set, this edit restores it.
-    diary.changes.set(thing(learner, "set", set.name), ["here"]);
-    await diary.change(wordOf(learner, definition, set.name), state, async () => {
+    expected.changes.set(thing(learner, "set", set.name), ["here"]);
+    await expected.change(wordOf(learner, definition, set.name), state, async () => {
       if (isAdd) await saver.addItemToFlashcard(set.pk, definition);
       else await saver.removeDefinition(set.pk, definition);
       await track(learner, set.pk, true, [definition]);
@@ -78,14 +78,14 @@ export const FLASHCARDS = inOneGo({
    * Only deletes sets with an ID from the server. The server may also have received a set with a
    * temporary ID, but couldn't be told which set to delete.
    */
-  "deletes a set": async (learner, random, diary) => {
+  "deletes a set": async (learner, random, expected) => {
     const set = await anyOwnSet(learner, random, SET, FIRST_TEMPORARY_ID);
     if (!set) return;
     const { remover } = await learner.app.DatabaseToolsFactory.getAllTools();
     // If another device has changed the set in the meantime, it comes back with its words.
     for (const definition of ownWords(learner))
-      diary.changes.set(wordOf(learner, definition, set.name), ["missing", "here"]);
-    await diary.change(thing(learner, "set", set.name), "missing", async () => {
+      expected.changes.set(wordOf(learner, definition, set.name), ["missing", "here"]);
+    await expected.change(thing(learner, "set", set.name), "missing", async () => {
       await remover.removeWithIDs("QVFlashcard", [set.pk]);
       await remover.removeWithFieldData("QVFlashcardWord", "flashcard", [set.pk]);
       await remover.removeWithIDs("QVUserFlashcard", [set.pk]);

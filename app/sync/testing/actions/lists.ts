@@ -27,7 +27,7 @@ async function anyItem(learner: SimulatedLearner, random: SeededRandom) {
 
 const changeItem =
   (isAdd: boolean): LearnerAction =>
-  async (learner, random, diary) => {
+  async (learner, random, expected) => {
     const { DatabaseToolsFactory, OfflineDataManager, OfflineTrackType } = learner.app;
     const saver = await playlistSaver(learner);
     const { remover } = await DatabaseToolsFactory.getAllTools();
@@ -36,7 +36,7 @@ const changeItem =
     const { pk, uuid, title } = playlist;
     const { id, type, name } = await anyItem(learner, random);
     const state = isAdd ? "here" : "missing";
-    await diary.change(thing(learner, "item", `${name} of ${title}`), state, async () => {
+    await expected.change(thing(learner, "item", `${name} of ${title}`), state, async () => {
       const columns = { pk: "playlist", id: "entity" };
       await remover.removeWithMap("QVPlaylistItem", columns, [{ pk, id }]);
       if (isAdd) await saver.addItems(pk, uuid, [id], type);
@@ -46,11 +46,11 @@ const changeItem =
   };
 
 export const LISTS = inOneGo({
-  "makes a playlist": async (learner, random, diary) => {
+  "makes a playlist": async (learner, random, expected) => {
     const { OfflineDataManager, OfflineTrackType } = learner.app;
     const saver = await playlistSaver(learner);
     const title = `${learner.device.name} ${anyNumber(random)}`;
-    await diary.change(thing(learner, "playlist", title), "here", async () => {
+    await expected.change(thing(learner, "playlist", title), "here", async () => {
       const [, uuid] = await saver.addNew(title);
       await new OfflineDataManager().track(OfflineTrackType.PLAYLIST, { uuid, isAdd: true });
     });
@@ -64,13 +64,13 @@ export const LISTS = inOneGo({
    * Only deletes playlists that were created on this device. It may not have received the server's
    * ID of such a playlist yet, and then wouldn't notice a deletion on another device.
    */
-  "deletes a playlist": async (learner, random, diary) => {
+  "deletes a playlist": async (learner, random, expected) => {
     const { OfflineDataManager, OfflineTrackType } = learner.app;
     const saver = await playlistSaver(learner);
     const playlist = await anyPlaylist(learner, random, learner.device.name);
     if (!playlist) return;
     const { pk, uuid, title } = playlist;
-    await diary.deleteForGood(title, async () => {
+    await expected.deleteForGood(title, async () => {
       await saver.deleteData([pk]);
       await new OfflineDataManager().track(OfflineTrackType.PLAYLIST, { uuid, isAdd: false });
     });

@@ -7,29 +7,29 @@ const NEVER_ASKED = {
 };
 
 export const STUDYING: Record<string, LearnerAction> = {
-  "adds a word": (learner, random, diary) => {
+  "adds a word": (learner, random, expected) => {
     const { User, VocabSaver } = learner.app;
     const [id, contentId] = [anyWord(learner, random), anyNumber(random)];
-    return diary.change(thing(learner, "word", id), `1 from ${contentId}`, () =>
+    return expected.change(thing(learner, "word", id), `1 from ${contentId}`, () =>
       new VocabSaver().addDefinitionToVocab(id, User.getCurrent().id, undefined, contentId),
     );
   },
 
-  "hides a word": (learner, random, diary) => {
+  "hides a word": (learner, random, expected) => {
     const { User, VocabSaver } = learner.app;
     const [id, contentId] = [anyWord(learner, random), anyNumber(random)];
-    return diary.change(thing(learner, "word", id), `0 from ${contentId}`, () =>
+    return expected.change(thing(learner, "word", id), `0 from ${contentId}`, () =>
       new VocabSaver().hideDefinitionFromVocab(id, User.getCurrent().id, contentId),
     );
   },
 
   /* As in a quiz, the word keeps its answers. */
-  "marks a word as known": async (learner, random, diary) => {
+  "marks a word as known": async (learner, random, expected) => {
     const { FluencyFetcher, FluencySaver, inTransaction, User, VocabSaver } = learner.app;
     const [id, contentId] = [anyWord(learner, random), anyNumber(random)];
     const userId = User.getCurrent().id;
     const last_answer = Math.floor(learner.device.now() / 1000);
-    await diary.change(thing(learner, "word", id), `known from ${contentId}`, () =>
+    await expected.change(thing(learner, "word", id), `known from ${contentId}`, () =>
       inTransaction(async ({ inserter, remover }) => {
         const [answered = NEVER_ASKED] = await new FluencyFetcher(
           userId,
@@ -42,14 +42,14 @@ export const STUDYING: Record<string, LearnerAction> = {
     );
   },
 
-  "answers a question": async (learner, random, diary) => {
+  "answers a question": async (learner, random, expected) => {
     const isCaption = random.happens(0.3);
     // Always use the same ID, so that both devices often answer the same question.
     const id = ownWord(learner);
     const last_answer = Math.floor(learner.device.now() / 1000);
     const { FluencyFetcher, FluencySaver, inTransaction, User } = learner.app;
     const fetcher = new FluencyFetcher(User.getCurrent().id);
-    await diary.answer(thing(learner, isCaption ? "caption" : "answer", id), () =>
+    await expected.answer(thing(learner, isCaption ? "caption" : "answer", id), () =>
       inTransaction(async ({ inserter, remover }) => {
         const [known = NEVER_ASKED] = isCaption
           ? await fetcher.fetchCaptionsFluencyWithIds([id])
@@ -70,18 +70,18 @@ export const STUDYING: Record<string, LearnerAction> = {
    * Only in one language: the goal applies to all languages, but the databases of the other
    * languages only receive it from the server.
    */
-  "chooses a goal": async (learner, random, diary) => {
+  "chooses a goal": async (learner, random, expected) => {
     const { dailyGoalSettings, LanguageFactory } = learner.app;
     if (LanguageFactory.getCurrent().code !== "es-en") return;
     const goal = anyNumber(random);
-    await diary.change(thing(learner, "setting", "goal"), String(goal), () =>
+    await expected.change(thing(learner, "setting", "goal"), String(goal), () =>
       dailyGoalSettings().setCurrentGoalPoints(goal),
     );
   },
 
-  "starts an item": ({ app }, _random, diary) => {
+  "starts an item": ({ app }, _random, expected) => {
     const { pointsWatchContent } = app.SettingsFactory.encouragementsSettings().getSettings();
-    return diary.earn(pointsWatchContent, () =>
+    return expected.earn(pointsWatchContent, () =>
       app.EarnPointsManager.getInstance().contentStartPlay(),
     );
   },
@@ -90,14 +90,14 @@ export const STUDYING: Record<string, LearnerAction> = {
    * For each item, one device watches the video, with a growing count, and the other device watches
    * the lesson.
    */
-  "watches an item": async (learner, random, diary) => {
+  "watches an item": async (learner, random, expected) => {
     const { inTransaction, OfflineConnectionSaver } = learner.app;
     const id = random.pick(CONTENTS);
     const isLesson = (id === CONTENTS[0]) !== (learner.device.name === "phone");
-    const count = diary.done.size + 1;
+    const count = expected.done.size + 1;
     const [kind, state] = isLesson ? ["lesson", "watched"] : ["status", String(count)];
     const watched = isLesson ? { is_lesson_watched: 1 } : { is_watched: 1, watch_count: count };
-    await diary.change(thing(learner, kind, id), state, () =>
+    await expected.change(thing(learner, kind, id), state, () =>
       inTransaction(async ({ inserter }) => {
         const row = { pk: id, ...watched };
         await inserter.insertFields("QVContentStatus", Object.keys(row), [Object.values(row)]);
@@ -110,10 +110,10 @@ export const STUDYING: Record<string, LearnerAction> = {
    * Ratings are sent immediately. If that fails, it is unknown whether the server has received
    * them.
    */
-  "rates an item": async (learner, random, diary) => {
+  "rates an item": async (learner, random, expected) => {
     const [id, stars] = [random.pick(CONTENTS), 1 + random.below(5)];
     const ratings = new learner.app.ContentRatingManager();
-    await diary
+    await expected
       .change(thing(learner, "stars", id), String(stars), () =>
         ratings.rate(`content-${id}`, stars),
       )

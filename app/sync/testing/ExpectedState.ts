@@ -3,7 +3,7 @@
  * is killed, its last change may or may not have been saved. So until a change is confirmed, both
  * the old and the new state are correct.
  */
-export class Diary {
+export class ExpectedState {
   /** The possible states of the learner's data, by names such as "es-en word 3". */
   readonly changes = new Map<string, string[]>();
   /** All states that were ever set, such as "es-en word 3: visible". */
