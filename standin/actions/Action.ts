@@ -9,9 +9,9 @@ export interface LearnerCall extends Call {
   account: Account;
   session: number;
   /** The learner's data of one kind, such as "vocab", in the language pair of the request. */
-  ledger<Row>(matter: string): Ledger<Row>;
+  ledger<Row>(dataKind: string): Ledger<Row>;
   /** The learner's data that all language pairs share, such as points. */
-  sharedLedger<Row>(matter: string): Ledger<Row>;
+  sharedLedger<Row>(dataKind: string): Ledger<Row>;
 }
 
 /** Returns the response body; undefined is sent as `{ "success": true }`. */

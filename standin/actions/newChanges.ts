@@ -7,12 +7,12 @@ import type { LearnerCall } from "./Action";
  */
 export function newChanges<Change>(
   { ledger }: LearnerCall,
-  matter: string,
+  dataKind: string,
   changes: Change[],
   keyOf: (change: Change) => unknown,
   identityOf: (change: Change) => unknown = JSON.stringify,
 ): Change[] {
-  const heard = ledger<true>(`${matter}: heard`);
+  const heard = ledger<true>(`${dataKind}: heard`);
   const latest = new Map<unknown, Change>();
   const withNews = new Set<unknown>();
   for (const change of changes) {

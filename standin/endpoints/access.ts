@@ -18,7 +18,7 @@ export function access(call: Call, serverState: ServerState) {
     state: serverState,
     account,
     session,
-    ledger: (matter) => serverState.ledger(userId, call.pair, matter, session),
-    sharedLedger: (matter) => serverState.ledger(userId, "", matter, session),
+    ledger: (dataKind) => serverState.ledger(userId, call.pair, dataKind, session),
+    sharedLedger: (dataKind) => serverState.ledger(userId, "", dataKind, session),
   });
 }

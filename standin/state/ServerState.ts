@@ -22,11 +22,11 @@ export class ServerState {
   }
 
   /**
-   * A learner's data of one kind (`matter`), such as "vocab". `place` is a language pair, or "" for
+   * A learner's data of one kind (`dataKind`), such as "vocab". `place` is a language pair, or "" for
    * data that all pairs share.
    */
-  ledger<Row>(userId: number, place: string, matter: string, session = 0): Ledger<Row> {
-    const name = [userId, place, matter].join("/");
+  ledger<Row>(userId: number, place: string, dataKind: string, session = 0): Ledger<Row> {
+    const name = [userId, place, dataKind].join("/");
     const entries = this.kept.get(name) ?? new Map<string, LedgerEntry<unknown>>();
     this.kept.set(name, entries);
     return new Ledger(entries as Map<string, LedgerEntry<Row>>, this.now, session);

@@ -2,7 +2,7 @@ import type { OwnSet } from "../../../standin/actions/flashcards";
 import type { SAMPLE_ACCOUNTS } from "../../../standin/control/sampleAccounts";
 import type { ServerState } from "../../../standin/state/ServerState";
 import { AnswerWatch } from "./AnswerWatch";
-import { MATTERS } from "./matters";
+import { DATA_KINDS } from "./dataKinds";
 
 /** The server's data about one learner, from all devices. */
 export class LearnerOnServer {
@@ -20,10 +20,10 @@ export class LearnerOnServer {
 
   /** Returns the current state of the learner's data, by names such as "es-en word 3". */
   getStates(pair: string): Map<string, string> {
-    const rowsOf = (matter: string) => this.state.ledger(this.account.id, pair, matter).all();
+    const rowsOf = (ledger: string) => this.state.ledger(this.account.id, pair, ledger).all();
     const sets = new Map((rowsOf("sets") as OwnSet[]).map((set) => [set.id, set]));
-    const states = MATTERS.flatMap(({ kind, matter, read }) =>
-      rowsOf(matter)
+    const states = DATA_KINDS.flatMap(({ kind, ledger, read }) =>
+      rowsOf(ledger)
         .flatMap((row) => read(row, sets))
         .map(([id, state]): [string, string] => [`${pair} ${kind} ${id}`, `${state}`]),
     );

@@ -1,13 +1,13 @@
 import { totalPoints } from "../../../standin/state/points";
+import { DATA_KINDS } from "./dataKinds";
 import type { ExpectedState } from "./ExpectedState";
 import type { LearnerOnServer } from "./LearnerOnServer";
-import { MATTERS } from "./matters";
 import type { SimulatedLearner } from "./SimulatedLearner";
 import type { SimulatedServer } from "./SimulatedServer";
 
 async function statesOnDevice({ device }: SimulatedLearner, pair: string) {
   const states = new Map<string, string>();
-  for (const { kind, query } of MATTERS)
+  for (const { kind, query } of DATA_KINDS)
     for (const { id, state } of await device.read(query))
       states.set(`${pair} ${kind} ${id}`, `${state}`);
   return states;

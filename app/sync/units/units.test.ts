@@ -113,8 +113,8 @@ test("items watched and sets marked as favorites offline are sent with the next 
   await new PlaylistManager().addEntityToFavorites(`flashcard-${set}`);
   await app.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND);
   const ben = standin.accounts.find(({ email }) => email.startsWith("ben"))?.id ?? 0;
-  const knownOf = (matter: string, id: number) =>
-    standin.state.ledger(ben, "es-en", matter).get(id);
+  const knownOf = (ledger: string, id: number) =>
+    standin.state.ledger(ben, "es-en", ledger).get(id);
   expect(knownOf("statuses", content)).toMatchObject({ watch_status: 1 });
   expect(knownOf("subscriptions", set)).toMatchObject({ favorite: 1 });
 });
