@@ -1,6 +1,6 @@
 import { existsSync, readFileSync, statSync } from "node:fs";
 import path from "node:path";
-import { FileAnswer, Refusal } from "./requests/answers";
+import { FileResponse, Refusal } from "./requests/responses";
 import type { Settings } from "./settings";
 
 const TYPES: Record<string, string> = {
@@ -27,9 +27,9 @@ export class StaticFiles {
     private readonly settings: Settings,
   ) {}
 
-  async answer(pathname: string): Promise<FileAnswer> {
+  async respond(pathname: string): Promise<FileResponse> {
     const file = this.fileFor(decodeURIComponent(pathname));
-    return new FileAnswer(this.read(file), TYPES[path.extname(file)], {
+    return new FileResponse(this.read(file), TYPES[path.extname(file)], {
       "cache-control": HASHED_NAME.test(file) ? "public, max-age=31536000, immutable" : "no-cache",
     });
   }

@@ -4,8 +4,8 @@ import { type Control, steer } from "./control/Control";
 import { databaseFile } from "./database/databaseFile";
 import { ENDPOINTS } from "./endpoints";
 import { media } from "./media/media";
-import { FileAnswer, Refusal } from "./requests/answers";
 import { readBody, readCall } from "./requests/Call";
+import { FileResponse, Refusal } from "./requests/responses";
 import type { StaticFiles } from "./StaticFiles";
 import type { ServerState } from "./state/ServerState";
 
@@ -25,19 +25,19 @@ export interface Route {
 async function database(pair: string, { now }: ServerState) {
   if (!PAIR_CODES.includes(pair))
     throw new Refusal(404, "not-found", `There is no database for ${pair}.`);
-  return new FileAnswer(await databaseFile(pair, now()));
+  return new FileResponse(await databaseFile(pair, now()));
 }
 
 function playerFile(file: string) {
-  const answer = media.player(file);
-  if (!answer) throw new Refusal(404, "not-found", `There is no player file "${file}".`);
-  return answer;
+  const response = media.player(file);
+  if (!response) throw new Refusal(404, "not-found", `There is no player file "${file}".`);
+  return response;
 }
 
 /** Files that are requested by their URL, outside the API. */
 const FILES = [
-  { name: "database", address: /^\/databases\/(.+)\.db$/, answer: database },
-  { name: "player", address: /^\/player\/(.*)$/, answer: playerFile },
+  { name: "database", address: /^\/databases\/(.+)\.db$/, respond: database },
+  { name: "player", address: /^\/player\/(.*)$/, respond: playerFile },
 ];
 
 const STEERING = /^\/standin\/(.*)$/;
@@ -55,10 +55,10 @@ export async function routeOf(parts: Parts, request: IncomingMessage): Promise<R
       throw new Refusal(404, "unknown-entry", `There is no endpoint "${call.endpoint}".`);
     return { name: call.action || call.endpoint, handle: () => endpoint(call, state) };
   }
-  for (const { name, address, answer } of FILES) {
+  for (const { name, address, respond } of FILES) {
     const file = address.exec(url.pathname)?.[1];
-    if (file !== undefined) return { name, handle: () => answer(file, state) };
+    if (file !== undefined) return { name, handle: () => respond(file, state) };
   }
   if (!files) throw new Refusal(404, "not-found", `There is no ${url.pathname}.`);
-  return { handle: () => files.answer(url.pathname) };
+  return { handle: () => files.respond(url.pathname) };
 }

@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { type Fault, send, sendFaulty } from "./control/faults";
-import { answerOf, Refusal } from "./requests/answers";
 import { partOf } from "./requests/ranges";
+import { Refusal, responseOf } from "./requests/responses";
 import { type Parts, routeOf } from "./routes";
 
 function allowEveryPage(request: IncomingMessage, response: ServerResponse): void {
@@ -27,13 +27,13 @@ export async function serve(parts: Parts, request: IncomingMessage, response: Se
   response.setHeader("date", new Date(parts.state.now() * 1000).toUTCString());
   if (request.method === "OPTIONS") return response.writeHead(204).end();
   let fault: Fault | undefined;
-  const whole = await answerOf(async () => {
+  const whole = await responseOf(async () => {
     const { name, handle } = await routeOf(parts, request);
     fault = name ? parts.control.faults.take(name) : undefined;
     if (fault?.kind === "refuse") refuse(fault);
     return fault?.kind === "silent" ? undefined : handle();
   });
-  const answer = partOf(whole, request.headers.range);
-  if (fault) await sendFaulty(response, answer, fault);
-  else send(response, answer);
+  const reply = partOf(whole, request.headers.range);
+  if (fault) await sendFaulty(response, reply, fault);
+  else send(response, reply);
 }

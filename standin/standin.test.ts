@@ -46,7 +46,7 @@ test("a wrong password, a changed request and a rejected key cause different err
 
 test("a form without its boundary is rejected", async () => {
   const ask = async (body: string, type: string) => {
-    const answer = await fetch(
+    const response = await fetch(
       `${standin.url}/spanish/api/mobile/313100/access/?action=content-zip`,
       {
         method: "POST",
@@ -54,7 +54,7 @@ test("a form without its boundary is rejected", async () => {
         body,
       },
     );
-    return answer.status;
+    return response.status;
   };
   const form = '--end\r\nContent-Disposition: form-data; name="id"\r\n\r\n1\r\n--end--\r\n';
   expect(await ask(form, "multipart/form-data; boundary=end")).toBe(200);
@@ -184,7 +184,8 @@ test("a fault only affects the next requests with its name", async () => {
     503, 503, 200,
   ]);
   standin.control.injectFault("database", { kind: "cut" });
-  const file = () => fetch(`${standin.url}/databases/es-en.db`).then((answer) => answer.bytes());
+  const file = () =>
+    fetch(`${standin.url}/databases/es-en.db`).then((response) => response.bytes());
   await expect(file()).rejects.toThrow();
   expect(Buffer.from(await file()).toString("latin1", 0, 15)).toBe("SQLite format 3");
 });

@@ -33,11 +33,11 @@ test("a download reports its progress, and resolves to undefined if it is cancel
   standin.control.injectFault("database", { kind: "trickle", ms: 200 });
   const request = getDatabase();
   const progress: number[] = [];
-  const answer = await request.run((percentage) => {
+  const response = await request.run((percentage) => {
     progress.push(percentage);
     if (percentage >= 50) request.cancel();
   });
-  expect(answer).toBeUndefined();
+  expect(response).toBeUndefined();
   expect(progress.at(-1)).toBeLessThan(100);
   expect(progress).toEqual([...progress].sort((a, b) => a - b));
   expect(loggedLines()).toContainEqual(expect.stringContaining("[API] Request was cancelled: "));
@@ -49,10 +49,10 @@ test("a request that is canceled during a token refresh ends immediately and isn
   standin.control.injectFault("refresh", { kind: "silent" });
   const take = vi.spyOn(standin.control.faults, "take");
   const request = new api.ApiRequestFactory().createTokenRequest("get-user-data");
-  const answer = request.run();
+  const response = request.run();
   await vi.waitFor(() => expect(take).toHaveBeenCalled());
   request.cancel();
-  expect(await answer).toBeUndefined();
+  expect(await response).toBeUndefined();
   expect(take.mock.calls).toEqual([["refresh"]]);
 });
 
@@ -84,9 +84,9 @@ test("a request fails if the server doesn't respond for a minute", async () => {
     (_url, { signal }) =>
       new Promise((_resolve, reject) => signal?.addEventListener("abort", reject)),
   );
-  const answer = expect(getDatabase().run()).rejects.toMatchObject({ code: 999 });
+  const response = expect(getDatabase().run()).rejects.toMatchObject({ code: 999 });
   await vi.advanceTimersByTimeAsync(60_000);
-  await answer;
+  await response;
   vi.useRealTimers();
 });
 

@@ -22,7 +22,7 @@ export const PATIENT_WAIT = 15_000;
  * A request to the server. `run` resolves to the response body, or to undefined if the request was
  * canceled or the response is empty. It throws an error if the request fails.
  */
-export class ApiRequest<Answer = unknown> {
+export class ApiRequest<Response = unknown> {
   postParams: ApiParams = {};
   private getParams: ApiParams = {};
   private data: ApiParams = {};
@@ -129,7 +129,7 @@ export class ApiRequest<Answer = unknown> {
   /**
    * Sends the request. If the server rejects the access token, tries once more with a new token.
    */
-  async run(onPercentage?: OnPercentage): Promise<Answer | undefined> {
+  async run(onPercentage?: OnPercentage): Promise<Response | undefined> {
     try {
       return await this.repeat(onPercentage);
     } catch (error) {
@@ -143,34 +143,34 @@ export class ApiRequest<Answer = unknown> {
    * Like `run`, but throws if the response takes longer than `longestWait`. For requests that
    * learners wait for.
    */
-  async runHurried(longestWait = LONGEST_WAIT): Promise<Answer | undefined> {
+  async runHurried(longestWait = LONGEST_WAIT): Promise<Response | undefined> {
     let isLate = false;
     const stopWaiting = giveUpAfter(longestWait, () => {
       isLate = true;
       this.cancel();
     });
     try {
-      const answer = await this.run();
-      if (isLate && answer === undefined) throw await unansweredRecord("");
-      return answer;
+      const response = await this.run();
+      if (isLate && response === undefined) throw await unansweredRecord("");
+      return response;
     } finally {
       stopWaiting();
     }
   }
 
   /** Only for `ApiErrorOperator`, which repeats rejected requests. Other callers use `run`. */
-  repeat(onPercentage?: OnPercentage): Promise<Answer | undefined> {
+  repeat(onPercentage?: OnPercentage): Promise<Response | undefined> {
     return this.method === "GET" ? this.get(onPercentage) : this.post(onPercentage);
   }
 
   /** Unlike `post`, doesn't try another signature key if the server rejects the current one. */
-  private async get(onPercentage?: OnPercentage): Promise<Answer | undefined> {
+  private async get(onPercentage?: OnPercentage): Promise<Response | undefined> {
     this.method = "GET";
     const url = await this.prepare();
     return this.send(url, { method: this.method, headers: this.headers }, onPercentage);
   }
 
-  private async post(onPercentage?: OnPercentage): Promise<Answer | undefined> {
+  private async post(onPercentage?: OnPercentage): Promise<Response | undefined> {
     const url = await this.prepare();
     this.method = Object.keys(this.data).length ? "POST_DATA" : "POST";
     const { method, headers, postParams: params } = this;
@@ -226,6 +226,6 @@ export class ApiRequest<Answer = unknown> {
 
   private async send(url: string, options: ApiSendOptions, onPercentage?: OnPercentage) {
     if (this.isCancelled) return;
-    return (await this.apiFetcher.fetch(url, options, onPercentage)) as Answer | undefined;
+    return (await this.apiFetcher.fetch(url, options, onPercentage)) as Response | undefined;
   }
 }

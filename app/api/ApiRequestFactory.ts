@@ -33,12 +33,12 @@ export class ApiRequestFactory {
   }
 
   /** Creates a request without the learner's access token. */
-  createRequest<Answer>(action?: string, method: ApiMethod = "POST"): ApiRequest<Answer> {
+  createRequest<Response>(action?: string, method: ApiMethod = "POST"): ApiRequest<Response> {
     const urlBuilder = new DefaultApiUrlBuilder(action, LanguageFactory.getCurrent()).setPoint(
       this.urlPoint,
     );
     const { isUseKeyProtection } = this.options;
-    return new ApiRequest<Answer>(createFetcher(), urlBuilder)
+    return new ApiRequest<Response>(createFetcher(), urlBuilder)
       .setMethod(method)
       .setErrorOperator(new ApiErrorOperator())
       .setMiddlewares(
@@ -46,19 +46,19 @@ export class ApiRequestFactory {
       );
   }
 
-  createTokenRequest<Answer>(action: string, method?: ApiMethod): ApiRequest<Answer> {
-    return this.createRequest<Answer>(action, method)
+  createTokenRequest<Response>(action: string, method?: ApiMethod): ApiRequest<Response> {
+    return this.createRequest<Response>(action, method)
       .setIsWithToken(true)
       .setTokenProvider(ApiTokenProvider.getInstance());
   }
 
   /** Creates a request for a complete URL that the server has returned. */
-  createRawRequest<Answer>(
+  createRawRequest<Response>(
     url: string,
     method: ApiMethod = "GET",
     fetcher = createFetcher(),
-  ): ApiRequest<Answer> {
-    return new ApiRequest<Answer>(fetcher, new RawApiUrlBuilder(url))
+  ): ApiRequest<Response> {
+    return new ApiRequest<Response>(fetcher, new RawApiUrlBuilder(url))
       .setMethod(method)
       .setErrorOperator(new ApiErrorOperator());
   }

@@ -45,8 +45,8 @@ const getUserData = () =>
 const isSignedIn = () => api.AuthorizationChecker.isUserAuthorized();
 
 test("a single refresh serves all waiting requests, and the new tokens survive a restart", async () => {
-  const answers = await Promise.all([getUserData(), getUserData(), getUserData()]);
-  expect(answers.map((answer) => answer?.userData.username)).toEqual(["Ana", "Ana", "Ana"]);
+  const responses = await Promise.all([getUserData(), getUserData(), getUserData()]);
+  expect(responses.map((response) => response?.userData.username)).toEqual(["Ana", "Ana", "Ana"]);
   expect(refreshes()).toBe(1);
   const stored = new api.ApiTokenProvider(api.StorageFactory.getDefault());
   expect([stored.isAccessTokenExpired(), stored.isRefreshTokenExpired()]).toEqual([false, false]);
@@ -55,8 +55,8 @@ test("a single refresh serves all waiting requests, and the new tokens survive a
 test("a token that is rejected before it expires is refreshed once, and no request is repeated forever", async () => {
   api.fakeClock();
   standin.control.expire("access");
-  const answers = await Promise.all([getUserData(), getUserData(), getUserData()]);
-  expect(answers.map((answer) => answer?.userData.username)).toEqual(["Ana", "Ana", "Ana"]);
+  const responses = await Promise.all([getUserData(), getUserData(), getUserData()]);
+  expect(responses.map((response) => response?.userData.username)).toEqual(["Ana", "Ana", "Ana"]);
   expect(refreshes()).toBe(1);
   const refusal = { kind: "refuse", status: 401, error: "invalid-access" } as const;
   standin.control.injectFault("get-user-data", refusal, 10);
@@ -115,8 +115,8 @@ test.each([
   const now = Date.now();
   api.fakeClock(() => now + 2 * HOUR);
   const refresh = vi.spyOn(ENDPOINTS, "refresh").mockImplementation((call, state) => {
-    const answer = Object.entries(refreshTokens(call, state));
-    return Object.fromEntries(answer.filter(([name]) => !missing.includes(name)));
+    const response = Object.entries(refreshTokens(call, state));
+    return Object.fromEntries(response.filter(([name]) => !missing.includes(name)));
   });
   const { EXPIRE_REFRESH_TIMESTAMP } = api.STORAGE_KEYS.TOKEN;
   const expiry = () => api.StorageFactory.getDefault().getNumber(EXPIRE_REFRESH_TIMESTAMP);
@@ -170,10 +170,10 @@ test("tokens that arrive after the sign-out are dropped", async () => {
 
 test("a request that waits for its token isn't sent with the next learner's token", async () => {
   standin.control.injectFault("refresh", { kind: "slow", ms: 50 });
-  const answer = getUserData();
+  const response = getUserData();
   api.ApiTokenProvider.getInstance().clear();
   await signIn(api, { id: 12, email: "ben@example.com" });
-  await expect(answer).rejects.toMatchObject({ code: expect.any(Number) });
+  await expect(response).rejects.toMatchObject({ code: expect.any(Number) });
   expect((await getUserData())?.userData.username).toBe("Ben");
 });
 

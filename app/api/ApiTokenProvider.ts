@@ -8,7 +8,7 @@ import { isRefusal } from "./errors/failures";
 import {
   ApiTokenRefresher,
   type RefreshAnswer,
-  type TokenAnswer,
+  type TokenResponse,
 } from "./tokens/ApiTokenRefresher";
 
 const KEYS = STORAGE_KEYS.TOKEN;
@@ -20,7 +20,7 @@ let instance: ApiTokenProvider | undefined;
 /** Stores the learner's tokens, and refreshes them once for all waiting requests. */
 export class ApiTokenProvider {
   /** Here, `expires_in` and `refresh_expires_in` are timestamps in seconds, not durations. */
-  private tokenData: TokenAnswer;
+  private tokenData: TokenResponse;
   private refreshTokenPromise: Promise<void> | undefined;
   private refusedRefreshToken: string | undefined;
   /** Lets requests notice that their learner has signed out meanwhile. */
@@ -97,12 +97,12 @@ export class ApiTokenProvider {
     return this.refreshForAll();
   }
 
-  setTokenData(answer: TokenAnswer): void {
+  setTokenData(response: TokenResponse): void {
     const now = new DateManager().currentTimestamp();
-    const { access_token, refresh_token } = answer;
+    const { access_token, refresh_token } = response;
     // The server may send numbers as text, which `+` would append instead of adding.
-    const expires_in = now + Number(answer.expires_in);
-    const refresh_expires_in = now + Number(answer.refresh_expires_in);
+    const expires_in = now + Number(response.expires_in);
+    const refresh_expires_in = now + Number(response.refresh_expires_in);
     this.tokenData = { access_token, refresh_token, expires_in, refresh_expires_in };
     this.storage.setString(KEYS.ACCESS, access_token);
     this.storage.setString(KEYS.REFRESH, refresh_token);
@@ -116,7 +116,7 @@ export class ApiTokenProvider {
     this.tokenData = this.load();
   }
 
-  private load(): TokenAnswer {
+  private load(): TokenResponse {
     return {
       access_token: this.storage.getString(KEYS.ACCESS),
       refresh_token: this.storage.getString(KEYS.REFRESH),
@@ -136,23 +136,23 @@ export class ApiTokenProvider {
     /** False if the tokens have been replaced or deleted meanwhile. */
     const isStillWanted = () => this.getCurrentRefreshToken() === refreshToken;
     try {
-      const answer = await this.refresher.refresh(refreshToken);
+      const response = await this.refresher.refresh(refreshToken);
       if (!isStillWanted()) return;
-      if (!answer?.access_token) throw new Error("Failed to refresh token");
-      this.setTokenData(this.withRefreshToken(answer));
+      if (!response?.access_token) throw new Error("Failed to refresh token");
+      this.setTokenData(this.withRefreshToken(response));
     } catch (error) {
       if (isStillWanted()) throw error;
     }
   }
 
   /** Adds the old refresh token if the server has sent no new one. */
-  private withRefreshToken(answer: RefreshAnswer): TokenAnswer {
+  private withRefreshToken(response: RefreshAnswer): TokenResponse {
     const { refresh_token, refresh_expires_in } = this.tokenData;
     const timeLeft = refresh_expires_in - new DateManager().currentTimestamp();
     return {
-      ...answer,
-      refresh_token: answer.refresh_token || refresh_token,
-      refresh_expires_in: (answer.refresh_token && answer.refresh_expires_in) || timeLeft,
+      ...response,
+      refresh_token: response.refresh_token || refresh_token,
+      refresh_expires_in: (response.refresh_token && response.refresh_expires_in) || timeLeft,
     };
   }
 

@@ -14,7 +14,7 @@ export function watchOpenRows(nameRows: () => string = learnerAndPair): () => bo
 }
 
 /** Waits for a response. Throws if the learner or the language has changed meanwhile. */
-export async function forOpenRows<Answer>(asked: Promise<Answer>): Promise<Answer> {
+export async function forOpenRows<Result>(asked: Promise<Result>): Promise<Result> {
   const isLeft = watchOpenRows();
   const answer = await asked;
   if (isLeft()) throw new Error("The database is another one by now");

@@ -29,9 +29,9 @@ export class ApiAccessLanguage {
       "user-language/get-user-languages-list",
       "GET",
     );
-    const answer = await answerOf(request.runHurried(), readLanguages);
-    if (!answer) throw new Error("The server gave no list of languages");
-    return answer.data;
+    const response = await answerOf(request.runHurried(), readLanguages);
+    if (!response) throw new Error("The server gave no list of languages");
+    return response.data;
   }
 
   static setPrimaryLanguage(code = "") {

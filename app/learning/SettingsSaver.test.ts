@@ -4,7 +4,7 @@ import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { fakeKeyValues } from "@/platform/keyValue/index.node";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { QuizEventRoundType } from "@/quiz/events/QuizEventRoundType";
-import type { UserDataAnswer } from "@/sync/requests/UserDataAnswer";
+import type { UserDataResponse } from "@/sync/requests/UserDataResponse";
 import { serverSettings } from "../../standin/endpoints/userData";
 import { dailyGoalSettings } from "./dailyGoal/DailyGoalSettings";
 import { EarnPointsManager } from "./dailyGoal/EarnPointsManager";
@@ -57,7 +57,7 @@ test("accepts null for values that aren't set, and numbers as text", async () =>
   const points = EarnPointsManager.getInstance();
   await new SettingsSaver().saveUserServerSettings({ userData });
   points.reset();
-  const answer: unknown = {
+  const response: unknown = {
     userData: {
       ...userData,
       daily_goal: "1000",
@@ -72,7 +72,7 @@ test("accepts null for values that aren't set, and numbers as text", async () =>
     },
   };
   await points.contentStartPlay();
-  await new SettingsSaver().saveUserServerSettings(answer as UserDataAnswer);
+  await new SettingsSaver().saveUserServerSettings(response as UserDataResponse);
   await points.contentStartPlay();
   expect(points.getEarnedPoints()).toBe(50);
   expect(points.getPointsToEarn(QuizEventRoundType.SELECT, false)).toBe(20);

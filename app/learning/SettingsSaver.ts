@@ -2,7 +2,7 @@ import { read } from "@/api/answerReaders";
 import { takeOverSettings } from "@/preferences/accountSettings";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
-import type { ApiServerSettingsType, UserDataAnswer } from "@/sync/requests/UserDataAnswer";
+import type { ApiServerSettingsType, UserDataResponse } from "@/sync/requests/UserDataResponse";
 import { DailyGoalManager } from "./dailyGoal/DailyGoalManager";
 import { dailyGoalSettings } from "./dailyGoal/DailyGoalSettings";
 import { EarnPointsManager } from "./dailyGoal/EarnPointsManager";
@@ -22,7 +22,7 @@ const SERVER_LIMITS = {
 
 /** Saves the settings, daily goal and points that the server returns. */
 export class SettingsSaver {
-  async saveUserServerSettings({ userData, serverSettings }: UserDataAnswer): Promise<void> {
+  async saveUserServerSettings({ userData, serverSettings }: UserDataResponse): Promise<void> {
     takeOverSettings(userData);
     await dailyGoalSettings().saveCurrentGoalPoints(
       readNumber(userData.daily_goal),

@@ -16,7 +16,7 @@ test("during months of learning, everything due is asked for and no answer is lo
   const launch = await bundleApp(path.join(import.meta.dirname, "testing/appExports.ts"));
   const world = new SimulatedWorld(launch, new SeededRandom(SEED));
   const send: Http["send"] = async (url, call) =>
-    url.includes("get-audio-list") ? NO_RECORDINGS : world.server.answer(url, call);
+    url.includes("get-audio-list") ? NO_RECORDINGS : world.server.respond(url, call);
   const phone = await world.addDevice({ name: "phone", send });
   await world.addDevice({ name: "tablet", send });
   const life = new LearningLife(world, phone);

@@ -7,10 +7,10 @@ import { withBadEntries } from "./testing/withBadEntries";
 
 let world: SimulatedWorld;
 let learner: SimulatedLearner;
-let isAnswerLost = false;
+let isResponseLost = false;
 /** Replaces the data in the server's response. */
 let replacedData: object | undefined;
-let whileServerAnswers: (() => Promise<void>) | undefined;
+let whileServerResponds: (() => Promise<void>) | undefined;
 let requests: { action: string | null; body: object }[] = [];
 
 beforeAll(async () => {
@@ -19,12 +19,12 @@ beforeAll(async () => {
     async send(url, call) {
       const { platform: _, ...body } = fieldsOf(call);
       requests.push({ action: new URL(url).searchParams.get("action"), body });
-      const answer = await world.server.answer(url, call);
-      await whileServerAnswers?.();
-      if (isAnswerLost) throw new TypeError("Network request failed");
+      const response = await world.server.respond(url, call);
+      await whileServerResponds?.();
+      if (isResponseLost) throw new TypeError("Network request failed");
       if (replacedData)
-        return { ...answer, bytes: Buffer.from(JSON.stringify({ data: replacedData })) };
-      return url.includes("/access/") ? withBadEntries(answer, world.random) : answer;
+        return { ...response, bytes: Buffer.from(JSON.stringify({ data: replacedData })) };
+      return url.includes("/access/") ? withBadEntries(response, world.random) : response;
     },
   });
 });
@@ -36,7 +36,7 @@ afterAll(() => world.end());
 /** Sends a request from the learner's other device, without running the app there. */
 async function tellFromOtherDevice(action: string, body: object): Promise<void> {
   const token = world.server.state.tokens.issue("access", world.server.learner.account.id);
-  await world.server.answer(`http://server/spanish/api/mobile/313100/access/?action=${action}`, {
+  await world.server.respond(`http://server/spanish/api/mobile/313100/access/?action=${action}`, {
     method: "POST",
     headers: { authorization: `Bearer ${token}` },
     body: JSON.stringify(body),
@@ -241,8 +241,8 @@ test.each([
       ? manager.addEntityToPlaylist(list, `${kind}-${id}`)
       : manager.addEntityToFavorites(`${kind}-${id}`);
   await add(21);
-  whileServerAnswers = async () => {
-    whileServerAnswers = undefined;
+  whileServerResponds = async () => {
+    whileServerResponds = undefined;
     await add(22);
   };
   for (let run = 0; run < 3; run++) await exchange(unit);
@@ -276,8 +276,8 @@ test("a word changed at the end of a sync is sent with the next one, even if the
   const { inTransaction, User, VocabSaver } = learner.app;
   const { timers } = world.time;
   let change: Promise<unknown> | undefined;
-  whileServerAnswers = async () => {
-    whileServerAnswers = undefined;
+  whileServerResponds = async () => {
+    whileServerResponds = undefined;
     // The response has to wait for this transaction, and the change below has to wait for the
     // response.
     void inTransaction(() => timers.wait(100));
@@ -296,9 +296,9 @@ test("a word changed at the end of a sync is sent with the next one, even if the
 test("a sync that failed while the clock was ahead doesn't affect the dates of later changes", async () => {
   const { CurrentDatabase, User, VocabSaver } = learner.app;
   learner.device.clockError = 5 * 3_600_000;
-  isAnswerLost = true;
+  isResponseLost = true;
   await exchange(SyncUnit.VOCAB);
-  isAnswerLost = false;
+  isResponseLost = false;
   learner.device.clockError = 0;
   await new VocabSaver().addDefinitionToVocab(9, User.getCurrent().id);
   const date = await CurrentDatabase.getValue("SELECT adddate FROM QVVocab WHERE definition = 9");
@@ -307,9 +307,9 @@ test("a sync that failed while the clock was ahead doesn't affect the dates of l
 
 test("points that are sent again after a lost response are only counted once", async () => {
   await world.time.until(new learner.app.DailyPointsSaver().save([50]));
-  isAnswerLost = true;
+  isResponseLost = true;
   await exchange(SyncUnit.DAILY_GOAL);
-  isAnswerLost = false;
+  isResponseLost = false;
   await exchange(SyncUnit.DAILY_GOAL);
   const sent = { points: 50, timestamp: 0, key: expect.any(String) };
   expect(requests.map(({ body }) => body)).toMatchObject([{ points: [sent] }, { points: [sent] }]);

@@ -1,9 +1,9 @@
 import type { DailyGoalCalendarDayType } from "@/core/stores/DailyGoalStore";
 import type { ApiFluencyType } from "@/database/fluency/ApiFluencyType";
-import type { UserDataAnswer } from "./requests/UserDataAnswer";
+import type { UserDataResponse } from "./requests/UserDataResponse";
 
 /** The server's data about the learner's daily goal. */
-export interface DailyGoalAnswer {
+export interface DailyGoalResponse {
   total_points: number;
   streakDaysCount: number;
   freeze_already_bought: boolean;
@@ -12,7 +12,7 @@ export interface DailyGoalAnswer {
   points: number;
 }
 
-export interface AchievementsAnswer {
+export interface AchievementsResponse {
   data: {
     bestStreak: { daysCount: number };
     learned: { captions: number; words: number };
@@ -25,15 +25,15 @@ export interface AchievementsAnswer {
  */
 export interface SyncServices {
   dailyGoalManager(): {
-    refreshDailyGoalDataFromServer(data: DailyGoalAnswer): Promise<void>;
-    refreshAchievementsFromServer(answer: AchievementsAnswer): Promise<void>;
+    refreshDailyGoalDataFromServer(data: DailyGoalResponse): Promise<void>;
+    refreshAchievementsFromServer(response: AchievementsResponse): Promise<void>;
   };
   /** Adds to each answered word and caption whether the learner has understood it. */
   fluencyPreparator(): {
     prepare(rows: ApiFluencyType[]): Promise<ApiFluencyType[]>;
   };
   settingsSaver(): {
-    saveUserServerSettings(answer: UserDataAnswer): Promise<void>;
+    saveUserServerSettings(response: UserDataResponse): Promise<void>;
   };
 }
 

@@ -1,6 +1,6 @@
 import { serverSettings, settingsOf, userData } from "../endpoints/userData";
-import { Refusal } from "../requests/answers";
 import { textOf } from "../requests/fields";
+import { Refusal } from "../requests/responses";
 import { digestOf } from "../state/Accounts";
 import type { Actions, LearnerCall } from "./Action";
 import { keepCompletedDays } from "./dailyGoal";

@@ -1,6 +1,6 @@
 import { serverSettings, settingsOf } from "../endpoints/userData";
-import { Refusal } from "../requests/answers";
 import { listOf } from "../requests/fields";
+import { Refusal } from "../requests/responses";
 import { addPoints, buyFreeze, freezes, pointsByDay, totalPoints } from "../state/points";
 import { dayAfter, streakOf } from "../state/streak";
 import type { Actions, LearnerCall } from "./Action";

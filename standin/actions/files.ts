@@ -2,8 +2,8 @@ import { contentArchive, definitionsArchive, setArchive, speechArchive } from ".
 import { seal } from "../archive/seal";
 import { loadPair } from "../content/load";
 import { media } from "../media/media";
-import { FileAnswer, Refusal } from "../requests/answers";
 import { numberOf, textOf } from "../requests/fields";
+import { FileResponse, Refusal } from "../requests/responses";
 import { editedSince } from "../state/editions";
 import type { Actions } from "./Action";
 import type { OwnSet } from "./flashcards";
@@ -11,13 +11,13 @@ import type { OwnSet } from "./flashcards";
 const missing = (what: string, id: number) =>
   new Refusal(404, "not-found", `There is no ${what} ${id}.`);
 
-const asZip = (bytes: Uint8Array) => new FileAnswer(bytes, "application/zip");
+const asZip = (bytes: Uint8Array) => new FileResponse(bytes, "application/zip");
 
 export const fileActions: Actions = {
   definitions: ({ pair, body, state }) => {
     const { changed, removed } = editedSince(state, pair, "definition", body.date);
     const archive = definitionsArchive(pair, changed, removed, state.now());
-    return new FileAnswer(seal(archive, "definitions"));
+    return new FileResponse(seal(archive, "definitions"));
   },
 
   "content-zip": ({ pair, body }) => {
@@ -43,6 +43,6 @@ export const fileActions: Actions = {
     const id = numberOf(query, "id");
     const sound = media.contentSound(pair, id);
     if (!sound) throw missing("sound of item", id);
-    return new FileAnswer(sound, "audio/mpeg", { "cache-control": "private, max-age=3600" });
+    return new FileResponse(sound, "audio/mpeg", { "cache-control": "private, max-age=3600" });
   },
 };

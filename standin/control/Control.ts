@@ -1,6 +1,6 @@
-import { Refusal } from "../requests/answers";
 import type { Fields } from "../requests/Call";
 import { choiceOf, numberOf, textOf } from "../requests/fields";
+import { Refusal } from "../requests/responses";
 import { EDITED_KINDS, type EditedKind, edit } from "../state/editions";
 import type { ServerState } from "../state/ServerState";
 import type { TokenKind } from "../state/Tokens";

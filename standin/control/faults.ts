@@ -1,8 +1,8 @@
 import type { ServerResponse } from "node:http";
 import { setTimeout as wait } from "node:timers/promises";
-import type { Answer } from "../requests/answers";
 import type { Fields } from "../requests/Call";
 import { choiceOf, numberOf } from "../requests/fields";
+import type { HttpResponse } from "../requests/responses";
 
 export type Fault =
   /** The request is rejected and has no effect. */
@@ -49,22 +49,22 @@ export class Faults {
   }
 }
 
-export function send(response: ServerResponse, { status, headers, body }: Answer): void {
+export function send(response: ServerResponse, { status, headers, body }: HttpResponse): void {
   response.writeHead(status, { ...headers, "content-length": body.length });
   response.end(body);
 }
 
 const TRICKLES = 20;
 
-type FaultySend = (response: ServerResponse, answer: Answer, ms: number) => unknown;
+type FaultySend = (response: ServerResponse, reply: HttpResponse, ms: number) => unknown;
 
 /** How each fault sends the response. */
 const FAULTY_SENDS: Record<Fault["kind"], FaultySend> = {
   refuse: send,
   silent: () => {},
-  slow: async (response, answer, ms) => {
+  slow: async (response, reply, ms) => {
     await wait(ms, undefined, { ref: false });
-    send(response, answer);
+    send(response, reply);
   },
   trickle: async (response, { status, headers, body }, ms) => {
     response.writeHead(status, { ...headers, "content-length": body.length });
@@ -80,7 +80,7 @@ const FAULTY_SENDS: Record<Fault["kind"], FaultySend> = {
     response.writeHead(status, { ...headers, "content-length": body.length });
     response.write(body.subarray(0, Math.ceil(body.length / 2)), () => response.destroy());
   },
-  empty: (response, answer) => send(response, { ...answer, body: new Uint8Array() }),
+  empty: (response, reply) => send(response, { ...reply, body: new Uint8Array() }),
 };
 
 const KINDS = Object.keys(FAULTY_SENDS) as Fault["kind"][];
@@ -95,5 +95,5 @@ export function faultOf(fields: Fields): Fault {
   return { kind, status, error, description };
 }
 
-export const sendFaulty = (response: ServerResponse, answer: Answer, fault: Fault) =>
-  FAULTY_SENDS[fault.kind](response, answer, "ms" in fault ? fault.ms : 0);
+export const sendFaulty = (response: ServerResponse, reply: HttpResponse, fault: Fault) =>
+  FAULTY_SENDS[fault.kind](response, reply, "ms" in fault ? fault.ms : 0);

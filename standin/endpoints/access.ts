@@ -1,6 +1,6 @@
 import { ACTIONS } from "../actions";
-import { Refusal } from "../requests/answers";
 import type { Call } from "../requests/Call";
+import { Refusal } from "../requests/responses";
 import type { ServerState } from "../state/ServerState";
 
 /** The endpoint for signed-in learners. */

@@ -1,6 +1,6 @@
-import { Refusal } from "../requests/answers";
 import type { Call, Fields } from "../requests/Call";
 import { textOf } from "../requests/fields";
+import { Refusal } from "../requests/responses";
 import { checkSignature } from "../requests/signature";
 import { OAUTH } from "../settings";
 import { type Account, digestOf } from "../state/Accounts";

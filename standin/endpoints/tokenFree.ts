@@ -1,9 +1,9 @@
 import { loadPair } from "../content/load";
 import { media } from "../media/media";
 import { linguisticList } from "../records/definitions";
-import { Refusal } from "../requests/answers";
 import type { Call } from "../requests/Call";
 import { textOf } from "../requests/fields";
+import { Refusal } from "../requests/responses";
 import { checkSignature } from "../requests/signature";
 import type { ServerState } from "../state/ServerState";
 import { isEmailValid } from "./signIn";

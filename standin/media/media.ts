@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from "node:fs";
 import path from "node:path";
 import { loadPair } from "../content/load";
 import { PAIR_CODES } from "../content/pairs";
-import { FileAnswer } from "../requests/answers";
+import { FileResponse } from "../requests/responses";
 import { svgOf } from "./draw/Drawing";
 import { HEIGHT, WIDTH } from "./draw/scenes";
 import { pictureName } from "./pictures";
@@ -16,15 +16,15 @@ const POSTERS = path.join(import.meta.dirname, "posters");
 const LANGUAGES = [...new Set(PAIR_CODES.map((code) => code.slice(0, 2)))];
 const AN_HOUR = { "cache-control": "public, max-age=3600" };
 
-function playerFile(name: string): FileAnswer | undefined {
-  if (!name) return new FileAnswer(readFileSync(PAGE), "text/html; charset=utf-8");
+function playerFile(name: string): FileResponse | undefined {
+  if (!name) return new FileResponse(readFileSync(PAGE), "text/html; charset=utf-8");
   const { name: videoId, ext } = path.parse(name);
   const film = filmOf(videoId);
   if (!film) return undefined;
-  if (ext === ".mp3") return new FileAnswer(film.sound(), "audio/mpeg");
+  if (ext === ".mp3") return new FileResponse(film.sound(), "audio/mpeg");
   const { duration, lines, shapes } = film;
   const picture = svgOf({ width: WIDTH, height: HEIGHT, shapes });
-  return new FileAnswer(
+  return new FileResponse(
     Buffer.from(JSON.stringify({ duration, lines, picture })),
     "application/json",
   );
@@ -49,11 +49,11 @@ export const media = {
   },
 
   /** A picture. It has a single size: small enough for phones, and sharp enough for tablets. */
-  poster(pairCode: string, type: string, id: number): FileAnswer | undefined {
+  poster(pairCode: string, type: string, id: number): FileResponse | undefined {
     const name = pictureName(loadPair(pairCode), type, id);
     const file = path.join(POSTERS, `${name}.webp`);
     return name && existsSync(file)
-      ? new FileAnswer(readFileSync(file), "image/webp", AN_HOUR)
+      ? new FileResponse(readFileSync(file), "image/webp", AN_HOUR)
       : undefined;
   },
 

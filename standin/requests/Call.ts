@@ -1,6 +1,6 @@
 import type { IncomingMessage } from "node:http";
 import { pairOfLink } from "../content/pairs";
-import { Refusal } from "./answers";
+import { Refusal } from "./responses";
 
 export type Fields = Record<string, unknown>;
 

@@ -1,5 +1,5 @@
-import { Refusal } from "./answers";
 import type { Fields } from "./Call";
+import { Refusal } from "./responses";
 
 const missing = (name: string, kind: string) =>
   new Refusal(400, "invalid-params", `The parameter "${name}" must be ${kind}.`);

@@ -1,12 +1,12 @@
-import type { Answer } from "./answers";
+import type { HttpResponse } from "./responses";
 
 const RANGE = /^bytes=(\d*)-(\d*)$/;
 
 /** Returns only the requested bytes of a sound or video, which players need in order to seek. */
-export function partOf(answer: Answer, asked: string | undefined): Answer {
-  const { status, headers, body } = answer;
+export function partOf(response: HttpResponse, asked: string | undefined): HttpResponse {
+  const { status, headers, body } = response;
   const isWhole = status !== 200 || "content-encoding" in headers;
-  if (isWhole || !/^(audio|video)\//.test(headers["content-type"] ?? "")) return answer;
+  if (isWhole || !/^(audio|video)\//.test(headers["content-type"] ?? "")) return response;
   const [, from, to] = RANGE.exec(asked ?? "") ?? [];
   const all = { ...headers, "accept-ranges": "bytes" };
   if (!from && !to) return { status, headers: all, body };

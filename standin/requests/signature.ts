@@ -1,7 +1,7 @@
 import { createHmac } from "node:crypto";
 import { SIGNATURE_SECRETS } from "../settings";
-import { Refusal } from "./answers";
 import type { Call, Fields } from "./Call";
+import { Refusal } from "./responses";
 
 const SECRETS: Record<string, string> = SIGNATURE_SECRETS;
 

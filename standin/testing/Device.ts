@@ -25,12 +25,12 @@ export class Device {
   constructor(private readonly standin: Standin) {}
 
   async post(path: string, body: Fields) {
-    const answer = await fetch(`${this.standin.url}${BASE}${path}`, {
+    const response = await fetch(`${this.standin.url}${BASE}${path}`, {
       method: "POST",
       headers: { authorization: `Bearer ${this.tokens.access_token}` },
       body: JSON.stringify(body),
     });
-    return { status: answer.status, ...(await answer.json()) };
+    return { status: response.status, ...(await response.json()) };
   }
 
   call(action: string, body: Fields = {}) {
@@ -44,10 +44,10 @@ export class Device {
       login,
       password: digestOf(password),
     });
-    const answer = await this.post(`/ordinary-auth/?${new URLSearchParams(query)}`, body);
-    if (answer.error) return answer;
+    const response = await this.post(`/ordinary-auth/?${new URLSearchParams(query)}`, body);
+    if (response.error) return response;
     const client = { client_id: OAUTH.clientId, client_secret: OAUTH.clientSecret };
-    this.tokens = await this.post("/token/", { ...client, code: answer.code });
+    this.tokens = await this.post("/token/", { ...client, code: response.code });
     return this.tokens;
   }
 

@@ -75,8 +75,8 @@ const fromAnotherPage = (url: string) =>
 
 async function openTab({ orders, server }: Site, way = asItIs): Promise<() => Promise<unknown>> {
   const address = encodeURIComponent(way(server.url));
-  const answer = await fetch(`${orders}/json/new?${address}`, { method: "PUT" });
-  const { id } = (await answer.json()) as { id: string };
+  const response = await fetch(`${orders}/json/new?${address}`, { method: "PUT" });
+  const { id } = (await response.json()) as { id: string };
   await timers.wait(PAUSE);
   return () => fetch(`${orders}/json/close/${id}`);
 }

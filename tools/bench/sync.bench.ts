@@ -45,7 +45,7 @@ const contents = Array.from({ length: 10_000 }, (_, i) => ({
     audio: j,
   })),
 }));
-const answer = new TextEncoder().encode(
+const response = new TextEncoder().encode(
   JSON.stringify({
     success: true,
     actions: { browse: contents, favorite: [], "now-learning": [], unloved: [] },
@@ -72,7 +72,7 @@ let connection: SqliteConnection;
 
 /** Saves the server's response without the app's code, in a single transaction. */
 async function writeBare(): Promise<void> {
-  const { actions } = JSON.parse(new TextDecoder().decode(answer));
+  const { actions } = JSON.parse(new TextDecoder().decode(response));
   const browse: typeof contents = actions.browse;
   await connection.run("BEGIN");
   await connection.runMany(
@@ -116,7 +116,7 @@ beforeAll(async () => {
   await installDatabase();
   DevToolsStore.getState().toggleShowSyncLogs();
   connectSyncToItsNeighbours();
-  fakeHttp(async () => ({ status: 200, headers: {}, bytes: answer }));
+  fakeHttp(async () => ({ status: 200, headers: {}, bytes: response }));
   const token = { access_token: "a", refresh_token: "r", expires_in: 9e6, refresh_expires_in: 9e6 };
   ApiTokenProvider.getInstance().setTokenData(token);
   const learner = { user_id: 11, username: "Ana", email: "ana@example.com", language_level: 1 };

@@ -3,14 +3,14 @@ import { isRecord } from "./isRecord";
 
 /** Error codes of requests that got no response. */
 export const NO_NETWORK = -1;
-export const NO_ANSWER = 999;
+export const NO_RESPONSE = 999;
 
 /** Means that the server no longer accepts the learner's token. Can be anywhere in an error. */
 export const INVALID_ACCESS = "invalid-access";
 
 /** Whether there was no response. The server may still have received the request. */
 export const isUnanswered = (failure: unknown): boolean =>
-  isRecord(failure) && (failure.code === NO_NETWORK || failure.code === NO_ANSWER);
+  isRecord(failure) && (failure.code === NO_NETWORK || failure.code === NO_RESPONSE);
 
 /** Thrown if a request fails. */
 export interface ApiErrorRecord {

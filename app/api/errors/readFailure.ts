@@ -1,5 +1,5 @@
 import { DefaultMessages } from "./DefaultMessages";
-import { NO_ANSWER, NO_NETWORK } from "./failures";
+import { NO_NETWORK, NO_RESPONSE } from "./failures";
 import { isRecord } from "./isRecord";
 
 type Fields = Record<string, unknown>;
@@ -37,7 +37,7 @@ const SHAPES: readonly ((failure: Fields) => Words | false)[] = [
 /** Messages for errors that have a code but no text. */
 const WORDLESS = new Map<unknown, () => string>([
   [NO_NETWORK, DefaultMessages.checkInternetConnection],
-  [NO_ANSWER, DefaultMessages.outdatedApp],
+  [NO_RESPONSE, DefaultMessages.outdatedApp],
   ["invalid-revision", DefaultMessages.outdatedApp],
   ["outdated-app", DefaultMessages.outdatedApp],
 ]);

@@ -5,7 +5,7 @@ import { LogTag } from "@/core/shared/LogTag";
 import { clock } from "@/platform/clock";
 import { http } from "@/platform/http";
 import { SilenceWatch } from "@/platform/http/SilenceWatch";
-import type { HttpAnswer, HttpCall } from "@/platform/http/types";
+import type { HttpCall, HttpResponse } from "@/platform/http/types";
 import type { ApiErrorRecord } from "../errors/failures";
 import { isRecord } from "../errors/isRecord";
 import { noteServerTime } from "../serverClock";
@@ -51,16 +51,17 @@ export class ApiFetcher {
     } catch (error) {
       throw this.logged(unsentRecord(error, options));
     }
-    const answer = await this.send(url, call, onPercentage);
-    if (!answer) return;
-    if (answer.status < 200 || answer.status > 299)
-      throw this.logged(await refusedRecord(answer, url, options));
-    const { bytes } = answer;
+    const response = await this.send(url, call, onPercentage);
+    if (!response) return;
+    if (response.status < 200 || response.status > 299)
+      throw this.logged(await refusedRecord(response, url, options));
+    const { bytes } = response;
     if (!bytes.length) return;
     if (this.isBinaryResponseData && bytes[0] !== OPENING_BRACE) return bytes;
     const body = await bodyOf(bytes);
     // The server sends some errors with a success status, even in place of an archive.
-    if (isRecord(body) && body.error) throw this.logged(await refusedRecord(answer, url, options));
+    if (isRecord(body) && body.error)
+      throw this.logged(await refusedRecord(response, url, options));
     return this.isBinaryResponseData ? bytes : body;
   }
 
@@ -73,7 +74,7 @@ export class ApiFetcher {
     url: string,
     call: HttpCall,
     onPercentage?: OnPercentage,
-  ): Promise<HttpAnswer | undefined> {
+  ): Promise<HttpResponse | undefined> {
     const cancelHandle = new AbortController();
     this.cancelHandle = cancelHandle;
     const { signal } = cancelHandle;
@@ -84,10 +85,10 @@ export class ApiFetcher {
     };
     const sentAt = clock.now();
     try {
-      const answer = await http.send(url, { ...call, signal, onProgress });
+      const response = await http.send(url, { ...call, signal, onProgress });
       // Not for GET requests: files may come from a cache, with an old `Date` header.
-      if (call.method === "POST") noteServerTime(answer.headers.date, sentAt);
-      return answer;
+      if (call.method === "POST") noteServerTime(response.headers.date, sentAt);
+      return response;
     } catch (error) {
       if (signal.aborted && !silence.hasEnded) {
         this.logger?.log(`Request was cancelled: ${url}`, [LogTag.API]);

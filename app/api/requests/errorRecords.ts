@@ -1,9 +1,9 @@
-import type { HttpAnswer } from "@/platform/http/types";
+import type { HttpResponse } from "@/platform/http/types";
 import { network } from "@/platform/network";
 import { decodeUtf8 } from "@/platform/utf8";
 import type { ApiParams } from "../ApiParams";
 import { DefaultMessages } from "../errors/DefaultMessages";
-import { type ApiErrorRecord, NO_ANSWER, NO_NETWORK } from "../errors/failures";
+import { type ApiErrorRecord, NO_NETWORK, NO_RESPONSE } from "../errors/failures";
 import type { ApiSendOptions } from "./ApiSendOptions";
 import { parseJson } from "./parseJson";
 
@@ -46,7 +46,7 @@ export const unsentRecord = (error: unknown, options: ApiSendOptions): ApiErrorR
 });
 
 export const refusedRecord = async (
-  { status, bytes }: HttpAnswer,
+  { status, bytes }: HttpResponse,
   url: string,
   { params }: ApiSendOptions,
 ): Promise<ApiErrorRecord> => ({
@@ -65,7 +65,7 @@ export const refusedRecord = async (
 export async function unansweredRecord(url: string): Promise<ApiErrorRecord> {
   const isConnected = await network.isConnected();
   return {
-    code: isConnected ? NO_ANSWER : NO_NETWORK,
+    code: isConnected ? NO_RESPONSE : NO_NETWORK,
     message: isConnected ? DefaultMessages.serverErrorMessage() : "",
     url,
     params: {},

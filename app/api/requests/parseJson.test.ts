@@ -13,8 +13,8 @@ test.each([
   ["texts that look like lists", { texts: [records("word").map((row) => JSON.stringify(row))] }],
   ["a long text alone", { text: JSON.stringify(records("word")), list: [{ id: 1 }, { id: 2 }] }],
   ["a short response", { text: null }],
-])("returns the same as `JSON.parse` for %s", async (_, answer) => {
-  expect(await parseJson(JSON.stringify(answer))).toEqual(answer);
+])("returns the same as `JSON.parse` for %s", async (_, response) => {
+  expect(await parseJson(JSON.stringify(response))).toEqual(response);
 });
 
 test("a long list is parsed in pieces, even if its records contain lists", async () => {

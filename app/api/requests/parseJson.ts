@@ -72,6 +72,6 @@ export async function parseJson(text: string): Promise<unknown> {
     if (isRecord(value)) for (const name of Object.keys(value)) value[name] = fill(value[name]);
     return value;
   };
-  const answer = pieces.size ? fill(parsed(rest.join(","))) : undefined;
-  return pieces.size && found === pieces.size ? answer : JSON.parse(text);
+  const response = pieces.size ? fill(parsed(rest.join(","))) : undefined;
+  return pieces.size && found === pieces.size ? response : JSON.parse(text);
 }

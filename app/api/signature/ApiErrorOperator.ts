@@ -14,7 +14,10 @@ export class ApiErrorOperator {
   private readonly signatureKeysManager = ApiSignatureKeysManager.getInstance();
 
   /** Returns the response to the repeated request. Throws errors that another key can't fix. */
-  async proceed<Answer>(error: unknown, request: ApiRequest<Answer>): Promise<Answer | undefined> {
+  async proceed<Response>(
+    error: unknown,
+    request: ApiRequest<Response>,
+  ): Promise<Response | undefined> {
     const { code } = readFailure(error);
     if (code === "invalid_signature") throw outdatedApp();
     if (code !== "invalid_key_id") throw error;

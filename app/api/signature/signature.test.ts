@@ -26,8 +26,8 @@ test("the server accepts signatures of any text, in the body and in the URL", as
   const email = "Ünï & cødé+*'()~!@example.com";
   const factory = new api.ApiRequestFactory().setOptions({ isUseKeyProtection: true });
   const reset = factory.setUrlPoint(api.ApiUrlPoint.FORGOT_PASSWORD_SEND).createRequest();
-  const answer = await reset.setPostParams({ email, B: true, a: 1, none: undefined }).run();
-  expect(answer).toMatchObject({ message: "There is no account with this email address." });
+  const response = await reset.setPostParams({ email, B: true, a: 1, none: undefined }).run();
+  expect(response).toMatchObject({ message: "There is no account with this email address." });
   const database = factory
     .setUrlPoint(api.ApiUrlPoint.FREE)
     .createRequest("get-database", "GET")

@@ -1,6 +1,6 @@
 import { md5Hex } from "@/platform/hash";
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
-import type { TokenAnswer } from "../tokens/ApiTokenRefresher";
+import type { TokenResponse } from "../tokens/ApiTokenRefresher";
 import type { ApiLayer } from "./startApiLayer";
 
 export const signInRequest = (api: ApiLayer, login: string, password: string) =>
@@ -13,13 +13,13 @@ export const signInRequest = (api: ApiLayer, login: string, password: string) =>
 
 /** Signs in one of the local server's sample learners. */
 export async function signIn(api: ApiLayer, { id, email }: { id: number; email: string }) {
-  const answer = await signInRequest(api, email, SAMPLE_PASSWORD).run();
+  const response = await signInRequest(api, email, SAMPLE_PASSWORD).run();
   const tokens = await new api.ApiRequestFactory()
     .setUrlPoint(api.ApiUrlPoint.TOKEN)
-    .createRequest<TokenAnswer>()
+    .createRequest<TokenResponse>()
     .setPostParams({
       grant_type: "authorization_code",
-      code: answer?.code,
+      code: response?.code,
       client_id: api.OAuthClient.id,
       client_secret: api.OAuthClient.getSecret(),
     })

@@ -9,7 +9,7 @@ import { ApiErrorOperator } from "../signature/ApiErrorOperator";
 import { OAuthClient } from "./OAuthClient";
 
 /** The server's response to a sign-in or a refresh. Durations are in seconds. */
-export interface TokenAnswer {
+export interface TokenResponse {
   access_token: string;
   refresh_token: string;
   expires_in: number;
@@ -17,7 +17,8 @@ export interface TokenAnswer {
 }
 
 /** Some servers only return a new access token. */
-export type RefreshAnswer = Pick<TokenAnswer, "access_token" | "expires_in"> & Partial<TokenAnswer>;
+export type RefreshAnswer = Pick<TokenResponse, "access_token" | "expires_in"> &
+  Partial<TokenResponse>;
 
 const TAGS = [LogTag.AUTH, LogTag.API];
 
@@ -26,7 +27,7 @@ export class ApiTokenRefresher {
     const logger = LogFactory.getOuter();
     logger.log("Starting refresh token", TAGS);
     const urlBuilder = new DefaultApiUrlBuilder().setPoint(ApiUrlPoint.REFRESH);
-    const answer = await new ApiRequest<RefreshAnswer>(
+    const response = await new ApiRequest<RefreshAnswer>(
       new ApiFetcher().setLogger(logger),
       urlBuilder,
     )
@@ -42,6 +43,6 @@ export class ApiTokenRefresher {
       .setLongestSilence(LEARNERS_PATIENCE)
       .run();
     logger.log("Completed token refreshing", TAGS);
-    return answer;
+    return response;
   }
 }

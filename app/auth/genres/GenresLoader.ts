@@ -79,10 +79,10 @@ export class GenresLoader {
 
   async getRecommendedEntities(): Promise<Entity[]> {
     const limit = RECOMMENDED_CONTENTS;
-    const answer = await accessRequest<{ data: number[] }>("get-recommended-content", {
+    const response = await accessRequest<{ data: number[] }>("get-recommended-content", {
       limit,
     }).runHurried();
-    const contents = await new ContentFetcher().fetchContentByIDs(answer?.data ?? []);
+    const contents = await new ContentFetcher().fetchContentByIDs(response?.data ?? []);
     return EntityCreator.getListWithObjects(contents);
   }
 

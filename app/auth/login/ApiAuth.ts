@@ -2,12 +2,12 @@ import type { ApiParams } from "@/api/ApiParams";
 import { PATIENT_WAIT } from "@/api/ApiRequest";
 import { ApiRequestFactory } from "@/api/ApiRequestFactory";
 import { ApiUrlPoint } from "@/api/ApiUrlPoint";
-import type { TokenAnswer } from "@/api/tokens/ApiTokenRefresher";
+import type { TokenResponse } from "@/api/tokens/ApiTokenRefresher";
 import { OAuthClient } from "@/api/tokens/OAuthClient";
-import type { ApiServerSettingsType, ApiUserDataType } from "@/sync/requests/UserDataAnswer";
+import type { ApiServerSettingsType, ApiUserDataType } from "@/sync/requests/UserDataResponse";
 
 /** The response to a sign-in: the tokens and the learner's data. */
-export interface ApiTokenResponseType extends TokenAnswer {
+export interface ApiTokenResponseType extends TokenResponse {
   user_data: ApiUserDataType;
   serverSettings?: ApiServerSettingsType;
 }

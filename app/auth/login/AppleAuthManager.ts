@@ -31,9 +31,9 @@ export class AppleAuthManager {
         "auth_by_apple",
       );
     const { email, identityToken } = credentials;
-    const answer = await ApiAuth.appleAuth(email, identityToken, this.nonce);
-    const isNewUser = answer?.data.is_new_apple_user === true;
-    const data = await this.loginManager.loginWithCode(answer?.data.code, isNewUser);
+    const response = await ApiAuth.appleAuth(email, identityToken, this.nonce);
+    const isNewUser = response?.data.is_new_apple_user === true;
+    const data = await this.loginManager.loginWithCode(response?.data.code, isNewUser);
     if (isNewUser) inBackground(EventSenderFactory.getEventsCollector().alias(), [LogTag.AUTH]);
     return { data, isNewUser };
   }

@@ -11,7 +11,7 @@ import { DailyGoalProgressCalculator } from "@/learning/dailyGoal/DailyGoalProgr
 import type { SettingsSaver } from "@/learning/SettingsSaver";
 import { md5Hex } from "@/platform/hash";
 import { forgetSettings, unsentSettings } from "@/preferences/unsentSettings";
-import type { ApiUserDataType } from "@/sync/requests/UserDataAnswer";
+import type { ApiUserDataType } from "@/sync/requests/UserDataResponse";
 import { AuthManager } from "../AuthManager";
 import { hurrySignOut } from "../logout/runningSignOut";
 import { ApiAuth, type ApiTokenResponseType } from "./ApiAuth";
@@ -29,9 +29,9 @@ export class LoginManager {
     password: string,
     impersonateId?: string,
   ): Promise<ApiTokenResponseType> {
-    const answer = await ApiAuth.login(login, md5Hex(password), impersonateId);
+    const response = await ApiAuth.login(login, md5Hex(password), impersonateId);
     const isNewAccount = AuthManager.getInstance().isNewAccount(login);
-    const tokens = await this.loginWithCode(answer?.code, isNewAccount);
+    const tokens = await this.loginWithCode(response?.code, isNewAccount);
     DevTools.getCurrent()?.setTemporaryUser(login);
     return tokens;
   }
@@ -41,19 +41,20 @@ export class LoginManager {
     code: string | undefined,
     isNewAccount: boolean,
   ): Promise<ApiTokenResponseType> {
-    const answer = code && (await ApiAuth.getTokenWithCode(code));
-    if (!answer) throw ErrorManager.createError(DefaultMessages.serverErrorMessage(), "no-tokens");
+    const response = code && (await ApiAuth.getTokenWithCode(code));
+    if (!response)
+      throw ErrorManager.createError(DefaultMessages.serverErrorMessage(), "no-tokens");
     // Wait for a running sign-out: its last steps would delete the new learner's data, too.
     await hurrySignOut();
     // Delete settings that were stored while nobody was signed in: they may be somebody else's.
     forgetSettings(unsentSettings(GUEST_ID), GUEST_ID);
     // Reset today's points, which an interrupted sign-out may have left behind.
     DailyGoalProgressCalculator.getInstance().reset();
-    this.apiTokenProvider.setTokenData(answer);
-    await this.authorize(answer.user_data, isNewAccount);
-    inBackground(this.settingsSaver.saveServerSettings(answer.serverSettings), [LogTag.AUTH]);
+    this.apiTokenProvider.setTokenData(response);
+    await this.authorize(response.user_data, isNewAccount);
+    inBackground(this.settingsSaver.saveServerSettings(response.serverSettings), [LogTag.AUTH]);
     AuthManager.getInstance().forgetPassword();
-    return answer;
+    return response;
   }
 
   /**

@@ -10,7 +10,7 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
 import { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
-import type { ApiUserDataType } from "@/sync/requests/UserDataAnswer";
+import type { ApiUserDataType } from "@/sync/requests/UserDataResponse";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { SyncUnit } from "@/sync/SyncUnit";

@@ -8,7 +8,7 @@ import { admitLearner } from "@/database/learnerRows/admitLearner";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
 import { dailyGoalSettings } from "@/learning/dailyGoal/DailyGoalSettings";
-import type { ApiUserDataType } from "@/sync/requests/UserDataAnswer";
+import type { ApiUserDataType } from "@/sync/requests/UserDataResponse";
 import { UserSaver } from "@/sync/userData/UserSaver";
 import { DifficultyLevelManager } from "../DifficultyLevelManager";
 

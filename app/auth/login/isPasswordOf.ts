@@ -8,6 +8,6 @@ import { ApiAuth } from "./ApiAuth";
  */
 export const isPasswordOf = (email: string, password: string): Promise<boolean> =>
   ApiAuth.login(email, md5Hex(password)).then(
-    (answer) => Boolean(answer?.code),
+    (response) => Boolean(response?.code),
     () => false,
   );

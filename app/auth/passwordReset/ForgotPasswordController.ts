@@ -11,7 +11,7 @@ import { StorageFactory } from "@/core/storage/StorageFactory";
 import { AuthFactory } from "../AuthFactory";
 import { isPasswordOf } from "../login/isPasswordOf";
 
-interface Answer {
+interface Response {
   status: string;
   /** The reason if the server rejects the request. */
   message?: string;
@@ -25,19 +25,19 @@ const messageIn = (value: unknown) =>
   isRecord(value) && typeof value.message === "string" ? value.message : "";
 
 /** Sends a request. Throws a message for the learner if it fails. */
-async function ask(point: ApiUrlPoint, fields: Record<string, string>): Promise<Answer> {
-  const answer = await new ApiRequestFactory()
+async function ask(point: ApiUrlPoint, fields: Record<string, string>): Promise<Response> {
+  const response = await new ApiRequestFactory()
     .setUrlPoint(point)
     .setOptions({ isUseKeyProtection: true })
-    .createRequest<Answer>()
+    .createRequest<Response>()
     .setDataParams(fields)
     .runHurried(PATIENT_WAIT)
     .catch((error) => {
       new ErrorManager(error).log(TAGS);
       throw (isRecord(error) && messageIn(error.data)) || DefaultMessages.serverIssue();
     });
-  if (answer?.status !== "success") throw messageIn(answer) || DefaultMessages.serverIssue();
-  return answer;
+  if (response?.status !== "success") throw messageIn(response) || DefaultMessages.serverIssue();
+  return response;
 }
 
 /** Resets a forgotten password. All errors are thrown as messages for the learner. */
@@ -75,10 +75,12 @@ export class ForgotPasswordController {
     if (!code) throw "Password reset code is required.";
     const askedFor = StorageFactory.getDefault().getString(EMAIL_KEY);
     const fields = { code, password, confirmed };
-    const answer = await ask(ApiUrlPoint.FORGOT_PASSWORD_CHANGE, fields).catch(async (refusal) => {
-      if (!(await isPasswordOf(askedFor, password))) throw refusal;
-    });
-    const email = answer?.data?.email || askedFor;
+    const response = await ask(ApiUrlPoint.FORGOT_PASSWORD_CHANGE, fields).catch(
+      async (refusal) => {
+        if (!(await isPasswordOf(askedFor, password))) throw refusal;
+      },
+    );
+    const email = response?.data?.email || askedFor;
     if (!email) throw "Email is required. Please enter your email address and try again.";
     return email;
   }

@@ -6,15 +6,15 @@ import { LogTag } from "@/core/shared/LogTag";
 import { _ } from "@/i18n/_";
 import { AuthManager } from "../AuthManager";
 
-interface Answer {
+interface Response {
   data?: { isValid: boolean; isUsed: boolean };
 }
 
-async function ask(email: string): Promise<Answer | undefined> {
+async function ask(email: string): Promise<Response | undefined> {
   try {
     return await new ApiRequestFactory()
       .setUrlPoint(ApiUrlPoint.FREE)
-      .createRequest<Answer>("check-email-is-valid-and-used")
+      .createRequest<Response>("check-email-is-valid-and-used")
       .setPostParams({ email })
       .runHurried();
   } catch (error) {
@@ -35,10 +35,10 @@ export class EmailChecker {
     // An earlier attempt may have created this account, but failed to sign in: let the learner
     // retry.
     if (AuthManager.getInstance().isNewAccount(email)) return;
-    const answer = await ask(email);
-    if (!answer?.data) return DefaultMessages.serverErrorMessage();
-    if (!answer.data.isValid) return _("It seems this email address is invalid.");
-    if (answer.data.isUsed)
+    const response = await ask(email);
+    if (!response?.data) return DefaultMessages.serverErrorMessage();
+    if (!response.data.isValid) return _("It seems this email address is invalid.");
+    if (response.data.isUsed)
       return _(
         "It seems this email address is already registered with Qolvera. You may use this email address to log in.",
       );

@@ -17,7 +17,7 @@ import type { SyncUserDataManager } from "./SyncUserDataManager";
 async function createAccount(email: string, password: string, language?: string): Promise<void> {
   const advertisements = await new AdvertisementsParamsLoader().load();
   LogFactory.getOuter().log("Start signing up", [LogTag.AUTH]);
-  const answer = await ApiAuth.signup({
+  const response = await ApiAuth.signup({
     email,
     password,
     username: email.split("@")[0],
@@ -28,7 +28,7 @@ async function createAccount(email: string, password: string, language?: string)
     "user-agent": new UserAgentManager().getUserAgent(),
     ...advertisements,
   });
-  if (answer?.data?.success !== true)
+  if (response?.data?.success !== true)
     throw ErrorManager.createError(DefaultMessages.serverErrorMessage(), "invalid_request");
 }
 

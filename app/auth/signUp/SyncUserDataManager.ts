@@ -5,7 +5,7 @@ import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { SettingsSaver } from "@/learning/SettingsSaver";
 import { forgetSettings } from "@/preferences/unsentSettings";
 import { ApiAccessUser } from "@/sync/requests/ApiAccessUser";
-import type { UserDataAnswer } from "@/sync/requests/UserDataAnswer";
+import type { UserDataResponse } from "@/sync/requests/UserDataResponse";
 import { takeOverUserData } from "@/sync/userData/takeOverUserData";
 import { UserSaver } from "@/sync/userData/UserSaver";
 
@@ -17,17 +17,17 @@ export class SyncUserDataManager {
    * Without settings, it only loads the user data. Resolves before the returned settings are
    * applied.
    */
-  async sync(): Promise<UserDataAnswer | undefined> {
-    const answer = Object.keys(this.settings).length
+  async sync(): Promise<UserDataResponse | undefined> {
+    const response = Object.keys(this.settings).length
       ? await ApiAccessUser.setUserSettings(this.settings)
       : await ApiAccessUser.getUserData();
     forgetSettings(this.settings);
-    if (!answer) return;
+    if (!response) return;
     const { inserter } = await DatabaseToolsFactory.getAllTools();
-    await takeOverUserData(answer, new UserSaver(inserter), (told) => {
+    await takeOverUserData(response, new UserSaver(inserter), (told) => {
       if (told.serverSettings)
         inBackground(new SettingsSaver().saveUserServerSettings(told), [LogTag.SETTINGS]);
     });
-    return answer;
+    return response;
   }
 }

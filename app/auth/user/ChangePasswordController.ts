@@ -56,9 +56,11 @@ export class ChangePasswordController {
   ): Promise<string | undefined> {
     LogFactory.getOuter().log("Starting change password...", [LogTag.AUTH]);
     try {
-      const answer = await ApiAccessUser.changePassword(...entries);
-      if (!isRecord(answer) || answer.status !== "success")
-        return messageIn(answer) ?? messageIn(isRecord(answer) && answer.data) ?? SERVER_ISSUES;
+      const response = await ApiAccessUser.changePassword(...entries);
+      if (!isRecord(response) || response.status !== "success")
+        return (
+          messageIn(response) ?? messageIn(isRecord(response) && response.data) ?? SERVER_ISSUES
+        );
     } catch (error) {
       new ErrorManager(error).log(TAGS);
       return messageIn(isRecord(error) && error.data) ?? DefaultMessages.serverErrorMessage();

@@ -14,7 +14,7 @@ const TAGS = [LogTag.AUTH, LogTag.API];
 const currentAddress = (): Promise<string | undefined> =>
   ApiAccessUser.getUserDataRequest()
     .runHurried()
-    .then((answer) => answer?.userData.email)
+    .then((response) => response?.userData.email)
     .catch(() => undefined);
 
 /** Permanently deletes the learner's account. */

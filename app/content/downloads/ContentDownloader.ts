@@ -9,7 +9,7 @@ import { Unarchiver } from "@/sync/archives/Unarchiver";
 import { CaptionSaver } from "@/sync/content/CaptionSaver";
 import { ContentSaver } from "@/sync/content/ContentSaver";
 import { inTransaction } from "@/sync/inTransaction";
-import { ApiAccessContent, type CaptionsAnswer } from "@/sync/requests/ApiAccessContent";
+import { ApiAccessContent, type CaptionsResponse } from "@/sync/requests/ApiAccessContent";
 import { DownloadedContentPathResolver } from "./DownloadedContentPathResolver";
 import { DownloadedManager, readDownloadedData } from "./DownloadedManager";
 
@@ -41,19 +41,19 @@ export class ContentDownloader {
     }
   }
 
-  async downloadCaptions(ids: readonly number[] = []): Promise<CaptionsAnswer | undefined> {
+  async downloadCaptions(ids: readonly number[] = []): Promise<CaptionsResponse | undefined> {
     if (ids.length === 0) return { success: false, captions: [] };
     return ApiAccessContent.getCaptions(ids);
   }
 
-  async downloadContentCaptions(contentId: number): Promise<CaptionsAnswer | undefined> {
+  async downloadContentCaptions(contentId: number): Promise<CaptionsResponse | undefined> {
     return this.downloadCaptions(await new CaptionsFetcher().loadContentCaptionsIDs(contentId));
   }
 
   /** Downloads the item itself and its captions, but not the times and words of the captions. */
   async downloadContent(contentId: number): Promise<void> {
-    const answer = await forOpenRows(ApiAccessContent.getContentsFullData([contentId]));
-    const record = answer?.data?.[0];
+    const response = await forOpenRows(ApiAccessContent.getContentsFullData([contentId]));
+    const record = response?.data?.[0];
     if (!record) throw new Error(`The server knows no content ${contentId}`);
     const content = { ...record, content_id: contentId, action: "add", title_eng: record.title };
     await inTransaction(async ({ inserter: insertHelper, remover: removeHelper }) => {

@@ -55,10 +55,10 @@ test("decodes base64 and writes the bytes to the file", async () => {
 });
 
 test("the same file can be downloaded twice at the same time, and failed downloads leave no file", async () => {
-  const server = createServer((request, answer) => {
-    if (request.url === "/whole") answer.end("whole");
-    else if (request.url === "/refused") answer.writeHead(404).end("no such file");
-    else answer.writeHead(200, { "content-length": 100 }).write("half", () => answer.destroy());
+  const server = createServer((request, response) => {
+    if (request.url === "/whole") response.end("whole");
+    else if (request.url === "/refused") response.writeHead(404).end("no such file");
+    else response.writeHead(200, { "content-length": 100 }).write("half", () => response.destroy());
   });
   await new Promise<void>((listening) => server.listen(0, "127.0.0.1", listening));
   const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;

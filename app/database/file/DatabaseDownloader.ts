@@ -119,13 +119,13 @@ export class DatabaseDownloader {
   private async getAddress(language: string): Promise<string> {
     let url: string;
     try {
-      const answer = await ApiFreeDatabase.getDatabaseURL(
+      const response = await ApiFreeDatabase.getDatabaseURL(
         language,
         APP_CONFIG.app.database_version,
         this.cancelHandle.signal,
       );
-      if (!answer?.data) throw "Incorrect answer format from the server.";
-      url = answer.data.url;
+      if (!response?.data) throw "Incorrect answer format from the server.";
+      url = response.data.url;
       log(`Got downloading URL with length: ${url.length}`, DATABASE_TAGS);
     } catch (error) {
       new ErrorManager(error).log(DATABASE_TAGS);

@@ -1,7 +1,7 @@
 import { User } from "@/core/session/User";
 import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import { PointsFetcher } from "@/sync/dailyGoal/PointsFetcher";
-import type { AchievementsAnswer, DailyGoalAnswer } from "@/sync/services";
+import type { AchievementsResponse, DailyGoalResponse } from "@/sync/services";
 import { DailyGoalFetcher } from "./DailyGoalFetcher";
 import { DailyGoalProgressCalculator } from "./DailyGoalProgressCalculator";
 import { seenToday } from "./seenToday";
@@ -60,7 +60,7 @@ export class DailyGoalManager {
     store.setStatistic({ bestStreak: Math.max(statistic.bestStreak, dailyGoalData.streak) });
   }
 
-  async refreshDailyGoalDataFromServer(data: DailyGoalAnswer): Promise<void> {
+  async refreshDailyGoalDataFromServer(data: DailyGoalResponse): Promise<void> {
     await this.refreshTotalUserPoints(data.total_points);
     const { setDailyGoalData, setWeek } = DailyGoalStore.getState();
     setWeek(data.calendar);
@@ -73,7 +73,7 @@ export class DailyGoalManager {
     await this.showToday();
   }
 
-  async refreshAchievementsFromServer({ data }: AchievementsAnswer): Promise<void> {
+  async refreshAchievementsFromServer({ data }: AchievementsResponse): Promise<void> {
     DailyGoalStore.getState().setStatistic({
       bestStreak: data.bestStreak.daysCount,
       captionsLearned: data.learned.captions,

@@ -54,16 +54,16 @@ export const downloadTo =
     downloads += 1;
     const partial = `${path}.part${downloads}`;
     const status = await watched(options, (call) =>
-      stream(url, { method: "GET", ...call }, async (answer) => {
+      stream(url, { method: "GET", ...call }, async (response) => {
         const writer = await target.create(partial);
         try {
           const write = (piece: Uint8Array) => writer.write(piece);
-          await readToEnd(url, answer, call, write).finally(() => writer.close());
+          await readToEnd(url, response, call, write).finally(() => writer.close());
         } catch (error) {
           await target.delete(partial);
           throw error;
         }
-        return answer.status;
+        return response.status;
       }),
     );
     await target.move(partial, path);

@@ -26,7 +26,7 @@ const halting =
     response.write(piece, () => (piece.length < rest.length ? response.destroy() : response.end()));
   };
 
-const answers: Record<string, RequestListener> = {
+const responses: Record<string, RequestListener> = {
   "/whole": (_, response) => {
     response.writeHead(200, { "content-length": SIZE });
     response.end(Buffer.alloc(SIZE, "a"));
@@ -47,7 +47,7 @@ const address = (path: string) =>
 const path = (name: string) => `${files.directories.cache}${name}`;
 
 beforeAll(async () => {
-  server = createServer((request, response) => answers[request.url ?? ""]?.(request, response));
+  server = createServer((request, response) => responses[request.url ?? ""]?.(request, response));
   await new Promise<void>((resolve) => void server.listen(0, resolve));
 });
 afterAll(() => void server.close().closeAllConnections());

@@ -1,4 +1,4 @@
-import { type StreamedAnswer, stream } from "../http/fetchTransport";
+import { type StreamedResponse, stream } from "../http/fetchTransport";
 import type { HttpCall } from "../http/types";
 import { timers } from "../timers";
 
@@ -13,7 +13,7 @@ const PAUSE = 2000;
  * Identifies this version of the file (ETag or date); undefined if the server can't resume a
  * download.
  */
-function versionOf({ status, headers }: StreamedAnswer): string | undefined {
+function versionOf({ status, headers }: StreamedResponse): string | undefined {
   // Compressed responses can't be resumed, because their byte positions differ from those of the
   // file. On phones, compressed responses have no `content-length`.
   const isPlain = headers["content-length"] && !headers["content-encoding"];
@@ -24,12 +24,12 @@ function versionOf({ status, headers }: StreamedAnswer): string | undefined {
 /** Reads a response to its end. If the connection breaks, requests the rest. */
 export async function readToEnd(
   url: string,
-  answer: StreamedAnswer,
+  response: StreamedResponse,
   { signal, onProgress }: Call,
   write: (piece: Uint8Array) => unknown,
 ): Promise<void> {
-  const version = versionOf(answer);
-  const total = Number(answer.headers["content-length"]);
+  const version = versionOf(response);
+  const total = Number(response.headers["content-length"]);
   let received = 0;
   let canGoOn = version !== undefined;
 
@@ -56,7 +56,7 @@ export async function readToEnd(
   };
 
   let triesInVain = 0;
-  for (let read = () => answer.read(take); ; read = readRest) {
+  for (let read = () => response.read(take); ; read = readRest) {
     const start = received;
     try {
       return await read();

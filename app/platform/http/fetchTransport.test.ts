@@ -13,15 +13,15 @@ test.each([
   ["that is shorter than announced throws an error", { "content-length": "9" }, undefined],
 ])("a response %s", async (_, headers, text) => {
   vi.stubGlobal("fetch", async () => new Response("whole", { headers }));
-  const answer = send("http://localhost/", { method: "GET" });
-  if (text === undefined) await expect(answer).rejects.toThrow("broke off");
-  else expect(new TextDecoder().decode((await answer).bytes)).toBe(text);
+  const response = send("http://localhost/", { method: "GET" });
+  if (text === undefined) await expect(response).rejects.toThrow("broke off");
+  else expect(new TextDecoder().decode((await response).bytes)).toBe(text);
 });
 
 test("a request can be canceled even if its response never ends", async () => {
   vi.stubGlobal("fetch", async () => new Response(new ReadableStream()));
   const call = new AbortController();
-  const answer = send("http://localhost/", { method: "GET", signal: call.signal });
+  const response = send("http://localhost/", { method: "GET", signal: call.signal });
   setTimeout(() => call.abort());
-  await expect(answer).rejects.toMatchObject({ name: "AbortError" });
+  await expect(response).rejects.toMatchObject({ name: "AbortError" });
 });

@@ -1,4 +1,4 @@
-import type { HttpAnswer, HttpCall } from "./types";
+import type { HttpCall, HttpResponse } from "./types";
 
 function cancelled(): Error {
   const error = new Error("The call was cancelled.");
@@ -48,7 +48,7 @@ async function readPieces(response: Response, take: TakePiece, call: HttpCall) {
     throw new Error("The answer broke off.");
 }
 
-export interface StreamedAnswer {
+export interface StreamedResponse {
   status: number;
   headers: Record<string, string>;
   /**
@@ -65,7 +65,7 @@ export interface StreamedAnswer {
 export async function stream<Result>(
   url: string,
   call: HttpCall,
-  use: (answer: StreamedAnswer) => Promise<Result>,
+  use: (response: StreamedResponse) => Promise<Result>,
 ): Promise<Result> {
   const { method, headers, body, signal } = call;
   try {
@@ -91,7 +91,7 @@ function joined(pieces: Uint8Array[]): Uint8Array {
   return bytes;
 }
 
-export const send = (url: string, call: HttpCall): Promise<HttpAnswer> =>
+export const send = (url: string, call: HttpCall): Promise<HttpResponse> =>
   stream(url, call, async ({ status, headers, read }) => {
     const received: Uint8Array[] = [];
     await read((piece) => received.push(piece));

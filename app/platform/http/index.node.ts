@@ -15,6 +15,6 @@ export const http = {
  * Sets the function that answers requests in a test. Call it without an argument to use real
  * servers again.
  */
-export function fakeHttp(answer: Http["send"] = send): void {
-  sendFake = answer;
+export function fakeHttp(respond: Http["send"] = send): void {
+  sendFake = respond;
 }

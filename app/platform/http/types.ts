@@ -7,7 +7,7 @@ export interface HttpCall {
   onProgress?: (received: number, total: number | undefined) => void;
 }
 
-export interface HttpAnswer {
+export interface HttpResponse {
   status: number;
   /** The names are in lower case. */
   headers: Record<string, string>;
@@ -19,5 +19,5 @@ export interface Http {
    * Resolves whatever the status is. Throws if there is no response or only a part of it. If the
    * request was canceled, the error's name is "AbortError".
    */
-  send(url: string, call: HttpCall): Promise<HttpAnswer>;
+  send(url: string, call: HttpCall): Promise<HttpResponse>;
 }

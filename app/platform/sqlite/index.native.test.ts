@@ -10,12 +10,12 @@ import type { Sqlite, SqlValue } from "./types";
  */
 vi.mock("expo-sqlite", () => {
   let isBusy = false;
-  async function alone<Result>(answer: () => Result): Promise<Awaited<Result>> {
+  async function alone<Result>(respond: () => Result): Promise<Awaited<Result>> {
     if (isBusy) throw new Error("Calls overlap.");
     isBusy = true;
     try {
       await new Promise((resolve) => setTimeout(resolve, 1));
-      return await answer();
+      return await respond();
     } finally {
       isBusy = false;
     }

@@ -1,5 +1,5 @@
 import type { Sqlite, SqliteConnection, SqlResult, SqlRow } from "./types";
-import { type Answer, type Call, DATABASES_LOCK, type EngineCode } from "./worker/messages";
+import { type Call, DATABASES_LOCK, type EngineCode, type WorkerResponse } from "./worker/messages";
 
 type WithoutId<Message> = Message extends unknown ? Omit<Message, "id"> : never;
 
@@ -29,16 +29,16 @@ function startWorker(): Worker {
   const started =
     globalThis.databaseWorker ?? new Worker(new URL("./worker/worker", window.location.href));
   globalThis.databaseWorker = undefined;
-  started.onmessage = ({ data: answer }: MessageEvent<Answer | EngineCode>) => {
-    if ("engine" in answer) {
-      compiledEngines.add(answer.engine);
+  started.onmessage = ({ data: response }: MessageEvent<WorkerResponse | EngineCode>) => {
+    if ("engine" in response) {
+      compiledEngines.add(response.engine);
       return;
     }
     hasAnswered = true;
-    const call = waiting.get(answer.id);
-    waiting.delete(answer.id);
-    if ("error" in answer) call?.reject(new Error(answer.error));
-    else call?.resolve(answer.result);
+    const call = waiting.get(response.id);
+    waiting.delete(response.id);
+    if ("error" in response) call?.reject(new Error(response.error));
+    else call?.resolve(response.result);
   };
   // Errors of calls are sent as responses, so this event means that the worker couldn't start. The
   // next call tries again, because the page may only have been offline for a moment.

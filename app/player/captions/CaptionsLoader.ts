@@ -29,9 +29,9 @@ export class CaptionsLoader {
   }
 
   async downloadCaptions(ids: readonly number[]): Promise<void> {
-    const answer = await forOpenRows(ApiAccessContent.getCaptions(ids));
-    if (!answer?.success || !answer.captions) throw "Incorrect captions data format.";
-    const { captions } = answer;
+    const response = await forOpenRows(ApiAccessContent.getCaptions(ids));
+    if (!response?.success || !response.captions) throw "Incorrect captions data format.";
+    const { captions } = response;
     try {
       await inTransaction(async ({ inserter, remover }) => {
         const saver = new CaptionSaver(new CaptionsFetcher(), inserter, remover);

@@ -84,11 +84,11 @@ test("invalid captions and words are skipped, and all others are loaded", async 
   const whole = await load(2);
   await forget(2);
   fakeHttp(async (...call) => {
-    const answer = await send(...call);
-    const { captions, ...rest } = JSON.parse(new TextDecoder().decode(answer.bytes));
+    const response = await send(...call);
+    const { captions, ...rest } = JSON.parse(new TextDecoder().decode(response.bytes));
     const [first, ...others] = captions;
     const broken = [null, { ...first, words: [null, ...first.words] }, ...others, { id: "?" }];
-    return { ...answer, bytes: Buffer.from(JSON.stringify({ ...rest, captions: broken })) };
+    return { ...response, bytes: Buffer.from(JSON.stringify({ ...rest, captions: broken })) };
   });
   expect(await load(2)).toEqual(whole);
   fakeHttp();

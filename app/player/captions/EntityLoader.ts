@@ -73,9 +73,9 @@ export class EntityLoader {
     await downloader.downloadContent(contentId);
     const ids = await new CaptionsFetcher().loadContentCaptionsIDs(contentId);
     if (ids.length === 0) return [];
-    const answer = await downloader.downloadCaptions(ids);
-    if (!answer?.success || !answer.captions) throw "Incorrect captions data format.";
+    const response = await downloader.downloadCaptions(ids);
+    if (!response?.success || !response.captions) throw "Incorrect captions data format.";
     this.onContentReloaded();
-    return answer.captions;
+    return response.captions;
   }
 }

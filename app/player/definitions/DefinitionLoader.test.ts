@@ -110,9 +110,9 @@ test("a response is discarded after a change of language, but stored if the data
   standin.control.faults.clear();
   const whenAnswered = (work: () => unknown) =>
     fakeHttp(async (...call) => {
-      const answer = await send(...call);
+      const response = await send(...call);
       await work();
-      return answer;
+      return response;
     });
   const loads = {
     QVExample: () => new DefinitionLoader().loadDefinitions([{ id } as never]),

@@ -29,11 +29,11 @@ export class DefinitionPreviewCaptionsLoader {
   }
 
   private async download(id: number): Promise<void> {
-    const answer = await forOpenRows(
+    const response = await forOpenRows(
       ApiAccessDefinition.getDefinitionPreviewCaptions([{ id, content_id: null }], MOST_CAPTIONS),
     );
-    if (!answer?.success || !answer.data) throw "Can't download preview captions data";
-    const { data } = answer;
+    if (!response?.success || !response.data) throw "Can't download preview captions data";
+    const { data } = response;
     const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
     // If captions can't be stored, the definition can still be shown without them.
     await attempt("Storing captions", () =>

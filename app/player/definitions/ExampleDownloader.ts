@@ -5,9 +5,9 @@ export class ExampleDownloader {
   async downloadDefinitionsExamples(
     ids: readonly number[],
   ): Promise<Record<number, ServerExample[]>> {
-    const answer = await ApiAccessDefinition.getDefinitionsData(ids);
+    const response = await ApiAccessDefinition.getDefinitionsData(ids);
     const examples: Record<number, ServerExample[]> = {};
-    for (const definition of answer?.definitions ?? []) {
+    for (const definition of response?.definitions ?? []) {
       for (const [id, list] of Object.entries(definition.examples ?? {})) {
         examples[Number(id)] = [...(examples[Number(id)] ?? []), ...list];
       }

@@ -55,10 +55,10 @@ async function exchangeResults(entity: Entity): Promise<EntityProgress | undefin
     await sync.syncUnit(SyncUnit.VOCAB);
     await sync.syncUnit(SyncUnit.FLUENCY);
     const kind = entity.getTypeString(true) ?? "";
-    const answer = await ApiAccessProgress.getProgress(entity.getId(), kind);
-    if (!answer?.progress) throw new Error("The answer has no progress");
-    ProgressStore.getState().setProgress({ [entity.getTag(true)]: answer.progress });
-    return answer.progress;
+    const response = await ApiAccessProgress.getProgress(entity.getId(), kind);
+    if (!response?.progress) throw new Error("The answer has no progress");
+    ProgressStore.getState().setProgress({ [entity.getTag(true)]: response.progress });
+    return response.progress;
   } catch (error) {
     new ErrorManager(error).log([LogTag.QUIZ]);
     return undefined;

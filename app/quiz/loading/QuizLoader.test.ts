@@ -72,9 +72,9 @@ async function holdExamples(): Promise<() => void> {
     letGo = resolve;
   });
   fakeHttp(async (url, call) => {
-    const answer = await send(url, call);
+    const response = await send(url, call);
     if (url.includes(EXAMPLES)) await isLetGo;
-    return answer;
+    return response;
   });
   return letGo;
 }

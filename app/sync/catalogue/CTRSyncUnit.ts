@@ -8,12 +8,12 @@ import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
 
 /** Rates by type of item, then by ID. */
 const readRates = read.record({}, { data: read.table(read.optional(read.table(read.number))) });
-type CTRAnswer = ReadBy<typeof readRates>;
+type CTRResponse = ReadBy<typeof readRates>;
 
 /** Syncs how often learners come back to an item. The app doesn't use this data yet. */
-export class CTRSyncUnit extends DownloadingSyncUnit<CTRAnswer> {
+export class CTRSyncUnit extends DownloadingSyncUnit<CTRResponse> {
   protected override syncUnit = SyncUnit.CTR_SORT;
-  protected override readAnswer = readRates;
+  protected override readResponse = readRates;
 
   protected override createRequest() {
     return ApiAccessInfo.getContentReEngagementRateRequest();
@@ -26,7 +26,7 @@ export class CTRSaver {
     private readonly removeHelper: DatabaseRemoveHelper,
   ) {}
 
-  async saveFromServer({ data = {} }: CTRAnswer): Promise<void> {
+  async saveFromServer({ data = {} }: CTRResponse): Promise<void> {
     for (const [kind, rates = {}] of Object.entries(data)) {
       const column = kind === "content" ? "content" : "flashcard";
       const rows = Object.entries(rates).map(([id, rate]) => [Number(id), rate]);

@@ -71,8 +71,8 @@ export class CoursesListSyncUnit extends AbstractParentSyncUnit {
   protected override async proceed(): Promise<void> {
     const browseDate = await this.getLastBrowseSyncDate();
     const request = ApiAccessList.getCoursesRequest([], this.lastSyncedTimestamp, browseDate);
-    await this.exchange(request, readCourses, async (answer) => {
-      const { wasChanged } = await this.saver.saveFromServer(answer);
+    await this.exchange(request, readCourses, async (response) => {
+      const { wasChanged } = await this.saver.saveFromServer(response);
       if (wasChanged) for (const listener of this.listeners) this.afterSaving(() => listener.run());
     });
   }

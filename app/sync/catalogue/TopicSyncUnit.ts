@@ -8,11 +8,11 @@ import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
 const readTopics = read.record({
   data: read.list(read.record({ id: read.number, name: read.text }, { popularity: read.number })),
 });
-type TopicsAnswer = ReadBy<typeof readTopics>;
+type TopicsResponse = ReadBy<typeof readTopics>;
 
-export class TopicSyncUnit extends DownloadingSyncUnit<TopicsAnswer> {
+export class TopicSyncUnit extends DownloadingSyncUnit<TopicsResponse> {
   protected override syncUnit = SyncUnit.TOPICS;
-  protected override readAnswer = readTopics;
+  protected override readResponse = readTopics;
 
   protected override createRequest() {
     return ApiAccessCoreData.getTopicsRequest();
@@ -22,7 +22,7 @@ export class TopicSyncUnit extends DownloadingSyncUnit<TopicsAnswer> {
 export class TopicSaver {
   constructor(private readonly insertHelper: DatabaseInsertHelper) {}
 
-  async saveFromServer({ data }: TopicsAnswer): Promise<void> {
+  async saveFromServer({ data }: TopicsResponse): Promise<void> {
     const columns = { id: "pk", name: "name", popularity: "popularity" };
     await this.insertHelper.insertWithMap(TABLES.TOPIC, columns, data);
   }

@@ -4,7 +4,7 @@ import { TABLES } from "@/database/schema/TABLES";
 import { readWord, type WordSaver } from "@/database/words/WordSaver";
 import type { DatabaseInsertHelper, FieldValue } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
-import { type BrowseCaption, type BrowseContent, idOfContent } from "./ContentListAnswer";
+import { type BrowseCaption, type BrowseContent, idOfContent } from "./ContentListResponse";
 
 /** A caption with everything that the player needs, such as its times and words. */
 export const readFullCaption = read.record(

@@ -10,7 +10,7 @@ import { ApiAccessList } from "../requests/ApiAccessList";
 import { SyncUnit } from "../SyncUnit";
 import type { SearchCacheFlusher } from "../searchCache/SearchCacheFlusher";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
-import { type ListedContent, readContentList, readContents } from "./ContentListAnswer";
+import { type ListedContent, readContentList, readContents } from "./ContentListResponse";
 import type { ContentSaver } from "./ContentSaver";
 
 const KIND = "content";

@@ -7,7 +7,7 @@ import type {
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import type { RatingSaver } from "../ratings/RatingSaver";
 import type { CaptionSaver } from "./CaptionSaver";
-import { type BrowseContent, idOfContent, type ListedContent } from "./ContentListAnswer";
+import { type BrowseContent, idOfContent, type ListedContent } from "./ContentListResponse";
 import type { ContentTopicsSaver } from "./ContentTopicsSaver";
 import type { LearningContentSaver } from "./LearningContentSaver";
 

@@ -1,7 +1,7 @@
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
-import { type BrowseContent, idOfContent } from "./ContentListAnswer";
+import { type BrowseContent, idOfContent } from "./ContentListResponse";
 
 const topicsOf = ({ topics }: BrowseContent) =>
   (topics ?? "").split(",").filter((topic) => topic.trim() !== "");

@@ -2,7 +2,7 @@ import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
-import type { ListedContent } from "./ContentListAnswer";
+import type { ListedContent } from "./ContentListResponse";
 
 const isAdded = ({ action }: ListedContent) => action === "add";
 

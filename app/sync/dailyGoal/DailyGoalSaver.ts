@@ -5,7 +5,7 @@ import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelp
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import type { DatabaseTableManager } from "@/database/writing/DatabaseTableManager";
 import type { DatabaseUpdateHelper } from "@/database/writing/DatabaseUpdateHelper";
-import type { DailyGoalAnswer } from "../services";
+import type { DailyGoalResponse } from "../services";
 import type { DailyPointsSaver } from "./DailyPointsSaver";
 import type { GamePointsType } from "./PointsFetcher";
 
@@ -36,7 +36,7 @@ export class DailyGoalSaver {
    * for the next sync.
    */
   async saveFromServer(
-    data: DailyGoalAnswer,
+    data: DailyGoalResponse,
     sent: readonly GamePointsType[],
     syncTime: number,
     { dailyPointsSaver, insert, remove, tableManager, update }: DailyGoalTools,

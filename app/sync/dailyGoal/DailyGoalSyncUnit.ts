@@ -22,7 +22,7 @@ const readCount = read.nullAs(0, read.number);
  * Reads null as 0, false or an empty list. If the response were rejected instead, points that the
  * server has already counted would be sent again.
  */
-const readAnswer = read.record({
+const readResponse = read.record({
   data: read.record({
     total_points: readCount,
     streakDaysCount: readCount,
@@ -79,7 +79,7 @@ export class DailyGoalSyncUnit extends AbstractParentSyncUnit {
       points.map(toServer),
       this.lastSyncedTimestamp,
     );
-    await this.exchange(request, readAnswer, async ({ data }) => {
+    await this.exchange(request, readResponse, async ({ data }) => {
       await this.saver.saveFromServer(data, points, this.getStartDate(), this.tools);
       await this.manager.refreshDailyGoalDataFromServer(data);
     });

@@ -5,11 +5,11 @@ import type { DatabaseUpdateHelper } from "@/database/writing/DatabaseUpdateHelp
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { ApiAccessDailyGoal } from "../requests/ApiAccessDailyGoal";
 import { SyncUnit } from "../SyncUnit";
-import type { AchievementsAnswer, SyncServices } from "../services";
+import type { AchievementsResponse, SyncServices } from "../services";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 
 const readCount = read.nullAs(0, read.number);
-const readAnswer = read.record({
+const readResponse = read.record({
   data: read.record({
     bestStreak: read.record({ daysCount: readCount }),
     learned: read.record({ captions: readCount, words: readCount }),
@@ -29,9 +29,9 @@ export class UserAchievementsSyncUnit extends AbstractParentSyncUnit {
 
   protected override async proceed(): Promise<void> {
     const request = ApiAccessDailyGoal.getAchievementsRequest();
-    await this.exchange(request, readAnswer, async (answer) => {
-      await this.saver.saveFromServer(answer);
-      await this.manager.refreshAchievementsFromServer(answer);
+    await this.exchange(request, readResponse, async (response) => {
+      await this.saver.saveFromServer(response);
+      await this.manager.refreshAchievementsFromServer(response);
     });
   }
 }
@@ -39,7 +39,7 @@ export class UserAchievementsSyncUnit extends AbstractParentSyncUnit {
 export class UserAchievementsSaver {
   constructor(private readonly update: DatabaseUpdateHelper) {}
 
-  async saveFromServer({ data }: AchievementsAnswer): Promise<void> {
+  async saveFromServer({ data }: AchievementsResponse): Promise<void> {
     const columns = ["best_streak", "captions_learned", "words_learned"];
     const values = [data.bestStreak.daysCount, data.learned.captions, data.learned.words];
     const isOwnRow = { text: "pk = ?", values: [User.getCurrent().id] };

@@ -8,16 +8,16 @@ import { SyncUnit } from "../SyncUnit";
 import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
 
 const readPairs = read.list(read.record({ definition_id: read.number, word_id: read.number }));
-const readAnswer = read.record({ data: read.record({}, { add: readPairs, remove: readPairs }) });
-type Answer = ReadBy<typeof readAnswer>;
+const readResponse = read.record({ data: read.record({}, { add: readPairs, remove: readPairs }) });
+type Response = ReadBy<typeof readResponse>;
 
 const COLUMNS = { definition_id: "definition", word_id: "word" };
 
 /** Syncs which other words count as a correct answer for a definition. */
-export class AlternativeWordsSyncUnit extends DownloadingSyncUnit<Answer> {
+export class AlternativeWordsSyncUnit extends DownloadingSyncUnit<Response> {
   protected override syncUnit = SyncUnit.ALTERNATIVE_WORDS;
   protected override minimumIntervalBetweenSyncSEC = DateUnit.DAY;
-  protected override readAnswer = readAnswer;
+  protected override readResponse = readResponse;
 
   protected override createRequest(date: number) {
     return ApiAccessContent.getAlternativeWordsRequest(date);
@@ -30,7 +30,7 @@ export class AlternativeWordsSaver {
     private readonly removeHelper: DatabaseRemoveHelper,
   ) {}
 
-  async saveFromServer({ data: { add = [], remove = [] } }: Answer): Promise<void> {
+  async saveFromServer({ data: { add = [], remove = [] } }: Response): Promise<void> {
     // Delete pairs that exist already, so that they aren't duplicated.
     await this.remove(add);
     await this.insertHelper.insertWithMap(TABLES.ALTERNATIVE_WORD, COLUMNS, add);

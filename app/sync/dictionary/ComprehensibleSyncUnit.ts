@@ -8,15 +8,15 @@ import { SyncUnit } from "../SyncUnit";
 import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
 
 /** IDs of captions that the learner can understand, by the ID of a definition that they contain. */
-const readAnswer = read.record({}, { comprehensible: read.table(read.list(read.number)) });
-type Answer = ReadBy<typeof readAnswer>;
+const readResponse = read.record({}, { comprehensible: read.table(read.list(read.number)) });
+type Response = ReadBy<typeof readResponse>;
 
 const COLUMNS = ["definition", "caption"];
 
-export class ComprehensibleSyncUnit extends DownloadingSyncUnit<Answer> {
+export class ComprehensibleSyncUnit extends DownloadingSyncUnit<Response> {
   protected override syncUnit = SyncUnit.COMPREHENSIBLE;
   protected override minimumIntervalBetweenSyncSEC = 3 * DateUnit.DAY;
-  protected override readAnswer = readAnswer;
+  protected override readResponse = readResponse;
 
   protected override createRequest(date: number) {
     return ApiAccessUserData.getComprehensibleRequest(date);
@@ -29,7 +29,7 @@ export class ComprehensibleSaver {
     private readonly removeHelper: DatabaseRemoveHelper,
   ) {}
 
-  async saveFromServer({ comprehensible = {} }: Answer): Promise<void> {
+  async saveFromServer({ comprehensible = {} }: Response): Promise<void> {
     const pairs: [definition: number, caption: number][] = [];
     for (const [definition, captions] of Object.entries(comprehensible))
       for (const caption of captions) pairs.push([Number(definition), caption]);

@@ -4,7 +4,7 @@ import { TABLES } from "@/database/schema/TABLES";
 import { readWord, type WordSaver } from "@/database/words/WordSaver";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
-import type { UpdatedExamplesAnswer } from "./ExamplesSyncUnit";
+import type { UpdatedExamplesResponse } from "./ExamplesSyncUnit";
 
 /** An example sentence. Its ID is stored in the `uuid` column. */
 const readExample = read.record(
@@ -24,7 +24,7 @@ export class ExamplesSaver {
    */
   async refreshFromServer(
     removeHelper: DatabaseRemoveHelper,
-    { data = [] }: UpdatedExamplesAnswer,
+    { data = [] }: UpdatedExamplesResponse,
   ): Promise<void> {
     const definitions = await new ExamplesFetcher().fetchDefinitionIds(data);
     await removeHelper.removeWithFieldData(TABLES.EXAMPLE, "definition", definitions);

@@ -8,8 +8,8 @@ import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import type { ExamplesSaver } from "./ExamplesSaver";
 
 /** IDs of changed examples. */
-const readAnswer = read.record({}, { data: read.list(read.text) });
-export type UpdatedExamplesAnswer = ReadBy<typeof readAnswer>;
+const readResponse = read.record({}, { data: read.list(read.text) });
+export type UpdatedExamplesResponse = ReadBy<typeof readResponse>;
 
 export class ExamplesSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.EXAMPLES;
@@ -25,8 +25,8 @@ export class ExamplesSyncUnit extends AbstractParentSyncUnit {
 
   protected override async proceed(): Promise<void> {
     const request = ApiAccessContent.getExamplesRequest(await this.getLastBrowseSyncDate());
-    await this.exchange(request, readAnswer, (answer) =>
-      this.saver.refreshFromServer(this.removeHelper, answer),
+    await this.exchange(request, readResponse, (response) =>
+      this.saver.refreshFromServer(this.removeHelper, response),
     );
   }
 }

@@ -14,16 +14,16 @@ const readSyllable = read.record({
   romaji: read.text,
 });
 const readLists = read.record({}, { add: read.list(readSyllable), remove: read.list(read.number) });
-const readAnswer = read.record({}, { mapping: readLists });
-type Answer = ReadBy<typeof readAnswer>;
+const readResponse = read.record({}, { mapping: readLists });
+type Response = ReadBy<typeof readResponse>;
 
 const COLUMNS = { id: "pk", hiragana: "hiragana", katakana: "katakana", romaji: "romaji" };
 
 /** Syncs how each Japanese syllable is written in hiragana, katakana and Latin letters. */
-export class JapaneseMappingSyncUnit extends DownloadingSyncUnit<Answer> {
+export class JapaneseMappingSyncUnit extends DownloadingSyncUnit<Response> {
   protected override syncUnit = SyncUnit.JAPANESE_MAPPING;
   protected override minimumIntervalBetweenSyncSEC = 3 * DateUnit.DAY;
-  protected override readAnswer = readAnswer;
+  protected override readResponse = readResponse;
 
   protected override createRequest(date: number) {
     return ApiAccessCoreData.getJapaneseMappingRequest(date);
@@ -36,7 +36,7 @@ export class JapaneseMappingSaver {
     private readonly removeHelper: DatabaseRemoveHelper,
   ) {}
 
-  async saveFromServer({ mapping: { add = [], remove = [] } = {} }: Answer): Promise<void> {
+  async saveFromServer({ mapping: { add = [], remove = [] } = {} }: Response): Promise<void> {
     await this.removeHelper.removeWithIDs(TABLES.CHARACTER_MAPPING, remove);
     await this.insertHelper.insertWithMap(TABLES.CHARACTER_MAPPING, COLUMNS, add);
   }

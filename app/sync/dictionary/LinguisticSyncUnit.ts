@@ -7,7 +7,7 @@ import { SyncUnit } from "../SyncUnit";
 import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
 
 const readNames = read.list(read.record({ id: read.number, name: read.text }));
-const readAnswer = read.record({
+const readResponse = read.record({
   data: read.record({
     pos: readNames,
     persons: readNames,
@@ -16,9 +16,9 @@ const readAnswer = read.record({
     quantities: readNames,
   }),
 });
-type Answer = ReadBy<typeof readAnswer>;
+type Response = ReadBy<typeof readResponse>;
 
-const TABLES_OF_LISTS: Record<keyof Answer["data"], string> = {
+const TABLES_OF_LISTS: Record<keyof Response["data"], string> = {
   pos: TABLES.LINGUISTIC_PART_OF_SPEECH,
   persons: TABLES.LINGUISTIC_PERSON,
   styles: TABLES.LINGUISTIC_STYLE,
@@ -27,10 +27,10 @@ const TABLES_OF_LISTS: Record<keyof Answer["data"], string> = {
 };
 
 /** Syncs the names of parts of speech, tenses and other grammatical terms. */
-export class LinguisticSyncUnit extends DownloadingSyncUnit<Answer> {
+export class LinguisticSyncUnit extends DownloadingSyncUnit<Response> {
   protected override syncUnit = SyncUnit.LINGUISTIC;
   protected override minimumIntervalBetweenSyncSEC = DateUnit.DAY;
-  protected override readAnswer = readAnswer;
+  protected override readResponse = readResponse;
 
   protected override createRequest(date: number) {
     return ApiFreeCoreData.getLinguisticRequest(date);
@@ -40,10 +40,10 @@ export class LinguisticSyncUnit extends DownloadingSyncUnit<Answer> {
 export class LinguisticSaver {
   constructor(private readonly insertHelper: DatabaseInsertHelper) {}
 
-  async saveFromServer({ data }: Answer): Promise<void> {
+  async saveFromServer({ data }: Response): Promise<void> {
     for (const [list, names] of Object.entries(data))
       await this.insertHelper.insertIdNameData(
-        TABLES_OF_LISTS[list as keyof Answer["data"]],
+        TABLES_OF_LISTS[list as keyof Response["data"]],
         names,
       );
   }

@@ -7,19 +7,19 @@ import { ApiAccessCoreData } from "../requests/ApiAccessCoreData";
 import { SyncUnit } from "../SyncUnit";
 import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
 
-const readAnswer = read.record({
+const readResponse = read.record({
   data: read.record(
     { delete: read.list(read.number) },
     { add: read.list(read.record({ id: read.number, word: read.text })) },
   ),
 });
-type Answer = ReadBy<typeof readAnswer>;
+type Response = ReadBy<typeof readResponse>;
 
 /** Syncs the texts of the words that `AlternativeWordsSyncUnit` refers to by ID. */
-export class WordItemSyncUnit extends DownloadingSyncUnit<Answer> {
+export class WordItemSyncUnit extends DownloadingSyncUnit<Response> {
   protected override syncUnit = SyncUnit.WORD_ITEM;
   protected override minimumIntervalBetweenSyncSEC = DateUnit.DAY;
-  protected override readAnswer = readAnswer;
+  protected override readResponse = readResponse;
 
   protected override createRequest(date: number) {
     return ApiAccessCoreData.getWordsItemsRequest(date);
@@ -32,7 +32,7 @@ export class WordItemSaver {
     private readonly removeHelper: DatabaseRemoveHelper,
   ) {}
 
-  async saveFromServer({ data }: Answer): Promise<void> {
+  async saveFromServer({ data }: Response): Promise<void> {
     await this.removeHelper.removeWithIDs(TABLES.WORD_ITEM, data.delete);
     const columns = { id: "pk", word: "word" };
     await this.insertHelper.insertWithMap(TABLES.WORD_ITEM, columns, data.add ?? []);

@@ -55,7 +55,7 @@ export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
       this.lastSyncedTimestamp,
       await this.getLastBrowseSyncDate(),
     );
-    await this.exchange(request, readFlashcardList, async (answer) => {
+    await this.exchange(request, readFlashcardList, async (response) => {
       const unsent = await this.changeLog.getNewContent(...EDITS);
       await this.changeLog.clearContent(EDITS[0]);
       // Ignore the responses to earlier `USER_FLASHCARD` requests: they may still contain the
@@ -64,9 +64,9 @@ export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
       // Repeat the learner's deletions: a response that was being saved at the same time may have
       // restored the sets.
       await this.saver.removeFlashcards(idsOfDeleted([...sent, ...unsent]));
-      await this.saver.saveFromServer(answer, unsent);
+      await this.saver.saveFromServer(response, unsent);
       this.afterSaving(() => {
-        for (const { alias, id } of answer.actions.user) if (alias) noteSetNumber(alias, id);
+        for (const { alias, id } of response.actions.user) if (alias) noteSetNumber(alias, id);
       });
       for (const listener of this.listeners) this.afterSaving(() => listener.run());
     });

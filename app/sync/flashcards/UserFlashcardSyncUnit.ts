@@ -13,7 +13,7 @@ const readSubscription = read.record(
   { id: read.number, subscribed: read.flag },
   { last_action_date: read.number, favorite: read.number },
 );
-const readAnswer = read.record({}, { actions: read.list(readSubscription) });
+const readResponse = read.record({}, { actions: read.list(readSubscription) });
 type Subscription = ReadBy<typeof readSubscription>;
 
 type Edits = readonly [kind: string, isListKind: boolean, list: string];
@@ -40,7 +40,7 @@ export class UserFlashcardSyncUnit extends AbstractParentSyncUnit {
       this.lastSyncedTimestamp,
       await this.changeLog.getContent(...EDITS),
     );
-    await this.exchange(request, readAnswer, async ({ actions }) => {
+    await this.exchange(request, readResponse, async ({ actions }) => {
       const edited = await this.getEditedIds(EDITS);
       // Keep a set that was deleted on another device if it has unsent edits: they will restore it
       // on the server.
@@ -67,7 +67,7 @@ export class UserFlashcardSaver {
     private readonly removeHelper: DatabaseRemoveHelper,
   ) {}
 
-  async saveFromServer({ actions = [] }: ReadBy<typeof readAnswer>): Promise<void> {
+  async saveFromServer({ actions = [] }: ReadBy<typeof readResponse>): Promise<void> {
     const ended = actions.filter(({ subscribed }) => !subscribed);
     await this.removeHelper.removeWithIDs(
       TABLES.USER_FLASHCARD,

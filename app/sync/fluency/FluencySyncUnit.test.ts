@@ -28,18 +28,21 @@ test.each([
   const world = new SimulatedWorld(await bundleApp());
   let isLost = false;
   const send: Http["send"] = async (...call) => {
-    const answer = await world.server.answer(...call);
+    const response = await world.server.respond(...call);
     const isTelling = call[0].includes("user-fluency") && !/"fluency":\[\]/.test(`${call[1].body}`);
     if (isLost && isTelling) throw new TypeError("Network request failed");
-    return answer;
+    return response;
   };
   const { app, device } = await world.addDevice({ send });
   const token = world.server.state.tokens.issue("access", world.server.learner.account.id);
-  await world.server.answer("http://server/spanish/api/mobile/313100/access/?action=user-fluency", {
-    method: "POST",
-    headers: { Authorization: `Bearer ${token}` },
-    body: JSON.stringify({ date: 0, fluency: [KNOWN], captions: [] }),
-  });
+  await world.server.respond(
+    "http://server/spanish/api/mobile/313100/access/?action=user-fluency",
+    {
+      method: "POST",
+      headers: { Authorization: `Bearer ${token}` },
+      body: JSON.stringify({ date: 0, fluency: [KNOWN], captions: [] }),
+    },
+  );
 
   const answer = async (kind: string) => {
     const typed = { tq2: true, tq3: true };

@@ -7,7 +7,7 @@ import { StorageFactory } from "@/core/storage/StorageFactory";
 import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { isStudying } from "@/core/stores/StudyingStore";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
-import type { ApiUserDataType } from "../requests/UserDataAnswer";
+import type { ApiUserDataType } from "../requests/UserDataResponse";
 
 /** Returns why the app can't change to the server's language now, or undefined if it can. */
 function obstacleTo(code: string, current: string): string | undefined {

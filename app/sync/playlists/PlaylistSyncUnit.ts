@@ -30,8 +30,8 @@ export class PlaylistSyncUnit extends AbstractParentSyncUnit {
         await this.fetcher.fetchUpdatedItemsDataToSync(this.changeLog),
       ),
     );
-    await this.exchange(request, readPlaylists, async (answer) => {
-      await this.saver.saveFromServer(answer, await this.getEditedSince());
+    await this.exchange(request, readPlaylists, async (response) => {
+      await this.saver.saveFromServer(response, await this.getEditedSince());
       await this.changeLog.clearContent(KIND);
       await this.changeLog.clearContent(PLAYLIST_ITEM_LIST, true);
       // Reload the lists even if nothing else has changed, because playlists may have new IDs.

@@ -14,7 +14,7 @@ const readProgress = read.record({
   strength: read.number,
 });
 /** Progress by type of item. */
-const readAnswer = read.record({ data: read.table(read.list(readProgress)) });
+const readResponse = read.record({ data: read.table(read.list(readProgress)) });
 
 /** The server calls a course "playlist", and the learner's own playlist "user-playlist". */
 const COLUMNS_OF_KINDS: Record<string, string> = {
@@ -44,9 +44,9 @@ export class ProgressSyncUnit extends AbstractParentSyncUnit {
     this.refresher.setLoading(true);
     try {
       const request = ApiAccessProgress.getAllProgressRequest();
-      await this.exchange(request, readAnswer, async (answer) => {
-        await this.saver.saveFromServer(answer);
-        this.refresher.setProgressFromServer(answer.data);
+      await this.exchange(request, readResponse, async (response) => {
+        await this.saver.saveFromServer(response);
+        this.refresher.setProgressFromServer(response.data);
       });
     } finally {
       this.refresher.setLoading(false);
@@ -61,7 +61,7 @@ export class ProgressSaver {
     private readonly tableManager: DatabaseTableManager,
   ) {}
 
-  async saveFromServer({ data }: ReadBy<typeof readAnswer>): Promise<void> {
+  async saveFromServer({ data }: ReadBy<typeof readResponse>): Promise<void> {
     if (Object.keys(data).length === 0) return;
     await this.tableManager.clearTable(TABLES.PROGRESS);
     for (const [kind, column] of Object.entries(COLUMNS_OF_KINDS)) {

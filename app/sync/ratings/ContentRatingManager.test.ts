@@ -38,9 +38,9 @@ test("a rating is saved on the device even if the database was closed during the
   const { fakeHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/fetchTransport");
   fakeHttp(async (...call) => {
-    const answer = await send(...call);
+    const response = await send(...call);
     await app.DatabaseFactory.forceCloseDatabase();
-    return answer;
+    return response;
   });
   const ratings = new ContentRatingManager();
   await ratings.rate("content-2", 5);

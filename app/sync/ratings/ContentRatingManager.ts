@@ -29,12 +29,12 @@ export class ContentRatingManager {
     if (id === undefined) throw "Incorrect entity ID.";
     const date = new DateManager().currentTimestamp();
     const isLeft = watchOpenRows();
-    const answer = await ApiAccessUserContent.rateContent(id, kind, stars, comment, date);
+    const response = await ApiAccessUserContent.rateContent(id, kind, stars, comment, date);
     // If the learner or the language has changed since the request, don't save the response in the
     // wrong database. The server has the rating anyway.
-    if (answer && !isLeft())
+    if (response && !isLeft())
       await inTransaction(({ inserter }) =>
-        new RatingSaver(inserter).saveFromServer(readRatings(answer)),
+        new RatingSaver(inserter).saveFromServer(readRatings(response)),
       );
     await this.refreshRating();
   }

@@ -3,7 +3,7 @@ import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { RatingFetcher } from "@/database/ratings/RatingFetcher";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper, FieldValue } from "@/database/writing/DatabaseInsertHelper";
-import type { BrowseContent } from "../content/ContentListAnswer";
+import type { BrowseContent } from "../content/ContentListResponse";
 
 const readRating = read.record(
   { id: read.number },

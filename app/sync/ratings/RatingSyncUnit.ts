@@ -20,8 +20,8 @@ export class RatingSyncUnit extends AbstractParentSyncUnit {
 
   protected override async proceed(): Promise<void> {
     const request = ApiAccessUserContent.getRatingRequest(this.lastSyncedTimestamp);
-    await this.exchange(request, readRatings, async (answer) => {
-      await this.saver.saveFromServer(answer);
+    await this.exchange(request, readRatings, async (response) => {
+      await this.saver.saveFromServer(response);
       // Not needed during a sign-in: the app loads all ratings afterwards.
       if (!isSignInUnfinished())
         this.afterSaving(() =>

@@ -21,9 +21,9 @@ export class RecombeeSyncUnit extends AbstractParentSyncUnit {
 
   protected override async proceed(): Promise<void> {
     try {
-      const answer = await ApiAccessInfo.getRecombeeScenarios();
+      const response = await ApiAccessInfo.getRecombeeScenarios();
       if (this.isCancelled) return this.onEmptyResponse();
-      const scenario = answer?.data?.explore || DEFAULT_RECOMBEE_SCENARIO;
+      const scenario = response?.data?.explore || DEFAULT_RECOMBEE_SCENARIO;
       const [database, token] = KeysStorage.getRecombeeData();
       await new RecombeeDownloader(this.userId, this.language, database, token, scenario)
         .setTracker(EventSenderFactory.getRecombee())

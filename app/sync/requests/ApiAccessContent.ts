@@ -2,11 +2,11 @@ import { type ReadBy, read } from "@/api/answerReaders";
 import { newsDate } from "@/api/serverClock";
 import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
 import { readFullCaption } from "../content/CaptionSaver";
-import { readContent } from "../content/ContentListAnswer";
+import { readContent } from "../content/ContentListResponse";
 import { accessRequest, answerOf } from "./accessRequest";
 
 const readCaptions = read.record({}, { success: read.flag, captions: read.list(readFullCaption) });
-export type CaptionsAnswer = ReadBy<typeof readCaptions>;
+export type CaptionsResponse = ReadBy<typeof readCaptions>;
 
 const readContents = read.record({}, { data: read.list(readContent) });
 

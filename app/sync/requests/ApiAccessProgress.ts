@@ -1,7 +1,7 @@
 import { read } from "@/api/answerReaders";
 import { accessRequest, answerOf } from "./accessRequest";
 
-const readAnswer = read.record(
+const readResponse = read.record(
   {},
   { progress: read.record({ learned: read.number, strength: read.number }) },
 );
@@ -12,6 +12,6 @@ export class ApiAccessProgress {
   }
 
   static getProgress(id: number, type: string) {
-    return answerOf(accessRequest("progress", { type, id }).run(), readAnswer);
+    return answerOf(accessRequest("progress", { type, id }).run(), readResponse);
   }
 }

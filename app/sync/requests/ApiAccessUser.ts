@@ -3,13 +3,13 @@ import { PATIENT_WAIT } from "@/api/ApiRequest";
 import { SyncUnit } from "../SyncUnit";
 import { outdateAnswers } from "../units/newestAnswers";
 import { accessRequest } from "./accessRequest";
-import type { UserDataAnswer } from "./UserDataAnswer";
+import type { UserDataResponse } from "./UserDataResponse";
 
 const outdateUserData = () => outdateAnswers(SyncUnit.USER_DATA_AND_SETTINGS);
 
 export class ApiAccessUser {
   static getUserDataRequest() {
-    return accessRequest<UserDataAnswer>("get-user-data");
+    return accessRequest<UserDataResponse>("get-user-data");
   }
 
   static getUserData() {
@@ -18,7 +18,7 @@ export class ApiAccessUser {
 
   /** Only changes the given settings. */
   static setUserSettings(settings: ApiParams) {
-    return accessRequest<UserDataAnswer>("set-user-settings", settings)
+    return accessRequest<UserDataResponse>("set-user-settings", settings)
       .runHurried(PATIENT_WAIT)
       .finally(outdateUserData);
   }

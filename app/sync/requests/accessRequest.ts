@@ -4,14 +4,17 @@ import { ApiRequestFactory } from "@/api/ApiRequestFactory";
 import type { Reader } from "@/api/answerReaders";
 
 /** Creates a request for the signed-in learner. It isn't sent until you call `run`. */
-export const accessRequest = <Answer>(action: string, body: ApiParams = {}): ApiRequest<Answer> =>
-  new ApiRequestFactory().createTokenRequest<Answer>(action).setPostParams(body);
+export const accessRequest = <Response>(
+  action: string,
+  body: ApiParams = {},
+): ApiRequest<Response> =>
+  new ApiRequestFactory().createTokenRequest<Response>(action).setPostParams(body);
 
 /** Waits for the response to a request and parses it. Sync units use `exchange` instead. */
-export async function answerOf<Answer>(
+export async function answerOf<Response>(
   call: Promise<unknown>,
-  readAnswer: Reader<Answer>,
-): Promise<Answer | undefined> {
-  const answer = await call;
-  return answer ? readAnswer(answer) : undefined;
+  readResponse: Reader<Response>,
+): Promise<Response | undefined> {
+  const response = await call;
+  return response ? readResponse(response) : undefined;
 }

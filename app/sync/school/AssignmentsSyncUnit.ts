@@ -8,19 +8,19 @@ import { SyncUnit } from "../SyncUnit";
 import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
 
 const item = { id: read.number, type: read.text };
-const readAnswer = read.record({
+const readResponse = read.record({
   actions: read.record({
     add: read.list(read.record(item, { due: read.number, added: read.number })),
     remove: read.list(read.record(item)),
   }),
 });
-type Answer = ReadBy<typeof readAnswer>;
+type Response = ReadBy<typeof readResponse>;
 
 /** Syncs what teachers have assigned to the learner. */
-export class AssignmentsSyncUnit extends DownloadingSyncUnit<Answer> {
+export class AssignmentsSyncUnit extends DownloadingSyncUnit<Response> {
   protected override syncUnit = SyncUnit.ASSIGNMENTS;
   protected override minimumIntervalBetweenSyncSEC = 12 * DateUnit.HOUR;
-  protected override readAnswer = readAnswer;
+  protected override readResponse = readResponse;
 
   protected override createRequest(date: number) {
     return ApiAccessUserList.getAssignmentsRequest(date);
@@ -33,7 +33,7 @@ export class AssignmentsSaver {
     private readonly removeHelper: DatabaseRemoveHelper,
   ) {}
 
-  async saveFromServer({ actions: { add, remove } }: Answer): Promise<void> {
+  async saveFromServer({ actions: { add, remove } }: Response): Promise<void> {
     const key = { id: "pk", type: "type" };
     const columns = { ...key, due: "due", added: "date_added" };
     await this.insertHelper.insertWithMap(TABLES.ASSIGNMENTS, columns, add);

@@ -1,9 +1,9 @@
 import type { IncomingMessage } from "node:http";
-import type { HttpAnswer, HttpCall } from "@/platform/http/types";
+import type { HttpCall, HttpResponse } from "@/platform/http/types";
 import { loadPair } from "../../../standin/content/load";
 import { Control } from "../../../standin/control/Control";
 import { SAMPLE_ACCOUNTS } from "../../../standin/control/sampleAccounts";
-import { answerOf } from "../../../standin/requests/answers";
+import { responseOf } from "../../../standin/requests/responses";
 import { routeOf } from "../../../standin/routes";
 import { ServerState } from "../../../standin/state/ServerState";
 import { LearnerOnServer } from "./LearnerOnServer";
@@ -52,7 +52,7 @@ export class SimulatedServer {
     this.control.edit(pair, "content", id);
   }
 
-  async answer(url: string, call: HttpCall): Promise<HttpAnswer> {
+  async respond(url: string, call: HttpCall): Promise<HttpResponse> {
     const { method, headers = {}, body } = call;
     for (const learner of this.learners) learner.answers.watch(url, call);
     const request = {
@@ -66,11 +66,15 @@ export class SimulatedServer {
       },
     };
     const parts = { state: this.state, control: this.control, files: undefined };
-    const answer = await answerOf(async () =>
+    const response = await responseOf(async () =>
       (await routeOf(parts, request as unknown as IncomingMessage)).handle(),
     );
     for (const learner of this.learners) learner.noteStates();
     const date = new Date(this.state.now() * 1000).toUTCString();
-    return { status: answer.status, headers: { ...answer.headers, date }, bytes: answer.body };
+    return {
+      status: response.status,
+      headers: { ...response.headers, date },
+      bytes: response.body,
+    };
   }
 }

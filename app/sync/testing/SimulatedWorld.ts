@@ -37,7 +37,7 @@ export class SimulatedWorld {
 
   /** Adds a device on which the learner has signed in. */
   async addDevice({ name = "phone", send, tell = () => {} }: DeviceOptions = {}) {
-    const sendDirectly: Http["send"] = (...call) => this.server.answer(...call);
+    const sendDirectly: Http["send"] = (...call) => this.server.respond(...call);
     const services = { time: this.time, random: this.random, send: send ?? sendDirectly, tell };
     const device = new SimulatedDevice(name, services);
     for (const pair of [...SimulatedWorld.PAIRS, DEFAULT_PAIR])

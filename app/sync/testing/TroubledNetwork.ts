@@ -27,9 +27,9 @@ const TROUBLES: Record<string, Trouble> = {
     disturb:
       (send, { time, random }) =>
       async (url, call) => {
-        const answer = await send(url, call);
+        const response = await send(url, call);
         await time.timers.wait(random.below(random.pick(LONGEST_DELAYS)));
-        return answer;
+        return response;
       },
   },
 
@@ -44,8 +44,8 @@ const TROUBLES: Record<string, Trouble> = {
   "the response is truncated": {
     probability: 0.08,
     disturb: (send) => async (url, call) => {
-      const answer = await send(url, call);
-      return { ...answer, bytes: answer.bytes.subarray(0, answer.bytes.length / 2) };
+      const response = await send(url, call);
+      return { ...response, bytes: response.bytes.subarray(0, response.bytes.length / 2) };
     },
   },
 
@@ -54,8 +54,8 @@ const TROUBLES: Record<string, Trouble> = {
     disturb:
       (send, { random }) =>
       async (url, call) => {
-        const answer = await send(url, call);
-        return url.includes("/access/") ? withBadEntries(answer, random) : answer;
+        const response = await send(url, call);
+        return url.includes("/access/") ? withBadEntries(response, random) : response;
       },
   },
 
@@ -117,7 +117,7 @@ export class TroubledNetwork {
   readonly send: Http["send"] = async (url, call) => {
     const action = new URL(url).searchParams.get("action") ?? "";
     if (this.refused.delete(action)) return { status: 500, headers: {}, bytes: Buffer.from("{}") };
-    const direct: Http["send"] = (...request) => this.world.server.answer(...request);
+    const direct: Http["send"] = (...request) => this.world.server.respond(...request);
     const trouble = this.isTroubled && this.drawTrouble();
     return (trouble ? trouble.disturb(direct, this.world) : direct)(url, call);
   };

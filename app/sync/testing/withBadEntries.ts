@@ -1,4 +1,4 @@
-import type { HttpAnswer } from "@/platform/http/types";
+import type { HttpResponse } from "@/platform/http/types";
 import type { SeededRandom } from "./SeededRandom";
 
 /** Replaces all numbers, and thus the IDs, so that the entry can't be used. */
@@ -23,9 +23,9 @@ function distort(value: unknown, random: SeededRandom): unknown {
 }
 
 /** Adds an invalid entry to each list in a response, and converts numbers to strings. */
-export function withBadEntries(answer: HttpAnswer, random: SeededRandom): HttpAnswer {
+export function withBadEntries(response: HttpResponse, random: SeededRandom): HttpResponse {
   // Don't check for a brace instead: encrypted archives can begin with one, too.
-  if (!answer.headers["content-type"]?.includes("json")) return answer;
-  const content = JSON.parse(new TextDecoder().decode(answer.bytes));
-  return { ...answer, bytes: Buffer.from(JSON.stringify(distort(content, random))) };
+  if (!response.headers["content-type"]?.includes("json")) return response;
+  const content = JSON.parse(new TextDecoder().decode(response.bytes));
+  return { ...response, bytes: Buffer.from(JSON.stringify(distort(content, random))) };
 }

@@ -102,44 +102,44 @@ export abstract class AbstractParentSyncUnit {
   }
 
   /** Sends a request and saves the response. */
-  protected exchange<Answer>(
+  protected exchange<Response>(
     request: ApiRequest,
-    readAnswer: Reader<Answer>,
-    save: (answer: Answer) => unknown,
+    readResponse: Reader<Response>,
+    save: (response: Response) => unknown,
   ): Promise<void> {
     const { language } = this.place;
     this.request = request.setLanguage(language);
     const load = async (call: number) => {
       request.repeatOnlyIf(() => isLatestCall(this.syncUnit, call, language));
-      const answer = await request.run();
-      if (typeof answer === "string")
+      const response = await request.run();
+      if (typeof response === "string")
         throw new Error(`The response is incomplete: ${this.syncUnit}`);
-      return answer;
+      return response;
     };
-    // Call `readAnswer` later, in the transaction: for a long response, it takes as long as parsing
+    // Call `readResponse` later, in the transaction: for a long response, it takes as long as parsing
     // the JSON, and the app should respond to touches in between.
-    return this.takeOver(load, (answer) => save(readAnswer(answer)));
+    return this.takeOver(load, (response) => save(readResponse(response)));
   }
 
   /**
    * Loads data and saves it in one transaction. If anything fails, the unit's date stays the same,
    * so the next run requests the same data again.
    */
-  protected async takeOver<Answer>(
-    load: (call: number) => Promise<Answer | undefined>,
-    save: (answer: Answer) => unknown,
+  protected async takeOver<Response>(
+    load: (call: number) => Promise<Response | undefined>,
+    save: (response: Response) => unknown,
   ): Promise<void> {
     const { database, isShown, language } = this.place;
     const call = beginCall(this.syncUnit, language);
     try {
-      const answer = this.isOutdated() ? undefined : await load(call);
+      const response = this.isOutdated() ? undefined : await load(call);
       if (this.others.length) await Promise.allSettled(this.others);
-      if (!answer) return this.onEmptyResponse();
+      if (!response) return this.onEmptyResponse();
       await inTransaction(async () => {
         if (this.isOutdated() || !takeAnswer(this.syncUnit, call, language))
           return this.onEmptyResponse();
         this.followUps = [];
-        await save(answer);
+        await save(response);
       }, database);
       if (isShown) for (const tell of this.followUps.splice(0)) tell();
     } catch (error) {

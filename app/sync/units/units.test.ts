@@ -217,10 +217,10 @@ test("a rating given during a sync is kept, and ratings from other devices arriv
   // Makes the server return all ratings.
   await SyncDatesManger.getInstance().setLastSyncDate(SyncUnit.RATING, 0);
   fakeHttp(async (...call) => {
-    const answer = await send(...call);
+    const response = await send(...call);
     fakeHttp();
     await new ContentRatingManager().rate("content-3", 5);
-    return answer;
+    return response;
   });
   await sync(SyncUnit.RATING);
   expect(await starsOf(3)).toBe(5);

@@ -4,7 +4,7 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import type { UserDataSyncChangeLanguageListener } from "../listeners/UserDataSyncChangeLanguageListener";
 import { ApiAccessUser } from "../requests/ApiAccessUser";
-import type { UserDataAnswer } from "../requests/UserDataAnswer";
+import type { UserDataResponse } from "../requests/UserDataResponse";
 import { SyncUnit } from "../SyncUnit";
 import type { SyncServices } from "../services";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
@@ -13,7 +13,7 @@ import { takeOverUserData } from "./takeOverUserData";
 import type { UserSaver } from "./UserSaver";
 
 /** Doesn't convert anything: numbers may still be strings. */
-const readUserData = (answer: unknown) => answer as UserDataAnswer;
+const readUserData = (response: unknown) => response as UserDataResponse;
 
 /** Syncs the learner's account and settings, which may have changed on another device. */
 export class UserDataSyncUnit extends AbstractParentSyncUnit {
@@ -31,11 +31,11 @@ export class UserDataSyncUnit extends AbstractParentSyncUnit {
   protected override async proceed(): Promise<void> {
     await attempt("Sending the settings", () => sendSettings());
     const request = ApiAccessUser.getUserDataRequest();
-    await this.exchange(request, readUserData, (answer) => this.save(answer));
+    await this.exchange(request, readUserData, (response) => this.save(response));
   }
 
-  private async save(answer: UserDataAnswer): Promise<void> {
-    const { userData } = answer;
+  private async save(response: UserDataResponse): Promise<void> {
+    const { userData } = response;
     if (Number(userData.user_id) !== User.getCurrent().id) throw new Error("Wrong user ID");
     // During a change of language, the server may already return the level for the new language.
     // Ignore it.
@@ -43,7 +43,7 @@ export class UserDataSyncUnit extends AbstractParentSyncUnit {
     const user = isOfThisLanguage
       ? userData
       : { ...userData, language_level: User.getCurrent().level };
-    await takeOverUserData({ ...answer, userData: user }, this.userSaver, (told) =>
+    await takeOverUserData({ ...response, userData: user }, this.userSaver, (told) =>
       this.settingsSaver.saveUserServerSettings(told),
     );
     this.afterSaving(() => this.listener.runWithData(userData));

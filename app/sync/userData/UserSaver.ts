@@ -2,7 +2,7 @@ import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseUpdateHelper } from "@/database/writing/DatabaseUpdateHelper";
 import type { SqlValue } from "@/platform/sqlite/types";
-import type { ApiUserDataType } from "../requests/UserDataAnswer";
+import type { ApiUserDataType } from "../requests/UserDataResponse";
 
 const COLUMNS = ["pk", "email", "name", "role_code", "language_level"];
 

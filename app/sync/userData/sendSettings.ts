@@ -54,8 +54,8 @@ async function sendAll(settings: ApiParams, userId: number): Promise<unknown> {
  */
 async function levelToSend(userId: number): Promise<ApiParams> {
   if (unsentSettings(userId).language_level === undefined) return {};
-  const answer = await ApiAccessUser.getUserDataRequest().runHurried(PATIENT_WAIT);
-  const isInForce = answer?.userData.primary_lang === LanguageFactory.getCurrent().code;
+  const response = await ApiAccessUser.getUserDataRequest().runHurried(PATIENT_WAIT);
+  const isInForce = response?.userData.primary_lang === LanguageFactory.getCurrent().code;
   // If the language is being changed here, the response may already be outdated.
   if (!isInForce || CurrentLanguageStore.getState().isLoading) return {};
   const { language_level } = unsentSettings(userId);

@@ -1,6 +1,6 @@
 import { User } from "@/core/session/User";
 import { unsentSettings } from "@/preferences/unsentSettings";
-import type { UserDataAnswer } from "../requests/UserDataAnswer";
+import type { UserDataResponse } from "../requests/UserDataResponse";
 import type { UserSaver } from "./UserSaver";
 
 /**
@@ -8,14 +8,14 @@ import type { UserSaver } from "./UserSaver";
  * settings take precedence.
  */
 export async function takeOverUserData(
-  answer: UserDataAnswer,
+  response: UserDataResponse,
   userSaver: UserSaver,
-  saveSettings: (answer: UserDataAnswer) => unknown,
+  saveSettings: (response: UserDataResponse) => unknown,
 ): Promise<void> {
-  const merged = { ...answer.userData, ...unsentSettings() };
+  const merged = { ...response.userData, ...unsentSettings() };
   const userData = { ...merged, language_level: merged.language_level || User.getCurrent().level };
   // When the app starts offline, it reads the learner from this row.
   await userSaver.add(userData);
   User.setCurrentFromServer(userData);
-  await saveSettings({ ...answer, userData });
+  await saveSettings({ ...response, userData });
 }

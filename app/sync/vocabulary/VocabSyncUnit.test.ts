@@ -20,7 +20,7 @@ test.each([
     async send(url, call) {
       if (isRefused && url.includes("=vocab"))
         return { status: 500, headers: {}, bytes: Buffer.from("{}") };
-      return world.server.answer(url, call);
+      return world.server.respond(url, call);
     },
   });
   isRefused = false;

@@ -57,9 +57,9 @@ export class VocabSyncUnit extends AbstractParentSyncUnit {
     if (!this.lastSyncedTimestamp && words.length) {
       // Before the first sync, this device doesn't know which words the learner has, so fetch them
       // before sending any.
-      const answer = await this.tell([], []);
+      const response = await this.tell([], []);
       if (!this.isCompletedSuccess) return;
-      const told = new Map(answer.map((word) => [word.definition_id, word.date_added]));
+      const told = new Map(response.map((word) => [word.definition_id, word.date_added]));
       words = await this.fetchChanged();
       const own = words.filter((row) => told.get(row.definitionId) !== row.addDate);
       await this.tell(own, words);
@@ -77,14 +77,14 @@ export class VocabSyncUnit extends AbstractParentSyncUnit {
       this.lastSyncedTimestamp,
       words.map(toServer),
     );
-    await this.exchange(request, readVocab, async (answer) => {
+    await this.exchange(request, readVocab, async (response) => {
       const unsent = this.findNew(known, await this.fetchChanged());
       this.keepDate(unsent.size > 0);
       const isWelcome = ({ definition_id: id }: Words[number]) => {
         const row = unsent.get(id);
         return !row || isFromQuiz(row);
       };
-      const { vocab = [] } = answer;
+      const { vocab = [] } = response;
       saved = unsent.size ? vocab.filter(isWelcome) : vocab;
       await saver.saveFromServer(userId, { vocab: saved }, insertHelper);
       this.afterSaving(() => inBackground(systemFlashcardsRefresher.refresh(), [LogTag.SYNC]));

@@ -12,7 +12,7 @@ import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import type { ContentViewsFetcher } from "./ContentViewsFetcher";
 
 /** Numbers of views by item ID. */
-const readAnswer = read.record({}, { data: read.table(read.number) });
+const readResponse = read.record({}, { data: read.table(read.number) });
 
 export class ContentViewsSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.CONTENT_VIEWS;
@@ -29,7 +29,7 @@ export class ContentViewsSyncUnit extends AbstractParentSyncUnit {
   protected override async proceed(): Promise<void> {
     const views = await this.fetcher.fetchNotSyncedViewsForServer();
     const request = ApiAccessContent.getViewsCountRequest(views);
-    await this.exchange(request, readAnswer, (answer) => this.saver.saveFromServer(answer));
+    await this.exchange(request, readResponse, (response) => this.saver.saveFromServer(response));
   }
 }
 
@@ -40,7 +40,7 @@ export class ContentViewsSaver {
   ) {}
 
   /** Deletes old rows first: the response has no primary keys, so new rows don't replace them. */
-  async saveFromServer({ data = {} }: ReadBy<typeof readAnswer>): Promise<void> {
+  async saveFromServer({ data = {} }: ReadBy<typeof readResponse>): Promise<void> {
     const rows = Object.entries(data).map(([id, views]) => [Number(id), views] as const);
     const contents = rows.map(([content]) => content);
     await this.removeHelper.removeWithFieldData(TABLES.CONTENT_VIEWS, "content", contents);

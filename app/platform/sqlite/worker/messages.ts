@@ -16,7 +16,7 @@ export interface EngineCode {
   engine: WebAssembly.Module;
 }
 
-export type Answer = { id: number } & (
+export type WorkerResponse = { id: number } & (
   | { result: SqlResult | SqlRow[] | undefined }
   | { error: string }
 );

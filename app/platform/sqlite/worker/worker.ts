@@ -2,7 +2,7 @@ import wasm from "@sqlite.org/sqlite-wasm/sqlite3.wasm";
 import { directoryAt } from "../../files/opfsFiles";
 import { connect, type DirectConnection } from "../engine/connection";
 import { type Engine, startEngine } from "../engine/Engine";
-import { type Answer, type Call, DATABASES_LOCK, type EngineCode } from "./messages";
+import { type Call, DATABASES_LOCK, type EngineCode, type WorkerResponse } from "./messages";
 import { holdDatabase, opfsStorage, releaseDatabase } from "./opfsStorage";
 
 /**
@@ -92,7 +92,7 @@ function resultOf(call: Call) {
   }
 }
 
-async function answerTo(call: Call): Promise<Answer> {
+async function answerTo(call: Call): Promise<WorkerResponse> {
   try {
     return { id: call.id, result: (await resultOf(call)) ?? undefined };
   } catch (error) {

@@ -10,7 +10,7 @@ export class Refusal extends Error {
 }
 
 /** A response that isn't JSON. */
-export class FileAnswer {
+export class FileResponse {
   constructor(
     readonly bytes: Uint8Array,
     readonly type = "application/octet-stream",
@@ -18,26 +18,26 @@ export class FileAnswer {
   ) {}
 }
 
-export interface Answer {
+export interface HttpResponse {
   status: number;
   headers: Record<string, string>;
   body: Uint8Array;
 }
 
-const asJson = (status: number, value: unknown): Answer => ({
+const asJson = (status: number, value: unknown): HttpResponse => ({
   status,
   headers: { "content-type": "application/json; charset=utf-8" },
   body: Buffer.from(JSON.stringify(value ?? { success: true })),
 });
 
-const asError = (status: number, error: string, error_description: string): Answer =>
+const asError = (status: number, error: string, error_description: string): HttpResponse =>
   asJson(status, { error, error_description });
 
 /** Converts what a handler returns or throws into a response. */
-export async function answerOf(handle: () => unknown): Promise<Answer> {
+export async function responseOf(handle: () => unknown): Promise<HttpResponse> {
   try {
     const value = await handle();
-    if (!(value instanceof FileAnswer)) return asJson(200, value);
+    if (!(value instanceof FileResponse)) return asJson(200, value);
     return {
       status: 200,
       headers: { "content-type": value.type, ...value.headers },

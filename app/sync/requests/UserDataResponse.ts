@@ -27,7 +27,7 @@ export interface ApiServerSettingsType {
   daily_goal_vars?: Record<string, number>;
 }
 
-export interface UserDataAnswer {
+export interface UserDataResponse {
   userData: ApiUserDataType;
   serverSettings?: ApiServerSettingsType;
 }
