@@ -1,5 +1,5 @@
 import { ApiRequestFactory } from "@/api/ApiRequestFactory";
-import { read } from "@/api/answerReaders";
+import { read } from "@/api/responseReaders";
 import { accessRequest, answerOf } from "@/sync/requests/accessRequest";
 
 /** Reads the server's list of the learner's languages. */

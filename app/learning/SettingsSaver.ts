@@ -1,4 +1,4 @@
-import { read } from "@/api/answerReaders";
+import { read } from "@/api/responseReaders";
 import { takeOverSettings } from "@/preferences/accountSettings";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";

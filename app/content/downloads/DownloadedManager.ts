@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { FileSystem } from "@/core/files/FileSystem";
 import { DateManager } from "@/core/helpers/DateManager";
 import { User } from "@/core/session/User";
@@ -55,7 +55,7 @@ export const readDownloadedData = read.record(
   { examples: readExamples },
   { captions: read.list(readFullCaption) },
 );
-export type DownloadedData = ReadBy<typeof readDownloadedData>;
+export type DownloadedData = Infer<typeof readDownloadedData>;
 
 /** Types of videos and audio in the table. Older versions stored both as "content". */
 const MEDIA_KINDS = ["content", "audio", "video"];

@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { taskQueue } from "@/platform/taskQueue";
 import { ALIAS, columnOf } from "../schema/ALIAS";
 import { FIELDS } from "../schema/FIELDS";
@@ -27,7 +27,7 @@ export const readWord = read.record(
     order: read.plain,
   },
 );
-export type ServerWordType = ReadBy<typeof readWord>;
+export type ServerWordType = Infer<typeof readWord>;
 
 interface Sentence<Id> {
   id: Id;

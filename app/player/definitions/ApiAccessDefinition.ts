@@ -1,4 +1,4 @@
-import { read } from "@/api/answerReaders";
+import { read } from "@/api/responseReaders";
 import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
 import { readExamples } from "@/sync/dictionary/ExamplesSaver";
 import { accessRequest, answerOf } from "@/sync/requests/accessRequest";

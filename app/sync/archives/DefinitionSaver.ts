@@ -1,4 +1,4 @@
-import { read } from "@/api/answerReaders";
+import { read } from "@/api/responseReaders";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper, FieldValue } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";

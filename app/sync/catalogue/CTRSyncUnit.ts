@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
@@ -8,7 +8,7 @@ import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
 
 /** Rates by type of item, then by ID. */
 const readRates = read.record({}, { data: read.table(read.optional(read.table(read.number))) });
-type CTRResponse = ReadBy<typeof readRates>;
+type CTRResponse = Infer<typeof readRates>;
 
 /** Syncs how often learners come back to an item. The app doesn't use this data yet. */
 export class CTRSyncUnit extends DownloadingSyncUnit<CTRResponse> {

@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { DateUnit } from "@/core/helpers/DateManager";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
@@ -84,7 +84,7 @@ export class CoursesSaver {
     private readonly removeHelper: DatabaseRemoveHelper,
   ) {}
 
-  async saveFromServer({ actions }: ReadBy<typeof readCourses>) {
+  async saveFromServer({ actions }: Infer<typeof readCourses>) {
     const { add, remove } = actions.courses;
     await this.removeHelper.removeWithIDs(TABLES.COURSE, remove);
     await this.removeItems(remove);

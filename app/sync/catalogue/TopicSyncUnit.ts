@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import { ApiAccessCoreData } from "../requests/ApiAccessCoreData";
@@ -8,7 +8,7 @@ import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
 const readTopics = read.record({
   data: read.list(read.record({ id: read.number, name: read.text }, { popularity: read.number })),
 });
-type TopicsResponse = ReadBy<typeof readTopics>;
+type TopicsResponse = Infer<typeof readTopics>;
 
 export class TopicSyncUnit extends DownloadingSyncUnit<TopicsResponse> {
   protected override syncUnit = SyncUnit.TOPICS;

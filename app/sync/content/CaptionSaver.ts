@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import type { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import { TABLES } from "@/database/schema/TABLES";
 import { readWord, type WordSaver } from "@/database/words/WordSaver";
@@ -19,7 +19,7 @@ export const readFullCaption = read.record(
     words: read.list(readWord),
   },
 );
-export type FullCaption = ReadBy<typeof readFullCaption>;
+export type FullCaption = Infer<typeof readFullCaption>;
 
 const CATALOGUE_COLUMNS = [
   "pk",

@@ -1,4 +1,4 @@
-import { type ReadBy, type Reader, read } from "@/api/answerReaders";
+import { type Infer, type Reader, read } from "@/api/responseReaders";
 
 /** A caption in the catalog. Its times and words are only downloaded when they are needed. */
 const readCaption = read.record(
@@ -11,7 +11,7 @@ const readCaption = read.record(
     audio: read.number,
   },
 );
-export type BrowseCaption = ReadBy<typeof readCaption>;
+export type BrowseCaption = Infer<typeof readCaption>;
 
 /**
  * A changed item of the catalog, or an item that is downloaded on its own. Some fields have
@@ -50,12 +50,12 @@ export const readContent = read.record(
     captions: read.list(readCaption),
   },
 );
-export type BrowseContent = ReadBy<typeof readContent>;
+export type BrowseContent = Infer<typeof readContent>;
 export const readContents = read.list(readContent);
 
 /** A change to the learner's favorites or recently used items. */
 const readListed = read.record({ content_id: read.number, action: read.text, date: read.number });
-export type ListedContent = ReadBy<typeof readListed>;
+export type ListedContent = Infer<typeof readListed>;
 
 const unread: Reader<unknown> = (value) => value;
 

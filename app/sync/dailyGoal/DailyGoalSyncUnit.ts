@@ -1,4 +1,4 @@
-import { type Reader, read } from "@/api/answerReaders";
+import { type Reader, read } from "@/api/responseReaders";
 import { secondsAhead } from "@/api/serverClock";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import type { DailyGoalCalendarDayType } from "@/core/stores/DailyGoalStore";

@@ -1,4 +1,4 @@
-import { read } from "@/api/answerReaders";
+import { read } from "@/api/responseReaders";
 import { User } from "@/core/session/User";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseUpdateHelper } from "@/database/writing/DatabaseUpdateHelper";

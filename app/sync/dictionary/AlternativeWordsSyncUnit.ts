@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { DateUnit } from "@/core/helpers/DateManager";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
@@ -9,7 +9,7 @@ import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
 
 const readPairs = read.list(read.record({ definition_id: read.number, word_id: read.number }));
 const readResponse = read.record({ data: read.record({}, { add: readPairs, remove: readPairs }) });
-type Response = ReadBy<typeof readResponse>;
+type Response = Infer<typeof readResponse>;
 
 const COLUMNS = { definition_id: "definition", word_id: "word" };
 
@@ -37,7 +37,7 @@ export class AlternativeWordsSaver {
     await this.remove(remove);
   }
 
-  private remove(pairs: ReadBy<typeof readPairs>): Promise<void> {
+  private remove(pairs: Infer<typeof readPairs>): Promise<void> {
     return this.removeHelper.removeWithMap(TABLES.ALTERNATIVE_WORD, COLUMNS, pairs);
   }
 }

@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { DateUnit } from "@/core/helpers/DateManager";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
@@ -9,7 +9,7 @@ import { DownloadingSyncUnit } from "../units/DownloadingSyncUnit";
 
 /** IDs of captions that the learner can understand, by the ID of a definition that they contain. */
 const readResponse = read.record({}, { comprehensible: read.table(read.list(read.number)) });
-type Response = ReadBy<typeof readResponse>;
+type Response = Infer<typeof readResponse>;
 
 const COLUMNS = ["definition", "caption"];
 

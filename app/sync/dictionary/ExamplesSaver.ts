@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { ExamplesFetcher } from "@/database/definitions/ExamplesFetcher";
 import { TABLES } from "@/database/schema/TABLES";
 import { readWord, type WordSaver } from "@/database/words/WordSaver";
@@ -11,11 +11,11 @@ const readExample = read.record(
   { id: read.text },
   { examples_eng: read.plain, audio: read.number, words: read.list(readWord) },
 );
-export type ServerExample = ReadBy<typeof readExample>;
+export type ServerExample = Infer<typeof readExample>;
 
 /** Example sentences by definition ID. */
 export const readExamples = read.table(read.list(readExample));
-export type ExamplesByDefinition = ReadBy<typeof readExamples>;
+export type ExamplesByDefinition = Infer<typeof readExamples>;
 
 export class ExamplesSaver {
   /**

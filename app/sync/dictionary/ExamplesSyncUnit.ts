@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { DateUnit } from "@/core/helpers/DateManager";
 import type { DatabaseRemoveHelper } from "@/database/writing/DatabaseRemoveHelper";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
@@ -9,7 +9,7 @@ import type { ExamplesSaver } from "./ExamplesSaver";
 
 /** IDs of changed examples. */
 const readResponse = read.record({}, { data: read.list(read.text) });
-export type UpdatedExamplesResponse = ReadBy<typeof readResponse>;
+export type UpdatedExamplesResponse = Infer<typeof readResponse>;
 
 export class ExamplesSyncUnit extends AbstractParentSyncUnit {
   protected override syncUnit = SyncUnit.EXAMPLES;

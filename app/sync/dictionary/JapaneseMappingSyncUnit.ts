@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { DateUnit } from "@/core/helpers/DateManager";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
@@ -15,7 +15,7 @@ const readSyllable = read.record({
 });
 const readLists = read.record({}, { add: read.list(readSyllable), remove: read.list(read.number) });
 const readResponse = read.record({}, { mapping: readLists });
-type Response = ReadBy<typeof readResponse>;
+type Response = Infer<typeof readResponse>;
 
 const COLUMNS = { id: "pk", hiragana: "hiragana", katakana: "katakana", romaji: "romaji" };
 

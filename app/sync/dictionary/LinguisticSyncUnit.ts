@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { DateUnit } from "@/core/helpers/DateManager";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
@@ -16,7 +16,7 @@ const readResponse = read.record({
     quantities: readNames,
   }),
 });
-type Response = ReadBy<typeof readResponse>;
+type Response = Infer<typeof readResponse>;
 
 const TABLES_OF_LISTS: Record<keyof Response["data"], string> = {
   pos: TABLES.LINGUISTIC_PART_OF_SPEECH,

@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { DateUnit } from "@/core/helpers/DateManager";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
@@ -13,7 +13,7 @@ const readResponse = read.record({
     { add: read.list(read.record({ id: read.number, word: read.text })) },
   ),
 });
-type Response = ReadBy<typeof readResponse>;
+type Response = Infer<typeof readResponse>;
 
 /** Syncs the texts of the words that `AlternativeWordsSyncUnit` refers to by ID. */
 export class WordItemSyncUnit extends DownloadingSyncUnit<Response> {

@@ -1,4 +1,4 @@
-import { type ReadBy, type Reader, read } from "@/api/answerReaders";
+import { type Infer, type Reader, read } from "@/api/responseReaders";
 import { DateManager } from "@/core/helpers/DateManager";
 import { groupBy } from "@/core/helpers/groupBy";
 import { FLASHCARD_ALIAS_TEMP_VALUE_MIN } from "@/core/shared/constants";
@@ -32,7 +32,7 @@ const readEntry = read.record(
     words: read.list(readWord),
   },
 );
-type ServerFlashcard = ReadBy<typeof readEntry>;
+type ServerFlashcard = Infer<typeof readEntry>;
 
 const isNumbering = ({ alias = 0 }: ServerFlashcard) => alias >= FLASHCARD_ALIAS_TEMP_VALUE_MIN;
 const isRemoved = ({ action }: ServerFlashcard) => action === "remove";
@@ -73,7 +73,7 @@ export class FlashcardSaver {
 
   /** Saves sets from the server, but keeps the learner's unsent changes to them. */
   async saveFromServer(
-    { actions }: ReadBy<typeof readFlashcardList>,
+    { actions }: Infer<typeof readFlashcardList>,
     unsent: readonly OfflineListType[] = [],
   ): Promise<void> {
     const entries = [...actions.official, ...actions.user];

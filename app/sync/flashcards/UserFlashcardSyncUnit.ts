@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import type { OfflineContentFetcher } from "@/database/changeLog/OfflineContentFetcher";
 import { TABLES } from "@/database/schema/TABLES";
@@ -14,7 +14,7 @@ const readSubscription = read.record(
   { last_action_date: read.number, favorite: read.number },
 );
 const readResponse = read.record({}, { actions: read.list(readSubscription) });
-type Subscription = ReadBy<typeof readSubscription>;
+type Subscription = Infer<typeof readSubscription>;
 
 type Edits = readonly [kind: string, isListKind: boolean, list: string];
 
@@ -67,7 +67,7 @@ export class UserFlashcardSaver {
     private readonly removeHelper: DatabaseRemoveHelper,
   ) {}
 
-  async saveFromServer({ actions = [] }: ReadBy<typeof readResponse>): Promise<void> {
+  async saveFromServer({ actions = [] }: Infer<typeof readResponse>): Promise<void> {
     const ended = actions.filter(({ subscribed }) => !subscribed);
     await this.removeHelper.removeWithIDs(
       TABLES.USER_FLASHCARD,

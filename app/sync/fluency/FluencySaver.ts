@@ -1,5 +1,5 @@
-import { read } from "@/api/answerReaders";
 import { isRecord } from "@/api/errors/isRecord";
+import { read } from "@/api/responseReaders";
 import type { FluencyType } from "@/core/shared/FluencyType";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper, FieldValue } from "@/database/writing/DatabaseInsertHelper";

@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { DateManager } from "@/core/helpers/DateManager";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { PlaylistsFetcher } from "@/database/playlists/PlaylistsFetcher";
@@ -67,7 +67,7 @@ export class PlaylistSaver {
    * the learner has edited since the request (`editedUUIDs`).
    */
   async saveFromServer(
-    { data }: ReadBy<typeof readPlaylists>,
+    { data }: Infer<typeof readPlaylists>,
     editedUUIDs: ReadonlySet<string> = new Set(),
   ): Promise<void> {
     // A new playlist may have the ID of a deleted one, and must not be deleted in its place.

@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { DatabaseTableManager } from "@/database/writing/DatabaseTableManager";
@@ -61,7 +61,7 @@ export class ProgressSaver {
     private readonly tableManager: DatabaseTableManager,
   ) {}
 
-  async saveFromServer({ data }: ReadBy<typeof readResponse>): Promise<void> {
+  async saveFromServer({ data }: Infer<typeof readResponse>): Promise<void> {
     if (Object.keys(data).length === 0) return;
     await this.tableManager.clearTable(TABLES.PROGRESS);
     for (const [kind, column] of Object.entries(COLUMNS_OF_KINDS)) {

@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { RatingFetcher } from "@/database/ratings/RatingFetcher";
 import { TABLES } from "@/database/schema/TABLES";
@@ -30,7 +30,7 @@ export class RatingSaver {
     await this.save(["type", "entity", "avg", "count"], rows);
   }
 
-  async saveFromServer({ data = {} }: ReadBy<typeof readRatings>): Promise<void> {
+  async saveFromServer({ data = {} }: Infer<typeof readRatings>): Promise<void> {
     const rows = Object.entries(data).flatMap(([type, list]) =>
       list.map(({ id, rated, comment, count, avg }): Row => [type, id, rated, comment, count, avg]),
     );

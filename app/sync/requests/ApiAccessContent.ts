@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { newsDate } from "@/api/serverClock";
 import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
 import { readFullCaption } from "../content/CaptionSaver";
@@ -6,7 +6,7 @@ import { readContent } from "../content/ContentListResponse";
 import { accessRequest, answerOf } from "./accessRequest";
 
 const readCaptions = read.record({}, { success: read.flag, captions: read.list(readFullCaption) });
-export type CaptionsResponse = ReadBy<typeof readCaptions>;
+export type CaptionsResponse = Infer<typeof readCaptions>;
 
 const readContents = read.record({}, { data: read.list(readContent) });
 

@@ -1,4 +1,4 @@
-import { read } from "@/api/answerReaders";
+import { read } from "@/api/responseReaders";
 import { accessRequest, answerOf } from "./accessRequest";
 
 const readResponse = read.record(

@@ -1,7 +1,7 @@
 import type { ApiParams } from "@/api/ApiParams";
 import type { ApiRequest } from "@/api/ApiRequest";
 import { ApiRequestFactory } from "@/api/ApiRequestFactory";
-import type { Reader } from "@/api/answerReaders";
+import type { Reader } from "@/api/responseReaders";
 
 /** Creates a request for the signed-in learner. It isn't sent until you call `run`. */
 export const accessRequest = <Response>(

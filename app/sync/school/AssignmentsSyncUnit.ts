@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { DateUnit } from "@/core/helpers/DateManager";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
@@ -14,7 +14,7 @@ const readResponse = read.record({
     remove: read.list(read.record(item)),
   }),
 });
-type Response = ReadBy<typeof readResponse>;
+type Response = Infer<typeof readResponse>;
 
 /** Syncs what teachers have assigned to the learner. */
 export class AssignmentsSyncUnit extends DownloadingSyncUnit<Response> {

@@ -1,6 +1,6 @@
 import type { ApiRequest } from "@/api/ApiRequest";
-import type { Reader } from "@/api/answerReaders";
 import { ErrorManager } from "@/api/ErrorManager";
+import type { Reader } from "@/api/responseReaders";
 import { LogTag } from "@/core/shared/LogTag";
 import { clock } from "@/platform/clock";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";

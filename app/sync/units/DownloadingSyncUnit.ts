@@ -1,5 +1,5 @@
 import type { ApiRequest } from "@/api/ApiRequest";
-import type { Reader } from "@/api/answerReaders";
+import type { Reader } from "@/api/responseReaders";
 import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { AbstractParentSyncUnit } from "./AbstractParentSyncUnit";
 

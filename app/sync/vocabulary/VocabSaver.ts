@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { SQLQuizPlayableDefinitions } from "@/database/definitions/definitionQueries";
 import { SQLInserter, SQLInserterDuplicateBehavior } from "@/database/queries/SQLInserter";
@@ -114,7 +114,7 @@ export class VocabSaver {
 
   async saveFromServer(
     userId: number,
-    { vocab }: ReadBy<typeof readVocab>,
+    { vocab }: Infer<typeof readVocab>,
     insertHelper: DatabaseInsertHelper,
   ): Promise<void> {
     const rows = (vocab ?? []).map((word) => [

@@ -1,5 +1,5 @@
-import type { ReadBy } from "@/api/answerReaders";
 import { inBackground } from "@/api/inBackground";
+import type { Infer } from "@/api/responseReaders";
 import { LogTag } from "@/core/shared/LogTag";
 import type { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
 import type { VocabFetcher } from "@/database/vocabulary/VocabFetcher";
@@ -11,7 +11,7 @@ import { SyncUnit } from "../SyncUnit";
 import { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import { readVocab, type VocabSaver } from "./VocabSaver";
 
-type Words = NonNullable<ReadBy<typeof readVocab>["vocab"]>;
+type Words = NonNullable<Infer<typeof readVocab>["vocab"]>;
 
 interface VocabSyncTools {
   insertHelper: DatabaseInsertHelper;

@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { TABLES } from "@/database/schema/TABLES";
 import type { DatabaseInsertHelper } from "@/database/writing/DatabaseInsertHelper";
 import type { ContentStatusType } from "./ContentStatusFetcher";
@@ -27,7 +27,7 @@ export class ContentStatusSaver {
     );
   }
 
-  async saveFromServer({ actions = [] }: ReadBy<typeof readContentStatuses>): Promise<void> {
+  async saveFromServer({ actions = [] }: Infer<typeof readContentStatuses>): Promise<void> {
     await this.insertHelper.insertWithMap(
       TABLES.CONTENT_STATUS,
       {

@@ -1,4 +1,4 @@
-import { type ReadBy, read } from "@/api/answerReaders";
+import { type Infer, read } from "@/api/responseReaders";
 import { DateUnit } from "@/core/helpers/DateManager";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { FIELDS } from "@/database/schema/FIELDS";
@@ -40,7 +40,7 @@ export class ContentViewsSaver {
   ) {}
 
   /** Deletes old rows first: the response has no primary keys, so new rows don't replace them. */
-  async saveFromServer({ data = {} }: ReadBy<typeof readResponse>): Promise<void> {
+  async saveFromServer({ data = {} }: Infer<typeof readResponse>): Promise<void> {
     const rows = Object.entries(data).map(([id, views]) => [Number(id), views] as const);
     const contents = rows.map(([content]) => content);
     await this.removeHelper.removeWithFieldData(TABLES.CONTENT_VIEWS, "content", contents);

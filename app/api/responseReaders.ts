@@ -6,10 +6,10 @@ import { isRecord } from "./errors/isRecord";
 
 /** Converts a value from the server to the type that the app uses. Throws an error if it can't. */
 export type Reader<Value> = (value: unknown, name?: string) => Value;
-export type ReadBy<Read> = Read extends Reader<infer Value> ? Value : never;
+export type Infer<Read> = Read extends Reader<infer Value> ? Value : never;
 
 type Fields = Record<string, Reader<unknown>>;
-type ValuesOf<Readers extends Fields> = { [Name in keyof Readers]: ReadBy<Readers[Name]> };
+type ValuesOf<Readers extends Fields> = { [Name in keyof Readers]: Infer<Readers[Name]> };
 
 const LONGEST_LOGGED_ENTRY = 300;
 
@@ -133,7 +133,7 @@ const table =
  * Describes the format of a response:
  * ```
  * const readTopics = read.record({ data: read.list(read.record({ id: read.number })) });
- * type Topics = ReadBy<typeof readTopics>;
+ * type Topics = Infer<typeof readTopics>;
  * ```
  */
 export const read = { flag, list, nullAs, number, optional, plain, record, table, text };
