@@ -19,11 +19,11 @@ import { TruncateDatabaseManager } from "@/database/learnerRows/TruncateDatabase
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { Translation } from "@/i18n/Translation";
 import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
-import { languageChangeEnded } from "@/languages/languageChangeEnded";
+import { waitForLanguageChange } from "@/languages/waitForLanguageChange";
 import { DailyGoalProgressCalculator } from "@/learning/dailyGoal/DailyGoalProgressCalculator";
 import { NotificationManager } from "@/learning/reminders/NotificationManager";
 import { timers } from "@/platform/timers";
-import { answersSaved } from "@/quiz/results/answersSaved";
+import { waitForSavedAnswers } from "@/quiz/results/waitForSavedAnswers";
 import type { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { betweenTransactions } from "@/sync/inTransaction";
@@ -136,10 +136,10 @@ export class LogoutManager {
       // Do this before the user data is cleared, because that opens the signed-out pages.
       [LogTag.LANGUAGE, showDefaultTexts],
       // If the server has ended the session during a quiz, the last answers may not be saved yet.
-      [LogTag.QUIZ, answersSaved],
+      [LogTag.QUIZ, waitForSavedAnswers],
       [LogTag.AUTH, () => this.clearBaseUserData()],
       [LogTag.AUTH, () => AuthManager.getInstance().forgetAccount()],
-      [LogTag.LANGUAGE, languageChangeEnded],
+      [LogTag.LANGUAGE, waitForLanguageChange],
       [LogTag.DATABASE, () => betweenTransactions(() => this.clearDatabase(learnerId))],
       ...(this.isForgotten ? forgettingSteps(learnerId) : []),
       [LogTag.LANGUAGE, () => ChooseLanguageManager.resetLanguage().finally(showDefaultTexts)],

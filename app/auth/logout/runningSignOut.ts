@@ -11,7 +11,7 @@ export function runSignOut(signOut: () => Promise<void>): Promise<void> {
 }
 
 /** Resolves when no sign-out is running. */
-export const signOutEnded = async (): Promise<void> => running;
+export const waitForSignOut = async (): Promise<void> => running;
 
 /**
  * Waits for a running sign-out, but cancels its download of the default language: the new learner
@@ -19,5 +19,5 @@ export const signOutEnded = async (): Promise<void> => running;
  */
 export function hurrySignOut(): Promise<void> {
   if (running !== undefined) DatabaseDownloader.getInstance().cancel();
-  return signOutEnded();
+  return waitForSignOut();
 }

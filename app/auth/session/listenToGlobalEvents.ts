@@ -2,7 +2,7 @@ import { BROADCAST_EVENTS } from "@/core/events/BROADCAST_EVENTS";
 import { eventBus } from "@/core/events/eventBus";
 import { storedUserId } from "@/core/session/storedUserId";
 import { isStudying, StudyingStore } from "@/core/stores/StudyingStore";
-import { stateReached } from "@/core/stores/stateReached";
+import { waitForState } from "@/core/stores/waitForState";
 import { LanguageManagerFactory } from "@/languages/LanguageManagerFactory";
 import { timers } from "@/platform/timers";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
@@ -22,7 +22,7 @@ let isWaiting = false;
 
 async function studyingEnded(): Promise<void> {
   while (isStudying()) {
-    await stateReached(StudyingStore, ({ openCount }) => openCount === 0);
+    await waitForState(StudyingStore, ({ openCount }) => openCount === 0);
     await timers.wait(PAUSE_AFTER_STUDYING);
   }
 }

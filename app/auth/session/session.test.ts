@@ -147,7 +147,7 @@ test("a quiz answer given just before the server ends the session is kept for th
   const { QuizGame } = await import("@/quiz/game/QuizGame");
   const { UserActionReceiver } = await import("@/quiz/results/UserActionReceiver");
   const { settingsWith, word } = await import("@/quiz/testing/records");
-  const { signOutEnded } = await import("../logout/runningSignOut");
+  const { waitForSignOut } = await import("../logout/runningSignOut");
   const { EntityCreator } = await import("@/database/entities/EntityCreator");
   const { QuizEventSection } = await import("@/quiz/events/QuizEventSection");
   const srs = app.SettingsFactory.srsSettings().getSettings();
@@ -162,7 +162,7 @@ test("a quiz answer given just before the server ends the session is kept for th
   const leave = app.listenToGlobalEvents();
   void game.answer(true);
   app.eventBus.emit(app.BROADCAST_EVENTS.LOGOUT_NEEDED);
-  await signOutEnded();
+  await waitForSignOut();
   leave();
   const database = await app.DatabaseFactory.getDatabase("es-en");
   expect(await database.getColumn("SELECT pk FROM QVUser")).toEqual([11]);

@@ -5,7 +5,7 @@ import { network } from "@/platform/network";
 import { timers } from "@/platform/timers";
 import { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
-import { everythingElseEnded } from "./watchForeground";
+import { waitForOtherWork } from "./watchForeground";
 
 /** Milliseconds before each retry. If the last retry fails, too, the next sync loads the data. */
 const PAUSES = [5000, 20_000, 60_000];
@@ -18,7 +18,7 @@ async function askAgain(): Promise<void> {
   const manager = SynchronizeManager.getInstance();
   for (const pause of PAUSES) {
     await timers.wait(pause);
-    await everythingElseEnded();
+    await waitForOtherWork();
     // When the device is online again, `watchForeground` starts a sync anyway.
     if (storedUserId() === undefined || !(await network.isConnected())) return;
     for (const unit of failedUnits()) await orLog(() => manager.syncUnit(unit), [LogTag.SYNC]);

@@ -11,10 +11,10 @@ import { LogTag } from "@/core/shared/LogTag";
 import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { isStudying } from "@/core/stores/StudyingStore";
 import { SyncStateStore } from "@/core/stores/SyncStateStore";
-import { stateReached } from "@/core/stores/stateReached";
+import { waitForState } from "@/core/stores/waitForState";
 import { LanguageManagerFactory } from "@/languages/LanguageManagerFactory";
-import { languageChangeEnded } from "@/languages/languageChangeEnded";
 import { replaceDamagedDatabase } from "@/languages/replaceDamagedDatabase";
+import { waitForLanguageChange } from "@/languages/waitForLanguageChange";
 import { appState } from "@/platform/appState";
 import { clock } from "@/platform/clock";
 import { network } from "@/platform/network";
@@ -24,7 +24,7 @@ import { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
 import { SyncUnit } from "@/sync/SyncUnit";
-import { signOutEnded } from "../logout/runningSignOut";
+import { waitForSignOut } from "../logout/runningSignOut";
 import { loadCurrentUser } from "../user/loadCurrentUser";
 
 /**
@@ -53,12 +53,12 @@ const log = (message: string, tag: LogTag) => void LogFactory.getOuter().log(mes
  * Waits until no language change, sign-out or sync is running. A new sync would cancel the running
  * one, which may be sending the last changes before a sign-out.
  */
-export async function everythingElseEnded(): Promise<void> {
-  await languageChangeEnded();
-  await signOutEnded();
+export async function waitForOtherWork(): Promise<void> {
+  await waitForLanguageChange();
+  await waitForSignOut();
   if (!SyncStateStore.getState().isSyncing) return;
-  await stateReached(SyncStateStore, ({ isSyncing }) => !isSyncing);
-  await everythingElseEnded();
+  await waitForState(SyncStateStore, ({ isSyncing }) => !isSyncing);
+  await waitForOtherWork();
 }
 
 /** False if the first sync after a sign-in or a language change was interrupted. */
@@ -73,7 +73,7 @@ const isLearnerUndisturbed = () =>
   !UNDISTURBED_PAGES.includes(AppNavigator.currentPage);
 
 async function synchronizeContent(): Promise<void> {
-  await everythingElseEnded();
+  await waitForOtherWork();
   if (storedUserId() === undefined) return;
   const spot = (await isFirstExchangeComplete()) ? SyncSpot.FOREGROUND : SyncSpot.All;
   await SynchronizeManager.getInstance().sync(spot);
@@ -112,7 +112,7 @@ async function exchange(): Promise<boolean> {
   // Send the language first: otherwise, the server would return data for the previous language.
   await new LanguageManagerFactory().getManager().sendUnsentLanguage();
   // A link that opened the app may have started a sync to find its item.
-  await everythingElseEnded();
+  await waitForOtherWork();
   if (storedUserId() === undefined) return false;
   await SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
   timers.after(PAUSE_BEFORE_CONTENT, () => inBackground(synchronizeContent(), [LogTag.SYNC]));

@@ -1,7 +1,7 @@
 import { timers } from "@/platform/timers";
 import { CurrentLanguageStore } from "./CurrentLanguageStore";
 import { FirstPageStore } from "./FirstPageStore";
-import { stateReached } from "./stateReached";
+import { waitForState } from "./waitForState";
 
 const USUALLY_DRAWN = 300;
 /** In milliseconds. Limits the wait, because another page may cover the first one. */
@@ -13,8 +13,8 @@ const SURELY_DRAWN = 2000;
  * doesn't slow the page down.
  */
 export async function afterFirstPage(): Promise<void> {
-  await stateReached(CurrentLanguageStore, ({ isLoading }) => !isLoading);
+  await waitForState(CurrentLanguageStore, ({ isLoading }) => !isLoading);
   await timers.wait(USUALLY_DRAWN);
-  const drawn = stateReached(FirstPageStore, ({ isDrawn }) => isDrawn);
+  const drawn = waitForState(FirstPageStore, ({ isDrawn }) => isDrawn);
   await Promise.race([drawn, timers.wait(SURELY_DRAWN)]);
 }

@@ -2,7 +2,7 @@ import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import { isStudying, StudyingStore } from "@/core/stores/StudyingStore";
 import { SyncStateStore } from "@/core/stores/SyncStateStore";
-import { stateReached } from "@/core/stores/stateReached";
+import { waitForState } from "@/core/stores/waitForState";
 import { PointsFetcher } from "@/sync/dailyGoal/PointsFetcher";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncUnit } from "@/sync/SyncUnit";
@@ -11,7 +11,7 @@ import { DailyGoalManager } from "./DailyGoalManager";
 async function sendPoints(): Promise<void> {
   await new DailyGoalManager().showToday();
   // If the learner has just left the daily-goal page, its sync may still be sending the points.
-  await stateReached(SyncStateStore, ({ isSyncing }) => !isSyncing);
+  await waitForState(SyncStateStore, ({ isSyncing }) => !isSyncing);
   if (!(await new PointsFetcher().fetchPointsToSync()).length) return;
   const sync = SynchronizeManager.getInstance();
   await sync.syncUnit(SyncUnit.DAILY_GOAL);

@@ -5,7 +5,7 @@ import { ApiAccessProgress } from "@/sync/requests/ApiAccessProgress";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { QuizAnswerType } from "../events/QuizAnswerType";
 import { QuizEventCreator } from "../events/QuizEventCreator";
-import { finishAnswer } from "../results/answersSaved";
+import { finishAnswer } from "../results/waitForSavedAnswers";
 import { sentence, word } from "../testing/records";
 import { loadQuizOutcome } from "./loadQuizOutcome";
 import { QuizStatistic, QuizStatisticResultsAccuracyGrade } from "./QuizStatistic";

@@ -11,7 +11,7 @@ import { timers } from "@/platform/timers";
 import { ApiAccessProgress } from "@/sync/requests/ApiAccessProgress";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncUnit } from "@/sync/SyncUnit";
-import { answersSaved } from "../results/answersSaved";
+import { waitForSavedAnswers } from "../results/waitForSavedAnswers";
 
 export interface QuizOutcome {
   entity: Entity;
@@ -33,7 +33,7 @@ const LONGEST_WAIT = 8000;
  * exist any more.
  */
 export async function loadQuizOutcome(tag: string | null): Promise<QuizOutcome | undefined> {
-  await answersSaved();
+  await waitForSavedAnswers();
   // Counts the due items here, because the sync below only counts them if it reaches the server.
   await attempt("Counting what is due", () => new SystemFlashcardsRefresher().refresh());
   const entity = await EntityCreator.getByTag(tag ?? undefined);

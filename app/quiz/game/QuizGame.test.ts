@@ -10,8 +10,8 @@ import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { QuizEventCreator } from "../events/QuizEventCreator";
 import { QuizEventSection } from "../events/QuizEventSection";
 import type { QuizEventType } from "../events/QuizEventType";
-import { answersSaved } from "../results/answersSaved";
 import { UserActionReceiver } from "../results/UserActionReceiver";
+import { waitForSavedAnswers } from "../results/waitForSavedAnswers";
 import { settingsWith, word } from "../testing/records";
 import { QuizGame } from "./QuizGame";
 
@@ -116,7 +116,7 @@ test.each<[string, (game: QuizGame) => Promise<void>, answers: number]>([
   const game = await begin(planOf("A5 B5", READY_FOR_REVIEW));
   await act(game);
   game.finish();
-  await answersSaved();
+  await waitForSavedAnswers();
   const rows = await new FluencyFetcher().loadAllDefinitionFluencyType(false);
   expect(rows.map(({ l2_correct }) => l2_correct)).toEqual(Array(answers).fill(1));
 });
@@ -146,7 +146,7 @@ describe("in a quiz about a video", () => {
     const { game } = await beginWithCoffee();
     void game.answer(true);
     game.next();
-    await answersSaved();
+    await waitForSavedAnswers();
     expect(game.getCurrentEvent()?.caption?.translation).toContain("coffee");
     expect(game.getCurrentEvent()?.section).toBe(QuizEventSection.INSERTED);
   });
@@ -159,7 +159,7 @@ describe("in a quiz about a video", () => {
       (await new FluencyFetcher().fetchDefinitionsFluencyWithIds([coffee.id]))[0]?.l2_correct ?? 0;
     const before = await countAnswers();
     await game.answer(true);
-    await answersSaved();
+    await waitForSavedAnswers();
     expect(await countAnswers()).toBe(before + 1);
   });
 });

@@ -12,9 +12,9 @@ import { QuizEventStatus } from "../events/QuizEventStatus";
 import type { QuizEventType } from "../events/QuizEventType";
 import { hasWords } from "../loading/isAskable";
 import { QuizLoader } from "../loading/QuizLoader";
-import { finishAnswer } from "../results/answersSaved";
 import { dropOtherSpeakingQuestions, letAskableGoFirst } from "../results/planChanges";
 import type { UserActionReceiver } from "../results/UserActionReceiver";
+import { finishAnswer } from "../results/waitForSavedAnswers";
 import type { QuizAnswerOptions, RunningQuiz } from "./RunningQuiz";
 
 /** In milliseconds. After this time, a new question is on the screen. */

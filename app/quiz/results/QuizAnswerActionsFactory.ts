@@ -51,7 +51,7 @@ export class QuizAnswerActionsFactory {
         name: "soundAnswer",
         results: [CORRECT, INCORRECT],
         backgroundAction: true,
-        // Doesn't return the promise, because `answersSaved` would wait for a sound that may never
+        // Doesn't return the promise, because `waitForSavedAnswers` would wait for a sound that may never
         // load.
         onAnswer: ({ answerResult }) =>
           void (answerResult === CORRECT

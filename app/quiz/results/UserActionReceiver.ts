@@ -5,8 +5,8 @@ import type { QuizSettingsData } from "@/preferences/QuizSettings";
 import type { SRSSettingsData } from "@/preferences/SRSSettingsManager";
 import type { QuizEventType } from "../events/QuizEventType";
 import type { QuizAnswerOptions } from "../game/RunningQuiz";
-import { finishAnswer } from "./answersSaved";
 import { type QuizAnswerAction, QuizAnswerActionsFactory } from "./QuizAnswerActionsFactory";
+import { finishAnswer } from "./waitForSavedAnswers";
 
 type Plan = readonly QuizEventType[];
 

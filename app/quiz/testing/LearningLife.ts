@@ -173,7 +173,7 @@ export class LearningLife {
    * there must be more than before. Captions with the same sentence share their answers.
    */
   private async noteAnswers(event: QuizEventType, isDoubtful = false): Promise<void> {
-    await this.world.time.until(this.app.answersSaved());
+    await this.world.time.until(this.app.waitForSavedAnswers());
     const name = nameOf(event);
     const before = this.answers.get(name) ?? 0;
     const same = event.definition

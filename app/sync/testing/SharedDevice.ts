@@ -121,7 +121,7 @@ export class SharedDevice {
       const [name, action] = random.pick(Object.entries(LEARNER_ACTIONS));
       this.tell(`${learner.device.isOffline ? "offline: " : ""}${name}`);
       // During a change of language, the learner only sees a loader.
-      await learner.app.languageChangeEnded();
+      await learner.app.waitForLanguageChange();
       await action(learner, random, expected);
       expected.confirm(true);
       if (random.happens(0.3)) await this.changeLanguage(random.pick(PAIRS));

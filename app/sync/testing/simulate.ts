@@ -112,7 +112,7 @@ class Simulation {
     const { life } = device;
     const act = async () => {
       // During a change of language, the learner only sees a loader.
-      await learner.app.languageChangeEnded();
+      await learner.app.waitForLanguageChange();
       // The app may have been killed in the meantime.
       if (!life.isOver) await action(learner, random, expected);
     };
@@ -136,7 +136,7 @@ class Simulation {
   /** Damages the database while it contains unsent changes, and lets the app replace it. */
   private async replaceDatabase(learner: SimulatedLearner): Promise<void> {
     await this.undisturbed(learner, async () => {
-      await Promise.race([learner.app.languageChangeEnded(), learner.device.life.ended]);
+      await Promise.race([learner.app.waitForLanguageChange(), learner.device.life.ended]);
       if (learner.device.life.isOver) return;
       const { code } = learner.app.LanguageFactory.getCurrent();
       this.tell(learner.device.name, `the database of ${code} is damaged`);
@@ -288,9 +288,9 @@ class Simulation {
   }
 
   private async syncIn(pair: string, learner: SimulatedLearner, spot: Spot, timeoutMS?: number) {
-    const { ChooseLanguageManager, languageChangeEnded, SynchronizeManager } = learner.app;
+    const { ChooseLanguageManager, waitForLanguageChange, SynchronizeManager } = learner.app;
     this.world.server.learner.changeLanguage(pair);
-    await languageChangeEnded();
+    await waitForLanguageChange();
     // After the last change of language, a sync may still be running. Abort it, because it would
     // continue in the new language.
     SynchronizeManager.getInstance().abort();

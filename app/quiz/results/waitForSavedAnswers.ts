@@ -3,7 +3,7 @@ import { LogTag } from "@/core/shared/LogTag";
 
 const running = new Set<Promise<unknown>>();
 
-/** Lets the effects of an answer finish in the background. `answersSaved` waits for them. */
+/** Lets the effects of an answer finish in the background. `waitForSavedAnswers` waits for them. */
 export function finishAnswer(work: Promise<unknown>): void {
   running.add(work);
   const forget = () => running.delete(work);
@@ -12,6 +12,6 @@ export function finishAnswer(work: Promise<unknown>): void {
 }
 
 /** Waits until all answers have been saved, which may be after the end of the quiz. */
-export async function answersSaved(): Promise<void> {
+export async function waitForSavedAnswers(): Promise<void> {
   while (running.size) await Promise.allSettled([...running]);
 }

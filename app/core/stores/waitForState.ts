@@ -1,7 +1,7 @@
 import type { StoreApi } from "zustand/vanilla";
 
 /** Resolves as soon as the store's state meets the condition. */
-export const stateReached = <State>(
+export const waitForState = <State>(
   store: StoreApi<State>,
   isWanted: (state: State) => boolean,
 ): Promise<void> =>
