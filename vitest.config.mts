@@ -21,18 +21,18 @@ const packagesToTransform = [
 ];
 
 /** The first test of a file loads much of the app, which takes many seconds on a busy machine. */
-const patience = { testTimeout: 60_000, hookTimeout: 60_000 };
+const timeouts = { testTimeout: 60_000, hookTimeout: 60_000 };
 
 /**
  * How long end-to-end tests wait for something to appear, in milliseconds. Everything takes much longer
  * if other tests run at the same time, as in `npm test`, or if the machine is busy.
  */
 const isBusy = (loadavg()[0] ?? 0) > availableParallelism();
-const e2ePatience = Number(process.env.PATIENCE) || (isBusy ? 60_000 : 15_000);
+const e2eTimeout = Number(process.env.TIMEOUT) || (isBusy ? 60_000 : 15_000);
 
 const inNode = (test: TestProjectInlineConfiguration["test"]): TestProjectInlineConfiguration => ({
   resolve: { alias, extensions: [".node.ts", ...rest] },
-  test: { globals: true, environment: "node", ...patience, ...test },
+  test: { globals: true, environment: "node", ...timeouts, ...test },
 });
 
 export default defineConfig({
@@ -46,8 +46,8 @@ export default defineConfig({
         name: "e2e",
         include: ["e2e/**/*.e2e.ts"],
         globalSetup: "e2e/setup.ts",
-        env: { PATIENCE: String(e2ePatience) },
-        expect: { poll: { timeout: e2ePatience } },
+        env: { TIMEOUT: String(e2eTimeout) },
+        expect: { poll: { timeout: e2eTimeout } },
       }),
       inNode({
         name: "bench",
@@ -66,7 +66,7 @@ export default defineConfig({
         test: {
           name: "screens",
           globals: true,
-          ...patience,
+          ...timeouts,
           environment: "./tools/test/domEnvironment.ts",
           include: ["app/**/*.test.tsx"],
           setupFiles: ["tools/test/setupComponentTests.ts"],

@@ -8,7 +8,7 @@ const SCREENSHOTS = "e2e/screenshots";
 const PHONE = { width: 390, height: 844 };
 const TABLET = { width: 1024, height: 768 };
 /** The timeout of each step in milliseconds. It is set in `vitest.config.mts`. */
-const PATIENCE = Number(process.env.PATIENCE);
+const TIMEOUT = Number(process.env.TIMEOUT);
 
 export interface E2EContext {
   page: Page;
@@ -61,7 +61,7 @@ export function e2eTest(
 ) {
   test(name, { timeout: 300_000 }, async () => {
     const context = await browser.newContext({ viewport: PHONE, ...options });
-    context.setDefaultTimeout(PATIENCE);
+    context.setDefaultTimeout(TIMEOUT);
     const page = await context.newPage();
     const log: string[] = [];
     page.on("console", (message) => log.push(`${message.type()}: ${message.text()}`));

@@ -55,7 +55,7 @@ async function testAll(): Promise<void> {
   await tests("tests in Node", "logic", "screens");
   await one("build for browsers", () => exportApp("web"));
   await one("build for Android", () => exportApp("android"));
-  process.env.PATIENCE = "60000";
+  process.env.TIMEOUT = "60000";
   await tests("end-to-end tests in a browser", "e2e");
 
   console.log(`${total.passed} passed, ${total.failed} failed`);

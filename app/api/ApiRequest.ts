@@ -16,7 +16,7 @@ const LONGEST_WAIT = 5000;
  * In milliseconds. A longer timeout for `runHurried`, for requests that learners shouldn't have to
  * repeat, such as a sign-in.
  */
-export const PATIENT_WAIT = 15_000;
+export const LONG_TIMEOUT = 15_000;
 
 /**
  * A request to the server. `run` resolves to the response body, or to undefined if the request was

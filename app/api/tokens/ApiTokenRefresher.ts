@@ -1,6 +1,6 @@
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
-import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
+import { LOADER_TIMEOUT } from "@/platform/http/SilenceWatch";
 import { ApiRequest } from "../ApiRequest";
 import { ApiUrlPoint } from "../ApiUrlPoint";
 import { DefaultApiUrlBuilder } from "../DefaultApiUrlBuilder";
@@ -40,7 +40,7 @@ export class ApiTokenRefresher {
       })
       // Fail early, because all other requests wait for the refresh. To the server, a second
       // refresh at the same time could look as if the token had been stolen.
-      .setLongestSilence(LEARNERS_PATIENCE)
+      .setLongestSilence(LOADER_TIMEOUT)
       .run();
     logger.log("Completed token refreshing", TAGS);
     return response;

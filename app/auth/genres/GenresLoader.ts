@@ -1,4 +1,4 @@
-import { PATIENT_WAIT } from "@/api/ApiRequest";
+import { LONG_TIMEOUT } from "@/api/ApiRequest";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { ExploreFilterStore } from "@/core/stores/ExploreFilterStore";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
@@ -73,7 +73,7 @@ export class GenresLoader {
     const formats = idsOf("format", keys);
     GenresLoader.setSubscribedIDs("topic", topics);
     GenresLoader.setSubscribedIDs("format", formats);
-    await accessRequest("set-favorite-genres", { genres: keys }).runHurried(PATIENT_WAIT);
+    await accessRequest("set-favorite-genres", { genres: keys }).runHurried(LONG_TIMEOUT);
     return { topics, formats };
   }
 

@@ -1,4 +1,4 @@
-import { PATIENT_WAIT } from "@/api/ApiRequest";
+import { LONG_TIMEOUT } from "@/api/ApiRequest";
 import { ApiRequestFactory } from "@/api/ApiRequestFactory";
 import { ApiUrlPoint } from "@/api/ApiUrlPoint";
 import { ErrorManager } from "@/api/ErrorManager";
@@ -31,7 +31,7 @@ async function ask(point: ApiUrlPoint, fields: Record<string, string>): Promise<
     .setOptions({ isUseKeyProtection: true })
     .createRequest<Response>()
     .setDataParams(fields)
-    .runHurried(PATIENT_WAIT)
+    .runHurried(LONG_TIMEOUT)
     .catch((error) => {
       new ErrorManager(error).log(TAGS);
       throw (isRecord(error) && messageIn(error.data)) || DefaultMessages.serverIssue();

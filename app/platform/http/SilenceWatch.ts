@@ -2,7 +2,7 @@ import { giveUpAfter } from "../timers/giveUpAfter";
 
 const LONGEST_SILENCE = 60_000;
 /** In milliseconds. The timeout for requests that the learner is waiting for and can repeat. */
-export const LEARNERS_PATIENCE = 15_000;
+export const LOADER_TIMEOUT = 15_000;
 
 /** Thrown if a request was aborted because no more data arrived. */
 export class ServerSilence extends Error {

@@ -1,5 +1,5 @@
 import { read } from "@/api/responseReaders";
-import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
+import { LOADER_TIMEOUT } from "@/platform/http/SilenceWatch";
 import { readExamples } from "@/sync/dictionary/ExamplesSaver";
 import { accessRequest, answerOf } from "@/sync/requests/accessRequest";
 
@@ -27,7 +27,7 @@ export class ApiAccessDefinition {
       poster: false,
       "size-type": false,
     });
-    return answerOf(request.setLongestSilence(LEARNERS_PATIENCE).run(), readDefinitions);
+    return answerOf(request.setLongestSilence(LOADER_TIMEOUT).run(), readDefinitions);
   }
 
   static getDefinitionPreviewCaptions(
@@ -35,6 +35,6 @@ export class ApiAccessDefinition {
     limit: number,
   ) {
     const request = accessRequest("get-definitions-preview-captions", { definitions, limit });
-    return answerOf(request.setLongestSilence(LEARNERS_PATIENCE).run(), readPreviewCaptions);
+    return answerOf(request.setLongestSilence(LOADER_TIMEOUT).run(), readPreviewCaptions);
   }
 }

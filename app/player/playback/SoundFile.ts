@@ -2,7 +2,7 @@ import { inBackground } from "@/api/inBackground";
 import { FileSystem, RefusedDownload, SystemDirectoryType } from "@/core/files/FileSystem";
 import { LogTag } from "@/core/shared/LogTag";
 import { clock } from "@/platform/clock";
-import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
+import { LOADER_TIMEOUT } from "@/platform/http/SilenceWatch";
 import { withNewToken } from "./audioLinkOf";
 
 const UNAUTHORIZED = 401;
@@ -30,7 +30,7 @@ export class SoundFile {
     inBackground(this.removeLeftOvers(), [LogTag.PLAYER]);
     const path = this.directory + this.name;
     const download = (link: string) =>
-      this.files.download(link, path, { signal, longestSilence: LEARNERS_PATIENCE });
+      this.files.download(link, path, { signal, longestSilence: LOADER_TIMEOUT });
     await download(uri).catch(async (error) => {
       if (!(error instanceof RefusedDownload) || error.status !== UNAUTHORIZED) throw error;
       await download(await withNewToken(uri));

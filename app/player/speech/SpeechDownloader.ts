@@ -10,7 +10,7 @@ import { SpeechPathResolver } from "./SpeechPathResolver";
 /** The highest number of recordings that the server puts into one archive. */
 export const MOST_RECORDINGS = 700;
 /** In milliseconds. If the server is silent for longer, text-to-speech is used instead. */
-const LISTENERS_PATIENCE = 4000;
+const SPEECH_TIMEOUT = 4000;
 
 let archives = 0;
 
@@ -23,7 +23,7 @@ export class SpeechDownloader {
 
   /** Returns whether the download has succeeded. */
   async downloadAudioItem(id: number): Promise<boolean> {
-    return Boolean(id) && this.download([id], LISTENERS_PATIENCE);
+    return Boolean(id) && this.download([id], SPEECH_TIMEOUT);
   }
 
   /**

@@ -258,10 +258,10 @@ export class VideoPage implements VideoView {
     this.awaitSign(LONGEST_SILENCE);
   }
 
-  private awaitSign(patience: number): void {
+  private awaitSign(timeout: number): void {
     this.stopWaiting();
     const { connected } = ConnectionStore.getState();
-    this.stopWaiting = giveUpAfter(connected ? patience : SILENCE_OFFLINE, () => {
+    this.stopWaiting = giveUpAfter(connected ? timeout : SILENCE_OFFLINE, () => {
       const canSwitch = !this.isSwitched && this.options.canSwitchSource !== false;
       if (!canSwitch || !ConnectionStore.getState().connected) this.giveUp(UNKNOWN_ERROR);
       else {

@@ -1,6 +1,6 @@
 import type { ApiParams } from "@/api/ApiParams";
 import { newsDate } from "@/api/serverClock";
-import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
+import { LOADER_TIMEOUT } from "@/platform/http/SilenceWatch";
 import { accessRequest } from "../requests/accessRequest";
 
 const archiveRequest = (action: string, body: ApiParams) =>
@@ -18,12 +18,12 @@ export class ApiAccessBinaryArchive {
       "add-captions": true,
       "add-examples": true,
       "add-comprehensible": true,
-    }).setLongestSilence(LEARNERS_PATIENCE);
+    }).setLongestSilence(LOADER_TIMEOUT);
   }
 
   static getFlashcardZipRequest(id: number) {
     const body = { id, "add-examples": true };
-    return archiveRequest("flashcard-zip", body).setLongestSilence(LEARNERS_PATIENCE);
+    return archiveRequest("flashcard-zip", body).setLongestSilence(LOADER_TIMEOUT);
   }
 
   /** For this request, the server expects the IDs as a JSON string. */

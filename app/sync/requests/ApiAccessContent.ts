@@ -1,6 +1,6 @@
 import { type Infer, read } from "@/api/responseReaders";
 import { newsDate } from "@/api/serverClock";
-import { LEARNERS_PATIENCE } from "@/platform/http/SilenceWatch";
+import { LOADER_TIMEOUT } from "@/platform/http/SilenceWatch";
 import { readFullCaption } from "../content/CaptionSaver";
 import { readContent } from "../content/ContentListResponse";
 import { accessRequest, answerOf } from "./accessRequest";
@@ -25,11 +25,11 @@ export class ApiAccessContent {
 
   static getCaptions(ids: readonly number[]) {
     const request = accessRequest("get-captions-by-ids", { ids });
-    return answerOf(request.setLongestSilence(LEARNERS_PATIENCE).run(), readCaptions);
+    return answerOf(request.setLongestSilence(LOADER_TIMEOUT).run(), readCaptions);
   }
 
   static getContentsFullData(ids: readonly number[]) {
     const request = accessRequest("get-contents-full-data", { ids });
-    return answerOf(request.setLongestSilence(LEARNERS_PATIENCE).run(), readContents);
+    return answerOf(request.setLongestSilence(LOADER_TIMEOUT).run(), readContents);
   }
 }

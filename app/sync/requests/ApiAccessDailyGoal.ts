@@ -1,4 +1,4 @@
-import { PATIENT_WAIT } from "@/api/ApiRequest";
+import { LONG_TIMEOUT } from "@/api/ApiRequest";
 import { newsDate } from "@/api/serverClock";
 import { SyncUnit } from "../SyncUnit";
 import { outdateAnswers } from "../units/newestAnswers";
@@ -20,7 +20,7 @@ export class ApiAccessDailyGoal {
 
   static buyFreeze() {
     return accessRequest("user-streak-freeze-buy")
-      .runHurried(PATIENT_WAIT)
+      .runHurried(LONG_TIMEOUT)
       .finally(() => outdateAnswers(SyncUnit.DAILY_GOAL));
   }
 }

@@ -1,5 +1,5 @@
 import type { ApiParams } from "@/api/ApiParams";
-import { PATIENT_WAIT } from "@/api/ApiRequest";
+import { LONG_TIMEOUT } from "@/api/ApiRequest";
 import { SyncUnit } from "../SyncUnit";
 import { outdateAnswers } from "../units/newestAnswers";
 import { accessRequest } from "./accessRequest";
@@ -19,7 +19,7 @@ export class ApiAccessUser {
   /** Only changes the given settings. */
   static setUserSettings(settings: ApiParams) {
     return accessRequest<UserDataResponse>("set-user-settings", settings)
-      .runHurried(PATIENT_WAIT)
+      .runHurried(LONG_TIMEOUT)
       .finally(outdateUserData);
   }
 
@@ -36,11 +36,11 @@ export class ApiAccessUser {
     current_refresh_token: string,
   ) {
     const body = { current_password, new_password, confirm_password, current_refresh_token };
-    return accessRequest("user-settings/change-password", body).runHurried(PATIENT_WAIT);
+    return accessRequest("user-settings/change-password", body).runHurried(LONG_TIMEOUT);
   }
 
   static deleteAccount() {
-    return accessRequest("user-delete-account").runHurried(PATIENT_WAIT);
+    return accessRequest("user-delete-account").runHurried(LONG_TIMEOUT);
   }
 
   static setAdvertisementsParams(params: ApiParams) {
