@@ -1,6 +1,6 @@
 import { existsSync, readFileSync, statSync } from "node:fs";
 import path from "node:path";
-import { FileResponse, Refusal } from "./requests/responses";
+import { FileResponse, HttpError } from "./requests/responses";
 import type { Settings } from "./settings";
 
 const TYPES: Record<string, string> = {
@@ -38,7 +38,7 @@ export class StaticFiles {
   private fileFor(pathname: string): string {
     const file = path.join(this.folder, path.normalize(`/${pathname}`));
     if (existsSync(file) && statSync(file).isFile()) return file;
-    if (path.extname(pathname)) throw new Refusal(404, "not-found", `There is no ${pathname}.`);
+    if (path.extname(pathname)) throw new HttpError(404, "not-found", `There is no ${pathname}.`);
     return path.join(this.folder, "index.html");
   }
 

@@ -5,7 +5,7 @@ import { databaseFile } from "./database/databaseFile";
 import { ENDPOINTS } from "./endpoints";
 import { media } from "./media/media";
 import { readBody, readCall } from "./requests/Call";
-import { FileResponse, Refusal } from "./requests/responses";
+import { FileResponse, HttpError } from "./requests/responses";
 import type { StaticFiles } from "./StaticFiles";
 import type { ServerState } from "./state/ServerState";
 
@@ -24,13 +24,13 @@ export interface Route {
 
 async function database(pair: string, { now }: ServerState) {
   if (!PAIR_CODES.includes(pair))
-    throw new Refusal(404, "not-found", `There is no database for ${pair}.`);
+    throw new HttpError(404, "not-found", `There is no database for ${pair}.`);
   return new FileResponse(await databaseFile(pair, now()));
 }
 
 function playerFile(file: string) {
   const response = media.player(file);
-  if (!response) throw new Refusal(404, "not-found", `There is no player file "${file}".`);
+  if (!response) throw new HttpError(404, "not-found", `There is no player file "${file}".`);
   return response;
 }
 
@@ -52,13 +52,13 @@ export async function routeOf(parts: Parts, request: IncomingMessage): Promise<R
   if (call) {
     const endpoint = ENDPOINTS[call.endpoint];
     if (!endpoint)
-      throw new Refusal(404, "unknown-entry", `There is no endpoint "${call.endpoint}".`);
+      throw new HttpError(404, "unknown-entry", `There is no endpoint "${call.endpoint}".`);
     return { name: call.action || call.endpoint, handle: () => endpoint(call, state) };
   }
   for (const { name, address, respond } of FILES) {
     const file = address.exec(url.pathname)?.[1];
     if (file !== undefined) return { name, handle: () => respond(file, state) };
   }
-  if (!files) throw new Refusal(404, "not-found", `There is no ${url.pathname}.`);
+  if (!files) throw new HttpError(404, "not-found", `There is no ${url.pathname}.`);
   return { handle: () => files.respond(url.pathname) };
 }

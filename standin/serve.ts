@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { type Fault, send, sendFaulty } from "./control/faults";
 import { partOf } from "./requests/ranges";
-import { Refusal, responseOf } from "./requests/responses";
+import { HttpError, responseOf } from "./requests/responses";
 import { type Parts, routeOf } from "./routes";
 
 function allowEveryPage(request: IncomingMessage, response: ServerResponse): void {
@@ -18,7 +18,7 @@ function refuse({
   error = "server-error",
   description = "The server refuses this for now.",
 }: Partial<Refused>) {
-  throw new Refusal(status, error, description);
+  throw new HttpError(status, error, description);
 }
 type Refused = Extract<Fault, { kind: "refuse" }>;
 

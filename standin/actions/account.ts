@@ -1,6 +1,6 @@
 import { serverSettings, settingsOf, userData } from "../endpoints/userData";
 import { textOf } from "../requests/fields";
-import { Refusal } from "../requests/responses";
+import { HttpError } from "../requests/responses";
 import { digestOf } from "../state/Accounts";
 import type { Actions, LearnerCall } from "./Action";
 import { keepCompletedDays } from "./dailyGoal";
@@ -51,9 +51,9 @@ export const accountActions: Actions = {
     const { param, value } = { param: textOf(body, "param"), value: textOf(body, "value") };
     if (param === "username") account.username = value;
     else if (param !== "email")
-      throw new Refusal(400, "invalid_param", `"${param}" can't be changed.`);
+      throw new HttpError(400, "invalid_param", `"${param}" can't be changed.`);
     else if ((state.accounts.withEmail(value) ?? account) !== account)
-      throw new Refusal(400, "email_exists", "This email address is already registered.");
+      throw new HttpError(400, "email_exists", "This email address is already registered.");
     else account.email = value;
   },
 

@@ -1,6 +1,6 @@
 import { serverSettings, settingsOf } from "../endpoints/userData";
 import { listOf } from "../requests/fields";
-import { Refusal } from "../requests/responses";
+import { HttpError } from "../requests/responses";
 import { addPoints, buyFreeze, freezes, pointsByDay, totalPoints } from "../state/points";
 import { dayAfter, streakOf } from "../state/streak";
 import type { Actions, LearnerCall } from "./Action";
@@ -131,7 +131,7 @@ export const dailyGoalActions: Actions = {
     const { state, account } = call;
     const cost = serverSettings.daily_goal_vars.streak_freeze_cost;
     if (streak(call).isFrozen || totalPoints(state, account.id) < cost)
-      throw new Refusal(400, "freeze-refused", "Not enough points or already activated.");
+      throw new HttpError(400, "freeze-refused", "Not enough points or already activated.");
     buyFreeze(state, account.id, { date: todayOf(call), cost });
   },
 };

@@ -3,13 +3,13 @@ import { seal } from "../archive/seal";
 import { loadPair } from "../content/load";
 import { media } from "../media/media";
 import { numberOf, textOf } from "../requests/fields";
-import { FileResponse, Refusal } from "../requests/responses";
+import { FileResponse, HttpError } from "../requests/responses";
 import { editedSince } from "../state/editions";
 import type { Actions } from "./Action";
 import type { OwnSet } from "./flashcards";
 
 const missing = (what: string, id: number) =>
-  new Refusal(404, "not-found", `There is no ${what} ${id}.`);
+  new HttpError(404, "not-found", `There is no ${what} ${id}.`);
 
 const asZip = (bytes: Uint8Array) => new FileResponse(bytes, "application/zip");
 

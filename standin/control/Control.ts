@@ -1,6 +1,6 @@
 import type { Fields } from "../requests/Call";
 import { choiceOf, numberOf, textOf } from "../requests/fields";
-import { Refusal } from "../requests/responses";
+import { HttpError } from "../requests/responses";
 import { EDITED_KINDS, type EditedKind, edit } from "../state/editions";
 import type { ServerState } from "../state/ServerState";
 import type { TokenKind } from "../state/Tokens";
@@ -66,7 +66,7 @@ const COMMANDS: Record<string, (control: Control, body: Fields) => void> = {
 export function steer(control: Control, command: string, body: Fields): void {
   const run = COMMANDS[command];
   if (!run)
-    throw new Refusal(
+    throw new HttpError(
       404,
       "unknown-command",
       `Use one of these: ${Object.keys(COMMANDS).join(", ")}.`,

@@ -1,6 +1,6 @@
 import { ACTIONS } from "../actions";
 import type { Call } from "../requests/Call";
-import { Refusal } from "../requests/responses";
+import { HttpError } from "../requests/responses";
 import type { ServerState } from "../state/ServerState";
 
 /** The endpoint for signed-in learners. */
@@ -10,9 +10,9 @@ export function access(call: Call, serverState: ServerState) {
   const { state, userId, session } = serverState.tokens.read("access", token);
   const account = serverState.accounts.get(userId);
   if (state !== "valid" || !account)
-    throw new Refusal(401, "invalid-access", "Please sign in again.");
+    throw new HttpError(401, "invalid-access", "Please sign in again.");
   const action = ACTIONS[call.action];
-  if (!action) throw new Refusal(404, "unknown-action", `There is no action "${call.action}".`);
+  if (!action) throw new HttpError(404, "unknown-action", `There is no action "${call.action}".`);
   return action({
     ...call,
     state: serverState,

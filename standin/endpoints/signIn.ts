@@ -1,6 +1,6 @@
 import type { Call, Fields } from "../requests/Call";
 import { textOf } from "../requests/fields";
-import { Refusal } from "../requests/responses";
+import { HttpError } from "../requests/responses";
 import { checkSignature } from "../requests/signature";
 import { OAUTH } from "../settings";
 import { type Account, digestOf } from "../state/Accounts";
@@ -20,7 +20,7 @@ export function ordinaryAuth(call: Call, { accounts, tokens, rejectedKeys }: Ser
   checkClient(call.query);
   const account = accounts.withEmail(textOf(call.body, "login"));
   if (account?.passwordDigest !== textOf(call.body, "password"))
-    throw new Refusal(400, "invalid_credentials", "The email or the password is incorrect.");
+    throw new HttpError(400, "invalid_credentials", "The email or the password is incorrect.");
   return { code: tokens.issue("code", account.id) };
 }
 
@@ -55,9 +55,9 @@ export function refresh({ body }: Call, state: ServerState) {
 export function signUp({ body }: Call, { accounts, now }: ServerState) {
   const email = textOf(body, "email");
   if (!isEmailValid(email))
-    throw new Refusal(400, "invalid_email", "It seems this email address is invalid.");
+    throw new HttpError(400, "invalid_email", "It seems this email address is invalid.");
   if (accounts.withEmail(email))
-    throw new Refusal(400, "email_used", "This email address is already registered.");
+    throw new HttpError(400, "email_used", "This email address is already registered.");
   accounts.add({
     email,
     passwordDigest: digestOf(textOf(body, "password")),
@@ -70,14 +70,14 @@ export function signUp({ body }: Call, { accounts, now }: ServerState) {
 
 function checkClient({ client_id, client_secret }: Fields, secret?: string) {
   if (client_id !== OAUTH.clientId || client_secret !== secret)
-    throw new Refusal(401, "invalid_client", "The client id or secret is wrong.");
+    throw new HttpError(401, "invalid_client", "The client id or secret is wrong.");
 }
 
 function ownerOf({ accounts, tokens }: ServerState, kind: TokenKind, token: unknown) {
   const { state, userId, session } = tokens.read(kind, token);
   const account = accounts.get(userId);
   if (state !== "valid" || !account)
-    throw new Refusal(401, "invalid-access", "Please sign in again.");
+    throw new HttpError(401, "invalid-access", "Please sign in again.");
   return { account, session };
 }
 

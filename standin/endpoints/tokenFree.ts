@@ -3,7 +3,7 @@ import { media } from "../media/media";
 import { linguisticList } from "../records/definitions";
 import type { Call } from "../requests/Call";
 import { textOf } from "../requests/fields";
-import { Refusal } from "../requests/responses";
+import { HttpError } from "../requests/responses";
 import { checkSignature } from "../requests/signature";
 import type { ServerState } from "../state/ServerState";
 import { isEmailValid } from "./signIn";
@@ -32,7 +32,7 @@ const ACTIONS: Record<string, FreeAction> = {
   "get-poster": ({ pair, query }) => {
     const { type, id } = query;
     const poster = media.poster(pair, String(type), Number(id));
-    if (!poster) throw new Refusal(404, "not-found", `There is no picture of ${type} ${id}.`);
+    if (!poster) throw new HttpError(404, "not-found", `There is no picture of ${type} ${id}.`);
     return poster;
   },
 
@@ -45,6 +45,6 @@ const ACTIONS: Record<string, FreeAction> = {
 /** The endpoint for actions that need no sign-in. */
 export function tokenFree(call: Call, state: ServerState) {
   const action = ACTIONS[call.action];
-  if (!action) throw new Refusal(404, "unknown-action", `There is no action "${call.action}".`);
+  if (!action) throw new HttpError(404, "unknown-action", `There is no action "${call.action}".`);
   return action(call, state);
 }

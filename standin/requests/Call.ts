@@ -1,6 +1,6 @@
 import type { IncomingMessage } from "node:http";
 import { pairOfLink } from "../content/pairs";
-import { Refusal } from "./responses";
+import { HttpError } from "./responses";
 
 export type Fields = Record<string, unknown>;
 
@@ -29,7 +29,7 @@ export async function readBody(request: IncomingMessage): Promise<Fields> {
   try {
     for await (const piece of request) pieces.push(piece);
   } catch {
-    throw new Refusal(
+    throw new HttpError(
       400,
       "broken-off",
       "The connection closed before the whole request body had arrived.",
@@ -43,7 +43,7 @@ export async function readBody(request: IncomingMessage): Promise<Fields> {
   try {
     return JSON.parse(text);
   } catch {
-    throw new Refusal(400, "unreadable-body", "The request body isn't valid JSON.");
+    throw new HttpError(400, "unreadable-body", "The request body isn't valid JSON.");
   }
 }
 
@@ -54,7 +54,7 @@ async function readForm(bytes: Uint8Array<ArrayBuffer>, type: string): Promise<F
     }).formData();
     return Object.fromEntries(form as Iterable<[string, unknown]>);
   } catch {
-    throw new Refusal(
+    throw new HttpError(
       400,
       "unreadable-body",
       "The form can't be read: its boundary is missing or wrong.",
@@ -68,7 +68,7 @@ export async function readCall(request: IncomingMessage, url: URL): Promise<Call
   if (!parts?.link || !parts.endpoint) return;
   const pair = pairOfLink(parts.link);
   if (!pair)
-    throw new Refusal(404, "unknown-language", `There is no language pair "${parts.link}".`);
+    throw new HttpError(404, "unknown-language", `There is no language pair "${parts.link}".`);
   const query = Object.fromEntries(url.searchParams);
   const body = await readBody(request);
   return {

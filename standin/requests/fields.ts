@@ -1,8 +1,8 @@
 import type { Fields } from "./Call";
-import { Refusal } from "./responses";
+import { HttpError } from "./responses";
 
 const missing = (name: string, kind: string) =>
-  new Refusal(400, "invalid-params", `The parameter "${name}" must be ${kind}.`);
+  new HttpError(400, "invalid-params", `The parameter "${name}" must be ${kind}.`);
 
 export function textOf(fields: Fields, name: string): string {
   const value = fields[name];

@@ -1,5 +1,5 @@
 /** Thrown while a request is being handled; the server then sends it as an error response. */
-export class Refusal extends Error {
+export class HttpError extends Error {
   constructor(
     readonly status: number,
     readonly code: string,
@@ -44,7 +44,7 @@ export async function responseOf(handle: () => unknown): Promise<HttpResponse> {
       body: value.bytes,
     };
   } catch (error) {
-    if (error instanceof Refusal) return asError(error.status, error.code, error.message);
+    if (error instanceof HttpError) return asError(error.status, error.code, error.message);
     console.error("The local server failed to handle a request:", error);
     return asError(500, "server-error", String(error));
   }

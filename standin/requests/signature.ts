@@ -1,7 +1,7 @@
 import { createHmac } from "node:crypto";
 import { SIGNATURE_SECRETS } from "../settings";
 import type { Call, Fields } from "./Call";
-import { Refusal } from "./responses";
+import { HttpError } from "./responses";
 
 const SECRETS: Record<string, string> = SIGNATURE_SECRETS;
 
@@ -25,11 +25,11 @@ export function checkSignature(call: Call, rejectedKeys: ReadonlySet<string>): v
   // Accepts the keys for production and demo servers: requests don't show which key was used.
   const secrets = ["PROD", "DEMO"].map((server) => SECRETS[`SIGNATURE_KEY_${server}_${key}`]);
   if (!secrets[0] || rejectedKeys.has(String(keyId)))
-    throw new Refusal(403, "invalid_key_id", "The signature key isn't accepted.");
+    throw new HttpError(403, "invalid_key_id", "The signature key isn't accepted.");
   const text = signedText(call);
   const valid = secrets.map((secret) =>
     createHmac("sha256", String(secret)).update(text).digest("hex"),
   );
   if (!time || !valid.includes(String(signature)))
-    throw new Refusal(403, "invalid_signature", "The signature doesn't match the request.");
+    throw new HttpError(403, "invalid_signature", "The signature doesn't match the request.");
 }
