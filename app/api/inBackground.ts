@@ -2,7 +2,7 @@ import type { LogTag } from "@/core/shared/LogTag";
 import { ErrorManager } from "./ErrorManager";
 
 /** Runs a step whose failure must not stop the next ones. Errors are only logged. */
-export async function orLog(step: () => unknown, tags?: readonly LogTag[]): Promise<void> {
+export async function logErrors(step: () => unknown, tags?: readonly LogTag[]): Promise<void> {
   try {
     await step();
   } catch (error) {
@@ -12,10 +12,10 @@ export async function orLog(step: () => unknown, tags?: readonly LogTag[]): Prom
 
 /** Use it for work that nothing waits for. Errors are only logged. */
 export const inBackground = (work: Promise<unknown>, tags?: readonly LogTag[]): void =>
-  void orLog(() => work, tags);
+  void logErrors(() => work, tags);
 
 /** Use it for work that the learner believes is already done. If it fails, shows a server error. */
-export async function orTellLearner(
+export async function alertOnError(
   work: Promise<unknown>,
   tags?: readonly LogTag[],
 ): Promise<void> {

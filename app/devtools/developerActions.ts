@@ -32,6 +32,6 @@ export async function showToken(): Promise<void> {
 }
 
 /** Shows errors of an action, because its caller doesn't wait for it. */
-export const orShowFailure = (action: () => Promise<void>) => () => {
+export const alertOnError = (action: () => Promise<void>) => () => {
   action().catch((error) => new ErrorManager(error).log([LogTag.APP]).showToUser());
 };

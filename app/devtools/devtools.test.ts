@@ -9,7 +9,7 @@ import { fakeBuildFacts } from "@/platform/build/index.node";
 import { fakeSecureConfig } from "@/platform/secureConfig/index.node";
 import { DevToolsFastSignupController } from "./DevToolsFastSignupController";
 import type { DevToolsSettingsItemData } from "./DevToolsSettingsItemData";
-import { makeAllDue, orShowFailure, showToken } from "./developerActions";
+import { alertOnError, makeAllDue, showToken } from "./developerActions";
 import { FastLoginUsers } from "./FastLoginUsers";
 
 const written: string[] = [];
@@ -63,7 +63,7 @@ test("makes all items due for review, and shows an error if that fails", async (
   expect(await CurrentDatabase.getColumn("SELECT due FROM QVFluency")).toEqual([1, 1]);
   expect(texts()).toEqual(["Due date has been reset."]);
   await CurrentDatabase.execute("DROP TABLE QVFluency");
-  orShowFailure(makeAllDue)();
+  alertOnError(makeAllDue)();
   await vi.waitFor(() => expect(texts()).toHaveLength(2));
 });
 

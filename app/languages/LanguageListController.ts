@@ -1,4 +1,4 @@
-import { orTellLearner } from "@/api/inBackground";
+import { alertOnError } from "@/api/inBackground";
 import { UserAccountUpdater } from "@/auth/user/UserAccountUpdater";
 import type { AppNavigator } from "@/core/navigator/AppNavigator";
 import { withLoader } from "@/core/navigator/withLoader";
@@ -64,7 +64,7 @@ export class LanguageListController {
     if (code === LanguageFactory.getCurrent().code) {
       // Update the previous page immediately, without waiting for the server.
       User.setLevel(level);
-      await orTellLearner(new UserAccountUpdater().updateLevel(level), TAGS);
+      await alertOnError(new UserAccountUpdater().updateLevel(level), TAGS);
       return;
     }
     await withLoader(this.navigator, async () => {
@@ -78,6 +78,6 @@ export class LanguageListController {
   }
 
   private switchTo(code: string, level?: number): Promise<void> {
-    return orTellLearner(this.languageManager.changeLanguage(code, { level }), TAGS);
+    return alertOnError(this.languageManager.changeLanguage(code, { level }), TAGS);
   }
 }

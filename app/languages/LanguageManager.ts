@@ -1,6 +1,6 @@
 import { ErrorManager } from "@/api/ErrorManager";
 import { isUnanswered } from "@/api/errors/failures";
-import { inBackground, orLog } from "@/api/inBackground";
+import { inBackground, logErrors } from "@/api/inBackground";
 import { QVAlert } from "@/api/QVAlert";
 import { DateManager } from "@/core/helpers/DateManager";
 import { attempt } from "@/core/logging/attempt";
@@ -96,7 +96,7 @@ export class LanguageManager {
   async sendUnsentLanguage(): Promise<void> {
     const code = this.storage.getString(UNSENT_CODE);
     if (!code) return;
-    await orLog(async () => {
+    await logErrors(async () => {
       await ApiAccessLanguage.setPrimaryLanguage(code);
       if (this.storage.getString(UNSENT_CODE) === code) this.storage.remove(UNSENT_CODE);
     }, TAGS);
@@ -104,7 +104,7 @@ export class LanguageManager {
 
   /** If the request fails, the previous list is kept. */
   async loadUserLanguages(): Promise<void> {
-    await orLog(async () => {
+    await logErrors(async () => {
       const entries = await ApiAccessLanguage.getLanguagesList();
       this.userLanguagesList = entries
         .filter(({ deleted }) => !deleted)
@@ -166,7 +166,7 @@ export class LanguageManager {
     const synchronize = async (spot: SyncSpot) => {
       const timeoutMS = timeLeft();
       if (timeoutMS > 0 && isExchanging())
-        await orLog(() => this.syncManager.sync(spot, { timeoutMS }), TAGS);
+        await logErrors(() => this.syncManager.sync(spot, { timeoutMS }), TAGS);
     };
     await synchronize(SyncSpot.BEFORE_LANGUAGE_CHANGE);
     const learner = await attempt("Reading the daily goal", () =>
@@ -186,15 +186,15 @@ export class LanguageManager {
     this.resetStoreValues();
     // The daily goal applies to all languages, but this database may not have it yet.
     const goal = learner?.dailyGoal;
-    if (goal) await orLog(() => dailyGoalSettings().saveCurrentGoalPoints(goal), TAGS);
+    if (goal) await logErrors(() => dailyGoalSettings().saveCurrentGoalPoints(goal), TAGS);
     // A damaged database must not stop the learner from changing to another language.
-    await orLog(() => new DailyGoalManager().showStoredData(dailyGoal), TAGS);
+    await logErrors(() => new DailyGoalManager().showStoredData(dailyGoal), TAGS);
     await Promise.race([this.setUserLanguage(chosen), timers.wait(timeLeft())]);
     // These defaults depend on the level and are set only once. If the level isn't known yet, the
     // next sync sets them.
     if (level) this.typingQuestionsSettingsManager?.().updateSettings();
     await synchronize(SyncSpot.CHANGE_LANGUAGE);
-    await orLog(() => this.onCompleted?.(chosen), TAGS);
+    await logErrors(() => this.onCompleted?.(chosen), TAGS);
     // Sync the rest in the background, after the first page is shown.
     if (isExchanging())
       inBackground(this.syncManager.sync(SyncSpot.All, { after: afterFirstPage() }), TAGS);

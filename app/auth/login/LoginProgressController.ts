@@ -1,5 +1,5 @@
 import { ErrorManager } from "@/api/ErrorManager";
-import { orLog } from "@/api/inBackground";
+import { logErrors } from "@/api/inBackground";
 import { QVAlert } from "@/api/QVAlert";
 import { isSignInUnfinished } from "@/core/session/isSignInUnfinished";
 import { LogTag } from "@/core/shared/LogTag";
@@ -84,7 +84,7 @@ export class LoginProgressController {
     };
     const sync = () =>
       SynchronizeManager.getInstance().sync(SyncSpot.FIRST_ENTRANCE_LOGIN, options);
-    await orLog(sync, [LogTag.SYNC]);
+    await logErrors(sync, [LogTag.SYNC]);
     const dates = SyncDatesManger.getInstance();
     const isLacking = async (unit: SyncUnit) =>
       dates.failedUnits.has(unit) && !(await dates.getLastSyncDate(unit));

@@ -1,4 +1,4 @@
-import { orLog } from "@/api/inBackground";
+import { logErrors } from "@/api/inBackground";
 import { storedUserId } from "@/core/session/storedUserId";
 import { LogTag } from "@/core/shared/LogTag";
 import { network } from "@/platform/network";
@@ -21,7 +21,7 @@ async function askAgain(): Promise<void> {
     await waitForOtherWork();
     // When the device is online again, `watchForeground` starts a sync anyway.
     if (storedUserId() === undefined || !(await network.isConnected())) return;
-    for (const unit of failedUnits()) await orLog(() => manager.syncUnit(unit), [LogTag.SYNC]);
+    for (const unit of failedUnits()) await logErrors(() => manager.syncUnit(unit), [LogTag.SYNC]);
     if (!failedUnits().length) return;
   }
 }

@@ -1,4 +1,4 @@
-import { orLog } from "@/api/inBackground";
+import { logErrors } from "@/api/inBackground";
 import { groupBy } from "@/core/helpers/groupBy";
 import { LogTag } from "@/core/shared/LogTag";
 import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
@@ -91,7 +91,7 @@ export class QuizLoader {
   }
 
   async preloadSound(events: Events): Promise<void> {
-    await orLog(() => new SpeechPreloader().preloadQuiz(events), [LogTag.QUIZ]);
+    await logErrors(() => new SpeechPreloader().preloadQuiz(events), [LogTag.QUIZ]);
   }
 }
 

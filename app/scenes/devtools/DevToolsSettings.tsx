@@ -4,12 +4,7 @@ import { UserAgentManager } from "@/core/config/UserAgentManager";
 import { DevToolSettingItemKind } from "@/core/shared/DevToolSettingItemKind";
 import { DevToolsStore } from "@/core/stores/DevToolsStore";
 import type { DevToolsSettingsItemData } from "@/devtools/DevToolsSettingsItemData";
-import {
-  makeAllDue,
-  orShowFailure,
-  showDatabasePath,
-  showToken,
-} from "@/devtools/developerActions";
+import { alertOnError, makeAllDue, showDatabasePath, showToken } from "@/devtools/developerActions";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { DevToolsSettingsWindow } from "./window/DevToolsSettingsWindow";
 
@@ -18,7 +13,7 @@ const link = (title: string, description: string, action: () => Promise<void>) =
   description,
   kind: DevToolSettingItemKind.LINK as const,
   enabled: true,
-  onChange: orShowFailure(action),
+  onChange: alertOnError(action),
 });
 
 /** These actions write to the console, which developers only see with an emulator. */

@@ -1,7 +1,7 @@
 import { Image, ImageBackground } from "expo-image";
 import { useState } from "react";
 import { Text, View } from "react-native";
-import { orTellLearner } from "@/api/inBackground";
+import { alertOnError } from "@/api/inBackground";
 import { QVAlert } from "@/api/QVAlert";
 import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import { withLoader } from "@/core/navigator/withLoader";
@@ -27,7 +27,7 @@ export const FreezeSection = ({ isActive }: { isActive: boolean }) => {
       return QVAlert.show(advice, _("Not enough points yet"));
     }
     const purchase = withLoader(navigator, () => manager.buyFreeze());
-    await orTellLearner(purchase, [LogTag.DAILY_GOAL]);
+    await alertOnError(purchase, [LogTag.DAILY_GOAL]);
   };
 
   const onFreezeButtonPress = () =>

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useStore } from "zustand";
-import { orTellLearner } from "@/api/inBackground";
+import { alertOnError } from "@/api/inBackground";
 import { DifficultyLevelManager } from "@/auth/DifficultyLevelManager";
 import { UserAccountUpdater } from "@/auth/user/UserAccountUpdater";
 import { LogTag } from "@/core/shared/LogTag";
@@ -25,7 +25,7 @@ export const SettingsLevelPage = () => {
     // server would set the level for the new language.
     if (chosen === undefined || CurrentLanguageStore.getState().isLoading) return;
     setLevel(chosen);
-    void orTellLearner(new UserAccountUpdater().updateLevel(chosen), [LogTag.API]);
+    void alertOnError(new UserAccountUpdater().updateLevel(chosen), [LogTag.API]);
   });
 
   const rows = DifficultyLevelManager.levels.map(({ level }) => ({

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { inBackground, orLog } from "@/api/inBackground";
+import { inBackground, logErrors } from "@/api/inBackground";
 import { AuthFactory } from "@/auth/AuthFactory";
 import { AuthManager } from "@/auth/AuthManager";
 import { ATTStatusManager } from "@/auth/consent/ATTStatusManager";
@@ -27,7 +27,7 @@ const WITHOUT_WAY_BACK: readonly (SignupScreen | undefined)[] = [
  */
 async function finishSignup(): Promise<void> {
   const finish = () => AuthFactory.getSignupCompletionManager().finishSignup();
-  await Promise.race([orLog(finish, TAGS), timers.wait(LONGEST_FINISH)]);
+  await Promise.race([logErrors(finish, TAGS), timers.wait(LONGEST_FINISH)]);
 }
 
 /** Returns the pages of the sign-up, the current page, and functions to go back and forth. */
