@@ -13,7 +13,7 @@ import type { AbstractApiRequestMiddleware, ApiParamSet } from "./signature/ApiM
 
 const LONGEST_WAIT = 5000;
 /**
- * In milliseconds. A longer timeout for `runHurried`, for requests that learners shouldn't have to
+ * In milliseconds. A longer timeout for `runWithTimeout`, for requests that learners shouldn't have to
  * repeat, such as a sign-in.
  */
 export const LONG_TIMEOUT = 15_000;
@@ -143,7 +143,7 @@ export class ApiRequest<Response = unknown> {
    * Like `run`, but throws if the response takes longer than `longestWait`. For requests that
    * learners wait for.
    */
-  async runHurried(longestWait = LONGEST_WAIT): Promise<Response | undefined> {
+  async runWithTimeout(longestWait = LONGEST_WAIT): Promise<Response | undefined> {
     let isLate = false;
     const stopWaiting = giveUpAfter(longestWait, () => {
       isLate = true;

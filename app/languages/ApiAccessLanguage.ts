@@ -21,7 +21,10 @@ const readLanguages = read.record({
 /** Requests about the learner's languages. They time out early, because the learner is waiting. */
 export class ApiAccessLanguage {
   static addPrimaryLanguage(code: string, level: number) {
-    return accessRequest("user-language/set-user-primary-language", { code, level }).runHurried();
+    return accessRequest("user-language/set-user-primary-language", {
+      code,
+      level,
+    }).runWithTimeout();
   }
 
   static async getLanguagesList() {
@@ -29,12 +32,12 @@ export class ApiAccessLanguage {
       "user-language/get-user-languages-list",
       "GET",
     );
-    const response = await answerOf(request.runHurried(), readLanguages);
+    const response = await answerOf(request.runWithTimeout(), readLanguages);
     if (!response) throw new Error("The server gave no list of languages");
     return response.data;
   }
 
   static setPrimaryLanguage(code = "") {
-    return accessRequest("check-language-settings", { primary_lang: code }).runHurried();
+    return accessRequest("check-language-settings", { primary_lang: code }).runWithTimeout();
   }
 }

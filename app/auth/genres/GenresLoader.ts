@@ -73,7 +73,7 @@ export class GenresLoader {
     const formats = idsOf("format", keys);
     GenresLoader.setSubscribedIDs("topic", topics);
     GenresLoader.setSubscribedIDs("format", formats);
-    await accessRequest("set-favorite-genres", { genres: keys }).runHurried(LONG_TIMEOUT);
+    await accessRequest("set-favorite-genres", { genres: keys }).runWithTimeout(LONG_TIMEOUT);
     return { topics, formats };
   }
 
@@ -81,7 +81,7 @@ export class GenresLoader {
     const limit = RECOMMENDED_CONTENTS;
     const response = await accessRequest<{ data: number[] }>("get-recommended-content", {
       limit,
-    }).runHurried();
+    }).runWithTimeout();
     const contents = await new ContentFetcher().fetchContentByIDs(response?.data ?? []);
     return EntityCreator.getListWithObjects(contents);
   }

@@ -32,7 +32,7 @@ export class ApiAuth {
         redirect_uri: OAuthClient.getRedirectUri(),
         impersonate_id: impersonateId || undefined,
       })
-      .runHurried(LONG_TIMEOUT);
+      .runWithTimeout(LONG_TIMEOUT);
   }
 
   /** Creates an account if the server doesn't know the Apple ID yet. */
@@ -42,7 +42,7 @@ export class ApiAuth {
       .createRequest<{ data: { code: string; is_new_apple_user?: boolean } }>()
       .setGetParams(ASKING_FOR_CODE)
       .setDataParams({ email, identity_token: identityToken, nonce, subscribe: true })
-      .runHurried(LONG_TIMEOUT);
+      .runWithTimeout(LONG_TIMEOUT);
   }
 
   static getTokenWithCode(code: string) {
@@ -56,7 +56,7 @@ export class ApiAuth {
         client_secret: OAuthClient.getSecret(),
         redirect_uri: OAuthClient.getRedirectUri(),
       })
-      .runHurried(LONG_TIMEOUT);
+      .runWithTimeout(LONG_TIMEOUT);
   }
 
   /** Creates an account. Unlike `login`, sends the password instead of a hash. */
@@ -65,6 +65,6 @@ export class ApiAuth {
       .setUrlPoint(ApiUrlPoint.SIGNUP)
       .createRequest<{ data?: { success: boolean } }>()
       .setPostParams(account)
-      .runHurried(LONG_TIMEOUT);
+      .runWithTimeout(LONG_TIMEOUT);
   }
 }

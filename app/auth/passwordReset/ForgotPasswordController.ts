@@ -31,7 +31,7 @@ async function ask(point: ApiUrlPoint, fields: Record<string, string>): Promise<
     .setOptions({ isUseKeyProtection: true })
     .createRequest<Response>()
     .setDataParams(fields)
-    .runHurried(LONG_TIMEOUT)
+    .runWithTimeout(LONG_TIMEOUT)
     .catch((error) => {
       new ErrorManager(error).log(TAGS);
       throw (isRecord(error) && messageIn(error.data)) || DefaultMessages.serverIssue();

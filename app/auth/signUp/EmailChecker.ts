@@ -16,7 +16,7 @@ async function ask(email: string): Promise<Response | undefined> {
       .setUrlPoint(ApiUrlPoint.FREE)
       .createRequest<Response>("check-email-is-valid-and-used")
       .setPostParams({ email })
-      .runHurried();
+      .runWithTimeout();
   } catch (error) {
     new ErrorManager(error).log([LogTag.AUTH, LogTag.API]);
     return undefined;

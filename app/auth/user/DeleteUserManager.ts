@@ -13,7 +13,7 @@ const TAGS = [LogTag.AUTH, LogTag.API];
 /** Asks the server, because the address may have been changed on another device. */
 const currentAddress = (): Promise<string | undefined> =>
   ApiAccessUser.getUserDataRequest()
-    .runHurried()
+    .runWithTimeout()
     .then((response) => response?.userData.email)
     .catch(() => undefined);
 

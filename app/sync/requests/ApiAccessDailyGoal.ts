@@ -20,7 +20,7 @@ export class ApiAccessDailyGoal {
 
   static buyFreeze() {
     return accessRequest("user-streak-freeze-buy")
-      .runHurried(LONG_TIMEOUT)
+      .runWithTimeout(LONG_TIMEOUT)
       .finally(() => outdateAnswers(SyncUnit.DAILY_GOAL));
   }
 }

@@ -19,13 +19,13 @@ export class ApiAccessUser {
   /** Only changes the given settings. */
   static setUserSettings(settings: ApiParams) {
     return accessRequest<UserDataResponse>("set-user-settings", settings)
-      .runHurried(LONG_TIMEOUT)
+      .runWithTimeout(LONG_TIMEOUT)
       .finally(outdateUserData);
   }
 
   static changeUserParam(param: string, value: ApiParams[string]) {
     return accessRequest("change-user-data", { param, value })
-      .runHurried()
+      .runWithTimeout()
       .finally(outdateUserData);
   }
 
@@ -36,11 +36,11 @@ export class ApiAccessUser {
     current_refresh_token: string,
   ) {
     const body = { current_password, new_password, confirm_password, current_refresh_token };
-    return accessRequest("user-settings/change-password", body).runHurried(LONG_TIMEOUT);
+    return accessRequest("user-settings/change-password", body).runWithTimeout(LONG_TIMEOUT);
   }
 
   static deleteAccount() {
-    return accessRequest("user-delete-account").runHurried(LONG_TIMEOUT);
+    return accessRequest("user-delete-account").runWithTimeout(LONG_TIMEOUT);
   }
 
   static setAdvertisementsParams(params: ApiParams) {

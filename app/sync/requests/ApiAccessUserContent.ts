@@ -10,7 +10,7 @@ export class ApiAccessUserContent {
 
   static rateContent(id: number, type: string, rating: number, comment: string, date = 0) {
     return accessRequest("rate-content", { date, id, type, comment, rating })
-      .runHurried()
+      .runWithTimeout()
       .finally(() => outdateAnswers(SyncUnit.RATING));
   }
 

@@ -54,7 +54,7 @@ async function sendAll(settings: ApiParams, userId: number): Promise<unknown> {
  */
 async function levelToSend(userId: number): Promise<ApiParams> {
   if (unsentSettings(userId).language_level === undefined) return {};
-  const response = await ApiAccessUser.getUserDataRequest().runHurried(LONG_TIMEOUT);
+  const response = await ApiAccessUser.getUserDataRequest().runWithTimeout(LONG_TIMEOUT);
   const isInForce = response?.userData.primary_lang === LanguageFactory.getCurrent().code;
   // If the language is being changed here, the response may already be outdated.
   if (!isInForce || CurrentLanguageStore.getState().isLoading) return {};
