@@ -1,6 +1,6 @@
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { keyValueStore } from "@/platform/keyValue";
-import { newsDate, noteServerTime, secondsAhead } from "./serverClock";
+import { changedSince, noteServerTime, secondsAhead } from "./serverClock";
 
 const HOUR = 3600;
 const NOON = Date.UTC(2025, 8, 1, 12) / 1000;
@@ -26,24 +26,24 @@ test.each([
   ["ahead, and further ahead before it was set right", [5 * HOUR, 48 * HOUR, 0], 5 * HOUR],
 ])("no changes are missed if the clock was %s", (_, clocks, first) => {
   for (const [hours, ahead] of clocks.entries()) call(NOON + hours * HOUR, ahead);
-  expect(newsDate(NOON + first)).toBeLessThan(NOON - 4 * 60);
+  expect(changedSince(NOON + first)).toBeLessThan(NOON - 4 * 60);
 });
 
 test("a date stored just before the clock was set back is interpreted according to the old clock", () => {
   call(NOON, HOUR, 50);
   call(NOON + 50, 0);
-  expect(newsDate(NOON + 50 + HOUR)).toBeLessThan(NOON + 50 - 4 * 60);
+  expect(changedSince(NOON + 50 + HOUR)).toBeLessThan(NOON + 50 - 4 * 60);
 });
 
 test("a clock that is behind doesn't hide changes that are newer than the database", () => {
   call(NOON, -5 * HOUR);
-  expect(newsDate(NOON - HOUR)).toBeLessThan(NOON - HOUR);
+  expect(changedSince(NOON - HOUR)).toBeLessThan(NOON - HOUR);
 });
 
 test("once the clock has been corrected, nothing is requested twice", () => {
   call(NOON, 5 * HOUR);
   call(NOON + HOUR, 0);
-  expect(newsDate(NOON + 7 * HOUR)).toBeGreaterThan(NOON + 6.9 * HOUR);
+  expect(changedSince(NOON + 7 * HOUR)).toBeGreaterThan(NOON + 6.9 * HOUR);
 });
 
 test("after the clock was a month ahead for a while, later syncs don't request a month of changes", () => {
@@ -51,9 +51,9 @@ test("after the clock was a month ahead for a while, later syncs don't request a
   call(NOON, 0);
   call(NOON + HOUR, month);
   call(NOON + 2 * HOUR, 0);
-  expect(newsDate(NOON + 3 * HOUR)).toBeGreaterThan(NOON + 2.9 * HOUR);
+  expect(changedSince(NOON + 3 * HOUR)).toBeGreaterThan(NOON + 2.9 * HOUR);
   // The date of another language, which was last synced while the clock was wrong.
-  expect(newsDate(NOON + HOUR + month)).toBeLessThan(NOON + HOUR);
+  expect(changedSince(NOON + HOUR + month)).toBeLessThan(NOON + HOUR);
 });
 
 test.each([
@@ -61,7 +61,7 @@ test.each([
   ["a list of other values", [null, 5, { ahead: "5" }]],
 ])("invalid stored data is ignored and replaced: %s", (_, stored) => {
   StorageFactory.getDefault().setAny("device_clock", stored);
-  expect(newsDate(NOON)).toBe(NOON - 5 * 60);
+  expect(changedSince(NOON)).toBe(NOON - 5 * 60);
   call(NOON, 5 * HOUR);
   expect(secondsAhead()).toBeGreaterThan(4.9 * HOUR);
 });
@@ -71,5 +71,5 @@ test("a slow network or a response without a valid date doesn't look like a wron
   for (const header of [undefined, "", "yesterday", new Date(0).toUTCString()])
     noteServerTime(header, NOON * 1000, NOON * 1000);
   expect(secondsAhead()).toBe(0);
-  expect(newsDate(0)).toBe(0);
+  expect(changedSince(0)).toBe(0);
 });

@@ -85,7 +85,7 @@ export const secondsAhead = (): number => read()[0]?.ahead ?? 0;
  * Converts the date of the last sync, or of the database file, to the server's time, to request all
  * changes since then. The result may be too early, but never too late. 0 requests everything.
  */
-export function newsDate(date: number): number {
+export function changedSince(date: number): number {
   if (!date) return 0;
   const possible = read().filter(({ since, until = date }) => since <= date && date <= until);
   return Math.floor(date - Math.max(0, ...possible.map(({ ahead }) => ahead))) - MARGIN;

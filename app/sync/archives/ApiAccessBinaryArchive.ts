@@ -1,5 +1,5 @@
 import type { ApiParams } from "@/api/ApiParams";
-import { newsDate } from "@/api/serverClock";
+import { changedSince } from "@/api/serverClock";
 import { LOADER_TIMEOUT } from "@/platform/http/SilenceWatch";
 import { accessRequest } from "../requests/accessRequest";
 
@@ -8,7 +8,7 @@ const archiveRequest = (action: string, body: ApiParams) =>
 
 export class ApiAccessBinaryArchive {
   static getDefinitionsRequest(date = 0) {
-    return archiveRequest("definitions", { date: newsDate(date) });
+    return archiveRequest("definitions", { date: changedSince(date) });
   }
 
   static getContentZipRequest(id: number) {

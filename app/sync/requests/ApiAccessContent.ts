@@ -1,5 +1,5 @@
 import { type Infer, read } from "@/api/responseReaders";
-import { newsDate } from "@/api/serverClock";
+import { changedSince } from "@/api/serverClock";
 import { LOADER_TIMEOUT } from "@/platform/http/SilenceWatch";
 import { readFullCaption } from "../content/CaptionSaver";
 import { readContent } from "../content/ContentListResponse";
@@ -12,11 +12,11 @@ const readContents = read.record({}, { data: read.list(readContent) });
 
 export class ApiAccessContent {
   static getAlternativeWordsRequest(date = 0) {
-    return accessRequest("alternative-words", { date: newsDate(date) });
+    return accessRequest("alternative-words", { date: changedSince(date) });
   }
 
   static getExamplesRequest(date = 0) {
-    return accessRequest("get-updated-examples", { date: newsDate(date) });
+    return accessRequest("get-updated-examples", { date: changedSince(date) });
   }
 
   static getViewsCountRequest(data: Record<string, number>) {

@@ -1,11 +1,11 @@
 import { ApiRequestFactory } from "@/api/ApiRequestFactory";
 import { ApiUrlPoint } from "@/api/ApiUrlPoint";
-import { newsDate } from "@/api/serverClock";
+import { changedSince } from "@/api/serverClock";
 import { accessRequest } from "./accessRequest";
 
 export class ApiAccessCoreData {
   static getJapaneseMappingRequest(date = 0) {
-    return accessRequest("ja-mapping", { date: newsDate(date) });
+    return accessRequest("ja-mapping", { date: changedSince(date) });
   }
 
   static getTopicsRequest() {
@@ -13,7 +13,7 @@ export class ApiAccessCoreData {
   }
 
   static getWordsItemsRequest(date = 0) {
-    return accessRequest("words", { date: newsDate(date) });
+    return accessRequest("words", { date: changedSince(date) });
   }
 }
 
@@ -23,7 +23,7 @@ export class ApiFreeCoreData {
     return new ApiRequestFactory()
       .setUrlPoint(ApiUrlPoint.FREE)
       .createRequest("get-linguistic-data")
-      .setPostParams({ date: newsDate(date) });
+      .setPostParams({ date: changedSince(date) });
   }
 }
 

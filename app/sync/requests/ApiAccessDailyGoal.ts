@@ -1,5 +1,5 @@
 import { LONG_TIMEOUT } from "@/api/ApiRequest";
-import { newsDate } from "@/api/serverClock";
+import { changedSince } from "@/api/serverClock";
 import { SyncUnit } from "../SyncUnit";
 import { outdateAnswers } from "../units/newestAnswers";
 import { accessRequest } from "./accessRequest";
@@ -10,7 +10,7 @@ export class ApiAccessDailyGoal {
    * to calculate the learner's current day.
    */
   static getDailyGoalRequest(minutesAheadOfUtc: number, points: readonly object[], date: number) {
-    const body = { "client-time-zone": minutesAheadOfUtc, points, date: newsDate(date) };
+    const body = { "client-time-zone": minutesAheadOfUtc, points, date: changedSince(date) };
     return accessRequest("user-daily-goal", body);
   }
 

@@ -1,4 +1,4 @@
-import { newsDate } from "@/api/serverClock";
+import { changedSince } from "@/api/serverClock";
 import { accessRequest } from "./accessRequest";
 
 /**
@@ -11,8 +11,8 @@ const listRequest =
   (actions: readonly object[], date = 0, browseDate = 0) =>
     accessRequest(action, {
       actions,
-      date: newsDate(date),
-      "browse-date": newsDate(browseDate),
+      date: changedSince(date),
+      "browse-date": changedSince(browseDate),
     });
 
 export class ApiAccessList {
@@ -23,15 +23,15 @@ export class ApiAccessList {
 
 export class ApiAccessUserList {
   static getAssignmentsRequest(date = 0) {
-    return accessRequest("assignments", { date: newsDate(date) });
+    return accessRequest("assignments", { date: changedSince(date) });
   }
 
   static updateUserFlashcardsRequest(date: number, actions: readonly object[]) {
-    return accessRequest("user-flashcards", { date: newsDate(date), actions });
+    return accessRequest("user-flashcards", { date: changedSince(date), actions });
   }
 
   /** Without a date, the server returns all playlists. */
   static updateUserPlaylistRequest(playlists: object, items: object, date = 0) {
-    return accessRequest("user-playlist", { date: newsDate(date), items, playlists });
+    return accessRequest("user-playlist", { date: changedSince(date), items, playlists });
   }
 }

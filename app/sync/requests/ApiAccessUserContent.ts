@@ -1,11 +1,11 @@
-import { newsDate } from "@/api/serverClock";
+import { changedSince } from "@/api/serverClock";
 import { SyncUnit } from "../SyncUnit";
 import { outdateAnswers } from "../units/newestAnswers";
 import { accessRequest } from "./accessRequest";
 
 export class ApiAccessUserContent {
   static getRatingRequest(date = 0) {
-    return accessRequest("rate-content", { date: newsDate(date) });
+    return accessRequest("rate-content", { date: changedSince(date) });
   }
 
   static rateContent(id: number, type: string, rating: number, comment: string, date = 0) {
@@ -15,6 +15,6 @@ export class ApiAccessUserContent {
   }
 
   static updateContentStatusesRequest(date: number, actions: readonly object[]) {
-    return accessRequest("content-status", { date: newsDate(date), actions });
+    return accessRequest("content-status", { date: changedSince(date), actions });
   }
 }

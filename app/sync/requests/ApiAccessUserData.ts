@@ -1,9 +1,9 @@
-import { newsDate } from "@/api/serverClock";
+import { changedSince } from "@/api/serverClock";
 import { accessRequest } from "./accessRequest";
 
 export class ApiAccessUserData {
   static getComprehensibleRequest(date = 0) {
-    return accessRequest("comprehensible", { date: newsDate(date) });
+    return accessRequest("comprehensible", { date: changedSince(date) });
   }
 
   static saveSchoolProgressRequest(actions: readonly object[]) {
@@ -15,10 +15,10 @@ export class ApiAccessUserData {
     fluency: readonly object[],
     captions: readonly object[],
   ) {
-    return accessRequest("user-fluency", { date: newsDate(date), fluency, captions });
+    return accessRequest("user-fluency", { date: changedSince(date), fluency, captions });
   }
 
   static updateVocabRequest(date: number, vocab: readonly object[]) {
-    return accessRequest("vocab", { date: newsDate(date), vocab });
+    return accessRequest("vocab", { date: changedSince(date), vocab });
   }
 }
