@@ -1,6 +1,6 @@
 import { ApiRequestFactory } from "@/api/ApiRequestFactory";
 import { read } from "@/api/responseReaders";
-import { accessRequest, answerOf } from "@/sync/requests/accessRequest";
+import { accessRequest, parseResponse } from "@/sync/requests/accessRequest";
 
 /** Reads the server's list of the learner's languages. */
 const readLanguages = read.record({
@@ -32,7 +32,7 @@ export class ApiAccessLanguage {
       "user-language/get-user-languages-list",
       "GET",
     );
-    const response = await answerOf(request.runWithTimeout(), readLanguages);
+    const response = await parseResponse(request.runWithTimeout(), readLanguages);
     if (!response) throw new Error("The server gave no list of languages");
     return response.data;
   }

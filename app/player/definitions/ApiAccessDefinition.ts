@@ -1,7 +1,7 @@
 import { read } from "@/api/responseReaders";
 import { LOADER_TIMEOUT } from "@/platform/http/SilenceWatch";
 import { readExamples } from "@/sync/dictionary/ExamplesSaver";
-import { accessRequest, answerOf } from "@/sync/requests/accessRequest";
+import { accessRequest, parseResponse } from "@/sync/requests/accessRequest";
 
 const readDefinitions = read.record(
   {},
@@ -27,7 +27,7 @@ export class ApiAccessDefinition {
       poster: false,
       "size-type": false,
     });
-    return answerOf(request.setLongestSilence(LOADER_TIMEOUT).run(), readDefinitions);
+    return parseResponse(request.setLongestSilence(LOADER_TIMEOUT).run(), readDefinitions);
   }
 
   static getDefinitionPreviewCaptions(
@@ -35,6 +35,6 @@ export class ApiAccessDefinition {
     limit: number,
   ) {
     const request = accessRequest("get-definitions-preview-captions", { definitions, limit });
-    return answerOf(request.setLongestSilence(LOADER_TIMEOUT).run(), readPreviewCaptions);
+    return parseResponse(request.setLongestSilence(LOADER_TIMEOUT).run(), readPreviewCaptions);
   }
 }

@@ -3,7 +3,7 @@ import { changedSince } from "@/api/serverClock";
 import { LOADER_TIMEOUT } from "@/platform/http/SilenceWatch";
 import { readFullCaption } from "../content/CaptionSaver";
 import { readContent } from "../content/ContentListResponse";
-import { accessRequest, answerOf } from "./accessRequest";
+import { accessRequest, parseResponse } from "./accessRequest";
 
 const readCaptions = read.record({}, { success: read.flag, captions: read.list(readFullCaption) });
 export type CaptionsResponse = Infer<typeof readCaptions>;
@@ -25,11 +25,11 @@ export class ApiAccessContent {
 
   static getCaptions(ids: readonly number[]) {
     const request = accessRequest("get-captions-by-ids", { ids });
-    return answerOf(request.setLongestSilence(LOADER_TIMEOUT).run(), readCaptions);
+    return parseResponse(request.setLongestSilence(LOADER_TIMEOUT).run(), readCaptions);
   }
 
   static getContentsFullData(ids: readonly number[]) {
     const request = accessRequest("get-contents-full-data", { ids });
-    return answerOf(request.setLongestSilence(LOADER_TIMEOUT).run(), readContents);
+    return parseResponse(request.setLongestSilence(LOADER_TIMEOUT).run(), readContents);
   }
 }

@@ -1,5 +1,5 @@
 import { read } from "@/api/responseReaders";
-import { accessRequest, answerOf } from "./accessRequest";
+import { accessRequest, parseResponse } from "./accessRequest";
 
 const readResponse = read.record(
   {},
@@ -12,6 +12,6 @@ export class ApiAccessProgress {
   }
 
   static getProgress(id: number, type: string) {
-    return answerOf(accessRequest("progress", { type, id }).run(), readResponse);
+    return parseResponse(accessRequest("progress", { type, id }).run(), readResponse);
   }
 }

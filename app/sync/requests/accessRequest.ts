@@ -11,7 +11,7 @@ export const accessRequest = <Response>(
   new ApiRequestFactory().createTokenRequest<Response>(action).setPostParams(body);
 
 /** Waits for the response to a request and parses it. Sync units use `exchange` instead. */
-export async function answerOf<Response>(
+export async function parseResponse<Response>(
   call: Promise<unknown>,
   readResponse: Reader<Response>,
 ): Promise<Response | undefined> {
