@@ -85,7 +85,7 @@ test("during a sign-in, all requests are sent without waiting for the first resp
 test("data that the server refused to send during the sign-in is loaded by a retry", async () => {
   const { timers } = await import("@/platform/timers");
   vi.spyOn(timers, "wait").mockResolvedValue();
-  const leave = app.watchFailures();
+  const leave = app.retryFailedSyncs();
   const count = () => app.CurrentDatabase.getValue<number>("SELECT count(*) FROM QVFluency");
   standin.control.injectFault("user-fluency", { kind: "refuse", status: 500 });
   await signIn("ben");

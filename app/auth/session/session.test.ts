@@ -37,7 +37,7 @@ describe("returning to the foreground", () => {
     now = Date.now();
     app.fakeClock(() => now);
     vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-    leave = app.watchForeground();
+    leave = app.syncOnForeground();
     await vi.advanceTimersByTimeAsync(5000);
     expect(spots).toEqual([SyncSpot.FOREGROUND_CRITICAL, SyncSpot.FOREGROUND]);
     spots = [];
@@ -109,7 +109,7 @@ test("failed data isn't requested again during another sync, which may load it",
   const listen = vi.spyOn(manager, "addCompletionListener");
   const syncUnit = vi.spyOn(manager, "syncUnit").mockResolvedValue();
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-  const leave = app.watchFailures();
+  const leave = app.retryFailedSyncs();
   failedUnits.add(SyncUnit.FLUENCY);
   listen.mock.lastCall?.[0]();
   app.SyncStateStore.getState().setIsSyncing(true);
@@ -123,7 +123,7 @@ test("failed data isn't requested again during another sync, which may load it",
 
 test("if the first sync was interrupted, the next launch syncs everything", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-  const leave = app.watchForeground();
+  const leave = app.syncOnForeground();
   await vi.advanceTimersByTimeAsync(5000);
   expect(spots).toEqual([SyncSpot.FOREGROUND_CRITICAL, SyncSpot.All]);
   leave();

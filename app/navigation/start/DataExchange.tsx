@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { listenToGlobalEvents } from "@/auth/session/listenToGlobalEvents";
-import { watchFailures } from "@/auth/session/watchFailures";
-import { watchForeground } from "@/auth/session/watchForeground";
+import { retryFailedSyncs } from "@/auth/session/retryFailedSyncs";
+import { syncOnForeground } from "@/auth/session/syncOnForeground";
 import { sendPointsAfterStudying } from "@/learning/dailyGoal/sendPointsAfterStudying";
 import { NotificationManager } from "@/learning/reminders/NotificationManager";
 import { connectSyncToItsNeighbours } from "./connectSync";
@@ -15,8 +15,8 @@ connectSyncToItsNeighbours();
  */
 export const DataExchange = () => {
   useEffect(listenToGlobalEvents, []);
-  useEffect(watchForeground, []);
-  useEffect(watchFailures, []);
+  useEffect(syncOnForeground, []);
+  useEffect(retryFailedSyncs, []);
   useEffect(NotificationManager.watchLeaving, []);
   useEffect(sendPointsAfterStudying, []);
   useEffect(listenToShakes, []);

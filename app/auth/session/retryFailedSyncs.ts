@@ -5,7 +5,7 @@ import { network } from "@/platform/network";
 import { timers } from "@/platform/timers";
 import { SyncDatesManger } from "@/sync/dates/SyncDatesManger";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
-import { waitForOtherWork } from "./watchForeground";
+import { waitForOtherWork } from "./syncOnForeground";
 
 /** Milliseconds before each retry. If the last retry fails, too, the next sync loads the data. */
 const PAUSES = [5000, 20_000, 60_000];
@@ -30,7 +30,7 @@ async function askAgain(): Promise<void> {
  * Retries failed parts of a sync after a few seconds. Otherwise, learners might miss data after a
  * sign-in until they leave the app and return. Returns a function that removes the listener.
  */
-export function watchFailures(): () => void {
+export function retryFailedSyncs(): () => void {
   const onCompletion = () => {
     if (isAsking || !failedUnits().length) return;
     isAsking = true;

@@ -123,7 +123,7 @@ async function exchange(): Promise<boolean> {
  * Syncs when the app starts, returns to the foreground or is online again. Returns a function that
  * removes the listeners.
  */
-export function watchForeground(): () => void {
+export function syncOnForeground(): () => void {
   let previous = appState.current();
   let lastRun = clock.now();
 
