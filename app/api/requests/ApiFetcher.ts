@@ -4,7 +4,7 @@ import type { OuterLog } from "@/core/logging/OuterLog";
 import { LogTag } from "@/core/shared/LogTag";
 import { clock } from "@/platform/clock";
 import { http } from "@/platform/http";
-import { SilenceWatch } from "@/platform/http/SilenceWatch";
+import { IdleTimeout } from "@/platform/http/IdleTimeout";
 import type { HttpCall, HttpResponse } from "@/platform/http/types";
 import type { ApiErrorRecord } from "../errors/failures";
 import { isRecord } from "../errors/isRecord";
@@ -78,9 +78,9 @@ export class ApiFetcher {
     const cancelHandle = new AbortController();
     this.cancelHandle = cancelHandle;
     const { signal } = cancelHandle;
-    const silence = new SilenceWatch(() => cancelHandle.abort(), this.longestSilence);
+    const idleTimeout = new IdleTimeout(() => cancelHandle.abort(), this.longestSilence);
     const onProgress = (received: number, total?: number) => {
-      silence.restart();
+      idleTimeout.restart();
       if (total) onPercentage?.(Math.round((received * 100) / total));
     };
     const sentAt = clock.now();
@@ -90,14 +90,14 @@ export class ApiFetcher {
       if (call.method === "POST") noteServerTime(response.headers.date, sentAt);
       return response;
     } catch (error) {
-      if (signal.aborted && !silence.hasEnded) {
+      if (signal.aborted && !idleTimeout.hasEnded) {
         this.logger?.log(`Request was cancelled: ${url}`, [LogTag.API]);
         return;
       }
       this.logger?.warning(`The server didn't respond: ${error}`, [LogTag.API]);
       throw this.logged(await unansweredRecord(url));
     } finally {
-      silence.stop();
+      idleTimeout.stop();
     }
   }
 

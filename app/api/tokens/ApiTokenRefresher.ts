@@ -1,6 +1,6 @@
 import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
-import { LOADER_TIMEOUT } from "@/platform/http/SilenceWatch";
+import { LOADER_TIMEOUT } from "@/platform/http/IdleTimeout";
 import { ApiRequest } from "../ApiRequest";
 import { ApiUrlPoint } from "../ApiUrlPoint";
 import { DefaultApiUrlBuilder } from "../DefaultApiUrlBuilder";

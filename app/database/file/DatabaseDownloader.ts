@@ -6,7 +6,7 @@ import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { clock } from "@/platform/clock";
 import { files } from "@/platform/files";
-import { SilenceWatch } from "@/platform/http/SilenceWatch";
+import { IdleTimeout } from "@/platform/http/IdleTimeout";
 import { timers } from "@/platform/timers";
 import { DatabaseFactory } from "../DatabaseFactory";
 import { rescueLearnerRows } from "../learnerRows/rescueLearnerRows";
@@ -53,7 +53,7 @@ export class DatabaseDownloader {
   private static instance: DatabaseDownloader | undefined;
   private downloadingLanguage: string | undefined;
   private cancelHandle = new AbortController();
-  private silence: SilenceWatch | undefined;
+  private idleTimeout: IdleTimeout | undefined;
 
   constructor(
     private readonly pathResolver: DatabasePathResolver,
@@ -92,7 +92,7 @@ export class DatabaseDownloader {
     this.downloadingLanguage = language;
     const cancelHandle = new AbortController();
     this.cancelHandle = cancelHandle;
-    this.silence = new SilenceWatch(() => cancelHandle.abort(), LONGEST_SILENCE);
+    this.idleTimeout = new IdleTimeout(() => cancelHandle.abort(), LONGEST_SILENCE);
     try {
       if (await this.checker.isInstalledForLanguage(language)) {
         log(`Database has been already installed for ${language}.`, [LogTag.DATABASE]);
@@ -106,7 +106,7 @@ export class DatabaseDownloader {
       await attempt("Removing half a database", () => this.removeLeftOvers());
       await this.downloadFile(url, language, progressCallback);
     } finally {
-      this.silence.stop();
+      this.idleTimeout.stop();
       this.downloadingLanguage = undefined;
     }
   }
@@ -168,7 +168,7 @@ export class DatabaseDownloader {
       const status = await files.download(url, partial, {
         signal: this.cancelHandle.signal,
         onProgress: (received, total) => {
-          this.silence?.restart();
+          this.idleTimeout?.restart();
           if (total) onProgress?.(Math.round((received * 100) / total));
         },
       });

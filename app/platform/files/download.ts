@@ -1,5 +1,5 @@
 import { stream } from "../http/fetchTransport";
-import { ServerSilence, SilenceWatch } from "../http/SilenceWatch";
+import { IdleTimeout, ServerTimeoutError } from "../http/IdleTimeout";
 import { readToEnd } from "./readToEnd";
 import type { DownloadOptions, Files } from "./types";
 
@@ -23,23 +23,23 @@ async function watched<Result>(
 ): Promise<Result> {
   const ending = new AbortController();
   const end = () => ending.abort();
-  const silence = new SilenceWatch(end, longestSilence);
+  const idleTimeout = new IdleTimeout(end, longestSilence);
   if (signal?.aborted) end();
   signal?.addEventListener("abort", end);
   try {
     return await download({
       signal: ending.signal,
       onProgress(received, total) {
-        silence.restart();
+        idleTimeout.restart();
         onProgress?.(received, total);
       },
     });
   } catch (error) {
     // If writing has failed, the request is still running and has to be aborted.
     end();
-    throw silence.hasEnded ? new ServerSilence() : error;
+    throw idleTimeout.hasEnded ? new ServerTimeoutError() : error;
   } finally {
-    silence.stop();
+    idleTimeout.stop();
     signal?.removeEventListener("abort", end);
   }
 }

@@ -1,5 +1,5 @@
 import { read } from "@/api/responseReaders";
-import { LOADER_TIMEOUT } from "@/platform/http/SilenceWatch";
+import { LOADER_TIMEOUT } from "@/platform/http/IdleTimeout";
 import { readExamples } from "@/sync/dictionary/ExamplesSaver";
 import { accessRequest, parseResponse } from "@/sync/requests/accessRequest";
 

@@ -2,7 +2,7 @@ import { inBackground } from "@/api/inBackground";
 import { FileSystem, RefusedDownload, SystemDirectoryType } from "@/core/files/FileSystem";
 import { LogTag } from "@/core/shared/LogTag";
 import { clock } from "@/platform/clock";
-import { LOADER_TIMEOUT } from "@/platform/http/SilenceWatch";
+import { LOADER_TIMEOUT } from "@/platform/http/IdleTimeout";
 import { withNewToken } from "./audioLinkOf";
 
 const UNAUTHORIZED = 401;

@@ -1,6 +1,6 @@
 import type { ApiParams } from "@/api/ApiParams";
 import { changedSince } from "@/api/serverClock";
-import { LOADER_TIMEOUT } from "@/platform/http/SilenceWatch";
+import { LOADER_TIMEOUT } from "@/platform/http/IdleTimeout";
 import { accessRequest } from "../requests/accessRequest";
 
 const archiveRequest = (action: string, body: ApiParams) =>

@@ -1,6 +1,6 @@
 import { type Infer, read } from "@/api/responseReaders";
 import { changedSince } from "@/api/serverClock";
-import { LOADER_TIMEOUT } from "@/platform/http/SilenceWatch";
+import { LOADER_TIMEOUT } from "@/platform/http/IdleTimeout";
 import { readFullCaption } from "../content/CaptionSaver";
 import { readContent } from "../content/ContentListResponse";
 import { accessRequest, parseResponse } from "./accessRequest";

@@ -5,7 +5,7 @@ const LONGEST_SILENCE = 60_000;
 export const LOADER_TIMEOUT = 15_000;
 
 /** Thrown if a request was aborted because no more data arrived. */
-export class ServerSilence extends Error {
+export class ServerTimeoutError extends Error {
   constructor() {
     super("The server fell silent.");
   }
@@ -15,7 +15,7 @@ export class ServerSilence extends Error {
  * Calls `endCall` if `restart` isn't called for some time. Used to abort requests for which no more
  * data arrives, because on some networks they neither finish nor fail.
  */
-export class SilenceWatch {
+export class IdleTimeout {
   hasEnded = false;
   stop = () => {};
 
