@@ -1,6 +1,6 @@
 import type { LocalStorage } from "@/core/storage/LocalStorage";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
-import { holdSettings } from "./unsentSettings";
+import { queueSettings } from "./unsentSettings";
 
 const KEY = STORAGE_KEYS.SETTINGS.USER_TRAILS;
 const SEPARATOR = "|";
@@ -20,7 +20,7 @@ export class UserTrailSettings {
     if (this.isTrailed(code)) return;
     const trails = [...this.getTrails(), code];
     this.save(trails);
-    holdSettings({ ios_mobile_help: trails.join(SEPARATOR) });
+    queueSettings({ ios_mobile_help: trails.join(SEPARATOR) });
   }
 
   /** Saves the hints that the server has sent, so they needn't be sent back. */

@@ -2,7 +2,7 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { QuizSettings, QuizSettingsData } from "./QuizSettings";
 import { SettingsFactory } from "./SettingsFactory";
 import { TypingQuestionsSettingsManager } from "./TypingQuestionsSettingsManager";
-import { holdSettings } from "./unsentSettings";
+import { queueSettings } from "./unsentSettings";
 
 type Script = "usePinyinQuestions" | "useDefaultQuestions";
 type Scripts = Pick<QuizSettingsData, Script>;
@@ -37,7 +37,7 @@ export const toggleScript = (settings: Scripts, script: Script): Scripts => {
  */
 export function chooseCharacters(isTraditional: boolean): void {
   SettingsFactory.displaySettings().setIsUseTraditional(isTraditional);
-  holdSettings({ use_traditional: isTraditional });
+  queueSettings({ use_traditional: isTraditional });
 }
 
 /**
@@ -54,5 +54,5 @@ export function saveQuestionTypes(
   if (!usePinyinQuestions && !useDefaultQuestions)
     quizSettings.setSettings({ usePinyinQuestions: true, useDefaultQuestions: true });
   else if (changes.usePinyinQuestions !== undefined)
-    holdSettings({ chinese_questions: useDefaultQuestions, pinyin_questions: usePinyinQuestions });
+    queueSettings({ chinese_questions: useDefaultQuestions, pinyin_questions: usePinyinQuestions });
 }

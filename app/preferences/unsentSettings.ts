@@ -26,7 +26,7 @@ export const unsentSettings = (userId = currentId()): ApiParams => ({
 /**
  * Stores changes of shared settings until `sendSettings` or the next sync sends them to the server.
  */
-export function holdSettings({ language_level, ...changes }: ApiParams): void {
+export function queueSettings({ language_level, ...changes }: ApiParams): void {
   const storage = storageOf(currentId());
   storage.setAny(KEY, { ...read(storage), ...changes });
   if (language_level !== undefined) levelStorageOf(currentId()).setAny(KEY, { language_level });
@@ -37,7 +37,7 @@ export function holdSettings({ language_level, ...changes }: ApiParams): void {
  * later.
  */
 export function replaceUnsentLevel(language_level: number): void {
-  if (unsentSettings().language_level !== undefined) holdSettings({ language_level });
+  if (unsentSettings().language_level !== undefined) queueSettings({ language_level });
 }
 
 /**

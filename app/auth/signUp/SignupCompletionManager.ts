@@ -7,7 +7,7 @@ import { LanguageManagerFactory } from "@/languages/LanguageManagerFactory";
 import { NotificationManager } from "@/learning/reminders/NotificationManager";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
-import { holdSettings } from "@/preferences/unsentSettings";
+import { queueSettings } from "@/preferences/unsentSettings";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { SyncSpot } from "@/sync/SyncSpot";
@@ -41,9 +41,9 @@ const currentSettings = () => settingsOf(AuthManager.getInstance(), LanguageFact
  * Stores the answers until the server has received them. If the learner leaves the sign-up early or
  * the server can't be reached, the next sync sends them. The learner must be signed in.
  */
-export function holdAnswers(): void {
+export function queueSignupAnswers(): void {
   const answers = currentSettings();
-  holdSettings(answers);
+  queueSettings(answers);
   if (answers.reminders.daily_practice) SettingsFactory.reminderSettings().setIsEnabled(true);
 }
 
@@ -58,7 +58,7 @@ export class SignupCompletionManager {
     const { code, name } = LanguageFactory.getCurrent();
     const synchronization = SynchronizeManager.getInstance();
 
-    holdAnswers();
+    queueSignupAnswers();
     await attempt("Sending the answers", () => new SyncUserDataManager(this.settings).sync());
     await new LanguageManagerFactory().getManager().setUserLanguage(code);
     await synchronization.sync(SyncSpot.SIGNUP);

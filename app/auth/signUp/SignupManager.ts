@@ -11,7 +11,7 @@ import { ApiAuth } from "../login/ApiAuth";
 import { isPasswordOf } from "../login/isPasswordOf";
 import { AdvertisementsParamsLoader } from "../login/LoginCompletionManager";
 import type { LoginManager } from "../login/LoginManager";
-import { holdAnswers } from "./SignupCompletionManager";
+import { queueSignupAnswers } from "./SignupCompletionManager";
 import type { SyncUserDataManager } from "./SyncUserDataManager";
 
 async function createAccount(email: string, password: string, language?: string): Promise<void> {
@@ -55,7 +55,7 @@ export class SignupManager {
       signup.createdAccount = email;
     }
     await this.loginManager.login(email, password);
-    holdAnswers();
+    queueSignupAnswers();
     await this.userData.sync();
     inBackground(EventSenderFactory.getEventsCollector().alias(), [LogTag.AUTH]);
   }

@@ -6,7 +6,7 @@ import type { LocalStorage } from "@/core/storage/LocalStorage";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
-import { holdSettings } from "@/preferences/unsentSettings";
+import { queueSettings } from "@/preferences/unsentSettings";
 import { DailyGoalSaver } from "@/sync/dailyGoal/DailyGoalSaver";
 import { betweenTransactions } from "@/sync/inTransaction";
 import { sendSettings } from "@/sync/userData/sendSettings";
@@ -66,7 +66,7 @@ export class DailyGoalSettings {
     // A server response that is saved between these two steps would restore the old goal.
     await betweenTransactions(async () => {
       await this.saveCurrentGoalPoints(goal, pointsManager);
-      holdSettings({ daily_goal: goal });
+      queueSettings({ daily_goal: goal });
     });
     inBackground(sendSettings(), [LogTag.API, LogTag.SETTINGS]);
   }

@@ -11,7 +11,7 @@ import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { NotificationManager } from "@/learning/reminders/NotificationManager";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
-import { holdSettings } from "@/preferences/unsentSettings";
+import { queueSettings } from "@/preferences/unsentSettings";
 import { sendSettings } from "@/sync/userData/sendSettings";
 import { SettingsFormStyles } from "./SettingsFormStyles";
 import { useLeaving } from "./useLeaving";
@@ -33,7 +33,7 @@ export const SettingsNotificationsPage = () => {
   };
   const changeTime = (value: Date) => {
     settings.setReminderTime(value.getHours(), value.getMinutes());
-    holdSettings({
+    queueSettings({
       reminders: { daily_practice: new DateManager().convertDateToReminderString(value) },
     });
     setTime(value);

@@ -5,7 +5,7 @@ import { User } from "@/core/session/User";
 import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { taskQueue } from "@/platform/taskQueue";
-import { forgetSettings, holdSettings, unsentSettings } from "@/preferences/unsentSettings";
+import { forgetSettings, queueSettings, unsentSettings } from "@/preferences/unsentSettings";
 import { ApiAccessUser } from "../requests/ApiAccessUser";
 
 /** Sends one request at a time: otherwise, an older one could arrive last and undo a newer one. */
@@ -17,7 +17,7 @@ let nextCall: Promise<void> | undefined;
  * accepted them, each sync sends them again.
  */
 export function sendSettings(changes: ApiParams = {}): Promise<void> {
-  holdSettings(changes);
+  queueSettings(changes);
   nextCall ??= inTurn(() => {
     nextCall = undefined;
     return sendUnsent();
