@@ -1,6 +1,6 @@
 import { failureJson } from "@/core/logging/failureJson";
 import type { Language } from "@/i18n/Language";
-import { giveUpAfter } from "@/platform/timers/giveUpAfter";
+import { startTimeout } from "@/platform/timers/startTimeout";
 import type { ApiParams } from "./ApiParams";
 import type { ApiTokenProvider } from "./ApiTokenProvider";
 import type { ApiUrlBuilder } from "./ApiUrlBuilder";
@@ -145,7 +145,7 @@ export class ApiRequest<Response = unknown> {
    */
   async runWithTimeout(longestWait = LONGEST_WAIT): Promise<Response | undefined> {
     let isLate = false;
-    const stopWaiting = giveUpAfter(longestWait, () => {
+    const stopWaiting = startTimeout(longestWait, () => {
       isLate = true;
       this.cancel();
     });

@@ -8,7 +8,7 @@ import { SyncStateStore } from "@/core/stores/SyncStateStore";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { clock } from "@/platform/clock";
 import { timers } from "@/platform/timers";
-import { giveUpAfter } from "@/platform/timers/giveUpAfter";
+import { startTimeout } from "@/platform/timers/startTimeout";
 import { SyncDatesManger } from "./dates/SyncDatesManger";
 import { OtherLanguages } from "./OtherLanguages";
 import { SyncSpot } from "./SyncSpot";
@@ -150,7 +150,7 @@ export class SynchronizeManager {
     this.spotStartMS = clock.now();
     SyncStateStore.getState().setIsSyncing(true);
     const stopWaiting =
-      timeoutMS > 0 ? giveUpAfter(timeoutMS, () => this.giveUp(spot, code)) : () => {};
+      timeoutMS > 0 ? startTimeout(timeoutMS, () => this.giveUp(spot, code)) : () => {};
     this.stopWaiting = stopWaiting;
     try {
       await options.after;

@@ -6,7 +6,7 @@ import { watchOpenRows } from "@/database/learnerAndPair";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { createCallScope } from "@/platform/callScope";
 import { taskQueue } from "@/platform/taskQueue";
-import { giveUpAfter } from "@/platform/timers/giveUpAfter";
+import { startTimeout } from "@/platform/timers/startTimeout";
 
 /** Tools for writing to the database. They throw an error if something can't be written. */
 export interface EditTools extends DatabaseTools {
@@ -35,7 +35,7 @@ export function betweenTransactions<Result>(work: () => Promise<Result>): Promis
     if (transaction.isInside()) return reject(nestedFailure());
     let isGivenUp = false;
     // `isInside` only works in Node. On phones and in browsers, this timeout ends the deadlock.
-    const stopWaiting = giveUpAfter(LONGEST_WAIT, () => {
+    const stopWaiting = startTimeout(LONGEST_WAIT, () => {
       isGivenUp = true;
       reject(nestedFailure());
     });

@@ -1,4 +1,4 @@
-import { giveUpAfter } from "../timers/giveUpAfter";
+import { startTimeout } from "../timers/startTimeout";
 
 const LONGEST_SILENCE = 60_000;
 /** In milliseconds. The timeout for requests that the learner is waiting for and can repeat. */
@@ -28,7 +28,7 @@ export class IdleTimeout {
 
   restart(): void {
     this.stop();
-    this.stop = giveUpAfter(this.longestSilence, () => {
+    this.stop = startTimeout(this.longestSilence, () => {
       this.hasEnded = true;
       this.endCall();
     });

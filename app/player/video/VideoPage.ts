@@ -6,7 +6,7 @@ import { LogTag } from "@/core/shared/LogTag";
 import { ConnectionStore } from "@/core/stores/ConnectionStore";
 import { _ } from "@/i18n/_";
 import { uiText } from "@/i18n/uiText";
-import { giveUpAfter } from "@/platform/timers/giveUpAfter";
+import { startTimeout } from "@/platform/timers/startTimeout";
 import type { WebViewProps } from "@/platform/webView/types";
 import { PLAYER_STATES, playerStateOf } from "./PLAYER_STATES";
 import { VideoClock } from "./VideoClock";
@@ -223,7 +223,7 @@ export class VideoPage implements VideoView {
     this.hasFailed = true;
     this.stopWaiting();
     // The player often recovers from its first error. If it doesn't, it reports nothing more.
-    if (isFirst) this.stopWaiting = giveUpAfter(RECOVERY_TIME, () => this.fail(text));
+    if (isFirst) this.stopWaiting = startTimeout(RECOVERY_TIME, () => this.fail(text));
     else if (!ConnectionStore.getState().connected) this.giveUp(text);
     else if (!this.isSwitched && canSwitchSource) {
       LogFactory.getOuter().warning(
@@ -261,7 +261,7 @@ export class VideoPage implements VideoView {
   private awaitSign(timeout: number): void {
     this.stopWaiting();
     const { connected } = ConnectionStore.getState();
-    this.stopWaiting = giveUpAfter(connected ? timeout : SILENCE_OFFLINE, () => {
+    this.stopWaiting = startTimeout(connected ? timeout : SILENCE_OFFLINE, () => {
       const canSwitch = !this.isSwitched && this.options.canSwitchSource !== false;
       if (!canSwitch || !ConnectionStore.getState().connected) this.giveUp(UNKNOWN_ERROR);
       else {

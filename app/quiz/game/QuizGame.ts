@@ -4,7 +4,7 @@ import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import { taskQueue } from "@/platform/taskQueue";
 import { timers } from "@/platform/timers";
-import { giveUpAfter } from "@/platform/timers/giveUpAfter";
+import { startTimeout } from "@/platform/timers/startTimeout";
 import { Speech } from "@/player/speech/Speech";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { QuizAnswerType } from "../events/QuizAnswerType";
@@ -168,7 +168,7 @@ export class QuizGame implements RunningQuiz {
         // Continues without the sentences after a while. Only a quiz that consists of sentences
         // can't start without them.
         if (this.current || this.plan.some(({ definition }) => definition))
-          giveUpAfter(LONGEST_WAIT_FOR_SENTENCES, () => this.stopWaiting());
+          startTimeout(LONGEST_WAIT_FOR_SENTENCES, () => this.stopWaiting());
         return;
       }
       this.plan = plan;

@@ -10,7 +10,7 @@ const TOLERANCE = 1000;
  * don't run in the background, so the timeout may have passed when the learner returns. In this
  * case, the timeout starts again, because nothing could arrive meanwhile.
  */
-export function giveUpAfter(milliseconds: number, giveUp: () => void): () => void {
+export function startTimeout(milliseconds: number, giveUp: () => void): () => void {
   let timer: Timer | undefined;
   const wait = () => {
     const due = clock.now() + milliseconds;

@@ -1,9 +1,9 @@
-import { giveUpAfter } from "./giveUpAfter";
+import { startTimeout } from "./startTimeout";
 
 test("the timeout starts again when the app returns from the background", () => {
   vi.useFakeTimers();
   const giveUp = vi.fn();
-  giveUpAfter(5000, giveUp);
+  startTimeout(5000, giveUp);
   // Time passes, but no timer runs, as in the background.
   vi.setSystemTime(Date.now() + 60_000);
   vi.advanceTimersByTime(5000 + 4999);
