@@ -1,7 +1,7 @@
 import { LONG_TIMEOUT } from "@/api/ApiRequest";
 import { changedSince } from "@/api/serverClock";
 import { SyncUnit } from "../SyncUnit";
-import { outdateAnswers } from "../units/newestAnswers";
+import { invalidateResponses } from "../units/responseOrder";
 import { accessRequest } from "./accessRequest";
 
 export class ApiAccessDailyGoal {
@@ -21,6 +21,6 @@ export class ApiAccessDailyGoal {
   static buyFreeze() {
     return accessRequest("user-streak-freeze-buy")
       .runWithTimeout(LONG_TIMEOUT)
-      .finally(() => outdateAnswers(SyncUnit.DAILY_GOAL));
+      .finally(() => invalidateResponses(SyncUnit.DAILY_GOAL));
   }
 }

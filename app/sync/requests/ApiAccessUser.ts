@@ -1,11 +1,11 @@
 import type { ApiParams } from "@/api/ApiParams";
 import { LONG_TIMEOUT } from "@/api/ApiRequest";
 import { SyncUnit } from "../SyncUnit";
-import { outdateAnswers } from "../units/newestAnswers";
+import { invalidateResponses } from "../units/responseOrder";
 import { accessRequest } from "./accessRequest";
 import type { UserDataResponse } from "./UserDataResponse";
 
-const outdateUserData = () => outdateAnswers(SyncUnit.USER_DATA_AND_SETTINGS);
+const invalidateUserData = () => invalidateResponses(SyncUnit.USER_DATA_AND_SETTINGS);
 
 export class ApiAccessUser {
   static getUserDataRequest() {
@@ -20,13 +20,13 @@ export class ApiAccessUser {
   static setUserSettings(settings: ApiParams) {
     return accessRequest<UserDataResponse>("set-user-settings", settings)
       .runWithTimeout(LONG_TIMEOUT)
-      .finally(outdateUserData);
+      .finally(invalidateUserData);
   }
 
   static changeUserParam(param: string, value: ApiParams[string]) {
     return accessRequest("change-user-data", { param, value })
       .runWithTimeout()
-      .finally(outdateUserData);
+      .finally(invalidateUserData);
   }
 
   static changePassword(

@@ -1,6 +1,6 @@
 import { changedSince } from "@/api/serverClock";
 import { SyncUnit } from "../SyncUnit";
-import { outdateAnswers } from "../units/newestAnswers";
+import { invalidateResponses } from "../units/responseOrder";
 import { accessRequest } from "./accessRequest";
 
 export class ApiAccessUserContent {
@@ -11,7 +11,7 @@ export class ApiAccessUserContent {
   static rateContent(id: number, type: string, rating: number, comment: string, date = 0) {
     return accessRequest("rate-content", { date, id, type, comment, rating })
       .runWithTimeout()
-      .finally(() => outdateAnswers(SyncUnit.RATING));
+      .finally(() => invalidateResponses(SyncUnit.RATING));
   }
 
   static updateContentStatusesRequest(date: number, actions: readonly object[]) {

@@ -7,7 +7,7 @@ import type { SyncDatesManger } from "../dates/SyncDatesManger";
 import { betweenTransactions, inTransaction } from "../inTransaction";
 import { SyncUnit, UNITS_WITH_LEARNERS_DATA } from "../SyncUnit";
 import { syncLog } from "../syncLog";
-import { beginCall, isLatestCall, takeAnswer } from "./newestAnswers";
+import { beginCall, isLatestCall, takeResponse } from "./responseOrder";
 
 /**
  * Syncs one kind of data: sends what has changed on this device, and saves what has changed on the
@@ -136,7 +136,7 @@ export abstract class AbstractParentSyncUnit {
       if (this.others.length) await Promise.allSettled(this.others);
       if (!response) return this.onEmptyResponse();
       await inTransaction(async () => {
-        if (this.isOutdated() || !takeAnswer(this.syncUnit, call, language))
+        if (this.isOutdated() || !takeResponse(this.syncUnit, call, language))
           return this.onEmptyResponse();
         this.followUps = [];
         await save(response);

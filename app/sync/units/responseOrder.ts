@@ -34,7 +34,7 @@ export const isLatestCall = (unit: SyncUnit, call: number, language: Language): 
  * Call it before saving a response. Returns false if the response to a newer request has already
  * been saved, because this response would undo it.
  */
-export function takeAnswer(unit: SyncUnit, call: number, language: Language): boolean {
+export function takeResponse(unit: SyncUnit, call: number, language: Language): boolean {
   const key = keyOf(unit, language);
   if (call < (newest.get(key) ?? 0)) return false;
   newest.set(key, call);
@@ -45,5 +45,5 @@ export function takeAnswer(unit: SyncUnit, call: number, language: Language): bo
  * Call it after a change was sent in a separate request. Responses to earlier requests don't
  * contain the change, so they will be ignored.
  */
-export const outdateAnswers = (unit: SyncUnit, language?: Language): void =>
+export const invalidateResponses = (unit: SyncUnit, language?: Language): void =>
   void newest.set(keyOf(unit, language), beginCall(unit, language));
