@@ -7,12 +7,12 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { taskQueue } from "@/platform/taskQueue";
 import { timers } from "@/platform/timers";
 import { Database } from "./Database";
-import { DatabaseBeside } from "./DatabaseBeside";
 import { DatabaseChecker } from "./file/DatabaseChecker";
 import { DatabaseInitializatorAndroid, DatabaseInstaller } from "./file/DatabaseInitializator";
 import { DatabasePathResolver } from "./file/DatabasePathResolver";
 import { putAsideDamagedFile } from "./file/putAsideDamagedFile";
 import { admitLearner } from "./learnerRows/admitLearner";
+import { SecondaryDatabase } from "./SecondaryDatabase";
 
 const PAUSE_BEFORE_CLOSING = 10;
 const PAUSE_BETWEEN_FILES = 20;
@@ -22,7 +22,7 @@ function logFailure(message: string, error: unknown): void {
   LogFactory.getOuter().error(message + reason, [LogTag.DATABASE]);
 }
 
-const besideInTurn = taskQueue();
+const secondaryInTurn = taskQueue();
 
 /**
  * Keeps the database of the current language pair open. Background work can open a second database
@@ -38,7 +38,7 @@ export class DatabaseFactory {
   private static lastLanguageCode: string | undefined;
   private static initializationPromise: Promise<Database> | undefined;
   private static closing: Promise<void> = Promise.resolve();
-  private static beside: DatabaseBeside | undefined;
+  private static secondary: SecondaryDatabase | undefined;
 
   static async getCurrentDatabase(): Promise<Database> {
     try {
@@ -107,27 +107,27 @@ export class DatabaseFactory {
     for (const { code } of LANGUAGE_CONFIG_LIST)
       if (await DatabaseFactory.getChecker().isInstalledForLanguage(code))
         await attempt(`Work in ${code}`, () =>
-          DatabaseFactory.openBeside(code, (database) => work(database, code)),
+          DatabaseFactory.openSecondary(code, (database) => work(database, code)),
         );
   }
 
-  private static openBeside(
+  private static openSecondary(
     code: string,
     work: (database: Database) => Promise<void>,
   ): Promise<void> {
-    return besideInTurn(async () => {
+    return secondaryInTurn(async () => {
       await DatabaseFactory.closing;
       while (DatabaseFactory.initializationPromise !== undefined)
         await DatabaseFactory.initializationPromise.catch(() => {});
       const isOpen = DatabaseFactory.databaseInstance && code === DatabaseFactory.lastLanguageCode;
       if (isOpen || code === LanguageFactory.getCurrent().code) return;
-      const beside = new DatabaseBeside(code, DatabaseFactory.createDatabase(code));
-      DatabaseFactory.beside = beside;
+      const secondary = new SecondaryDatabase(code, DatabaseFactory.createDatabase(code));
+      DatabaseFactory.secondary = secondary;
       try {
-        await work(await beside.opened);
+        await work(await secondary.opened);
       } finally {
-        await beside.close();
-        DatabaseFactory.beside = undefined;
+        await secondary.close();
+        DatabaseFactory.secondary = undefined;
       }
     });
   }
@@ -170,7 +170,7 @@ export class DatabaseFactory {
       }
       // A file can't be opened again while it is being closed.
       await DatabaseFactory.closing;
-      if (DatabaseFactory.beside?.code === code) await DatabaseFactory.beside.close();
+      if (DatabaseFactory.secondary?.code === code) await DatabaseFactory.secondary.close();
       const database = DatabaseFactory.createDatabase(code);
       await database.prepare();
       await admitLearner(database).catch(async (error) => {

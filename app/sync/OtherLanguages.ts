@@ -7,7 +7,7 @@ import { findUnsent } from "@/database/learnerRows/findUnsent";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { SyncDatesManger } from "./dates/SyncDatesManger";
 import { betweenTransactions } from "./inTransaction";
-import { placeBeside } from "./SyncPlace";
+import { secondaryTarget } from "./SyncTarget";
 import { SyncUnit } from "./SyncUnit";
 import type { AbstractParentSyncUnit } from "./units/AbstractParentSyncUnit";
 import { SyncUnitFactory } from "./units/SyncUnitFactory";
@@ -40,7 +40,7 @@ export class OtherLanguages {
     const language = LanguageFactory.getByCode(code);
     if (this.isAborted || !language || !(await isAnythingWaiting(database, id))) return;
     await betweenTransactions(() => admitLearner(database, id));
-    const dates = new SyncDatesManger(placeBeside(language, database));
+    const dates = new SyncDatesManger(secondaryTarget(language, database));
     for (const kind of await findUnsent(database)) {
       const isSent = await this.run(SyncUnit[kind], dates);
       if (kind === "DAILY_GOAL" && isSent) this.hasSentPoints = true;

@@ -2,7 +2,7 @@ import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { DateManager } from "@/core/helpers/DateManager";
 import { GUEST_ID, User } from "@/core/session/User";
 import { StorageFactory } from "@/core/storage/StorageFactory";
-import { currentPlace, type SyncPlace } from "../SyncPlace";
+import { currentTarget, type SyncTarget } from "../SyncTarget";
 import type { SyncUnit } from "../SyncUnit";
 import type { AbstractParentSyncUnit } from "../units/AbstractParentSyncUnit";
 import { LastSyncDatesFetcher } from "./LastSyncDatesFetcher";
@@ -12,8 +12,8 @@ import { DATE_PLACES, type SyncDates } from "./syncDateColumns";
 let instance: SyncDatesManger | undefined;
 
 /**
- * Reads and stores the date when each unit last succeeded, for the current learner and one place
- * (`SyncPlace`). Dates are in whole seconds.
+ * Reads and stores the date when each unit last succeeded, for the current learner and one target
+ * (`SyncTarget`). Dates are in whole seconds.
  */
 export class SyncDatesManger {
   /** Units with the learner's data whose last run failed. */
@@ -24,14 +24,14 @@ export class SyncDatesManger {
   private readonly fetcher: LastSyncDatesFetcher;
   private readonly saver: LastSyncDatesSaver;
 
-  constructor(readonly place: SyncPlace) {
-    this.fetcher = new LastSyncDatesFetcher(place.database);
-    this.saver = new LastSyncDatesSaver(place.database);
+  constructor(readonly target: SyncTarget) {
+    this.fetcher = new LastSyncDatesFetcher(target.database);
+    this.saver = new LastSyncDatesSaver(target.database);
   }
 
   /** Returns the instance for the current learner, language and open database. */
   static getInstance(): SyncDatesManger {
-    if (!instance || instance.place.isLeft()) instance = new SyncDatesManger(currentPlace());
+    if (!instance || instance.target.isLeft()) instance = new SyncDatesManger(currentTarget());
     return instance;
   }
 
@@ -119,6 +119,6 @@ export class SyncDatesManger {
   }
 
   private getStorage() {
-    return StorageFactory.getDefault().setLanguageCode(this.place.language.code);
+    return StorageFactory.getDefault().setLanguageCode(this.target.language.code);
   }
 }

@@ -60,7 +60,7 @@ export class FlashcardListSyncUnit extends AbstractParentSyncUnit {
       await this.changeLog.clearContent(EDITS[0]);
       // Ignore the responses to earlier `USER_FLASHCARD` requests: they may still contain the
       // deletion of a set that these edits have restored on the server.
-      if (sets.length) invalidateResponses(SyncUnit.USER_FLASHCARD, this.place.language);
+      if (sets.length) invalidateResponses(SyncUnit.USER_FLASHCARD, this.target.language);
       // Repeat the learner's deletions: a response that was being saved at the same time may have
       // restored the sets.
       await this.saver.removeFlashcards(idsOfDeleted([...sent, ...unsent]));

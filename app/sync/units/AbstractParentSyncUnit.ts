@@ -32,7 +32,7 @@ export abstract class AbstractParentSyncUnit {
   private onProgressUpdated: ((percentage: number) => void) | undefined;
 
   /**
-   * The unit syncs the place (`SyncPlace`) of the given dates. All its tools must belong to the
+   * The unit syncs the target (`SyncTarget`) of the given dates. All its tools must belong to the
    * same place.
    */
   constructor(protected readonly syncDatesManager: SyncDatesManger) {}
@@ -107,7 +107,7 @@ export abstract class AbstractParentSyncUnit {
     readResponse: Reader<Response>,
     save: (response: Response) => unknown,
   ): Promise<void> {
-    const { language } = this.place;
+    const { language } = this.target;
     this.request = request.setLanguage(language);
     const load = async (call: number) => {
       request.repeatOnlyIf(() => isLatestCall(this.syncUnit, call, language));
@@ -129,7 +129,7 @@ export abstract class AbstractParentSyncUnit {
     load: (call: number) => Promise<Response | undefined>,
     save: (response: Response) => unknown,
   ): Promise<void> {
-    const { database, isShown, language } = this.place;
+    const { database, isShown, language } = this.target;
     const call = beginCall(this.syncUnit, language);
     try {
       const response = this.isOutdated() ? undefined : await load(call);
@@ -184,12 +184,12 @@ export abstract class AbstractParentSyncUnit {
     return Math.floor(this.startTimeMS / 1000);
   }
 
-  protected get place() {
-    return this.syncDatesManager.place;
+  protected get target() {
+    return this.syncDatesManager.target;
   }
 
   private isOutdated(): boolean {
-    return this.isCancelled || this.place.isLeft();
+    return this.isCancelled || this.target.isLeft();
   }
 
   /**
@@ -197,7 +197,7 @@ export abstract class AbstractParentSyncUnit {
    * new language has its own dates.
    */
   private async storeDate(): Promise<void> {
-    if (this.place.isLeft()) return;
+    if (this.target.isLeft()) return;
     await this.syncDatesManager.setLastSyncDate(this.syncUnit, this.getStartDate());
     this.isDateStored = true;
   }

@@ -15,7 +15,7 @@ export class SyncUnitFactory {
     const createUnit = UNITS[code];
     if (!createUnit) throw new Error(`No sync unit detected by current type: ${code}`);
     const services = await syncServices();
-    const { database, isLeft, isShown, language } = dates.place;
+    const { database, isLeft, isShown, language } = dates.target;
     const tools = await DatabaseToolsFactory.getAllTools(database);
     // If the language has changed in the meantime, start again: these tools use a closed database.
     if (isShown && isLeft()) return SyncUnitFactory.getUnit(code);

@@ -168,13 +168,13 @@ test("if a request with learner data fails, the app doesn't count as synced unti
 });
 
 /** Syncs a unit as if the learner were using another language. */
-async function syncBeside(unit: SyncUnit): Promise<void> {
+async function syncSecondary(unit: SyncUnit): Promise<void> {
   const { SyncUnitFactory } = await import("./SyncUnitFactory");
   const { SyncDatesManger } = await import("../dates/SyncDatesManger");
-  const { placeBeside } = await import("../SyncPlace");
+  const { secondaryTarget } = await import("../SyncTarget");
   const language = app.LanguageFactory.getCurrent();
-  const place = placeBeside(language, await app.CurrentDatabase.get());
-  await (await SyncUnitFactory.getUnit(unit, new SyncDatesManger(place))).start();
+  const target = secondaryTarget(language, await app.CurrentDatabase.get());
+  await (await SyncUnitFactory.getUnit(unit, new SyncDatesManger(target))).start();
 }
 
 test("failed units are remembered separately for the current language and for others", async () => {
@@ -183,11 +183,11 @@ test("failed units are remembered separately for the current language and for ot
   const refuse = () =>
     standin.control.injectFault("user-playlist", { kind: "refuse", status: 500 });
   refuse();
-  await syncBeside(SyncUnit.PLAYLISTS);
+  await syncSecondary(SyncUnit.PLAYLISTS);
   expect(failedUnits).not.toContain(SyncUnit.PLAYLISTS);
   refuse();
   await sync(SyncUnit.PLAYLISTS);
-  await syncBeside(SyncUnit.PLAYLISTS);
+  await syncSecondary(SyncUnit.PLAYLISTS);
   expect(failedUnits).toContain(SyncUnit.PLAYLISTS);
 });
 
@@ -256,7 +256,7 @@ test("changes to the catalog and the dictionary are downloaded", async () => {
 
 test.each([
   ["", sync],
-  [" while another language was open", syncBeside],
+  [" while another language was open", syncSecondary],
 ])("the search finds an item that was synced%s", async (_when, exchange) => {
   const { SearchManager } = await import("@/catalogue/search/SearchManager");
   const { SearchSectionType } = await import("@/catalogue/search/SearchSectionType");

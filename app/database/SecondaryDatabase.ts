@@ -1,7 +1,7 @@
 import type { Database } from "./Database";
 
 /** A database that is open in addition to the current one, for background work. */
-export class DatabaseBeside {
+export class SecondaryDatabase {
   readonly opened: Promise<Database>;
   private closing: Promise<void> | undefined;
 

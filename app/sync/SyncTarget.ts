@@ -8,7 +8,7 @@ import type { Language } from "@/i18n/Language";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 
 /** Where a unit syncs: the language, which also determines the server address, and its database. */
-export interface SyncPlace {
+export interface SyncTarget {
   language: Language;
   database: DatabaseAccess;
   /** Whether this is the current language. If so, pages are notified of new data. */
@@ -20,7 +20,7 @@ export interface SyncPlace {
   isLeft(): boolean;
 }
 
-export function currentPlace(): SyncPlace {
+export function currentTarget(): SyncTarget {
   return {
     language: LanguageFactory.getCurrent(),
     database: CurrentDatabase,
@@ -30,7 +30,7 @@ export function currentPlace(): SyncPlace {
 }
 
 /** Returns the place for a language other than the current one. */
-export function placeBeside(language: Language, database: Database): SyncPlace {
+export function secondaryTarget(language: Language, database: Database): SyncTarget {
   const { id } = User.getCurrent();
   return {
     language,
