@@ -10,7 +10,7 @@ import { Database } from "./Database";
 import { DatabaseChecker } from "./file/DatabaseChecker";
 import { DatabaseInitializatorAndroid, DatabaseInstaller } from "./file/DatabaseInitializator";
 import { DatabasePathResolver } from "./file/DatabasePathResolver";
-import { putAsideDamagedFile } from "./file/putAsideDamagedFile";
+import { quarantineDamagedFile } from "./file/quarantineDamagedFile";
 import { admitLearner } from "./learnerRows/admitLearner";
 import { SecondaryDatabase } from "./SecondaryDatabase";
 
@@ -185,7 +185,7 @@ export class DatabaseFactory {
     } catch (error) {
       logFailure("Error initializing database: ", error);
       DatabaseFactory.lastLanguageCode = undefined;
-      await putAsideDamagedFile(resolver.getPathToInstalledFileForLanguageCode(code), error);
+      await quarantineDamagedFile(resolver.getPathToInstalledFileForLanguageCode(code), error);
       throw error;
     }
   }

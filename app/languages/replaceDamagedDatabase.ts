@@ -5,7 +5,7 @@ import { isStudying } from "@/core/stores/StudyingStore";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { moveDatabase } from "@/database/file/moveDatabase";
-import { damagedPathOf, isDamage } from "@/database/file/putAsideDamagedFile";
+import { damagedPathOf, isDamage } from "@/database/file/quarantineDamagedFile";
 import { uncheckedDatabases } from "@/database/file/uncheckedDatabases";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { betweenTransactions } from "@/sync/inTransaction";

@@ -8,7 +8,7 @@ import { DatabaseFactory } from "../DatabaseFactory";
 import { fillDatabase } from "../testing/fillDatabase";
 import { installDatabase } from "../testing/installDatabase";
 import { DatabaseDownloader } from "./DatabaseDownloader";
-import { damagedPathOf } from "./putAsideDamagedFile";
+import { damagedPathOf } from "./quarantineDamagedFile";
 
 let standin: Standin;
 beforeAll(async () => {

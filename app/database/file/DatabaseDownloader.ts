@@ -16,7 +16,7 @@ import type { DatabaseChecker } from "./DatabaseChecker";
 import type { DatabasePathResolver } from "./DatabasePathResolver";
 import { moveDatabase } from "./moveDatabase";
 import { moveOldDatabase } from "./moveOldDatabase";
-import { damagedPathOf } from "./putAsideDamagedFile";
+import { damagedPathOf } from "./quarantineDamagedFile";
 import { forgetSharedDates } from "./sharedDates";
 import { uncheckedDatabases } from "./uncheckedDatabases";
 

@@ -2,7 +2,7 @@ import { LogFactory } from "@/core/logging/LogFactory";
 import { LogTag } from "@/core/shared/LogTag";
 import type { SqlRow, SqlValue } from "@/platform/sqlite/types";
 import { Database } from "../Database";
-import { isDamage } from "../file/putAsideDamagedFile";
+import { isDamage } from "../file/quarantineDamagedFile";
 import { ALIAS, columnOf } from "../schema/ALIAS";
 import { TABLES } from "../schema/TABLES";
 import { DatabaseTableManager } from "../writing/DatabaseTableManager";

@@ -4,7 +4,7 @@ import { StorageFactory } from "@/core/storage/StorageFactory";
 import { Database } from "@/database/Database";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { moveOldDatabase } from "@/database/file/moveOldDatabase";
-import { putAsideDamagedFile } from "@/database/file/putAsideDamagedFile";
+import { quarantineDamagedFile } from "@/database/file/quarantineDamagedFile";
 import { migrateOldTables, OLD_USER_KEY } from "@/database/learnerRows/migrateOldTables";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { showTextsIn } from "@/i18n/showTextsIn";
@@ -56,7 +56,7 @@ export class migration400550_android extends MigrationItemAbstract {
 
     const path = DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode(code);
     await this.convertDatabase(path, isMoved).catch(async (error) => {
-      await putAsideDamagedFile(path, error);
+      await quarantineDamagedFile(path, error);
       throw error;
     });
   }

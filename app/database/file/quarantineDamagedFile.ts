@@ -18,7 +18,7 @@ export const isDamage = (failure: unknown): boolean => DAMAGE.test(String(failur
 export const damagedPathOf = (path: string) => `${path}.damaged`;
 
 /** Moves the file away if the error says that it is damaged. The app then downloads a new one. */
-export async function putAsideDamagedFile(path: string, failure: unknown): Promise<void> {
+export async function quarantineDamagedFile(path: string, failure: unknown): Promise<void> {
   if (!isDamage(failure) || !(await files.exists(path))) return;
   await moveDatabase(path, damagedPathOf(path));
   LogFactory.getOuter().error("A damaged database was put aside", [LogTag.DATABASE]);
