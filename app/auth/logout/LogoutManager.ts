@@ -14,7 +14,7 @@ import { StoreResetManager } from "@/core/stores/StoreResetManager";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { findUnsent } from "@/database/learnerRows/findUnsent";
-import { forgetLearner } from "@/database/learnerRows/rowsAside";
+import { forgetLearner } from "@/database/learnerRows/stashedRows";
 import { TruncateDatabaseManager } from "@/database/learnerRows/TruncateDatabaseManager";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { Translation } from "@/i18n/Translation";

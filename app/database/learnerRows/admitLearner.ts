@@ -7,7 +7,7 @@ import { DatabaseTableManager } from "../writing/DatabaseTableManager";
 import { clearLearnerRows } from "./clearLearnerRows";
 import { findUnsent } from "./findUnsent";
 import { migrateOldTables, oldOwnerOr } from "./migrateOldTables";
-import { bringBack, isAnythingAside, putAside } from "./rowsAside";
+import { hasStashedRows, restoreRows, stashRows } from "./stashedRows";
 
 const findOwners = (database: Database): Promise<number[]> =>
   // Guests have no data, but earlier versions of the app added a row for them at each sign-out.
@@ -38,7 +38,7 @@ const hasOthersWords = async (database: Database, learnerId: number): Promise<bo
 
 /** Whether the database has changes of this learner that haven't been sent to the server. */
 export async function isAnythingWaiting(database: Database, learnerId: number): Promise<boolean> {
-  if (await isAnythingAside(database, learnerId)) return true;
+  if (await hasStashedRows(database, learnerId)) return true;
   const [owner] = await findOwners(database);
   return owner === learnerId && (await findUnsent(database)).length > 0;
 }
@@ -63,10 +63,11 @@ export async function admitLearner(database: Database, learnerId = storedUserId(
   const isNobodys =
     !owners.length &&
     ((await findUnsent(database)).length > 0 || (await hasOthersWords(database, learnerId)));
-  if (other === undefined && !isNobodys && !(await isAnythingAside(database, learnerId))) return;
+  if (other === undefined && !isNobodys && !(await hasStashedRows(database, learnerId))) return;
   await database.inTransaction(async () => {
-    if (other !== undefined && (await findUnsent(database)).length) await putAside(database, other);
+    if (other !== undefined && (await findUnsent(database)).length)
+      await stashRows(database, other);
     else if (other !== undefined || isNobodys) await clearLearnerRows(database);
-    await bringBack(database, learnerId);
+    await restoreRows(database, learnerId);
   });
 }

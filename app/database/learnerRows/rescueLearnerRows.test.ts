@@ -4,7 +4,7 @@ import { DatabaseFactory } from "../DatabaseFactory";
 import { fillDatabase } from "../testing/fillDatabase";
 import { installDatabase } from "../testing/installDatabase";
 import { rescueLearnerRows } from "./rescueLearnerRows";
-import { putAside } from "./rowsAside";
+import { stashRows } from "./stashedRows";
 
 const PAGE = 4096;
 const ENTRIES_COUNT = 5000;
@@ -33,7 +33,7 @@ async function replaceFile(text?: string): Promise<void> {
 beforeEach(async () => {
   await installDatabase();
   await fillDatabase({ QVUser: [{ pk: 8 }], QVVocab: [{ definition: 1, user: 8 }] });
-  await putAside(await CurrentDatabase.get(), 8);
+  await stashRows(await CurrentDatabase.get(), 8);
   await fillDatabase({
     QVUser: [{ pk: 7, lastvocsync: 50, listsyncdate: 50 }],
     QVFlashcardWord: [

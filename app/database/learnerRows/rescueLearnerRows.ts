@@ -6,7 +6,7 @@ import { isDamage } from "../file/quarantineDamagedFile";
 import { ALIAS, columnOf } from "../schema/ALIAS";
 import { TABLES } from "../schema/TABLES";
 import { DatabaseTableManager } from "../writing/DatabaseTableManager";
-import { MOVED_TABLES, ownSets } from "./rowsAside";
+import { MOVED_TABLES, ownSets } from "./stashedRows";
 
 const PORTION = 1000;
 

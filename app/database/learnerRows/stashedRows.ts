@@ -7,7 +7,7 @@ import { clearLearnerRows } from "./clearLearnerRows";
  * The table in which a learner's rows are set aside while someone else uses the database, such as
  * "QVVocab_of_12". It is in the same file, so that rows can be moved in one transaction.
  */
-const asideOf = (table: string, learnerId: number) => `${table}_of_${learnerId}`;
+const stashOf = (table: string, learnerId: number) => `${table}_of_${learnerId}`;
 
 /**
  * The tables whose rows are set aside. They include the words of flashcard sets, because sets of
@@ -28,20 +28,20 @@ const clearWords = (database: Database, sets: string) =>
   database.execute(`DELETE FROM ${TABLES.FLASHCARD_WORD} WHERE flashcard IN (${sets})`);
 
 /** Finds the tables in which rows of this learner are set aside. */
-const findAside = (database: Database, learnerId: number): Promise<string[]> =>
+const findStashes = (database: Database, learnerId: number): Promise<string[]> =>
   database.getColumn<string>(
     "SELECT name FROM sqlite_master WHERE type = 'table' AND name GLOB ?",
-    [asideOf("*", learnerId)],
+    [stashOf("*", learnerId)],
   );
 
-export const isAnythingAside = async (database: Database, learnerId: number): Promise<boolean> =>
-  (await findAside(database, learnerId)).length > 0;
+export const hasStashedRows = async (database: Database, learnerId: number): Promise<boolean> =>
+  (await findStashes(database, learnerId)).length > 0;
 
-export async function putAside(database: Database, learnerId: number): Promise<void> {
-  await bringBack(database, learnerId);
+export async function stashRows(database: Database, learnerId: number): Promise<void> {
+  await restoreRows(database, learnerId);
   for (const table of MOVED_TABLES) {
     const rows = `SELECT * FROM ${table} ${ownRows(table, learnerId)}`;
-    await database.execute(`CREATE TABLE ${asideOf(table, learnerId)} AS ${rows}`);
+    await database.execute(`CREATE TABLE ${stashOf(table, learnerId)} AS ${rows}`);
   }
   await clearWords(database, ownSets());
   await clearLearnerRows(database);
@@ -51,21 +51,21 @@ export async function putAside(database: Database, learnerId: number): Promise<v
  * Moves a learner's rows back to the normal tables. Rows that are already there are newer, and
  * stay.
  */
-export async function bringBack(database: Database, learnerId: number): Promise<void> {
+export async function restoreRows(database: Database, learnerId: number): Promise<void> {
   const tables = new DatabaseTableManager(database);
-  const found = new Set(await findAside(database, learnerId));
-  if (found.size) await clearWords(database, ownSets(asideOf(TABLES.FLASHCARD, learnerId)));
+  const found = new Set(await findStashes(database, learnerId));
+  if (found.size) await clearWords(database, ownSets(stashOf(TABLES.FLASHCARD, learnerId)));
   for (const table of MOVED_TABLES) {
-    const aside = asideOf(table, learnerId);
-    if (!found.has(aside)) continue;
-    const names = (await tables.getTableFields(aside)).map(({ name }) => name);
+    const stash = stashOf(table, learnerId);
+    if (!found.has(stash)) continue;
+    const names = (await tables.getTableFields(stash)).map(({ name }) => name);
     // Newer words may already use the same keys, so these rows get new ones.
     const isKeyTaken = table === TABLES.FLASHCARD_WORD;
     const columns = names.filter((name) => !isKeyTaken || name !== "pk").join(", ");
     await database.execute(
-      `INSERT OR IGNORE INTO ${table} (${columns}) SELECT ${columns} FROM ${aside}`,
+      `INSERT OR IGNORE INTO ${table} (${columns}) SELECT ${columns} FROM ${stash}`,
     );
-    await tables.dropTable(aside);
+    await tables.dropTable(stash);
   }
 }
 
@@ -75,7 +75,7 @@ export async function bringBack(database: Database, learnerId: number): Promise<
 export function forgetLearner(database: Database, learnerId: number): Promise<void> {
   return database.inTransaction(async () => {
     const tables = new DatabaseTableManager(database);
-    for (const aside of await findAside(database, learnerId)) await tables.dropTable(aside);
+    for (const stash of await findStashes(database, learnerId)) await tables.dropTable(stash);
     const owner = await database.getValue(`SELECT pk FROM ${TABLES.USER} WHERE pk = ?`, [
       learnerId,
     ]);
